@@ -1,0 +1,6 @@
+import { AppProviders } from './AppProviders';
+
+/** The root component. */
+export function App() {
+  return <AppProviders />;
+}
