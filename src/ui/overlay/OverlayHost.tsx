@@ -1,0 +1,56 @@
+import { FiberProvider } from 'its-fine';
+import { createContext, use, useMemo, useState, type PropsWithChildren, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Layers {
+  /** Adds a layer on top, or redraws it in its place. */
+  draw: (id: string, content: ReactElement) => void;
+  remove: (id: string) => void;
+}
+
+const LayersContext = createContext<Layers | null>(null);
+
+/** The layers of the nearest `OverlayHost`. */
+export function useLayers() {
+  const layers = use(LayersContext);
+  if (!layers) throw new Error('Modals, sheets and popovers need an OverlayHost above them.');
+  return layers;
+}
+
+/**
+ * Draws every open modal, sheet and popover above the app, the latest on top.
+ * The native modal will not do: iOS shows one at a time, and none for a screen that another covers.
+ */
+export function OverlayHost({ children }: PropsWithChildren) {
+  const [contents, setContents] = useState<ReadonlyMap<string, ReactElement>>(new Map());
+  const layers = useMemo<Layers>(
+    () => ({
+      draw: (id, content) => setContents((current) => new Map(current).set(id, content)),
+      remove: (id) => setContents((current) => new Map([...current].filter(([other]) => other !== id))),
+    }),
+    [],
+  );
+
+  return (
+    <FiberProvider>
+      <LayersContext value={layers}>
+        <View collapsable={false} style={styles.app} {...reachability(contents.size > 0)}>
+          {children}
+        </View>
+        {[...contents].map(([id, content], index) => (
+          <View key={id} collapsable={false} style={styles.layer} {...reachability(index < contents.size - 1)}>
+            {content}
+          </View>
+        ))}
+      </LayersContext>
+    </FiberProvider>
+  );
+}
+
+/** Keeps screen readers and the browser's Tab key out of what lies under the top layer. */
+const reachability = (isCovered: boolean) => ({ 'aria-hidden': isCovered, inert: isCovered });
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  layer: { position: 'absolute', inset: 0, overflow: 'hidden' },
+});
