@@ -1,6 +1,5 @@
 import { useContextBridge } from 'its-fine';
 import { useId, useLayoutEffect, type PropsWithChildren } from 'react';
-
 import { useLayers } from './OverlayHost';
 
 /** Draws its children above the whole app, with the contexts (store, navigation) of the place where it stands. */

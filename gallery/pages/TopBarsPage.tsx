@@ -1,0 +1,5 @@
+import { Page } from '../Page';
+
+export function TopBarsPage() {
+  return <Page />;
+}
