@@ -1,0 +1,26 @@
+import { Dimensions } from 'react-native';
+
+const DESIGN_WIDTH = 360;
+const DESIGN_HEIGHT = 640;
+
+/** The window's size now; the scaling functions keep the size at start-up. */
+export const getScreenDimensions = () => Dimensions.get('window');
+
+const startUpWindow = getScreenDimensions();
+const widthFactor = startUpWindow.width / DESIGN_WIDTH;
+const heightFactor = startUpWindow.height / DESIGN_HEIGHT;
+
+/** A design size, scaled by the window's width. */
+export const scale = (size: number) => widthFactor * size;
+
+/** A design size, scaled by the window's height. */
+export const verticalScale = (size: number) => heightFactor * size;
+
+/** A design size, moved by `factor` towards its scaled value. */
+export const moderateScale = (size: number, factor = 0.5) => size + (scale(size) - size) * factor;
+
+/** The size of a picture that takes a share of `totalWidth`; `ratio` is its width over its height. */
+export function getWidthAndHeightByPercentage(totalWidth: number, widthPercentage: number, ratio: number) {
+  const width = (totalWidth * widthPercentage) / 100;
+  return { width, height: width / ratio };
+}
