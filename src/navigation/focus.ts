@@ -1,0 +1,22 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+function useLatest<Value>(value: Value) {
+  const latest = useRef(value);
+  useEffect(() => {
+    latest.current = value;
+  });
+  return latest;
+}
+
+/** Calls back whenever the enclosing screen comes into view, the first time included. */
+export function useOnFocus(onFocus: () => unknown) {
+  const latest = useLatest(onFocus);
+  useFocusEffect(useCallback(() => void latest.current(), [latest]));
+}
+
+/** Calls back whenever the enclosing screen leaves the view: covered, switched away from or closed. */
+export function useOnBlur(onBlur: () => unknown) {
+  const latest = useLatest(onBlur);
+  useFocusEffect(useCallback(() => () => void latest.current(), [latest]));
+}
