@@ -1,0 +1,40 @@
+import type { AnimationItem } from 'lottie-web';
+import lottie from 'lottie-web/build/player/lottie_light';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+import type { AnimationProps } from './types';
+
+/** Plays a Lottie animation. It is decoration: it takes no touches and is not read aloud. */
+export function Animation(props: AnimationProps) {
+  const { source, isPlaying = true, loop = false, speed = 1, resizeMode = 'contain', onFinish, style, testID } = props;
+  const container = useRef<HTMLDivElement>(null);
+  const player = useRef<AnimationItem>(null);
+  const finish = useEffectEvent(() => onFinish?.());
+
+  useEffect(() => {
+    if (!container.current) return undefined;
+    const animation = lottie.loadAnimation({
+      container: container.current,
+      // The player writes into the data it is given.
+      animationData: structuredClone(source),
+      loop,
+      autoplay: false,
+      rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
+    });
+    animation.addEventListener('complete', () => finish());
+    player.current = animation;
+    return () => animation.destroy();
+  }, [source, loop, resizeMode]);
+
+  useEffect(() => {
+    player.current?.setSpeed(speed);
+    if (isPlaying) player.current?.play();
+    else player.current?.pause();
+  }, [source, loop, resizeMode, isPlaying, speed]);
+
+  return (
+    <View style={[{ pointerEvents: 'none' }, style]} testID={testID} aria-hidden>
+      <div ref={container} style={{ position: 'absolute', inset: 0 }} />
+    </View>
+  );
+}

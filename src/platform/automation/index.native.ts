@@ -1,0 +1,5 @@
+import type { Unsubscribe } from '../emitter';
+
+export function exposeNavigation(_navigate: (route: string, params?: object) => void): Unsubscribe {
+  return () => {};
+}

@@ -1,0 +1,16 @@
+import { locale } from '../locale';
+import { hasDocument } from '../simulator/setup';
+import { changePhone, readPhone } from '../simulator/state';
+import type { LayoutDirection } from './types';
+
+const readDirection = () => readPhone().isForcedRtl ?? locale.getLocales()[0]?.isRTL ?? false;
+const isRtlAtStart = readDirection();
+
+export const layoutDirection: LayoutDirection = {
+  get isRtl() {
+    // Without a page there is no reload, so a forced direction holds at once.
+    return hasDocument ? isRtlAtStart : readDirection();
+  },
+  force: (isRtl) => changePhone({ isForcedRtl: isRtl }),
+  rootProps: { dir: isRtlAtStart ? 'rtl' : 'ltr' },
+};

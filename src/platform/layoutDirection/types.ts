@@ -1,0 +1,8 @@
+export interface LayoutDirection {
+  /** The direction this run of the app is laid out in. */
+  readonly isRtl: boolean;
+  /** Takes effect after a restart. */
+  force(isRtl: boolean): void;
+  /** Spread on the root view: the browser resolves `start` and `end` from it. */
+  readonly rootProps: object;
+}

@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+import type { Links } from './types';
+
+export const links: Links = {
+  getInitialUrl: async () => (await Linking.getInitialURL()) ?? null,
+  subscribe(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
+  open: (url) => Linking.openURL(url),
+  canOpen: (url) => Linking.canOpenURL(url),
+  openSettings: () => Linking.openSettings(),
+};

@@ -1,0 +1,37 @@
+import * as Location from 'expo-location';
+import { Platform } from 'react-native';
+import { type LocationPermission, type LocationService, PositionError, type PositionOptions } from './types';
+
+function toPermission({ granted, status, canAskAgain }: Location.LocationPermissionResponse): LocationPermission {
+  if (granted) return 'granted';
+  if (status === Location.PermissionStatus.UNDETERMINED) return 'undetermined';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+async function readPosition({ enableHighAccuracy, maximumAge, showLocationDialog }: PositionOptions) {
+  try {
+    const cached = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
+    if (cached) return cached;
+    return await Location.getCurrentPositionAsync({
+      accuracy: enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
+      mayShowUserSettingsDialog: showLocationDialog ?? true,
+    });
+  } catch {
+    const isSwitchedOff = Platform.OS === 'android' && !(await Location.hasServicesEnabledAsync());
+    throw new PositionError(isSwitchedOff ? 'settingsNotSatisfied' : 'unavailable');
+  }
+}
+
+export const locationService: LocationService = {
+  getPermission: async () => toPermission(await Location.getForegroundPermissionsAsync()),
+  requestPermission: async () => toPermission(await Location.requestForegroundPermissionsAsync()),
+  async getCurrentPosition(options) {
+    if ((await locationService.getPermission()) !== 'granted') throw new PositionError('denied');
+    return new Promise((resolve, reject) => {
+      const timer = setTimeout(() => reject(new PositionError('timeout')), options.timeout);
+      readPosition(options)
+        .then(resolve, reject)
+        .finally(() => clearTimeout(timer));
+    });
+  },
+};

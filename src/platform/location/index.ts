@@ -1,0 +1,24 @@
+import { isPermitted, requestPermission } from '../simulator/permissions';
+import { readPhone } from '../simulator/state';
+import { type LocationService, PositionError } from './types';
+
+export const locationService: LocationService = {
+  async getPermission() {
+    if (readPhone().permissions.location === 'ask') return 'undetermined';
+    return isPermitted('location') ? 'granted' : 'blocked';
+  },
+  async requestPermission() {
+    const refusal = readPhone().permissions.location === 'ask' ? 'denied' : 'blocked';
+    return (await requestPermission('location')) ? 'granted' : refusal;
+  },
+  async getCurrentPosition({ timeout }) {
+    const { os, permissions, isLocationOn, position } = readPhone();
+    if (!isPermitted('location')) throw new PositionError('denied');
+    if (!isLocationOn) throw new PositionError(os === 'android' ? 'settingsNotSatisfied' : 'unavailable');
+    if (permissions.location === 'unresponsive') {
+      await new Promise((resolve) => setTimeout(resolve, timeout));
+      throw new PositionError('timeout');
+    }
+    return { coords: { ...position, accuracy: 12 } };
+  },
+};

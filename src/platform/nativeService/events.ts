@@ -1,0 +1,4 @@
+import { createEmitter } from '../emitter';
+import type { NativeEvents } from './types';
+
+export const nativeEvents = createEmitter<NativeEvents>();

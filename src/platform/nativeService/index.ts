@@ -1,0 +1,102 @@
+import { locationService } from '../location';
+import { nativeEvents } from './events';
+import { healthStore } from './healthStore';
+import type { BucketUnit, HealthKind, NativeServiceApi } from './types';
+
+const MINUTES_IN = { minutes: 1, days: 24 * 60 } satisfies Record<BucketUnit, number>;
+
+const LOCATION_STATUSES = {
+  undetermined: 'notDetermined',
+  granted: 'authorizedWhenInUse',
+  denied: 'denied',
+  blocked: 'denied',
+} as const;
+
+async function readBuckets(kind: 'steps' | 'heartRate', from: number, to: number, bucketMinutes: number) {
+  if (from >= to || !(await healthStore.isPermitted(kind))) return [];
+  const buckets = await healthStore.readBuckets(kind, from, to, bucketMinutes);
+  nativeEvents.emit('nativeLog', { event: 'readBuckets', kind, from, to, count: buckets.length });
+  return buckets.filter(({ value }) => value > 0);
+}
+
+async function readSteps(from: number, to: number, bucketMinutes: number) {
+  const buckets = await readBuckets('steps', from, to, bucketMinutes);
+  return { dataPoints: buckets.map(({ value, ...span }) => ({ ...span, steps: Math.round(value) })) };
+}
+
+async function readSamples(kind: 'weight' | 'sleep', from: number, to: number) {
+  return from < to && (await healthStore.isPermitted(kind)) ? healthStore.readSamples(kind, from, to) : [];
+}
+
+async function countStepsOfLast(minutes: number): Promise<number> {
+  const now = Date.now();
+  const { dataPoints } = await readSteps(now - minutes * 60_000, now, minutes);
+  return dataPoints.reduce((total, { steps }) => total + steps, 0);
+}
+
+async function authorize(kinds: HealthKind[]) {
+  try {
+    await healthStore.requestPermission(kinds);
+    return { isSuccess: true } as const;
+  } catch (error) {
+    return { isSuccess: false, error } as const;
+  }
+}
+
+async function connect(): Promise<void> {
+  await healthStore.connect();
+}
+
+export const NativeService: NativeServiceApi = {
+  addListener: nativeEvents.on,
+
+  // The health stores need no account and record on their own, so both stand for "the store can be used".
+  async getFitnessRelatedPermissionStatus() {
+    const isAvailable = await healthStore.connect();
+    const isHasStepsPermission = await healthStore.isPermitted('steps');
+    return {
+      isSignedInToGoogle: isAvailable,
+      isHasStepsPermission,
+      isSubscribedToRecordingApi: isAvailable && isHasStepsPermission,
+    };
+  },
+  requestGoogleSignIn: connect,
+  subscribeToRecordingApi: connect,
+  GoogleApiClientConnect: connect,
+  IsGoogleApiClientConnected: async () => healthStore.isConnected(),
+  requestStepsPermission: () => healthStore.requestPermission(['steps']),
+  requestHealthDataAuthorizationSteps: () => authorize(['steps']),
+  requestHealthDataAuthorization: (isUnderage) =>
+    authorize(isUnderage === 'true' ? ['steps', 'sleep'] : ['steps', 'sleep', 'heartRate', 'weight']),
+  heartRateRequestPermission: () => healthStore.requestPermission(['heartRate', 'weight', 'sleep']),
+  heartRateIsHasPermission: async () => ({ isHasPermission: await healthStore.isPermitted('heartRate') }),
+  getLocationPermissionStatus: async () => LOCATION_STATUSES[await locationService.getPermission()],
+
+  getStepsBetweenTwoTimestampsIdentifier: (from, to, amount, unit) =>
+    readSteps(Number(from), Number(to), amount * MINUTES_IN[unit]),
+  getStepsBetweenDatesHealthKitWithBucketsFromServer: (from, to, bucketMinutes) =>
+    readSteps(Number(from), Number(to), bucketMinutes),
+  async getDataPointsHeartRate(from, to, amount, unit) {
+    const buckets = await readBuckets('heartRate', Number(from), Number(to), amount * MINUTES_IN[unit]);
+    return { dataPoints: buckets.map(({ value, ...span }) => ({ ...span, heartRate: Math.round(value) })) };
+  },
+  async getUserWeight(from, to) {
+    const samples = await readSamples('weight', Number(from), Number(to));
+    return samples.map(({ value, ...span }) => ({ ...span, weight: value }));
+  },
+  async getSleepData(from) {
+    const samples = await readSamples('sleep', Number(from), Date.now());
+    return samples.map(({ start, end, source }) => ({ start, end, source }));
+  },
+
+  isHardwareStepsSensorAvailable: () => healthStore.hasStepSensor(),
+  isSensorAvailable: () => healthStore.hasStepSensor(),
+  getUnaryCounterJson: async () =>
+    JSON.stringify({
+      stepsPHistoryInterval: await countStepsOfLast(15),
+      stepsPDay: await countStepsOfLast(MINUTES_IN.days),
+      stepsPWeek: await countStepsOfLast(7 * MINUTES_IN.days),
+      stepsPMonth: await countStepsOfLast(30 * MINUTES_IN.days),
+    }),
+  unregisterSensorWhenUserLogout: async () => healthStore.disconnect(),
+};

@@ -1,0 +1,108 @@
+import type { Unsubscribe } from '../emitter';
+
+/** One span of health data; `start` and `end` are epoch milliseconds. */
+export interface NativeDataPoint {
+  start: number;
+  end: number;
+  source: string;
+}
+
+export type StepsPoint = NativeDataPoint & { steps: number };
+export type HeartRatePoint = NativeDataPoint & { heartRate: number };
+/** In kilograms. */
+export type WeightPoint = NativeDataPoint & { weight: number };
+
+export type BucketUnit = 'minutes' | 'days';
+
+/** Epoch milliseconds, as a number or as its decimal text. */
+type Time = string | number;
+
+export interface FitnessPermissionStatus {
+  isSignedInToGoogle: boolean;
+  isHasStepsPermission: boolean;
+  isSubscribedToRecordingApi: boolean;
+}
+
+type Authorization = { isSuccess: true } | { isSuccess: false; error: unknown };
+
+export interface NativeEvents {
+  OldPlayServices: undefined;
+  nativeLog: { event: string; level?: string; [detail: string]: unknown };
+  /** The JSON text of a log record. */
+  nativeLogJs: string;
+}
+
+/** The phone's health store and step sensor. Buckets without data are left out. */
+export interface NativeServiceApi {
+  addListener<Name extends keyof NativeEvents>(
+    name: Name,
+    listener: (payload: NativeEvents[Name]) => void,
+  ): Unsubscribe;
+
+  getFitnessRelatedPermissionStatus(): Promise<FitnessPermissionStatus>;
+  requestGoogleSignIn(): Promise<void>;
+  requestStepsPermission(): Promise<void>;
+  subscribeToRecordingApi(): Promise<void>;
+  IsGoogleApiClientConnected(): Promise<boolean>;
+  GoogleApiClientConnect(): Promise<void>;
+  requestHealthDataAuthorizationSteps(): Promise<Authorization>;
+  /** A minor is asked for steps and sleep only. */
+  requestHealthDataAuthorization(isUnderage?: 'true' | 'false'): Promise<Authorization>;
+  /** Covers weight and sleep too. */
+  heartRateRequestPermission(): Promise<void>;
+  heartRateIsHasPermission(): Promise<{ isHasPermission: boolean }>;
+  getLocationPermissionStatus(): Promise<
+    'notDetermined' | 'authorizedWhenInUse' | 'authorizedAlways' | 'restricted' | 'denied'
+  >;
+
+  getStepsBetweenTwoTimestampsIdentifier(
+    from: Time,
+    to: Time,
+    amount: number,
+    unit: BucketUnit,
+    identifier: string,
+  ): Promise<{ dataPoints: StepsPoint[] }>;
+  getStepsBetweenDatesHealthKitWithBucketsFromServer(
+    from: Time,
+    to: Time,
+    bucketMinutes: number,
+  ): Promise<{ dataPoints: StepsPoint[] }>;
+  getDataPointsHeartRate(
+    from: Time,
+    to: Time,
+    amount: number,
+    unit: BucketUnit,
+    identifier: string,
+  ): Promise<{ dataPoints: HeartRatePoint[] }>;
+  getUserWeight(from: Time, to: Time): Promise<WeightPoint[]>;
+  getSleepData(from: Time): Promise<NativeDataPoint[]>;
+
+  isHardwareStepsSensorAvailable(): Promise<boolean>;
+  isSensorAvailable(): Promise<boolean>;
+  /** The JSON text of the steps counted this quarter hour, day, week and month, for the hidden diagnostics. */
+  getUnaryCounterJson(): Promise<string>;
+  unregisterSensorWhenUserLogout(): Promise<void>;
+}
+
+export type HealthKind = 'steps' | 'heartRate' | 'weight' | 'sleep';
+
+export interface HealthSample {
+  start: number;
+  end: number;
+  value: number;
+  source: string;
+}
+
+/** What Health Connect, HealthKit and the simulated phone each provide; `NativeService` is built on it. */
+export interface HealthStore {
+  /** Resolves to whether the store can be used. */
+  connect(): Promise<boolean>;
+  isConnected(): boolean;
+  disconnect(): void;
+  hasStepSensor(): Promise<boolean>;
+  isPermitted(kind: HealthKind): Promise<boolean>;
+  requestPermission(kinds: HealthKind[]): Promise<void>;
+  /** Steps summed, or heart rate averaged, over buckets that start at `from`. */
+  readBuckets(kind: 'steps' | 'heartRate', from: number, to: number, bucketMinutes: number): Promise<HealthSample[]>;
+  readSamples(kind: 'weight' | 'sleep', from: number, to: number): Promise<HealthSample[]>;
+}

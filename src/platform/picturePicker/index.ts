@@ -1,0 +1,33 @@
+import { requestPermission } from '../simulator/permissions';
+import type { PickPicture } from './types';
+
+const SIZE = 512;
+
+function chooseFile(): Promise<File | undefined> {
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = 'image/*';
+  return new Promise((resolve) => {
+    input.addEventListener('change', () => resolve(input.files?.[0]));
+    input.addEventListener('cancel', () => resolve(undefined));
+    input.click();
+  });
+}
+
+async function cropToSquare(file: File): Promise<string> {
+  const image = await createImageBitmap(file);
+  const side = Math.min(image.width, image.height);
+  const canvas = Object.assign(document.createElement('canvas'), { width: SIZE, height: SIZE });
+  const [x, y] = [(image.width - side) / 2, (image.height - side) / 2];
+  canvas.getContext('2d')?.drawImage(image, x, y, side, side, 0, 0, SIZE, SIZE);
+  return canvas.toDataURL('image/jpeg', 0.8);
+}
+
+/** The browser's file chooser stands in for both the camera and the gallery. */
+export const pickPicture: PickPicture = async (source) => {
+  if (!(await requestPermission(source === 'camera' ? 'camera' : 'photos'))) return { status: 'denied' };
+  const file = await chooseFile();
+  if (!file) return { status: 'cancelled' };
+  const uri = await cropToSquare(file);
+  return { status: 'picked', uri, base64: uri.slice(uri.indexOf(',') + 1), mimeType: 'image/jpeg' };
+};

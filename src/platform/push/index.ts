@@ -1,0 +1,26 @@
+import { isPermitted, requestPermission } from '../simulator/permissions';
+import { phoneEvents, readPhone, recordActivity } from '../simulator/state';
+import type { Push } from './types';
+
+let stopListening: (() => void) | undefined;
+
+export const push: Push = {
+  initialize(_appId, onOpened) {
+    stopListening?.();
+    stopListening = phoneEvents.on('push', (additionalData) =>
+      onOpened({ notification: { notificationId: crypto.randomUUID(), additionalData } }),
+    );
+  },
+  setEnabled: (isEnabled) => recordActivity('pushEnabled', String(isEnabled)),
+  setTags: (tags) => recordActivity('pushTags', JSON.stringify(tags)),
+  async setExternalUserId(userId) {
+    recordActivity('pushUser', userId);
+    return true;
+  },
+  getDeviceState: async () => ({
+    hasNotificationPermission: isPermitted('notifications'),
+    hasPrompted: readPhone().permissions.notifications !== 'ask',
+  }),
+  requestPermission: () => requestPermission('notifications'),
+  sendOutcome: (name, value) => recordActivity('pushOutcome', `${name} ${value}`),
+};

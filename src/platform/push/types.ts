@@ -1,0 +1,21 @@
+export interface OpenedNotification {
+  notification: { notificationId?: string; additionalData?: Record<string, unknown> };
+}
+
+export interface PushDeviceState {
+  hasNotificationPermission: boolean;
+  hasPrompted: boolean;
+}
+
+/** Without an application id the service is unavailable: it has no device state and its calls do nothing. */
+export interface Push {
+  /** A later call replaces the handler. */
+  initialize(appId: string | undefined, onOpened: (opened: OpenedNotification) => void): void;
+  setEnabled(isEnabled: boolean): void;
+  setTags(tags: Record<string, string>): void;
+  /** Resolves to whether the service took the id. */
+  setExternalUserId(userId: string): Promise<boolean>;
+  getDeviceState(): Promise<PushDeviceState | null>;
+  requestPermission(): Promise<boolean>;
+  sendOutcome(name: string, value: number): void;
+}

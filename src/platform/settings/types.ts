@@ -1,0 +1,34 @@
+export const EDITIONS = ['PENDRIX', 'KESTRANE', 'HALVREN', 'MEROVA', 'TUSLAN', 'CORVENA_ORG', 'SORVIK_LIFE'] as const;
+
+export type Edition = (typeof EDITIONS)[number];
+
+/**
+ * Every build setting and its kind; `.env.example` explains them. A `server` is an address that the app cannot run
+ * without, and a `folder` is one that names are appended to.
+ */
+export const SETTING_KINDS = {
+  BASE_URL: 'serverFolder',
+  LOCATOR_URL: 'server',
+  CONNECTIVITY_PROBE_URL: 'address',
+  LOG_URL: 'address',
+  CONTENT_URL: 'folder',
+  IMAGE_HOST_URL: 'folder',
+  PLAY_SERVICES_STORE_URL: 'address',
+  UPDATES_URL: 'address',
+  ENVIRONMENT_TYPE: 'text',
+  ONESIGNAL_APP_ID: 'text',
+  LOCALE_FALLBACK: 'json',
+  IS_DEV: 'flag',
+  IS_DISABLE_CODEPUSH: 'flag',
+  IS_DISABLE_GOOGLE_FIT: 'flag',
+  IS_INTERNATIONAL_DEMO: 'flag',
+  IS_MAKE_E2E_TEST_COMPATIBLE: 'flag',
+  IS_MOCK_DATA_POINTS: 'flag',
+} as const;
+
+type Kinds = typeof SETTING_KINDS;
+type Required = 'BASE_URL' | 'LOCATOR_URL';
+
+export type Settings = { APP_EDITION: Edition } & Record<Required, string> & {
+    -readonly [Name in Exclude<keyof Kinds, Required>]?: Kinds[Name] extends 'flag' ? boolean : string;
+  };

@@ -1,0 +1,19 @@
+import { changePhone, phoneEvents, readPhone } from './state';
+import type { PhoneControls } from './types';
+
+export const phoneControls: PhoneControls = {
+  read: readPhone,
+  change: changePhone,
+  walk(steps, minutes = 0) {
+    const end = Date.now();
+    changePhone({ steps: [...readPhone().steps, { start: end - Math.max(1, minutes * 60_000), end, value: steps }] });
+  },
+  background: () => phoneEvents.emit('appState', 'background'),
+  foreground: () => phoneEvents.emit('appState', 'active'),
+  pressBack: () => phoneEvents.emit('back', undefined),
+  openLink: (url) => phoneEvents.emit('link', url),
+  deliverPush: (additionalData) => phoneEvents.emit('push', additionalData),
+  showQrCode: (text) => phoneEvents.emit('qrCode', text),
+  sendNativeEvent: (name, payload) => phoneEvents.emit('native', { name, payload }),
+  navigate: (route, params) => phoneEvents.emit('navigate', { route, params }),
+};

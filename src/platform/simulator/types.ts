@@ -1,0 +1,71 @@
+import type { Settings } from '../settings/types';
+
+export type Permission = 'steps' | 'heartRate' | 'location' | 'notifications' | 'camera' | 'photos';
+
+/** `ask` shows the system's question at the next request; `unresponsive` is granted but never answers a read. */
+export type PermissionState = 'ask' | 'granted' | 'denied' | 'unresponsive';
+
+/** A measurement over a span of epoch milliseconds. */
+export interface Sample {
+  start: number;
+  end: number;
+  value: number;
+}
+
+/** Something the app handed to the phone: a link it opened, a text it shared, a sound it played. */
+export interface Activity {
+  kind: string;
+  detail: string;
+}
+
+/** What the simulated phone is and holds. It outlives a restart of the app. */
+export interface PhoneState {
+  os: 'android' | 'ios';
+  isTablet: boolean;
+  nativeVersion: string;
+  locale: string;
+  simCountry: string | null;
+  isForcedRtl: boolean | null;
+  installReferrer: string | null;
+  openingLink: string | null;
+  isOnline: boolean;
+  hasUpdate: boolean;
+  isLocationOn: boolean;
+  position: { latitude: number; longitude: number };
+  permissions: Record<Permission, PermissionState>;
+  steps: Sample[];
+  heartRate: Sample[];
+  sleep: Sample[];
+  weight: Sample[];
+  clipboard: string;
+  activity: Activity[];
+}
+
+export type PhoneChanges = Partial<Omit<PhoneState, 'permissions'>> & {
+  permissions?: Partial<PhoneState['permissions']>;
+};
+
+/** Handed to the page by whoever serves it, as the global `phoneSetup`. */
+export interface PhoneSetup {
+  settings: Settings;
+  /** When given, the app is installed afresh with these stored records. */
+  install?: Record<string, string>;
+  phone?: PhoneChanges;
+}
+
+/** The buttons of the simulated phone, as the global `phone`. The launcher and the tests press them. */
+export interface PhoneControls {
+  read(): PhoneState;
+  change(changes: PhoneChanges): void;
+  /** Adds steps, taken over the last `minutes`. */
+  walk(steps: number, minutes?: number): void;
+  background(): void;
+  foreground(): void;
+  pressBack(): void;
+  openLink(url: string): void;
+  /** The user taps a push notification that carries this data. */
+  deliverPush(additionalData: Record<string, unknown>): void;
+  showQrCode(text: string): void;
+  sendNativeEvent(name: string, payload?: unknown): void;
+  navigate(route: string, params?: object): void;
+}

@@ -1,0 +1,19 @@
+import { createAudioPlayer } from 'expo-audio';
+import type { PlaySound } from './types';
+
+// An interrupted sound (a call, the app going to the background) never reports its end.
+const LONGEST_SOUND_MS = 15_000;
+
+export const playSound: PlaySound = (asset) =>
+  new Promise((resolve) => {
+    const player = createAudioPlayer(asset);
+    const finish = () => {
+      clearTimeout(timer);
+      subscription.remove();
+      player.remove();
+      resolve();
+    };
+    const timer = setTimeout(finish, LONGEST_SOUND_MS);
+    const subscription = player.addListener('playbackStatusUpdate', (status) => status.didJustFinish && finish());
+    player.play();
+  });
