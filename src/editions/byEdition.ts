@@ -1,11 +1,11 @@
-import { appTypes, getAppType } from '@/core/appTypes';
+import { settings } from '@/platform/settings';
+import type { Edition } from '@/platform/settings/types';
 
 /** An edition by name, such as 'MEROVA'. */
-export type EditionKey = keyof typeof appTypes;
+export type EditionKey = Edition;
 
-/** The value for the build's edition, or `default` when the table does not list it. */
+/** The value for the build's edition, or `default` when the table gives it none. */
 export function byEdition<T>(table: { default: T } & Partial<Record<EditionKey, T>>): T {
-  const edition = Object.entries(appTypes).find(([, appType]) => appType === getAppType())?.[0];
-  const own = Object.entries(table).find(([key]) => key === edition);
-  return own ? own[1] : table.default;
+  const own = table[settings.APP_EDITION];
+  return own === undefined ? table.default : own;
 }

@@ -1,4 +1,5 @@
 // Also read by the app config, the artwork scripts and the development server, so it imports only plain values.
+import type { EditionKey } from './byEdition';
 import * as colors from './colors';
 
 /** The colours of one edition, by role. */
@@ -120,4 +121,4 @@ export const palettes = {
     textMuted: '#5A6A59',
     border: '#DFE7D9',
   },
-} as const satisfies Record<string, Palette>;
+} as const satisfies Record<EditionKey, Palette>;

@@ -1,3 +1,4 @@
+import { settings } from '@/platform/settings';
 import { byEdition } from './byEdition';
 import { withOpacity } from './contrast';
 import * as fonts from './fonts';
@@ -23,7 +24,7 @@ const OPEN_SANS = {
   bold: fonts.FONT_SANS_BOLD,
 };
 
-const palette = byEdition<Palette>({ ...palettes, default: palettes.PENDRIX });
+const palette = palettes[settings.APP_EDITION];
 
 /** The look of the build's edition. It never changes while the app runs, so style sheets may read it. */
 export const theme: Theme = {

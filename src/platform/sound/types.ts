@@ -1,2 +1,2 @@
-/** Plays a bundled sound once. Resolves when it has ended, or could not be played. */
-export type PlaySound = (asset: number) => Promise<void>;
+/** Plays a bundled sound once, at a volume from 0 to 1. Resolves when it has ended, or could not be played. */
+export type PlaySound = (asset: number, volume?: number) => Promise<void>;

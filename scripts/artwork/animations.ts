@@ -1,0 +1,137 @@
+// Writes the animations that several features share.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { animation, box, circle, fill, group, keyframes, line, stroke, trim } from './lottie';
+import { seededRandom, times } from './sequence';
+
+const FOLDER = 'src/resources/animations';
+const GOLD = '#FFCB38';
+const DARK_GOLD = '#E89B0C';
+const GREEN = '#12A87A';
+const NAVY = '#12305A';
+const WHITE = '#FFFFFF';
+const PARTY_COLORS = [GOLD, GREEN, '#F0506E', '#47B2F0', '#8570E6'];
+
+const random = seededRandom(11);
+const between = (low: number, high: number) => low + random() * (high - low);
+
+const confettiPiece = (color: string) => {
+  const [start, x, top] = [between(0, 14), between(-175, 175), between(-310, -20)];
+  return group([random() < 0.3 ? circle(9) : box([7, 14], 2), fill(color)], {
+    position: keyframes([start, [0, 120], 'out'], [start + 18, [x, top], 'in'], [between(70, 89), [x * 1.2, 340]]),
+    rotation: keyframes([0, 0, 'linear'], [90, between(-900, 900)]),
+    opacity: keyframes([start, 0], [start + 2, 100], [72, 100], [88, 0]),
+  });
+};
+
+const flyingCoin = (index: number) => {
+  const start = index * 2.5;
+  return group([group([circle(24), stroke('#FFF1B8', 2.5)]), group([circle(38), stroke(DARK_GOLD, 3), fill(GOLD)])], {
+    position: keyframes(
+      [start, [0, 160], 'out'],
+      [start + 12, [between(-130, 130), between(-20, 120)], 'in'],
+      [start + 28, [0, -300]],
+    ),
+    scale: keyframes([start, [0, 0], 'out'], [start + 8, [100, 100]], [start + 24, [80, 80]], [start + 29, [0, 0]]),
+  });
+};
+
+const ripple = (start: number, color: string, position = [0, 0], size = 100) =>
+  group([circle(190), stroke(color, 5)], {
+    position,
+    scale: keyframes([start, [10, 10], 'out'], [start + 22, [size, size]]),
+    opacity: keyframes([start, 0], [start + 2, 80], [start + 22, 0]),
+  });
+
+const successTick = [
+  group([
+    line([
+      [-30, 2],
+      [-9, 23],
+      [32, -22],
+    ]),
+    trim(keyframes([10, 0], [24, 100])),
+    stroke(WHITE, 13),
+  ]),
+  group([circle(140), fill(GREEN)], { scale: keyframes([0, [0, 0], 'out'], [10, [110, 110]], [16, [100, 100]]) }),
+  ripple(8, GREEN),
+];
+
+const shackle = line(
+  [
+    [-28, 0],
+    [-28, -34],
+    [0, -62],
+    [28, -34],
+    [28, 28],
+  ],
+  [
+    [0, 0],
+    [0, -16],
+    [16, 0],
+    [0, 16],
+    [0, 0],
+  ],
+);
+const lockOpening = [
+  group(
+    [
+      group([circle(22, [0, 26]), fill(NAVY)]),
+      group([box([9, 26], 4, [0, 41]), fill(NAVY)]),
+      group([box([104, 82], 16, [0, 32]), fill(GOLD)]),
+      group([shackle, stroke('#8FA0B8', 15)], {
+        position: keyframes([28, [0, 0], 'out'], [36, [0, -30]], [42, [0, -25]]),
+      }),
+    ],
+    { position: [0, 5], rotation: keyframes([6, 0], [11, -8], [16, 8], [21, -5], [26, 0]) },
+  ),
+  ripple(30, GOLD),
+];
+
+const handShapes = [
+  box([20, 76], 10, [-12, -12]),
+  box([19, 44], 9, [6, 14]),
+  box([19, 44], 9, [23, 19]),
+  box([17, 44], 8, [38, 25]),
+  box([69, 56], 24, [12, 44]),
+];
+const thumb = line([
+  [-36, 24],
+  [-10, 54],
+]);
+const pointingHand = [
+  group(
+    [
+      group([...handShapes, fill(WHITE)]),
+      group([thumb, stroke(WHITE, 19)]),
+      group([...handShapes, stroke(NAVY, 8)]),
+      group([thumb, stroke(NAVY, 27)]),
+    ],
+    { position: keyframes([0, [8, 16]], [14, [0, 0]], [24, [0, 0]], [44, [8, 16]]) },
+  ),
+  ripple(14, GOLD, [-12, -46], 45),
+];
+
+const loadingDot = (color: string, index: number) => {
+  const [start, x] = [index * 4, (index - 1) * 44];
+  return group([circle(28), fill(color)], {
+    position: keyframes([start, [x, 14]], [start + 9, [x, -14]], [start + 18, [x, 14]]),
+  });
+};
+
+const animations = {
+  confetti: animation(
+    [360, 640],
+    90,
+    PARTY_COLORS.flatMap((color) => times(9, () => confettiPiece(color))),
+  ),
+  flyingCoins: animation([360, 640], 60, times(12, flyingCoin)),
+  successTick: animation([200, 200], 40, successTick),
+  lockOpening: animation([200, 200], 60, lockOpening),
+  pointingHand: animation([200, 200], 45, pointingHand),
+  loading: animation([160, 80], 30, PARTY_COLORS.slice(0, 3).map(loadingDot)),
+};
+
+export function writeAnimations() {
+  mkdirSync(FOLDER, { recursive: true });
+  for (const [name, file] of Object.entries(animations)) writeFileSync(`${FOLDER}/${name}.json`, JSON.stringify(file));
+}

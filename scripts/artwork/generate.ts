@@ -1,0 +1,7 @@
+import { writeAnimations } from './animations';
+import { writeAppIcons } from './appIcons';
+import { writeSounds } from './sounds';
+
+writeSounds();
+writeAnimations();
+void writeAppIcons();
