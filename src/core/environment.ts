@@ -1,0 +1,9 @@
+import { settings } from '@/platform/settings';
+import type { Settings } from '@/platform/settings/types';
+
+type EnvironmentParameter = Extract<keyof Settings, `IS_${string}` | 'LOCALE_FALLBACK'>;
+
+/** A switch for development, demos and automated tests; nothing when the build does not set it. */
+export function getEnvironmentParameter<Name extends EnvironmentParameter>(name: Name): Settings[Name] {
+  return settings[name];
+}

@@ -1,0 +1,46 @@
+import { LOG_LEVEL_ERROR, sendLog } from '@/core/logging/log';
+import { findRootStore } from '@/core/rootStore';
+import { textTables } from '@/resources/texts/all';
+import type { GenderText, SegmentText, TextEntry, TextTable } from '@/resources/texts/types';
+import { toLanguage } from './languages';
+import { fillPlaceholders, type TextParameters } from './placeholders';
+import { getKeyBySegmentId } from './segmentTextKeys';
+
+type KeysOf<Table> = Table extends unknown ? keyof Table : never;
+
+/** Every key that has a text. */
+export type TextKey = KeysOf<(typeof textTables)[number]>;
+
+const resources: TextTable = Object.assign({}, ...textTables);
+
+function tryGetTextForGender(genderText: GenderText | undefined, entry?: TextEntry): SegmentText | undefined {
+  return typeof entry === 'object' && 'male' in entry ? entry[genderText || 'male'] : entry;
+}
+
+function tryGetTextForSegment(segmentId: number | null | undefined, entry?: SegmentText): string | undefined {
+  return typeof entry === 'object' ? entry[getKeyBySegmentId(segmentId)] || entry.default : entry;
+}
+
+/**
+ * The text of `key` for the user's language and gender, in the wording of `segmentId` when the text has one.
+ * Call it while drawing, not when a module loads. A missing text is logged and shows as nothing.
+ */
+export function t(
+  key: TextKey,
+  parameters?: TextParameters | null,
+  segmentId?: number | null,
+  language?: string | null,
+): string {
+  const user = findRootStore()?.userInfoStore;
+  const chosenLanguage = language || user?.language;
+  const translations = resources[key];
+  const entry = translations?.[toLanguage(chosenLanguage)] || translations?.he;
+  const text = tryGetTextForSegment(segmentId, tryGetTextForGender(user?.genderText, entry));
+
+  if (!text) {
+    const extra = { key, language: chosenLanguage, segmentId, parameters };
+    sendLog('translation missing', null, extra, LOG_LEVEL_ERROR, false, 'translation');
+    return '';
+  }
+  return parameters ? fillPlaceholders(text, parameters) : text;
+}

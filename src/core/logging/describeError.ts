@@ -1,0 +1,13 @@
+import { getErrorMessage, getHttpStatus, getHttpUrl } from '@/core/server/httpErrors';
+import { HttpRequestError } from '@/core/server/httpRequest';
+
+/** What a log may say of an error. An HTTP error also holds the request's headers and body, which must stay out. */
+export function describeError(error: unknown) {
+  const isRequestError = error instanceof HttpRequestError;
+  return {
+    message: getErrorMessage(error),
+    statusCode: isRequestError ? error.statusCode : getHttpStatus(error),
+    url: isRequestError ? error.url : getHttpUrl(error),
+    stack: error instanceof Error ? error.stack : undefined,
+  };
+}

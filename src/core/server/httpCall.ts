@@ -1,0 +1,16 @@
+import { getBaseUrl } from './baseUrl';
+import type { AnswerOf, FunctionName, ParamsOf } from './functions';
+import { getAuthorizationHeader, getCommonHeaders } from './headers';
+import { httpClient } from './httpClient';
+
+type Arguments<Params> = undefined extends Params ? [params?: Params] : [params: Params];
+
+/** Calls a server function. Rejects with the HTTP client's error; it never retries, logs or shows anything. */
+export async function httpCall<Name extends FunctionName>(
+  name: Name,
+  ...[params]: Arguments<ParamsOf<Name>>
+): Promise<AnswerOf<Name>> {
+  const headers = { ...getCommonHeaders(), ...getAuthorizationHeader() };
+  const response = await httpClient.post<AnswerOf<Name>>(getBaseUrl() + name, params ?? {}, { headers });
+  return response.data;
+}

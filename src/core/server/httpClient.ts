@@ -1,0 +1,6 @@
+import axios from 'axios';
+
+const TIMEOUT_MS = 30_000;
+
+/** The one HTTP client. Features go through `httpCall` and `httpRequest`, which add the headers. */
+export const httpClient = axios.create({ timeout: TIMEOUT_MS });

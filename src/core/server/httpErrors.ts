@@ -1,0 +1,28 @@
+import { isAxiosError } from 'axios';
+
+/** The message of whatever was caught, be it an error, a record from native code or a text. For logs, not for users. */
+export function getErrorMessage(error: unknown): string {
+  const hasMessage = typeof error === 'object' && error !== null && 'message' in error;
+  return String(hasMessage ? error.message : error);
+}
+
+/** Whether a call failed because no connection could be made. */
+export function isNetworkError(error: unknown): boolean {
+  return getErrorMessage(error) === 'Network Error';
+}
+
+/** The HTTP status of a failed call; nothing when no answer arrived. */
+export function getHttpStatus(error: unknown): number | undefined {
+  return isAxiosError(error) ? error.response?.status : undefined;
+}
+
+/** The URL that a failed call finally requested. */
+export function getHttpUrl(error: unknown): string | undefined {
+  return isAxiosError(error) ? error.response?.request?.responseURL || error.config?.url : undefined;
+}
+
+/** The text that the server wrote for the user about a failed call, to be shown unchanged. */
+export function getPendrixError(error: unknown): string | undefined {
+  const text = isAxiosError<{ pendrixError?: unknown } | null>(error) && error.response?.data?.pendrixError;
+  return typeof text === 'string' && text ? text : undefined;
+}

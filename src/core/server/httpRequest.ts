@@ -1,0 +1,41 @@
+import { isOnOurServer } from './baseUrl';
+import { getAuthorizationHeader, getCommonHeaders } from './headers';
+import { httpClient } from './httpClient';
+import { getErrorMessage, getHttpStatus } from './httpErrors';
+
+interface HttpRequest {
+  url: string;
+  method: 'GET' | 'POST' | 'HEAD';
+  data?: unknown;
+  headers?: Record<string, string>;
+  onError?: () => void;
+}
+
+/** A failed `httpRequest`; `statusCode` is absent when no answer arrived. */
+export class HttpRequestError extends Error {
+  override readonly name = 'HttpRequestError';
+  readonly url: string;
+  readonly statusCode: number | undefined;
+
+  constructor(message: string, { url, statusCode }: { url: string; statusCode?: number }) {
+    super(message);
+    this.url = url;
+    this.statusCode = statusCode;
+  }
+}
+
+/** Fetches an absolute URL and resolves to the decoded body. The token goes along only to our own server. */
+export async function httpRequest<Body>({ url, method, data, headers, onError }: HttpRequest): Promise<Body> {
+  const allHeaders = { ...getCommonHeaders(), ...(isOnOurServer(url) && getAuthorizationHeader()), ...headers };
+  try {
+    return (await httpClient.request<Body>({ url, method, data, headers: allHeaders })).data;
+  } catch (error) {
+    onError?.();
+    throw new HttpRequestError(getErrorMessage(error), { url, statusCode: getHttpStatus(error) });
+  }
+}
+
+/** Fetches an animation file from the content server. */
+export function getAnimationFromS3<Animation = object>(url: string): Promise<Animation> {
+  return httpRequest({ url, method: 'GET' });
+}

@@ -1,0 +1,91 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { logException } from '@/core/logging/log';
+
+export type LoadStatus = 'loading' | 'failed' | 'ready';
+
+/**
+ * Something a screen waits for. Only the latest request writes, every ending clears the busy flags,
+ * and a failure is logged under `tag` and can be retried.
+ *
+ *     readonly load = new Load('StoreBMI-getData', () => httpCall('screens/bmi/getData').then(extraOf));
+ */
+export class Load<Data, Args extends unknown[] = []> {
+  /** Starts as "loading", so that a screen never flashes empty before its first request. */
+  status: LoadStatus = 'loading';
+  /** The last answer. It is not observed deeply: to edit it, copy it to the store's fields in `onLoaded`. */
+  data: Data | undefined = undefined;
+  /** Why the last request failed. */
+  error: unknown = undefined;
+  isFetching = false;
+
+  private latest: object | undefined;
+  private lastArgs: Args | undefined;
+
+  constructor(
+    private readonly tag: string,
+    private readonly request: (...args: Args) => Promise<Data>,
+    private readonly onLoaded?: (data: Data) => void,
+  ) {
+    makeObservable(this, {
+      status: observable,
+      data: observableRef,
+      error: observableRef,
+      isFetching: observable,
+      cancel: action,
+    });
+  }
+
+  /** Whether a request is under way behind data that is still shown. */
+  get isRefreshing(): boolean {
+    return this.isFetching && this.status === 'ready';
+  }
+
+  /** Loads behind the loading view. Never rejects; resolves to whether this request's answer was written. */
+  readonly run = (...args: Args): Promise<boolean> => this.start(args, false);
+
+  /** Like `run`, but data that is shown stays, while loading and after a failure. */
+  readonly refresh = (...args: Args): Promise<boolean> => this.start(args, true);
+
+  /** Repeats the last request. */
+  readonly retry = (): void => {
+    if (this.lastArgs) void this.run(...this.lastArgs);
+  };
+
+  /** Drops the answer of the request under way. */
+  cancel(): void {
+    this.latest = undefined;
+    this.isFetching = false;
+  }
+
+  private async start(args: Args, mayKeepData: boolean): Promise<boolean> {
+    const ticket = {};
+    this.latest = ticket;
+    this.lastArgs = args;
+    runInAction(() => {
+      if (!mayKeepData || this.status !== 'ready') this.status = 'loading';
+      this.error = undefined;
+      this.isFetching = true;
+    });
+
+    try {
+      const data = await this.request(...args);
+      if (this.latest !== ticket) return false;
+      runInAction(() => {
+        this.data = data;
+        this.status = 'ready';
+        this.isFetching = false;
+        this.onLoaded?.(data);
+      });
+      return true;
+    } catch (error) {
+      logException(error, this.tag);
+      if (this.latest !== ticket) return false;
+      runInAction(() => {
+        if (!mayKeepData || this.status !== 'ready') this.status = 'failed';
+        this.error = error;
+        this.isFetching = false;
+      });
+      return false;
+    }
+  }
+}

@@ -1,0 +1,61 @@
+import type { StoredUserInfo } from '@/core/user/userInfo';
+import { secureStorage, storage } from '@/platform/storage';
+import { inTurn, readJson } from './json';
+import { LEGACY_STATE_KEY } from './legacyState';
+
+export const storageKeys = { USER_INFO: 'USER_INFO', HOME: 'HOME' } as const;
+
+/** What lies under each key. The feature that owns a record declares it by augmenting this interface. */
+export interface StoredRecords {
+  USER_INFO: StoredUserInfo;
+}
+
+/** These fields of the user-info record rest in the phone's secure store, each under its own name. */
+const SECRET_FIELDS = ['token', 'chatToken'] as const;
+
+type Secrets = Pick<StoredUserInfo, (typeof SECRET_FIELDS)[number]>;
+
+async function writeWithoutSecrets(key: string, record: Secrets): Promise<void> {
+  const plain = { ...record };
+  for (const name of SECRET_FIELDS) {
+    const secret = record[name];
+    await (secret ? secureStorage.set(name, secret) : secureStorage.remove(name));
+    delete plain[name];
+  }
+  await storage.set(key, JSON.stringify(plain));
+}
+
+async function addSecrets(key: string, record: Secrets): Promise<void> {
+  // Older versions of the app left the tokens in the plain record.
+  if (SECRET_FIELDS.some((name) => record[name])) return writeWithoutSecrets(key, record);
+  for (const name of SECRET_FIELDS) record[name] = (await secureStorage.get(name)) ?? undefined;
+}
+
+/** The record stored under `key`, or null when there is none. */
+export function getObjectByKey<Key extends keyof StoredRecords>(key: Key): Promise<StoredRecords[Key] | null> {
+  return inTurn(async () => {
+    const record = await readJson<StoredRecords[Key] & Secrets>(key);
+    // The iOS keychain outlives an uninstall, so secrets without their record are no session.
+    if (record && key === storageKeys.USER_INFO) await addSecrets(key, record);
+    return record;
+  });
+}
+
+/** Stores `record`, as it is now, in place of what was under `key`. Rejects when the write fails. */
+export async function persistObjectToKey<Key extends keyof StoredRecords>(
+  key: Key,
+  record: StoredRecords[Key],
+): Promise<void> {
+  const text = JSON.stringify(record);
+  await inTurn(() =>
+    key === storageKeys.USER_INFO ? writeWithoutSecrets(key, JSON.parse(text)) : storage.set(key, text),
+  );
+}
+
+/** Removes every stored record and the tokens. */
+export function clearStorage(): Promise<void> {
+  return inTurn(async () => {
+    for (const key of [LEGACY_STATE_KEY, ...Object.values(storageKeys)]) await storage.remove(key);
+    for (const name of SECRET_FIELDS) await secureStorage.remove(name);
+  });
+}

@@ -1,0 +1,227 @@
+// oxlint-disable typescript/no-unsafe-declaration-merging -- the constructor adds the fields that the interface declares
+import { extendObservable, makeAutoObservable } from 'mobx';
+import { setTextDirectionAndLanguage, switchLanguage } from '@/core/i18n/applyLocale';
+import type { LocaleInfo } from '@/core/i18n/languages';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
+import type { ServerResult } from '@/core/server/functions';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf, throwIfRefused } from '@/core/server/refusal';
+import { isIos } from '@/platform/device';
+import { NativeService } from '@/platform/nativeService';
+import { settings } from '@/platform/settings';
+import type { RootStore } from '@/shell/RootStore';
+import type { GlobalSupportContact } from './contract';
+import type { Segment } from './segment';
+import type { RecordedTrainingByUserParams, SegmentFeatures } from './segmentFeatures';
+import { userInfoFields, type UserInfoFields } from './userInfo';
+
+/** Rate, like, mailing list and fit credit. */
+const POPUPS_PER_CYCLE = 4;
+
+const TRAININGS_HOME_BUTTON_IMAGE = 'pendrix/trainings-home-button.svg';
+
+export interface UserInfoStore extends UserInfoFields {}
+
+/**
+ * Everything the phone knows about the user; the fields are listed by topic in `fields/`.
+ * Setters do not store: call `persist` after a change that must survive a restart.
+ */
+export class UserInfoStore {
+  setEmail = setterOf(this, 'email');
+  setSubSegmentId = setterOf(this, 'subSegmentId');
+  setCoinsTotal = setterOf(this, 'coinsTotal');
+  setFitCreditTotal = setterOf(this, 'fitCreditTotal');
+  setIsRedCircleHome = setterOf(this, 'isRedCircleHome');
+  setIsRedCircleMyCoupons = setterOf(this, 'isRedCircleMyCoupons');
+  setIsGarmin = setterOf(this, 'isGarmin');
+  setLocationErrorCode = setterOf(this, 'locationErrorCode');
+  setLastSyncWithAppleWatch = setterOf(this, 'lastSyncWithAppleWatch');
+  setFirstInstallTime = setterOf(this, 'firstInstallTime');
+  setFirstDepositIsMade = setterOf(this, 'firstDepositIsMade');
+  setDepositsCountStartingFromInstall = setterOf(this, 'depositsCountStartingFromInstall');
+  setModalPopupDepositsCount = setterOf(this, 'modalPopupDepositsCount');
+  setModalPopupShownCount = setterOf(this, 'modalPopupShownCount');
+  setModalRatePopUpIsFilled = setterOf(this, 'modalRatePopUpIsFilled');
+  setModalLikePopupIsFilled = setterOf(this, 'modalLikePopupIsFilled');
+  setModalTuslanLikePopupIsFilled = setterOf(this, 'modalTuslanLikePopupIsFilled');
+  setModalPenPalPopUpIsFilled = setterOf(this, 'modalPenPalPopUpIsFilled');
+  setScreenGympassInfoWasShownAtLeastOnce = setterOf(this, 'screenGympassInfoWasShownAtLeastOnce');
+  setModalBmiShowAt = setterOf(this, 'modalBmiShowAt');
+  setModalReferralCompetitionShownAt = setterOf(this, 'modalReferralCompetitionShownAt');
+  setIsDontShowModalApproveBidAnymore = setterOf(this, 'isDontShowModalApproveBidAnymore');
+  setIsWeeklyBonusWasPressedAtLeastOnce = setterOf(this, 'isWeeklyBonusWasPressedAtLeastOnce');
+  setIsGarminWasPressedAtLeastOnce = setterOf(this, 'isGarminWasPressedAtLeastOnce');
+  setIsPersonalDetailsAtLeastOnce = setterOf(this, 'isPersonalDetailsAtLeastOnce');
+  setIsPendrixRunnersWasPressedAtLeastOnce = setterOf(this, 'isPendrixRunnersWasPressedAtLeastOnce');
+  setIsCommunityWasPressedAtLeastOnce = setterOf(this, 'isCommunityWasPressedAtLeastOnce');
+  setIsUserAnsweredPendrixRunners = setterOf(this, 'isUserAnsweredPendrixRunners');
+  setModalHalvrenAppErrorIsVisible = setterOf(this, 'modalHalvrenAppErrorIsVisible');
+  setTrainingDurations = setterOf(this, 'trainingDurations');
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+    extendObservable(this, userInfoFields);
+  }
+
+  get isUserLoggedIn(): boolean {
+    return Boolean(this.token);
+  }
+
+  /** Null for a user without a segment, which is the value of `PENDRIX_SEGMENT_ID`. */
+  get segmentId(): number | null {
+    const segmentId = this.segment?.segmentId;
+    return segmentId == null ? null : Number(segmentId);
+  }
+
+  get segmentFeatures(): SegmentFeatures | undefined {
+    return this.segment?.segmentFeatures;
+  }
+
+  /** The segment's features, or those that apply to users without a segment. */
+  get activeSegmentFeatures(): SegmentFeatures | undefined {
+    return this.segment ? this.segmentFeatures : this.pendrixSegmentFeatures;
+  }
+
+  /** What the organisation behind the app calls itself, in the user's language. */
+  get companyIdentity(): string | undefined {
+    if (!this.segment) return t('Donatios:companyIdentity');
+    return this.language && this.segmentFeatures?.identity?.[this.language];
+  }
+
+  get trainingsHomeButtonImage(): string | null {
+    if (this.segment) return this.segmentFeatures?.trainings?.homeButtonImage || null;
+    return this.pendrixSegmentFeatures?.trainings
+      ? `${settings.CONTENT_URL ?? ''}${TRAININGS_HOME_BUTTON_IMAGE}`
+      : null;
+  }
+
+  get recordedTrainingByUserParams(): RecordedTrainingByUserParams | undefined {
+    return this.activeSegmentFeatures?.trainings?.recordedTrainingByUserParams;
+  }
+
+  /** Replaces the segment, and with it the name and look that come from it. */
+  setSegment(segment: Segment | null | undefined): void {
+    if (!segment && !this.segment) return;
+    this.segment = segment ?? undefined;
+    this.isSegmentAvailable = Boolean(segment);
+    this.segmentName = segment?.name;
+    this.theme = segment?.theme;
+    this.mainColor = segment?.theme?.mainColor ?? segment?.theme?.color;
+    this.secondaryColor = segment?.theme?.secondaryColor;
+  }
+
+  setLocaleInfo(localeInfo: LocaleInfo): void {
+    this.localeInfo = localeInfo;
+    this.language = localeInfo.language;
+  }
+
+  setLocationCoord(latitude: number, longitude: number): void {
+    this.locationCoord = { latitude, longitude };
+  }
+
+  incrementDepositsCountStartingFromInstall(): void {
+    this.depositsCountStartingFromInstall += 1;
+  }
+
+  incModalPopupDepositsCount(): void {
+    this.modalPopupDepositsCount += 1;
+  }
+
+  incModalPopupShownCount(): void {
+    this.modalPopupShownCount += 1;
+  }
+
+  /** Each popup of a cycle waits for more deposits than the last; a full cycle starts over with the shortest wait. */
+  resetPopupShownCycle(): void {
+    if (this.modalPopupShownCount >= POPUPS_PER_CYCLE) this.modalPopupShownCount = 0;
+  }
+
+  toggleSound(): void {
+    this.isSoundOff = !this.isSoundOff;
+  }
+
+  /** Toggles between Hebrew and English. */
+  switchLanguage(): Promise<void> {
+    return switchLanguage(this);
+  }
+
+  /** Tells the server the language now in `localeInfo`. Rejects when the call fails. */
+  async changeUserLanguage(): Promise<void> {
+    if (!this.localeInfo) return;
+    throwIfRefused(await httpCall('screens/settings/changeUserLanguage', { language: this.localeInfo.language }));
+  }
+
+  /** Applies the language now in `localeInfo` to the texts and the layout. */
+  async changeAppLanguage(): Promise<void> {
+    if (this.localeInfo) await setTextDirectionAndLanguage(this.localeInfo, this);
+  }
+
+  async updateSubSegmentId(): Promise<void> {
+    if (this.segmentId !== HALVREN_SEGMENT_ID) return;
+    try {
+      const { subSegmentId } = await httpCall('screens/home/getSubSegmentId');
+      if (subSegmentId) this.setSubSegmentId(subSegmentId);
+    } catch (error) {
+      logException(error, 'updateSubSegmentId', true);
+    }
+  }
+
+  /** Flips once the server has agreed. Rejects, with the value unchanged, when it has not. */
+  toggleIsPublicProfile(): Promise<void> {
+    return toggleOnServer(this, 'isPublicProfile', (isPublicProfile) =>
+      httpCall('setispublicprofile', { isPublicProfile }),
+    );
+  }
+
+  /** Flips once the server has agreed. Rejects, with the value unchanged, when it has not. */
+  toggleIsMailingListOptIn(): Promise<void> {
+    return toggleOnServer(this, 'isMailingListOptIn', (isMailingListOptIn) =>
+      httpCall('screens/settings/setMailingListOptIn', { isMailingListOptIn }),
+    );
+  }
+
+  /** Refreshes `isHasHeartRatePermission` from the health platform. Android only: iOS does not tell. */
+  async getIsHasHeartRatePermission(): Promise<void> {
+    if (isIos()) return;
+    try {
+      this.isHasHeartRatePermission = (await NativeService.heartRateIsHasPermission()).isHasPermission;
+    } catch (error) {
+      logException(error, 'getIsHasHeartRatePermission');
+    }
+  }
+
+  /** The support mailboxes of the global login screen, or nothing when they cannot be had. */
+  async getGlobalSupportContact(): Promise<GlobalSupportContact | undefined> {
+    try {
+      return await httpCall('screens/login/getGlobalSupportContact').then(extraOf);
+    } catch (error) {
+      logException(error, 'getGlobalSupportContact');
+      return undefined;
+    }
+  }
+}
+
+function setterOf<Name extends keyof UserInfoFields>(fields: UserInfoFields, name: Name) {
+  return (value: UserInfoFields[Name]): void => {
+    fields[name] = value;
+  };
+}
+
+async function toggleOnServer(
+  fields: UserInfoFields,
+  name: 'isPublicProfile' | 'isMailingListOptIn',
+  send: (value: boolean) => Promise<ServerResult>,
+): Promise<void> {
+  const guard = `${name}Sending` as const;
+  if (fields[guard]) return;
+  const value = !fields[name];
+  fields[guard] = true;
+  try {
+    throwIfRefused(await send(value));
+    fields[name] = value;
+  } finally {
+    fields[guard] = false;
+  }
+}

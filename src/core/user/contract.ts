@@ -1,0 +1,19 @@
+import type { Language } from '@/core/i18n/languages';
+import type { ServerResult } from '@/core/server/functions';
+
+export interface GlobalSupportContact {
+  supportGlobalEmailHeb: string;
+  supportGlobalEmailEng: string;
+}
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    setispublicprofile: { params: { isPublicProfile: boolean }; answer: ServerResult };
+    'screens/settings/setMailingListOptIn': { params: { isMailingListOptIn: boolean }; answer: ServerResult };
+    'screens/settings/changeUserLanguage': { params: { language: Language }; answer: ServerResult };
+    /** @provisional */
+    'screens/home/getSubSegmentId': { params: void; answer: { subSegmentId?: number } };
+    /** @provisional */
+    'screens/login/getGlobalSupportContact': { params: void; answer: ServerResult<GlobalSupportContact> };
+  }
+}

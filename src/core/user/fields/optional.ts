@@ -1,0 +1,4 @@
+/** Declares a field of type `Value` that starts out absent. */
+export function optional<Value>(): Value | undefined {
+  return undefined;
+}

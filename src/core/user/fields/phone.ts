@@ -1,0 +1,26 @@
+import { optional } from './optional';
+
+export interface LocationCoord {
+  latitude: number;
+  longitude: number;
+}
+
+export type LocationErrorCode = 'NO_PERMISSION' | 'TIMEOUT' | 'POSITION_UNAVAILABLE' | 'SETTINGS_NOT_SATISFIED';
+
+const noDurations: Record<string, number> = {};
+
+/** What only this phone knows. */
+export const phoneFields = {
+  /** ISO text. */
+  firstInstallTime: optional<string>(),
+  firstDepositIsMade: false,
+  depositsCountStartingFromInstall: 0,
+  isSoundOff: false,
+  isHasHeartRatePermission: false,
+  locationCoord: optional<LocationCoord>(),
+  locationErrorCode: optional<LocationErrorCode | null>(),
+  /** Seconds watched, by article id. */
+  trainingDurations: noDurations,
+  /** When the app went away while the race service ran, as ISO text. */
+  lastServiceStoppedDate: optional<string | null>(),
+};

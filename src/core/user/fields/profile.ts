@@ -1,0 +1,41 @@
+import type { Language, LocaleInfo } from '@/core/i18n/languages';
+import type { GenderText } from '@/resources/texts/types';
+import type { Gender } from '../gender';
+import { optional } from './optional';
+
+/** The session, who the user is, and what they own. */
+export const profileFields = {
+  token: optional<string>(),
+  /** For the chat service; a user without one has no chat. */
+  chatToken: optional<string>(),
+  userId: optional<number>(),
+  /** Names the user in support tickets. */
+  externalUserId: optional<string>(),
+  idNum: optional<string>(),
+  name: '',
+  email: optional<string>(),
+  userPhone: optional<string>(),
+  gender: optional<Gender>(),
+  genderText: optional<GenderText>(),
+  birthDate: optional<string>(),
+  userImageUrl: optional<string>(),
+  /** Epoch milliseconds. */
+  createdAt: optional<number>(),
+  userTestGroup: optional<number | string>(),
+  isAdmin: false,
+  isCanSeeVersion: false,
+  isEmailVerified: false,
+  isSensor: false,
+  /** The native log events of this user go to the log service. */
+  isLogSpecificUser: false,
+  isUnderage: false,
+  isPublicProfile: false,
+  isMailingListOptIn: false,
+
+  localeInfo: optional<LocaleInfo>(),
+  language: optional<Language>(),
+
+  /** May carry a fraction. */
+  coinsTotal: 0,
+  fitCreditTotal: 0,
+};

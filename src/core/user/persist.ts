@@ -1,0 +1,9 @@
+import { cloneStore } from '@/core/storage/cloneStore';
+import { persistObjectToKey, storageKeys } from '@/core/storage/records';
+import { storedFieldNames } from './userInfo';
+import type { UserInfoStore } from './UserInfoStore';
+
+/** Writes the whole user-info store to storage. Rejects when the write fails. */
+export function persist(userInfoStore: UserInfoStore): Promise<void> {
+  return persistObjectToKey(storageKeys.USER_INFO, cloneStore(userInfoStore, storedFieldNames));
+}

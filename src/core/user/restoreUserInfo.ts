@@ -1,0 +1,37 @@
+import { getStateFromStorage, removeStateFromStorage, type LegacyState } from '@/core/storage/legacyState';
+import { getObjectByKey, storageKeys } from '@/core/storage/records';
+import type { RootStore } from '@/shell/RootStore';
+import { persist } from './persist';
+import { setProps, setPropsNotComingFromServer } from './setProps';
+
+async function migrateToNewPersistMechanism(rootStore: RootStore, legacyState: LegacyState | null): Promise<void> {
+  if (!legacyState?.auth || (await getObjectByKey(storageKeys.USER_INFO))) return;
+
+  const { token, language, userId, name, email, coinsTotal, featuresControl } = legacyState.auth;
+  const { isAdmin, isLogSpecificUser, isSensor, isPublicProfile } = legacyState.auth;
+  const segmentId = legacyState.segment?.segmentId;
+  const segment = segmentId ? { ...legacyState.segment, segmentId } : null;
+  setProps({ token, language, userId, name, email, coinsTotal, featuresControl, segment }, rootStore);
+  setProps({ isAdmin, isLogSpecificUser, isSensor, isPublicProfile }, rootStore);
+  rootStore.userInfoStore.setFirstDepositIsMade(true);
+
+  await persist(rootStore.userInfoStore);
+  await removeStateFromStorage();
+}
+
+async function hydrate(rootStore: RootStore): Promise<void> {
+  const record = await getObjectByKey(storageKeys.USER_INFO);
+  if (!record) return;
+  // A locale that was already chosen for this run is newer than the stored one.
+  setProps({ ...record, localeInfo: rootStore.userInfoStore.localeInfo ?? record.localeInfo }, rootStore);
+  setPropsNotComingFromServer(record, rootStore);
+}
+
+/**
+ * Fills the user-info store from storage, first moving an older version's record over.
+ * It must run before the first `persist`, which would otherwise store an empty user over the session.
+ */
+export async function restoreUserInfo(rootStore: RootStore): Promise<void> {
+  await migrateToNewPersistMechanism(rootStore, await getStateFromStorage());
+  await hydrate(rootStore);
+}

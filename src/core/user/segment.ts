@@ -1,0 +1,18 @@
+import type { SegmentFeatures } from './segmentFeatures';
+import type { SegmentTheme } from './segmentTheme';
+
+/** A client organisation, with its switches and its look. */
+export interface Segment {
+  segmentId: number | null;
+  name?: string;
+  organizationCode?: string;
+  type?: number;
+  segmentFeatures?: SegmentFeatures;
+  theme?: SegmentTheme;
+}
+
+/** The calendar habits of a self-service segment. */
+export interface SegmentLocale {
+  weekStartDay?: string;
+  dateFormat?: string;
+}

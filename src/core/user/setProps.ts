@@ -1,0 +1,37 @@
+import { runInAction } from 'mobx';
+import type { RootStore } from '@/shell/RootStore';
+import { deviceFields, serverFields, type RecordOf, type StoredUserInfo, type UserInfo } from './userInfo';
+
+function copyFields<Fields extends object>(initial: Fields, record: RecordOf<Fields>, target: Fields): void {
+  for (const name in initial) {
+    const value = record[name];
+    if (value !== undefined) target[name] = value ?? initial[name];
+  }
+}
+
+/** Writes the server's fields that `record` carries into the user-info store. Device-only fields stay as they are. */
+export function setProps(record: UserInfo | null | undefined, { userInfoStore }: RootStore): void {
+  if (!record) return;
+  const { token, localeInfo, language, segment } = record;
+  runInAction(() => {
+    // The segment's own name and look come first, so that the record's fields can refine them.
+    if (segment !== undefined) userInfoStore.setSegment(segment);
+    copyFields(
+      serverFields,
+      {
+        ...record,
+        // Only a logout ends the session, and the app is never left without a language.
+        token: token || undefined,
+        localeInfo: localeInfo ?? undefined,
+        language: localeInfo?.language ?? language ?? undefined,
+      },
+      userInfoStore,
+    );
+  });
+}
+
+/** Writes the device-only fields of a stored record into the user-info store. */
+export function setPropsNotComingFromServer(record: StoredUserInfo, { userInfoStore }: RootStore): void {
+  const filled = Object.fromEntries(Object.entries(record).filter(([, value]) => value));
+  runInAction(() => copyFields(deviceFields, filled, userInfoStore));
+}

@@ -1,0 +1,28 @@
+import { configure } from 'mobx';
+import { GroupsStore } from '@/core/groups/GroupsStore';
+import { registerRootStore } from '@/core/rootStore';
+import { UserInfoStore } from '@/core/user/UserInfoStore';
+
+// Stores are plain async code, and write their fields after an `await`.
+configure({ enforceActions: 'never' });
+
+/** All state that outlives a screen. Members reach each other through it, though not from their constructors. */
+export class RootStore {
+  readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
+  readonly groupsStore: GroupsStore = new GroupsStore();
+
+  readonly uiStore = {
+    // One store per line.
+  };
+
+  readonly screens = {
+    // One store per line.
+  };
+}
+
+/** Builds the root store and hands it to `core`. The app calls it once; a test calls it for a fresh one. */
+export function createRootStore(): RootStore {
+  const rootStore = new RootStore();
+  registerRootStore(rootStore);
+  return rootStore;
+}
