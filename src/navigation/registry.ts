@@ -1,0 +1,37 @@
+import type { FunctionComponent } from 'react';
+import { byEdition, type EditionKey } from '@/editions/byEdition';
+import type { ParamsOf } from './params';
+import type { Route } from './routes';
+
+type Entry<Loader> = Loader | Partial<Record<EditionKey | 'default', Loader>>;
+
+/** A feature's screens: for each route a function that loads its screen, or one such function per edition. */
+export type Screens = { [R in Route]?: Entry<() => Promise<FunctionComponent<{ params: ParamsOf<R> }>>> };
+
+/** Any screen. Written as a method, whose argument is compared loosely, so that every route's screen fits. */
+export type Screen = { draw(props: { params: object }): ReturnType<FunctionComponent> }['draw'];
+
+type ScreenLoader = () => Promise<Screen>;
+
+const loaders = new Map<string, ScreenLoader>();
+
+/** Makes a feature's screens reachable. The shell calls it for every feature before it draws the navigators. */
+export function registerScreens(screens: Screens) {
+  for (const [route, entry] of Object.entries<Entry<ScreenLoader>>(screens)) {
+    const loader = typeof entry === 'function' ? entry : byEdition({ default: undefined, ...entry });
+    if (loader) loaders.set(route, loader);
+  }
+}
+
+/** The routes that have a screen in this edition. */
+export const getRegisteredRoutes = () => [...loaders.keys()];
+
+/** Whether a route has a screen in this edition. */
+export const isRegistered = (route: string) => loaders.has(route);
+
+/** Loads a route's screen; rejects when it has none. */
+export async function loadScreen(route: string) {
+  const load = loaders.get(route);
+  if (!load) throw new Error(`No screen is registered for the route ${route}`);
+  return load();
+}
