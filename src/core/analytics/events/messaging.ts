@@ -1,0 +1,3 @@
+export const messagingEvents = {
+  MY_NOTIFICATIONS: 'my_notifications',
+} as const;
