@@ -1,0 +1,25 @@
+import { createAction } from '@reduxjs/toolkit';
+import { setBusinessId } from './businessInfo';
+import { createFieldReducer } from '../createFieldReducer';
+
+type CouponTypesById = Record<number, { coupon_type_id: number }>;
+
+interface CouponTypesState {
+  couponTypesById: CouponTypesById;
+  isFetching: boolean;
+  businessId: number | null;
+}
+
+const initialState: CouponTypesState = { couponTypesById: {}, isFetching: false, businessId: null };
+
+export const fetchCouponTypesStarting = createAction('FETCH_COUPON_TYPES_STARTING');
+export const fetchCouponTypesSucceeded = createAction<CouponTypesById>('FETCH_COUPON_TYPES_SUCEEDED');
+export const fetchCouponTypesFailed = createAction('FETCH_COUPON_TYPES_FAILED');
+
+/** The coupon types of one business. */
+export const couponTypes = createFieldReducer(initialState, { businessId: setBusinessId }, (state, action) => {
+if (fetchCouponTypesStarting.match(action)) return { ...state, isFetching: true };
+if (fetchCouponTypesFailed.match(action)) return { ...state, isFetching: false };
+if (fetchCouponTypesSucceeded.match(action)) return { ...state, couponTypesById: action.payload, isFetching: false };
+return undefined;
+});

@@ -1,0 +1,135 @@
+import { DateTime, type DateTimeUnit } from 'luxon';
+import { getLanguage, type Language } from '@/core/i18n/locale';
+import { getRootStore } from '@/core/rootStore';
+import { getTimezone } from '@/core/server/device';
+import { DATE_FORMAT, DATE_FORMAT_HOUR, toLuxonPattern } from './datePatterns';
+
+/**
+ * A point in time: ISO 8601 text, epoch milliseconds, a native date or a Luxon date-time. A date-time keeps its zone;
+ * the others are read in the device's. Arithmetic is Luxon's own: `toDateTime(date).plus({ days: 1 })`.
+ */
+export type DateInput = string | number | Date | DateTime;
+export type MaybeDate = DateInput | null | undefined;
+
+type WholeUnit = 'years' | 'months' | 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds' | 'milliseconds';
+
+const MINUTE_MS = 60_000;
+
+/** Any point in time as a date-time, in `zone` when one is given. */
+export function toDateTime(date: DateInput, zone?: string): DateTime {
+  if (DateTime.isDateTime(date)) return zone ? date.setZone(zone) : date;
+  const options = { zone: zone ?? getTimezone() };
+  if (date instanceof Date) return DateTime.fromJSDate(date, options);
+  if (typeof date === 'number' || /^\d{11,}$/.test(date)) return DateTime.fromMillis(Number(date), options);
+  // Some older answers separate the date from the time with a space.
+  return DateTime.fromISO(date.replace(' ', 'T'), options);
+}
+
+/** Reads a text written in a pattern. Check `isValid` on the result. */
+export function parseDate(text: string, pattern: string): DateTime {
+  return DateTime.fromFormat(text, toLuxonPattern(pattern), { zone: getTimezone(), locale: 'en' });
+}
+
+/** A point in time in the user's zone: the device's, unless the server pins this user to Israel time. */
+export function inUserZone(date: DateInput): DateTime {
+  return toDateTime(date, getTimezone(getRootStore().userInfoStore.featuresControl?.is_ignore_timezone));
+}
+
+/** A point in time in Israel time, whatever the device's zone. */
+export function inJerusalem(date: DateInput): DateTime {
+  return toDateTime(date, getTimezone(true));
+}
+
+/** Now, in the device's zone. */
+export function getNow(): DateTime {
+  return toDateTime(Date.now());
+}
+
+/** Now, in the user's zone. */
+export function getNowInUserZone(): DateTime {
+  return inUserZone(Date.now());
+}
+
+/** The UTC text in which times travel to the server. */
+export function toISOString(date: DateInput): string {
+  return toDateTime(date).toJSDate().toISOString();
+}
+
+/** Whether the user's weeks begin on Monday. The segment's choice holds over the locale's. */
+export function isWeekStartingOnMonday(): boolean {
+  const { segmentLocaleSelfService, localeInfo } = getRootStore().userInfoStore;
+  const weekStartDay = segmentLocaleSelfService?.weekStartDay;
+  return weekStartDay ? weekStartDay === 'Monday' : Boolean(localeInfo?.isFirstDayOfWeekMonday);
+}
+
+/** The start of a date's week (by default this week, in the user's zone), by the user's first day of the week. */
+export function startOfWeek(date: DateInput = getNowInUserZone(), isMondayFirst = isWeekStartingOnMonday()): DateTime {
+  const day = toDateTime(date).startOf('day');
+  return day.minus({ days: isMondayFirst ? day.weekday - 1 : day.weekday % 7 });
+}
+
+/** The last millisecond of a date's week. */
+export function endOfWeek(date?: DateInput, isMondayFirst?: boolean): DateTime {
+  return startOfWeek(date, isMondayFirst).plus({ days: 6 }).endOf('day');
+}
+
+/** The start of a date's day, week, month or year (by default the present one, in the user's zone). */
+export function startOf(unit: DateTimeUnit, date: DateInput = getNowInUserZone()): DateTime {
+  return unit === 'week' ? startOfWeek(date) : toDateTime(date).startOf(unit);
+}
+
+/** The last millisecond of a date's day, week, month or year (by default the present one, in the user's zone). */
+export function endOf(unit: DateTimeUnit, date: DateInput = getNowInUserZone()): DateTime {
+  return unit === 'week' ? endOfWeek(date) : toDateTime(date).endOf(unit);
+}
+
+/** `first` minus `second`, in whole units. */
+export function getDiff(first: DateInput, second: DateInput, unit: WholeUnit): number {
+  return Math.trunc(toDateTime(first).diff(toDateTime(second), unit).get(unit)) || 0;
+}
+
+/** Whether `first` is later than `second`. */
+export function isDate1AfterDate2(first: DateInput, second: DateInput): boolean {
+  return toDateTime(first) > toDateTime(second);
+}
+
+/** Whether a date lies on today's calendar day. */
+export function isToday(date: DateInput): boolean {
+  return toDateTime(date).hasSame(getNow(), 'day');
+}
+
+/** Whether a date lies more than a week back. */
+export function getIsWeekPassed(date: DateInput): boolean {
+  return toDateTime(date).plus({ weeks: 1 }) < getNow();
+}
+
+/** Raises a time to the next boundary of a grid of `minutes`. A time on a boundary stays. */
+export function getClosestCeilQuarterHour(milliseconds: number, minutes = 15): Date {
+  const step = minutes * MINUTE_MS;
+  return new Date(Math.ceil(milliseconds / step) * step);
+}
+
+/** Writes a date in a pattern of `datePatterns` or of the server. A missing or unreadable date is the empty text. */
+export function formatDate(date: MaybeDate, pattern = DATE_FORMAT, language: Language = getLanguage()): string {
+  if (date == null) return '';
+  const dateTime = toDateTime(date).reconfigure({ locale: language, numberingSystem: 'latn' });
+  if (!dateTime.isValid) return '';
+  // Hebrew weekday names come with the word for "day", which our texts supply themselves.
+  return dateTime.toFormat(toLuxonPattern(pattern)).replaceAll('יום ', '');
+}
+
+/** The Hebrew weekday and date in Israel time: "יום שלישי, 03.03.2026". */
+export function formatDateToLocalDay(date: DateInput): string {
+  return `יום ${formatDate(inJerusalem(date), `dddd, ${DATE_FORMAT}`, 'he')}`;
+}
+
+/** The time of day in Israel time. */
+export function formatDateToLocalTime(date: DateInput): string {
+  return formatDate(inJerusalem(date), DATE_FORMAT_HOUR);
+}
+
+/** The Sunday that opens a numbered week, as "D/M". Week 1 is the one that holds the first of January. */
+export function yearAndWeekToFirstDayOfTheWeek(year: number, week: number): string {
+  const newYear = DateTime.fromObject({ year }, { zone: getTimezone(true) });
+  return formatDate(startOfWeek(newYear, false).plus({ weeks: week - 1 }), 'D/M');
+}
