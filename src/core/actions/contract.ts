@@ -1,0 +1,33 @@
+import type { ServerResult } from '@/core/server/functions';
+import type { UserInfo } from '@/core/user/userInfo';
+
+export interface ListedGroup {
+  group_id: number;
+  name: string;
+}
+
+/** What the user gave on entering an organisation. */
+export interface OrganizationEntry {
+  segmentId?: number | null;
+  idNum?: string | null;
+  organizationCode?: string | null;
+  isReferrer?: boolean | null;
+  mobilePhone?: string | null;
+  employeeNumber?: string | null;
+}
+
+interface LoginRequest extends OrganizationEntry {
+  email: string | null;
+  password: string | null;
+  facebookToken?: string | null;
+  uniqueId: string;
+}
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    'termsandcondition/confirm': { params: void; answer: ServerResult };
+    /** A null `lastGroupId` asks for the first page. */
+    getgroups: { params: { filter: string; lastGroupId: number | null }; answer: { groups: ListedGroup[] } };
+    login: { params: LoginRequest; answer: UserInfo };
+  }
+}
