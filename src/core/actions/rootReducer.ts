@@ -18,7 +18,25 @@ import { segment } from './slices/segment';
 import { trainerDetail } from './slices/trainerDetail';
 
 /** The reducer of the action store, which holds what the background workers and a few screens share. */
-export const rootReducer = combineReducers({ couponTypes, auth, home, mandatoryversion, balance, businessInfo, network, privacy, adminMessages, donations, bottomNav, personalDetail, trainerDetail, segment, events, groups, login });
+export const rootReducer = combineReducers({
+  couponTypes,
+  auth,
+  home,
+  mandatoryversion,
+  balance,
+  businessInfo,
+  network,
+  privacy,
+  adminMessages,
+  donations,
+  bottomNav,
+  personalDetail,
+  trainerDetail,
+  segment,
+  events,
+  groups,
+  login,
+});
 
 export type ActionState = ReturnType<typeof rootReducer>;
 export type ActionStore = Store<ActionState>;

@@ -1,5 +1,6 @@
 import { DateTime, type DateTimeUnit } from 'luxon';
-import { getLanguage, type Language } from '@/core/i18n/locale';
+import type { Language } from '@/core/i18n/languages';
+import { getLanguage } from '@/core/i18n/locale';
 import { getRootStore } from '@/core/rootStore';
 import { getTimezone } from '@/core/server/device';
 import { DATE_FORMAT, DATE_FORMAT_HOUR, toLuxonPattern } from './datePatterns';

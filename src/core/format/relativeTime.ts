@@ -1,4 +1,5 @@
-import { getLanguage, type Language } from '@/core/i18n/locale';
+import type { Language } from '@/core/i18n/languages';
+import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { DATE_FORMAT, DATE_FORMAT_HOUR } from './datePatterns';
 import { formatDate, getDiff, getNow, inUserZone, type MaybeDate, toDateTime } from './dates';

@@ -37,7 +37,13 @@ export const performanceDataForBusinessOrigins = {
 } as const;
 
 /** Where a redirect led. */
-export const performanceDataRedirectTos = { PHONE: 'PHONE', SITE: 'SITE', FACEBOOK: 'FACEBOOK', INSTAGRAM: 'INSTAGRAM', OTHER: 'OTHER' } as const;
+export const performanceDataRedirectTos = {
+  PHONE: 'PHONE',
+  SITE: 'SITE',
+  FACEBOOK: 'FACEBOOK',
+  INSTAGRAM: 'INSTAGRAM',
+  OTHER: 'OTHER',
+} as const;
 
 export type MetricType = (typeof performanceMetricTypes)[keyof typeof performanceMetricTypes];
 

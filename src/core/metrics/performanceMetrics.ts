@@ -1,7 +1,7 @@
 import { sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
-import { persist } from '@/core/storage/persist';
+import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { type MetricType, performanceDataForBusinessOrigins, type PerformanceMetric } from './contract';
 

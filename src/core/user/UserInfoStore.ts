@@ -4,6 +4,8 @@ import { setTextDirectionAndLanguage, switchLanguage } from '@/core/i18n/applyLo
 import type { LocaleInfo } from '@/core/i18n/languages';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
+import type { PerformanceMetric } from '@/core/metrics/contract';
+import { collectPerformanceMetric } from '@/core/metrics/performanceMetrics';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import type { ServerResult } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
@@ -136,6 +138,11 @@ export class UserInfoStore {
   /** Each popup of a cycle waits for more deposits than the last; a full cycle starts over with the shortest wait. */
   resetPopupShownCycle(): void {
     if (this.modalPopupShownCount >= POPUPS_PER_CYCLE) this.modalPopupShownCount = 0;
+  }
+
+  /** Gathers a business metric. Within 500 ms of the last one it replaces that one, unless `isForce` is set. */
+  addPerformanceMetric(metric: PerformanceMetric, isForce = false): void {
+    collectPerformanceMetric(this, metric, isForce);
   }
 
   toggleSound(): void {

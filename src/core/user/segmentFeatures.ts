@@ -46,6 +46,9 @@ export interface MailFields {
 export interface MailToInfo extends MailFields {
   defaultMail?: MailFields;
   mailToLocationOrgLoginError?: MailFields;
+  mailToLocationTalkToUs?: MailFields;
+  mailToLocationRateUs?: MailFields;
+  mailToLocationMandatoryJs?: MailFields;
 }
 
 export interface OrganizationContact {

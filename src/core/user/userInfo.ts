@@ -1,3 +1,4 @@
+import { metricFields } from './fields/metrics';
 import { organizationFields } from './fields/organization';
 import { phoneFields } from './fields/phone';
 import { popupFields } from './fields/popups';
@@ -10,7 +11,7 @@ import { watchFields } from './fields/watches';
 export const serverFields = { ...profileFields, ...organizationFields, ...switchFields, ...watchFields };
 
 /** The fields that are stored but never taken from the server. */
-export const deviceFields = { ...phoneFields, ...popupFields };
+export const deviceFields = { ...phoneFields, ...popupFields, ...metricFields };
 
 /** Every field of the user-info store. To add one, add a line to its topic in `fields/`. */
 export const userInfoFields = { ...serverFields, ...deviceFields, ...runFields };

@@ -29,7 +29,10 @@ const logFailedDownload = (error: unknown) => logException(error, 'codepush');
  * Picks up a script update: quietly, for the next resume, or behind the modal and with a restart when this script is
  * older than `mandatoryJsVersion`. Does not wait for the download, and never rejects.
  */
-export async function syncWithCodePush(mandatoryJsVersion: number | null | undefined, modal: MandatoryJsModal): Promise<void> {
+export async function syncWithCodePush(
+  mandatoryJsVersion: number | null | undefined,
+  modal: MandatoryJsModal,
+): Promise<void> {
   if (!mandatoryJsVersion || jsVersion >= mandatoryJsVersion) {
     updates.sync('nextResume').catch(logFailedDownload);
     return;

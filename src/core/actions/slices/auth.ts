@@ -26,7 +26,30 @@ interface AuthState {
   isTrainer: boolean;
 }
 
-const initialState: AuthState = { token: null, email: null, userId: null, language: null, isAdmin: false, isLogSpecificUser: false, isEmailVerified: false, name: null, firstDepositIsMade: false, dailySteps: null, weeklySteps: null, monthlySteps: null, locationCord: null, locationPopupShownAt: null, cityPopupShownAt: null, featuresControl: null, coinsTotal: null, ratePopupDepositsCount: 0, ratePopUpIsFilled: false, ratePopupShownCount: 0, isSensor: false, isTrainer: false };
+const initialState: AuthState = {
+  token: null,
+  email: null,
+  userId: null,
+  language: null,
+  isAdmin: false,
+  isLogSpecificUser: false,
+  isEmailVerified: false,
+  name: null,
+  firstDepositIsMade: false,
+  dailySteps: null,
+  weeklySteps: null,
+  monthlySteps: null,
+  locationCord: null,
+  locationPopupShownAt: null,
+  cityPopupShownAt: null,
+  featuresControl: null,
+  coinsTotal: null,
+  ratePopupDepositsCount: 0,
+  ratePopUpIsFilled: false,
+  ratePopupShownCount: 0,
+  isSensor: false,
+  isTrainer: false,
+};
 
 export const setAuthEmail = createAction<string | null>('SET_AUTH_EMAIL');
 export const setUserId = createAction<number | null>('SET_USER_ID');
@@ -55,15 +78,44 @@ export const setPeriodSteps = createAction<{ weeklySteps?: number; monthlySteps?
 export const clearAuthState = createAction('CLEAR_AUTH_STATE');
 
 /** The signed-in user's values, and the counters of the rate popup. */
-export const auth = createFieldReducer(initialState, { email: setAuthEmail, userId: setUserId, language: setLanguage, isAdmin: setIsAdmin, isLogSpecificUser: setIsLogSpecificUser, isEmailVerified: setIsEmailVerified, name: setName, firstDepositIsMade: setFirstDepositIsMade, dailySteps: setDailySteps, locationCord: setLocationCord, locationPopupShownAt: setLocationPopupShownAt, cityPopupShownAt: setCityPopupShownAt, featuresControl: setFeaturesControl, coinsTotal: setCoinsTotal, ratePopupDepositsCount: ratePopupSetDepositCount, ratePopUpIsFilled: setRatePopUpIsFilled, ratePopupShownCount: ratePopupSetShownCount, isSensor: setIsSensor, isTrainer: setIsTrainer }, (state, action) => {
-if (setToken.match(action) && action.payload) return { ...state, token: action.payload };
-if (addCoins.match(action)) return { ...state, coinsTotal: Number(state.coinsTotal) + Number(action.payload) };
-if (ratePopupIncDepositCount.match(action)) return { ...state, ratePopupDepositsCount: state.ratePopupDepositsCount + 1 };
-if (ratePopupIncShownCount.match(action)) return { ...state, ratePopupShownCount: state.ratePopupShownCount + 1 };
-if (setPeriodSteps.match(action)) {
-const { weeklySteps, monthlySteps } = action.payload;
-return { ...state, weeklySteps: weeklySteps || state.weeklySteps, monthlySteps: monthlySteps || state.monthlySteps };
-}
-if (clearAuthState.match(action)) return initialState;
-return undefined;
-});
+export const auth = createFieldReducer(
+  initialState,
+  {
+    email: setAuthEmail,
+    userId: setUserId,
+    language: setLanguage,
+    isAdmin: setIsAdmin,
+    isLogSpecificUser: setIsLogSpecificUser,
+    isEmailVerified: setIsEmailVerified,
+    name: setName,
+    firstDepositIsMade: setFirstDepositIsMade,
+    dailySteps: setDailySteps,
+    locationCord: setLocationCord,
+    locationPopupShownAt: setLocationPopupShownAt,
+    cityPopupShownAt: setCityPopupShownAt,
+    featuresControl: setFeaturesControl,
+    coinsTotal: setCoinsTotal,
+    ratePopupDepositsCount: ratePopupSetDepositCount,
+    ratePopUpIsFilled: setRatePopUpIsFilled,
+    ratePopupShownCount: ratePopupSetShownCount,
+    isSensor: setIsSensor,
+    isTrainer: setIsTrainer,
+  },
+  (state, action) => {
+    if (setToken.match(action) && action.payload) return { ...state, token: action.payload };
+    if (addCoins.match(action)) return { ...state, coinsTotal: Number(state.coinsTotal) + Number(action.payload) };
+    if (ratePopupIncDepositCount.match(action))
+      return { ...state, ratePopupDepositsCount: state.ratePopupDepositsCount + 1 };
+    if (ratePopupIncShownCount.match(action)) return { ...state, ratePopupShownCount: state.ratePopupShownCount + 1 };
+    if (setPeriodSteps.match(action)) {
+      const { weeklySteps, monthlySteps } = action.payload;
+      return {
+        ...state,
+        weeklySteps: weeklySteps || state.weeklySteps,
+        monthlySteps: monthlySteps || state.monthlySteps,
+      };
+    }
+    if (clearAuthState.match(action)) return initialState;
+    return undefined;
+  },
+);

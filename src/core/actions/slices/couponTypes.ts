@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import { setBusinessId } from './businessInfo';
 import { createFieldReducer } from '../createFieldReducer';
+import { setBusinessId } from './businessInfo';
 
 type CouponTypesById = Record<number, { coupon_type_id: number }>;
 
@@ -18,8 +18,8 @@ export const fetchCouponTypesFailed = createAction('FETCH_COUPON_TYPES_FAILED');
 
 /** The coupon types of one business. */
 export const couponTypes = createFieldReducer(initialState, { businessId: setBusinessId }, (state, action) => {
-if (fetchCouponTypesStarting.match(action)) return { ...state, isFetching: true };
-if (fetchCouponTypesFailed.match(action)) return { ...state, isFetching: false };
-if (fetchCouponTypesSucceeded.match(action)) return { ...state, couponTypesById: action.payload, isFetching: false };
-return undefined;
+  if (fetchCouponTypesStarting.match(action)) return { ...state, isFetching: true };
+  if (fetchCouponTypesFailed.match(action)) return { ...state, isFetching: false };
+  if (fetchCouponTypesSucceeded.match(action)) return { ...state, couponTypesById: action.payload, isFetching: false };
+  return undefined;
 });

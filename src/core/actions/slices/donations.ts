@@ -6,11 +6,15 @@ export const MODAL_DONATE_CONFIRM = 'confirm';
 export const MODAL_DONATE_FETCHING = 'fetching';
 export const MODAL_DONATE_SUCCESS = 'success';
 
-type ModalDonateMode = typeof MODAL_DONATE_HIDDEN | typeof MODAL_DONATE_CONFIRM | typeof MODAL_DONATE_FETCHING | typeof MODAL_DONATE_SUCCESS;
+type ModalDonateMode =
+  | typeof MODAL_DONATE_HIDDEN
+  | typeof MODAL_DONATE_CONFIRM
+  | typeof MODAL_DONATE_FETCHING
+  | typeof MODAL_DONATE_SUCCESS;
 
 interface Fundraiser {
- fundraiserId: number;
- sponsor?: { url?: string; business_id?: number } | null;
+  fundraiserId: number;
+  sponsor?: { url?: string; business_id?: number } | null;
 }
 
 interface DonationsState {
@@ -23,7 +27,15 @@ interface DonationsState {
   errorDialogMsg: string;
 }
 
-const initialState: DonationsState = { coinsToDonate: null, activeFundraiser: null, pastFundraisers: [], modalDonateMode: MODAL_DONATE_HIDDEN, shouldStartOnHistory: false, isErrorDialogVisible: false, errorDialogMsg: '' };
+const initialState: DonationsState = {
+  coinsToDonate: null,
+  activeFundraiser: null,
+  pastFundraisers: [],
+  modalDonateMode: MODAL_DONATE_HIDDEN,
+  shouldStartOnHistory: false,
+  isErrorDialogVisible: false,
+  errorDialogMsg: '',
+};
 
 export const setCoinsToDonate = createAction<string | null>('SET_COINS_TO_DONATE');
 export const setActiveFundraiser = createAction<Fundraiser | null>('SET_ACTIVE_FUNDRAISER');
@@ -36,4 +48,11 @@ export const donate = createAction('DONATE');
 export const modalDonateCloseSuccess = createAction('MODAL_DONATE_CLOSE_SUCCESS');
 
 /** The coin-donation screen. */
-export const donations = createFieldReducer(initialState, { coinsToDonate: setCoinsToDonate, activeFundraiser: setActiveFundraiser, pastFundraisers: setPastFundraisers, modalDonateMode: setModalDonateMode, isErrorDialogVisible: setIsErrorDialogVisible, errorDialogMsg: setErrorDialogMsg });
+export const donations = createFieldReducer(initialState, {
+  coinsToDonate: setCoinsToDonate,
+  activeFundraiser: setActiveFundraiser,
+  pastFundraisers: setPastFundraisers,
+  modalDonateMode: setModalDonateMode,
+  isErrorDialogVisible: setIsErrorDialogVisible,
+  errorDialogMsg: setErrorDialogMsg,
+});

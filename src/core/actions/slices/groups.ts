@@ -20,7 +20,11 @@ export const setGroupsById = createAction<GroupsById>('SET_GROUPS_BY_ID');
 export const fetchGroups = createAction<string>('FETCH_GROUPS');
 
 /** The groups fetched so far, page by page. */
-export const groups = createFieldReducer(initialState, { isFetching: setIsFetching, lastGroupId: setLastGroupId }, (state, action) => {
-if (setGroupsById.match(action)) return { ...state, groupsById: { ...state.groupsById, ...action.payload } };
-return undefined;
-});
+export const groups = createFieldReducer(
+  initialState,
+  { isFetching: setIsFetching, lastGroupId: setLastGroupId },
+  (state, action) => {
+    if (setGroupsById.match(action)) return { ...state, groupsById: { ...state.groupsById, ...action.payload } };
+    return undefined;
+  },
+);

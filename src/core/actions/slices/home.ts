@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import { hiddenSmallModal, type SmallModalParams, type SmallModalState, toSmallModalState } from './smallModal';
 import { createFieldReducer } from '../createFieldReducer';
+import { hiddenSmallModal, type SmallModalParams, type SmallModalState, toSmallModalState } from './smallModal';
 
 interface HomeState extends SmallModalState {
   isModalExplainShown: boolean;
@@ -20,7 +20,24 @@ interface HomeState extends SmallModalState {
   isFetchingSteps: boolean;
 }
 
-const initialState: HomeState = { ...hiddenSmallModal, isModalExplainShown: false, isModalPurchaseSuccessShown: false, isInDeposit: false, isStepsUserInputErrorShown: false, modalPurchaseSuccessSteps: null, modalPurchaseSuccessCoins: null, featuredProducts: null, isModalTermsAndConditionsShown: false, isModalTermsAndConditionsTextShown: false, stepsPerCoin: null, modalLocationMode: null, isModalRateShown: false, isModalCityShown: false, successMsg: null, isFetchingSteps: false };
+const initialState: HomeState = {
+  ...hiddenSmallModal,
+  isModalExplainShown: false,
+  isModalPurchaseSuccessShown: false,
+  isInDeposit: false,
+  isStepsUserInputErrorShown: false,
+  modalPurchaseSuccessSteps: null,
+  modalPurchaseSuccessCoins: null,
+  featuredProducts: null,
+  isModalTermsAndConditionsShown: false,
+  isModalTermsAndConditionsTextShown: false,
+  stepsPerCoin: null,
+  modalLocationMode: null,
+  isModalRateShown: false,
+  isModalCityShown: false,
+  successMsg: null,
+  isFetchingSteps: false,
+};
 
 export const setIsModalExplainShown = createAction<boolean>('SET_IS_MODAL_EXPLAIN_SHOWN');
 export const setIsModalPurchaseSuccessShown = createAction<boolean>('SET_IS_MODAL_PURCHASE_SUCCESS_SHOWN');
@@ -30,7 +47,9 @@ export const setModalPurchaseSuccessSteps = createAction<number | null>('SET_MOD
 export const setModalPurchaseSuccessCoins = createAction<number | null>('SET_MODAL_PURCHASE_SUCCESS_COINS');
 export const setFeaturedProducts = createAction<object[] | null>('SET_FEATURED_PRODUCTS');
 export const setIsModalTermsAndConditionsShown = createAction<boolean>('SET_IS_MODAL_TERMS_AND_CONDITIONS_SHOWN');
-export const setIsModalTermsAndConditionsTextShown = createAction<boolean>('SET_IS_MODAL_TERMS_AND_CONDITIONS_TEXT_SHOWN');
+export const setIsModalTermsAndConditionsTextShown = createAction<boolean>(
+  'SET_IS_MODAL_TERMS_AND_CONDITIONS_TEXT_SHOWN',
+);
 export const setStepsPerCoin = createAction<number | null>('SET_STEPS_PER_COIN');
 export const setModalLocationMode = createAction<string | null>('SET_MODAL_LOCATION_MODE');
 export const setIsModalRateShown = createAction<boolean>('SET_IS_MODAL_RATE_SHOWN');
@@ -44,7 +63,27 @@ export const confirmTerms = createAction('CONFIRM_TERMS_SAGA');
 export const checkRate = createAction('CHECK_RATE');
 
 /** Flags and values of the home screen. */
-export const home = createFieldReducer(initialState, { isModalExplainShown: setIsModalExplainShown, isModalPurchaseSuccessShown: setIsModalPurchaseSuccessShown, isInDeposit: setIsInDeposit, isStepsUserInputErrorShown: setIsStepsUserInputErrorShown, modalPurchaseSuccessSteps: setModalPurchaseSuccessSteps, modalPurchaseSuccessCoins: setModalPurchaseSuccessCoins, featuredProducts: setFeaturedProducts, isModalTermsAndConditionsShown: setIsModalTermsAndConditionsShown, isModalTermsAndConditionsTextShown: setIsModalTermsAndConditionsTextShown, stepsPerCoin: setStepsPerCoin, modalLocationMode: setModalLocationMode, isModalRateShown: setIsModalRateShown, isModalCityShown: setIsModalCityShown, successMsg: setSuccessMsg, isFetchingSteps: setIsFetchingSteps }, (state, action) => {
-if (setHomeSmallModalParams.match(action)) return { ...state, ...toSmallModalState(action.payload) };
-return undefined;
-});
+export const home = createFieldReducer(
+  initialState,
+  {
+    isModalExplainShown: setIsModalExplainShown,
+    isModalPurchaseSuccessShown: setIsModalPurchaseSuccessShown,
+    isInDeposit: setIsInDeposit,
+    isStepsUserInputErrorShown: setIsStepsUserInputErrorShown,
+    modalPurchaseSuccessSteps: setModalPurchaseSuccessSteps,
+    modalPurchaseSuccessCoins: setModalPurchaseSuccessCoins,
+    featuredProducts: setFeaturedProducts,
+    isModalTermsAndConditionsShown: setIsModalTermsAndConditionsShown,
+    isModalTermsAndConditionsTextShown: setIsModalTermsAndConditionsTextShown,
+    stepsPerCoin: setStepsPerCoin,
+    modalLocationMode: setModalLocationMode,
+    isModalRateShown: setIsModalRateShown,
+    isModalCityShown: setIsModalCityShown,
+    successMsg: setSuccessMsg,
+    isFetchingSteps: setIsFetchingSteps,
+  },
+  (state, action) => {
+    if (setHomeSmallModalParams.match(action)) return { ...state, ...toSmallModalState(action.payload) };
+    return undefined;
+  },
+);

@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { OrganizationEntry } from '../contract';
+import { createFieldReducer } from '../createFieldReducer';
 import { setIsSending } from './adminMessages';
 import { hiddenSmallModal, type SmallModalParams, type SmallModalState, toSmallModalState } from './smallModal';
-import { createFieldReducer } from '../createFieldReducer';
 
 interface LoginState extends SmallModalState {
   email: string | null;
@@ -22,8 +22,12 @@ export const requestLogin = createAction<OrganizationEntry & { facebookToken?: s
 export const connectWithFacebook = createAction<OrganizationEntry & { mode: string }>('CONNECT_WITH_FACEBOOK');
 
 /** The e-mail login form. */
-export const login = createFieldReducer(initialState, { email: setEmail, password: setPassword, isSending: setIsSending }, (state, action) => {
-if (clearLoginState.match(action)) return initialState;
-if (setSmallModalParams.match(action)) return { ...state, ...toSmallModalState(action.payload) };
-return undefined;
-});
+export const login = createFieldReducer(
+  initialState,
+  { email: setEmail, password: setPassword, isSending: setIsSending },
+  (state, action) => {
+    if (clearLoginState.match(action)) return initialState;
+    if (setSmallModalParams.match(action)) return { ...state, ...toSmallModalState(action.payload) };
+    return undefined;
+  },
+);

@@ -10,7 +10,14 @@ interface PersonalDetailState {
   phone: string | null;
 }
 
-const initialState: PersonalDetailState = { cityId: null, birthYear: null, isModalBirthYearOpen: false, isPelvaroSuspected: false, name: null, phone: null };
+const initialState: PersonalDetailState = {
+  cityId: null,
+  birthYear: null,
+  isModalBirthYearOpen: false,
+  isPelvaroSuspected: false,
+  name: null,
+  phone: null,
+};
 
 export const setCityId = createAction<number | null>('SET_CITY_ID');
 export const setBirthYear = createAction<number | null>('SET_BIRTH_YEAR');
@@ -20,4 +27,11 @@ export const nameChanged = createAction<string | null>('NAME_CHANGED');
 export const setPersonalPhone = createAction<string | null>('SET_PERSONAL_PHONE');
 
 /** Personal details while they are being edited. */
-export const personalDetail = createFieldReducer(initialState, { cityId: setCityId, birthYear: setBirthYear, isModalBirthYearOpen: setIsModalBirthYearOpen, isPelvaroSuspected: setIsPelvaroSuspected, name: nameChanged, phone: setPersonalPhone });
+export const personalDetail = createFieldReducer(initialState, {
+  cityId: setCityId,
+  birthYear: setBirthYear,
+  isModalBirthYearOpen: setIsModalBirthYearOpen,
+  isPelvaroSuspected: setIsPelvaroSuspected,
+  name: nameChanged,
+  phone: setPersonalPhone,
+});

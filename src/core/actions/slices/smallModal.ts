@@ -23,4 +23,10 @@ export function toSmallModalState({ isVisible, button1, button2, lines, title }:
 
 export type SmallModalState = ReturnType<typeof toSmallModalState>;
 
-export const hiddenSmallModal = toSmallModalState({ isVisible: false, button1: { text: null }, button2: null, lines: [], title: '' });
+export const hiddenSmallModal = toSmallModalState({
+  isVisible: false,
+  button1: { text: null },
+  button2: null,
+  lines: [],
+  title: '',
+});

@@ -23,7 +23,10 @@ export const couponsEvents = {
 } as const;
 
 export const couponsEventNumbers = {
-  COUPON_INFO_MODAL_AFTER_PURCHASE_COUPON_PRESS_CALL_FOR_ACTIVATION: { number: 401, name: 'coupon_info_modal_after_purchase_coupon_press_call_for_activation' },
+  COUPON_INFO_MODAL_AFTER_PURCHASE_COUPON_PRESS_CALL_FOR_ACTIVATION: {
+    number: 401,
+    name: 'coupon_info_modal_after_purchase_coupon_press_call_for_activation',
+  },
   SHOW_HALVREN_NOT_ELIGIBLE_MODAL: { number: 402, name: 'show_halvren_not_eligible_modal' },
   SUCCESS_PURCHASE_FROM_DELIVERY_FORM_SCREEN: { number: 403, name: 'success_purchase_from_delivery_form_screen' },
 } as const;

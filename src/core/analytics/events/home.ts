@@ -30,7 +30,10 @@ export const homeEventNumbers = {
   CLOSE_BANNER_ENCOURAGE_DAILY_STEPS: { number: 602, name: 'close_banner_encourage_daily_steps' },
   HOME_ACTIVE_COUPON_PRESS_CALL_FOR_ACTIVATION: { number: 603, name: 'home_active_coupon_press_call_for_activation' },
   HOME_BMI_POPUP_SHOWN: { number: 604, name: 'home_bmi_popup_shown' },
-  REDIRECT_TO_PERSONAL_DETAILS_MODAL_FILL_PERSONAL_INFO: { number: 605, name: 'redirect_to_personal_details_modal_fill_personal_info' },
+  REDIRECT_TO_PERSONAL_DETAILS_MODAL_FILL_PERSONAL_INFO: {
+    number: 605,
+    name: 'redirect_to_personal_details_modal_fill_personal_info',
+  },
   SHOW_BANNER_ENCOURAGE_DAILY_STEPS: { number: 606, name: 'show_banner_encourage_daily_steps' },
   SHOW_MODAL_FILL_PERSONAL_INFO: { number: 607, name: 'show_modal_fill_personal_info' },
   SHOW_NOTIFICATIONS_APPROVAL_MODAL: { number: 608, name: 'show_notifications_approval_modal' },
