@@ -1,0 +1,141 @@
+import blueHeart from 'fluentui-emoji/icons/flat/blue-heart.svg';
+import chequeredFlag from 'fluentui-emoji/icons/flat/chequered-flag.svg';
+import crown from 'fluentui-emoji/icons/flat/crown.svg';
+import hourglassNotDone from 'fluentui-emoji/icons/flat/hourglass-not-done.svg';
+import personRunning from 'fluentui-emoji/icons/flat/person-running-default.svg';
+import redHeart from 'fluentui-emoji/icons/flat/red-heart.svg';
+import star from 'fluentui-emoji/icons/flat/star.svg';
+import sunflower from 'fluentui-emoji/icons/flat/sunflower.svg';
+import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
+import pendrixCoinButtonEmpty from '@/resources/pictures/brands/pendrix/coin-button-empty.svg';
+import pendrixCoinButton from '@/resources/pictures/brands/pendrix/coin-button.svg';
+import backGlyph from '@/resources/pictures/glyphs/back.svg';
+import calendarGlyph from '@/resources/pictures/glyphs/calendar.svg';
+import checklistGlyph from '@/resources/pictures/glyphs/checklist.svg';
+import chevronDownGlyph from '@/resources/pictures/glyphs/chevron-down.svg';
+import chevronUpGlyph from '@/resources/pictures/glyphs/chevron-up.svg';
+import closeGlyph from '@/resources/pictures/glyphs/close.svg';
+import documentGlyph from '@/resources/pictures/glyphs/document.svg';
+import dotsGlyph from '@/resources/pictures/glyphs/dots.svg';
+import homeGlyph from '@/resources/pictures/glyphs/home.svg';
+import lockGlyph from '@/resources/pictures/glyphs/lock.svg';
+import mailGlyph from '@/resources/pictures/glyphs/mail.svg';
+import personAddGlyph from '@/resources/pictures/glyphs/person-add.svg';
+import personGlyph from '@/resources/pictures/glyphs/person.svg';
+import phoneGlyph from '@/resources/pictures/glyphs/phone.svg';
+import questionGlyph from '@/resources/pictures/glyphs/question.svg';
+import refreshGlyph from '@/resources/pictures/glyphs/refresh.svg';
+import settingsGlyph from '@/resources/pictures/glyphs/settings.svg';
+import stepsGlyph from '@/resources/pictures/glyphs/steps.svg';
+import auctionError from '@/resources/pictures/shared/auction-error.svg';
+import auctionWarning from '@/resources/pictures/shared/auction-warning.svg';
+import auction from '@/resources/pictures/shared/auction.svg';
+import auctionsEmpty from '@/resources/pictures/shared/auctions-empty.svg';
+import avatar from '@/resources/pictures/shared/avatar.svg';
+import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
+import clockWithGift from '@/resources/pictures/shared/clock-with-gift.svg';
+import coinsHeap from '@/resources/pictures/shared/coins-heap.svg';
+import creditCardLock from '@/resources/pictures/shared/credit-card-lock.svg';
+import creditCard from '@/resources/pictures/shared/credit-card.svg';
+import emptyLiked from '@/resources/pictures/shared/empty-liked.svg';
+import emptyPurchased from '@/resources/pictures/shared/empty-purchased.svg';
+import emptyWallet from '@/resources/pictures/shared/empty-wallet.svg';
+import gavelWhite from '@/resources/pictures/shared/gavel-white.svg';
+import gavel from '@/resources/pictures/shared/gavel.svg';
+import giftCodeAccepted from '@/resources/pictures/shared/gift-code-accepted.svg';
+import giftCodeError from '@/resources/pictures/shared/gift-code-error.svg';
+import giftCode from '@/resources/pictures/shared/gift-code.svg';
+import groupDetails from '@/resources/pictures/shared/group-details.svg';
+import groupMember from '@/resources/pictures/shared/group-member.svg';
+import group from '@/resources/pictures/shared/group.svg';
+import gymPassLogo from '@/resources/pictures/shared/gym-pass-logo.svg';
+import gymPass from '@/resources/pictures/shared/gym-pass.svg';
+import lockedGift from '@/resources/pictures/shared/locked-gift.svg';
+import logOut from '@/resources/pictures/shared/log-out.svg';
+import medalWhite from '@/resources/pictures/shared/medal-white.svg';
+import selfRecord from '@/resources/pictures/shared/self-record.svg';
+import smallPhone from '@/resources/pictures/shared/small-phone.svg';
+import soldStamp from '@/resources/pictures/shared/sold-stamp.svg';
+import starsLeft from '@/resources/pictures/shared/stars-left.svg';
+import starsRight from '@/resources/pictures/shared/stars-right.svg';
+import tickCircle from '@/resources/pictures/shared/tick-circle.svg';
+import verification from '@/resources/pictures/shared/verification.svg';
+
+/** Pictures that several features draw, as sources for `CommonImage`. Glyphs are one colour and take a `tintColor`. */
+export const images = {
+  // Controls
+  backIconBlack: backGlyph,
+  closeIcon: closeGlyph,
+  SmallArrowDown: chevronDownGlyph,
+  SmallArrowUp: chevronUpGlyph,
+  extraDots: dotsGlyph,
+  cycleIcon: refreshGlyph,
+  questionMark: questionGlyph,
+  settingsWheel: settingsGlyph,
+
+  // Coins and rewards
+  coinButton: pendrixCoinButton,
+  coinButtonEmpty: pendrixCoinButtonEmpty,
+  coinsImage: coinsHeap,
+  star,
+  starsLeft,
+  starsRight,
+  trophy,
+  victoryFlag: chequeredFlag,
+  whiteMedal: medalWhite,
+  heart: redHeart,
+  viCircle: tickCircle,
+
+  // Coupons, payments and gift codes
+  emptyWallet,
+  emptyLikedImg: emptyLiked,
+  emptyPurchasedImg: emptyPurchased,
+  lockedGift,
+  clockWithGift,
+  giftCode,
+  giftCodeErrorImg: giftCodeError,
+  giftCodePopup: giftCodeAccepted,
+  priceInCurrencyIcon: banknoteShekel,
+  CreditCardIcon: creditCard,
+  creditCardLock,
+  groupRun: personRunning,
+  flower: sunflower,
+  soon: hourglassNotDone,
+  gymPass,
+  gymPassLogo,
+
+  // Auctions
+  auctionsEmptyImg: auctionsEmpty,
+  auctionWhiteHummer: gavelWhite,
+  auctionWillStartHummer: gavel,
+  auctionWinnerCrown: crown,
+  pendrixAuctionHammer: auction,
+  pendrixAuctionErrorHammer: auctionError,
+  pendrixAuctionErrorSecondHammer: auctionWarning,
+  soldRectangle: soldStamp,
+  smallPhoneIcon: smallPhone,
+
+  // Groups
+  groupDetailsHands: groupDetails,
+  groupIconCommunity: group,
+  groupJoinUser: personAddGlyph,
+  groupMemberGreen: groupMember,
+  stepsBlack: stepsGlyph,
+
+  // Personal details and settings
+  calendar: calendarGlyph,
+  friend: personGlyph,
+  phone: phoneGlyph,
+  home: homeGlyph,
+  lockIcon: lockGlyph,
+  mailIcon: mailGlyph,
+  conditionsIcon: documentGlyph,
+  policyListMerova: checklistGlyph,
+  user: avatar,
+  logOutImage: logOut,
+  verificationImage: verification,
+
+  // Others
+  heartIconMerovaReferral: blueHeart,
+  trainingSelfRecordNewIcon: selfRecord,
+};

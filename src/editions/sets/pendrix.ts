@@ -1,0 +1,98 @@
+import admissionTickets from 'fluentui-emoji/icons/flat/admission-tickets.svg';
+import balloon from 'fluentui-emoji/icons/flat/balloon.svg';
+import blueHeart from 'fluentui-emoji/icons/flat/blue-heart.svg';
+import buildingConstruction from 'fluentui-emoji/icons/flat/building-construction.svg';
+import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
+import gear from 'fluentui-emoji/icons/flat/gear.svg';
+import mobilePhoneWithArrow from 'fluentui-emoji/icons/flat/mobile-phone-with-arrow.svg';
+import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone.svg';
+import moneyBag from 'fluentui-emoji/icons/flat/money-bag.svg';
+import noEntry from 'fluentui-emoji/icons/flat/no-entry.svg';
+import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
+import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import purse from 'fluentui-emoji/icons/flat/purse.svg';
+import roundPushpin from 'fluentui-emoji/icons/flat/round-pushpin.svg';
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import spiralCalendar from 'fluentui-emoji/icons/flat/spiral-calendar.svg';
+import thumbsUp from 'fluentui-emoji/icons/flat/thumbs-up-default.svg';
+import warning from 'fluentui-emoji/icons/flat/warning.svg';
+import wastebasket from 'fluentui-emoji/icons/flat/wastebasket.svg';
+import worldMap from 'fluentui-emoji/icons/flat/world-map.svg';
+import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import { t } from '@/core/i18n/t';
+import pendrixCoinButtonEmpty from '@/resources/pictures/brands/pendrix/coin-button-empty.svg';
+import pendrixCoinButtonUpperLogo from '@/resources/pictures/brands/pendrix/coin-button-upper-logo.svg';
+import pendrixCoinButton from '@/resources/pictures/brands/pendrix/coin-button.svg';
+import pendrixCoin from '@/resources/pictures/brands/pendrix/coin.svg';
+import banknoteDollar from '@/resources/pictures/shared/banknote-dollar.svg';
+import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
+import coinsHeap from '@/resources/pictures/shared/coins-heap.svg';
+import tickCircle from '@/resources/pictures/shared/tick-circle.svg';
+import { BLACK_HEX, MAIN_GREEN_1 } from '../colors';
+import { withOpacity } from '../contrast';
+import { brands } from '../pictures/brands';
+import { translateImage } from '../pictures/translateImage';
+import { COIN_BUTTON_SIZE, PULSE_COLOR, SPACED } from './measures';
+import { tabIcons } from './tabIcons';
+import type { EditionComponents, PictureName } from './types';
+
+// Money is drawn in the currency that goes with the language.
+const getPendrixHebrewComponents = (): EditionComponents => ({
+  moneyTicketIcon: { source: banknoteShekel, width: 41, height: 22 },
+  modalImgFacebookLike1: { scene: [thumbsUp, blueHeart], widthPercentage: 36 },
+  modalImgFacebookLike2: { scene: [peopleHugging, thumbsUp], widthPercentage: 36 },
+  modalTotalMoneySavedImg: { scene: [purse, banknoteShekel, footprints], widthPercentage: 40 },
+});
+
+const getPendrixEnglishComponents = (): EditionComponents => ({
+  moneyTicketIcon: { source: banknoteDollar, width: 41, height: 22 },
+  modalImgFacebookLike2: getPendrixHebrewComponents().modalImgFacebookLike1,
+  modalTotalMoneySavedImg: { scene: [purse, banknoteDollar, footprints], widthPercentage: 40 },
+});
+
+const translated = (name: PictureName) =>
+  translateImage(name, getPendrixHebrewComponents, getPendrixEnglishComponents) ?? undefined;
+
+export const getPendrixComponents = (): EditionComponents => ({
+  ...tabIcons(MAIN_GREEN_1),
+  coinImage: { source: pendrixCoin },
+  moneyBagImage: { source: moneyBag, width: 29, height: 35 },
+  topBarLogo: { source: brands.PENDRIX.whiteLogo, width: 103, height: 40 },
+  coinButtonImage: { source: pendrixCoinButton, ...COIN_BUTTON_SIZE },
+  coinButtonImgSrc: pendrixCoinButtonEmpty,
+  coinButtonImageWithText: {
+    source: pendrixCoinButtonUpperLogo,
+    caption: t('editions:coinButton.convertSteps'),
+    ...COIN_BUTTON_SIZE,
+  },
+  coinButtonUpperLogo: { source: pendrixCoinButtonUpperLogo, ...COIN_BUTTON_SIZE },
+  pulseCircleBackgroundColor: PULSE_COLOR,
+  shortcutToMonthly: true,
+  notEnoughStepsShoes: { scene: [runningShoe, footprints], widthPercentage: 40 },
+  depositModalImg: { scene: [coinsHeap, partyPopper], widthPercentage: 40 },
+  modalWeeklyBonusImg: { scene: [spiralCalendar, pendrixCoin], widthPercentage: 34 },
+  modalTotalCouponsImg: { scene: [wrappedGift, admissionTickets], widthPercentage: 34 },
+  modalTotalCoinsImg: { scene: [moneyBag, pendrixCoin, pendrixCoin], widthPercentage: 40 },
+  modalMandatoryJsImg: { scene: [buildingConstruction, gear], widthPercentage: 40 },
+  locationModalImg: { scene: [worldMap, roundPushpin], widthPercentage: 32, style: SPACED },
+  deleteActiveCouponImg: { scene: [wrappedGift, tickCircle], widthPercentage: 32 },
+  deleteCouponImg: { source: wastebasket, widthPercentage: 15, ratio: 1, style: { marginStart: 15 } },
+  switchDeviceModalImg: { scene: [mobilePhoneWithArrow, brands.PENDRIX.mark], widthPercentage: 32 },
+  switchDeviceBlockedErrorIcon: { scene: [mobilePhone, noEntry], widthPercentage: 32 },
+  errorPhoneIcon: { scene: [mobilePhone, warning], widthPercentage: 32 },
+  modalRegistrationGiftImg: { scene: [wrappedGift, partyPopper], widthPercentage: 34 },
+  modalRegistrationGiftOutOfStockImg: { scene: [peopleHugging, balloon], widthPercentage: 40 },
+  moneyTicketIcon: translated('moneyTicketIcon'),
+  modalImgFacebookLike1: translated('modalImgFacebookLike1'),
+  modalImgFacebookLike2: translated('modalImgFacebookLike2'),
+  modalTotalMoneySavedImg: translated('modalTotalMoneySavedImg'),
+});
+
+export const getCorvenaOrgComponents = (): EditionComponents => ({
+  ...getPendrixComponents(),
+  deleteActiveCouponImg: { scene: [admissionTickets, wastebasket], widthPercentage: 35, style: { marginTop: 20 } },
+  btnStyle: { borderRadius: 20, borderWidth: 0, boxShadow: `0 2px 3.84px ${withOpacity(BLACK_HEX, 0.25)}` },
+  cancelText: t('home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton.corvenaOrg'),
+  isNoBottomComponent: true,
+  reverseButtons: true,
+});
