@@ -1,0 +1,43 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, StyleSheet, View, type ColorValue, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'> {
+  /** Gets no event, so a store's method can be passed as it is. */
+  onPress?: () => unknown;
+  disabled?: boolean;
+  /** While pressed, this colour is laid over the content; without it the content fades. */
+  underlayColor?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  ref?: Ref<View>;
+}
+
+/** The base of everything that can be pressed: a button by role, with feedback while the finger is down. */
+export function PlatformTouchable({ onPress, underlayColor, style, children, role, ...pressableProps }: TouchableProps) {
+  return (
+    <Pressable
+      role={role ?? (pressableProps.accessibilityRole ? undefined : 'button')}
+      {...pressableProps}
+      onPress={onPress && (() => void onPress())}
+      style={({ pressed }) => [style, pressed && onPress && !underlayColor && styles.faded]}
+    >
+      {({ pressed }) => (
+        <>
+          {children}
+          {pressed && onPress && underlayColor ? <Highlight color={underlayColor} boxStyle={style} /> : null}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+// Rounded like the box, because clipping the box would also cut off its badges and shadow.
+function Highlight({ color, boxStyle }: { color: ColorValue; boxStyle: StyleProp<ViewStyle> }) {
+  const borderRadius = StyleSheet.flatten(boxStyle)?.borderRadius;
+  return <View style={[styles.highlight, { backgroundColor: color, borderRadius }]} />;
+}
+
+const styles = StyleSheet.create({
+  faded: { opacity: 0.6 },
+  highlight: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,37 @@
+import { Image, type ImageProps, type ImageSource } from 'expo-image';
+import { memo } from 'react';
+import type { DimensionValue } from 'react-native';
+import { getScreenDimensions, getWidthAndHeightByPercentage } from '@/editions/scale';
+import { contentFit, type ResizeMode } from './contentFit';
+
+/** An imported picture file, or `{ uri }`. */
+export type PictureSource = number | ImageSource;
+
+export interface CommonImageProps extends Pick<ImageProps, 'style' | 'tintColor' | 'testID' | 'onLoadEnd' | 'onError'> {
+  source: PictureSource | undefined;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  /** The share of the window's width; with `ratio` (width over height) it replaces `width` and `height`. */
+  widthPercentage?: number;
+  ratio?: number;
+  /** "contain" unless given. */
+  resizeMode?: ResizeMode;
+  /** Without it the picture is decoration, which screen readers skip. */
+  accessibilityLabel?: string;
+}
+
+const WINDOW_WIDTH = getScreenDimensions().width;
+
+/** A picture of the app, sized in layout units or by a share of the window. */
+export const CommonImage = memo(function CommonImage({ width, height, widthPercentage, ratio, resizeMode = 'contain', accessibilityLabel = '', style, ...imageProps }: CommonImageProps) {
+  const size = widthPercentage && ratio ? getWidthAndHeightByPercentage(WINDOW_WIDTH, widthPercentage, ratio) : { width, height };
+  return (
+    <Image
+      {...imageProps}
+      accessible={accessibilityLabel !== ''}
+      accessibilityLabel={accessibilityLabel}
+      contentFit={contentFit[resizeMode]}
+      style={[size, style]}
+    />
+  );
+});

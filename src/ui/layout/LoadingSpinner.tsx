@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { convertAppTypeToSegment } from '@/editions/segments';
+import { getSpinnerColorBySegmentId } from './spinnerColor';
+
+interface Props extends PropsWithChildren {
+  isFetching: boolean;
+  incomingColor?: string;
+}
+
+/** Fills its parent with a spinner in the edition's colour while `isFetching`, and with its children afterwards. */
+export const LoadingSpinner = observer(function LoadingSpinner({ isFetching, incomingColor, children }: Props) {
+  const rootStore = useRootStore();
+  if (!isFetching) return <View style={styles.root}>{children}</View>;
+
+  const color = incomingColor ?? getSpinnerColorBySegmentId(convertAppTypeToSegment(), rootStore);
+  return (
+    <View style={[styles.root, styles.waiting]}>
+      <ActivityIndicator size="large" color={color} aria-label={t('controls:loading')} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  waiting: { minHeight: 80, justifyContent: 'center' },
+});

@@ -1,0 +1,57 @@
+import type { Ref } from 'react';
+import { StyleSheet, Text, type ColorValue, type TextProps, type TextStyle } from 'react-native';
+import { scale } from '@/editions/scale';
+import { getDirectionStyle } from './direction';
+
+/** What every text of the kit takes. A prop wins over the text's look, and `style` wins over both. */
+export interface KitTextProps extends TextProps, Pick<TextStyle, 'textAlign' | 'lineHeight' | 'alignSelf' | 'marginTop'> {
+  /** A design size: it is scaled with the window. */
+  fontSize?: number;
+  /** Keeps the look's own size, unscaled, whatever `fontSize` says. */
+  isWithoutScale?: boolean;
+  color?: ColorValue;
+  isColorRed?: boolean;
+  isCentered?: boolean;
+  ref?: Ref<Text>;
+}
+
+export interface TextLook extends TextStyle {
+  fontSize: number;
+  /** The size is in plain layout units and does not follow the window. */
+  isUnscaled?: boolean;
+}
+
+/** Makes a text component of one look. It runs in the app's direction and ignores the phone's font scaling. */
+export function createText({ isUnscaled, ...look }: TextLook) {
+  const styles = StyleSheet.create({
+    look: { textAlign: 'start', ...look, fontSize: isUnscaled ? look.fontSize : scale(look.fontSize) },
+  });
+
+  return function KitText({
+    fontSize,
+    isWithoutScale,
+    color,
+    isColorRed,
+    textAlign,
+    isCentered,
+    lineHeight,
+    alignSelf,
+    marginTop,
+    style,
+    ...textProps
+  }: KitTextProps) {
+    const fromProps = declaredOnly({
+      fontSize: isWithoutScale ? look.fontSize : fontSize && scale(fontSize),
+      color: isColorRed ? 'red' : color,
+      textAlign: isCentered ? 'center' : textAlign,
+      lineHeight,
+      alignSelf,
+      marginTop,
+    });
+    return <Text allowFontScaling={false} {...textProps} style={[styles.look, getDirectionStyle(), fromProps, style]} />;
+  };
+}
+
+// An undefined value would erase the look's own.
+const declaredOnly = (style: TextStyle): TextStyle =>
+  Object.fromEntries(Object.entries(style).filter(([, value]) => value));

@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { isRtl } from '@/core/i18n/locale';
+
+/** Fixed directions; `ltr` keeps phone numbers, codes and addresses readable inside Hebrew and Arabic. */
+export const directionStyles = StyleSheet.create({
+  ltr: { writingDirection: 'ltr' },
+  rtl: { writingDirection: 'rtl' },
+});
+
+/** The app's direction. Without it a text would take its direction from its first letter. */
+export const getDirectionStyle = () => (isRtl() ? directionStyles.rtl : directionStyles.ltr);
