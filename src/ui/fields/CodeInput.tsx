@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { getLtrRow } from '../layout/ltrRow';
+import { TitleBig } from '../text/texts';
+import { FieldError } from './FieldError';
+
+interface Props {
+  value: string;
+  length: number;
+  onChangeText: (code: string) => void;
+  /** Called once the last cell is filled. */
+  onComplete?: (code: string) => void;
+  errorText?: string | null;
+  variant?: 'outlined' | 'underlined';
+  autoFocus?: boolean;
+  disabled?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+// Arabic keyboards type their own digits, which lie in order from this code point.
+const ARABIC_ZERO = 0x660;
+const digitsOf = (text: string) => text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - ARABIC_ZERO)).replace(/\D/g, '');
+
+/** The cells of a one-time code. One unseen input lies over them, so Backspace, pasting and the phone's offered code all work. */
+export function CodeInput({ value, length, onChangeText, onComplete, errorText, variant = 'outlined', autoFocus = true, disabled, accessibilityLabel, testID }: Props) {
+  const [isFocused, setIsFocused] = useState(false);
+  const currentCell = isFocused ? Math.min(value.length, length - 1) : -1;
+
+  const change = (text: string) => {
+    const code = digitsOf(text).slice(0, length);
+    if (code === value) return;
+    onChangeText(code);
+    if (code.length === length) onComplete?.(code);
+  };
+
+  return (
+    <View style={[styles.field, disabled && styles.disabled]}>
+      <View>
+        <View aria-hidden style={[styles.row, getLtrRow()]}>
+          {Array.from({ length }, (_, cell) => (
+            <View key={cell} style={[styles.cell, styles[variant], cell === currentCell && styles.current, errorText ? styles.wrong : null]}>
+              <TitleBig fontSize={22}>{value[cell]}</TitleBig>
+            </View>
+          ))}
+        </View>
+        <TextInput
+          aria-label={accessibilityLabel ?? t('controls:code.label')}
+          testID={testID}
+          value={value}
+          onChangeText={change}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          autoFocus={autoFocus}
+          readOnly={disabled}
+          autoComplete="one-time-code"
+          inputMode="numeric"
+          enterKeyHint="done"
+          caretHidden
+          style={styles.input}
+        />
+      </View>
+      <FieldError isCentered text={errorText} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { alignSelf: 'stretch', gap: 8 },
+  disabled: { opacity: 0.5 },
+  row: { justifyContent: 'center', gap: 8 },
+  cell: { width: 46, flexShrink: 1, height: 54, alignItems: 'center', justifyContent: 'center', borderColor: theme.border },
+  outlined: { borderWidth: 1.5, borderRadius: theme.radius.field, backgroundColor: theme.surface },
+  underlined: { borderBottomWidth: 2 },
+  current: { borderColor: theme.accentText },
+  wrong: { borderColor: theme.danger },
+  // iOS sends no touches to a view that is fully transparent.
+  input: { position: 'absolute', inset: 0, opacity: 0.02, color: 'transparent', fontSize: 16 },
+});

@@ -1,0 +1,60 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, TextInput, type ColorValue, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
+import { isRtl } from '@/core/i18n/locale';
+import { theme } from '@/editions/theme';
+import { directionStyles, getDirectionStyle } from '../text/direction';
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
+
+export interface TextFieldProps extends FieldFrameProps, Omit<TextInputProps, 'editable'> {
+  textColor?: ColorValue;
+  fontFamily?: string;
+  fontSize?: number;
+  /** A control or unit at the end of the box. */
+  trailing?: ReactNode;
+  ref?: Ref<TextInput>;
+}
+
+const LEFT_TO_RIGHT_KEYBOARDS: KeyboardTypeOptions[] = ['email-address', 'phone-pad', 'number-pad', 'decimal-pad', 'numeric', 'url'];
+
+/** The text field of every form: label, optional icon, and error line. The label is also its spoken name. */
+export function PendrixTextInput(props: TextFieldProps) {
+  const { label, errorText, variant, onFocusColor, placeholderColor = theme.textMuted, placeholderFont, width, container, iconName, imageSource, imageWidthPercentage, imageRatio, disabled, textColor = theme.text, fontFamily = theme.fonts.regular, fontSize = 17, trailing, accessibilityLabel, style, ...input } = props;
+  const [isFocused, setIsFocused] = useState(false);
+  const isLeftToRight = Boolean(input.value) && LEFT_TO_RIGHT_KEYBOARDS.includes(input.keyboardType ?? 'default');
+
+  return (
+    <FieldFrame {...props} isFocused={isFocused}>
+      <TextInput
+        allowFontScaling={false}
+        aria-label={accessibilityLabel ?? (typeof label === 'string' ? label : input.placeholder)}
+        aria-invalid={Boolean(errorText)}
+        placeholderTextColor={placeholderColor}
+        readOnly={disabled}
+        {...input}
+        onFocus={(event) => {
+          setIsFocused(true);
+          input.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          input.onBlur?.(event);
+        }}
+        style={[
+          styles.input,
+          input.multiline && styles.multiline,
+          isLeftToRight ? directionStyles.ltr : getDirectionStyle(),
+          // Unlike a text's, an input's alignment is physical on every platform.
+          { color: textColor, fontFamily, fontSize, textAlign: isRtl() ? 'right' : 'left' },
+          style,
+        ]}
+      />
+      {trailing}
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The frame shows the focus, so the browser's own outline is off.
+  input: { flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  multiline: { minHeight: 110, paddingVertical: 12, textAlignVertical: 'top' },
+});

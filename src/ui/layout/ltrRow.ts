@@ -1,0 +1,5 @@
+import type { ViewStyle } from 'react-native';
+import { isRtl } from '@/core/i18n/locale';
+
+/** A row that runs left to right in every language, as clocks and codes do. */
+export const getLtrRow = (): ViewStyle => ({ flexDirection: isRtl() ? 'row-reverse' : 'row' });

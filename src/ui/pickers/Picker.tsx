@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useRootStore } from '@/core/rootStore';
+import { HALVREN_DARK_BLUE_2, TEXT_BLACK } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { isIos } from '@/platform/device';
+import { ButtonFlat } from '../buttons/ButtonFlat';
+import { TextMed } from '../text/texts';
+import { WheelPicker } from './WheelPicker';
+
+interface Props {
+  /** iOS shows the labels and Android the values. */
+  options: readonly { label: string; value: string }[];
+  selected: string | null | undefined;
+  setSelected: (value: string) => void;
+  /** On Android one tap both selects and confirms; on iOS the caller confirms with its own buttons. */
+  onPressOk: (value: string) => void;
+  accessibilityLabel?: string;
+}
+
+/** A choice among texts, the way each platform does it: a wheel on iOS, a list on Android. */
+export const Picker = observer(function Picker(props: Props) {
+  const color = useRootStore().userInfoStore.isSelfServiceSegment ? TEXT_BLACK : HALVREN_DARK_BLUE_2;
+  return isIos() ? <IosPicker {...props} color={color} /> : <AndroidPicker {...props} color={color} />;
+});
+
+function IosPicker({ options, selected, setSelected, accessibilityLabel, color }: Props & { color: string }) {
+  const select = (index: number) => {
+    const option = options[index];
+    if (option) setSelected(option.value);
+  };
+  return (
+    <WheelPicker
+      data={options.map(({ label }) => label)}
+      selectedItem={Math.max(0, options.findIndex(({ value }) => value === selected))}
+      onItemSelected={select}
+      selectedItemTextColor={color}
+      accessibilityLabel={accessibilityLabel}
+      style={styles.wheel}
+    />
+  );
+}
+
+function AndroidPicker({ options, selected, setSelected, onPressOk, accessibilityLabel, color }: Props & { color: string }) {
+  const choose = (value: string) => {
+    setSelected(value);
+    onPressOk(value);
+  };
+  return (
+    <ScrollView role="radiogroup" aria-label={accessibilityLabel} nestedScrollEnabled style={styles.list}>
+      {options.map(({ value }) => (
+        <ButtonFlat key={value} role="radio" aria-checked={value === selected} onPress={() => choose(value)} style={[styles.option, value === selected && styles.chosen]}>
+          <TextMed isCentered color={color}>
+            {value}
+          </TextMed>
+        </ButtonFlat>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { width: 250, alignSelf: 'center' },
+  list: { width: '100%', height: 240, flexGrow: 0 },
+  option: { padding: 15, borderRadius: 10 },
+  chosen: { backgroundColor: theme.tint },
+});

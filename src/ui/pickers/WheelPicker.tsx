@@ -1,0 +1,95 @@
+import { useLayoutEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { byEdition } from '@/editions/byEdition';
+import { MEROVA_TEXT_DARK_BLUE_2, TEXT_GRAY_DARK } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
+import { createText } from '../text/createText';
+
+interface Props {
+  data: readonly string[];
+  /** An index into `data`. */
+  selectedItem: number;
+  onItemSelected: (index: number) => void;
+  /** The first item follows the last. */
+  isCyclic?: boolean;
+  selectedItemTextColor?: ColorValue;
+  accessibilityLabel?: string;
+  /** The wheel is 100 wide unless this says otherwise. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const ROW_HEIGHT = 38;
+const ROWS_ABOVE = 2;
+const CYCLIC_LAPS = 3;
+const SELECTED_COLOR = byEdition({ default: theme.text, MEROVA: MEROVA_TEXT_DARK_BLUE_2 });
+const RowText = createText({ fontFamily: theme.fonts.regular, fontSize: 18, isUnscaled: true, color: TEXT_GRAY_DARK, textAlign: 'center' });
+
+/** A wheel of texts, turned by dragging, the mouse wheel, the arrow keys or a tap on a row. */
+export function WheelPicker({ data, selectedItem, onItemSelected, isCyclic, selectedItemTextColor = SELECTED_COLOR, accessibilityLabel, style, testID }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const centredItem = useRef(selectedItem);
+  // A cyclic wheel holds its items several times over, and keeps returning to the middle lap.
+  const rowCount = data.length * (isCyclic ? CYCLIC_LAPS : 1);
+  const homeRow = isCyclic ? data.length : 0;
+
+  const turnTo = (item: number) => {
+    centredItem.current = item;
+    scroller.current?.scrollTo({ y: (homeRow + item) * ROW_HEIGHT, animated: false });
+  };
+
+  useLayoutEffect(() => {
+    if (centredItem.current !== selectedItem) turnTo(selectedItem);
+  });
+
+  const followScroll = (offset: number) => {
+    const row = Math.min(Math.max(Math.round(offset / ROW_HEIGHT), 0), rowCount - 1);
+    const item = row % data.length;
+    if (rowCount === 0 || item === centredItem.current) return;
+    centredItem.current = item;
+    if (isCyclic && (row <= ROWS_ABOVE || row >= rowCount - 1 - ROWS_ABOVE)) turnTo(item);
+    onItemSelected(item);
+  };
+
+  return (
+    <View testID={testID} style={[styles.wheel, style]}>
+      <View style={styles.band} />
+      <ScrollView
+        ref={scroller}
+        role="radiogroup"
+        aria-label={accessibilityLabel}
+        tabIndex={0}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        // Phones snap by the interval; the browser snaps to each child of a paging view.
+        snapToInterval={ROW_HEIGHT}
+        pagingEnabled
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
+        onContentSizeChange={() => turnTo(selectedItem)}
+      >
+        {Array.from({ length: rowCount + 2 * ROWS_ABOVE }, (_, position) => {
+          const row = position - ROWS_ABOVE;
+          if (row < 0 || row >= rowCount) return <View key={position} style={styles.row} />;
+          const item = row % data.length;
+          const isSelected = item === selectedItem;
+          return (
+            <PlatformTouchable key={position} role="radio" aria-checked={isSelected} aria-hidden={row !== homeRow + item} tabIndex={-1} onPress={() => onItemSelected(item)} style={styles.row}>
+              <RowText numberOfLines={1} style={isSelected && [styles.selected, { color: selectedItemTextColor }]}>
+                {data[item]}
+              </RowText>
+            </PlatformTouchable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { width: 100, height: (2 * ROWS_ABOVE + 1) * ROW_HEIGHT },
+  band: { position: 'absolute', top: ROWS_ABOVE * ROW_HEIGHT, width: '100%', height: ROW_HEIGHT, borderRadius: 10, backgroundColor: theme.tint },
+  row: { height: ROW_HEIGHT, justifyContent: 'center' },
+  selected: { fontFamily: theme.fonts.bold, fontSize: 22 },
+});

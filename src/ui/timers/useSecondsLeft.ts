@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+import { getIsMakeE2eTestCompatible } from '@/core/environment';
+import { getIsFinished, getTimeDifference, type Timing } from './timing';
+
+/**
+ * A timer's seconds, never below 0. They are read from the clock at every tick, so a return from the background is right at once.
+ * `callback` gets each raw difference, and the final value once more when the timer finishes.
+ */
+export function useSecondsLeft(timing: Timing, callback?: (seconds: number) => void) {
+  const { timerEndAt, timeZone, isUp, timerStartAt, durationInSeconds, raceEnded } = timing;
+  const [until, setUntil] = useState(() => Math.max(0, getTimeDifference(timing)));
+  const latestCallback = useRef(callback);
+  useEffect(() => {
+    latestCallback.current = callback;
+  });
+
+  useEffect(() => {
+    const counted = { timerEndAt, timeZone, isUp, timerStartAt, durationInSeconds, raceEnded };
+    const id = getIsMakeE2eTestCompatible() ? undefined : setInterval(tick, 1000);
+    tick();
+    return () => clearInterval(id);
+
+    function tick() {
+      const difference = getTimeDifference(counted);
+      const seconds = Math.max(0, difference);
+      setUntil(seconds);
+      latestCallback.current?.(difference);
+      if (!getIsFinished(counted, seconds)) return;
+      clearInterval(id);
+      latestCallback.current?.(seconds);
+    }
+  }, [timerEndAt, timeZone, isUp, timerStartAt, durationInSeconds, raceEnded]);
+
+  return until;
+}

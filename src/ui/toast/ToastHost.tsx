@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TEXT_WHITE } from '@/editions/colors';
+import { isIos } from '@/platform/device';
+import { TextMed } from '../text/texts';
+import { currentToast, type Toast } from './showToast';
+
+const FADE = { duration: 200 };
+const ABOVE_TAB_BAR = 80;
+
+/** Draws the toast of `showToast`. It stands last in the app, so that it covers modals too. */
+export const ToastHost = observer(function ToastHost() {
+  const toast = currentToast.get();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.host}>
+      {toast && <Bubble key={toast.id} {...toast} />}
+    </KeyboardAvoidingView>
+  );
+});
+
+function Bubble({ text, color, duration }: Toast) {
+  const marginBottom = useSafeAreaInsets().bottom + ABOVE_TAB_BAR;
+  const shown = useSharedValue(0);
+  const fading = useAnimatedStyle(() => ({ opacity: shown.get(), transform: [{ translateY: 12 * (1 - shown.get()) }] }));
+
+  useEffect(() => {
+    shown.set(withTiming(1, FADE));
+    const fadeOut = setTimeout(() => shown.set(withTiming(0, FADE)), duration - FADE.duration);
+    // iOS has no live regions.
+    if (isIos()) AccessibilityInfo.announceForAccessibility(text);
+    return () => clearTimeout(fadeOut);
+  }, [shown, duration, text]);
+
+  return (
+    <Animated.View role="alert" aria-live="polite" testID="toast" style={[styles.bubble, { marginBottom, backgroundColor: color, boxShadow: `0 3px 10px -3px ${color}` }, fading]}>
+      <TextMed isCentered fontSize={15} color={TEXT_WHITE}>
+        {text}
+      </TextMed>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'none' },
+  bubble: { maxWidth: '88%', paddingVertical: 11, paddingHorizontal: 20, borderRadius: 22 },
+});
