@@ -1,7 +1,7 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ColorValue, StyleProp, TextStyle } from 'react-native';
-import { isRtl } from '@/core/i18n/locale';
+import { isRightToLeft } from '@/core/i18n/locale';
 import { theme } from '@/editions/theme';
 
 type IoniconName = keyof typeof Ionicons.glyphMap;
@@ -22,7 +22,12 @@ const isIonicon = (name: string): name is IoniconName => name in Ionicons.glyphM
 const FLIPPED: TextStyle = { transform: [{ scaleX: -1 }] };
 
 /** A font icon. Screen readers skip it: the control around it carries the label. */
-export function Icon({ name, size = 24, color = theme.text, isMirrored, style }: Props) {
-  const props = { size, color, 'aria-hidden': true, style: [isMirrored && isRtl() && FLIPPED, style] };
+export function Icon({ name, size = 24, color, isMirrored, style }: Props) {
+  const props = {
+    size,
+    color: color ?? theme.text,
+    'aria-hidden': true,
+    style: [isMirrored && isRightToLeft() && FLIPPED, style],
+  };
   return isIonicon(name) ? <Ionicons name={name} {...props} /> : <FontAwesome name={name} {...props} />;
 }

@@ -1,10 +1,12 @@
 import { commonTexts } from './common';
+import { controlsTexts } from './controls';
 import { dateTexts } from './dates';
 import { editionsTexts } from './editions';
 
 export const textTables = [
   // One table per line.
   commonTexts,
+  controlsTexts,
   dateTexts,
   editionsTexts,
 ] as const;

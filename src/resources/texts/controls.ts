@@ -1,3 +1,5 @@
+import type { TextTable } from './types';
+
 export const controlsTexts = {
   'controls:loading': { he: 'בטעינה', en: 'Loading', ar: 'جارٍ التحميل' },
   'controls:password.show': { he: 'הצגת הסיסמה', en: 'Show password', ar: 'إظهار كلمة المرور' },
@@ -16,5 +18,9 @@ export const controlsTexts = {
   'Halvren:Race:registerToRaceScreen.countdown.stamp:hours': { he: 'שעות', en: 'hrs', ar: 'ساعة' },
   'Halvren:Race:registerToRaceScreen.countdown.stamp:mins': { he: 'דקות', en: 'min', ar: 'دقيقة' },
   'Halvren:Race:registerToRaceScreen.countdown.stamp:secs': { he: 'שניות', en: 'sec', ar: 'ثانية' },
-  'Halvren:Race:registerToRaceScreen.counter.title': { he: 'הזינוק בעוד', en: 'The race starts in', ar: 'ينطلق السباق بعد' },
-};
+  'Halvren:Race:registerToRaceScreen.counter.title': {
+    he: 'הזינוק בעוד',
+    en: 'The race starts in',
+    ar: 'ينطلق السباق بعد',
+  },
+} satisfies TextTable;

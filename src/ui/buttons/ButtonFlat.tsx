@@ -16,7 +16,14 @@ export interface ButtonFlatProps extends TouchableProps {
 }
 
 /** With children, a plain touch area that darkens when pressed; without, a small filled button that shows `text`. */
-export function ButtonFlat({ text, textStyle, btnColor, delayPressIn, underlayColor = 'rgba(169,169,169,0.2)', ...rest }: ButtonFlatProps) {
+export function ButtonFlat({
+  text,
+  textStyle,
+  btnColor,
+  delayPressIn,
+  underlayColor = 'rgba(169,169,169,0.2)',
+  ...rest
+}: ButtonFlatProps) {
   const touchProps = { ...rest, underlayColor, unstable_pressDelay: delayPressIn };
   if (rest.children !== undefined) return <PlatformTouchable {...touchProps} />;
   return <FilledButton {...touchProps} text={text} textStyle={textStyle} btnColor={btnColor} />;
@@ -24,7 +31,14 @@ export function ButtonFlat({ text, textStyle, btnColor, delayPressIn, underlayCo
 
 const FilledButton = observer(function FilledButton({ btnColor, style, textStyle, ...buttonProps }: ButtonFlatProps) {
   const mainColor = useMainColor();
-  return <PendrixButton {...buttonProps} backgroundColor={btnColor ?? mainColor} style={[styles.box, style]} textStyle={[styles.label, textStyle]} />;
+  return (
+    <PendrixButton
+      {...buttonProps}
+      backgroundColor={btnColor ?? mainColor}
+      style={[styles.box, style]}
+      textStyle={[styles.label, textStyle]}
+    />
+  );
 });
 
 const styles = StyleSheet.create({

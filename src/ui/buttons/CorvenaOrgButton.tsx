@@ -7,7 +7,12 @@ import { useMainColor } from '../useMainColor';
 import { PendrixButton, type ButtonProps } from './PendrixButton';
 
 /** The wide pill in the organisation's main colour. */
-export const CorvenaOrgButton = observer(function CorvenaOrgButton({ text, style, textStyle, ...buttonProps }: ButtonProps) {
+export const CorvenaOrgButton = observer(function CorvenaOrgButton({
+  text,
+  style,
+  textStyle,
+  ...buttonProps
+}: ButtonProps) {
   const backgroundColor = useMainColor();
   return (
     <PendrixButton

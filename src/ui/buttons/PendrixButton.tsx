@@ -28,10 +28,31 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   smallImage?: ReactNode;
 }
 
-const Label = createText({ fontFamily: theme.fonts.semi, fontSize: 18, isUnscaled: true, textAlign: 'center', flexShrink: 1 });
+const Label = createText({
+  fontFamily: theme.fonts.semi,
+  fontSize: 18,
+  isUnscaled: true,
+  textAlign: 'center',
+  flexShrink: 1,
+});
 
 /** The labelled button that all others are made of. With only `text` and `onPress` it has the edition's look. */
-export function PendrixButton({ text, variant = 'filled', textStyle, backgroundColor, textColor, isLoading = false, spinnerColor, iconName, iconColor, iconSize = 22, smallImage, style, onPress, ...touchProps }: ButtonProps) {
+export function PendrixButton({
+  text,
+  variant = 'filled',
+  textStyle,
+  backgroundColor,
+  textColor,
+  isLoading = false,
+  spinnerColor,
+  iconName,
+  iconColor,
+  iconSize = 22,
+  smallImage,
+  style,
+  onPress,
+  ...touchProps
+}: ButtonProps) {
   const look = variants[variant];
   const color = textColor ?? StyleSheet.flatten(textStyle)?.color ?? look.color;
 
@@ -41,7 +62,13 @@ export function PendrixButton({ text, variant = 'filled', textStyle, backgroundC
       {...touchProps}
       aria-busy={isLoading}
       onPress={isLoading ? undefined : onPress}
-      style={[styles.box, look.box, touchProps.disabled && styles.disabled, style, backgroundColor ? { backgroundColor } : null]}
+      style={[
+        styles.box,
+        look.box,
+        touchProps.disabled && styles.disabled,
+        style,
+        backgroundColor ? { backgroundColor } : null,
+      ]}
     >
       {/* Hidden, not removed, so that a busy button keeps its width and its spoken name. */}
       <View style={[styles.content, isLoading && styles.hidden]}>

@@ -1,5 +1,14 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, StyleSheet, View, type ColorValue, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type ColorValue,
+  type PressableProps,
+  type StyleProp,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'> {
   /** Gets no event, so a store's method can be passed as it is. */
@@ -9,11 +18,18 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   underlayColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The base of everything that can be pressed: a button by role, with feedback while the finger is down. */
-export function PlatformTouchable({ onPress, underlayColor, style, children, role, ...pressableProps }: TouchableProps) {
+export function PlatformTouchable({
+  onPress,
+  underlayColor,
+  style,
+  children,
+  role,
+  ...pressableProps
+}: TouchableProps) {
   return (
     <Pressable
       role={role ?? (pressableProps.accessibilityRole ? undefined : 'button')}

@@ -5,7 +5,16 @@ import { PendrixButton, type ButtonProps } from './PendrixButton';
 
 /** The tall button of the sending forms. */
 export function SpinnerButton({ style, textStyle, ...buttonProps }: ButtonProps) {
-  return <PendrixButton spinnerColor="white" iconColor="white" iconSize={24} {...buttonProps} style={[styles.box, style]} textStyle={[styles.label, textStyle]} />;
+  return (
+    <PendrixButton
+      spinnerColor="white"
+      iconColor="white"
+      iconSize={24}
+      {...buttonProps}
+      style={[styles.box, style]}
+      textStyle={[styles.label, textStyle]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

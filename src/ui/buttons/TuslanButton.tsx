@@ -6,7 +6,15 @@ import { PendrixButton, type ButtonProps } from './PendrixButton';
 
 /** Tuslan's orange pill. */
 export function TuslanButton({ style, textStyle, ...buttonProps }: ButtonProps) {
-  return <PendrixButton spinnerColor={TUSLAN_DARK_BLUE} iconSize={28} {...buttonProps} style={[styles.box, style]} textStyle={[styles.label, textStyle]} />;
+  return (
+    <PendrixButton
+      spinnerColor={TUSLAN_DARK_BLUE}
+      iconSize={28}
+      {...buttonProps}
+      style={[styles.box, style]}
+      textStyle={[styles.label, textStyle]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -16,7 +16,15 @@ interface Props {
 }
 
 /** The answers to a question, as a row of equal buttons of which at most one is chosen. */
-export function ButtonGroup({ headingArray, current, onChooseOption, isFontSmaller, disabled, style, ...viewProps }: Props) {
+export function ButtonGroup({
+  headingArray,
+  current,
+  onChooseOption,
+  isFontSmaller,
+  disabled,
+  style,
+  ...viewProps
+}: Props) {
   return (
     <View role="radiogroup" {...viewProps} style={[styles.row, style]}>
       {headingArray.map((heading, index) => (
@@ -38,5 +46,12 @@ export function ButtonGroup({ headingArray, current, onChooseOption, isFontSmall
 
 const styles = StyleSheet.create({
   row: { alignSelf: 'stretch', flexDirection: 'row', gap: 6 },
-  button: { flex: 1, height: 'auto', minHeight: 44, paddingVertical: 6, paddingHorizontal: 4, borderRadius: theme.radius.field },
+  button: {
+    flex: 1,
+    height: 'auto',
+    minHeight: 44,
+    paddingVertical: 6,
+    paddingHorizontal: 4,
+    borderRadius: theme.radius.field,
+  },
 });

@@ -1,6 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSequence, withSpring, withTiming } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
 import { t } from '@/core/i18n/t';
 import { TEXT_WHITE } from '@/editions/colors';
 import { getMainColorByAppType } from '@/editions/mainColor';
@@ -21,7 +27,19 @@ interface Props extends Omit<TouchableProps, 'onPress'> {
 }
 
 /** A check box whose fill springs in. Children stand beside it and are pressed with it. */
-export function Checkbox({ initialChecked = false, value, onPress, checkedColor, borderColor = 'black', borderRadius = 8, size, style, accessibilityLabel, children, ...touchProps }: Props) {
+export function Checkbox({
+  initialChecked = false,
+  value,
+  onPress,
+  checkedColor,
+  borderColor = 'black',
+  borderRadius = 8,
+  size,
+  style,
+  accessibilityLabel,
+  children,
+  ...touchProps
+}: Props) {
   const [ownValue, setOwnValue] = useState(initialChecked);
   const isChecked = value ?? ownValue;
   const fillScale = useSharedValue(1);
@@ -35,9 +53,23 @@ export function Checkbox({ initialChecked = false, value, onPress, checkedColor,
   };
 
   return (
-    <PlatformTouchable role="checkbox" aria-checked={isChecked} aria-label={accessibilityLabel ?? defaultLabel} hitSlop={10} {...touchProps} onPress={toggle} style={[styles.row, touchProps.disabled && styles.disabled, style ?? styles.spaced]}>
+    <PlatformTouchable
+      role="checkbox"
+      aria-checked={isChecked}
+      aria-label={accessibilityLabel ?? defaultLabel}
+      hitSlop={10}
+      {...touchProps}
+      onPress={toggle}
+      style={[styles.row, touchProps.disabled && styles.disabled, style ?? styles.spaced]}
+    >
       <View style={[styles.box, { borderColor, borderRadius }, size]}>
-        <Animated.View style={[styles.fill, isChecked && { backgroundColor: checkedColor ?? getMainColorByAppType(true) }, springing]}>
+        <Animated.View
+          style={[
+            styles.fill,
+            isChecked && { backgroundColor: checkedColor ?? getMainColorByAppType(true) },
+            springing,
+          ]}
+        >
           {isChecked && <Icon name="check" size={12} color={checkedColor ? TEXT_WHITE : theme.onAccent} />}
         </Animated.View>
       </View>

@@ -16,14 +16,33 @@ interface Props<Value> {
 }
 
 /** A column of labelled circles, of which at most one is chosen. */
-export function RadioGroup<Value>({ options, value, onChange, accessibilityLabel, color = theme.accentText, disabled, style, labelStyle }: Props<Value>) {
+export function RadioGroup<Value>({
+  options,
+  value,
+  onChange,
+  accessibilityLabel,
+  color = theme.accentText,
+  disabled,
+  style,
+  labelStyle,
+}: Props<Value>) {
   return (
     <View role="radiogroup" aria-label={accessibilityLabel} style={[disabled && styles.disabled, style]}>
       {options.map((option) => {
         const isChosen = option.value === value;
         return (
-          <PlatformTouchable key={option.label} role="radio" aria-checked={isChosen} testID={option.testID} disabled={disabled} onPress={() => onChange(option.value)} style={styles.row}>
-            <View style={[styles.circle, { borderColor: color }]}>{isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}</View>
+          <PlatformTouchable
+            key={option.label}
+            role="radio"
+            aria-checked={isChosen}
+            testID={option.testID}
+            disabled={disabled}
+            onPress={() => onChange(option.value)}
+            style={styles.row}
+          >
+            <View style={[styles.circle, { borderColor: color }]}>
+              {isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}
+            </View>
             <TextMed color={theme.text} style={[styles.label, labelStyle]}>
               {option.label}
             </TextMed>

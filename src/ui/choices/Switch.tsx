@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { getIsCorvenaOrg } from '@/core/appTypes';
-import { isRtl } from '@/core/i18n/locale';
+import { isRightToLeft } from '@/core/i18n/locale';
 import { byEdition } from '@/editions/byEdition';
 import { getMainColorByAppType } from '@/editions/mainColor';
 import { PlatformTouchable, type TouchableProps } from '../buttons/PlatformTouchable';
@@ -29,11 +29,20 @@ function getOnColors(mainColor: string) {
 export const Switch = observer(function Switch({ value, onValueChange, style, ...touchProps }: Props) {
   const mainColor = useMainColor();
   const { track, thumb } = value ? getOnColors(mainColor) : OFF_COLORS;
-  const onOffset = isRtl() ? -TRAVEL : TRAVEL;
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(value ? onOffset : 0, { duration: 150 }) }] }));
+  const onOffset = isRightToLeft() ? -TRAVEL : TRAVEL;
+  const sliding = useAnimatedStyle(() => ({
+    transform: [{ translateX: withTiming(value ? onOffset : 0, { duration: 150 }) }],
+  }));
 
   return (
-    <PlatformTouchable role="switch" aria-checked={value} hitSlop={8} {...touchProps} onPress={() => onValueChange(!value)} style={[touchProps.disabled && styles.disabled, style]}>
+    <PlatformTouchable
+      role="switch"
+      aria-checked={value}
+      hitSlop={8}
+      {...touchProps}
+      onPress={() => onValueChange(!value)}
+      style={[touchProps.disabled && styles.disabled, style]}
+    >
       <View style={[styles.track, { backgroundColor: track }]}>
         <Animated.View style={[styles.thumb, { backgroundColor: thumb }, sliding]} />
       </View>

@@ -22,10 +22,22 @@ interface Props {
 
 // Arabic keyboards type their own digits, which lie in order from this code point.
 const ARABIC_ZERO = 0x660;
-const digitsOf = (text: string) => text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - ARABIC_ZERO)).replace(/\D/g, '');
+const digitsOf = (text: string) =>
+  text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - ARABIC_ZERO)).replace(/\D/g, '');
 
 /** The cells of a one-time code. One unseen input lies over them, so Backspace, pasting and the phone's offered code all work. */
-export function CodeInput({ value, length, onChangeText, onComplete, errorText, variant = 'outlined', autoFocus = true, disabled, accessibilityLabel, testID }: Props) {
+export function CodeInput({
+  value,
+  length,
+  onChangeText,
+  onComplete,
+  errorText,
+  variant = 'outlined',
+  autoFocus = true,
+  disabled,
+  accessibilityLabel,
+  testID,
+}: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const currentCell = isFocused ? Math.min(value.length, length - 1) : -1;
 
@@ -41,7 +53,15 @@ export function CodeInput({ value, length, onChangeText, onComplete, errorText, 
       <View>
         <View aria-hidden style={[styles.row, getLtrRow()]}>
           {Array.from({ length }, (_, cell) => (
-            <View key={cell} style={[styles.cell, styles[variant], cell === currentCell && styles.current, errorText ? styles.wrong : null]}>
+            <View
+              key={cell}
+              style={[
+                styles.cell,
+                styles[variant],
+                cell === currentCell && styles.current,
+                errorText ? styles.wrong : null,
+              ]}
+            >
               <TitleBig fontSize={22}>{value[cell]}</TitleBig>
             </View>
           ))}
@@ -71,7 +91,14 @@ const styles = StyleSheet.create({
   field: { alignSelf: 'stretch', gap: 8 },
   disabled: { opacity: 0.5 },
   row: { justifyContent: 'center', gap: 8 },
-  cell: { width: 46, flexShrink: 1, height: 54, alignItems: 'center', justifyContent: 'center', borderColor: theme.border },
+  cell: {
+    width: 46,
+    flexShrink: 1,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderColor: theme.border,
+  },
   outlined: { borderWidth: 1.5, borderRadius: theme.radius.field, backgroundColor: theme.surface },
   underlined: { borderBottomWidth: 2 },
   current: { borderColor: theme.accentText },

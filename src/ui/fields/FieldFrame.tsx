@@ -27,7 +27,23 @@ export interface FieldFrameProps {
 }
 
 /** What every field shares: its label above, the box with a leading icon, and the error below. */
-export function FieldFrame({ label, errorText, variant = 'outlined', onFocusColor = theme.accentText, placeholderColor = theme.textMuted, placeholderFont = theme.fonts.semi, width = '100%', container, iconName, imageSource, imageWidthPercentage = 5, imageRatio = 1, disabled, isFocused, children }: PropsWithChildren<FieldFrameProps & { isFocused: boolean }>) {
+export function FieldFrame({
+  label,
+  errorText,
+  variant = 'outlined',
+  onFocusColor = theme.accentText,
+  placeholderColor = theme.textMuted,
+  placeholderFont = theme.fonts.semi,
+  width = '100%',
+  container,
+  iconName,
+  imageSource,
+  imageWidthPercentage = 5,
+  imageRatio = 1,
+  disabled,
+  isFocused,
+  children,
+}: PropsWithChildren<FieldFrameProps & { isFocused: boolean }>) {
   const focusColor = isFocused ? onFocusColor : undefined;
   const stateColor = errorText ? theme.danger : focusColor;
   const borderColor = stateColor ?? (variant === 'outlined' ? theme.border : placeholderColor);
@@ -41,7 +57,9 @@ export function FieldFrame({ label, errorText, variant = 'outlined', onFocusColo
       ) : null}
       <View style={[styles.box, styles[variant], { borderColor }]}>
         {iconName && <Icon name={iconName} size={20} color={stateColor ?? placeholderColor} />}
-        {imageSource ? <CommonImage source={imageSource} widthPercentage={imageWidthPercentage} ratio={imageRatio} /> : null}
+        {imageSource ? (
+          <CommonImage source={imageSource} widthPercentage={imageWidthPercentage} ratio={imageRatio} />
+        ) : null}
         {children}
       </View>
       <FieldError text={errorText} />
@@ -53,6 +71,12 @@ const styles = StyleSheet.create({
   field: { gap: 4 },
   disabled: { opacity: 0.5 },
   box: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  outlined: { minHeight: 50, paddingHorizontal: 14, borderWidth: 1.5, borderRadius: theme.radius.field, backgroundColor: theme.surface },
+  outlined: {
+    minHeight: 50,
+    paddingHorizontal: 14,
+    borderWidth: 1.5,
+    borderRadius: theme.radius.field,
+    backgroundColor: theme.surface,
+  },
   underlined: { minHeight: 42, borderBottomWidth: 1.5 },
 });

@@ -10,11 +10,29 @@ import { PendrixTextInput, type TextFieldProps } from './PendrixTextInput';
 export function PasswordField(props: Omit<TextFieldProps, 'secureTextEntry' | 'trailing'>) {
   const [isHidden, setIsHidden] = useState(true);
   const eye = (
-    <PlatformTouchable aria-label={t(isHidden ? 'controls:password.show' : 'controls:password.hide')} disabled={props.disabled} onPress={() => setIsHidden(!isHidden)} style={styles.eye}>
-      <Icon name={isHidden ? 'eye-outline' : 'eye-off-outline'} size={22} color={props.placeholderColor ?? theme.textMuted} />
+    <PlatformTouchable
+      aria-label={t(isHidden ? 'controls:password.show' : 'controls:password.hide')}
+      disabled={props.disabled}
+      onPress={() => setIsHidden(!isHidden)}
+      style={styles.eye}
+    >
+      <Icon
+        name={isHidden ? 'eye-outline' : 'eye-off-outline'}
+        size={22}
+        color={props.placeholderColor ?? theme.textMuted}
+      />
     </PlatformTouchable>
   );
-  return <PendrixTextInput autoCapitalize="none" autoCorrect={false} autoComplete="current-password" {...props} secureTextEntry={isHidden} trailing={eye} />;
+  return (
+    <PendrixTextInput
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete="current-password"
+      {...props}
+      secureTextEntry={isHidden}
+      trailing={eye}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

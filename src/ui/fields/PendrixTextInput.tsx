@@ -1,6 +1,13 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, TextInput, type ColorValue, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
-import { isRtl } from '@/core/i18n/locale';
+import {
+  StyleSheet,
+  TextInput,
+  type ColorValue,
+  type KeyboardTypeOptions,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native';
+import { isRightToLeft } from '@/core/i18n/locale';
 import { theme } from '@/editions/theme';
 import { directionStyles, getDirectionStyle } from '../text/direction';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
@@ -11,14 +18,42 @@ export interface TextFieldProps extends FieldFrameProps, Omit<TextInputProps, 'e
   fontSize?: number;
   /** A control or unit at the end of the box. */
   trailing?: ReactNode;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
-const LEFT_TO_RIGHT_KEYBOARDS: KeyboardTypeOptions[] = ['email-address', 'phone-pad', 'number-pad', 'decimal-pad', 'numeric', 'url'];
+const LEFT_TO_RIGHT_KEYBOARDS: KeyboardTypeOptions[] = [
+  'email-address',
+  'phone-pad',
+  'number-pad',
+  'decimal-pad',
+  'numeric',
+  'url',
+];
 
 /** The text field of every form: label, optional icon, and error line. The label is also its spoken name. */
 export function PendrixTextInput(props: TextFieldProps) {
-  const { label, errorText, variant, onFocusColor, placeholderColor = theme.textMuted, placeholderFont, width, container, iconName, imageSource, imageWidthPercentage, imageRatio, disabled, textColor = theme.text, fontFamily = theme.fonts.regular, fontSize = 17, trailing, accessibilityLabel, style, ...input } = props;
+  const {
+    label,
+    errorText,
+    variant,
+    onFocusColor,
+    placeholderColor = theme.textMuted,
+    placeholderFont,
+    width,
+    container,
+    iconName,
+    imageSource,
+    imageWidthPercentage,
+    imageRatio,
+    disabled,
+    textColor = theme.text,
+    fontFamily = theme.fonts.regular,
+    fontSize = 17,
+    trailing,
+    accessibilityLabel,
+    style,
+    ...input
+  } = props;
   const [isFocused, setIsFocused] = useState(false);
   const isLeftToRight = Boolean(input.value) && LEFT_TO_RIGHT_KEYBOARDS.includes(input.keyboardType ?? 'default');
 
@@ -44,7 +79,7 @@ export function PendrixTextInput(props: TextFieldProps) {
           input.multiline && styles.multiline,
           isLeftToRight ? directionStyles.ltr : getDirectionStyle(),
           // Unlike a text's, an input's alignment is physical on every platform.
-          { color: textColor, fontFamily, fontSize, textAlign: isRtl() ? 'right' : 'left' },
+          { color: textColor, fontFamily, fontSize, textAlign: isRightToLeft() ? 'right' : 'left' },
           style,
         ]}
       />

@@ -23,8 +23,18 @@ export interface CommonImageProps extends Pick<ImageProps, 'style' | 'tintColor'
 const WINDOW_WIDTH = getScreenDimensions().width;
 
 /** A picture of the app, sized in layout units or by a share of the window. */
-export const CommonImage = memo(function CommonImage({ width, height, widthPercentage, ratio, resizeMode = 'contain', accessibilityLabel = '', style, ...imageProps }: CommonImageProps) {
-  const size = widthPercentage && ratio ? getWidthAndHeightByPercentage(WINDOW_WIDTH, widthPercentage, ratio) : { width, height };
+export const CommonImage = memo(function CommonImage({
+  width,
+  height,
+  widthPercentage,
+  ratio,
+  resizeMode = 'contain',
+  accessibilityLabel = '',
+  style,
+  ...imageProps
+}: CommonImageProps) {
+  const size =
+    widthPercentage && ratio ? getWidthAndHeightByPercentage(WINDOW_WIDTH, widthPercentage, ratio) : { width, height };
   return (
     <Image
       {...imageProps}

@@ -3,7 +3,10 @@ import { useMemo, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp } from 'react-native';
 import { CommonImage, type CommonImageProps } from './CommonImage';
 
-export interface ImageWithCacheProps extends PropsWithChildren, Pick<CommonImageProps, 'style' | 'resizeMode' | 'accessibilityLabel' | 'testID' | 'onError'> {
+export interface ImageWithCacheProps
+  extends
+    PropsWithChildren,
+    Pick<CommonImageProps, 'style' | 'resizeMode' | 'accessibilityLabel' | 'testID' | 'onError'> {
   uri: string | null | undefined;
   /** Draws `children` over the picture: `style` is then the box's, and `imageStyle` the picture's. */
   isBackground?: boolean;
@@ -13,7 +16,15 @@ export interface ImageWithCacheProps extends PropsWithChildren, Pick<CommonImage
 const NINETY_DAYS_CACHE = { 'Cache-Control': 'max-age=7776000, public' };
 
 /** A picture fetched by address and kept on the phone; nothing without an address. It covers its box unless told otherwise. */
-export function ImageWithCache({ uri, isBackground, style, imageStyle, children, resizeMode = 'cover', ...imageProps }: ImageWithCacheProps) {
+export function ImageWithCache({
+  uri,
+  isBackground,
+  style,
+  imageStyle,
+  children,
+  resizeMode = 'cover',
+  ...imageProps
+}: ImageWithCacheProps) {
   const source = useMemo(() => (uri ? { uri, headers: NINETY_DAYS_CACHE } : undefined), [uri]);
   if (!source) return null;
 

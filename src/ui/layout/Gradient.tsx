@@ -13,7 +13,16 @@ interface Props extends ViewProps, Pick<ViewStyle, 'flex' | 'alignItems' | 'heig
 const HORIZONTAL = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 /** A container filled with a gradient; a missing colour is the user's main colour. */
-export const Gradient = observer(function Gradient({ colorFrom, colorTo, isHorizontal, flex, alignItems, height, style, ...viewProps }: Props) {
+export const Gradient = observer(function Gradient({
+  colorFrom,
+  colorTo,
+  isHorizontal,
+  flex,
+  alignItems,
+  height,
+  style,
+  ...viewProps
+}: Props) {
   const mainColor = useMainColor();
   const size = height ? { height } : { flex, alignItems };
   return (

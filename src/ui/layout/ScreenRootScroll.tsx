@@ -9,7 +9,14 @@ interface Props extends ScrollViewProps {
 }
 
 /** The scrolling body of a screen. */
-export function ScreenRootScroll({ color = 'white', marginBottom, segmentId, style, contentContainerStyle, ...scrollProps }: Props) {
+export function ScreenRootScroll({
+  color = 'white',
+  marginBottom,
+  segmentId,
+  style,
+  contentContainerStyle,
+  ...scrollProps
+}: Props) {
   if (segmentId === DREXMOR_GLOBAL_SEGMENT_ID) {
     return (
       <View testID={scrollProps.testID} style={styles.root}>

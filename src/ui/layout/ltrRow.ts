@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { isRtl } from '@/core/i18n/locale';
+import { isRightToLeft } from '@/core/i18n/locale';
 
 /** A row that runs left to right in every language, as clocks and codes do. */
-export const getLtrRow = (): ViewStyle => ({ flexDirection: isRtl() ? 'row-reverse' : 'row' });
+export const getLtrRow = (): ViewStyle => ({ flexDirection: isRightToLeft() ? 'row-reverse' : 'row' });

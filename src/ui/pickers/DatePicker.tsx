@@ -17,7 +17,13 @@ const OLDEST_AGE = 120;
 const monthName = (month: number) => DateTime.utc(2000, month).setLocale(getLanguage()).toFormat('LLLL');
 
 /** Wheels for day, month and year. The limits default to a birth date's: from 120 years ago until today. */
-export function DatePicker({ value, onChange, maximumDate = DateTime.now(), minimumDate = maximumDate.minus({ years: OLDEST_AGE }).startOf('year'), testID }: Props) {
+export function DatePicker({
+  value,
+  onChange,
+  maximumDate = DateTime.now(),
+  minimumDate = maximumDate.minus({ years: OLDEST_AGE }).startOf('year'),
+  testID,
+}: Props) {
   const limits = { minimumDate: minimumDate.setZone(value.zone), maximumDate: maximumDate.setZone(value.zone) };
   const date = clampDate(value, limits);
 

@@ -32,7 +32,10 @@ function IosPicker({ options, selected, setSelected, accessibilityLabel, color }
   return (
     <WheelPicker
       data={options.map(({ label }) => label)}
-      selectedItem={Math.max(0, options.findIndex(({ value }) => value === selected))}
+      selectedItem={Math.max(
+        0,
+        options.findIndex(({ value }) => value === selected),
+      )}
       onItemSelected={select}
       selectedItemTextColor={color}
       accessibilityLabel={accessibilityLabel}
@@ -41,7 +44,14 @@ function IosPicker({ options, selected, setSelected, accessibilityLabel, color }
   );
 }
 
-function AndroidPicker({ options, selected, setSelected, onPressOk, accessibilityLabel, color }: Props & { color: string }) {
+function AndroidPicker({
+  options,
+  selected,
+  setSelected,
+  onPressOk,
+  accessibilityLabel,
+  color,
+}: Props & { color: string }) {
   const choose = (value: string) => {
     setSelected(value);
     onPressOk(value);
@@ -49,7 +59,13 @@ function AndroidPicker({ options, selected, setSelected, onPressOk, accessibilit
   return (
     <ScrollView role="radiogroup" aria-label={accessibilityLabel} nestedScrollEnabled style={styles.list}>
       {options.map(({ value }) => (
-        <ButtonFlat key={value} role="radio" aria-checked={value === selected} onPress={() => choose(value)} style={[styles.option, value === selected && styles.chosen]}>
+        <ButtonFlat
+          key={value}
+          role="radio"
+          aria-checked={value === selected}
+          onPress={() => choose(value)}
+          style={[styles.option, value === selected && styles.chosen]}
+        >
           <TextMed isCentered color={color}>
             {value}
           </TextMed>

@@ -24,9 +24,21 @@ const MINUTES = countTo(60);
 export function TimePicker({ value: { hour, minute }, onChange, testID }: Props) {
   return (
     <View testID={testID} style={[styles.row, getLtrRow()]}>
-      <WheelPicker isCyclic accessibilityLabel={t('controls:picker.hour')} data={HOURS} selectedItem={hour} onItemSelected={(picked) => onChange({ hour: picked, minute })} />
+      <WheelPicker
+        isCyclic
+        accessibilityLabel={t('controls:picker.hour')}
+        data={HOURS}
+        selectedItem={hour}
+        onItemSelected={(picked) => onChange({ hour: picked, minute })}
+      />
       <TitleBig aria-hidden>:</TitleBig>
-      <WheelPicker isCyclic accessibilityLabel={t('controls:picker.minute')} data={MINUTES} selectedItem={minute} onItemSelected={(picked) => onChange({ hour, minute: picked })} />
+      <WheelPicker
+        isCyclic
+        accessibilityLabel={t('controls:picker.minute')}
+        data={MINUTES}
+        selectedItem={minute}
+        onItemSelected={(picked) => onChange({ hour, minute: picked })}
+      />
     </View>
   );
 }

@@ -1,5 +1,13 @@
 import { useLayoutEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type ColorValue,
+  type ScrollViewInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_TEXT_DARK_BLUE_2, TEXT_GRAY_DARK } from '@/editions/colors';
 import { theme } from '@/editions/theme';
@@ -24,11 +32,26 @@ const ROW_HEIGHT = 38;
 const ROWS_ABOVE = 2;
 const CYCLIC_LAPS = 3;
 const SELECTED_COLOR = byEdition({ default: theme.text, MEROVA: MEROVA_TEXT_DARK_BLUE_2 });
-const RowText = createText({ fontFamily: theme.fonts.regular, fontSize: 18, isUnscaled: true, color: TEXT_GRAY_DARK, textAlign: 'center' });
+const RowText = createText({
+  fontFamily: theme.fonts.regular,
+  fontSize: 18,
+  isUnscaled: true,
+  color: TEXT_GRAY_DARK,
+  textAlign: 'center',
+});
 
 /** A wheel of texts, turned by dragging, the mouse wheel, the arrow keys or a tap on a row. */
-export function WheelPicker({ data, selectedItem, onItemSelected, isCyclic, selectedItemTextColor = SELECTED_COLOR, accessibilityLabel, style, testID }: Props) {
-  const scroller = useRef<ScrollView>(null);
+export function WheelPicker({
+  data,
+  selectedItem,
+  onItemSelected,
+  isCyclic,
+  selectedItemTextColor = SELECTED_COLOR,
+  accessibilityLabel,
+  style,
+  testID,
+}: Props) {
+  const scroller = useRef<ScrollViewInstance>(null);
   const centredItem = useRef(selectedItem);
   // A cyclic wheel holds its items several times over, and keeps returning to the middle lap.
   const rowCount = data.length * (isCyclic ? CYCLIC_LAPS : 1);
@@ -75,7 +98,15 @@ export function WheelPicker({ data, selectedItem, onItemSelected, isCyclic, sele
           const item = row % data.length;
           const isSelected = item === selectedItem;
           return (
-            <PlatformTouchable key={position} role="radio" aria-checked={isSelected} aria-hidden={row !== homeRow + item} tabIndex={-1} onPress={() => onItemSelected(item)} style={styles.row}>
+            <PlatformTouchable
+              key={position}
+              role="radio"
+              aria-checked={isSelected}
+              aria-hidden={row !== homeRow + item}
+              tabIndex={-1}
+              onPress={() => onItemSelected(item)}
+              style={styles.row}
+            >
               <RowText numberOfLines={1} style={isSelected && [styles.selected, { color: selectedItemTextColor }]}>
                 {data[item]}
               </RowText>
@@ -89,7 +120,14 @@ export function WheelPicker({ data, selectedItem, onItemSelected, isCyclic, sele
 
 const styles = StyleSheet.create({
   wheel: { width: 100, height: (2 * ROWS_ABOVE + 1) * ROW_HEIGHT },
-  band: { position: 'absolute', top: ROWS_ABOVE * ROW_HEIGHT, width: '100%', height: ROW_HEIGHT, borderRadius: 10, backgroundColor: theme.tint },
+  band: {
+    position: 'absolute',
+    top: ROWS_ABOVE * ROW_HEIGHT,
+    width: '100%',
+    height: ROW_HEIGHT,
+    borderRadius: 10,
+    backgroundColor: theme.tint,
+  },
   row: { height: ROW_HEIGHT, justifyContent: 'center' },
   selected: { fontFamily: theme.fonts.bold, fontSize: 22 },
 });

@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text, type ColorValue, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type ColorValue, type TextInstance, type TextProps, type TextStyle } from 'react-native';
 import { scale } from '@/editions/scale';
 import { getDirectionStyle } from './direction';
 
 /** What every text of the kit takes. A prop wins over the text's look, and `style` wins over both. */
-export interface KitTextProps extends TextProps, Pick<TextStyle, 'textAlign' | 'lineHeight' | 'alignSelf' | 'marginTop'> {
+export interface KitTextProps
+  extends TextProps, Pick<TextStyle, 'textAlign' | 'lineHeight' | 'alignSelf' | 'marginTop'> {
   /** A design size: it is scaled with the window. */
   fontSize?: number;
   /** Keeps the look's own size, unscaled, whatever `fontSize` says. */
@@ -12,7 +13,7 @@ export interface KitTextProps extends TextProps, Pick<TextStyle, 'textAlign' | '
   color?: ColorValue;
   isColorRed?: boolean;
   isCentered?: boolean;
-  ref?: Ref<Text>;
+  ref?: Ref<TextInstance>;
 }
 
 export interface TextLook extends TextStyle {
@@ -48,7 +49,9 @@ export function createText({ isUnscaled, ...look }: TextLook) {
       alignSelf,
       marginTop,
     });
-    return <Text allowFontScaling={false} {...textProps} style={[styles.look, getDirectionStyle(), fromProps, style]} />;
+    return (
+      <Text allowFontScaling={false} {...textProps} style={[styles.look, getDirectionStyle(), fromProps, style]} />
+    );
   };
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { isRtl } from '@/core/i18n/locale';
+import { isRightToLeft } from '@/core/i18n/locale';
 
 /** Fixed directions; `ltr` keeps phone numbers, codes and addresses readable inside Hebrew and Arabic. */
 export const directionStyles = StyleSheet.create({
@@ -8,4 +8,4 @@ export const directionStyles = StyleSheet.create({
 });
 
 /** The app's direction. Without it a text would take its direction from its first letter. */
-export const getDirectionStyle = () => (isRtl() ? directionStyles.rtl : directionStyles.ltr);
+export const getDirectionStyle = () => (isRightToLeft() ? directionStyles.rtl : directionStyles.ltr);

@@ -1,5 +1,12 @@
 import { byEdition } from '@/editions/byEdition';
-import { BLACK_TEXT, MEROVA_TEXT_BLACK, MEROVA_TEXT_DARK_BLUE, MEROVA_TEXT_DARK_BLUE_2, TEXT_LIGHT_BLACK, TUSLAN_DARK_BLUE } from '@/editions/colors';
+import {
+  BLACK_TEXT,
+  MEROVA_TEXT_BLACK,
+  MEROVA_TEXT_DARK_BLUE,
+  MEROVA_TEXT_DARK_BLUE_2,
+  TEXT_LIGHT_BLACK,
+  TUSLAN_DARK_BLUE,
+} from '@/editions/colors';
 import { FONT_BOLD, FONT_REGULAR, FONT_SANS_BOLD, FONT_SANS_REGULAR, FONT_SEMI } from '@/editions/fonts';
 import { createText, type TextLook } from './createText';
 
@@ -25,13 +32,23 @@ export const TextRegular = createText({ ...body, fontSize: 14 });
 /** Body text, 18. */
 export const TextBig = createText({ ...body, fontSize: 18 });
 /** Body text, 16, in the edition's font. */
-export const TextMed = createText({ ...body, fontSize: 16, fontFamily: byEdition({ default: FONT_REGULAR, MEROVA: FONT_SANS_REGULAR }) });
+export const TextMed = createText({
+  ...body,
+  fontSize: 16,
+  fontFamily: byEdition({ default: FONT_REGULAR, MEROVA: FONT_SANS_REGULAR }),
+});
 /** Centred body text, 16. */
 export const TextMedCentered = createText({ ...body, ...centered, fontSize: 16 });
 /** Small print, 12. */
 export const TextSmall = createText({ ...body, fontSize: 12 });
 /** Black text at the line's end, 14 unscaled. */
-export const TextDefault = createText({ fontFamily: FONT_REGULAR, fontSize: 14, isUnscaled: true, color: BLACK_TEXT, textAlign: 'end' });
+export const TextDefault = createText({
+  fontFamily: FONT_REGULAR,
+  fontSize: 14,
+  isUnscaled: true,
+  color: BLACK_TEXT,
+  textAlign: 'end',
+});
 /** Dark title, 18. */
 export const TitleBig = createText({ ...title, fontSize: 18 });
 /** Dark title, 14. */

@@ -20,6 +20,15 @@ export function BusinessLogo({ logoUrl, borderColor = theme.border }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ring: { position: 'absolute', top: -LOGO_SIZE / 2, end: 10, width: LOGO_SIZE, height: LOGO_SIZE, borderRadius: LOGO_SIZE / 2, borderWidth: 1, backgroundColor: BACKGROUND_WHITE },
+  ring: {
+    position: 'absolute',
+    top: -LOGO_SIZE / 2,
+    end: 10,
+    width: LOGO_SIZE,
+    height: LOGO_SIZE,
+    borderRadius: LOGO_SIZE / 2,
+    borderWidth: 1,
+    backgroundColor: BACKGROUND_WHITE,
+  },
   logo: { flex: 1, borderRadius: LOGO_SIZE / 2 },
 });

@@ -1,7 +1,15 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
-import { BACKGROUND_WHITE, BLACK_HEX, CORVENA_ORG_BORDER_LIGHT_RED, RED_3, RED_4, TEXT_WHITE, TUSLAN_ORANGE } from '@/editions/colors';
+import {
+  BACKGROUND_WHITE,
+  BLACK_HEX,
+  CORVENA_ORG_BORDER_LIGHT_RED,
+  RED_3,
+  RED_4,
+  TEXT_WHITE,
+  TUSLAN_ORANGE,
+} from '@/editions/colors';
 import { withOpacity } from '@/editions/contrast';
 import { FONT_BOLD } from '@/editions/fonts';
 import { scale } from '@/editions/scale';
@@ -20,7 +28,12 @@ export interface CouponTimerLook {
 }
 
 const CAROUSEL_DAYS_FROM = 3 * SECONDS_IN_DAY + 1;
-const mainColor = byEdition({ default: RED_3, HALVREN: RED_4, TUSLAN: TUSLAN_ORANGE, CORVENA_ORG: CORVENA_ORG_BORDER_LIGHT_RED });
+const mainColor = byEdition({
+  default: RED_3,
+  HALVREN: RED_4,
+  TUSLAN: TUSLAN_ORANGE,
+  CORVENA_ORG: CORVENA_ORG_BORDER_LIGHT_RED,
+});
 
 const carousel = {
   height: 0.7 * LOGO_SIZE,
@@ -50,7 +63,11 @@ export function CouponsAutoChangeTimer({ until, containerStyle, ...place }: Coup
   const fields = getTimeLeft(until, place.isCouponTimer ? Infinity : CAROUSEL_DAYS_FROM);
 
   return (
-    <View role="timer" testID="couponTimer" style={[styles.row, getLtrRow(), { gap }, containerStyle ?? [styles.floating, { top }]]}>
+    <View
+      role="timer"
+      testID="couponTimer"
+      style={[styles.row, getLtrRow(), { gap }, containerStyle ?? [styles.floating, { top }]]}
+    >
       {fields.map(({ timeUnit, digits }) => (
         <View key={timeUnit} style={[styles.box, fill, { height, minWidth: 0.8 * height }]}>
           <TextRegular color={color} fontSize={digitsSize} lineHeight={scale(digitsSize)} style={styles.digits}>

@@ -23,7 +23,13 @@ export interface RaceTimerLook {
 }
 
 const SQUARE_SIZE = 58;
-const Digits = createText({ fontFamily: FONT_ANTONIO_BOLD, fontSize: 30, isUnscaled: true, color: theme.onAccent, textAlign: 'center' });
+const Digits = createText({
+  fontFamily: FONT_ANTONIO_BOLD,
+  fontSize: 30,
+  isUnscaled: true,
+  color: theme.onAccent,
+  textAlign: 'center',
+});
 
 /** A number of seconds as a row of labelled squares. It does not tick: `Timer` does. */
 export function RaceTimerContainer({ until, title, titleStyle, ...look }: RaceTimerLook & { until: number }) {
@@ -42,7 +48,14 @@ export function RaceTimerContainer({ until, title, titleStyle, ...look }: RaceTi
   );
 }
 
-function DoubleDigits({ digits, timeUnit, size, squareStyle, digitTextStyle, timeLabelStyle }: RaceTimerLook & TimeField) {
+function DoubleDigits({
+  digits,
+  timeUnit,
+  size,
+  squareStyle,
+  digitTextStyle,
+  timeLabelStyle,
+}: RaceTimerLook & TimeField) {
   return (
     <View style={styles.unit}>
       <LinearGradient colors={theme.gradient} style={[styles.square, size]}>

@@ -25,4 +25,7 @@ export function getTimeLeft(seconds: number, daysFrom = SECONDS_IN_DAY): TimeFie
   ];
 }
 
-const field = (timeUnit: TimeField['timeUnit'], value: number) => ({ timeUnit, digits: String(Math.floor(value)).padStart(2, '0') });
+const field = (timeUnit: TimeField['timeUnit'], value: number) => ({
+  timeUnit,
+  digits: String(Math.floor(value)).padStart(2, '0'),
+});

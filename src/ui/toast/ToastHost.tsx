@@ -24,7 +24,10 @@ export const ToastHost = observer(function ToastHost() {
 function Bubble({ text, color, duration }: Toast) {
   const marginBottom = useSafeAreaInsets().bottom + ABOVE_TAB_BAR;
   const shown = useSharedValue(0);
-  const fading = useAnimatedStyle(() => ({ opacity: shown.get(), transform: [{ translateY: 12 * (1 - shown.get()) }] }));
+  const fading = useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    transform: [{ translateY: 12 * (1 - shown.get()) }],
+  }));
 
   useEffect(() => {
     shown.set(withTiming(1, FADE));
@@ -35,7 +38,12 @@ function Bubble({ text, color, duration }: Toast) {
   }, [shown, duration, text]);
 
   return (
-    <Animated.View role="alert" aria-live="polite" testID="toast" style={[styles.bubble, { marginBottom, backgroundColor: color, boxShadow: `0 3px 10px -3px ${color}` }, fading]}>
+    <Animated.View
+      role="alert"
+      aria-live="polite"
+      testID="toast"
+      style={[styles.bubble, { marginBottom, backgroundColor: color, boxShadow: `0 3px 10px -3px ${color}` }, fading]}
+    >
       <TextMed isCentered fontSize={15} color={TEXT_WHITE}>
         {text}
       </TextMed>
