@@ -22,12 +22,11 @@ const isIonicon = (name: string): name is IoniconName => name in Ionicons.glyphM
 const FLIPPED: TextStyle = { transform: [{ scaleX: -1 }] };
 
 /** A font icon. Screen readers skip it: the control around it carries the label. */
-export function Icon({ name, size = 24, color, isMirrored, style }: Props) {
+export function Icon({ name, size = 24, color = theme.text, isMirrored, style }: Props) {
   const props = {
     size,
-    color: color ?? theme.text,
     'aria-hidden': true,
-    style: [isMirrored && isRightToLeft() && FLIPPED, style],
+    style: [{ color }, isMirrored && isRightToLeft() && FLIPPED, style],
   };
   return isIonicon(name) ? <Ionicons name={name} {...props} /> : <FontAwesome name={name} {...props} />;
 }

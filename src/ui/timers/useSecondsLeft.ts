@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { getIsMakeE2eTestCompatible } from '@/core/environment';
+import { getEnvironmentParameter } from '@/core/environment';
 import { getIsFinished, getTimeDifference, type Timing } from './timing';
 
 /**
@@ -16,7 +16,7 @@ export function useSecondsLeft(timing: Timing, callback?: (seconds: number) => v
 
   useEffect(() => {
     const counted = { timerEndAt, timeZone, isUp, timerStartAt, durationInSeconds, raceEnded };
-    const id = getIsMakeE2eTestCompatible() ? undefined : setInterval(tick, 1000);
+    const id = getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE') ? undefined : setInterval(tick, 1000);
     tick();
     return () => clearInterval(id);
 
