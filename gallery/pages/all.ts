@@ -1,2 +1,5 @@
 // One page per line, exported under the name that follows `?gallery=`.
 export { TopBarsPage as topBars } from './TopBarsPage';
+export { EffectsPage as effects } from './EffectsPage';
+export { LookPage as look } from './LookPage';
+export { PicturesPage as pictures } from './PicturesPage';

@@ -1,0 +1,18 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import convertBackground from '@/resources/pictures/shared/convert-background.svg';
+import { CommonImage } from './CommonImage';
+
+/** The dark ground of the area where steps become coins. */
+export function ConvertBackground({ children }: PropsWithChildren) {
+  return (
+    <View style={styles.area}>
+      <CommonImage source={convertBackground} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, width: '100%', paddingVertical: 15, borderRadius: 5, overflow: 'hidden' },
+});

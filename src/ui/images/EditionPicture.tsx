@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, Text, View, type StyleProp } from 'react-native';
+import { useRootStore } from '@/core/rootStore';
+import type { SegmentId } from '@/core/segmentIds';
+import { TEXT_WHITE } from '@/editions/colors';
+import { FONT_BOLD } from '@/editions/fonts';
+import { getScreenDimensions } from '@/editions/scale';
+import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
+import type { PictureName, PictureStyle } from '@/editions/sets/types';
+import { CommonImage } from './CommonImage';
+import { Illustration } from './Illustration';
+
+interface EditionPictureProps {
+  name: PictureName;
+  /** The user's segment unless given. */
+  segmentId?: SegmentId;
+  style?: StyleProp<PictureStyle>;
+  testID?: string;
+}
+
+/** One picture of the client's set, at the set's size; nothing when the set has none by that name. */
+export const EditionPicture = observer(function EditionPicture({ name, segmentId, style, testID = name }: EditionPictureProps) {
+  const { userInfoStore } = useRootStore();
+  const picture = getCostumizeComponents(segmentId === undefined ? userInfoStore.segmentId : segmentId)[name];
+  if (!picture) return null;
+
+  const placed = { style: [picture.style, style], testID };
+  if ('scene' in picture) {
+    const size = (getScreenDimensions().width * picture.widthPercentage) / 100;
+    return <Illustration pictures={picture.scene} size={size} {...placed} />;
+  }
+
+  const { caption, ...imageProps } = picture;
+  const image = <CommonImage {...imageProps} {...placed} />;
+  if (!caption) return image;
+  return (
+    <View style={styles.captioned}>
+      {image}
+      <Text style={styles.caption}>{caption}</Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  captioned: { alignSelf: 'center', alignItems: 'center' },
+  caption: { position: 'absolute', top: '42%', width: '70%', textAlign: 'center', color: TEXT_WHITE, fontFamily: FONT_BOLD, fontSize: 19, lineHeight: 22 },
+});

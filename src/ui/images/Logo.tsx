@@ -1,0 +1,18 @@
+import type { EditionKey } from '@/editions/byEdition';
+import { brands } from '@/editions/pictures/brands';
+import { settings } from '@/platform/settings';
+import { CommonImage, type CommonImageProps } from './CommonImage';
+
+interface LogoProps extends Pick<CommonImageProps, 'style' | 'testID'> {
+  /** The build's edition unless given. */
+  edition?: EditionKey;
+  /** For dark grounds. */
+  isWhite?: boolean;
+  height?: number;
+}
+
+/** An edition's symbol and name. */
+export function Logo({ edition = settings.APP_EDITION, isWhite, height = 36, ...imageProps }: LogoProps) {
+  const { name, logo, whiteLogo, logoRatio } = brands[edition];
+  return <CommonImage source={isWhite ? whiteLogo : logo} width={height * logoRatio} height={height} accessibilityLabel={name} {...imageProps} />;
+}
