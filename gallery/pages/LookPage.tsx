@@ -17,7 +17,13 @@ import { Logo } from '@/ui/images/Logo';
 import { Page, Section } from '../Page';
 
 const SWATCHES = ['accent', 'highlight', 'tint', 'text'] as const;
-const COIN_SEGMENTS = [null, segmentIds.KESTRANE_SEGMENT_ID, segmentIds.HALVREN_SEGMENT_ID, segmentIds.MEROVA, segmentIds.TUSLAN_APP_SEGMENT_ID];
+const COIN_SEGMENTS = [
+  null,
+  segmentIds.KESTRANE_SEGMENT_ID,
+  segmentIds.HALVREN_SEGMENT_ID,
+  segmentIds.MEROVA,
+  segmentIds.TUSLAN_APP_SEGMENT_ID,
+];
 
 export function LookPage() {
   return (

@@ -11,7 +11,16 @@ import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Page, Section } from '../Page';
 
 const DEPOSIT_BUTTONS: PictureName[] = ['coinButtonImage', 'coinButtonImageWithText'];
-const SET_PICTURES: PictureName[] = ['notEnoughStepsShoes', 'depositModalImg', 'deleteActiveCouponImg', 'modalTotalMoneySavedImg', 'homeIcon', 'homeIconActive', 'storeIconActive', 'searchIcon'];
+const SET_PICTURES: PictureName[] = [
+  'notEnoughStepsShoes',
+  'depositModalImg',
+  'deleteActiveCouponImg',
+  'modalTotalMoneySavedImg',
+  'homeIcon',
+  'homeIconActive',
+  'storeIconActive',
+  'searchIcon',
+];
 
 function SetPictures({ names }: { names: PictureName[] }) {
   return (

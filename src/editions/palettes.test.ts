@@ -5,7 +5,9 @@ import { palettes } from './palettes';
 test.each(Object.entries(palettes))('every text colour of %s reads on its grounds', (_edition, palette) => {
   const { text, textMuted, accentText, danger, success, surface, background, tint } = palette;
   const pairs = [
-    ...[text, textMuted, accentText, danger, success].flatMap((ink) => [surface, background, tint].map((ground) => ({ ink, ground }))),
+    ...[text, textMuted, accentText, danger, success].flatMap((ink) =>
+      [surface, background, tint].map((ground) => ({ ink, ground })),
+    ),
     ...[palette.accent, ...palette.gradient].map((ground) => ({ ink: palette.onAccent, ground })),
     { ink: text, ground: palette.highlight },
   ];

@@ -19,7 +19,12 @@ interface EditionPictureProps {
 }
 
 /** One picture of the client's set, at the set's size; nothing when the set has none by that name. */
-export const EditionPicture = observer(function EditionPicture({ name, segmentId, style, testID = name }: EditionPictureProps) {
+export const EditionPicture = observer(function EditionPicture({
+  name,
+  segmentId,
+  style,
+  testID = name,
+}: EditionPictureProps) {
   const { userInfoStore } = useRootStore();
   const picture = getCostumizeComponents(segmentId === undefined ? userInfoStore.segmentId : segmentId)[name];
   if (!picture) return null;
@@ -43,5 +48,14 @@ export const EditionPicture = observer(function EditionPicture({ name, segmentId
 
 const styles = StyleSheet.create({
   captioned: { alignSelf: 'center', alignItems: 'center' },
-  caption: { position: 'absolute', top: '42%', width: '70%', textAlign: 'center', color: TEXT_WHITE, fontFamily: FONT_BOLD, fontSize: 19, lineHeight: 22 },
+  caption: {
+    position: 'absolute',
+    top: '42%',
+    width: '70%',
+    textAlign: 'center',
+    color: TEXT_WHITE,
+    fontFamily: FONT_BOLD,
+    fontSize: 19,
+    lineHeight: 22,
+  },
 });

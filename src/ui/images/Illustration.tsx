@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { isRightToLeft } from '@/core/i18n/locale';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { isRightToLeft } from '@/core/i18n/locale';
 import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
 import { CommonImage } from './CommonImage';

@@ -14,5 +14,13 @@ interface LogoProps extends Pick<CommonImageProps, 'style' | 'testID'> {
 /** An edition's symbol and name. */
 export function Logo({ edition = settings.APP_EDITION, isWhite, height = 36, ...imageProps }: LogoProps) {
   const { name, logo, whiteLogo, logoRatio } = brands[edition];
-  return <CommonImage source={isWhite ? whiteLogo : logo} width={height * logoRatio} height={height} accessibilityLabel={name} {...imageProps} />;
+  return (
+    <CommonImage
+      source={isWhite ? whiteLogo : logo}
+      width={height * logoRatio}
+      height={height}
+      accessibilityLabel={name}
+      {...imageProps}
+    />
+  );
 }
