@@ -1,0 +1,51 @@
+import { Image, type ImageProps } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { theme } from '@/editions/theme';
+import { TextDefault } from '@/ui/text/texts';
+
+interface Props {
+  /** The person or group: spoken, and shown as initials where there is no picture at all. */
+  name: string;
+  uri?: string | null;
+  /** The default picture, for a missing `uri` or one that fails to load. */
+  fallback?: ImageProps['source'];
+  size?: number;
+  /** For a coloured border. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+function initialsOf(name: string) {
+  const firstLetters = name.split(/\s+/).flatMap((word) => word.match(/[\p{L}\p{N}]/u) ?? []);
+  // The non-joiner keeps two Arabic initials from reading as a word.
+  return firstLetters.slice(0, 2).join('\u200C').toUpperCase();
+}
+
+/** The round picture of a person or group. */
+export function Avatar({ name, uri, fallback, size = 44, style, testID }: Props) {
+  const [failedUri, setFailedUri] = useState<string>();
+  const ownUri = uri && uri !== failedUri ? uri : undefined;
+  const source = ownUri ? { uri: ownUri } : fallback;
+
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={name}
+      testID={testID}
+      style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}
+    >
+      {source ? (
+        <Image source={source} accessibilityLabel="" onError={() => ownUri && setFailedUri(ownUri)} style={StyleSheet.absoluteFill} />
+      ) : (
+        <TextDefault style={[styles.initials, { fontSize: size * 0.38 }]}>{initialsOf(name)}</TextDefault>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: theme.tint },
+  initials: { fontFamily: theme.fonts.bold, color: theme.accentText },
+});

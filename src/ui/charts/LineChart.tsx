@@ -1,0 +1,96 @@
+import { curveLinear, curveMonotoneX, line } from 'd3-shape';
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { isRightToLeft } from '@/core/i18n/locale';
+import { theme } from '@/editions/theme';
+import { ChartAxis, spokenColumn, type ChartColumn } from './ChartAxis';
+import { ChartLabel, ColumnSlot } from './ChartLabel';
+import { isMeasured, paddedRange, shareOf } from './chartMath';
+
+interface Props {
+  /** In reading order. The line runs on across a point without a value. */
+  points: readonly ChartColumn[];
+  accessibilityLabel: string;
+  /** Of the plot, without the axis. */
+  height?: number;
+  /** The scale; a value outside it is drawn at its edge. By default it fits the values. */
+  range?: { min: number; max: number };
+  /** Coloured ranges of values behind the line. */
+  bands?: readonly { from: number; to: number; color: string }[];
+  color?: string;
+  isCurved?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const MARKER_RADIUS = 4;
+/** A long series writes fewer labels, so that each keeps this much room. */
+const MIN_LABEL_WIDTH = 44;
+/** A point nearer to the top than this has its value written under it. */
+const VALUE_ROOM = 26;
+
+/** A line through one marked point per period, as wide as its container. */
+export function LineChart({
+  points,
+  accessibilityLabel,
+  height = 200,
+  range = paddedRange(points.map((point) => point.value).filter(isMeasured)),
+  bands,
+  color = theme.accentText,
+  isCurved,
+  labelStyle,
+  valueStyle,
+  style,
+  testID,
+}: Props) {
+  const [width, setWidth] = useState(0);
+  const columnWidth = width / points.length;
+  const labelEvery = columnWidth > 0 ? Math.ceil(MIN_LABEL_WIDTH / columnWidth) : 1;
+
+  // The columns of views mirror by themselves; the drawing does not.
+  const x = (index: number) => ((isRightToLeft() ? points.length - 1 - index : index) + 0.5) * columnWidth;
+  const y = (value: number) => (1 - shareOf(value, range.max, range.min)) * height;
+  const markers = points.flatMap(({ value }, index): [number, number][] =>
+    isMeasured(value) ? [[x(index), y(value)]] : [],
+  );
+  const path = line().curve(isCurved ? curveMonotoneX : curveLinear)(markers);
+
+  return (
+    <View role="group" aria-label={accessibilityLabel} testID={testID} style={[styles.chart, style]}>
+      <View style={[styles.plot, { height }]} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
+        <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+          {bands?.map(({ from, to, color: fill }) => (
+            <Rect key={from} y={y(to)} width={width} height={y(from) - y(to)} fill={fill} />
+          ))}
+          {path && <Path d={path} fill="none" stroke={color} strokeWidth={3} strokeLinejoin="round" />}
+          {markers.map(([cx, cy], index) => (
+            <Circle key={index} cx={cx} cy={cy} r={MARKER_RADIUS} fill={theme.surface} stroke={color} strokeWidth={2} />
+          ))}
+        </Svg>
+        {points.map((point, index) => (
+          <View key={index} {...spokenColumn(point)} style={styles.column}>
+            {isMeasured(point.value) && !!point.valueLabel && index % labelEvery === 0 && (
+              <ColumnSlot style={{ marginTop: valueTop(y(point.value)) }}>
+                <ChartLabel isValue style={valueStyle}>
+                  {point.valueLabel}
+                </ChartLabel>
+              </ColumnSlot>
+            )}
+          </View>
+        ))}
+      </View>
+      <ChartAxis columns={points} labelEvery={labelEvery} labelStyle={labelStyle} />
+    </View>
+  );
+}
+
+const valueTop = (markerY: number) => (markerY < VALUE_ROOM ? markerY + 2 * MARKER_RADIUS : markerY - VALUE_ROOM);
+
+const styles = StyleSheet.create({
+  chart: { alignSelf: 'stretch' },
+  plot: { flexDirection: 'row', borderRadius: 12, overflow: 'hidden', backgroundColor: theme.background },
+  column: { flex: 1, alignItems: 'center' },
+});

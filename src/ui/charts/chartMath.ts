@@ -1,0 +1,19 @@
+/** The part of the way from `min` to `max` at which a value lies, held within 0 to 1. Anything unmeasurable is 0. */
+export function shareOf(value: number | null | undefined, max: number, min = 0): number {
+  const share = ((value ?? min) - min) / (max - min);
+  return max > min && !Number.isNaN(share) ? Math.min(1, Math.max(0, share)) : 0;
+}
+
+/** Whether a value can be drawn: servers send null for a period without a measurement. */
+export function isMeasured(value: number | null | undefined): value is number {
+  return Number.isFinite(value);
+}
+
+/** A range around the values with room above and below, also when they are all equal. */
+export function paddedRange(values: readonly number[]): { min: number; max: number } {
+  if (values.length === 0) return { min: 0, max: 1 };
+  const min = Math.min(...values);
+  const max = Math.max(...values);
+  const padding = (max - min) * 0.25 || 1;
+  return { min: min - padding, max: max + padding };
+}

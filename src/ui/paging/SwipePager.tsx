@@ -1,0 +1,162 @@
+import { useEffect, useEffectEvent, useState, type PropsWithChildren, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
+import { isRightToLeft } from '@/core/i18n/locale';
+import { PageDots } from './PageDots';
+import { clampIndex } from './swipeMath';
+import { useSwipePosition } from './useSwipePosition';
+
+interface Props<Item> {
+  /** In reading order, on every platform: never reverse them. */
+  items: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** The slide on show, from 0. */
+  index: number;
+  onIndexChange: (index: number) => void;
+  accessibilityLabel: string;
+  /** Makes a carousel: the current slide is centred and its neighbours peek in. By default a slide fills the width. */
+  itemWidth?: number;
+  gap?: number;
+  inactiveOpacity?: number;
+  hasDots?: boolean;
+  dotColor?: string;
+  dotSize?: number;
+  /** Moves on by itself after this many milliseconds, and starts over after the last slide. */
+  autoAdvanceAfter?: number;
+  /** Added to that wait once the user has chosen a slide. */
+  pauseAfterSwipe?: number;
+  isSwipeEnabled?: boolean;
+  /** As high as the tallest slide, unless given a height or `flex`. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Slides that settle one at a time, moved by a swipe, the dots or the arrow keys. */
+export function SwipePager<Item>({
+  items,
+  renderItem,
+  index: wantedIndex,
+  onIndexChange,
+  accessibilityLabel,
+  itemWidth,
+  gap = 0,
+  inactiveOpacity = 1,
+  hasDots = true,
+  dotColor,
+  dotSize,
+  autoAdvanceAfter,
+  pauseAfterSwipe = 0,
+  isSwipeEnabled = true,
+  style,
+  testID,
+}: Props<Item>) {
+  const count = items.length;
+  const index = clampIndex(wantedIndex, count);
+  const [width, setWidth] = useState(0);
+  const [wasMovedByHand, setWasMovedByHand] = useState(false);
+  const slideWidth = itemWidth ?? width;
+  const travel = (slideWidth + gap) * (isRightToLeft() ? 1 : -1);
+
+  const goTo = (target: number) => {
+    setWasMovedByHand(true);
+    if (target !== index && target === clampIndex(target, count)) onIndexChange(target);
+  };
+  const { position, gesture, isDragging } = useSwipePosition({
+    index,
+    count,
+    travel,
+    isEnabled: isSwipeEnabled,
+    onSwipe: goTo,
+  });
+  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * travel }] }));
+
+  const advance = useEffectEvent(() => {
+    setWasMovedByHand(false);
+    onIndexChange((index + 1) % count);
+  });
+  const isStill = useReducedMotion() || isDragging || count < 2;
+  const wait = autoAdvanceAfter && !isStill ? autoAdvanceAfter + (wasMovedByHand ? pauseAfterSwipe : 0) : undefined;
+  useEffect(() => {
+    if (wait === undefined) return undefined;
+    const timer = setTimeout(() => advance(), wait);
+    return () => clearTimeout(timer);
+  }, [wait, index]);
+
+  const onKeyDown: ViewProps['onKeyDown'] = ({ nativeEvent: { key }, target, currentTarget }) => {
+    const step = ARROW_STEPS[key];
+    // Arrow keys pressed inside a slide belong to its own controls.
+    if (step && isSwipeEnabled && target === currentTarget) goTo(index + (isRightToLeft() ? -step : step));
+  };
+
+  return (
+    <View testID={testID} style={[styles.pager, style]}>
+      <GestureDetector gesture={gesture} touchAction="pan-y">
+        <View
+          role="group"
+          aria-label={accessibilityLabel}
+          tabIndex={0}
+          onKeyDown={onKeyDown}
+          onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+          style={styles.window}
+        >
+          {width > 0 && (
+            <Animated.View
+              style={[
+                styles.track,
+                { gap, width: count * (slideWidth + gap) - gap, marginStart: (width - slideWidth) / 2 },
+                shift,
+              ]}
+            >
+              {items.map((item, slide) => (
+                <Slide key={slide} {...{ slide, position, inactiveOpacity }} isCurrent={slide === index}>
+                  {renderItem(item, slide)}
+                </Slide>
+              ))}
+            </Animated.View>
+          )}
+        </View>
+      </GestureDetector>
+      {hasDots && (
+        <PageDots
+          count={count}
+          index={index}
+          onSelect={isSwipeEnabled ? goTo : undefined}
+          color={dotColor}
+          size={dotSize}
+        />
+      )}
+    </View>
+  );
+}
+
+const ARROW_STEPS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
+
+// `inert` keeps the browser's focus out, which would otherwise scroll the clipped window.
+const OUT_OF_REACH = { 'aria-hidden': true, inert: true };
+
+interface SlideProps extends PropsWithChildren {
+  slide: number;
+  position: SharedValue<number>;
+  inactiveOpacity: number;
+  isCurrent: boolean;
+}
+
+function Slide({ slide, position, inactiveOpacity, isCurrent, children }: SlideProps) {
+  const fade = useAnimatedStyle(() => ({
+    opacity: 1 - Math.min(1, Math.abs(position.get() - slide)) * (1 - inactiveOpacity),
+  }));
+  return (
+    <Animated.View {...(!isCurrent && OUT_OF_REACH)} style={[styles.slide, !isCurrent && styles.untouchable, fade]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { alignSelf: 'stretch' },
+  window: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
+  track: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
+  slide: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
+});
