@@ -3,3 +3,7 @@ export { TopBarsPage as topBars } from './TopBarsPage';
 export { EffectsPage as effects } from './EffectsPage';
 export { LookPage as look } from './LookPage';
 export { PicturesPage as pictures } from './PicturesPage';
+export { ChartsPage as charts } from './ChartsPage';
+export { PagersPage as pagers } from './PagersPage';
+export { ListsPage as lists } from './ListsPage';
+export { StatesPage as states } from './StatesPage';

@@ -1,5 +1,6 @@
 import { layoutDirection } from '../layoutDirection';
 import { phoneControls } from './controls';
+import { treatMouseAsFinger } from './mouseAsFinger';
 import { readPhone } from './state';
 
 /** Makes the browser behave like the simulated phone. Runs before the app. */
@@ -10,6 +11,7 @@ export function bootPhone(): void {
     if (event.key === 'Escape') phoneControls.pressBack();
   });
   dropRequestsWhileOffline();
+  treatMouseAsFinger();
 }
 
 function dropRequestsWhileOffline(): void {

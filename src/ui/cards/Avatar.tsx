@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
-import { TextDefault } from '@/ui/text/texts';
+import { TextBase } from '../text/texts';
 
 interface Props {
   /** The person or group: spoken, and shown as initials where there is no picture at all. */
@@ -39,7 +39,7 @@ export function Avatar({ name, uri, fallback, size = 44, style, testID }: Props)
       {source ? (
         <Image source={source} accessibilityLabel="" onError={() => ownUri && setFailedUri(ownUri)} style={StyleSheet.absoluteFill} />
       ) : (
-        <TextDefault style={[styles.initials, { fontSize: size * 0.38 }]}>{initialsOf(name)}</TextDefault>
+        <TextBase style={[styles.initials, { fontSize: size * 0.38 }]}>{initialsOf(name)}</TextBase>
       )}
     </View>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
-import { TextDefault } from '@/ui/text/texts';
+import { TextBase } from '../text/texts';
 
 const tones = {
   soft: { backgroundColor: theme.tint, color: theme.accentText },
@@ -25,9 +25,9 @@ export function Badge({ label, tone = 'soft', icon, style, testID }: Props) {
   return (
     <View testID={testID} style={[styles.badge, { backgroundColor }, style]}>
       {icon}
-      <TextDefault numberOfLines={1} style={[styles.label, { color }]}>
+      <TextBase numberOfLines={1} style={[styles.label, { color }]}>
         {label}
-      </TextDefault>
+      </TextBase>
     </View>
   );
 }

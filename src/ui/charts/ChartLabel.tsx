@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
-import { TextDefault } from '@/ui/text/texts';
+import { TextBase } from '../text/texts';
 
 /** The width a label may take, however narrow its column is. */
 export const SLOT_WIDTH = 120;
@@ -15,7 +15,7 @@ type LabelProps = PropsWithChildren<{ isValue?: boolean; style?: StyleProp<TextS
 
 /** A text on a chart: an axis label, or with `isValue` a figure. */
 export function ChartLabel({ isValue, style, children }: LabelProps) {
-  return <TextDefault style={[styles.label, isValue && styles.value, style]}>{children}</TextDefault>;
+  return <TextBase style={[styles.label, isValue && styles.value, style]}>{children}</TextBase>;
 }
 
 const styles = StyleSheet.create({

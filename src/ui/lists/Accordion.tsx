@@ -2,7 +2,7 @@ import { useState, type PropsWithChildren, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
 import { Icon } from '../Icon';
-import { TextDefault } from '@/ui/text/texts';
+import { TextBase } from '../text/texts';
 
 interface Props extends PropsWithChildren {
   title: string;
@@ -53,7 +53,7 @@ export function Accordion({
         style={({ pressed }) => [styles.header, pressed && styles.pressed]}
       >
         {leading}
-        <TextDefault style={[styles.title, { color }, titleStyle]}>{title}</TextDefault>
+        <TextBase style={[styles.title, { color }, titleStyle]}>{title}</TextBase>
         {trailing != null && <View>{trailing}</View>}
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={color} size={20} />
       </Pressable>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
-import { Chevron } from '../Chevron';
-import { TextDefault } from '@/ui/text/texts';
+import { Icon } from '../Icon';
+import { TextBase } from '../text/texts';
 
 interface Props {
   title: string;
@@ -24,8 +24,8 @@ export function ListRow({ title, subtitle, leading, trailing, onPress, titleStyl
     <>
       {leading}
       <View style={styles.texts}>
-        <TextDefault style={[styles.title, titleStyle]}>{title}</TextDefault>
-        {!!subtitle && <TextDefault style={styles.subtitle}>{subtitle}</TextDefault>}
+        <TextBase style={[styles.title, titleStyle]}>{title}</TextBase>
+        {!!subtitle && <TextBase style={styles.subtitle}>{subtitle}</TextBase>}
       </View>
       {trailing != null && <View>{trailing}</View>}
     </>
@@ -39,7 +39,7 @@ export function ListRow({ title, subtitle, leading, trailing, onPress, titleStyl
       style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
     >
       {content}
-      <Chevron direction="forward" />
+      <Icon name="chevron-forward" isMirrored size={18} color={theme.textMuted} />
     </Pressable>
   ) : (
     <View testID={testID} style={[styles.row, style]}>

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { Chevron } from '../Chevron';
-import { TextDefault } from '@/ui/text/texts';
+import { Icon } from '../Icon';
+import { TextBase } from '../text/texts';
 
 interface Props {
   /** The shown period's name or dates. */
@@ -52,16 +52,16 @@ export function PeriodPager({
         testID={`${testID}-${direction}`}
         style={({ pressed }) => [styles.arrow, (pressed || !isEnabled) && styles.dimmed]}
       >
-        <Chevron direction={direction} color={color} size={22} />
+        <Icon name={`chevron-${direction}`} isMirrored color={color} size={22} />
       </Pressable>
     );
 
   return (
     <View testID={testID} style={[styles.row, style]}>
       {arrow('back', canGoBack, backLabel, onBack)}
-      <TextDefault aria-live="polite" style={[styles.label, { color }, labelStyle]}>
+      <TextBase aria-live="polite" style={[styles.label, { color }, labelStyle]}>
         {label}
-      </TextDefault>
+      </TextBase>
       {arrow('forward', canGoForward, forwardLabel, onForward)}
     </View>
   );

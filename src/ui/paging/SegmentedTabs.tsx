@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { theme } from '@/editions/theme';
-import { TextDefault } from '@/ui/text/texts';
+import { TextBase } from '../text/texts';
 
 interface Props<Value> {
   tabs: readonly { value: Value; label: string; testID?: string }[];
@@ -55,12 +55,12 @@ export function SegmentedTabs<Value extends string | number>({
             testID={testID}
             style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
           >
-            <TextDefault
+            <TextBase
               numberOfLines={1}
               style={[styles.label, labelStyle, value === selected && [styles.selectedLabel, selectedLabelStyle]]}
             >
               {label}
-            </TextDefault>
+            </TextBase>
           </Pressable>
         ))}
       </View>

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, type PropsWithChildren } from 'react';
 import { StyleSheet, useWindowDimensions, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { cancelAnimation, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { getEnvironmentParameter } from '@/core/environment';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { LIGHT_GRAY_3 } from '@/editions/colors';
@@ -23,7 +24,7 @@ export function Skeleton({ sweepsTo = isRightToLeft() ? 'left' : 'right', style,
   const reach = useWindowDimensions().width * (sweepsTo === 'left' ? -1 : 1);
   const sweep = useSharedValue(-1);
   useEffect(() => {
-    if (!getIsMakeE2eTestCompatible()) sweep.set(withRepeat(withTiming(1, { duration: SWEEP_MILLISEC }), -1));
+    if (!getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE')) sweep.set(withRepeat(withTiming(1, { duration: SWEEP_MILLISEC }), -1));
     return () => cancelAnimation(sweep);
   }, [sweep]);
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: sweep.get() * reach }] }));

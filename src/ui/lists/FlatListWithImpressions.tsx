@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, type ListRenderItem, type StyleProp, type ViewStyle } from 'react-native';
+import { performanceMetricTypes, type PerformanceMetric } from '@/core/metrics/performanceMetric';
+import { useRootStore } from '@/core/rootStore';
+import { List, type ListProps } from './List';
+import { OnceSeen } from './OnceSeen';
+import { watchOnScreen } from './onScreen';
+
+interface Offer {
+  /** An entry without one, such as a filler, is not reported. */
+  businessId?: number;
+  couponTypeId?: number;
+}
+
+interface Props<Entry> extends Omit<ListProps<Entry>, 'ref' | 'renderItem'> {
+  renderItem: ListRenderItem<Entry>;
+  getExtraForImpressions: (entry: Entry) => PerformanceMetric['extra'];
+  /** The view around each entry: `{ flex: 1 }` for cards that share a row's width. */
+  entryStyle?: StyleProp<ViewStyle>;
+}
+
+/** A `List`, vertical or horizontal, that reports an impression of each entry the user gets to see. */
+export function FlatListWithImpressions<Entry extends Offer>({
+  renderItem,
+  getExtraForImpressions,
+  entryStyle,
+  ...listProps
+}: Props<Entry>) {
+  const { userInfoStore } = useRootStore();
+  const list = useRef<FlatList<Entry>>(null);
+  const [isOnScreen, setIsOnScreen] = useState(false);
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    return watchOnScreen(
+      () => list.current?.getNativeScrollRef(),
+      (share) => setIsOnScreen(share > 0),
+    );
+  }, [isFocused]);
+
+  const report = (entry: Entry) => {
+    const { businessId, couponTypeId } = entry;
+    if (businessId == null) return;
+    const metric = {
+      businessId,
+      couponTypeId,
+      metricType: performanceMetricTypes.IMPRESSION,
+      createdAtClient: Date.now(),
+      extra: getExtraForImpressions(entry),
+    };
+    // Forced, or entries that come into sight together would replace each other.
+    void userInfoStore.addPerformanceMetric(metric, true);
+  };
+
+  return (
+    <List
+      {...listProps}
+      ref={list}
+      renderItem={(info) => (
+        <OnceSeen onSeen={() => report(info.item)} isPaused={!isOnScreen} style={entryStyle}>
+          {renderItem(info)}
+        </OnceSeen>
+      )}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactElement, Ref } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { FailedState } from '../states/FailedState';
+import { RowsSkeleton } from '../states/ListSkeletons';
+import type { Loadable } from '../states/LoadState';
+import { OnceSeen } from './OnceSeen';
+
+export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'onEndReached' | 'ListFooterComponent'> {
+  data: readonly Item[] | undefined;
+  /** The load of the first page. Until it is ready, the placeholder or the failure stands under the header. */
+  load?: Loadable;
+  placeholder?: ReactElement;
+  /** Asks for the next page. Never called while the list is empty or a page is loading. */
+  onEndReached?: () => void;
+  isLoadingMore?: boolean;
+  /** Give it after a next page failed: the list ends in a retry button. */
+  onRetryMore?: () => void;
+  ListFooterComponent?: ReactElement | null;
+  ref?: Ref<FlatList<Item>>;
+}
+
+/** A `FlatList` with its loading, failed and paging states. `ListEmptyComponent` shows only after a good load. */
+export const List = observer(function List<Item>({
+  data,
+  load,
+  placeholder = <RowsSkeleton />,
+  onEndReached,
+  isLoadingMore,
+  onRetryMore,
+  ListEmptyComponent,
+  ListFooterComponent,
+  contentContainerStyle,
+  ...listProps
+}: ListProps<Item>) {
+  const status = load?.status ?? 'ready';
+  // The copy makes this component observe the items; the list inside does not.
+  const items = status === 'ready' && data ? [...data] : [];
+  const askForMore = items.length > 0 && !isLoadingMore && !onRetryMore ? onEndReached : undefined;
+  const withoutItems = {
+    loading: placeholder,
+    failed: <FailedState onRetry={() => load?.retry()} />,
+    ready: ListEmptyComponent,
+  };
+
+  // A browser's list misreads its offsets right to left: it would drop cards in sight and never reach its end.
+  // So a row draws all its cards, and a marker tells when the end shows.
+  const rowProps = {
+    disableVirtualization: true,
+    initialNumToRender: Math.max(items.length, 1),
+    showsHorizontalScrollIndicator: false,
+  };
+  const endMarker = listProps.horizontal && onEndReached && (
+    <OnceSeen key={items.length} isPaused={!askForMore} onSeen={onEndReached} style={styles.endMarker} />
+  );
+
+  const footer = (
+    <>
+      {endMarker}
+      {isLoadingMore && (
+        <View style={styles.more}>
+          <ActivityIndicator color={theme.accentText} aria-label={t('displays:loading')} />
+        </View>
+      )}
+      {!isLoadingMore && onRetryMore && <FailedState isCompact onRetry={onRetryMore} />}
+      {ListFooterComponent}
+    </>
+  );
+
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      onEndReachedThreshold={0.5}
+      {...(listProps.horizontal ? rowProps : { onEndReached: askForMore && (() => askForMore()) })}
+      {...listProps}
+      data={items}
+      contentContainerStyle={[items.length === 0 && styles.fill, contentContainerStyle]}
+      ListEmptyComponent={withoutItems[status]}
+      ListFooterComponent={footer}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  more: { flexGrow: 1, justifyContent: 'center', padding: 20 },
+  // Reaches back over the last card, so that the next page is asked for a little early.
+  endMarker: { position: 'absolute', end: 0, top: 0, bottom: 0, width: 120, pointerEvents: 'none' },
+});

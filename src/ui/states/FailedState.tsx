@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { PendrixButton } from '../buttons/PendrixButton';
+import { TextBase } from '../text/texts';
+import { EmptyState } from './EmptyState';
+
+interface Props {
+  onRetry: () => void;
+  /** One line and a plain button: for a card or the end of a list. */
+  isCompact?: boolean;
+}
+
+/** Says that a load failed, and offers to try again. */
+export function FailedState({ onRetry, isCompact }: Props) {
+  if (isCompact) {
+    return (
+      <View role="alert" testID="failedState" style={styles.compact}>
+        <TextBase isCentered style={styles.line}>
+          {t('displays:failed.title')}
+        </TextBase>
+        <PendrixButton variant="plain" text={t('displays:failed.retry')} onPress={() => onRetry()} />
+      </View>
+    );
+  }
+  return (
+    <EmptyState
+      role="alert"
+      testID="failedState"
+      picture={require('fluentui-emoji/icons/flat/satellite-antenna.svg')}
+      title={t('displays:failed.title')}
+      description={t('displays:failed.description')}
+      action={{ text: t('displays:failed.retry'), onPress: onRetry }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  compact: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, paddingTop: 12 },
+  line: { fontSize: 15, fontFamily: theme.fonts.regular, color: theme.textMuted },
+});

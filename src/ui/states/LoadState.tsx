@@ -1,0 +1,27 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import type { LoadStatus } from '@/core/state/Load';
+import { LoadingSpinner } from '../layout/LoadingSpinner';
+import { FailedState } from './FailedState';
+
+/** What the kit reads of a `Load`. */
+export interface Loadable {
+  status: LoadStatus;
+  retry: () => void;
+}
+
+interface Props<Data> {
+  load: Loadable & { data?: Data };
+  /** Shown while loading, usually a `Skeleton`; by default the edition's spinner. */
+  placeholder?: ReactNode;
+  /** The content, or a function that draws it from the load's answer. */
+  children: ReactNode | ((data: Data) => ReactNode);
+}
+
+/** Shows the placeholder while loading, the failure with a retry button, or the content. */
+export const LoadState = observer(function LoadState<Data>({ load, placeholder, children }: Props<Data>) {
+  if (load.status === 'loading') return placeholder ?? <LoadingSpinner isFetching />;
+  if (load.status === 'failed') return <FailedState onRetry={() => load.retry()} />;
+  if (typeof children !== 'function') return children;
+  return load.data === undefined ? null : children(load.data);
+});
