@@ -41,7 +41,14 @@ export function ChartsPage() {
   return (
     <Page>
       <Section title="Bars with a goal">
-        <BarChart bars={bars} goal={GOAL} height={130} headroom={30} onPressBar={setSelected} accessibilityLabel="Steps" />
+        <BarChart
+          bars={bars}
+          goal={GOAL}
+          height={130}
+          headroom={30}
+          onPressBar={setSelected}
+          accessibilityLabel="Steps"
+        />
       </Section>
       <Section title="Line over bands">
         <LineChart points={weeks} range={{ min: 15, max: 35 }} bands={BANDS} height={150} accessibilityLabel="BMI" />

@@ -70,6 +70,12 @@ export function PagersPage() {
 }
 
 const styles = StyleSheet.create({
-  card: { height: 110, marginVertical: 12, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.tint },
+  card: {
+    height: 110,
+    marginVertical: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.tint,
+  },
   banner: { marginHorizontal: 16, backgroundColor: theme.accent },
 });

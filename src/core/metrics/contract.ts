@@ -55,7 +55,14 @@ export interface PerformanceMetric {
   /** Epoch milliseconds. */
   createdAtClient: number;
   /** The auction screens name their origins by text. */
-  extra: { origin?: number | string; redirectTo?: keyof typeof performanceDataRedirectTos };
+  extra: {
+    origin?: number | string;
+    redirectTo?: keyof typeof performanceDataRedirectTos;
+    categoryId?: number | string | null;
+    /** Places counted from 1: of the card in its carousel, and of the carousel on the home. */
+    itemIndexInArray?: number;
+    carouselIndex?: number;
+  };
   screenType?: number | string;
   couponTypesCollectionId?: number;
   appType?: number;

@@ -1,6 +1,7 @@
 import { commonTexts } from './common';
 import { controlsTexts } from './controls';
 import { dateTexts } from './dates';
+import { displaysTexts } from './displays';
 import { editionsTexts } from './editions';
 
 export const textTables = [
@@ -8,5 +9,6 @@ export const textTables = [
   commonTexts,
   controlsTexts,
   dateTexts,
+  displaysTexts,
   editionsTexts,
 ] as const;

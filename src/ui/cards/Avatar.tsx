@@ -37,7 +37,12 @@ export function Avatar({ name, uri, fallback, size = 44, style, testID }: Props)
       style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}
     >
       {source ? (
-        <Image source={source} accessibilityLabel="" onError={() => ownUri && setFailedUri(ownUri)} style={StyleSheet.absoluteFill} />
+        <Image
+          source={source}
+          accessibilityLabel=""
+          onError={() => ownUri && setFailedUri(ownUri)}
+          style={StyleSheet.absoluteFill}
+        />
       ) : (
         <TextBase style={[styles.initials, { fontSize: size * 0.38 }]}>{initialsOf(name)}</TextBase>
       )}

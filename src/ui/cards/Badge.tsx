@@ -33,6 +33,14 @@ export function Badge({ label, tone = 'soft', icon, style, testID }: Props) {
 }
 
 const styles = StyleSheet.create({
-  badge: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, height: 24, paddingHorizontal: 9, borderRadius: 12 },
+  badge: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 24,
+    paddingHorizontal: 9,
+    borderRadius: 12,
+  },
   label: { fontSize: 13, fontFamily: theme.fonts.bold },
 });

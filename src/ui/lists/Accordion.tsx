@@ -1,6 +1,7 @@
 import { useState, type PropsWithChildren, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
 import { TextBase } from '../text/texts';
 
@@ -45,26 +46,26 @@ export function Accordion({
 
   return (
     <View style={style}>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        onPress={toggle}
-        testID={testID}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
-      >
+      <PlatformTouchable aria-expanded={isOpen} onPress={toggle} testID={testID} style={styles.header}>
         {leading}
         <TextBase style={[styles.title, { color }, titleStyle]}>{title}</TextBase>
         {trailing != null && <View>{trailing}</View>}
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={color} size={20} />
-      </Pressable>
+      </PlatformTouchable>
       {isOpen && <View style={[styles.content, contentStyle]}>{children}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 56, paddingHorizontal: 16, paddingVertical: 12 },
-  pressed: { opacity: 0.6 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
   title: { flex: 1, fontSize: 17, fontFamily: theme.fonts.semi },
   content: { paddingHorizontal: 16, paddingBottom: 16 },
 });

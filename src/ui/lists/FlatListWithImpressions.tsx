@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, type ListRenderItem, type StyleProp, type ViewStyle } from 'react-native';
-import { performanceMetricTypes, type PerformanceMetric } from '@/core/metrics/performanceMetric';
+import { performanceMetricTypes, type PerformanceMetric } from '@/core/metrics/contract';
+import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics';
 import { useRootStore } from '@/core/rootStore';
 import { List, type ListProps } from './List';
 import { OnceSeen } from './OnceSeen';
@@ -9,8 +10,8 @@ import { watchOnScreen } from './onScreen';
 
 interface Offer {
   /** An entry without one, such as a filler, is not reported. */
-  businessId?: number;
-  couponTypeId?: number;
+  businessId?: number | null;
+  couponTypeId?: number | null;
 }
 
 interface Props<Entry> extends Omit<ListProps<Entry>, 'ref' | 'renderItem'> {
@@ -43,13 +44,8 @@ export function FlatListWithImpressions<Entry extends Offer>({
   const report = (entry: Entry) => {
     const { businessId, couponTypeId } = entry;
     if (businessId == null) return;
-    const metric = {
-      businessId,
-      couponTypeId,
-      metricType: performanceMetricTypes.IMPRESSION,
-      createdAtClient: Date.now(),
-      extra: getExtraForImpressions(entry),
-    };
+    const extra = getExtraForImpressions(entry);
+    const metric = createPerformanceMetricObject(performanceMetricTypes.IMPRESSION, businessId, couponTypeId, extra);
     // Forced, or entries that come into sight together would replace each other.
     void userInfoStore.addPerformanceMetric(metric, true);
   };

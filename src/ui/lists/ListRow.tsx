@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
 import { TextBase } from '../text/texts';
 
@@ -32,15 +33,10 @@ export function ListRow({ title, subtitle, leading, trailing, onPress, titleStyl
   );
 
   return onPress ? (
-    <Pressable
-      role="button"
-      onPress={() => onPress()}
-      testID={testID}
-      style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
-    >
+    <PlatformTouchable onPress={onPress} testID={testID} style={[styles.row, style]}>
       {content}
       <Icon name="chevron-forward" isMirrored size={18} color={theme.textMuted} />
-    </Pressable>
+    </PlatformTouchable>
   ) : (
     <View testID={testID} style={[styles.row, style]}>
       {content}
@@ -49,8 +45,14 @@ export function ListRow({ title, subtitle, leading, trailing, onPress, titleStyl
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16, paddingVertical: 8 },
-  pressed: { backgroundColor: theme.tint },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
   texts: { flex: 1 },
   title: { fontSize: 17, fontFamily: theme.fonts.semi, color: theme.text },
   subtitle: { fontSize: 14, fontFamily: theme.fonts.regular, color: theme.textMuted },

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
 import { TextBase } from '../text/texts';
 
@@ -44,16 +45,15 @@ export function PeriodPager({
     !isEnabled && hidesDisabledArrows ? (
       <View style={styles.arrow} />
     ) : (
-      <Pressable
-        role="button"
+      <PlatformTouchable
         aria-label={name}
         disabled={!isEnabled}
-        onPress={() => onPress()}
+        onPress={onPress}
         testID={`${testID}-${direction}`}
-        style={({ pressed }) => [styles.arrow, (pressed || !isEnabled) && styles.dimmed]}
+        style={[styles.arrow, !isEnabled && styles.dimmed]}
       >
         <Icon name={`chevron-${direction}`} isMirrored color={color} size={22} />
-      </Pressable>
+      </PlatformTouchable>
     );
 
   return (

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { TextBase } from '../text/texts';
 
 interface Props<Value> {
@@ -46,14 +47,14 @@ export function SegmentedTabs<Value extends string | number>({
           </View>
         )}
         {tabs.map(({ value, label, testID }) => (
-          <Pressable
+          <PlatformTouchable
             key={value}
             role="tab"
             aria-selected={value === selected}
             onPress={() => onSelect(value)}
             hitSlop={{ top: 4, bottom: 4 }}
             testID={testID}
-            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            style={styles.tab}
           >
             <TextBase
               numberOfLines={1}
@@ -61,7 +62,7 @@ export function SegmentedTabs<Value extends string | number>({
             >
               {label}
             </TextBase>
-          </Pressable>
+          </PlatformTouchable>
         ))}
       </View>
     </View>
@@ -85,7 +86,6 @@ const styles = StyleSheet.create({
   track: { alignSelf: 'stretch' },
   row: { flex: 1, flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   label: { paddingHorizontal: 4, fontSize: 15, fontFamily: theme.fonts.regular, color: theme.text },
   selectedLabel: { fontFamily: theme.fonts.bold },
 });

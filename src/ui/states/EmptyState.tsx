@@ -28,7 +28,7 @@ export function EmptyState({ picture, title, description, action, style, ...view
           {description}
         </TextBase>
       )}
-      {action && <PendrixButton text={action.text} onPress={() => action.onPress()} style={styles.action} />}
+      {action && <PendrixButton text={action.text} onPress={action.onPress} style={styles.action} />}
     </View>
   );
 }

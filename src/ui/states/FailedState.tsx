@@ -19,7 +19,7 @@ export function FailedState({ onRetry, isCompact }: Props) {
         <TextBase isCentered style={styles.line}>
           {t('displays:failed.title')}
         </TextBase>
-        <PendrixButton variant="plain" text={t('displays:failed.retry')} onPress={() => onRetry()} />
+        <PendrixButton variant="plain" text={t('displays:failed.retry')} onPress={onRetry} />
       </View>
     );
   }

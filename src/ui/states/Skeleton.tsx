@@ -1,7 +1,20 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, type PropsWithChildren } from 'react';
-import { StyleSheet, useWindowDimensions, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { cancelAnimation, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 import { getEnvironmentParameter } from '@/core/environment';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
@@ -20,17 +33,29 @@ const SWEEP_MILLISEC = 1600;
 const SHINE = [withOpacity(theme.surface, 0), withOpacity(theme.surface, 0.55), withOpacity(theme.surface, 0)] as const;
 
 /** Stands in for content that is loading: lay out `Bone`s in its shape, and a shine sweeps over them. */
-export function Skeleton({ sweepsTo = isRightToLeft() ? 'left' : 'right', style, testID = 'skeleton', children }: Props) {
+export function Skeleton({
+  sweepsTo = isRightToLeft() ? 'left' : 'right',
+  style,
+  testID = 'skeleton',
+  children,
+}: Props) {
   const reach = useWindowDimensions().width * (sweepsTo === 'left' ? -1 : 1);
   const sweep = useSharedValue(-1);
   useEffect(() => {
-    if (!getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE')) sweep.set(withRepeat(withTiming(1, { duration: SWEEP_MILLISEC }), -1));
+    if (!getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE'))
+      sweep.set(withRepeat(withTiming(1, { duration: SWEEP_MILLISEC }), -1));
     return () => cancelAnimation(sweep);
   }, [sweep]);
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: sweep.get() * reach }] }));
 
   return (
-    <View accessible role="progressbar" aria-label={t('displays:loading')} testID={testID} style={[styles.frame, style]}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={t('displays:loading')}
+      testID={testID}
+      style={[styles.frame, style]}
+    >
       {children}
       <Animated.View style={[StyleSheet.absoluteFill, shift]}>
         <LinearGradient colors={SHINE} start={[0, 0]} end={[1, 0]} style={StyleSheet.absoluteFill} />
