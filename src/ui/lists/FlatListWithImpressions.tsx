@@ -47,7 +47,7 @@ export function FlatListWithImpressions<Entry extends Offer>({
     const extra = getExtraForImpressions(entry);
     const metric = createPerformanceMetricObject(performanceMetricTypes.IMPRESSION, businessId, couponTypeId, extra);
     // Forced, or entries that come into sight together would replace each other.
-    void userInfoStore.addPerformanceMetric(metric, true);
+    userInfoStore.addPerformanceMetric(metric, true);
   };
 
   return (
