@@ -2,6 +2,11 @@ import type { TextTable } from './types';
 
 export const controlsTexts = {
   'controls:loading': { he: 'בטעינה', en: 'Loading', ar: 'جارٍ التحميل' },
+  'controls:businessSite': {
+    he: 'מעבר לאתר בית העסק',
+    en: "Open the business's website",
+    ar: 'فتح موقع النشاط التجاري',
+  },
   'controls:password.show': { he: 'הצגת הסיסמה', en: 'Show password', ar: 'إظهار كلمة المرور' },
   'controls:password.hide': { he: 'הסתרת הסיסמה', en: 'Hide password', ar: 'إخفاء كلمة المرور' },
   'controls:code.label': { he: 'קוד אימות', en: 'Verification code', ar: 'رمز التحقق' },

@@ -1,0 +1,18 @@
+import { t } from '@/core/i18n/t';
+import { PendrixPrivacyText } from '@/ui/text/PendrixPrivacyText';
+import * as texts from '@/ui/text/texts';
+import { Page, Section } from '../Page';
+
+export function TextsPage() {
+  const sample = t('Halvren:Race:registerToRaceScreen.counter.title');
+  return (
+    <Page>
+      <Section title="Texts">
+        {Object.entries(texts).map(([name, KitText]) => (
+          <KitText key={name}>{`${name}: ${sample}`}</KitText>
+        ))}
+        <PendrixPrivacyText text={`PendrixPrivacyText: ${sample}`} onPress={() => undefined} />
+      </Section>
+    </Page>
+  );
+}
