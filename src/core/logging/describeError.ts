@@ -8,6 +8,7 @@ export function describeError(error: unknown) {
     message: getErrorMessage(error),
     statusCode: isRequestError ? error.statusCode : getHttpStatus(error),
     url: isRequestError ? error.url : getHttpUrl(error),
+    code: typeof error === 'object' && error !== null && 'code' in error ? error.code : undefined,
     stack: error instanceof Error ? error.stack : undefined,
   };
 }

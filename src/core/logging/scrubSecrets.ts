@@ -12,7 +12,7 @@ const SECRETS_IN_TEXT: [pattern: RegExp, replacement: string][] = [
   // A join link carries its token without a name.
   [/(joingroup\?)[^\s"']+/gi, `$1${REDACTED}`],
   // Card numbers have 14 to 19 digits; times in milliseconds have 13.
-  [/\b\d(?:[ -]?\d){13,18}\b/g, REDACTED],
+  [/(?<![\w.-])\d(?:[ -]?\d){13,18}\b/g, REDACTED],
 ];
 
 const NAMED_VALUE = /"(\w+)"\s*:\s*(?:"(?:[^"\\]|\\.)*"|\d+)|\b(\w+)=(?:[^\s&"'?]+)/g;

@@ -2,8 +2,8 @@ import { isAxiosError } from 'axios';
 
 /** The message of whatever was caught, be it an error, a record from native code or a text. For logs, not for users. */
 export function getErrorMessage(error: unknown): string {
-  const hasMessage = typeof error === 'object' && error !== null && 'message' in error;
-  return String(hasMessage ? error.message : error);
+  if (typeof error !== 'object' || error === null) return String(error);
+  return 'message' in error ? String(error.message) : 'Unknown error';
 }
 
 /** Whether a call failed because no connection could be made. */

@@ -105,13 +105,17 @@ export class UserInfoStore {
 
   /** Replaces the segment, and with it the name and look that come from it. */
   setSegment(segment: Segment | null | undefined): void {
-    if (!segment && !this.segment) return;
+    const previousId = this.segmentId;
     this.segment = segment ?? undefined;
     this.isSegmentAvailable = Boolean(segment);
-    this.segmentName = segment?.name;
-    this.theme = segment?.theme;
-    this.mainColor = segment?.theme?.mainColor ?? segment?.theme?.color;
-    this.secondaryColor = segment?.theme?.secondaryColor;
+
+    // A shorter record of the same segment does not take away what an earlier one brought.
+    const earlier = this.segmentId === previousId ? this : undefined;
+    const theme = segment?.theme;
+    this.segmentName = segment?.name ?? earlier?.segmentName;
+    this.theme = theme ?? earlier?.theme;
+    this.mainColor = theme?.mainColor ?? theme?.color ?? earlier?.mainColor;
+    this.secondaryColor = theme?.secondaryColor ?? earlier?.secondaryColor;
   }
 
   setLocaleInfo(localeInfo: LocaleInfo): void {

@@ -5,7 +5,12 @@ import { persist } from './persist';
 import { setProps, setPropsNotComingFromServer } from './setProps';
 
 async function migrateToNewPersistMechanism(rootStore: RootStore, legacyState: LegacyState | null): Promise<void> {
-  if (!legacyState?.auth || (await getObjectByKey(storageKeys.USER_INFO))) return;
+  if (!legacyState?.auth) return;
+  if (await getObjectByKey(storageKeys.USER_INFO)) {
+    // Earlier versions migrated without removing the old record, and left its token in the clear.
+    if (legacyState.auth.token) await removeStateFromStorage();
+    return;
+  }
 
   const { token, language, userId, name, email, coinsTotal, featuresControl } = legacyState.auth;
   const { isAdmin, isLogSpecificUser, isSensor, isPublicProfile } = legacyState.auth;
