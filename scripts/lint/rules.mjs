@@ -88,4 +88,19 @@ const logicalSides = {
   }),
 };
 
-export default { meta: { name: 'project' }, rules: { layers, 'logical-sides': logicalSides } };
+// Babel drops a class field that has no initial value, so MobX would never see it and nothing would redraw.
+const initialisedFields = {
+  create: (context) => ({
+    PropertyDefinition(node) {
+      const types = node.typeAnnotation?.typeAnnotation.types ?? [];
+      const mayBeUnset = node.optional || node.definite || types.some(({ type }) => type === 'TSUndefinedKeyword');
+      if (node.value || !mayBeUnset || !/make(Auto)?Observable/.test(context.sourceCode.text)) return;
+      context.report({ node, message: 'Write "= undefined": a field without an initial value is not observable.' });
+    },
+  }),
+};
+
+export default {
+  meta: { name: 'project' },
+  rules: { layers, 'logical-sides': logicalSides, 'initialised-fields': initialisedFields },
+};

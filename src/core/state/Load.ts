@@ -18,8 +18,8 @@ export class Load<Data, Args extends unknown[] = []> {
   error: unknown = undefined;
   isFetching = false;
 
-  private latest: object | undefined;
-  private lastArgs: Args | undefined;
+  private latest: object | undefined = undefined;
+  private lastArgs: Args | undefined = undefined;
 
   constructor(
     private readonly tag: string,
