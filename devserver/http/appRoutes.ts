@@ -1,0 +1,75 @@
+import { readFile } from 'node:fs/promises';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { EDITIONS } from '@/platform/settings/types';
+import type { PhoneSetup } from '@/platform/simulator/types';
+import { toLanguage } from '../localized';
+import { phoneSetupOf, type Start } from '../phoneSetup';
+import type { World } from '../world';
+
+const WEB_BUILD = 'build/web';
+const LIVE_BUNDLE = '/index.web.bundle?platform=web&dev=true&hot=false';
+
+async function builtScripts(): Promise<string> {
+  const html = await readFile(`${WEB_BUILD}/index.html`, 'utf8');
+  return html.match(/<script[^>]*><\/script>/g)?.join('') ?? '';
+}
+
+function page(setup: PhoneSetup, scripts: string): string {
+  return `<!doctype html>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${setup.settings.APP_EDITION}</title>
+<link rel="icon" href="data:,">
+<style>
+  html, body, #root { height: 100%; margin: 0; overflow: hidden; }
+  #root { display: flex; }
+  * { scrollbar-width: none; }
+</style>
+<div id="root"></div>
+<script>
+  phoneSetup = ${JSON.stringify(setup).replaceAll('<', '\\u003c')};
+  // A restart is a reload, and must not install the app again.
+  const address = new URL(location);
+  for (const name of ['user', 'lang', 'os', 'phone', 'stored']) address.searchParams.delete(name);
+  history.replaceState(null, '', address);
+</script>
+${scripts}`;
+}
+
+function readStart(edition: Start['edition'], query: Record<string, string>): Start {
+  const json = (name: string) => JSON.parse(query[name] ?? 'null') ?? undefined;
+  const language = toLanguage(query.lang);
+  const isFreshInstall = query.user !== undefined || language !== undefined;
+  return {
+    edition,
+    language,
+    user: query.user === 'demo' ? 'demo' : isFreshInstall ? 'none' : undefined,
+    phone: { ...(query.os && { os: query.os === 'ios' ? 'ios' : 'android' }), ...json('phone') },
+    settings: json('settings'),
+    stored: json('stored'),
+  };
+}
+
+/** The app itself. While `isLive`, its script comes from the running bundler instead of the build. */
+export function appRoutes(world: World, isLive: boolean): Hono {
+  const routes = new Hono();
+  routes.get('/app/:edition', (context) => context.redirect(`${context.req.path}/${new URL(context.req.url).search}`));
+  routes.get('/app/:edition/', async (context) => {
+    const slug = context.req.param('edition');
+    const edition = EDITIONS.find((name) => name.toLowerCase() === slug);
+    if (!edition) return context.json({ message: `No edition is named "${slug}".` }, 404);
+
+    const setup = phoneSetupOf(world, readStart(edition, context.req.query()));
+    return context.html(page(setup, isLive ? `<script src="${LIVE_BUNDLE}" defer></script>` : await builtScripts()));
+  });
+  if (!isLive) {
+    // The build's file names carry a hash of their contents.
+    routes.get('/:folder{_expo|assets}/*', async (context, next) => {
+      context.header('cache-control', 'max-age=31536000, immutable');
+      await next();
+    });
+    routes.get('/*', serveStatic({ root: WEB_BUILD }));
+  }
+  return routes;
+}

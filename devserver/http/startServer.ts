@@ -1,0 +1,59 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import { connect } from 'node:net';
+import { getRequestListener } from '@hono/node-server';
+import { Hono } from 'hono';
+import { proxy } from 'hono/proxy';
+import type { Backend } from '../api/Backend';
+import { features } from '../api/handlers';
+import { apiRoutes } from './apiRoutes';
+import { appRoutes } from './appRoutes';
+import { contentRoutes } from './contentRoutes';
+import { launcherRoutes } from './launcherRoutes';
+
+const LOOPBACK = '127.0.0.1';
+
+interface Options {
+  /** 0 takes any free port. */
+  port: number;
+  /** Where a running bundler serves the app with fast refresh. */
+  bundlerPort?: number;
+}
+
+function createSite(backend: Backend, bundlerPort?: number): Hono {
+  const vendors = new Hono();
+  for (const feature of features) feature.vendors?.(vendors, backend.world);
+
+  const site = new Hono()
+    .route('/', apiRoutes(backend))
+    .route('/', launcherRoutes(backend.world))
+    .route('/content', contentRoutes())
+    .route('/vendors', vendors)
+    .route('/', appRoutes(backend.world, bundlerPort !== undefined));
+  if (bundlerPort) {
+    site.all('*', ({ req }) => proxy(`http://localhost:${bundlerPort}${req.path}${new URL(req.url).search}`, req));
+  }
+  site.notFound((context) => context.json({ message: `Nothing is served at ${context.req.path}.` }, 404));
+  site.onError((error, context) => context.json({ message: error.message }, error instanceof SyntaxError ? 400 : 500));
+  return site;
+}
+
+/** Serves the backend on loopback, and resolves to the function that stops it. */
+export async function startServer(backend: Backend, { port, bundlerPort }: Options): Promise<() => void> {
+  const listener = getRequestListener(createSite(backend, bundlerPort).fetch);
+  const server = createServer((request, response) => void listener(request, response));
+
+  // Fast refresh talks to the bundler over a socket at the page's own address.
+  server.on('upgrade', (request, socket) => {
+    if (!bundlerPort) return void socket.destroy();
+    const bundler = connect(bundlerPort, 'localhost');
+    const headers = Object.entries(request.headers).map(([name, value]) => `${name}: ${String(value)}\r\n`);
+    bundler.write(`GET ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
+    socket.on('error', () => bundler.destroy()).pipe(bundler.on('error', () => socket.destroy())).pipe(socket);
+  });
+
+  await once(server.listen(port, LOOPBACK), 'listening');
+  const address = server.address();
+  backend.world.origin = `http://${LOOPBACK}:${typeof address === 'object' ? address?.port : port}`;
+  return () => void server.close().closeAllConnections();
+}

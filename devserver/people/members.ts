@@ -1,0 +1,67 @@
+import type { SegmentId } from '@/core/segmentIds';
+import { type Edition, EDITIONS } from '@/platform/settings/types';
+import type { Language, Localized } from '../localized';
+import { chance, slice, type World } from '../world';
+import { PEOPLE } from './names';
+import { DEMO_SEGMENT_IDS } from './segments';
+
+export const DEMO_PASSWORD = 'Walk2win!';
+
+export interface Member {
+  userId: number;
+  edition: Edition;
+  segmentId: SegmentId;
+  token: string;
+  name: Localized;
+  email: string;
+  password: string;
+  phone: string;
+  gender: number;
+  /** An ISO date. */
+  birthDate: string;
+  /** ISO 8601. */
+  createdAt: string;
+  language: Language;
+  coinsTotal: number;
+  /** Laid over the member's user-info record: flags, pictures, connected watches. */
+  info: Record<string, unknown>;
+}
+
+export const tokenOf = (userId: number) => `development-token-${userId}`;
+
+function peopleOf(edition: Edition, world: World): Member[] {
+  return PEOPLE.map(({ name, gender }, index) => {
+    const userId = (EDITIONS.indexOf(edition) + 1) * 1000 + index;
+    const isDemo = index === 0;
+    return {
+      userId,
+      edition,
+      segmentId: DEMO_SEGMENT_IDS[edition],
+      token: tokenOf(userId),
+      name,
+      email: isDemo ? 'demo@example.com' : `${name.en.toLowerCase().replaceAll(' ', '.')}@example.com`,
+      password: DEMO_PASSWORD,
+      phone: `05000000${String(index).padStart(2, '0')}`,
+      gender,
+      birthDate: `${1990 - index}-04-12`,
+      createdAt: world.now().minus({ days: 400 - index }).toISO(),
+      language: edition === 'CORVENA_ORG' ? 'en' : 'he',
+      coinsTotal: isDemo ? 1250 : Math.round(200 + chance(userId) * 3000),
+      info: {},
+    };
+  });
+}
+
+/** Everyone with an account, in every edition. Sign-up adds to it. */
+export const membersOf = slice((world: World) => EDITIONS.flatMap((edition) => peopleOf(edition, world)));
+
+export function demoMember(world: World, edition: Edition): Member {
+  const member = membersOf(world).find((candidate) => candidate.edition === edition);
+  if (!member) throw new Error(`${edition} has no members left`);
+  return member;
+}
+
+/** The members of the same edition and segment, the member included. */
+export function colleaguesOf(world: World, { edition, segmentId }: Member): Member[] {
+  return membersOf(world).filter((other) => other.edition === edition && other.segmentId === segmentId);
+}

@@ -1,0 +1,93 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { Backend } from '@devserver/api/Backend';
+import type { Language } from '@devserver/localized';
+import type { Start } from '@devserver/phoneSetup';
+import type { FunctionName, ParamsOf } from '@/core/server/functions';
+import type { PhoneControls } from '@/platform/simulator/types';
+
+export interface OpenOptions extends Partial<Start> {
+  os?: 'android' | 'ios';
+  /** Shows this page of the component gallery in place of the app. */
+  gallery?: string;
+}
+
+type Remote<Controls> = {
+  [Name in keyof Controls]: Controls[Name] extends (...args: infer Args) => infer Result
+    ? (...args: Args) => Promise<Result>
+    : never;
+};
+
+/** The app in the browser, as a test drives it. */
+export class App {
+  language: Language = 'en';
+
+  /** The simulated phone's controls. */
+  readonly phone = new Proxy({} as Remote<PhoneControls>, {
+    get:
+      (_target, name: keyof PhoneControls) =>
+      (...args: unknown[]) =>
+        this.page.evaluate(([method, values]) => Reflect.apply(phone[method], phone, values), [name, args] as const),
+  });
+
+  constructor(
+    readonly page: Page,
+    private readonly server: Backend,
+  ) {}
+
+  /** Installs and starts the app: by default Pendrix on Android, in English, signed in as the demo member. */
+  async open(options: OpenOptions = {}): Promise<void> {
+    const { edition = 'PENDRIX', user = 'demo', os = 'android', gallery, phone, settings, stored } = options;
+    // An explicit `language: undefined` leaves the choice to the edition.
+    const language = 'language' in options ? options.language : 'en';
+    this.language = language ?? (edition === 'CORVENA_ORG' ? 'en' : 'he');
+
+    const query = new URLSearchParams({ user, os, ...(language && { lang: language }) });
+    if (gallery !== undefined) query.set('gallery', gallery);
+    for (const [name, value] of Object.entries({ phone, settings, stored })) {
+      if (value) query.set(name, JSON.stringify(value));
+    }
+    await this.page.goto(`${this.server.world.origin}/app/${edition.toLowerCase()}/?${query}`);
+  }
+
+  /** Opens a route directly, once the app has started. Journeys go there by tapping, as a user does. */
+  async goTo(route: string, params?: object): Promise<void> {
+    await this.phone.navigate(route, params);
+  }
+
+  button(name: string | RegExp): Locator {
+    return this.page.getByRole('button', { name, exact: typeof name === 'string' });
+  }
+
+  /** The visible element with this text. */
+  text(text: string | RegExp): Locator {
+    return this.page.getByText(text).filter({ visible: true });
+  }
+
+  /** The visible element with this `testID`. */
+  id(testId: string): Locator {
+    return this.page.getByTestId(testId).filter({ visible: true });
+  }
+
+  /** Moves the phone's and the server's clock, firing each timer that falls due at most once. */
+  async passTime(milliseconds: number): Promise<void> {
+    this.server.world.advance(milliseconds);
+    await this.page.clock.fastForward(milliseconds);
+  }
+
+  /** Waits until the server has got this call, and gives its latest parameters. */
+  async sent<Name extends FunctionName>(name: Name): Promise<ParamsOf<Name>> {
+    await expect.poll(() => this.server.callsTo(name).length, `"${name}" is called`).toBeGreaterThan(0);
+    return this.server.callsTo(name).at(-1) as ParamsOf<Name>;
+  }
+
+  /** What the app handed to the phone, by kind: `link`, `share`, `copy`, `sound`, `dialog`, `restart`. */
+  async activity(kind: string): Promise<string[]> {
+    const { activity } = await this.phone.read();
+    return activity.filter((entry) => entry.kind === kind).map((entry) => entry.detail);
+  }
+
+  /** Runs an action that restarts the app, and waits for the new start. */
+  async restartBy(action: () => Promise<unknown> = () => this.page.reload()): Promise<void> {
+    await Promise.all([this.page.waitForEvent('load'), action()]);
+  }
+}

@@ -1,0 +1,41 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { Backend } from '@devserver/api/Backend';
+import { startServer } from '@devserver/http/startServer';
+import { TEST_START_TIME } from '@test/settings';
+import { App } from './App';
+
+function watchForProblems(page: Page, origin: string): string[] {
+  const problems: string[] = [];
+  page.on('pageerror', (error) => problems.push(`Page error: ${error.stack ?? error.message}`));
+  page.on('request', (request) => {
+    const url = request.url();
+    if (url.startsWith('http') && !url.startsWith(origin)) problems.push(`Request to a foreign host: ${url}`);
+  });
+  page.on('response', (response) => {
+    const isFile = response.request().method() === 'GET';
+    if (isFile && response.status() === 404) problems.push(`Missing file: ${response.url()}`);
+  });
+  return problems;
+}
+
+/** Every test gets a server of its own, and fails on a page error, a missing text or file, or a call without a handler. */
+export const test = base.extend<{ server: Backend; app: App }>({
+  async server({}, use) {
+    const server = new Backend(TEST_START_TIME);
+    const stop = await startServer(server, { port: 0 });
+    await use(server);
+    stop();
+  },
+
+  async app({ page, server }, use) {
+    const problems = watchForProblems(page, server.world.origin);
+    await page.clock.install({ time: server.world.now().toMillis() });
+    await use(new App(page, server));
+
+    const missingTexts = server
+      .callsTo('logs')
+      .map((batch) => JSON.stringify(batch))
+      .filter((batch) => batch.includes('translation missing'));
+    expect([...problems, ...server.problems, ...missingTexts]).toEqual([]);
+  },
+});

@@ -1,0 +1,64 @@
+const TRANSFORMED_PACKAGES = [
+  '(jest-)?react-native',
+  '@react-native',
+  '@react-navigation',
+  'standard-navigation',
+  '@?expo',
+  'fluentui-emoji',
+  'mobx',
+  'axios',
+  'immer',
+  '@reduxjs',
+  '@?redux',
+  'react-redux',
+  'reselect',
+  'd3-',
+  'internmap',
+];
+
+const ALIASES = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@devserver/(.*)$': '<rootDir>/devserver/$1',
+  '^@test/(.*)$': '<rootDir>/test/$1',
+};
+
+function project(displayName, preset, options) {
+  return {
+    displayName,
+    preset,
+    roots: ['<rootDir>/src', '<rootDir>/devserver', '<rootDir>/scripts', '<rootDir>/test'],
+    resolver: '<rootDir>/test/resolver.js',
+    moduleNameMapper: ALIASES,
+    transform: { '\\.(svg|png|wav|ttf)$': '<rootDir>/test/assetTransformer.js' },
+    transformIgnorePatterns: [
+      `/node_modules/(?!${TRANSFORMED_PACKAGES.join('|')})`,
+      '/node_modules/react-native-reanimated/plugin/',
+      '/node_modules/@react-native/babel-preset/',
+    ],
+    ...options,
+  };
+}
+
+const onPhone = {
+  testMatch: ['**/*.native.test.ts?(x)'],
+  setupFilesAfterEnv: ['<rootDir>/test/setup/drawing.ts', '<rootDir>/test/setup/phoneLibraries.ts'],
+};
+
+process.env.TZ = 'Asia/Jerusalem';
+
+module.exports = {
+  maxWorkers: Number(process.env.WORKERS) || '100%',
+  testTimeout: 30_000,
+  projects: [
+    // Rules, stores and components, on the simulated phone.
+    project('unit', 'jest-expo/android', {
+      testMatch: ['**/*.test.ts?(x)'],
+      testPathIgnorePatterns: ['\\.native\\.test\\.'],
+      resolver: '<rootDir>/test/simulatedResolver.js',
+      setupFilesAfterEnv: ['<rootDir>/test/setup/drawing.ts', '<rootDir>/test/setup/simulatedPhone.ts'],
+    }),
+    // The real platform layer, over mocks of the phones' libraries.
+    project('android', 'jest-expo/android', onPhone),
+    project('ios', 'jest-expo/ios', onPhone),
+  ],
+};

@@ -1,0 +1,25 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from './scripts/chromium';
+import { WORKERS } from './scripts/shell';
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'build/test-results',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  workers: WORKERS,
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
+  reporter: process.env.CI ? 'dot' : 'list',
+  use: {
+    viewport: { width: 390, height: 844 },
+    timezoneId: 'Asia/Jerusalem',
+    actionTimeout: 15_000,
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: findChromium(), args: ['--disable-gpu', '--mute-audio'] },
+  },
+  projects: [
+    { name: 'journeys', testMatch: '**/*.journey.ts' },
+    { name: 'tour', testMatch: '**/*.tour.ts' },
+  ],
+});

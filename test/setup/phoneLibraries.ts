@@ -1,0 +1,49 @@
+// What the phones' libraries answer under Jest, where there is no native code behind them.
+jest.mock('expo-constants', () => ({ expoConfig: { extra: { settings: { ...require('../settings').TEST_SETTINGS } } } }));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('expo-secure-store', () => {
+  const items = new Map<string, string>();
+  return {
+    getItem: (key: string) => items.get(key) ?? null,
+    setItem: (key: string, value: string) => void items.set(key, value),
+    getItemAsync: async (key: string) => items.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void items.set(key, value),
+    deleteItemAsync: async (key: string) => void items.delete(key),
+  };
+});
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: '2.1.0',
+  nativeBuildVersion: '1',
+  getAndroidId: () => 'android-id',
+  getInstallReferrerAsync: async () => '',
+  getInstallationTimeAsync: async () => new Date(0),
+}));
+jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+jest.mock('expo-device', () => ({ brand: 'Test', modelName: 'Phone', isRootedExperimentalAsync: async () => false }));
+jest.mock('expo-cellular', () => ({ getIsoCountryCodeAsync: async () => 'il' }));
+jest.mock('expo-localization', () => ({
+  getLocales: () => [{ languageTag: 'en-IL', languageCode: 'en', regionCode: 'IL', currencyCode: 'ILS', textDirection: 'ltr' }],
+  getCalendars: () => [{ timeZone: 'Asia/Jerusalem' }],
+}));
+jest.mock('expo-updates', () => ({ isEnabled: false }));
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => ({ play() {}, remove() {}, addListener: () => ({ remove() {} }) }),
+}));
+jest.mock('expo-sensors', () => ({ Pedometer: { isAvailableAsync: async () => true } }));
+jest.mock('react-native-onesignal', () => ({}));
+jest.mock('react-native-health-connect', () => ({
+  SdkAvailabilityStatus: { SDK_AVAILABLE: 3 },
+  getSdkStatus: async () => 3,
+  initialize: async () => true,
+  getGrantedPermissions: async () => [{ accessType: 'read', recordType: 'Steps' }],
+  aggregateGroupByDuration: jest.fn(async () => []),
+}));
+jest.mock('@kingstinct/react-native-healthkit', () => ({
+  AuthorizationRequestStatus: { unnecessary: 2 },
+  isHealthDataAvailable: () => true,
+  getRequestStatusForAuthorization: async () => 2,
+  queryStatisticsCollectionForQuantity: jest.fn(async () => []),
+}));
