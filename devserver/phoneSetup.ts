@@ -1,3 +1,4 @@
+import type { StoredUserInfo } from '@/core/user/userInfo';
 import type { Edition, Settings } from '@/platform/settings/types';
 import type { PhoneChanges, PhoneSetup } from '@/platform/simulator/types';
 import { features } from './api/handlers';
@@ -25,7 +26,7 @@ export interface Start {
   phone?: PhoneChanges;
   settings?: Partial<Settings>;
   /** Laid over the stored user-info record: the flags that only the device keeps. */
-  stored?: Record<string, unknown>;
+  stored?: StoredUserInfo;
 }
 
 function settingsOf(world: World, edition: Edition): Settings {
@@ -48,7 +49,7 @@ function installation(world: World, { edition, user, language, stored }: Start) 
   if (user === 'demo') {
     const member = demoMember(world, edition);
     member.language = language ?? member.language;
-    const record = { ...userInfoOf(world, member), ...stored };
+    const record = { ...userInfoOf(world, member), localeInfo: localeOf(member.language), ...stored };
     return { record, phone: { locale: PHONE_LOCALES[member.language], permissions: ALL_GRANTED } };
   }
   if (!language) return { record: stored, phone: {} };

@@ -1,1 +1,2 @@
 export { accounts } from './accounts/handlers';
+export { telemetry } from './telemetry/handlers';

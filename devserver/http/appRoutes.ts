@@ -37,7 +37,7 @@ function page(setup: PhoneSetup, scripts: string): string {
 ${scripts}`;
 }
 
-function readStart(edition: Start['edition'], query: Record<string, string>): Start {
+function readStart(edition: Start['edition'], query: Record<string, string | undefined>): Start {
   const json = (name: string) => JSON.parse(query[name] ?? 'null') ?? undefined;
   const language = toLanguage(query.lang);
   const isFreshInstall = query.user !== undefined || language !== undefined;

@@ -1,4 +1,5 @@
 import type { SegmentId } from '@/core/segmentIds';
+import type { UserInfo } from '@/core/user/userInfo';
 import { type Edition, EDITIONS } from '@/platform/settings/types';
 import type { Language, Localized } from '../localized';
 import { chance, slice, type World } from '../world';
@@ -24,7 +25,7 @@ export interface Member {
   language: Language;
   coinsTotal: number;
   /** Laid over the member's user-info record: flags, pictures, connected watches. */
-  info: Record<string, unknown>;
+  info: UserInfo;
 }
 
 export const tokenOf = (userId: number) => `development-token-${userId}`;

@@ -6,6 +6,11 @@ import {
   type SegmentId,
   TUSLAN_APP_SEGMENT_ID,
 } from '@/core/segmentIds';
+import type { SegmentFeatures } from '@/core/user/segmentFeatures';
+import type { SegmentTheme } from '@/core/user/segmentTheme';
+import type { UserInfo } from '@/core/user/userInfo';
+import { palettes } from '@/editions/palettes';
+import { DEMO_SWITCHES } from './switches';
 import type { Edition } from '@/platform/settings/types';
 import type { Localized } from '../localized';
 import { slice, type World } from '../world';
@@ -26,7 +31,10 @@ export interface Organization {
   edition: Edition;
   name: Localized;
   organizationCode: string;
-  segmentFeatures: Record<string, unknown>;
+  segmentFeatures: SegmentFeatures;
+  theme: SegmentTheme;
+  /** Laid over the user-info record of each of its members. */
+  info: UserInfo;
 }
 
 type Row = [edition: Edition, segmentId: SegmentId, organizationCode: string, en: string, he: string, ar: string];
@@ -42,6 +50,18 @@ const ROWS: Row[] = [
   ['CORVENA_ORG', 102, '1002', 'Harbour Foods', 'מזון הנמל', 'أغذية الميناء'],
 ];
 
+function themeOf(edition: Edition): SegmentTheme {
+  const { accent, accentText, highlight, gradient } = palettes[edition];
+  return {
+    color: accent,
+    colorDarker: accentText,
+    mainColor: accent,
+    secondaryColor: highlight,
+    gradientColorFrom: gradient[0],
+    gradientColorTo: gradient[1],
+  };
+}
+
 /** Every client organisation. The one with a null id holds the settings of users without an organisation. */
 export const organizationsOf = slice((_world: World): Organization[] =>
   ROWS.map(([edition, segmentId, organizationCode, en, he, ar]) => ({
@@ -49,7 +69,9 @@ export const organizationsOf = slice((_world: World): Organization[] =>
     edition,
     name: { en, he, ar },
     organizationCode,
-    segmentFeatures: {},
+    segmentFeatures: structuredClone(DEMO_SWITCHES[edition].segmentFeatures),
+    theme: themeOf(edition),
+    info: structuredClone(DEMO_SWITCHES[edition].info),
   })),
 );
 

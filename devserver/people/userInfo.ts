@@ -1,18 +1,22 @@
-import { type Language, localeOf } from '../localized';
+import type { Segment } from '@/core/user/segment';
+import type { UserInfo } from '@/core/user/userInfo';
+import type { Language } from '../localized';
 import type { World } from '../world';
 import type { Member } from './members';
 import { FEMALE } from './names';
 import { type Organization, organizationOf } from './segments';
 
 /** An organisation as the app gets it. */
-export function segmentOf({ segmentId, name, organizationCode, segmentFeatures }: Organization, language: Language) {
-  return { segmentId, name: name[language], organizationCode, segmentFeatures };
+export function segmentOf(organization: Organization, language: Language): Segment {
+  const { segmentId, name, organizationCode, segmentFeatures, theme } = organization;
+  return { segmentId, name: name[language], organizationCode, segmentFeatures, theme };
 }
 
 /** The user-info record that logins and the home data carry. */
-export function userInfoOf(world: World, member: Member) {
-  const { userId, token, email, gender, birthDate, language, coinsTotal } = member;
+export function userInfoOf(world: World, member: Member, language = member.language): UserInfo {
+  const { userId, token, email, gender, birthDate, coinsTotal } = member;
   const organization = organizationOf(world, member.segmentId);
+  const { segmentId, segmentFeatures, theme } = organization;
   return {
     userId,
     token,
@@ -25,15 +29,17 @@ export function userInfoOf(world: World, member: Member) {
     name: member.name[language],
     userPhone: member.phone,
     genderText: gender === FEMALE ? 'female' : 'male',
-    localeInfo: localeOf(language),
     isEmailVerified: true,
     isPublicProfile: true,
-    isSegmentAvailable: true,
     stepsPerCoin: 100,
     segmentName: organization.name[language],
-    ...(organization.segmentId === null
-      ? { pendrixSegmentFeatures: organization.segmentFeatures }
+    theme,
+    mainColor: theme.mainColor,
+    secondaryColor: theme.secondaryColor,
+    ...(segmentId === null
+      ? { pendrixSegmentFeatures: segmentFeatures, pendrixSegmentTheme: theme }
       : { segment: segmentOf(organization, language) }),
+    ...organization.info,
     ...member.info,
   };
 }

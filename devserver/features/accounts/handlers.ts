@@ -1,8 +1,43 @@
-import { defineFeature } from '../../api/feature';
-import { demoMember } from '../../people/members';
+import { defineFeature, HttpFailure, succeed } from '../../api/feature';
+import { demoMember, membersOf } from '../../people/members';
 import { organizationsOf } from '../../people/segments';
+import { userInfoOf } from '../../people/userInfo';
+
+const LATEST_MAJOR_VERSION = 2;
 
 export const accounts = defineFeature({
+  open: {
+    login({ email, password }, { world, edition }) {
+      const member = membersOf(world).find((other) => other.edition === edition && other.email === email);
+      if (!member || member.password !== password) throw new HttpFailure(401, 'Wrong e-mail or password.');
+      return userInfoOf(world, member);
+    },
+    checkIfHigherVersionExists: ({ currentVersionName }) => ({
+      isExists: Number.parseInt(currentVersionName, 10) < LATEST_MAJOR_VERSION,
+    }),
+    'screens/login/getGlobalSupportContact': () =>
+      succeed({ supportGlobalEmailHeb: 'support-he@example.com', supportGlobalEmailEng: 'support@example.com' }),
+  },
+
+  signedIn: {
+    setispublicprofile({ isPublicProfile }, { member }) {
+      member.info.isPublicProfile = isPublicProfile;
+      return succeed();
+    },
+    'screens/settings/setMailingListOptIn'({ isMailingListOptIn }, { member }) {
+      member.info.isMailingListOptIn = isMailingListOptIn;
+      return succeed();
+    },
+    'screens/settings/changeUserLanguage'({ language }, { member }) {
+      member.language = language;
+      return succeed();
+    },
+    'screens/home/getSubSegmentId': (_params, { member }) => ({ subSegmentId: member.info.subSegmentId ?? undefined }),
+    'termsandcondition/confirm': () => succeed(),
+    myGroups: () => ({ myGroups: [] }),
+    getgroups: () => ({ groups: [] }),
+  },
+
   hints(world, edition) {
     const { email, password, phone } = demoMember(world, edition);
     const codes = organizationsOf(world)

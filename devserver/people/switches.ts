@@ -1,0 +1,62 @@
+import type { Edition } from '@/platform/settings/types';
+import type { Organization } from './segments';
+
+/** What each edition's demo organisations have switched on. */
+export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures' | 'info'>> = {
+  PENDRIX: {
+    segmentFeatures: {
+      isHideLocation: false,
+    },
+    info: {
+      isSegmentAvailable: true,
+    },
+  },
+  KESTRANE: {
+    segmentFeatures: {
+      isHideLocation: false,
+    },
+    info: {
+      isSegmentAvailable: true,
+    },
+  },
+  HALVREN: {
+    segmentFeatures: {
+      isHideLocation: false,
+    },
+    info: {
+      isSegmentAvailable: true,
+    },
+  },
+  MEROVA: {
+    segmentFeatures: {
+      isHideLocation: false,
+    },
+    info: {
+      isSegmentAvailable: true,
+    },
+  },
+  TUSLAN: {
+    segmentFeatures: {
+      isHideLocation: false,
+    },
+    info: {
+      isSegmentAvailable: true,
+    },
+  },
+  CORVENA_ORG: {
+    segmentFeatures: {
+      isHideLocation: false,
+    },
+    info: {
+      isSegmentAvailable: true,
+    },
+  },
+  SORVIK_LIFE: {
+    segmentFeatures: {
+      isHideLocation: false,
+    },
+    info: {
+      isSegmentAvailable: true,
+    },
+  },
+};
