@@ -53,7 +53,10 @@ function installation(world: World, { edition, user, language, stored }: Start) 
     return { record, phone: { locale: PHONE_LOCALES[member.language], permissions: ALL_GRANTED } };
   }
   if (!language) return { record: stored, phone: {} };
-  return { record: { language, localeInfo: localeOf(language), ...stored }, phone: { locale: PHONE_LOCALES[language] } };
+  return {
+    record: { language, localeInfo: localeOf(language), ...stored },
+    phone: { locale: PHONE_LOCALES[language] },
+  };
 }
 
 /** What the simulated phone is given to start an edition against this server. */

@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { Backend } from '@devserver/api/Backend';
 import { httpClient } from '@/core/server/httpClient';
+import { Backend } from '@devserver/api/Backend';
 
 /** Puts a fresh development server behind the app's HTTP client, without a network. */
 export function connectBackend(): Backend {

@@ -1,6 +1,3 @@
-import { type Language, localeOf } from '@devserver/localized';
-import { phoneSetupOf } from '@devserver/phoneSetup';
-import { userInfoOf } from '@devserver/people/userInfo';
 import { clearHttpHeaders, setHttpHeaders } from '@/core/server/headers';
 import { setProps } from '@/core/user/setProps';
 import { settings } from '@/platform/settings';
@@ -9,6 +6,9 @@ import { phoneControls } from '@/platform/simulator/controls';
 import { switchOn } from '@/platform/simulator/state';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { createRootStore } from '@/shell/RootStore';
+import { type Language, localeOf } from '@devserver/localized';
+import { userInfoOf } from '@devserver/people/userInfo';
+import { phoneSetupOf } from '@devserver/phoneSetup';
 import { connectBackend } from './connectBackend';
 
 interface Options {

@@ -108,7 +108,8 @@ export class Backend {
   private describeCall(headers: Headers): OpenCall {
     const member = membersOf(this.world).find(({ token }) => headers.authorization === `Bearer ${token}`);
     const edition = EDITIONS[Number(headers['app-type']) - 1] ?? member?.edition ?? 'PENDRIX';
-    const language = toLanguage(headers['accept-language']) ?? member?.language ?? (edition === 'CORVENA_ORG' ? 'en' : 'he');
+    const language =
+      toLanguage(headers['accept-language']) ?? member?.language ?? (edition === 'CORVENA_ORG' ? 'en' : 'he');
     return { world: this.world, edition, language, headers, member };
   }
 

@@ -45,7 +45,9 @@ export async function composePicture(names: string[], tone: string, ratio: numbe
   const width = Math.round(HEIGHT * ratio);
   const stops = Object.entries(TONES).find(([name]) => name === tone)?.[1];
   const places = !stops && names.length === 1 ? [ALONE] : PLACES;
-  const icons = await Promise.all(places.flatMap((place, index) => (names[index] ? drawIcon(names[index], place, width) : [])));
+  const icons = await Promise.all(
+    places.flatMap((place, index) => (names[index] ? drawIcon(names[index], place, width) : [])),
+  );
   const background = stops ? drawBackground(stops, width) : '';
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${HEIGHT}" viewBox="0 0 ${width} ${HEIGHT}">${background}${icons.join('')}</svg>`;
 }

@@ -11,6 +11,9 @@ export function contentRoutes(): Hono {
     if (!svg) return context.json({ message: `No picture is named "${file}".` }, 404);
     return context.body(svg, 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
   });
-  routes.get('/*', serveStatic({ root: 'devserver/content/files', rewriteRequestPath: (url) => url.slice('/content'.length) }));
+  routes.get(
+    '/*',
+    serveStatic({ root: 'devserver/content/files', rewriteRequestPath: (url) => url.slice('/content'.length) }),
+  );
   return routes;
 }

@@ -49,11 +49,14 @@ export async function startServer(backend: Backend, { port, bundlerPort }: Optio
     const bundler = connect(bundlerPort, 'localhost');
     const headers = Object.entries(request.headers).map(([name, value]) => `${name}: ${String(value)}\r\n`);
     bundler.write(`GET ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
-    socket.on('error', () => bundler.destroy()).pipe(bundler.on('error', () => socket.destroy())).pipe(socket);
+    socket
+      .on('error', () => bundler.destroy())
+      .pipe(bundler.on('error', () => socket.destroy()))
+      .pipe(socket);
   });
 
   await once(server.listen(port, LOOPBACK), 'listening');
   const address = server.address();
   backend.world.origin = `http://${LOOPBACK}:${typeof address === 'object' ? address?.port : port}`;
-  return () => void server.close().closeAllConnections();
+  return () => server.close().closeAllConnections();
 }

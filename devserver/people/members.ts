@@ -1,4 +1,5 @@
 import type { SegmentId } from '@/core/segmentIds';
+import type { Gender } from '@/core/user/gender';
 import type { UserInfo } from '@/core/user/userInfo';
 import { type Edition, EDITIONS } from '@/platform/settings/types';
 import type { Language, Localized } from '../localized';
@@ -17,7 +18,7 @@ export interface Member {
   email: string;
   password: string;
   phone: string;
-  gender: number;
+  gender: Gender;
   /** An ISO date. */
   birthDate: string;
   /** ISO 8601. */
@@ -45,7 +46,10 @@ function peopleOf(edition: Edition, world: World): Member[] {
       phone: `05000000${String(index).padStart(2, '0')}`,
       gender,
       birthDate: `${1990 - index}-04-12`,
-      createdAt: world.now().minus({ days: 400 - index }).toISO(),
+      createdAt: world
+        .now()
+        .minus({ days: 400 - index })
+        .toISO(),
       language: edition === 'CORVENA_ORG' ? 'en' : 'he',
       coinsTotal: isDemo ? 1250 : Math.round(200 + chance(userId) * 3000),
       info: {},

@@ -1,9 +1,10 @@
+import type { Gender } from '@/core/user/gender';
 import type { Localized } from '../localized';
 
 export const FEMALE = 1;
 export const MALE = 2;
 
-type Row = [en: string, he: string, ar: string, gender: number];
+type Row = [en: string, he: string, ar: string, gender: Gender];
 
 const ROWS: Row[] = [
   ['Noa Levi', 'נועה לוי', 'نوعا ليفي', FEMALE],
@@ -33,7 +34,7 @@ const ROWS: Row[] = [
 ];
 
 /** The first is the demo member of every edition; the others are her colleagues. */
-export const PEOPLE: { name: Localized; gender: number }[] = ROWS.map(([en, he, ar, gender]) => ({
+export const PEOPLE: { name: Localized; gender: Gender }[] = ROWS.map(([en, he, ar, gender]) => ({
   name: { en, he, ar },
   gender,
 }));

@@ -10,10 +10,10 @@ import type { SegmentFeatures } from '@/core/user/segmentFeatures';
 import type { SegmentTheme } from '@/core/user/segmentTheme';
 import type { UserInfo } from '@/core/user/userInfo';
 import { palettes } from '@/editions/palettes';
-import { DEMO_SWITCHES } from './switches';
 import type { Edition } from '@/platform/settings/types';
 import type { Localized } from '../localized';
 import { slice, type World } from '../world';
+import { DEMO_SWITCHES } from './switches';
 
 /** The organisation that each edition's demo member belongs to. */
 export const DEMO_SEGMENT_IDS = {

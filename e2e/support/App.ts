@@ -1,9 +1,9 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import type { FunctionName, ParamsOf } from '@/core/server/functions';
+import type { PhoneControls } from '@/platform/simulator/types';
 import type { Backend } from '@devserver/api/Backend';
 import type { Language } from '@devserver/localized';
 import type { Start } from '@devserver/phoneSetup';
-import type { FunctionName, ParamsOf } from '@/core/server/functions';
-import type { PhoneControls } from '@/platform/simulator/types';
 
 export interface OpenOptions extends Partial<Start> {
   os?: 'android' | 'ios';

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
 import type { Language } from '@devserver/localized';
-import type { Edition } from '@/platform/settings/types';
 import type { App, OpenOptions } from './App';
 import { arePicturesLoaded, findFlaws } from './inspect';
 import { test } from './test';
@@ -41,11 +41,13 @@ async function takeShot(page: Page, path: string): Promise<void> {
 export function tour(feature: string, stops: TourStop[]): void {
   for (const stop of stops) {
     for (const edition of stop.editions) {
-      for (const language of stop.languages ?? (edition === 'MEROVA' ? (['he', 'en', 'ar'] as const) : (['he', 'en'] as const))) {
+      for (const language of stop.languages ??
+        (edition === 'MEROVA' ? (['he', 'en', 'ar'] as const) : (['he', 'en'] as const))) {
         test(`${feature}: ${stop.name} (${edition}, ${language})`, async ({ app, server }) => {
           stop.prepare?.(server, edition);
           await app.open({ ...stop.open, edition, language });
-          const shot = (name: string) => takeShot(app.page, `build/tour/${feature}/${name}.${edition.toLowerCase()}.${language}.png`);
+          const shot = (name: string) =>
+            takeShot(app.page, `build/tour/${feature}/${name}.${edition.toLowerCase()}.${language}.png`);
           await stop.visit({ app, server, edition, shot });
         });
       }

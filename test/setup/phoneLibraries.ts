@@ -1,5 +1,7 @@
 // What the phones' libraries answer under Jest, where there is no native code behind them.
-jest.mock('expo-constants', () => ({ expoConfig: { extra: { settings: { ...require('../settings').TEST_SETTINGS } } } }));
+jest.mock('expo-constants', () => ({
+  expoConfig: { extra: { settings: { ...require('../settings').TEST_SETTINGS } } },
+}));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -25,7 +27,9 @@ jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').rando
 jest.mock('expo-device', () => ({ brand: 'Test', modelName: 'Phone', isRootedExperimentalAsync: async () => false }));
 jest.mock('expo-cellular', () => ({ getIsoCountryCodeAsync: async () => 'il' }));
 jest.mock('expo-localization', () => ({
-  getLocales: () => [{ languageTag: 'en-IL', languageCode: 'en', regionCode: 'IL', currencyCode: 'ILS', textDirection: 'ltr' }],
+  getLocales: () => [
+    { languageTag: 'en-IL', languageCode: 'en', regionCode: 'IL', currencyCode: 'ILS', textDirection: 'ltr' },
+  ],
   getCalendars: () => [{ timeZone: 'Asia/Jerusalem' }],
 }));
 jest.mock('expo-updates', () => ({ isEnabled: false }));

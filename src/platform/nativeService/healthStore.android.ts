@@ -62,7 +62,9 @@ export const healthStore: HealthStore = {
   },
   async requestPermission(kinds) {
     if (!(await connect())) return;
-    await HealthConnect.requestPermission(kinds.map((kind) => ({ accessType: 'read', recordType: RECORD_TYPES[kind] })));
+    await HealthConnect.requestPermission(
+      kinds.map((kind) => ({ accessType: 'read', recordType: RECORD_TYPES[kind] })),
+    );
   },
   async readBuckets(kind, from, to, bucketMinutes) {
     const windowMs = MOST_BUCKETS * bucketMinutes * 60_000;
@@ -76,7 +78,9 @@ export const healthStore: HealthStore = {
     const options = { timeRangeFilter: between(from, to) };
     if (kind === 'weight') {
       const { records } = await HealthConnect.readRecords('Weight', options);
-      return records.map(({ time, weight, metadata }) => toSample(time, time, weight.inKilograms, metadata?.dataOrigin));
+      return records.map(({ time, weight, metadata }) =>
+        toSample(time, time, weight.inKilograms, metadata?.dataOrigin),
+      );
     }
     const { records } = await HealthConnect.readRecords('SleepSession', options);
     return records.map(({ startTime, endTime, metadata }) => toSample(startTime, endTime, 1, metadata?.dataOrigin));
