@@ -1,12 +1,31 @@
-import type { PropsWithChildren } from 'react';
+import { useFonts } from 'expo-font';
+import { useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { findRootStore } from '@/core/rootStore';
+import { fontFiles } from '@/editions/fontFiles';
+import { layoutDirection } from '@/platform/layoutDirection';
+import { OverlayHost } from '@/ui/overlay/OverlayHost';
+import { ToastHost } from '@/ui/toast/ToastHost';
+import { createRootStore } from './RootStore';
 
-/** What any screen needs around it. */
+/** What any screen needs around it: the stores, gestures, insets, direction, fonts, and room for modals and toasts. */
 export function AppProviders({ children }: PropsWithChildren) {
+  useState(() => findRootStore() ?? createRootStore());
+  // The system's fonts will do when ours cannot be loaded.
+  const [areFontsLoaded, fontError] = useFonts(fontFiles);
+
   return (
     <GestureHandlerRootView>
-      <SafeAreaProvider>{children}</SafeAreaProvider>
+      <SafeAreaProvider>
+        <View style={styles.root} {...layoutDirection.rootProps}>
+          <OverlayHost>{(areFontsLoaded || fontError) && children}</OverlayHost>
+          <ToastHost />
+        </View>
+      </SafeAreaProvider>
     </GestureHandlerRootView>
   );
 }
+
+const styles = StyleSheet.create({ root: { flex: 1 } });
