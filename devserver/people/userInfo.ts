@@ -1,9 +1,9 @@
+import { genderTexts } from '@/core/user/gender';
 import type { Segment } from '@/core/user/segment';
 import type { UserInfo } from '@/core/user/userInfo';
 import type { Language } from '../localized';
 import type { World } from '../world';
 import type { Member } from './members';
-import { FEMALE } from './names';
 import { type Organization, organizationOf } from './segments';
 
 /** An organisation as the app gets it. */
@@ -28,7 +28,7 @@ export function userInfoOf(world: World, member: Member, language = member.langu
     externalUserId: `member-${userId}`,
     name: member.name[language],
     userPhone: member.phone,
-    genderText: gender === FEMALE ? 'female' : 'male',
+    genderText: genderTexts[gender],
     isEmailVerified: true,
     isPublicProfile: true,
     stepsPerCoin: 100,
