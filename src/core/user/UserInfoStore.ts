@@ -38,6 +38,7 @@ export class UserInfoStore {
   setIsRedCircleHome = setterOf(this, 'isRedCircleHome');
   setIsRedCircleMyCoupons = setterOf(this, 'isRedCircleMyCoupons');
   setIsGarmin = setterOf(this, 'isGarmin');
+  setIsHasUnSeenActivities = setterOf(this, 'isHasUnSeenActivities');
   setLocationErrorCode = setterOf(this, 'locationErrorCode');
   setLastSyncWithAppleWatch = setterOf(this, 'lastSyncWithAppleWatch');
   setFirstInstallTime = setterOf(this, 'firstInstallTime');

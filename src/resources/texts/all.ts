@@ -3,10 +3,12 @@ import { controlsTexts } from './controls';
 import { dateTexts } from './dates';
 import { displaysTexts } from './displays';
 import { editionsTexts } from './editions';
+import { navigationTexts } from './navigation';
 
 export const textTables = [
   // One table per line.
   commonTexts,
+  navigationTexts,
   controlsTexts,
   dateTexts,
   displaysTexts,

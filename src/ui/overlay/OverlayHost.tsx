@@ -1,6 +1,7 @@
 import { FiberProvider } from 'its-fine';
 import { createContext, use, useMemo, useState, type PropsWithChildren, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { reachability } from './reachability';
 
 interface Layers {
   /** Adds a layer on top, or redraws it in its place. */
@@ -46,9 +47,6 @@ export function OverlayHost({ children }: PropsWithChildren) {
     </FiberProvider>
   );
 }
-
-/** Keeps screen readers and the browser's Tab key out of what lies under the top layer. */
-const reachability = (isCovered: boolean) => ({ 'aria-hidden': isCovered, inert: isCovered });
 
 const styles = StyleSheet.create({
   app: { flex: 1 },

@@ -1,0 +1,52 @@
+import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { isRightToLeft } from '@/core/i18n/locale';
+import { theme } from '@/editions/theme';
+import { canGoBack, goBack, navigateToServerRoute } from '@/navigation/actions';
+import { container, runWaitingMoves } from '@/navigation/container';
+import { getRegisteredRoutes, registerScreens } from '@/navigation/registry';
+import { routes } from '@/navigation/routes';
+import { isTab } from '@/navigation/tabs';
+import { exposeNavigation } from '@/platform/automation';
+import { backKey } from '@/platform/backKey';
+import { featureScreens } from '../screens';
+import { NavigationDrawer } from './NavigationDrawer';
+import { ScreenHost } from './ScreenHost';
+
+featureScreens.forEach(registerScreens);
+
+const Stack = createNativeStackNavigator();
+
+const navigationTheme: Theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.background } };
+
+function handleBackKey() {
+  if (!canGoBack()) return false;
+  goBack();
+  return true;
+}
+
+/** The root stack, opening on the start screen. Its state lasts while it is mounted: a new `key` starts it afresh. */
+export function AppContainer() {
+  const stackRoutes = getRegisteredRoutes().filter((route) => route !== routes.LOADING && !isTab(route));
+  useEffect(() => backKey.subscribe(handleBackKey), []);
+  useEffect(() => exposeNavigation(navigateToServerRoute), []);
+
+  return (
+    <NavigationContainer
+      ref={container}
+      theme={navigationTheme}
+      direction={isRightToLeft() ? 'rtl' : 'ltr'}
+      documentTitle={{ enabled: false }}
+      onReady={runWaitingMoves}
+    >
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={routes.LOADING} component={ScreenHost} />
+        <Stack.Screen name={routes.BOTTOM_TAB_HOME} component={NavigationDrawer} options={{ animation: 'fade' }} />
+        {stackRoutes.map((route) => (
+          <Stack.Screen key={route} name={route} component={ScreenHost} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

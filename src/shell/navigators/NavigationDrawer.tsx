@@ -1,0 +1,55 @@
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { withOpacity } from '@/editions/contrast';
+import { scale } from '@/editions/scale';
+import { theme } from '@/editions/theme';
+import { TABS_ROUTE } from '@/navigation/tabs';
+import { reachability } from '@/ui/overlay/reachability';
+import { DrawerContent } from '../drawer/DrawerContent';
+import { BottomNav } from './BottomNav';
+
+const Drawer = createDrawerNavigator();
+
+/** Of the drawer and the tabs beside it, only the one in front answers to screen readers and the keyboard. */
+function ReachableWhile({ drawer, children }: PropsWithChildren<{ drawer: 'open' | 'closed' }>) {
+  return (
+    <View style={styles.fill} {...reachability(useDrawerStatus() !== drawer)}>
+      {children}
+    </View>
+  );
+}
+
+/** The side drawer over the bottom tabs. It opens by button, or by a swipe from its edge of the screen. */
+export function NavigationDrawer() {
+  const { language } = useRootStore().userInfoStore;
+  return (
+    <Drawer.Navigator
+      drawerContent={() => (
+        <ReachableWhile drawer="open">
+          <DrawerContent />
+        </ReachableWhile>
+      )}
+      screenLayout={({ children }) => <ReachableWhile drawer="closed">{children}</ReachableWhile>}
+      screenOptions={{
+        headerShown: false,
+        drawerPosition: language === 'en' ? 'left' : 'right',
+        drawerType: 'front',
+        drawerStyle: styles.drawer,
+        // Narrow, so that carousels near the edge keep their own swipes.
+        swipeEdgeWidth: 20,
+        overlayColor: withOpacity(theme.text, 0.5),
+        overlayAccessibilityLabel: t('navigation:closeMenu'),
+      }}
+    >
+      <Drawer.Screen name={TABS_ROUTE} component={BottomNav} />
+    </Drawer.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  drawer: { width: Math.min(scale(296), 360), backgroundColor: theme.surface, overflow: 'hidden' },
+});

@@ -1,0 +1,33 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { logException } from '@/core/logging/log';
+import { loadScreen, type Screen } from '@/navigation/registry';
+import { FailedState } from '@/ui/states/FailedState';
+
+const NO_PARAMS = {};
+
+/** Kept so that a screen opened again is there in the first frame of its transition. */
+const loadedScreens = new Map<string, Screen>();
+
+/** Draws the screen of the enclosing route, loading its code on first use. */
+export function ScreenHost() {
+  const { name, params = NO_PARAMS } = useRoute();
+  const [{ Loaded, isFailed }, setState] = useState({ Loaded: loadedScreens.get(name), isFailed: false });
+
+  useEffect(() => {
+    if (Loaded || isFailed) return;
+    loadScreen(name).then(
+      (screen) => {
+        loadedScreens.set(name, screen);
+        setState({ Loaded: screen, isFailed: false });
+      },
+      (error: unknown) => {
+        logException(error, 'loadScreen');
+        setState({ Loaded: undefined, isFailed: true });
+      },
+    );
+  }, [name, Loaded, isFailed]);
+
+  if (isFailed) return <FailedState onRetry={() => setState({ Loaded: undefined, isFailed: false })} />;
+  return Loaded ? <Loaded params={params} /> : null;
+}

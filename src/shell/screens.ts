@@ -1,0 +1,5 @@
+import type { Screens } from '@/navigation/registry';
+
+export const featureScreens: Screens[] = [
+  // One feature per line.
+];

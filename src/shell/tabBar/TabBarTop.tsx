@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { useRootStore } from '@/core/rootStore';
+import { byEdition } from '@/editions/byEdition';
+import { withOpacity } from '@/editions/contrast';
+import { theme } from '@/editions/theme';
+import { navigate, openDrawer } from '@/navigation/actions';
+import { Button } from './Button';
+import { getTabButtons, type TabButton } from './tabButtons';
+
+/** The bottom tab bar of every edition. */
+export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selectedTab: string | undefined }) {
+  const { userInfoStore } = useRootStore();
+  const { bottom } = useSafeAreaInsets();
+
+  function press({ opens, clearsBadge, event }: TabButton) {
+    if (opens === 'drawer') openDrawer();
+    else if (opens !== 'featuresMenu') navigate(opens);
+    if (clearsBadge) userInfoStore.setIsHasUnSeenActivities(false);
+    if (event) sendAnalyticsEvent(event, { userId: userInfoStore.userId, segmentId: userInfoStore.segmentId });
+  }
+
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <View
+        role="navigation"
+        testID="tabBar"
+        style={[styles.row, userInfoStore.segmentFeatures?.isGlobalSegment && styles.globalRow]}
+      >
+        {getTabButtons(userInfoStore).map((button) => (
+          <Button
+            key={button.opens}
+            button={button}
+            isActive={button.opens === selectedTab}
+            onPress={() => press(button)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: theme.surface,
+    ...byEdition<ViewStyle>({
+      default: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border },
+      TUSLAN: { boxShadow: `0 -2px 8px ${withOpacity(theme.text, 0.14)}` },
+      CORVENA_ORG: { boxShadow: `0 -2px 8px ${withOpacity(theme.text, 0.08)}` },
+    }),
+  },
+  row: {
+    flexDirection: 'row',
+    ...byEdition<ViewStyle>({ default: { height: 56 }, CORVENA_ORG: { height: 65, paddingHorizontal: 5 } }),
+  },
+  globalRow: byEdition<ViewStyle>({
+    default: { paddingStart: 20, paddingEnd: 15 },
+    MEROVA: {},
+    TUSLAN: {},
+    CORVENA_ORG: {},
+  }),
+});
