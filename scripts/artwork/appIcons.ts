@@ -2,6 +2,7 @@
 import { mkdirSync, readFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { palettes } from '@/editions/palettes';
+import { findChromium } from '../chromium';
 
 const SIZE = 1024;
 
@@ -13,7 +14,7 @@ const PICTURES = [
 ];
 
 export async function writeAppIcons() {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage({ viewport: { width: SIZE, height: SIZE } });
   for (const [edition, { accent }] of Object.entries(palettes)) {
     const slug = edition.toLowerCase();
