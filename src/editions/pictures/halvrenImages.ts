@@ -1,5 +1,4 @@
 import halvrenAuctionsEmpty from '@/resources/pictures/brands/halvren/auctions-empty.svg';
-import halvrenCoin from '@/resources/pictures/brands/halvren/coin.svg';
 import halvrenEmptyLiked from '@/resources/pictures/brands/halvren/empty-liked.svg';
 import halvrenEmptyPurchased from '@/resources/pictures/brands/halvren/empty-purchased.svg';
 import halvrenGiftCode from '@/resources/pictures/brands/halvren/gift-code.svg';
@@ -7,6 +6,7 @@ import halvrenGroupDetails from '@/resources/pictures/brands/halvren/group-detai
 import halvrenGroupMember from '@/resources/pictures/brands/halvren/group-member.svg';
 import halvrenGroup from '@/resources/pictures/brands/halvren/group.svg';
 import halvrenSmallPhone from '@/resources/pictures/brands/halvren/small-phone.svg';
+import halvrenCoin from '@/resources/pictures/coins/halvren.svg';
 
 /** The Halvren client's own versions of shared pictures. */
 export const halvrenImages = {

@@ -23,7 +23,7 @@ import { t } from '@/core/i18n/t';
 import pendrixCoinButtonEmpty from '@/resources/pictures/brands/pendrix/coin-button-empty.svg';
 import pendrixCoinButtonUpperLogo from '@/resources/pictures/brands/pendrix/coin-button-upper-logo.svg';
 import pendrixCoinButton from '@/resources/pictures/brands/pendrix/coin-button.svg';
-import pendrixCoin from '@/resources/pictures/brands/pendrix/coin.svg';
+import pendrixCoin from '@/resources/pictures/coins/pendrix.svg';
 import banknoteDollar from '@/resources/pictures/shared/banknote-dollar.svg';
 import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
 import coinsHeap from '@/resources/pictures/shared/coins-heap.svg';

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { isRightToLeft } from '@/core/i18n/locale';
 import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
+import { layoutDirection } from '@/platform/layoutDirection';
 import { CommonImage } from './CommonImage';
 
 interface IllustrationProps {
@@ -21,9 +21,10 @@ const SPARKLE = 'M89 6Q89 13 96 13Q89 13 89 20Q89 13 82 13Q89 13 89 6Z';
 export function Illustration({ pictures: [main, second, third], size = 140, style, testID }: IllustrationProps) {
   return (
     <View aria-hidden testID={testID} style={[styles.frame, { width: size, height: size }, style]}>
-      <Svg width="100%" height="100%" viewBox="0 0 100 100" style={isRightToLeft() && styles.mirrored}>
+      <Svg width="100%" height="100%" viewBox="0 0 100 100" style={layoutDirection.isRtl && styles.mirrored}>
         <Path d={BLOB} fill={theme.tint} />
-        <Circle cx={50} cy={50} r={34} fill={theme.highlight} opacity={0.22} />
+        <Circle cx={50} cy={50} r={34} fill={theme.surface} />
+        <Circle cx={50} cy={50} r={34} fill={theme.highlight} opacity={0.3} />
         <Path d={SPARKLE} fill={theme.highlight} />
         <Circle cx={9} cy={80} r={3.5} fill={theme.accent} />
         <Circle cx={19} cy={92} r={2} fill={theme.highlight} />
