@@ -1,0 +1,48 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { byEdition } from '@/editions/byEdition';
+import { MEROVA_SHADOW_GREY_2, TEXT_WHITE } from '@/editions/colors';
+import { entrances } from '../overlay/entrances';
+import { Backdrop, Overlay } from '../overlay/Overlay';
+
+export interface ModalProps extends PropsWithChildren {
+  /** The caller keeps this flag, and clears it in its handlers: no modal hides itself. */
+  isVisible: boolean;
+  /** Called by a tap outside and by the back key. Without it the modal must be answered. */
+  onBackdropPress?: () => unknown;
+  /** The card's style. */
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+const MARGIN = 18;
+
+/** A card over the dimmed app. One that is taller than the screen scrolls. */
+export function Modal({ isVisible, onBackdropPress, style, accessibilityLabel, testID, children }: ModalProps) {
+  const insets = useSafeAreaInsets();
+  if (!isVisible) return null;
+
+  return (
+    <Overlay onDismiss={onBackdropPress}>
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.area, { paddingTop: insets.top + MARGIN, paddingBottom: insets.bottom + MARGIN }]}
+      >
+        <Backdrop onPress={onBackdropPress} />
+        <Animated.View role="dialog" aria-modal aria-label={accessibilityLabel} testID={testID} style={[styles.card, style, styles.editionCard, entrances.grow]}>
+          {children}
+        </Animated.View>
+      </ScrollView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MARGIN },
+  card: { width: '100%', maxWidth: 440, alignItems: 'center', paddingHorizontal: 24, paddingVertical: 20, borderRadius: 5, backgroundColor: TEXT_WHITE },
+  editionCard: byEdition<ViewStyle>({ default: {}, MEROVA: { borderRadius: 30, boxShadow: `0 3px 3px ${MEROVA_SHADOW_GREY_2}` } }),
+});

@@ -1,0 +1,108 @@
+import cameraPicture from 'fluentui-emoji/icons/flat/camera.svg';
+import galleryPicture from 'fluentui-emoji/icons/flat/framed-picture.svg';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { withOpacity } from '@/editions/contrast';
+import { theme } from '@/editions/theme';
+import { pickPicture } from '@/platform/picturePicker';
+import type { Picture, PictureSource } from '@/platform/picturePicker/types';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
+import { Icon, type IconName } from '../Icon';
+import { CommonImage } from '../images/CommonImage';
+import { TextMed } from '../text/texts';
+import { BottomSheet } from './BottomSheet';
+
+interface Props {
+  isVisible: boolean;
+  /** Also called just before `onPicked` and `onDelete`. */
+  onClose: () => unknown;
+  onPicked: (picture: Picture) => unknown;
+  /** Adds the delete row: pass it only while there is a picture. */
+  onDelete?: () => unknown;
+  /** Two large pictures in place of rows. */
+  isRace?: boolean;
+}
+
+const CHOICES = [
+  { source: 'camera', icon: 'camera-outline', picture: cameraPicture, rowText: 'MerovaPersonalDetails:changePhoto.modal.camera', tileText: 'ImagePickerModal:camera.label' },
+  { source: 'gallery', icon: 'images-outline', picture: galleryPicture, rowText: 'MerovaPersonalDetails:changePhoto.modal.gallery', tileText: 'ImagePickerModal:gallery.label' },
+] as const;
+
+const LOG_TAGS = { camera: 'imagePickerCamera', gallery: 'imagePickerGallery' };
+
+/** Offers the camera and the gallery. It stays open when the user cancels or the picker fails. */
+export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRace }: Props) {
+  async function pick(source: PictureSource) {
+    const picture = await tryToPick(source);
+    if (!picture) return;
+    onClose();
+    onPicked(picture);
+  }
+
+  function deletePhoto() {
+    onClose();
+    onDelete?.();
+  }
+
+  return (
+    <BottomSheet isVisible={isVisible} onClose={onClose} title={t('photoChooser:title')} testID="photoChooser">
+      <View style={isRace && styles.tiles}>
+        {CHOICES.map(({ source, icon, picture, rowText, tileText }) =>
+          isRace ? (
+            <Tile key={source} picture={picture} text={t(tileText)} onPress={() => pick(source)} />
+          ) : (
+            <Row key={source} icon={icon} text={t(rowText)} onPress={() => pick(source)} />
+          ),
+        )}
+      </View>
+      {onDelete && <Row isDestructive icon="trash-outline" text={t('MerovaPersonalDetails:changePhoto.modal.delete')} onPress={deletePhoto} />}
+    </BottomSheet>
+  );
+}
+
+async function tryToPick(source: PictureSource): Promise<Picture | undefined> {
+  try {
+    const result = await pickPicture(source);
+    if (result.status === 'denied') throw new Error(`No permission to use the ${source}`);
+    return result.status === 'picked' ? result : undefined;
+  } catch (error) {
+    logException(error, LOG_TAGS[source]);
+    return undefined;
+  }
+}
+
+interface ChoiceProps {
+  text: string;
+  onPress: () => unknown;
+}
+
+function Row({ icon, text, isDestructive, onPress }: ChoiceProps & { icon: IconName; isDestructive?: boolean }) {
+  return (
+    <PlatformTouchable style={styles.row} onPress={onPress}>
+      <View style={[styles.disc, isDestructive && styles.destructiveDisc]}>
+        <Icon name={icon} size={22} color={isDestructive ? theme.danger : theme.accentText} />
+      </View>
+      <TextMed color={isDestructive ? theme.danger : theme.text}>{text}</TextMed>
+    </PlatformTouchable>
+  );
+}
+
+function Tile({ picture, text, onPress }: ChoiceProps & { picture: number }) {
+  return (
+    <PlatformTouchable style={styles.tile} onPress={onPress}>
+      <CommonImage source={picture} widthPercentage={22} ratio={1} />
+      <TextMed isCentered fontSize={17} color={theme.text}>
+        {text}
+      </TextMed>
+    </PlatformTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, height: 56 },
+  disc: { width: 42, height: 42, borderRadius: 21, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.tint },
+  destructiveDisc: { backgroundColor: withOpacity(theme.danger, 0.1) },
+  tiles: { flexDirection: 'row', gap: 12 },
+  tile: { flex: 1, alignItems: 'center', gap: 4, padding: 16, borderRadius: theme.radius.card, backgroundColor: theme.tint },
+});
