@@ -4,6 +4,9 @@ import { dateTexts } from './dates';
 import { displaysTexts } from './displays';
 import { editionsTexts } from './editions';
 import { navigationTexts } from './navigation';
+import { changeSegmentTexts } from './changeSegment';
+import { modalTexts } from './modals';
+import { topBarTexts } from './topBar';
 
 export const textTables = [
   // One table per line.
@@ -13,4 +16,7 @@ export const textTables = [
   dateTexts,
   displaysTexts,
   editionsTexts,
+  changeSegmentTexts,
+  modalTexts,
+  topBarTexts,
 ] as const;

@@ -1,13 +1,13 @@
 import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
-import { isRtl } from '@/core/i18n/locale';
+import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_TEXT_BLACK, TEXT_GRAY_DARKER, TEXT_LIGHT_BLACK, TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { scale } from '@/editions/scale';
 import { TextMed } from '../text/texts';
-import { StackedCoinsImage } from '../topBar/StackedCoinsImage';
+import { StackedCoinsImage } from '../coins/StackedCoinsImage';
 
 export interface DescriptionProps {
   /** A text gets the edition's look; an element is drawn as it is. */
@@ -47,7 +47,7 @@ function CorvenaDescription({ description, giftCodeType }: DescriptionProps) {
         </TextMed>
         <StackedCoinsImage style={styles.coins} />
       </View>
-      {!isRtl() && giftCodeType === REFERRAL_GIFT_CODE_TYPE && (
+      {!isRightToLeft() && giftCodeType === REFERRAL_GIFT_CODE_TYPE && (
         <TextMed isCentered color={TEXT_LIGHT_BLACK}>
           {t('corvenaOrg:more:giftCodePopup.subText3_isBonusToInstaller.englishLine')}
         </TextMed>

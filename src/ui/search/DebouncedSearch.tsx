@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { SearchField, type SearchFieldProps } from './SearchField';
+
+export interface DebouncedSearchProps extends Omit<SearchFieldProps, 'value' | 'onChangeText' | 'onClear'> {
+  /** Gets the text once the typing has paused. */
+  onTextSearchChanged?: (text: string) => unknown;
+  /** Called by the clear button; without it, `onTextSearchChanged` gets the empty text. */
+  onClearPressed?: () => unknown;
+}
+
+const TYPING_PAUSE_MS = 60;
+
+/** A search pill that keeps its own text. */
+export function DebouncedSearch({ onTextSearchChanged, onClearPressed, testID = 'topBarSearchInput', ...fieldProps }: DebouncedSearchProps) {
+  const [{ text, isTyped }, setSearch] = useState({ text: '', isTyped: false });
+  const deliver = useEffectEvent(() => onTextSearchChanged?.(text));
+
+  useEffect(() => {
+    if (!isTyped) return undefined;
+    const timer = setTimeout(deliver, TYPING_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [text, isTyped]);
+
+  function clear() {
+    setSearch({ text: '', isTyped: !onClearPressed });
+    onClearPressed?.();
+  }
+
+  return <SearchField {...fieldProps} testID={testID} value={text} onChangeText={(typed) => setSearch({ text: typed, isTyped: true })} onClear={clear} />;
+}

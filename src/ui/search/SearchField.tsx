@@ -1,0 +1,78 @@
+import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { isRightToLeft } from '@/core/i18n/locale';
+import { t } from '@/core/i18n/t';
+import { byEdition } from '@/editions/byEdition';
+import { SEARCH_GRAY } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
+import { Icon } from '../Icon';
+import { getDirectionStyle } from '../text/direction';
+import { TextMed } from '../text/texts';
+
+export interface SearchFieldProps extends Pick<TextInputProps, 'placeholder' | 'autoFocus' | 'onFocus' | 'onBlur' | 'onSubmitEditing' | 'testID'> {
+  value: string;
+  onChangeText: (text: string) => unknown;
+  /** Called by the clear button, which shows while there is text. */
+  onClear: () => unknown;
+  /** The pill's style. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The edition's search pill, for a text that the caller keeps. `DebouncedSearch` keeps its own. */
+export function SearchField({ placeholder = t('topBar:title.placeholder'), onClear, style, ...inputProps }: SearchFieldProps) {
+  return (
+    <View style={[styles.pill, style]}>
+      <Magnifier />
+      <TextInput
+        {...inputProps}
+        role="searchbox"
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={theme.textMuted}
+        selectionColor={theme.textMuted}
+        allowFontScaling={false}
+        autoCorrect={false}
+        enterKeyHint="search"
+        style={[styles.input, getDirectionStyle(), { textAlign: isRightToLeft() ? 'right' : 'left' }]}
+      />
+      {inputProps.value !== '' && (
+        <PlatformTouchable accessibilityLabel={t('topBar:search.clear')} style={styles.clear} onPress={onClear}>
+          <Icon name={getIsCorvenaOrg() ? 'close-circle' : 'close'} size={22} color={theme.textMuted} />
+        </PlatformTouchable>
+      )}
+    </View>
+  );
+}
+
+/** Looks like the search pill, and leads to a search screen. */
+export function SearchButton({ text = t('topBar:title.titleSearchButton'), style, onPress }: { text?: string; style?: StyleProp<ViewStyle>; onPress: () => unknown }) {
+  return (
+    <PlatformTouchable style={[styles.pill, style]} onPress={onPress}>
+      <Magnifier />
+      <TextMed isWithoutScale numberOfLines={1} color={theme.textMuted} style={styles.label}>
+        {text}
+      </TextMed>
+    </PlatformTouchable>
+  );
+}
+
+function Magnifier() {
+  return <Icon name="search" size={18} color={theme.accentText} />;
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 42,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingStart: 14,
+    borderRadius: 50,
+    backgroundColor: SEARCH_GRAY,
+    boxShadow: byEdition({ default: undefined, CORVENA_ORG: '0 1px 4px rgba(0, 0, 0, 0.25)' }),
+  },
+  input: { flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0, fontFamily: theme.fonts.regular, fontSize: 16, color: theme.text, outlineStyle: 'solid', outlineWidth: 0 },
+  label: { flex: 1, marginEnd: 14 },
+  clear: { width: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { appTypes, getAppType } from '@/core/appTypes';
+import { MEROVA_TEXT_DARK_BLUE_2, TEXT_WHITE } from '@/editions/colors';
+import { FONT_EXTRA, FONT_REGULAR, FONT_SANS_BOLD } from '@/editions/fonts';
+import { scale } from '@/editions/scale';
+import { createText, type KitTextProps } from '../text/createText';
+import { useTopBarTint } from './TopBarRow';
+
+interface Props extends KitTextProps {
+  isMerova?: boolean;
+  /** A smaller MEROVA title. */
+  isSmallScreen?: boolean;
+  /** Turns the MEROVA title white, out of the way of a form that has scrolled under it. */
+  isPersonalDetailInputOnFocus?: boolean;
+}
+
+const Heading = createText({ fontFamily: FONT_EXTRA, fontSize: 20, isUnscaled: true, textAlign: 'center', maxWidth: '100%' });
+
+/** A top bar's title: one line, in the colour that reads on the bar. */
+export function HeadLine({ isMerova, isSmallScreen, isPersonalDetailInputOnFocus, style, ...textProps }: Props) {
+  const color = useTopBarTint();
+  const merovaLook = [styles.merova, isSmallScreen && styles.smallMerova, isPersonalDetailInputOnFocus && styles.white];
+  const look = getAppType() === appTypes.TUSLAN ? styles.tuslan : isMerova && merovaLook;
+  return <Heading role="heading" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} color={color} {...textProps} style={[look, style]} />;
+}
+
+const styles = StyleSheet.create({
+  tuslan: { fontFamily: FONT_REGULAR, fontSize: 24 },
+  merova: { fontFamily: FONT_SANS_BOLD, fontSize: 26, color: MEROVA_TEXT_DARK_BLUE_2 },
+  smallMerova: { fontSize: scale(22) },
+  white: { color: TEXT_WHITE },
+});

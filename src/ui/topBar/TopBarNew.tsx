@@ -1,0 +1,24 @@
+import { HALVREN_SEGMENT_ID, MEROVA_SEGMENT_ID, type SegmentId } from '@/core/segmentIds';
+import { TopBarCoins } from '../coins/TopBarCoins';
+import { TopBar, type TopBarProps } from './TopBar';
+
+interface Props extends Pick<TopBarProps, 'center' | 'isBack' | 'onBackPressed' | 'colorFrom' | 'colorTo' | 'testID'> {
+  isWithCoins?: boolean;
+  /** The Halvren segment gets the gradient bar, and the Merova segment its own back button. */
+  segmentId?: SegmentId;
+}
+
+/** A bar without a background, with a dark title and, when asked, the user's coins. */
+export function TopBarNew({ isWithCoins, segmentId, ...barProps }: Props) {
+  if (segmentId === HALVREN_SEGMENT_ID) return <TopBar {...barProps} />;
+  return (
+    <TopBar
+      {...barProps}
+      isDontShowGradient
+      isTransparent
+      isMerova={segmentId === MEROVA_SEGMENT_ID}
+      right={isWithCoins && <TopBarCoins look="row" />}
+      testIdBack="topBackButton"
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { createContext, use, useState, type PropsWithChildren, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { theme } from '@/editions/theme';
+
+/** The height of a top bar, and the side of its buttons. */
+export const TOP_BAR_HEIGHT = 60;
+
+const TintContext = createContext(theme.onAccent);
+
+/** The colour that reads on the enclosing top bar, for a text or an icon of one's own. */
+export const useTopBarTint = () => use(TintContext);
+
+interface Props {
+  start?: ReactNode;
+  center?: ReactNode;
+  end?: ReactNode;
+  /**
+   * "centered" keeps `center` in the middle of the screen while it fits; "wide" hands it all but a button's width on
+   * each side; "fill" hands it all that `start` and `end` leave, and starts it beside `start`.
+   */
+  layout?: 'centered' | 'wide' | 'fill';
+  /** The colour of its titles, icons and coin total. */
+  tintColor: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const LEAST_SIDE_WIDTH = { centered: 16, wide: TOP_BAR_HEIGHT, fill: 16 };
+
+/** The three slots that every top bar is made of. */
+export function TopBarRow({ start, center, end, layout = 'centered', tintColor, style, testID }: Props) {
+  const side = { isGrowing: layout === 'centered', leastWidth: LEAST_SIDE_WIDTH[layout] };
+  return (
+    <TintContext value={tintColor}>
+      <View testID={testID} style={[styles.row, style]}>
+        <Side {...side} justifyContent="flex-start">
+          {start}
+        </Side>
+        <View style={styles[layout]}>{center}</View>
+        <Side {...side} justifyContent="flex-end">
+          {end}
+        </Side>
+      </View>
+    </TintContext>
+  );
+}
+
+type SideProps = PropsWithChildren<{ isGrowing: boolean; leastWidth: number } & Pick<ViewStyle, 'justifyContent'>>;
+
+// Equal sides centre the title. Each is held to its content's width, which flexbox on phones does not do by itself.
+function Side({ isGrowing, leastWidth, justifyContent, children }: SideProps) {
+  const [contentWidth, setContentWidth] = useState(0);
+  return (
+    <View style={[styles.side, isGrowing && styles.growing, { justifyContent, minWidth: Math.max(leastWidth, contentWidth) }]}>
+      <View style={styles.side} onLayout={({ nativeEvent }) => setContentWidth(nativeEvent.layout.width)}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  side: { flexDirection: 'row', alignItems: 'center' },
+  growing: { flex: 1 },
+  centered: { flexShrink: 1, minWidth: '33%', alignItems: 'center' },
+  wide: { flex: 1, alignItems: 'center' },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { formatWithCommas } from '@/core/format/numbers';
+import { useRootStore } from '@/core/rootStore';
+import { HALVREN_DARK_BLUE_3, TEXT_WHITE } from '@/editions/colors';
+import { readableOn } from '@/editions/contrast';
+import { FONT_BOLD } from '@/editions/fonts';
+import { createText } from '../text/createText';
+import { useMainColor } from '../useMainColor';
+
+/** Marks a top bar's button behind which something waits. */
+export function RedDot() {
+  return <View testID="redDot" style={styles.dot} />;
+}
+
+const Count = createText({ fontFamily: FONT_BOLD, fontSize: 12, lineHeight: 16, isUnscaled: true, textAlign: 'center' });
+
+/** The number of unseen notifications, at the corner of a top bar's button; nothing when all were seen. */
+export const NotificationsCircle = observer(function NotificationsCircle() {
+  const { isHasUnSeenActivities, unSeenActivitiesCount } = useRootStore().userInfoStore;
+  const mainColor = useMainColor();
+  if (!isHasUnSeenActivities) return null;
+
+  return (
+    <View testID="notificationsCircle" style={[styles.circle, { backgroundColor: getIsCorvenaOrg() ? mainColor : TEXT_WHITE }]}>
+      <Count numberOfLines={1} color={getIsCorvenaOrg() ? readableOn(mainColor) : HALVREN_DARK_BLUE_3}>
+        {formatWithCommas(unSeenActivitiesCount)}
+      </Count>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  dot: { position: 'absolute', top: 12, start: 9, width: 14, height: 14, borderRadius: 7, borderWidth: 2, borderColor: TEXT_WHITE, backgroundColor: 'red' },
+  circle: { position: 'absolute', top: 10, end: '12%', minWidth: 16, paddingHorizontal: 4, borderRadius: 8 },
+});
