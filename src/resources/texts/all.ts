@@ -1,11 +1,11 @@
+import { changeSegmentTexts } from './changeSegment';
 import { commonTexts } from './common';
 import { controlsTexts } from './controls';
 import { dateTexts } from './dates';
 import { displaysTexts } from './displays';
 import { editionsTexts } from './editions';
-import { navigationTexts } from './navigation';
-import { changeSegmentTexts } from './changeSegment';
 import { modalTexts } from './modals';
+import { navigationTexts } from './navigation';
 import { topBarTexts } from './topBar';
 
 export const textTables = [

@@ -37,7 +37,9 @@ export const TopBarCoins = observer(function TopBarCoins({ look, coins, isBold, 
   const name = look ?? getSegmentLook(user.segmentId);
   const { box, text, coinSize, format } = coinLooks[name];
   const amount = coins ?? user.coinsTotal;
-  const label = t(name === 'tab' ? 'HomeMerova:accessibility.header.coins' : 'article:header.coinsLabel.alt', { coins: format(amount) });
+  const label = t(name === 'tab' ? 'HomeMerova:accessibility.header.coins' : 'article:header.coinsLabel.alt', {
+    coins: format(amount),
+  });
 
   return (
     <View accessible role="img" aria-label={label} style={[box, style]}>
@@ -48,7 +50,11 @@ export const TopBarCoins = observer(function TopBarCoins({ look, coins, isBold, 
         </>
       ) : (
         <>
-          <TextBase color={color ?? tint} testID={name === 'tab' ? 'merovaCoinsAmount' : 'coinsTotal'} style={[text, isBold && name === 'bar' && { fontFamily: FONT_RUBIK_BOLD }]}>
+          <TextBase
+            color={color ?? tint}
+            testID={name === 'tab' ? 'merovaCoinsAmount' : 'coinsTotal'}
+            style={[text, isBold && name === 'bar' && { fontFamily: FONT_RUBIK_BOLD }]}
+          >
             {format(amount)}
           </TextBase>
           <CoinImage size={coinSize} />

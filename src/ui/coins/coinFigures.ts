@@ -1,8 +1,14 @@
 import { isRightToLeft } from '@/core/i18n/locale';
 
 const FONT_STEPS = {
-  rtl: [{ leastLength: 9, fontSize: 14.7 }, { leastLength: 7, fontSize: 17.5 }],
-  ltr: [{ leastLength: 5, fontSize: 15.3 }, { leastLength: 4, fontSize: 18 }],
+  rtl: [
+    { leastLength: 9, fontSize: 14.7 },
+    { leastLength: 7, fontSize: 17.5 },
+  ],
+  ltr: [
+    { leastLength: 5, fontSize: 15.3 },
+    { leastLength: 4, fontSize: 18 },
+  ],
 };
 
 /** The font size at which a formatted total fits a coins column. */

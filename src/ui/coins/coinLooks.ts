@@ -14,22 +14,48 @@ interface CoinLook {
 const formatWhole = (coins: number) => formatSteps(Math.floor(coins));
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: 7, paddingStart: 8, marginEnd: 15 } as const;
-const stack = { flexDirection: 'column-reverse', alignItems: 'center', minWidth: 45, marginStart: 5, marginEnd: 10 } as const;
+const stack = {
+  flexDirection: 'column-reverse',
+  alignItems: 'center',
+  minWidth: 45,
+  marginStart: 5,
+  marginEnd: 10,
+} as const;
 
 /** The ways in which a top bar shows a coin total. */
 export const coinLooks = {
   /** At the end of a gradient bar. */
-  bar: { box: { ...stack, gap: 2 }, text: { fontFamily: FONT_RUBIK_MED, fontSize: 15 }, coinSize: 21, format: formatCoins },
+  bar: {
+    box: { ...stack, gap: 2 },
+    text: { fontFamily: FONT_RUBIK_MED, fontSize: 15 },
+    coinSize: 21,
+    format: formatCoins,
+  },
   /** `bar` for the Tuslan app segment. */
-  tuslan: { box: stack, text: { fontFamily: FONT_BOLD, fontSize: 20, lineHeight: 22 }, coinSize: 24, format: formatCoins },
+  tuslan: {
+    box: stack,
+    text: { fontFamily: FONT_BOLD, fontSize: 20, lineHeight: 22 },
+    coinSize: 24,
+    format: formatCoins,
+  },
   /** Whole coins, beside the coin. */
   row: { box: row, text: { fontFamily: FONT_BOLD, fontSize: 18 }, coinSize: 22, format: formatWhole },
   /** Whole coins, under the coin. */
   stacked: { box: stack, text: { fontFamily: FONT_BOLD, fontSize: 18 }, coinSize: 22, format: formatWhole },
   /** Small print under the coin, for a crowded header. */
-  small: { box: { ...stack, gap: 1 }, text: { fontFamily: FONT_REGULAR, fontSize: 13 }, coinSize: 25, format: formatCoins },
+  small: {
+    box: { ...stack, gap: 1 },
+    text: { fontFamily: FONT_REGULAR, fontSize: 13 },
+    coinSize: 25,
+    format: formatCoins,
+  },
   /** HALVREN's header. */
-  large: { box: { ...row, gap: 5, marginEnd: 20 }, text: { fontFamily: FONT_BOLD, fontSize: 21 }, coinSize: 25, format: formatCoins },
+  large: {
+    box: { ...row, gap: 5, marginEnd: 20 },
+    text: { fontFamily: FONT_BOLD, fontSize: 21 },
+    coinSize: 25,
+    format: formatCoins,
+  },
   /** MEROVA's white tab, attached to the edge of the screen. */
   tab: {
     box: {

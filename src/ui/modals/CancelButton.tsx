@@ -10,7 +10,10 @@ import { buttonLook } from './buttonLooks';
 import { MerovaButton } from './MerovaButton';
 import type { OkButtonProps } from './OkButton';
 
-interface Props extends Pick<OkButtonProps, 'text' | 'onPress' | 'btnColor' | 'btnStyle' | 'textStyle' | 'isSmallerFontSize' | 'testID'> {
+interface Props extends Pick<
+  OkButtonProps,
+  'text' | 'onPress' | 'btnColor' | 'btnStyle' | 'textStyle' | 'isSmallerFontSize' | 'testID'
+> {
   isHideCancelButton?: boolean;
   /** Filled, in the CORVENA_ORG edition. */
   isFromGiftCodePopup?: boolean;
@@ -19,11 +22,27 @@ interface Props extends Pick<OkButtonProps, 'text' | 'onPress' | 'btnColor' | 'b
 const READABLE_CONTRAST = 4.5;
 
 /** A modal's outlined second button; nothing without a text. */
-export const CancelButton = observer(function CancelButton({ btnColor, btnStyle, textStyle, isSmallerFontSize, isHideCancelButton, isFromGiftCodePopup, ...buttonProps }: Props) {
+export const CancelButton = observer(function CancelButton({
+  btnColor,
+  btnStyle,
+  textStyle,
+  isSmallerFontSize,
+  isHideCancelButton,
+  isFromGiftCodePopup,
+  ...buttonProps
+}: Props) {
   const mainColor = useMainColor();
   if (!buttonProps.text || isHideCancelButton) return null;
   if (getAppType() === appTypes.MEROVA) {
-    return <MerovaButton {...buttonProps} isInRow isSmallerFontSize={isSmallerFontSize} style={[styles.outline, styles.merova]} textColor="#061C3F" />;
+    return (
+      <MerovaButton
+        {...buttonProps}
+        isInRow
+        isSmallerFontSize={isSmallerFontSize}
+        style={[styles.outline, styles.merova]}
+        textColor="#061C3F"
+      />
+    );
   }
 
   const color = buttonLook.color ?? btnColor ?? mainColor;
@@ -33,7 +52,11 @@ export const CancelButton = observer(function CancelButton({ btnColor, btnStyle,
     <PendrixButton
       {...buttonProps}
       style={[buttonLook.box, styles.outline, { borderColor: color }, isFilled && { backgroundColor: color }, btnStyle]}
-      textStyle={[buttonLook.label, { color: isFilled ? readableOn(color) : outlinedText }, !getIsCorvenaOrg() && textStyle]}
+      textStyle={[
+        buttonLook.label,
+        { color: isFilled ? readableOn(color) : outlinedText },
+        !getIsCorvenaOrg() && textStyle,
+      ]}
     />
   );
 });

@@ -6,8 +6,8 @@ import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_TEXT_BLACK, TEXT_GRAY_DARKER, TEXT_LIGHT_BLACK, TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { scale } from '@/editions/scale';
-import { TextMed } from '../text/texts';
 import { StackedCoinsImage } from '../coins/StackedCoinsImage';
+import { TextMed } from '../text/texts';
 
 export interface DescriptionProps {
   /** A text gets the edition's look; an element is drawn as it is. */
@@ -29,7 +29,8 @@ const look = byEdition({
 
 /** The body text of a modal, in the edition's look. */
 export function Description({ description, decriptionStyle, isFromGiftCodePopup, giftCodeType }: DescriptionProps) {
-  if (getIsCorvenaOrg() && isFromGiftCodePopup) return <CorvenaDescription description={description} giftCodeType={giftCodeType} />;
+  if (getIsCorvenaOrg() && isFromGiftCodePopup)
+    return <CorvenaDescription description={description} giftCodeType={giftCodeType} />;
   if (isValidElement(description)) return description;
   return (
     <TextMed isCentered testID={look.testID} style={[look.style, getIsCorvenaOrg() && decriptionStyle]}>

@@ -9,7 +9,14 @@ interface Props extends ButtonProps {
 }
 
 /** The MEROVA edition's main button, on screens and in modals. */
-export function MerovaButton({ isInRow, isSmallerFontSize, height = merovaButtonLook.box.height, style, textStyle, ...buttonProps }: Props) {
+export function MerovaButton({
+  isInRow,
+  isSmallerFontSize,
+  height = merovaButtonLook.box.height,
+  style,
+  textStyle,
+  ...buttonProps
+}: Props) {
   return (
     <PendrixButton
       {...buttonProps}

@@ -30,10 +30,19 @@ export function Modal({ isVisible, onBackdropPress, style, accessibilityLabel, t
       <ScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.area, { paddingTop: insets.top + MARGIN, paddingBottom: insets.bottom + MARGIN }]}
+        contentContainerStyle={[
+          styles.area,
+          { paddingTop: insets.top + MARGIN, paddingBottom: insets.bottom + MARGIN },
+        ]}
       >
         <Backdrop onPress={onBackdropPress} />
-        <Animated.View role="dialog" aria-modal aria-label={accessibilityLabel} testID={testID} style={[styles.card, style, styles.editionCard, entrances.grow]}>
+        <Animated.View
+          role="dialog"
+          aria-modal
+          aria-label={accessibilityLabel}
+          testID={testID}
+          style={[styles.card, style, styles.editionCard, entrances.grow]}
+        >
           {children}
         </Animated.View>
       </ScrollView>
@@ -43,6 +52,17 @@ export function Modal({ isVisible, onBackdropPress, style, accessibilityLabel, t
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MARGIN },
-  card: { width: '100%', maxWidth: 440, alignItems: 'center', paddingHorizontal: 24, paddingVertical: 20, borderRadius: 5, backgroundColor: TEXT_WHITE },
-  editionCard: byEdition<ViewStyle>({ default: {}, MEROVA: { borderRadius: 30, boxShadow: `0 3px 3px ${MEROVA_SHADOW_GREY_2}` } }),
+  card: {
+    width: '100%',
+    maxWidth: 440,
+    alignItems: 'center',
+    paddingHorizontal: 24,
+    paddingVertical: 20,
+    borderRadius: 5,
+    backgroundColor: TEXT_WHITE,
+  },
+  editionCard: byEdition<ViewStyle>({
+    default: {},
+    MEROVA: { borderRadius: 30, boxShadow: `0 3px 3px ${MEROVA_SHADOW_GREY_2}` },
+  }),
 });

@@ -29,11 +29,23 @@ export interface OkButtonProps {
 }
 
 /** A modal's confirming button in the edition's look. It fills its share of a `ModalButtonRow`. */
-export const OkButton = observer(function OkButton({ btnColor, btnStyle, textStyle, isHideOkBtn, isWithCancel, isSmallerFontSize, isShortButton, ...buttonProps }: OkButtonProps) {
+export const OkButton = observer(function OkButton({
+  btnColor,
+  btnStyle,
+  textStyle,
+  isHideOkBtn,
+  isWithCancel,
+  isSmallerFontSize,
+  isShortButton,
+  ...buttonProps
+}: OkButtonProps) {
   const mainColor = useMainColor();
   const isMerova = getAppType() === appTypes.MEROVA;
   if (!buttonProps.text || (isHideOkBtn && (isMerova || getIsCorvenaOrg()))) return null;
-  if (isMerova) return <MerovaButton {...buttonProps} isInRow={isWithCancel} isSmallerFontSize={isSmallerFontSize} style={btnStyle} />;
+  if (isMerova)
+    return (
+      <MerovaButton {...buttonProps} isInRow={isWithCancel} isSmallerFontSize={isSmallerFontSize} style={btnStyle} />
+    );
 
   const { backgroundColor, width } = StyleSheet.flatten(btnStyle) ?? {};
   const fill = typeof backgroundColor === 'string' ? backgroundColor : (buttonLook.color ?? btnColor ?? mainColor);

@@ -8,7 +8,8 @@ import { OkButton, type OkButtonProps } from './OkButton';
 /** The `customModalId` of a challenge coupon's modal: no cancel button, and the backdrop cancels. */
 export const CHALLENGE_COUPON_CUSTOM_MODAL = 'CHALLENGE_COUPON_CUSTOM_MODAL';
 
-export interface CommonModalProps extends ModalProps, Omit<OkButtonProps, 'text' | 'onPress' | 'isWithCancel' | 'testID'> {
+export interface CommonModalProps
+  extends ModalProps, Omit<OkButtonProps, 'text' | 'onPress' | 'isWithCancel' | 'testID'> {
   okText?: string;
   onOkPress?: () => unknown;
   testIdOkBtn?: string;
@@ -29,21 +30,66 @@ export interface CommonModalProps extends ModalProps, Omit<OkButtonProps, 'text'
 
 /** A modal with the caller's content above an ok and a cancel button. */
 export function PendrixCommonModal({
-  isVisible, onBackdropPress, style, accessibilityLabel, testID, children, okText, onOkPress, testIdOkBtn, cancelText, onCancelPress, cancelButtonTextStyle, testIdCancelBtn, reverseButtons, bottomComponent, bottomText, isFromGiftCodePopup, customModalId, btnColor, ...okProps
+  isVisible,
+  onBackdropPress,
+  style,
+  accessibilityLabel,
+  testID,
+  children,
+  okText,
+  onOkPress,
+  testIdOkBtn,
+  cancelText,
+  onCancelPress,
+  cancelButtonTextStyle,
+  testIdCancelBtn,
+  reverseButtons,
+  bottomComponent,
+  bottomText,
+  isFromGiftCodePopup,
+  customModalId,
+  btnColor,
+  ...okProps
 }: CommonModalProps) {
   const isChallengeCoupon = customModalId === CHALLENGE_COUPON_CUSTOM_MODAL;
   const okButton = (
-    <OkButton {...okProps} key="ok" text={okText} onPress={onOkPress} btnColor={isChallengeCoupon ? undefined : btnColor} isWithCancel={Boolean(cancelText)} testID={testIdOkBtn} />
+    <OkButton
+      {...okProps}
+      key="ok"
+      text={okText}
+      onPress={onOkPress}
+      btnColor={isChallengeCoupon ? undefined : btnColor}
+      isWithCancel={Boolean(cancelText)}
+      testID={testIdOkBtn}
+    />
   );
   const cancelButton = (
-    <CancelButton key="cancel" text={cancelText} onPress={onCancelPress} btnColor={btnColor} textStyle={cancelButtonTextStyle} isSmallerFontSize={okProps.isSmallerFontSize} isHideCancelButton={isChallengeCoupon} isFromGiftCodePopup={isFromGiftCodePopup} testID={testIdCancelBtn} />
+    <CancelButton
+      key="cancel"
+      text={cancelText}
+      onPress={onCancelPress}
+      btnColor={btnColor}
+      textStyle={cancelButtonTextStyle}
+      isSmallerFontSize={okProps.isSmallerFontSize}
+      isHideCancelButton={isChallengeCoupon}
+      isFromGiftCodePopup={isFromGiftCodePopup}
+      testID={testIdCancelBtn}
+    />
   );
 
   return (
-    <Modal isVisible={isVisible} onBackdropPress={onBackdropPress ?? (isChallengeCoupon ? onCancelPress : undefined)} style={[styles.card, style]} accessibilityLabel={accessibilityLabel} testID={testID}>
+    <Modal
+      isVisible={isVisible}
+      onBackdropPress={onBackdropPress ?? (isChallengeCoupon ? onCancelPress : undefined)}
+      style={[styles.card, style]}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+    >
       {children}
       {bottomComponent}
-      <ModalButtonRow style={styles.buttons}>{reverseButtons ? [cancelButton, okButton] : [okButton, cancelButton]}</ModalButtonRow>
+      <ModalButtonRow style={styles.buttons}>
+        {reverseButtons ? [cancelButton, okButton] : [okButton, cancelButton]}
+      </ModalButtonRow>
       {bottomText}
     </Modal>
   );

@@ -34,7 +34,25 @@ const CLOSE_BUTTON_CLEARANCE = 40;
 
 /** The app's standard popup: a picture, a title, a description and one or two buttons, in the edition's look. */
 export function SimpleModal({
-  title, titleStyle, description, decriptionStyle, giftCodeType, mainImage, topSpace, underImgSpace = 16, backgroundImage, additionalTextLines, isNoGap, isNotAllowdToCloseThePopUp, closeButtonImg, closeButtonWidthPercentageValue, isPopupCorvena, onBackdropPress, style, testID, ...modalProps
+  title,
+  titleStyle,
+  description,
+  decriptionStyle,
+  giftCodeType,
+  mainImage,
+  topSpace,
+  underImgSpace = 16,
+  backgroundImage,
+  additionalTextLines,
+  isNoGap,
+  isNotAllowdToCloseThePopUp,
+  closeButtonImg,
+  closeButtonWidthPercentageValue,
+  isPopupCorvena,
+  onBackdropPress,
+  style,
+  testID,
+  ...modalProps
 }: SimpleModalProps) {
   const { cancelText, bottomComponent, isFromGiftCodePopup } = modalProps;
   const onClose = isNotAllowdToCloseThePopUp ? undefined : onBackdropPress;
@@ -52,7 +70,12 @@ export function SimpleModal({
       {backgroundImage && <View style={styles.background}>{backgroundImage}</View>}
       {onClose &&
         (closeButtonImg ? (
-          <CloseIconButton picture={closeButtonImg} widthPercentage={closeButtonWidthPercentageValue} onPressClose={onClose} testID={closeTestId} />
+          <CloseIconButton
+            picture={closeButtonImg}
+            widthPercentage={closeButtonWidthPercentageValue}
+            onPressClose={onClose}
+            testID={closeTestId}
+          />
         ) : (
           <MerovaCloseButton onPress={onClose} testID={closeTestId} />
         ))}
@@ -60,7 +83,14 @@ export function SimpleModal({
         {mainImage && <View style={[styles.content, { marginBottom: underImgSpace }]}>{mainImage}</View>}
         <View style={[styles.content, styles.texts, Boolean(bottomComponent) && !isNoGap && styles.gapBelow]}>
           {title ? <Title title={title} titleStyle={titleStyle} isFromGiftCodePopup={isFromGiftCodePopup} /> : null}
-          {description ? <Description description={description} decriptionStyle={decriptionStyle} isFromGiftCodePopup={isFromGiftCodePopup} giftCodeType={giftCodeType} /> : null}
+          {description ? (
+            <Description
+              description={description}
+              decriptionStyle={decriptionStyle}
+              isFromGiftCodePopup={isFromGiftCodePopup}
+              giftCodeType={giftCodeType}
+            />
+          ) : null}
           {additionalTextLines}
         </View>
       </View>

@@ -13,7 +13,14 @@ interface ButtonLook {
 
 /** The MEROVA edition's main button. */
 export const merovaButtonLook = {
-  box: { width: 200, height: 64, flexShrink: 1, paddingHorizontal: 8, borderRadius: 11, backgroundColor: MEROVA_LIGHT_BLUE_6 },
+  box: {
+    width: 200,
+    height: 64,
+    flexShrink: 1,
+    paddingHorizontal: 8,
+    borderRadius: 11,
+    backgroundColor: MEROVA_LIGHT_BLUE_6,
+  },
   label: { fontFamily: FONT_SANS_REGULAR, fontSize: 20, color: MEROVA_TEXT_BLACK },
 } satisfies ButtonLook;
 

@@ -19,13 +19,32 @@ interface Props {
 }
 
 /** The cross in the corner of a modal's card. */
-export function CloseIconButton({ onPressClose, buttonStyle, isBackTransparent, picture, widthPercentage = 8, testID }: Props) {
+export function CloseIconButton({
+  onPressClose,
+  buttonStyle,
+  isBackTransparent,
+  picture,
+  widthPercentage = 8,
+  testID,
+}: Props) {
   return (
-    <PlatformTouchable accessibilityLabel={t('accessibility.modals.exit')} testID={testID} hitSlop={6} onPress={onPressClose} style={[styles.corner, buttonStyle]}>
+    <PlatformTouchable
+      accessibilityLabel={t('accessibility.modals.exit')}
+      testID={testID}
+      hitSlop={6}
+      onPress={onPressClose}
+      style={[styles.corner, buttonStyle]}
+    >
       {picture ? (
         <CommonImage source={picture} widthPercentage={widthPercentage} ratio={1} />
       ) : (
-        <View style={[styles.disc, isBackTransparent && styles.glass, getAppType() === appTypes.MEROVA && !isBackTransparent && styles.merovaDisc]}>
+        <View
+          style={[
+            styles.disc,
+            isBackTransparent && styles.glass,
+            getAppType() === appTypes.MEROVA && !isBackTransparent && styles.merovaDisc,
+          ]}
+        >
           <Icon name="close" size={20} color={isBackTransparent ? TEXT_WHITE : TEXT_GRAY_DARKER} />
         </View>
       )}
@@ -37,15 +56,45 @@ export function CloseIconButton({ onPressClose, buttonStyle, isBackTransparent, 
 export const hasEditionCloseButton = () => getAppType() === appTypes.MEROVA || getIsCorvenaOrg();
 
 /** The close button of the MEROVA and CORVENA_ORG editions; nothing in the others. */
-export function MerovaCloseButton({ onPress, iconContainerStyle, testID }: { onPress?: () => unknown; iconContainerStyle?: StyleProp<ViewStyle>; testID?: string }) {
+export function MerovaCloseButton({
+  onPress,
+  iconContainerStyle,
+  testID,
+}: {
+  onPress?: () => unknown;
+  iconContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}) {
   if (!hasEditionCloseButton()) return null;
-  return <CloseIconButton onPressClose={onPress} testID={testID} buttonStyle={getIsCorvenaOrg() ? null : (iconContainerStyle ?? styles.merovaCorner)} />;
+  return (
+    <CloseIconButton
+      onPressClose={onPress}
+      testID={testID}
+      buttonStyle={getIsCorvenaOrg() ? null : (iconContainerStyle ?? styles.merovaCorner)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', top: 10, start: 10, zIndex: 1, minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  corner: {
+    position: 'absolute',
+    top: 10,
+    start: 10,
+    zIndex: 1,
+    minWidth: 40,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   merovaCorner: { top: 20, start: 17 },
-  disc: { width: 32, height: 32, borderRadius: 20, alignItems: 'center', justifyContent: 'center', backgroundColor: BACKGROUND_GRAY_1 },
+  disc: {
+    width: 32,
+    height: 32,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: BACKGROUND_GRAY_1,
+  },
   merovaDisc: { width: 40, height: 40, borderWidth: 1, borderColor: MEROVA_LIGHT_GREY_1, backgroundColor: TEXT_WHITE },
   glass: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
 });

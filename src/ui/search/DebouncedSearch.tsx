@@ -11,7 +11,12 @@ export interface DebouncedSearchProps extends Omit<SearchFieldProps, 'value' | '
 const TYPING_PAUSE_MS = 60;
 
 /** A search pill that keeps its own text. */
-export function DebouncedSearch({ onTextSearchChanged, onClearPressed, testID = 'topBarSearchInput', ...fieldProps }: DebouncedSearchProps) {
+export function DebouncedSearch({
+  onTextSearchChanged,
+  onClearPressed,
+  testID = 'topBarSearchInput',
+  ...fieldProps
+}: DebouncedSearchProps) {
   const [{ text, isTyped }, setSearch] = useState({ text: '', isTyped: false });
   const deliver = useEffectEvent(() => onTextSearchChanged?.(text));
 
@@ -26,5 +31,13 @@ export function DebouncedSearch({ onTextSearchChanged, onClearPressed, testID = 
     onClearPressed?.();
   }
 
-  return <SearchField {...fieldProps} testID={testID} value={text} onChangeText={(typed) => setSearch({ text: typed, isTyped: true })} onClear={clear} />;
+  return (
+    <SearchField
+      {...fieldProps}
+      testID={testID}
+      value={text}
+      onChangeText={(typed) => setSearch({ text: typed, isTyped: true })}
+      onClear={clear}
+    />
+  );
 }

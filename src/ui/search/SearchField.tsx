@@ -10,7 +10,10 @@ import { Icon } from '../Icon';
 import { getDirectionStyle } from '../text/direction';
 import { TextMed } from '../text/texts';
 
-export interface SearchFieldProps extends Pick<TextInputProps, 'placeholder' | 'autoFocus' | 'onFocus' | 'onBlur' | 'onSubmitEditing' | 'testID'> {
+export interface SearchFieldProps extends Pick<
+  TextInputProps,
+  'placeholder' | 'autoFocus' | 'onFocus' | 'onBlur' | 'onSubmitEditing' | 'testID'
+> {
   value: string;
   onChangeText: (text: string) => unknown;
   /** Called by the clear button, which shows while there is text. */
@@ -20,7 +23,12 @@ export interface SearchFieldProps extends Pick<TextInputProps, 'placeholder' | '
 }
 
 /** The edition's search pill, for a text that the caller keeps. `DebouncedSearch` keeps its own. */
-export function SearchField({ placeholder = t('topBar:title.placeholder'), onClear, style, ...inputProps }: SearchFieldProps) {
+export function SearchField({
+  placeholder = t('topBar:title.placeholder'),
+  onClear,
+  style,
+  ...inputProps
+}: SearchFieldProps) {
   return (
     <View style={[styles.pill, style]}>
       <Magnifier />
@@ -46,7 +54,15 @@ export function SearchField({ placeholder = t('topBar:title.placeholder'), onCle
 }
 
 /** Looks like the search pill, and leads to a search screen. */
-export function SearchButton({ text = t('topBar:title.titleSearchButton'), style, onPress }: { text?: string; style?: StyleProp<ViewStyle>; onPress: () => unknown }) {
+export function SearchButton({
+  text = t('topBar:title.titleSearchButton'),
+  style,
+  onPress,
+}: {
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => unknown;
+}) {
   return (
     <PlatformTouchable style={[styles.pill, style]} onPress={onPress}>
       <Magnifier />
@@ -72,7 +88,17 @@ const styles = StyleSheet.create({
     backgroundColor: SEARCH_GRAY,
     boxShadow: byEdition({ default: undefined, CORVENA_ORG: '0 1px 4px rgba(0, 0, 0, 0.25)' }),
   },
-  input: { flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0, fontFamily: theme.fonts.regular, fontSize: 16, color: theme.text, outlineStyle: 'solid', outlineWidth: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    padding: 0,
+    fontFamily: theme.fonts.regular,
+    fontSize: 16,
+    color: theme.text,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   label: { flex: 1, marginEnd: 14 },
   clear: { width: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
 });

@@ -20,7 +20,13 @@ interface Props extends PropsWithChildren {
   testID?: string;
 }
 
-const SheetTitle = createText({ fontFamily: theme.fonts.bold, fontSize: 20, isUnscaled: true, color: theme.text, flex: 1 });
+const SheetTitle = createText({
+  fontFamily: theme.fonts.bold,
+  fontSize: 20,
+  isUnscaled: true,
+  color: theme.text,
+  flex: 1,
+});
 
 /** A panel that rises from the bottom of the screen, with a title and a close button. */
 export function BottomSheet({ isVisible, onClose, title, hasOwnScroll, style, testID, children }: Props) {
@@ -31,7 +37,13 @@ export function BottomSheet({ isVisible, onClose, title, hasOwnScroll, style, te
     <Overlay onDismiss={onClose}>
       <View style={[styles.area, { paddingTop: insets.top + 40 }]}>
         <Backdrop onPress={onClose} />
-        <Animated.View role="dialog" aria-modal aria-label={title} testID={testID} style={[styles.sheet, { paddingBottom: insets.bottom }, entrances.rise]}>
+        <Animated.View
+          role="dialog"
+          aria-modal
+          aria-label={title}
+          testID={testID}
+          style={[styles.sheet, { paddingBottom: insets.bottom }, entrances.rise]}
+        >
           <View style={styles.header}>
             {title ? <SheetTitle role="heading">{title}</SheetTitle> : null}
             <CloseIconButton onPressClose={onClose} buttonStyle={styles.close} />
@@ -39,7 +51,11 @@ export function BottomSheet({ isVisible, onClose, title, hasOwnScroll, style, te
           {hasOwnScroll ? (
             <View style={[styles.content, styles.shrinking, style]}>{children}</View>
           ) : (
-            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, style]}>
+            <ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[styles.content, style]}
+            >
               {children}
             </ScrollView>
           )}
@@ -51,8 +67,23 @@ export function BottomSheet({ isVisible, onClose, title, hasOwnScroll, style, te
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
-  sheet: { flexShrink: 1, width: '100%', maxWidth: 560, borderTopStartRadius: 24, borderTopEndRadius: 24, backgroundColor: theme.surface },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingStart: 20, paddingEnd: 12, paddingTop: 14, paddingBottom: 8 },
+  sheet: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 560,
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+    backgroundColor: theme.surface,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingStart: 20,
+    paddingEnd: 12,
+    paddingTop: 14,
+    paddingBottom: 8,
+  },
   close: { position: 'relative', top: 0, start: 0 },
   content: { paddingHorizontal: 20, paddingBottom: 20 },
   shrinking: { flexShrink: 1 },

@@ -25,8 +25,20 @@ interface Props {
 }
 
 const CHOICES = [
-  { source: 'camera', icon: 'camera-outline', picture: cameraPicture, rowText: 'MerovaPersonalDetails:changePhoto.modal.camera', tileText: 'ImagePickerModal:camera.label' },
-  { source: 'gallery', icon: 'images-outline', picture: galleryPicture, rowText: 'MerovaPersonalDetails:changePhoto.modal.gallery', tileText: 'ImagePickerModal:gallery.label' },
+  {
+    source: 'camera',
+    icon: 'camera-outline',
+    picture: cameraPicture,
+    rowText: 'MerovaPersonalDetails:changePhoto.modal.camera',
+    tileText: 'ImagePickerModal:camera.label',
+  },
+  {
+    source: 'gallery',
+    icon: 'images-outline',
+    picture: galleryPicture,
+    rowText: 'MerovaPersonalDetails:changePhoto.modal.gallery',
+    tileText: 'ImagePickerModal:gallery.label',
+  },
 ] as const;
 
 const LOG_TAGS = { camera: 'imagePickerCamera', gallery: 'imagePickerGallery' };
@@ -56,7 +68,14 @@ export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRa
           ),
         )}
       </View>
-      {onDelete && <Row isDestructive icon="trash-outline" text={t('MerovaPersonalDetails:changePhoto.modal.delete')} onPress={deletePhoto} />}
+      {onDelete && (
+        <Row
+          isDestructive
+          icon="trash-outline"
+          text={t('MerovaPersonalDetails:changePhoto.modal.delete')}
+          onPress={deletePhoto}
+        />
+      )}
     </BottomSheet>
   );
 }
@@ -101,8 +120,22 @@ function Tile({ picture, text, onPress }: ChoiceProps & { picture: number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, height: 56 },
-  disc: { width: 42, height: 42, borderRadius: 21, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.tint },
+  disc: {
+    width: 42,
+    height: 42,
+    borderRadius: 21,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.tint,
+  },
   destructiveDisc: { backgroundColor: withOpacity(theme.danger, 0.1) },
   tiles: { flexDirection: 'row', gap: 12 },
-  tile: { flex: 1, alignItems: 'center', gap: 4, padding: 16, borderRadius: theme.radius.card, backgroundColor: theme.tint },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 4,
+    padding: 16,
+    borderRadius: theme.radius.card,
+    backgroundColor: theme.tint,
+  },
 });

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState, type PropsWithChildren, type RefObject } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
@@ -12,7 +12,7 @@ import { placePopover, type Box, type PopoverLayout } from './placePopover';
 interface Props extends PropsWithChildren, Partial<PopoverLayout> {
   isVisible: boolean;
   /** The view that it points at. */
-  anchor: RefObject<View | null>;
+  anchor: RefObject<ViewInstance | null>;
   /** Called by a tap outside and by the back key. */
   onClose: () => unknown;
   arrowSize?: { width: number; height: number };
@@ -29,7 +29,17 @@ export function Popover(props: Props) {
   return props.isVisible ? <OpenPopover {...props} /> : null;
 }
 
-function OpenPopover({ anchor, onClose, width = 280, arrowSize = ARROW_SIZE, style, accessibilityLabel, testID, children, ...layout }: Props) {
+function OpenPopover({
+  anchor,
+  onClose,
+  width = 280,
+  arrowSize = ARROW_SIZE,
+  style,
+  accessibilityLabel,
+  testID,
+  children,
+  ...layout
+}: Props) {
   const frame = useSafeAreaFrame();
   const anchorBox = useAnchorBox(anchor, frame.width);
   if (!anchorBox) return null;
@@ -38,7 +48,13 @@ function OpenPopover({ anchor, onClose, width = 280, arrowSize = ARROW_SIZE, sty
   return (
     <Overlay onDismiss={onClose} dimColor="rgba(12, 18, 28, 0.25)">
       <Backdrop onPress={onClose} />
-      <Animated.View role="dialog" aria-modal aria-label={accessibilityLabel} testID={testID} style={[styles.popover, box, !isBelow && styles.above, entrances.grow]}>
+      <Animated.View
+        role="dialog"
+        aria-modal
+        aria-label={accessibilityLabel}
+        testID={testID}
+        style={[styles.popover, box, !isBelow && styles.above, entrances.grow]}
+      >
         <View style={[arrowSize, { marginStart: arrowCenter - arrowSize.width / 2 }]}>
           <Svg {...arrowSize} viewBox="0 0 2 1" preserveAspectRatio="none">
             <Path d={isBelow ? 'M0 1L1 0L2 1Z' : 'M0 0L1 1L2 0Z'} fill={theme.surface} />

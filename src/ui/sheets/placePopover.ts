@@ -37,6 +37,11 @@ export function placePopover(anchor: Box, frame: Pick<Box, 'width' | 'height'>, 
   return {
     isBelow,
     arrowCenter: clamp(wantedArrow, CORNER_CLEARANCE, width - CORNER_CLEARANCE),
-    box: { start, width, maxHeight: frame.height - edge - WINDOW_MARGIN, ...(isBelow ? { top: edge } : { bottom: edge }) },
+    box: {
+      start,
+      width,
+      maxHeight: frame.height - edge - WINDOW_MARGIN,
+      ...(isBelow ? { top: edge } : { bottom: edge }),
+    },
   };
 }

@@ -27,7 +27,12 @@ export interface BackIconProps {
 }
 
 /** A top bar's back button, in the edition's look. */
-export function BackIcon({ onBackPressed = goBack, backButtonIcon, testID = 'topBarBackIcon', ...look }: BackIconProps) {
+export function BackIcon({
+  onBackPressed = goBack,
+  backButtonIcon,
+  testID = 'topBarBackIcon',
+  ...look
+}: BackIconProps) {
   return (
     <TopBarButton accessibilityLabel={t('TopBar:BackIconAccessibility')} testID={testID} onPress={onBackPressed}>
       {backButtonIcon ?? <BackButtonIcon {...look} />}
@@ -46,9 +51,12 @@ function BackButtonIcon({ isMerova, isTransparent, buttonColor, transparentBarBu
       </View>
     );
   }
-  const isBareChevron = appType === appTypes.TUSLAN || (isTransparent ? appType === appTypes.PENDRIX : getIsCorvenaOrg());
+  const isBareChevron =
+    appType === appTypes.TUSLAN || (isTransparent ? appType === appTypes.PENDRIX : getIsCorvenaOrg());
   if (isBareChevron || !isTransparent) {
-    return <Icon isMirrored name={isBareChevron ? 'chevron-back' : 'arrow-back'} size={26} color={tint} style={style} />;
+    return (
+      <Icon isMirrored name={isBareChevron ? 'chevron-back' : 'arrow-back'} size={26} color={tint} style={style} />
+    );
   }
   const fill = buttonColor ?? theme.accent;
   return (

@@ -25,7 +25,18 @@ interface Props {
 }
 
 /** The bar of the CORVENA_ORG edition's inner screens: a large title beside the back arrow. */
-export function CorvenaOrgCommonTopBar({ BodyText, textStyle, isBack, onPressBack, image, isWithCoins, leftComponent, leftComponentStyle, isBeforeCompetition, testID }: Props) {
+export function CorvenaOrgCommonTopBar({
+  BodyText,
+  textStyle,
+  isBack,
+  onPressBack,
+  image,
+  isWithCoins,
+  leftComponent,
+  leftComponentStyle,
+  isBeforeCompetition,
+  testID,
+}: Props) {
   return (
     <TopBarRow
       layout="fill"
@@ -36,7 +47,11 @@ export function CorvenaOrgCommonTopBar({ BodyText, textStyle, isBack, onPressBac
           {BodyText ? <HeadLine style={[styles.title, textStyle]}>{BodyText}</HeadLine> : null}
         </View>
       }
-      end={<View style={[styles.end, leftComponentStyle]}>{leftComponent ?? (isWithCoins && <TopBarCoins look="column" />)}</View>}
+      end={
+        <View style={[styles.end, leftComponentStyle]}>
+          {leftComponent ?? (isWithCoins && <TopBarCoins look="column" />)}
+        </View>
+      }
       tintColor={LIGHT_BLACK}
       style={[styles.row, isBeforeCompetition && styles.lowered]}
       testID={testID}

@@ -20,7 +20,11 @@ function isRedDotDue(user: UserInfoStore) {
 }
 
 /** The button that opens the drawer. */
-export const HamburgerIcon = observer(function HamburgerIcon({ hamburgerStyle }: { hamburgerStyle?: StyleProp<TextStyle> }) {
+export const HamburgerIcon = observer(function HamburgerIcon({
+  hamburgerStyle,
+}: {
+  hamburgerStyle?: StyleProp<TextStyle>;
+}) {
   const user = useRootStore().userInfoStore;
   const tint = useTopBarTint();
   const button = {
@@ -33,7 +37,15 @@ export const HamburgerIcon = observer(function HamburgerIcon({ hamburgerStyle }:
 
   const burger = getIsCorvenaOrg() ? CORVENA_BURGER : user.segmentId === HALVREN_SEGMENT_ID && HALVREN_BURGER;
   if (!burger) {
-    return <TopBarIcon {...button} iconName="menu" testID="hamburgerMenuHeaderButton" isShowRedDot={isRedDotDue(user)} style={hamburgerStyle} />;
+    return (
+      <TopBarIcon
+        {...button}
+        iconName="menu"
+        testID="hamburgerMenuHeaderButton"
+        isShowRedDot={isRedDotDue(user)}
+        style={hamburgerStyle}
+      />
+    );
   }
   const backgroundColor = StyleSheet.flatten(hamburgerStyle)?.color ?? tint;
   return (

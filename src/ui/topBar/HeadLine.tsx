@@ -14,14 +14,30 @@ interface Props extends KitTextProps {
   isPersonalDetailInputOnFocus?: boolean;
 }
 
-const Heading = createText({ fontFamily: FONT_EXTRA, fontSize: 20, isUnscaled: true, textAlign: 'center', maxWidth: '100%' });
+const Heading = createText({
+  fontFamily: FONT_EXTRA,
+  fontSize: 20,
+  isUnscaled: true,
+  textAlign: 'center',
+  maxWidth: '100%',
+});
 
 /** A top bar's title: one line, in the colour that reads on the bar. */
 export function HeadLine({ isMerova, isSmallScreen, isPersonalDetailInputOnFocus, style, ...textProps }: Props) {
   const color = useTopBarTint();
   const merovaLook = [styles.merova, isSmallScreen && styles.smallMerova, isPersonalDetailInputOnFocus && styles.white];
   const look = getAppType() === appTypes.TUSLAN ? styles.tuslan : isMerova && merovaLook;
-  return <Heading role="heading" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} color={color} {...textProps} style={[look, style]} />;
+  return (
+    <Heading
+      role="heading"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+      color={color}
+      {...textProps}
+      style={[look, style]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

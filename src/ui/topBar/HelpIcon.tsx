@@ -21,5 +21,7 @@ export function QuestionsIcon({ onPress = openHelp }: { onPress?: () => unknown 
 export const HelpIcon = observer(function HelpIcon({ onSharePress }: { onSharePress?: () => unknown }) {
   const { firstInstallTime } = useRootStore().userInfoStore;
   if (!onSharePress || !firstInstallTime || getIsWeekPassed(firstInstallTime)) return <QuestionsIcon />;
-  return <TopBarIcon iconName="share-social" accessibilityLabel={t('Home:shareHeaderButton.alt')} onPress={onSharePress} />;
+  return (
+    <TopBarIcon iconName="share-social" accessibilityLabel={t('Home:shareHeaderButton.alt')} onPress={onSharePress} />
+  );
 });

@@ -22,11 +22,17 @@ export const NotificationsIcon = observer(function NotificationsIcon({ isHalvren
     navigate(routes.ACTIVITIES);
     user.isHasUnSeenActivities = false;
     if (isHalvren) {
-      sendAnalyticsEvent(analyticsEvents.ACTIVITIES_ICON_CLICK, { userId: user.userId, appType: getAppType(), segmentId: user.segmentId });
+      sendAnalyticsEvent(analyticsEvents.ACTIVITIES_ICON_CLICK, {
+        userId: user.userId,
+        appType: getAppType(),
+        segmentId: user.segmentId,
+      });
     }
   }
 
-  const label = user.isHasUnSeenActivities ? t('topBar:notifications.unseen', { count: user.unSeenActivitiesCount }) : t('topBar:notifications');
+  const label = user.isHasUnSeenActivities
+    ? t('topBar:notifications.unseen', { count: user.unSeenActivitiesCount })
+    : t('topBar:notifications');
   return (
     <TopBarButton accessibilityLabel={label} testID="notificationsIcon" style={SIZE} onPress={openNotifications}>
       <Icon name="notifications-outline" size={28} color={useTopBarTint()} />

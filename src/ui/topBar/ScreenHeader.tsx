@@ -29,18 +29,35 @@ interface Props {
 }
 
 /** A plain header in the platform's manner: the title beside the back button on Android, centred on iOS. */
-export function ScreenHeader({ title, headerMode, isShowBackButton, isShowSettingsButton, isShowHelp, isShowPendrixLogo, hideShadow, leftElement }: Props) {
+export function ScreenHeader({
+  title,
+  headerMode,
+  isShowBackButton,
+  isShowSettingsButton,
+  isShowHelp,
+  isShowPendrixLogo,
+  hideShadow,
+  leftElement,
+}: Props) {
   const platform = isIos() ? iosStyles : androidStyles;
   const heading = headerMode === HEADER_MODE_COUPON_TYPES ? t('navigation:header.title', { name: title }) : title;
   return (
     <TopBarRow
       start={isShowBackButton && <BackIcon />}
-      center={isShowPendrixLogo ? <Logo height={30} /> : <HeadLine style={[headerLook.title, platform.title]}>{heading}</HeadLine>}
+      center={
+        isShowPendrixLogo ? (
+          <Logo height={30} />
+        ) : (
+          <HeadLine style={[headerLook.title, platform.title]}>{heading}</HeadLine>
+        )
+      }
       end={
         <>
           {leftElement}
           {isShowHelp && <QuestionsIcon />}
-          {isShowSettingsButton && <TopBarIcon iconName="settings-sharp" accessibilityLabel={t('topBar:settings')} onPress={navigateToMore} />}
+          {isShowSettingsButton && (
+            <TopBarIcon iconName="settings-sharp" accessibilityLabel={t('topBar:settings')} onPress={navigateToMore} />
+          )}
         </>
       }
       layout={isIos() || isShowPendrixLogo ? 'centered' : 'fill'}

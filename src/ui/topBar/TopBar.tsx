@@ -34,7 +34,22 @@ export interface TopBarProps extends Pick<BackIconProps, 'onBackPressed' | 'isTr
 }
 
 /** The common bar at the top of a screen, on the organisation's gradient. */
-export const TopBar = observer(function TopBar({ center, right, image, isBack, isHamburger, colorFrom, colorTo, isDontShowGradient, isWiderCenter, topBarStyle, style, testID, testIdBack, ...back }: TopBarProps) {
+export const TopBar = observer(function TopBar({
+  center,
+  right,
+  image,
+  isBack,
+  isHamburger,
+  colorFrom,
+  colorTo,
+  isDontShowGradient,
+  isWiderCenter,
+  topBarStyle,
+  style,
+  testID,
+  testIdBack,
+  ...back
+}: TopBarProps) {
   const { mainColor } = useRootStore().userInfoStore;
   const from = colorFrom || mainColor || theme.gradient[0];
   const to = colorTo || mainColor || theme.gradient[1];
@@ -43,14 +58,23 @@ export const TopBar = observer(function TopBar({ center, right, image, isBack, i
   return (
     <View testID={testID} style={[back.isMerova && styles.merova, style]}>
       {hasGradient && <Gradient colorFrom={from} colorTo={to} style={StyleSheet.absoluteFill} />}
-    <TopBarRow
-      start={isBack ? <BackIcon {...back} testID={testIdBack} /> : isHamburger && <HamburgerIcon />}
-      center={image ? <View style={styles.withImage}>{center}{image}</View> : center}
-      end={right}
-      layout={isWiderCenter ? 'wide' : 'centered'}
-      tintColor={hasGradient ? readableOn(from) : theme.text}
-      style={topBarStyle}
-    />
+      <TopBarRow
+        start={isBack ? <BackIcon {...back} testID={testIdBack} /> : isHamburger && <HamburgerIcon />}
+        center={
+          image ? (
+            <View style={styles.withImage}>
+              {center}
+              {image}
+            </View>
+          ) : (
+            center
+          )
+        }
+        end={right}
+        layout={isWiderCenter ? 'wide' : 'centered'}
+        tintColor={hasGradient ? readableOn(from) : theme.text}
+        style={topBarStyle}
+      />
     </View>
   );
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { PlatformTouchable, type TouchableProps } from '../buttons/PlatformTouchable';
 import { Icon, type IconName } from '../Icon';
-import { TOP_BAR_HEIGHT, useTopBarTint } from './TopBarRow';
 import { RedDot } from './badges';
+import { TOP_BAR_HEIGHT, useTopBarTint } from './TopBarRow';
 
 /** The square touch area of a top bar's button. */
 export function TopBarButton({ style, ...touchProps }: TouchableProps & { accessibilityLabel: string }) {

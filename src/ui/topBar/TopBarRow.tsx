@@ -51,7 +51,13 @@ type SideProps = PropsWithChildren<{ isGrowing: boolean; leastWidth: number } & 
 function Side({ isGrowing, leastWidth, justifyContent, children }: SideProps) {
   const [contentWidth, setContentWidth] = useState(0);
   return (
-    <View style={[styles.side, isGrowing && styles.growing, { justifyContent, minWidth: Math.max(leastWidth, contentWidth) }]}>
+    <View
+      style={[
+        styles.side,
+        isGrowing && styles.growing,
+        { justifyContent, minWidth: Math.max(leastWidth, contentWidth) },
+      ]}
+    >
       <View style={styles.side} onLayout={({ nativeEvent }) => setContentWidth(nativeEvent.layout.width)}>
         {children}
       </View>

@@ -11,7 +11,10 @@ import { HeadLine } from './HeadLine';
 import { QuestionsIcon } from './HelpIcon';
 import { TopBarRow } from './TopBarRow';
 
-interface Props extends Pick<BackIconProps, 'onBackPressed' | 'isMerova'>, Pick<DebouncedSearchProps, 'onTextSearchChanged' | 'onClearPressed'> {
+interface Props
+  extends
+    Pick<BackIconProps, 'onBackPressed' | 'isMerova'>,
+    Pick<DebouncedSearchProps, 'onTextSearchChanged' | 'onClearPressed'> {
   isBack?: boolean;
   /** The title, or the search field's placeholder. */
   titleText?: string;
@@ -33,13 +36,30 @@ interface Props extends Pick<BackIconProps, 'onBackPressed' | 'isMerova'>, Pick<
 
 /** A light header whose middle is a title or a search field. */
 export function TopHeader(props: Props) {
-  const { isBack, onBackPressed, isMerova, isSearch, onSearchButtonPress, isCoins, isQuestion, onQuestionPress, isHalvren, tintColor = theme.text } = props;
+  const {
+    isBack,
+    onBackPressed,
+    isMerova,
+    isSearch,
+    onSearchButtonPress,
+    isCoins,
+    isQuestion,
+    onQuestionPress,
+    isHalvren,
+    tintColor = theme.text,
+  } = props;
   const isFlat = isMerova || isHalvren || getIsCorvenaOrg();
   return (
     <TopBarRow
       start={isBack && <BackIcon isMerova={isMerova} onBackPressed={onBackPressed} />}
       center={<Middle {...props} />}
-      end={isCoins ? <TopBarCoins look={isHalvren ? 'large' : 'small'} /> : isQuestion && <QuestionsIcon onPress={onQuestionPress} />}
+      end={
+        isCoins ? (
+          <TopBarCoins look={isHalvren ? 'large' : 'small'} />
+        ) : (
+          isQuestion && <QuestionsIcon onPress={onQuestionPress} />
+        )
+      }
       layout={isSearch || onSearchButtonPress ? 'fill' : 'centered'}
       tintColor={tintColor}
       style={[headerLook.bar, !isFlat && headerLook.shadow, isHalvren && styles.halvren]}
@@ -47,8 +67,24 @@ export function TopHeader(props: Props) {
   );
 }
 
-function Middle({ titleText, isSearch, onTextSearchChanged, onClearPressed, onSearchButtonPress, style, testID }: Props) {
-  if (isSearch) return <DebouncedSearch autoFocus placeholder={titleText} onTextSearchChanged={onTextSearchChanged} onClearPressed={onClearPressed} />;
+function Middle({
+  titleText,
+  isSearch,
+  onTextSearchChanged,
+  onClearPressed,
+  onSearchButtonPress,
+  style,
+  testID,
+}: Props) {
+  if (isSearch)
+    return (
+      <DebouncedSearch
+        autoFocus
+        placeholder={titleText}
+        onTextSearchChanged={onTextSearchChanged}
+        onClearPressed={onClearPressed}
+      />
+    );
   if (onSearchButtonPress) return <SearchButton text={titleText} onPress={onSearchButtonPress} />;
   return titleText ? (
     <HeadLine testID={testID} style={[headerLook.title, style]}>

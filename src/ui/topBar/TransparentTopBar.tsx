@@ -29,7 +29,22 @@ interface Props extends BackIconProps {
 const EDITION_TINT = byEdition({ default: theme.onAccent, TUSLAN: theme.text });
 
 /** A bar drawn straight on the screen's own background; also the top row of the homes. */
-export function TransparentTopBar({ center, right, isBack, isHamburger, hamburgerStyle, isHelp, onSharePress, isNotifications, isHalvren, isWiderCenter, tintColor, style, testID, ...back }: Props) {
+export function TransparentTopBar({
+  center,
+  right,
+  isBack,
+  isHamburger,
+  hamburgerStyle,
+  isHelp,
+  onSharePress,
+  isNotifications,
+  isHalvren,
+  isWiderCenter,
+  tintColor,
+  style,
+  testID,
+  ...back
+}: Props) {
   return (
     <TopBarRow
       start={

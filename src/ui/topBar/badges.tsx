@@ -14,7 +14,13 @@ export function RedDot() {
   return <View testID="redDot" style={styles.dot} />;
 }
 
-const Count = createText({ fontFamily: FONT_BOLD, fontSize: 12, lineHeight: 16, isUnscaled: true, textAlign: 'center' });
+const Count = createText({
+  fontFamily: FONT_BOLD,
+  fontSize: 12,
+  lineHeight: 16,
+  isUnscaled: true,
+  textAlign: 'center',
+});
 
 /** The number of unseen notifications, at the corner of a top bar's button; nothing when all were seen. */
 export const NotificationsCircle = observer(function NotificationsCircle() {
@@ -23,7 +29,10 @@ export const NotificationsCircle = observer(function NotificationsCircle() {
   if (!isHasUnSeenActivities) return null;
 
   return (
-    <View testID="notificationsCircle" style={[styles.circle, { backgroundColor: getIsCorvenaOrg() ? mainColor : TEXT_WHITE }]}>
+    <View
+      testID="notificationsCircle"
+      style={[styles.circle, { backgroundColor: getIsCorvenaOrg() ? mainColor : TEXT_WHITE }]}
+    >
       <Count numberOfLines={1} color={getIsCorvenaOrg() ? readableOn(mainColor) : HALVREN_DARK_BLUE_3}>
         {formatWithCommas(unSeenActivitiesCount)}
       </Count>
@@ -32,6 +41,16 @@ export const NotificationsCircle = observer(function NotificationsCircle() {
 });
 
 const styles = StyleSheet.create({
-  dot: { position: 'absolute', top: 12, start: 9, width: 14, height: 14, borderRadius: 7, borderWidth: 2, borderColor: TEXT_WHITE, backgroundColor: 'red' },
+  dot: {
+    position: 'absolute',
+    top: 12,
+    start: 9,
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    borderWidth: 2,
+    borderColor: TEXT_WHITE,
+    backgroundColor: 'red',
+  },
   circle: { position: 'absolute', top: 10, end: '12%', minWidth: 16, paddingHorizontal: 4, borderRadius: 8 },
 });
