@@ -23,7 +23,9 @@ export function Overlay({ onDismiss, dimColor = 'rgba(12, 18, 28, 0.6)', childre
     [],
   );
   // The keyboard of the screen underneath would cover the overlay.
-  useEffect(() => void (Keyboard.isVisible() && Keyboard.dismiss()), []);
+  useEffect(() => {
+    if (Keyboard.isVisible()) Keyboard.dismiss();
+  }, []);
 
   return (
     <Portal>
