@@ -1,5 +1,6 @@
 import { LOG_LEVEL_ERROR, logException, sendLog, TAG_MANDATORY_JS } from '@/core/logging/log';
 import { restartApp } from '@/platform/restart';
+import { settings } from '@/platform/settings';
 import { updates } from '@/platform/updates';
 import { jsVersion } from './jsVersion';
 
@@ -33,6 +34,7 @@ export async function syncWithCodePush(
   mandatoryJsVersion: number | null | undefined,
   modal: MandatoryJsModal,
 ): Promise<void> {
+  if (settings.IS_DISABLE_CODEPUSH) return;
   if (!mandatoryJsVersion || jsVersion >= mandatoryJsVersion) {
     updates.sync('nextResume').catch(logFailedDownload);
     return;

@@ -7,6 +7,7 @@ import { editionsTexts } from './editions';
 import { modalTexts } from './modals';
 import { navigationTexts } from './navigation';
 import { topBarTexts } from './topBar';
+import { workerTexts } from './workers';
 
 export const textTables = [
   // One table per line.
@@ -19,4 +20,5 @@ export const textTables = [
   changeSegmentTexts,
   modalTexts,
   topBarTexts,
+  workerTexts,
 ] as const;

@@ -32,9 +32,9 @@ export const commonTexts = {
     ar: 'مرحبًا، أحتاج إلى مساعدة في الموضوع التالي:',
   },
   'common:contactBoundary.body': {
-    he: '{{body}}\n\n\n\nפרטים לצוות התמיכה, נא לא למחוק:\n{{ticket}}',
-    en: '{{body}}\n\n\n\nDetails for the support team, please keep them:\n{{ticket}}',
-    ar: '{{body}}\n\n\n\nتفاصيل لفريق الدعم، يُرجى عدم حذفها:\n{{ticket}}',
+    he: '{{body}}\n\n\n\nפרטים לצוות התמיכה, נא לא למחוק:\n{{ticket}} {{idNum}}',
+    en: '{{body}}\n\n\n\nDetails for the support team, please keep them:\n{{ticket}} {{idNum}}',
+    ar: '{{body}}\n\n\n\nتفاصيل لفريق الدعم، يُرجى عدم حذفها:\n{{ticket}} {{idNum}}',
   },
 
   'common:formatDistance.km': { he: 'ק״מ', en: 'km', ar: 'كم' },

@@ -1,0 +1,21 @@
+import type { SagaIterator } from 'redux-saga';
+import { takeLatest } from 'redux-saga/effects';
+import { fetchGroups } from '@/core/actions/slices/groups';
+import { checkRate, confirmTerms } from '@/core/actions/slices/home';
+import { requestLogin } from '@/core/actions/slices/login';
+import { checkMandatoryVersionExists } from '@/core/actions/slices/mandatoryversion';
+import { requestIsPublicProfile } from '@/core/actions/slices/privacy';
+import { fetchGroupsSaga } from './fetchGroupsSaga';
+import { checkMandatoryVersionExistsSaga, checkRateSaga, confirmTermsSaga } from './homeSagas';
+import { loginSaga } from './loginSaga';
+import { setIsPublicProfileSaga } from './setIsPublicProfileSaga';
+
+/** Every worker must catch its own failures: one that escapes ends all of them. */
+export function* rootSaga(): SagaIterator {
+  yield takeLatest(checkMandatoryVersionExists.match, checkMandatoryVersionExistsSaga);
+  yield takeLatest(confirmTerms.match, confirmTermsSaga);
+  yield takeLatest(requestIsPublicProfile.match, setIsPublicProfileSaga);
+  yield takeLatest(fetchGroups.match, fetchGroupsSaga);
+  yield takeLatest(checkRate.match, checkRateSaga);
+  yield takeLatest(requestLogin.match, loginSaga);
+}
