@@ -1,0 +1,44 @@
+import * as log from '@/core/logging/log';
+import { links } from '@/platform/links';
+import { getMailLink, getPhoneLink, getWhatsAppChatLink, getWhatsAppShareLink } from './buildLinks';
+import { openLink, openWebLink } from './openLink';
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [' HTTPS://shop.example/a?b=c ', true, true],
+  ['mailto:help@example.com', true, false],
+  ['tel:*2700', true, false],
+  ['whatsapp://send?text=hi', true, false],
+  ['javascript:alert(1)//https://a.example', false, false],
+  ['file:///data/secrets', false, false],
+  ['intent://scan#Intent;end', false, false],
+  ['httpshop.example', false, false],
+  ['tel:', false, false],
+  [undefined, false, false],
+])('%p: opens %p, as a web page %p', async (link, opens, opensAsPage) => {
+  const open = jest.spyOn(links, 'open');
+  expect([await openLink(link), await openWebLink(link)]).toEqual([opens, opensAsPage]);
+  expect(open).toHaveBeenCalledTimes(Number(opens) + Number(opensAsPage));
+});
+
+test('a link that fails to open is logged without its content', async () => {
+  const sendLog = jest.spyOn(log, 'sendLog');
+  jest.spyOn(links, 'open').mockImplementation((url) => Promise.reject(new Error(`Cannot open ${url}`)));
+  expect(await openLink('https://a.example/?code=GIFT-7')).toBe(false);
+  expect(sendLog).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(sendLog.mock.calls)).not.toContain('GIFT-7');
+});
+
+test.each([
+  [getPhoneLink(' +972 (3) 555-0100#'), 'tel:+97235550100'],
+  [getPhoneLink('*2700'), 'tel:*2700'],
+  [getPhoneLink('none'), undefined],
+  [getWhatsAppChatLink('972500000000&text=x'), 'whatsapp://send?phone=972500000000'],
+  [getWhatsAppChatLink(null), undefined],
+  [getWhatsAppShareLink('R&D #1'), 'whatsapp://send?text=R%26D%20%231'],
+  [getMailLink({ to: 'a+1@x.io,b@x.io' }), 'mailto:a+1@x.io,b@x.io'],
+  [getMailLink({ to: 'a@x.io?bcc=c', cc: 'd&e\n', subject: 'a & ב' }), 'mailto:a@x.io%3Fbcc%3Dc?cc=d%26e%0A&subject=a%20%26%20%D7%91'],
+])('values cannot change a link: %p', (link, expected) => {
+  expect(link).toBe(expected);
+});
