@@ -9,11 +9,11 @@ export interface ListedGroup {
 /** What the user gave on entering an organisation. */
 export interface OrganizationEntry {
   segmentId?: number | null;
-  idNum?: string | null;
-  organizationCode?: string | null;
-  isReferrer?: boolean | null;
-  mobilePhone?: string | null;
-  employeeNumber?: string | null;
+  idNum?: string;
+  organizationCode?: string;
+  isReferrer?: boolean;
+  mobilePhone?: string;
+  employeeNumber?: string;
 }
 
 interface LoginRequest extends OrganizationEntry {

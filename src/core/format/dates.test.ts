@@ -1,7 +1,7 @@
 import { localFallbackEn } from '@/core/i18n/languages';
 import { getRootStore } from '@/core/rootStore';
 import { locale } from '@/platform/locale';
-import { createRootStore } from '@/shell/RootStore';
+import { setUpApp } from '@test/setUpApp';
 import { DATE_FORMAT_DB, DATE_FORMAT_DB_WITH_TIME_Z } from './datePatterns';
 import { endOfWeek, formatDate, formatDateToLocalDay, getClosestCeilQuarterHour, getDiff, getIsWeekPassed, isToday, parseDate, startOf, startOfWeek, yearAndWeekToFirstDayOfTheWeek } from './dates';
 import { formatMinuets, formatServerTime, getFromNow } from './relativeTime';
@@ -13,7 +13,7 @@ const hoursAgo = (hours: number) => NOW - hours * 3_600_000;
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
   jest.spyOn(locale, 'getTimeZone').mockReturnValue('America/New_York');
-  createRootStore().userInfoStore.setLocaleInfo(localFallbackEn);
+  setUpApp({ user: 'none' });
 });
 
 afterEach(() => jest.useRealTimers());

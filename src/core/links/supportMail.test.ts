@@ -1,6 +1,5 @@
-import { settings } from '@/platform/settings';
 import type { Edition } from '@/platform/settings/types';
-import { createRootStore } from '@/shell/RootStore';
+import { setUpApp } from '@test/setUpApp';
 import { getMailToUrl, mailToUrlLocations, type SupportMail } from './supportMail';
 
 const segment = {
@@ -11,9 +10,17 @@ const segment = {
 };
 const location = mailToUrlLocations.MAIL_TO_LOCATION_ORG_LOGIN_ERROR;
 
-afterEach(() => jest.restoreAllMocks());
+const settings = {
+TEAM_PENDRIX: 'pendrix@example.com',
+TEAM_PENDRIX_COM: 'pendrix_com@example.com',
+TEAM_KESTRANE: 'kestrane@example.com',
+TEAM_MEROVA: 'merova@example.com',
+TEAM_MEROVA_PENDRIX: 'merova_pendrix@example.com',
+TEAM_TUSLAN: 'tuslan@example.com',
+TEAM_TUSLAN_PENDRIX: 'tuslan_pendrix@example.com',
+};
 
-test.each<[Edition, 'he' | 'ar', SupportMail, string | undefined, string | undefined]>([
+test.each<[Edition, 'he' | 'ar', SupportMail, string, string]>([
   ['PENDRIX', 'he', {}, settings.TEAM_PENDRIX, ''],
   ['SORVIK_LIFE', 'ar', {}, settings.TEAM_PENDRIX_COM, ''],
   ['KESTRANE', 'he', { isMakersMailbox: true }, settings.TEAM_KESTRANE, ''],
@@ -24,8 +31,7 @@ test.each<[Edition, 'he' | 'ar', SupportMail, string | undefined, string | undef
   ['MEROVA', 'he', { segment, location }, 'it@org.example', ''],
   ['MEROVA', 'he', { segment, location, mailTo: 'a@b.example', bcc: 'c@d.example' }, 'a@b.example', 'c@d.example'],
 ])('recipients in %s (%s), case %#', (edition, language, mail, to, bcc) => {
-  jest.replaceProperty(settings, 'APP_EDITION', edition);
-  createRootStore().userInfoStore.language = language;
+  setUpApp({ edition, language, settings });
   expect(getMailToUrl(mail).split('&subject=')[0]).toBe(`mailto:${to}?cc=&bcc=${bcc}`);
 });
 

@@ -1,17 +1,24 @@
 import type { SagaIterator } from 'redux-saga';
 import { takeLatest } from 'redux-saga/effects';
+import { logError } from '@/core/actions/logError';
 import { fetchGroups } from '@/core/actions/slices/groups';
 import { checkRate, confirmTerms } from '@/core/actions/slices/home';
 import { requestLogin } from '@/core/actions/slices/login';
 import { checkMandatoryVersionExists } from '@/core/actions/slices/mandatoryversion';
 import { requestIsPublicProfile } from '@/core/actions/slices/privacy';
+import { reportFailure } from '@/core/logging/reportFailure';
 import { fetchGroupsSaga } from './fetchGroupsSaga';
 import { checkMandatoryVersionExistsSaga, checkRateSaga, confirmTermsSaga } from './homeSagas';
 import { loginSaga } from './loginSaga';
 import { setIsPublicProfileSaga } from './setIsPublicProfileSaga';
 
+function logErrorSaga({ payload }: ReturnType<typeof logError>): void {
+  reportFailure(payload.error, payload.logger, payload.isSilent);
+}
+
 /** Every worker must catch its own failures: one that escapes ends all of them. */
 export function* rootSaga(): SagaIterator {
+  yield takeLatest(logError.match, logErrorSaga);
   yield takeLatest(checkMandatoryVersionExists.match, checkMandatoryVersionExistsSaga);
   yield takeLatest(confirmTerms.match, confirmTermsSaga);
   yield takeLatest(requestIsPublicProfile.match, setIsPublicProfileSaga);
