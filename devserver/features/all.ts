@@ -1,2 +1,3 @@
 export { accounts } from './accounts/handlers';
 export { telemetry } from './telemetry/handlers';
+export { support } from './support/handlers';

@@ -1,7 +1,9 @@
 import { configure } from 'mobx';
+import type { ActionStore } from '@/core/actions/rootReducer';
 import { GroupsStore } from '@/core/groups/GroupsStore';
 import { registerRootStore } from '@/core/rootStore';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
+import { createActionStore } from './workers/createActionStore';
 
 // Stores are plain async code, and write their fields after an `await`.
 configure({ enforceActions: 'never' });
@@ -9,6 +11,7 @@ configure({ enforceActions: 'never' });
 /** All state that outlives a screen. Members reach each other through it, though not from their constructors. */
 export class RootStore {
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
+  readonly reduxStore: ActionStore = createActionStore();
   readonly groupsStore: GroupsStore = new GroupsStore();
 
   readonly uiStore = {

@@ -3,7 +3,19 @@ import { getRootStore } from '@/core/rootStore';
 import { locale } from '@/platform/locale';
 import { setUpApp } from '@test/setUpApp';
 import { DATE_FORMAT_DB, DATE_FORMAT_DB_WITH_TIME_Z } from './datePatterns';
-import { endOfWeek, formatDate, formatDateToLocalDay, getClosestCeilQuarterHour, getDiff, getIsWeekPassed, isToday, parseDate, startOf, startOfWeek, yearAndWeekToFirstDayOfTheWeek } from './dates';
+import {
+  endOfWeek,
+  formatDate,
+  formatDateToLocalDay,
+  getClosestCeilQuarterHour,
+  getDiff,
+  getIsWeekPassed,
+  isToday,
+  parseDate,
+  startOf,
+  startOfWeek,
+  yearAndWeekToFirstDayOfTheWeek,
+} from './dates';
 import { formatMinuets, formatServerTime, getFromNow } from './relativeTime';
 
 // Tuesday evening on the device, and already Wednesday in Israel.

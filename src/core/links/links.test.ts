@@ -38,7 +38,10 @@ test.each([
   [getWhatsAppChatLink(null), undefined],
   [getWhatsAppShareLink('R&D #1'), 'whatsapp://send?text=R%26D%20%231'],
   [getMailLink({ to: 'a+1@x.io,b@x.io' }), 'mailto:a+1@x.io,b@x.io'],
-  [getMailLink({ to: 'a@x.io?bcc=c', cc: 'd&e\n', subject: 'a & ב' }), 'mailto:a@x.io%3Fbcc%3Dc?cc=d%26e%0A&subject=a%20%26%20%D7%91'],
+  [
+    getMailLink({ to: 'a@x.io?bcc=c', cc: 'd&e\n', subject: 'a & ב' }),
+    'mailto:a@x.io%3Fbcc%3Dc?cc=d%26e%0A&subject=a%20%26%20%D7%91',
+  ],
 ])('values cannot change a link: %p', (link, expected) => {
   expect(link).toBe(expected);
 });

@@ -5,19 +5,22 @@ import { getMailToUrl, mailToUrlLocations, type SupportMail } from './supportMai
 const segment = {
   segmentId: 90,
   segmentFeatures: {
-    mailToInfo: { defaultMail: { mailTo: 'hr@org.example' }, mailToLocationOrgLoginError: { mailTo: 'it@org.example' } },
+    mailToInfo: {
+      defaultMail: { mailTo: 'hr@org.example' },
+      mailToLocationOrgLoginError: { mailTo: 'it@org.example' },
+    },
   },
 };
 const location = mailToUrlLocations.MAIL_TO_LOCATION_ORG_LOGIN_ERROR;
 
 const settings = {
-TEAM_PENDRIX: 'pendrix@example.com',
-TEAM_PENDRIX_COM: 'pendrix_com@example.com',
-TEAM_KESTRANE: 'kestrane@example.com',
-TEAM_MEROVA: 'merova@example.com',
-TEAM_MEROVA_PENDRIX: 'merova_pendrix@example.com',
-TEAM_TUSLAN: 'tuslan@example.com',
-TEAM_TUSLAN_PENDRIX: 'tuslan_pendrix@example.com',
+  TEAM_PENDRIX: 'pendrix@example.com',
+  TEAM_PENDRIX_COM: 'pendrix_com@example.com',
+  TEAM_KESTRANE: 'kestrane@example.com',
+  TEAM_MEROVA: 'merova@example.com',
+  TEAM_MEROVA_PENDRIX: 'merova_pendrix@example.com',
+  TEAM_TUSLAN: 'tuslan@example.com',
+  TEAM_TUSLAN_PENDRIX: 'tuslan_pendrix@example.com',
 };
 
 test.each<[Edition, 'he' | 'ar', SupportMail, string, string]>([

@@ -9,7 +9,8 @@ function impressionAt(createdAtClient: number): PerformanceMetric {
   return { metricType: performanceMetricTypes.IMPRESSION, businessId: 5, createdAtClient, extra: {} };
 }
 
-const impressions = (count: number, from = 0) => Array.from({ length: count }, (_, index) => impressionAt(from + index));
+const impressions = (count: number, from = 0) =>
+  Array.from({ length: count }, (_, index) => impressionAt(from + index));
 
 function setUp() {
   const { rootStore, server } = setUpApp();

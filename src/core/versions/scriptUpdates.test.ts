@@ -55,5 +55,7 @@ test('a failed mandatory download keeps the app blocked', async () => {
 
 test('the report lists each update, and an empty section for none', async () => {
   setUp({ hasUpdate: true });
-  expect(await getVersionReport()).toMatch(/^native:.+\nbuild:.+\njs:\d+\n---checkForUpdate---:\nid:new\n.+---pending---:\n$/s);
+  expect(await getVersionReport()).toMatch(
+    /^native:.+\nbuild:.+\njs:\d+\n---checkForUpdate---:\nid:new\n.+---pending---:\n$/s,
+  );
 });

@@ -1,4 +1,4 @@
-import { getDeviceParameters } from '@/core/deviceParameters';
+import { getDeviceParameters } from '@/core/lifecycle/deviceParameters';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 

@@ -8,29 +8,36 @@ import { setIsFetchingMandatoryVersion } from '@/core/actions/slices/mandatoryve
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { updateStateInStorage } from '@/core/storage/legacyState';
-import { askForStoreUpdate, checkIfHigherVersionExists } from '@/core/versions/storeUpdate';
+import { askForStoreUpdate, checkIfHigherVersionExists, type ForceNativeModal } from '@/core/versions/storeUpdate';
 
 /** The first rate popup waits for this many deposits, and each later one for this many more than the last. */
 const DEPOSITS_PER_RATE_POPUP = 10;
 
+interface HomeModals extends ForceNativeModal {
+  setModalTermsAndConditionsIsVisible(isVisible: boolean): void;
+}
+
+/** Gives the store that holds the home's modals. */
+export type GetHome = () => HomeModals;
+
 const selectAuth = (state: ActionState) => state.auth;
 
-export function* checkMandatoryVersionExistsSaga(): SagaIterator {
+export function* checkMandatoryVersionExistsSaga(getHome?: GetHome): SagaIterator {
   try {
     yield put(setIsFetchingMandatoryVersion(true));
     const isExists: boolean = yield call(checkIfHigherVersionExists);
     yield put(setIsFetchingMandatoryVersion(false));
-    if (isExists) askForStoreUpdate(HOME);
+    if (isExists && getHome) askForStoreUpdate(getHome());
   } catch (error) {
     yield put(setIsFetchingMandatoryVersion(false));
     yield put(logError(error, 'checkMandatoryVersionExistsSaga'));
   }
 }
 
-export function* confirmTermsSaga(): SagaIterator {
+export function* confirmTermsSaga(getHome?: GetHome): SagaIterator {
   try {
     yield call(() => httpCall('termsandcondition/confirm').then(throwIfRefused));
-    HOME.setModalTermsAndConditionsIsVisible(false);
+    getHome?.().setModalTermsAndConditionsIsVisible(false);
     yield put(setIsModalTermsAndConditionsShown(false));
   } catch (error) {
     yield put(logError(error, 'confirmTermsSaga'));

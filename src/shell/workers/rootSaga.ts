@@ -8,7 +8,7 @@ import { checkMandatoryVersionExists } from '@/core/actions/slices/mandatoryvers
 import { requestIsPublicProfile } from '@/core/actions/slices/privacy';
 import { reportFailure } from '@/core/logging/reportFailure';
 import { fetchGroupsSaga } from './fetchGroupsSaga';
-import { checkMandatoryVersionExistsSaga, checkRateSaga, confirmTermsSaga } from './homeSagas';
+import { checkMandatoryVersionExistsSaga, checkRateSaga, confirmTermsSaga, type GetHome } from './homeSagas';
 import { loginSaga } from './loginSaga';
 import { setIsPublicProfileSaga } from './setIsPublicProfileSaga';
 
@@ -17,10 +17,10 @@ function logErrorSaga({ payload }: ReturnType<typeof logError>): void {
 }
 
 /** Every worker must catch its own failures: one that escapes ends all of them. */
-export function* rootSaga(): SagaIterator {
+export function* rootSaga(getHome?: GetHome): SagaIterator {
   yield takeLatest(logError.match, logErrorSaga);
-  yield takeLatest(checkMandatoryVersionExists.match, checkMandatoryVersionExistsSaga);
-  yield takeLatest(confirmTerms.match, confirmTermsSaga);
+  yield takeLatest(checkMandatoryVersionExists.match, checkMandatoryVersionExistsSaga, getHome);
+  yield takeLatest(confirmTerms.match, confirmTermsSaga, getHome);
   yield takeLatest(requestIsPublicProfile.match, setIsPublicProfileSaga);
   yield takeLatest(fetchGroups.match, fetchGroupsSaga);
   yield takeLatest(checkRate.match, checkRateSaga);
