@@ -118,3 +118,6 @@ export function closeDrawer() {
 
 /** The name of the screen or tab in view. */
 export const getCurrentRoute = () => (container.isReady() ? container.getCurrentRoute()?.name : undefined);
+
+/** Whether the home is in the stack, in view or covered. */
+export const isHomeMounted = () => container.isReady() && findInStack(routes.BOTTOM_TAB_HOME) !== undefined;

@@ -1,4 +1,6 @@
-import { navigate } from './actions';
+import type { ProgramFinishedScreenData } from '@/core/startup/contract';
+
+import { navigate, reset } from './actions';
 import { routes } from './routes';
 
 /** Shows the home tab, discarding the start or login screens. */
@@ -39,3 +41,11 @@ interface FacebookSignUp {
 /** Shows the last sign-up step to a Facebook user who has no account yet. */
 export const navigateToRegisterStep2 = (registrationWizardInfo: FacebookSignUp) =>
   navigate(routes.REGISTER_STEP_2, { registrationWizardInfo });
+
+/** Leaves only the screen that says the organisation's programme has ended. */
+export const navigateToBlockSegmentMode = (params: { programFinishedScreenData?: ProgramFinishedScreenData | null }) =>
+  reset(routes.BLOCK_SEGMENT, params);
+
+/** Leaves only the maintenance screen, with the server's own words. */
+export const navigateToMaintenanceMode = (params: { headLine?: string; textMessage?: string }) =>
+  reset(routes.MAINTENANCE_MODE, params);

@@ -1,6 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { LogBox } from 'react-native';
+import { settings } from '@/platform/settings';
 import { AppProviders } from './AppProviders';
+import { ScreenMaintenanceMode } from './blocked/ScreenMaintenanceMode';
+import { AppContainer } from './navigators/AppContainer';
+import { AppStore } from './root/AppStore';
+import { ErrorBoundary } from './root/ErrorBoundary';
+import { ScreenStartFailed } from './root/failureScreens';
+import { runApp } from './root/runApp';
+import { SafeAreaViewWrapper } from './root/SafeAreaViewWrapper';
+import { createRootStore } from './RootStore';
+import { LaunchPicture } from './startup/Startup';
+
+if (settings.IS_DEV || settings.IS_MAKE_E2E_TEST_COMPATIBLE) LogBox.ignoreAllLogs();
 
 /** The root component. */
 export function App() {
-  return <AppProviders />;
+  const [appStore] = useState(() => new AppStore(createRootStore()));
+  useEffect(() => runApp(appStore), [appStore]);
+
+  return (
+    <AppProviders>
+      <SafeAreaViewWrapper>
+<ErrorBoundary><CurrentPhase appStore={appStore} /></ErrorBoundary>
+      </SafeAreaViewWrapper>
+    </AppProviders>
+  );
 }
+
+const CurrentPhase = observer(function CurrentPhase({ appStore }: { appStore: AppStore }) {
+  const { phase } = appStore;
+  switch (phase.name) {
+    case 'starting':
+      return <LaunchPicture />;
+    case 'failed':
+      return <ScreenStartFailed onRetry={() => void appStore.start()} />;
+    case 'maintenance':
+      return <ScreenMaintenanceMode texts={phase.info} supportEmail={phase.info?.supportEmail} />;
+    case 'ready':
+      return <AppContainer />;
+  }
+});

@@ -1,9 +1,11 @@
 import { configure } from 'mobx';
 import type { ActionStore } from '@/core/actions/rootReducer';
 import { GroupsStore } from '@/core/groups/GroupsStore';
+import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { createActionStore } from './workers/createActionStore';
+import { lifecycleHooks } from './lifecycleHooks';
 
 // Stores are plain async code, and write their fields after an `await`.
 configure({ enforceActions: 'never' });
@@ -13,6 +15,7 @@ export class RootStore {
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
   readonly reduxStore: ActionStore = createActionStore();
   readonly groupsStore: GroupsStore = new GroupsStore();
+  readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
   readonly uiStore = {
     // One store per line.

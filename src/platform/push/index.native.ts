@@ -33,6 +33,7 @@ export const push: Push = {
     if (!isReady) return null;
     const { Notifications } = OneSignal;
     return {
+      userId: (await OneSignal.User.pushSubscription.getIdAsync()) ?? undefined,
       hasNotificationPermission: await Notifications.getPermissionAsync(),
       hasPrompted: !(await Notifications.canRequestPermission()),
     };

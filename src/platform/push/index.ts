@@ -18,6 +18,7 @@ export const push: Push = {
     return true;
   },
   getDeviceState: async () => ({
+    userId: 'simulated-installation',
     hasNotificationPermission: isPermitted('notifications'),
     hasPrompted: readPhone().permissions.notifications !== 'ask',
   }),

@@ -3,6 +3,8 @@ export interface OpenedNotification {
 }
 
 export interface PushDeviceState {
+  /** The service's id of this installation, once it has given one. */
+  userId?: string;
   hasNotificationPermission: boolean;
   hasPrompted: boolean;
 }

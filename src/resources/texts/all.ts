@@ -8,6 +8,7 @@ import { modalTexts } from './modals';
 import { navigationTexts } from './navigation';
 import { topBarTexts } from './topBar';
 import { workerTexts } from './workers';
+import { startupTexts } from './startup';
 
 export const textTables = [
   // One table per line.
@@ -21,4 +22,5 @@ export const textTables = [
   modalTexts,
   topBarTexts,
   workerTexts,
+  startupTexts,
 ] as const;

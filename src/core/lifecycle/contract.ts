@@ -1,0 +1,41 @@
+import type { LocationCoord } from '@/core/user/fields/phone';
+
+/** How the server wants steps read and sent. */
+export interface SyncStepsBucketParams {
+  featureFlags?: string[];
+  /** The start of the reading window, in epoch milliseconds. */
+  timestampToGetStepsFrom: number;
+  bucketDurationMin: number;
+  sendToServerChunkSize: number;
+  isLogDataPoints?: boolean;
+  /** The start of the last bucket that the server holds. */
+  lastDataPointStart?: number | null;
+}
+
+export interface DeviceParameters {
+  currentVersionName: string;
+  model: string;
+  osVersion: number | string;
+  os: 'android' | 'ios';
+  jsVersion: number;
+  /** Android only. */
+  stepSensor?: boolean;
+}
+
+export interface DeviceReport {
+  locationCoord?: LocationCoord;
+  deviceParameters: DeviceParameters;
+  uniqueId: string;
+  timezone: string;
+  oneSignalPlayerId?: string;
+}
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    getDataOnAppResume: { params: DeviceReport; answer: object };
+    'screens/home/getSyncStepsBucketParams': {
+      params: void;
+      answer: { syncStepsBucketParams?: SyncStepsBucketParams };
+    };
+  }
+}

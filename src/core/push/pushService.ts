@@ -1,0 +1,55 @@
+import { LOG_LEVEL_ERROR, logException, sendLog } from '@/core/logging/log';
+import { push } from '@/platform/push';
+import type { OpenedNotification, PushDeviceState } from '@/platform/push/types';
+import { settings } from '@/platform/settings';
+import type { RootStore } from '@/shell/RootStore';
+
+/** Sets the push service up, and sends opened notifications to the `openNotification` hook. May be called again. */
+export function initOnesignal(rootStore: RootStore): void {
+  const open = async (opened: OpenedNotification) => rootStore.lifecycleHooks.openNotification?.(rootStore, opened);
+  push.initialize(settings.ONESIGNAL_APP_ID, (opened) => {
+    open(opened).catch((error: unknown) => logException(error, 'openNotification'));
+  });
+}
+
+/** Turns the delivery of notifications to this phone on or off. */
+export function setSubscription(isOn: boolean): void {
+  push.setEnabled(isOn);
+}
+
+/** Ties this phone to the user, so that the server can address them. Never rejects. */
+export async function setUserIdOneSignal(userId: number): Promise<void> {
+  push.setTags({ userId: String(userId) });
+  const success = await push.setExternalUserId(String(userId)).catch(() => false);
+  if (!success) sendLog('error in setUserIdOneSignal', userId, { push: { success } }, LOG_LEVEL_ERROR);
+}
+
+function getPermissionSubscriptionState(): Promise<PushDeviceState | null> {
+  return push.getDeviceState().catch(() => null);
+}
+
+/** Whether the phone lets the app show notifications. */
+export async function getIsNotificationPermitted(): Promise<boolean> {
+  return (await getPermissionSubscriptionState())?.hasNotificationPermission ?? false;
+}
+
+/** Whether the system's question about notifications was asked; `isSuccess` is false when the service cannot tell. */
+export async function getIsNotificationPrompted(): Promise<{ isSuccess: boolean; hasPrompted?: boolean }> {
+  const state = await getPermissionSubscriptionState();
+  return state ? { isSuccess: true, hasPrompted: state.hasPrompted } : { isSuccess: false };
+}
+
+/** The push service's id of this installation. */
+export async function getOnesignalPlayerId(): Promise<string | undefined> {
+  return (await getPermissionSubscriptionState())?.userId;
+}
+
+/** Shows the system's question about notifications, and resolves once it is answered, either way. */
+export async function promptForPushNotifications(): Promise<void> {
+  await push.requestPermission().catch((error: unknown) => logException(error, 'promptForPushNotifications'));
+}
+
+/** Records a result that a notification may have led to. */
+export function sendOutcomeWithValue(name: string, value: number): void {
+  push.sendOutcome(name, value);
+}

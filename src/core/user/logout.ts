@@ -1,0 +1,25 @@
+import { logException } from '@/core/logging/log';
+import { setSubscription } from '@/core/push/pushService';
+import { clearHttpHeaders } from '@/core/server/headers';
+import { httpCall } from '@/core/server/httpCall';
+import { clearStorage } from '@/core/storage/records';
+import { NativeService } from '@/platform/nativeService';
+import { restartApp } from '@/platform/restart';
+
+/** The restart would cut the notice off, yet a slow server must not hold the user. */
+const NOTICE_WAIT_MS = 1000;
+
+function notifyServer(): Promise<unknown> {
+  const notice = httpCall('screens/settings/userLoggedOut').catch(() => undefined);
+  return Promise.race([notice, new Promise((resolve) => setTimeout(resolve, NOTICE_WAIT_MS))]);
+}
+
+/** Ends the session and restarts the app. Rejects, without a restart, only when the storage cannot be cleared. */
+export async function logout({ isNotifyServer = false } = {}): Promise<void> {
+  setSubscription(false);
+  await NativeService.unregisterSensorWhenUserLogout().catch((error: unknown) => logException(error, 'logout'));
+  if (isNotifyServer) await notifyServer();
+  await clearStorage();
+  clearHttpHeaders();
+  restartApp();
+}

@@ -1,0 +1,62 @@
+import { appTypes, getAppType } from '@/core/appTypes';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { byEdition } from '@/editions/byEdition';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { links } from '@/platform/links';
+
+export const DEEP_LINK_SCHEME = byEdition({
+  default: 'pendrixapp://',
+  KESTRANE: 'kestraneapp://',
+  HALVREN: 'halvrenapp://',
+  MEROVA: 'merovaapp://',
+  CORVENA_ORG: 'corvenaorgapp://',
+});
+
+const JOIN_LINK_START = `${DEEP_LINK_SCHEME}joingroup?`;
+
+type Invitation = { groupId: string; password: string } | { joinGroupToken: string };
+
+/** The invitation in a link, or nothing when the link is not a complete join link of this edition. */
+export function extractGroupIdAndPasswordOrToken(url: string): Invitation | undefined {
+  if (!url.startsWith(JOIN_LINK_START)) return undefined;
+  const [data] = url.slice(JOIN_LINK_START.length).split('#Intent');
+  if (!data) return undefined;
+  if (!data.includes('groupid')) return { joinGroupToken: data };
+
+  const pieces = data.toLowerCase().split('&');
+  const read = (prefix: string) => pieces.find((piece) => piece.startsWith(prefix))?.slice(prefix.length);
+  const groupId = read('groupid=');
+  const password = read('password=');
+  return groupId && password ? { groupId, password } : undefined;
+}
+
+async function accept(invitation: Invitation): Promise<void> {
+  const isMerova = getAppType() === appTypes.MEROVA;
+  const route = isMerova ? routes.GROUP_LEADER_BOARD_MEROVA : routes.GROUPS;
+
+  if ('joinGroupToken' in invitation) {
+    const answer = await httpCall('screens/searchGroups/joinGroup/v2', invitation);
+    if (answer.isSuccess && answer.extra) navigate(route, { groupId: answer.extra.groupId });
+    return;
+  }
+  const answer = await httpCall('screens/searchGroups/joinGroup', invitation);
+  // This older function may answer without `isSuccess`; only a plain refusal keeps the group closed.
+  if (answer.isSuccess !== false) navigate(route, isMerova ? {} : { groupId: invitation.groupId });
+}
+
+/** Joins the group that a link invites to, and opens it. Any other link is ignored. Never rejects. */
+export async function checkDeepLinkForJoinGroup(url: string | null): Promise<void> {
+  const invitation = url && extractGroupIdAndPasswordOrToken(url);
+  if (invitation) await accept(invitation).catch((error: unknown) => logException(error, 'checkDeepLinkForJoinGroup'));
+}
+
+let isInitialUrlHandled = false;
+
+/** Handles the link that started the app, once per run. Every home awaits it as it loads. Never rejects. */
+export async function checkInitialUrl(): Promise<void> {
+  if (isInitialUrlHandled) return;
+  isInitialUrlHandled = true;
+  await checkDeepLinkForJoinGroup(await links.getInitialUrl().catch(() => null));
+}

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import type { ProgramFinishedScreenData, ServerPicture } from '@/core/startup/contract';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { logout } from '@/core/user/logout';
+import { BACKGROUND_WHITE, BLOCK_SEGMENT_BUTTON_BACKGROUND_COLOR, TEXT_WHITE } from '@/editions/colors';
+import { FONT_BOLD, FONT_REGULAR, FONT_SEMI } from '@/editions/fonts';
+import type { ScreenProps } from '@/navigation/params';
+import { CrossPlatformStatusBar } from '@/ui/bars/CrossPlatformStatusBar';
+import { CorvenaLogoBottomBar } from '@/ui/brand/CorvenaLogoBottomBar';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { VerticalSpace } from '@/ui/layout/spaces';
+import { TitleMed } from '@/ui/text/texts';
+import { segmentPicture } from './segmentPicture';
+
+function getDefaultData(): ProgramFinishedScreenData {
+  return {
+    organizationLogo: { ...segmentPicture('pendrix_logo_green.png'), ratio: 2.5, widthPercentage: 55 },
+    title: [t('programFinished:title')],
+    body: t('programFinished:body'),
+    bottomImage: { ...segmentPicture('segment_block_high.png'), ratio: 1.3, widthPercentage: 50 },
+    buttonColor: BLOCK_SEGMENT_BUTTON_BACKGROUND_COLOR,
+    buttonText: t('programFinished:buttonText'),
+  };
+}
+
+function Picture({ uri, ratio, widthPercentage, width, height }: ServerPicture) {
+  return <CommonImage source={{ uri }} {...{ ratio, widthPercentage, width, height }} />;
+}
+
+/** Says that the organisation's programme has ended. The only way on is to log out. */
+export const ScreenBlockSegment = observer(function ScreenBlockSegment({ params }: ScreenProps<'BLOCK_SEGMENT'>) {
+  const [leave] = useState(() => new OneAtATime('ScreenBlockSegment-logout', () => logout()));
+  const data = params.programFinishedScreenData ?? getDefaultData();
+
+  return (
+    <ScrollView style={styles.root} contentContainerStyle={styles.content}>
+      <CrossPlatformStatusBar backgroundColor={TEXT_WHITE} />
+      {data.organizationLogo && <Picture {...data.organizationLogo} />}
+      <TitleMed role="heading" style={styles.title}>
+        {data.title?.join('\n')}
+      </TitleMed>
+      <TitleMed style={[styles.body, { fontFamily: data.bodyTextIsBold ? FONT_BOLD : FONT_REGULAR }]}>{data.body}</TitleMed>
+      {data.bottomImage && <Picture {...data.bottomImage} />}
+      <PendrixButton
+        testID="blockSegmentBtn"
+        text={data.buttonText || 'logout'}
+        textColor={TEXT_WHITE}
+        textStyle={styles.label}
+        backgroundColor={data.buttonColor || BLOCK_SEGMENT_BUTTON_BACKGROUND_COLOR}
+        isLoading={leave.isRunning}
+        onPress={() => void leave.run()}
+        style={[styles.button, getIsCorvenaOrg() ? styles.round : styles.square]}
+      />
+      {data.withCorvenaBottomLogo && (
+        <>
+          <VerticalSpace height={80} />
+          <CorvenaLogoBottomBar />
+        </>
+      )}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: BACKGROUND_WHITE },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
+  title: { marginTop: 30, paddingHorizontal: 24, fontFamily: FONT_REGULAR, fontSize: 22, lineHeight: 28 },
+  body: { marginTop: 10, paddingHorizontal: 40, paddingTop: 12, paddingBottom: 40, fontSize: 18, lineHeight: 23.5 },
+  button: { width: 279, marginTop: 50 },
+  square: { height: 45, borderRadius: 10 },
+  round: { borderRadius: 40 },
+  label: { fontFamily: FONT_SEMI, fontSize: 18 },
+});

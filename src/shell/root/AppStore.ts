@@ -1,0 +1,80 @@
+import { makeObservable, observableRef } from 'mobx';
+import { getAppType } from '@/core/appTypes';
+import { getLocaleFallback, makeSureLanguageIsSet } from '@/core/i18n/applyLocale';
+import { onAppResumedLogic } from '@/core/lifecycle/resume';
+import { debugDuration, logException } from '@/core/logging/log';
+import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
+import { getAppStartData, setAppStartData } from '@/core/startup/appStartData';
+import type { MaintenanceModeInfo } from '@/core/startup/contract';
+import { getInfoFromCloudflareWorker, isMaintenanceOn, setBaseUrl } from '@/core/startup/locator';
+import { restoreUserInfo } from '@/core/user/restoreUserInfo';
+import { isHomeMounted } from '@/navigation/actions';
+import type { RootStore } from '../RootStore';
+import { navigateToRaceScreen } from './race';
+
+type Phase =
+  | { name: 'starting' | 'failed' | 'ready' }
+  | { name: 'maintenance'; info: MaintenanceModeInfo | undefined; hasStarted: boolean };
+
+/** Takes the app from launch to its navigators, and in and out of maintenance. */
+export class AppStore {
+  phase: Phase = { name: 'starting' };
+
+  constructor(readonly rootStore: RootStore) {
+    makeObservable(this, { phase: observableRef });
+  }
+
+  /** Finds the server, loads the start data and settles the language. After a failure it may be called again. */
+  readonly start = async (): Promise<void> => {
+    this.phase = { name: 'starting' };
+    try {
+      this.phase = await this.prepare();
+    } catch (error) {
+      logException(error, 'appStart');
+      const user = this.rootStore.userInfoStore;
+      // The error view needs a language before the server has suggested one.
+      if (!user.localeInfo) user.setLocaleInfo(getLocaleFallback(getAppType()));
+      this.phase = { name: 'failed' };
+    }
+  };
+
+  /** The app came to the foreground. A failure is logged and leaves everything as it was. */
+  async resume(): Promise<void> {
+    const isAtHome = this.rootStore.userInfoStore.isUserLoggedIn && isHomeMounted();
+    if (!isAtHome && this.phase.name !== 'maintenance') return;
+    try {
+      const { maintenanceModeInfo } = await getInfoFromCloudflareWorker();
+      await this.resumeWith(maintenanceModeInfo);
+    } catch (error) {
+      logException(error, 'appResume');
+    }
+  }
+
+  private async resumeWith(info: MaintenanceModeInfo | undefined): Promise<void> {
+    const { phase } = this;
+    const hasStarted = phase.name === 'maintenance' ? phase.hasStarted : phase.name === 'ready';
+
+    if (isMaintenanceOn(info)) this.phase = { name: 'maintenance', info, hasStarted };
+    else if (phase.name === 'ready') await onAppResumedLogic(this.rootStore);
+    // Fresh navigators open a fresh home, which loads everything itself.
+    else if (hasStarted) this.phase = { name: 'ready' };
+    else if (phase.name === 'maintenance') await this.start();
+  }
+
+  private async prepare(): Promise<Phase> {
+    // First of all: the locator, the maintenance screen and the token of an older version's user all need it.
+    await restoreUserInfo(this.rootStore);
+    await makeSureJwtIsSet();
+
+    const { maintenanceModeInfo: info } = await setBaseUrl();
+    debugDuration('calling getAppStartData');
+    if (isMaintenanceOn(info)) return { name: 'maintenance', info, hasStarted: false };
+
+    const appStartData = await getAppStartData();
+    debugDuration('after getAppStartData');
+    setAppStartData(appStartData);
+    navigateToRaceScreen(appStartData);
+    await makeSureLanguageIsSet(this.rootStore, appStartData);
+    return { name: 'ready' };
+  }
+}

@@ -1,0 +1,22 @@
+import { setIsConnected } from '@/core/actions/slices/network';
+import { getRootStore } from '@/core/rootStore';
+import { httpClient } from '@/core/server/httpClient';
+import { settings } from '@/platform/settings';
+
+let latestChange = 0;
+
+/** A phone can be on a network that leads nowhere, such as a hotel's before its login page. */
+async function isInternetReachable(): Promise<boolean> {
+  if (!settings.CONNECTIVITY_PROBE_URL) return true;
+  return httpClient.head(settings.CONNECTIVITY_PROBE_URL).then(
+    () => true,
+    () => false,
+  );
+}
+
+/** Keeps the action store's `isConnected` true to the network. A slow probe never overwrites a later change. */
+export async function isConnectedChanged(state: { isConnected: boolean }): Promise<void> {
+  const change = ++latestChange;
+  const isConnected = state.isConnected && (await isInternetReachable());
+  if (change === latestChange) getRootStore().reduxStore.dispatch(setIsConnected(isConnected));
+}

@@ -1,0 +1,45 @@
+import bandage from 'fluentui-emoji/icons/flat/adhesive-bandage.svg';
+import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
+import { StyleSheet } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { restartApp } from '@/platform/restart';
+import { Logo } from '@/ui/images/Logo';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { EmptyState } from '@/ui/states/EmptyState';
+
+interface Props {
+  kind: 'failed' | 'crashed';
+  picture: number;
+  onPress: () => void;
+}
+
+function FailureScreen({ kind, picture, onPress }: Props) {
+  return (
+    <ScreenRoot>
+      <Logo style={styles.logo} />
+      <EmptyState
+        role="alert"
+        picture={picture}
+        title={t(`startup:${kind}.title`)}
+        description={t(`startup:${kind}.text`)}
+        action={{ text: t(`startup:${kind}.button`), onPress }}
+        style={styles.message}
+      />
+    </ScreenRoot>
+  );
+}
+
+/** The app could not get as far as its first screen. */
+export function ScreenStartFailed({ onRetry }: { onRetry: () => void }) {
+  return <FailureScreen kind="failed" picture={antenna} onPress={onRetry} />;
+}
+
+/** A screen failed while it was drawn. */
+export function ScreenCrashed() {
+  return <FailureScreen kind="crashed" picture={bandage} onPress={restartApp} />;
+}
+
+const styles = StyleSheet.create({
+  logo: { alignSelf: 'center', marginTop: 55 },
+  message: { paddingBottom: 90 },
+});

@@ -1,0 +1,70 @@
+import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { debugDuration } from '@/core/logging/log';
+import { setSubscription, setUserIdOneSignal } from '@/core/push/pushService';
+import { persist } from '@/core/user/persist';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { byEdition } from '@/editions/byEdition';
+import { navigate, reset } from '@/navigation/actions';
+import { routes, type Route } from '@/navigation/routes';
+import { navigateToHomeNew, navigateToLoadingScreen } from '@/navigation/shortcuts';
+import { NativeService } from '@/platform/nativeService';
+import type { RootStore } from '../RootStore';
+import { checkReferrer } from './referrer';
+
+/** Opens the first real screen, in place of the start-up screen. Rejects, and opens nothing, when a step fails. */
+export async function startupLogic(rootStore: RootStore): Promise<void> {
+  const user = rootStore.userInfoStore;
+  await setFirstInstallTime(user);
+  await rootStore.lifecycleHooks.restoreHome?.(rootStore);
+  await (user.isUserLoggedIn ? startupIsLoggedIn(user) : startupNotLoggedIn());
+}
+
+async function setFirstInstallTime(user: UserInfoStore): Promise<void> {
+  if (user.firstInstallTime) return;
+  user.setFirstInstallTime(new Date().toISOString());
+  await persist(user);
+}
+
+async function hasFitnessPermissions(): Promise<boolean> {
+  debugDuration('calling getFitnessRelatedPermissionStatus');
+  const status = await NativeService.getFitnessRelatedPermissionStatus();
+  debugDuration('after getFitnessRelatedPermissionStatus');
+  return status.isHasStepsPermission && status.isSubscribedToRecordingApi;
+}
+
+async function startupIsLoggedIn({ userId, theme, appStartData }: UserInfoStore): Promise<void> {
+  debugDuration('in startupIsLoggedIn');
+  setSubscription(true);
+  if (userId != null) void setUserIdOneSignal(userId);
+
+  if (getIsCorvenaOrg() && !(await hasFitnessPermissions())) reset(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme: theme });
+  else if (getAppType() === appTypes.MEROVA && appStartData?.isLoadingScreen) navigateToLoadingScreen();
+  else navigateToHomeNew();
+}
+
+async function startupNotLoggedIn(): Promise<void> {
+  debugDuration('in startupNotLoggedIn');
+  setSubscription(false);
+  const referrer = await checkReferrer();
+
+  const entryScreen = byEdition<Route>({
+    default: routes.LOGIN_OR_REGISTER,
+    HALVREN: routes.LOGIN_HALVREN,
+    TUSLAN: routes.LOGIN_TUSLAN,
+    MEROVA: routes.LANDING_MEROVA,
+    CORVENA_ORG: routes.REGISTER_CORVENA_ORG_STEP_1,
+    SORVIK_LIFE: routes.SORVIK_LANDING_SCREEN,
+  });
+  // The entry screen lies under the organisation's login, so that going back leads somewhere.
+  reset(entryScreen);
+
+  const servesOneOrganization = byEdition({ default: false, HALVREN: true, TUSLAN: true, MEROVA: true });
+  if (!referrer || servesOneOrganization) return;
+  const { organizationCode, segment } = referrer;
+  navigate(routes.ORG_LOGIN, {
+    segmentId: segment?.segment_id,
+    orgLoginInfo: { organizationCode },
+    isReferrer: true,
+    segment,
+  });
+}
