@@ -6,22 +6,24 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { links } from '@/platform/links';
 
-export const DEEP_LINK_SCHEME = byEdition({
+const DEEP_LINK_SCHEMES = {
   default: 'pendrixapp://',
   KESTRANE: 'kestraneapp://',
   HALVREN: 'halvrenapp://',
   MEROVA: 'merovaapp://',
   CORVENA_ORG: 'corvenaorgapp://',
-});
+};
 
-const JOIN_LINK_START = `${DEEP_LINK_SCHEME}joingroup?`;
+/** What every join link of this edition begins with. */
+export const getJoinLinkStart = () => `${byEdition(DEEP_LINK_SCHEMES)}joingroup?`;
 
 type Invitation = { groupId: string; password: string } | { joinGroupToken: string };
 
 /** The invitation in a link, or nothing when the link is not a complete join link of this edition. */
-export function extractGroupIdAndPasswordOrToken(url: string): Invitation | undefined {
-  if (!url.startsWith(JOIN_LINK_START)) return undefined;
-  const [data] = url.slice(JOIN_LINK_START.length).split('#Intent');
+function extractGroupIdAndPasswordOrToken(url: string): Invitation | undefined {
+  const start = getJoinLinkStart();
+  if (!url.startsWith(start)) return undefined;
+  const [data] = url.slice(start.length).split('#Intent');
   if (!data) return undefined;
   if (!data.includes('groupid')) return { joinGroupToken: data };
 

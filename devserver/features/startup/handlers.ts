@@ -1,0 +1,34 @@
+import { defineFeature, succeed } from '../../api/feature';
+import { localeOf, toLanguage } from '../../localized';
+import { organizationsOf } from '../../people/segments';
+import { segmentOf } from '../../people/userInfo';
+import { TIME_ZONE } from '../../world';
+
+export const startup = defineFeature({
+  open: {
+    getAppStartData({ deviceInfo, simInfo }) {
+      // Phones in Israel get Hebrew whatever their own language.
+      const language = simInfo?.code.toLowerCase() === 'il' ? 'he' : toLanguage(deviceInfo?.locales[0]?.languageCode);
+      return { featureFlags: [], localeInfo: { ...localeOf(language ?? 'he'), timeZone: TIME_ZONE } };
+    },
+    getSegmentByOrganizationCode({ organizationCode }, { world, language }) {
+      const organization = organizationsOf(world).find((other) => other.organizationCode === organizationCode.trim());
+      if (organization?.segmentId == null) return {};
+      const segment = { ...segmentOf(organization, language), segment_id: organization.segmentId };
+      return { segment, isEmployeeNumber: true };
+    },
+  },
+
+  signedIn: {
+    getDataOnAppResume: () => ({}),
+    'screens/home/getSyncStepsBucketParams': (_params, { world }) => ({
+      syncStepsBucketParams: {
+        featureFlags: [],
+        timestampToGetStepsFrom: world.now().startOf('day').toMillis(),
+        bucketDurationMin: 15,
+        sendToServerChunkSize: 100,
+      },
+    }),
+    'screens/settings/userLoggedOut': () => succeed(),
+  },
+});

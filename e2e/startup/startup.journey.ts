@@ -1,0 +1,134 @@
+import { expect } from '@playwright/test';
+import type { Backend } from '@devserver/api/Backend';
+import type { App } from '../support/App';
+import { test } from '../support/test';
+import { MAINTENANCE } from './maintenance';
+
+const DEVICE_HEADERS = ['device-id', 'js-version', 'time-zone', 'app-type', 'client-session', 'native-version', 'os', 'os-version'];
+
+const homeTab = (app: App) => app.page.getByRole('tab', { name: 'Home' });
+const namesOfCalls = (server: Backend) => server.calls.map(({ name }) => name).filter((name) => name !== 'logs');
+
+async function leaveAndReturn(app: App) {
+  await app.phone.background();
+  await app.phone.foreground();
+}
+
+for (const [edition, direction, appType] of [['MEROVA', 'rtl', 4], ['CORVENA_ORG', 'ltr', 6]] as const) {
+  test(`a first start of ${edition} finds the server and is laid out ${direction}`, async ({ app, server }) => {
+    await app.open({ edition, user: 'none', language: undefined, phone: { locale: 'en-US' } });
+
+    // Push is switched off as the entry screen is chosen, after any restart for the direction.
+    await expect(async () => expect(await app.activity('pushEnabled')).toEqual(['false'])).toPass();
+    await expect(app.page.locator('html')).toHaveAttribute('dir', direction);
+    expect(namesOfCalls(server).slice(0, 2)).toEqual(['locator', 'getAppStartData']);
+    expect(server.callsTo('locator')[0]).toEqual({ appType, environmentType: 'development' });
+    expect(await app.sent('getAppStartData')).toMatchObject({ deviceInfo: { locales: [{ languageCode: 'en' }] } });
+  });
+}
+
+test('a restart opens the home, with the session and the device headers', async ({ app, server }) => {
+  await app.open({ edition: 'TUSLAN' });
+  await expect(homeTab(app)).toBeVisible();
+  await app.restartBy();
+  await expect(homeTab(app)).toBeVisible();
+
+  const { token, userId, segmentId } = server.member('TUSLAN');
+  const headers = server.calls.findLast(({ name }) => name === 'getAppStartData')?.headers ?? {};
+  expect(headers.authorization).toBe(`Bearer ${token}`);
+  expect(Object.keys(headers)).toEqual(expect.arrayContaining(DEVICE_HEADERS));
+  expect(server.callsTo('locator').at(-1)).toMatchObject({ segmentId, language: 'en' });
+  expect(await app.activity('pushUser')).toContain(String(userId));
+});
+
+for (const call of ['locator', 'getAppStartData'] as const) {
+  test(`a failed "${call}" can be tried again`, async ({ app, server }) => {
+    server.fail(call, 'drop');
+    await app.open();
+    await expect(app.text("We couldn't connect")).toBeVisible();
+
+    server.restore(call);
+    await app.button('Try again').click();
+    await expect(homeTab(app)).toBeVisible();
+  });
+}
+
+test("a failed lookup of the installing organisation can be tried again", async ({ app, server }) => {
+  server.fail('getSegmentByOrganizationCode');
+  await app.open({ user: 'none', phone: { installReferrer: '1010' } });
+  await expect(app.text("We couldn't connect")).toBeVisible();
+
+  server.restore('getSegmentByOrganizationCode');
+  await app.button('Try again').click();
+  await expect.poll(() => server.callsTo('getSegmentByOrganizationCode')).toHaveLength(2);
+  await expect(app.text("We couldn't connect")).toBeHidden();
+});
+
+test('maintenance at the start shows only its screen, until a resume finds it over', async ({ app, server }) => {
+  server.maintenance = MAINTENANCE;
+  await app.open();
+  await expect(app.text('Back by noon')).toBeVisible();
+  await app.button('Contact support').click();
+  await expect.poll(() => app.activity('link')).toEqual(['mailto:help@example.com']);
+  expect(namesOfCalls(server)).toEqual(['locator']);
+
+  server.maintenance = undefined;
+  await leaveAndReturn(app);
+  await expect(homeTab(app)).toBeVisible();
+});
+
+test('a resume begins and ends maintenance', async ({ app, server }) => {
+  await app.open();
+  await expect(homeTab(app)).toBeVisible();
+
+  server.maintenance = MAINTENANCE;
+  await leaveAndReturn(app);
+  await expect(app.text('Back by noon')).toBeVisible();
+  await expect(homeTab(app)).toBeHidden();
+
+  server.maintenance = undefined;
+  await leaveAndReturn(app);
+  await expect(homeTab(app)).toBeVisible();
+  expect(server.callsTo('getAppStartData')).toHaveLength(1);
+});
+
+test('leaving sends the metrics, and returning refreshes and reports the phone', async ({ app, server }) => {
+  await app.open();
+  await expect(homeTab(app)).toBeVisible();
+
+  await app.phone.background();
+  await app.sent('addPerformanceMetrics/v2');
+  server.calls.length = 0;
+  await app.phone.foreground();
+
+  expect(await app.sent('getDataOnAppResume')).toMatchObject({ deviceParameters: { os: 'android', stepSensor: true } });
+  await expect.poll(() => server.callsTo('addAnalyticsEvent')).toContainEqual(expect.objectContaining({ eventName: 'app_opened' }));
+  expect(namesOfCalls(server)).toEqual(expect.arrayContaining(['locator', 'screens/home/getSyncStepsBucketParams']));
+});
+
+test('a join link joins its group', async ({ app }) => {
+  await app.open();
+  await expect(homeTab(app)).toBeVisible();
+  await app.phone.openLink('pendrixapp://joingroup?Sunrise-Walkers');
+  expect(await app.sent('screens/searchGroups/joinGroup/v2')).toEqual({ joinGroupToken: 'Sunrise-Walkers' });
+});
+
+test('old Play services ask for an update', async ({ app }) => {
+  await app.open();
+  await expect(homeTab(app)).toBeVisible();
+  await app.phone.sendNativeEvent('OldPlayServices');
+  await app.button('Update').click();
+  await expect.poll(() => app.activity('link')).toEqual([expect.stringContaining('com.google.android.gms')]);
+});
+
+test('the end of a programme leads only to a logout', async ({ app, server }) => {
+  await app.open();
+  await expect(homeTab(app)).toBeVisible();
+  await app.goTo('BLOCK_SEGMENT');
+  await expect(app.text("We've reached the finish line")).toBeVisible();
+  await app.phone.pressBack();
+
+  await app.restartBy(() => app.id('blockSegmentBtn').click());
+  await expect.poll(() => server.callsTo('getAppStartData').length).toBeGreaterThan(1);
+  expect(server.calls.findLast(({ name }) => name === 'getAppStartData')?.headers.authorization).toBeUndefined();
+});

@@ -1,0 +1,61 @@
+import { contentUrl, pictureUrl } from '@devserver/content/pictures';
+import { tour } from '../support/tour';
+import { MAINTENANCE } from './maintenance';
+
+const FAREWELL = {
+  he: { title: ['אתגר האביב', 'הסתיים'], body: 'יחד צעדנו 48 מיליון צעדים. נתראה בסתיו!', buttonText: 'להתראות' },
+  en: { title: ['The spring challenge', 'has ended'], body: 'Together we walked 48 million steps. See you in autumn!', buttonText: 'Goodbye' },
+};
+
+tour('startup', [
+  {
+    name: 'start-up picture',
+    editions: ['PENDRIX', 'KESTRANE', 'HALVREN', 'MEROVA', 'TUSLAN', 'CORVENA_ORG', 'SORVIK_LIFE'],
+    languages: ['en'],
+    open: { user: 'none', phone: { installReferrer: '1010' } },
+    prepare: (server) => void server.hold('getSegmentByOrganizationCode'),
+    async visit({ app, shot }) {
+      await app.id('startup').waitFor();
+      await shot('picture');
+    },
+  },
+  {
+    name: 'failure, maintenance and the end of a programme',
+    editions: ['PENDRIX', 'MEROVA', 'CORVENA_ORG'],
+    prepare: (server) => server.fail('locator'),
+    async visit({ app, server, shot }) {
+      const retry = app.page.getByRole('alert').getByRole('button');
+      await retry.waitFor();
+      await shot('failed');
+
+      server.restore('locator');
+      server.maintenance = MAINTENANCE;
+      await retry.click();
+      await app.id('maintenanceMode').waitFor();
+      await shot('maintenance');
+
+      server.maintenance = undefined;
+      await app.restartBy();
+      await app.page.getByRole('tab').first().waitFor();
+      await app.goTo('MAINTENANCE_MODE');
+      await app.id('maintenanceMode').waitFor();
+      await shot('server-busy');
+
+      await app.goTo('BLOCK_SEGMENT');
+      await app.id('blockSegmentBtn').waitFor();
+      await shot('programme-finished');
+
+      const texts = FAREWELL[app.language === 'he' ? 'he' : 'en'];
+      const programFinishedScreenData = {
+        ...texts,
+        bodyTextIsBold: true,
+        organizationLogo: { uri: contentUrl(server.world, 'segment+features/pendrix_logo_green.png'), width: 150, height: 60 },
+        bottomImage: { uri: pictureUrl(server.world, { of: ['trophy', 'party-popper'] }), ratio: 1, widthPercentage: 35 },
+        withCorvenaBottomLogo: true,
+      };
+      await app.goTo('BLOCK_SEGMENT', { programFinishedScreenData });
+      await app.text(texts.buttonText).waitFor();
+      await shot('programme-finished-own');
+    },
+  },
+]);

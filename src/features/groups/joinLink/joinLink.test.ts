@@ -1,0 +1,42 @@
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { Edition } from '@/platform/settings/types';
+import { setUpApp } from '@test/setUpApp';
+import { checkDeepLinkForJoinGroup, checkInitialUrl } from './joinLink';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+test.each<[Edition, string, string, object]>([
+  ['PENDRIX', 'pendrixapp://joingroup?groupid=12&password=SunRise', routes.GROUPS, { groupId: '12' }],
+  ['TUSLAN', 'pendrixapp://joingroup?Password=sunrise&groupid=12#Intent;end', routes.GROUPS, { groupId: '12' }],
+  ['HALVREN', 'halvrenapp://joingroup?Sunrise-Walkers', routes.GROUPS, { groupId: 12 }],
+  ['MEROVA', 'merovaapp://joingroup?groupid=12&password=sunrise', routes.GROUP_LEADER_BOARD_MEROVA, {}],
+  ['MEROVA', 'merovaapp://joingroup?Sunrise-Walkers', routes.GROUP_LEADER_BOARD_MEROVA, { groupId: 12 }],
+])('in %s, %s joins and opens the group', async (edition, url, route, params) => {
+  setUpApp({ edition });
+  await checkDeepLinkForJoinGroup(url);
+  expect(jest.mocked(navigate).mock.calls).toEqual([[route, params]]);
+});
+
+test.each([
+  ['pendrixapp://joingroup?groupid=12&password=wrong', 1],
+  ['pendrixapp://joingroup?unknown-token', 1],
+  ['pendrixapp://joingroup?groupid=12', 0],
+  ['pendrixapp://joingroup?', 0],
+  ['merovaapp://joingroup?Sunrise-Walkers', 0],
+  ['https://example.com/?next=pendrixapp://joingroup?Sunrise-Walkers', 0],
+])('%s opens nothing, after %i calls', async (url, calls) => {
+  const { server } = setUpApp();
+  await checkDeepLinkForJoinGroup(url);
+  expect(server.calls).toHaveLength(calls);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test("the opening link is tried once, and its failure does not reach the home's load", async () => {
+  const { server } = setUpApp({ phone: { openingLink: 'pendrixapp://joingroup?Sunrise-Walkers' } });
+  server.fail('screens/searchGroups/joinGroup/v2', 'drop');
+  await checkInitialUrl();
+  await checkInitialUrl();
+  expect(server.calls).toHaveLength(1);
+});

@@ -1,0 +1,60 @@
+import { getObjectByKey, storageKeys } from '@/core/storage/records';
+import { navigate, reset } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { Edition } from '@/platform/settings/types';
+import { setUpApp } from '@test/setUpApp';
+import { startupLogic } from './startupLogic';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.clearAllMocks());
+
+const opened = () => [...jest.mocked(reset).mock.calls, ...jest.mocked(navigate).mock.calls].map(([route]) => route);
+
+test.each<[Edition, string | null, string[]]>([
+  ['PENDRIX', null, [routes.LOGIN_OR_REGISTER]],
+  ['PENDRIX', 'utm_source=poster', [routes.LOGIN_OR_REGISTER]],
+  ['KESTRANE', '1010', [routes.LOGIN_OR_REGISTER, routes.ORG_LOGIN]],
+  ['HALVREN', '1717', [routes.LOGIN_HALVREN]],
+  ['MEROVA', '2424', [routes.LANDING_MEROVA]],
+  ['TUSLAN', '3636', [routes.LOGIN_TUSLAN]],
+  ['CORVENA_ORG', null, [routes.REGISTER_CORVENA_ORG_STEP_1]],
+  ['SORVIK_LIFE', '12ab', [routes.SORVIK_LANDING_SCREEN]],
+])('a new user of %s with the referrer %s gets %j', async (edition, installReferrer, expected) => {
+  const { rootStore } = setUpApp({ edition, user: 'none', phone: { installReferrer } });
+  await startupLogic(rootStore);
+  expect(opened()).toEqual(expected);
+});
+
+test.each([
+  ['1001', 101],
+  ['999', undefined],
+])("the referrer %s is reported, and opens the organisation's login with the segment %s", async (code, segmentId) => {
+  const { rootStore, server } = setUpApp({ user: 'none', phone: { installReferrer: code } });
+  await startupLogic(rootStore);
+  const params = { segmentId, orgLoginInfo: { organizationCode: code }, isReferrer: true };
+  expect(navigate).toHaveBeenCalledWith(routes.ORG_LOGIN, expect.objectContaining(params));
+  expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ extra: { referrer: code } }]);
+});
+
+test.each<[Edition, 'granted' | 'ask', boolean, string]>([
+  ['PENDRIX', 'ask', true, routes.BOTTOM_TAB_HOME],
+  ['MEROVA', 'ask', true, routes.LOADING_SCREEN],
+  ['MEROVA', 'ask', false, routes.BOTTOM_TAB_HOME],
+  ['CORVENA_ORG', 'ask', false, routes.ALLOW_PERMISSIONS_NEW],
+  ['CORVENA_ORG', 'granted', false, routes.BOTTOM_TAB_HOME],
+])('a member of %s (steps %s, loading screen %s) gets %s', async (edition, steps, isLoadingScreen, route) => {
+  const { rootStore } = setUpApp({ edition, phone: { permissions: { steps } } });
+  rootStore.userInfoStore.appStartData = { isLoadingScreen };
+  await startupLogic(rootStore);
+  expect(opened()).toEqual([route]);
+});
+
+test('the first install time is stored once', async () => {
+  const { rootStore } = setUpApp();
+  await startupLogic(rootStore);
+  expect((await getObjectByKey(storageKeys.USER_INFO))?.firstInstallTime).toMatch(/\.\d{3}Z$/);
+
+  rootStore.userInfoStore.setFirstInstallTime('2024-01-31T09:15:00.000Z');
+  await startupLogic(rootStore);
+  expect(rootStore.userInfoStore.firstInstallTime).toBe('2024-01-31T09:15:00.000Z');
+});
