@@ -48,7 +48,7 @@ export function succeed(extra?: unknown) {
   return { isSuccess: true, extra };
 }
 
-export function refuse<const Code, Extra = never>(errorCode: Code, extra?: Extra): ServerRefusal<Code, Extra> {
+export function refuse<const Code, Extra = never>(errorCode: Code, extra?: Extra): ServerRefusal<Code, NoInfer<Extra>> {
   return { isSuccess: false, errorCode, extra };
 }
 

@@ -4,7 +4,16 @@ import type { App } from '../support/App';
 import { test } from '../support/test';
 import { MAINTENANCE } from './maintenance';
 
-const DEVICE_HEADERS = ['device-id', 'js-version', 'time-zone', 'app-type', 'client-session', 'native-version', 'os', 'os-version'];
+const DEVICE_HEADERS = [
+  'device-id',
+  'js-version',
+  'time-zone',
+  'app-type',
+  'client-session',
+  'native-version',
+  'os',
+  'os-version',
+];
 
 const homeTab = (app: App) => app.page.getByRole('tab', { name: 'Home' });
 const namesOfCalls = (server: Backend) => server.calls.map(({ name }) => name).filter((name) => name !== 'logs');
@@ -14,7 +23,10 @@ async function leaveAndReturn(app: App) {
   await app.phone.foreground();
 }
 
-for (const [edition, direction, appType] of [['MEROVA', 'rtl', 4], ['CORVENA_ORG', 'ltr', 6]] as const) {
+for (const [edition, direction, appType] of [
+  ['MEROVA', 'rtl', 4],
+  ['CORVENA_ORG', 'ltr', 6],
+] as const) {
   test(`a first start of ${edition} finds the server and is laid out ${direction}`, async ({ app, server }) => {
     await app.open({ edition, user: 'none', language: undefined, phone: { locale: 'en-US' } });
 
@@ -53,7 +65,7 @@ for (const call of ['locator', 'getAppStartData'] as const) {
   });
 }
 
-test("a failed lookup of the installing organisation can be tried again", async ({ app, server }) => {
+test('a failed lookup of the installing organisation can be tried again', async ({ app, server }) => {
   server.fail('getSegmentByOrganizationCode');
   await app.open({ user: 'none', phone: { installReferrer: '1010' } });
   await expect(app.text("We couldn't connect")).toBeVisible();
@@ -102,7 +114,9 @@ test('leaving sends the metrics, and returning refreshes and reports the phone',
   await app.phone.foreground();
 
   expect(await app.sent('getDataOnAppResume')).toMatchObject({ deviceParameters: { os: 'android', stepSensor: true } });
-  await expect.poll(() => server.callsTo('addAnalyticsEvent')).toContainEqual(expect.objectContaining({ eventName: 'app_opened' }));
+  await expect
+    .poll(() => server.callsTo('addAnalyticsEvent'))
+    .toContainEqual(expect.objectContaining({ eventName: 'app_opened' }));
   expect(namesOfCalls(server)).toEqual(expect.arrayContaining(['locator', 'screens/home/getSyncStepsBucketParams']));
 });
 

@@ -4,7 +4,11 @@ import { MAINTENANCE } from './maintenance';
 
 const FAREWELL = {
   he: { title: ['אתגר האביב', 'הסתיים'], body: 'יחד צעדנו 48 מיליון צעדים. נתראה בסתיו!', buttonText: 'להתראות' },
-  en: { title: ['The spring challenge', 'has ended'], body: 'Together we walked 48 million steps. See you in autumn!', buttonText: 'Goodbye' },
+  en: {
+    title: ['The spring challenge', 'has ended'],
+    body: 'Together we walked 48 million steps. See you in autumn!',
+    buttonText: 'Goodbye',
+  },
 };
 
 tour('startup', [
@@ -49,8 +53,16 @@ tour('startup', [
       const programFinishedScreenData = {
         ...texts,
         bodyTextIsBold: true,
-        organizationLogo: { uri: contentUrl(server.world, 'segment+features/pendrix_logo_green.png'), width: 150, height: 60 },
-        bottomImage: { uri: pictureUrl(server.world, { of: ['trophy', 'party-popper'] }), ratio: 1, widthPercentage: 35 },
+        organizationLogo: {
+          uri: contentUrl(server.world, 'segment+features/pendrix_logo_green.png'),
+          width: 150,
+          height: 60,
+        },
+        bottomImage: {
+          uri: pictureUrl(server.world, { of: ['trophy', 'party-popper'] }),
+          ratio: 1,
+          widthPercentage: 35,
+        },
         withCorvenaBottomLogo: true,
       };
       await app.goTo('BLOCK_SEGMENT', { programFinishedScreenData });

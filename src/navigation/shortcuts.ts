@@ -1,5 +1,4 @@
 import type { ProgramFinishedScreenData } from '@/core/startup/contract';
-
 import { navigate, reset } from './actions';
 import { routes } from './routes';
 

@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { persistObjectToKey, storageKeys } from '@/core/storage/records';
 import { localFallbackEn } from '@/core/i18n/languages';
+import { persistObjectToKey, storageKeys } from '@/core/storage/records';
 import { connectBackend } from '@test/connectBackend';
 import { App } from './App';
 

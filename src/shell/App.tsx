@@ -23,7 +23,9 @@ export function App() {
   return (
     <AppProviders>
       <SafeAreaViewWrapper>
-<ErrorBoundary><CurrentPhase appStore={appStore} /></ErrorBoundary>
+        <ErrorBoundary>
+          <CurrentPhase appStore={appStore} />
+        </ErrorBoundary>
       </SafeAreaViewWrapper>
     </AppProviders>
   );

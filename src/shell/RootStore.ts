@@ -4,8 +4,8 @@ import { GroupsStore } from '@/core/groups/GroupsStore';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
-import { createActionStore } from './workers/createActionStore';
 import { lifecycleHooks } from './lifecycleHooks';
+import { createActionStore } from './workers/createActionStore';
 
 // Stores are plain async code, and write their fields after an `await`.
 configure({ enforceActions: 'never' });

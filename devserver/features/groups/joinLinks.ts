@@ -17,11 +17,16 @@ function join(invitation: { groupId: number; memberIds: Set<number> } | undefine
 export const joinLinks = defineFeature({
   signedIn: {
     'screens/searchGroups/joinGroup'({ groupId, password }, { world, member }) {
-      const invitation = invitationsOf(world).find((other) => other.groupId === Number(groupId) && other.password === password);
+      const invitation = invitationsOf(world).find(
+        (other) => other.groupId === Number(groupId) && other.password === password,
+      );
       return join(invitation, member) ? succeed() : refuse(NO_SUCH_INVITATION);
     },
     'screens/searchGroups/joinGroup/v2'({ joinGroupToken }, { world, member }) {
-      const groupId = join(invitationsOf(world).find((other) => other.joinGroupToken === joinGroupToken), member);
+      const groupId = join(
+        invitationsOf(world).find((other) => other.joinGroupToken === joinGroupToken),
+        member,
+      );
       return groupId ? succeed({ groupId }) : refuse(NO_SUCH_INVITATION);
     },
   },

@@ -6,9 +6,9 @@ import { displaysTexts } from './displays';
 import { editionsTexts } from './editions';
 import { modalTexts } from './modals';
 import { navigationTexts } from './navigation';
+import { startupTexts } from './startup';
 import { topBarTexts } from './topBar';
 import { workerTexts } from './workers';
-import { startupTexts } from './startup';
 
 export const textTables = [
   // One table per line.

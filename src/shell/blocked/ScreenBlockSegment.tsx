@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import type { ProgramFinishedScreenData, ServerPicture } from '@/core/startup/contract';
@@ -9,7 +9,6 @@ import { logout } from '@/core/user/logout';
 import { BACKGROUND_WHITE, BLOCK_SEGMENT_BUTTON_BACKGROUND_COLOR, TEXT_WHITE } from '@/editions/colors';
 import { FONT_BOLD, FONT_REGULAR, FONT_SEMI } from '@/editions/fonts';
 import type { ScreenProps } from '@/navigation/params';
-import { CrossPlatformStatusBar } from '@/ui/bars/CrossPlatformStatusBar';
 import { CorvenaLogoBottomBar } from '@/ui/brand/CorvenaLogoBottomBar';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -39,12 +38,14 @@ export const ScreenBlockSegment = observer(function ScreenBlockSegment({ params 
 
   return (
     <ScrollView style={styles.root} contentContainerStyle={styles.content}>
-      <CrossPlatformStatusBar backgroundColor={TEXT_WHITE} />
+      <StatusBar barStyle="dark-content" />
       {data.organizationLogo && <Picture {...data.organizationLogo} />}
       <TitleMed role="heading" style={styles.title}>
         {data.title?.join('\n')}
       </TitleMed>
-      <TitleMed style={[styles.body, { fontFamily: data.bodyTextIsBold ? FONT_BOLD : FONT_REGULAR }]}>{data.body}</TitleMed>
+      <TitleMed style={[styles.body, { fontFamily: data.bodyTextIsBold ? FONT_BOLD : FONT_REGULAR }]}>
+        {data.body}
+      </TitleMed>
       {data.bottomImage && <Picture {...data.bottomImage} />}
       <PendrixButton
         testID="blockSegmentBtn"

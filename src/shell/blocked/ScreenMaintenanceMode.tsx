@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { openLink } from '@/core/links/openLink';
@@ -6,7 +6,6 @@ import type { MaintenanceModeInfo } from '@/core/startup/contract';
 import { BACKGROUND_WHITE, TEXT_BLACK } from '@/editions/colors';
 import { FONT_BOLD, FONT_REGULAR } from '@/editions/fonts';
 import { device } from '@/platform/device';
-import { CrossPlatformStatusBar } from '@/ui/bars/CrossPlatformStatusBar';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { directionStyles } from '@/ui/text/direction';
@@ -27,7 +26,7 @@ export function ScreenMaintenanceMode({ texts, supportEmail }: Props) {
 
   return (
     <ScrollView bounces={false} style={styles.root} contentContainerStyle={styles.content}>
-      <CrossPlatformStatusBar backgroundColor={BACKGROUND_WHITE} />
+      <StatusBar barStyle="dark-content" />
       <TitleMed role="heading" style={[styles.title, direction]}>
         {texts?.title?.[language] || t('maintenanceMode:title')}
       </TitleMed>
@@ -56,8 +55,21 @@ const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: BACKGROUND_WHITE },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 55, paddingBottom: 30 },
   title: { marginBottom: 40, paddingHorizontal: 24, fontFamily: FONT_BOLD, fontSize: 24 },
-  description: { marginVertical: 15, padding: 40, fontFamily: FONT_REGULAR, fontSize: 16, lineHeight: 23, color: TEXT_BLACK },
+  description: {
+    marginVertical: 15,
+    padding: 40,
+    fontFamily: FONT_REGULAR,
+    fontSize: 16,
+    lineHeight: 23,
+    color: TEXT_BLACK,
+  },
   close: { width: 305, marginBottom: 18, borderRadius: 40 },
   closeLabel: { fontSize: 20 },
-  supportLabel: { fontFamily: FONT_REGULAR, fontSize: 20, lineHeight: 26, color: '#313131', textDecorationLine: 'underline' },
+  supportLabel: {
+    fontFamily: FONT_REGULAR,
+    fontSize: 20,
+    lineHeight: 26,
+    color: '#313131',
+    textDecorationLine: 'underline',
+  },
 });

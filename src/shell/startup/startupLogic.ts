@@ -37,7 +37,8 @@ async function startupIsLoggedIn({ userId, theme, appStartData }: UserInfoStore)
   setSubscription(true);
   if (userId != null) void setUserIdOneSignal(userId);
 
-  if (getIsCorvenaOrg() && !(await hasFitnessPermissions())) reset(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme: theme });
+  if (getIsCorvenaOrg() && !(await hasFitnessPermissions()))
+    reset(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme: theme });
   else if (getAppType() === appTypes.MEROVA && appStartData?.isLoadingScreen) navigateToLoadingScreen();
   else navigateToHomeNew();
 }

@@ -7,7 +7,12 @@ import { CommonImage } from '../images/CommonImage';
 export function CorvenaLogoBottomBar() {
   return (
     <View style={styles.bar}>
-      <CommonImage source={logo} widthPercentage={26} ratio={4.75} accessibilityLabel={t('loginScreens:Accessibility.icon')} />
+      <CommonImage
+        source={logo}
+        widthPercentage={26}
+        ratio={4.75}
+        accessibilityLabel={t('loginScreens:Accessibility.icon')}
+      />
     </View>
   );
 }
