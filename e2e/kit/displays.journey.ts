@@ -1,4 +1,5 @@
 import { expect, type Locator } from '@playwright/test';
+import type { PerformanceMetric } from '@/core/metrics/contract';
 import type { App } from '../support/App';
 import { test } from '../support/test';
 
@@ -118,3 +119,23 @@ test('tabs, an accordion and a retry work from the keyboard', async ({ app }) =>
   await app.button('Try again').press('Enter');
   await expect(app.text('Night owls')).toBeVisible();
 });
+
+/** The impressions that wait in the stored user record, as "business:offer". */
+async function impressions(app: App) {
+  const record = await app.page.evaluate(() => localStorage.getItem('PENDRIX/storage/USER_INFO'));
+  const metrics: PerformanceMetric[] = JSON.parse(record ?? '{}').performanceMetrics ?? [];
+  return metrics.map(({ businessId, couponTypeId }) => `${businessId}:${couponTypeId}`).sort();
+}
+
+for (const { language, onward } of directions) {
+  test(`only the offers that came into sight count as impressions, once each (${language})`, async ({ app }) => {
+    await app.open({ gallery: 'lists', language });
+    await expect.poll(() => impressions(app)).toEqual(['1:1', '1:2']);
+
+    await dragWithMouse(app.id('Endless row'), -160 * onward);
+    await expect.poll(() => impressions(app)).toEqual(['1:1', '1:2', '1:3']);
+
+    await app.id('Row below the fold').scrollIntoViewIfNeeded();
+    await expect.poll(() => impressions(app)).toEqual(['1:1', '1:2', '1:3', '2:1', '2:2']);
+  });
+}

@@ -1,0 +1,32 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { Load } from '@/core/state/Load';
+import { List } from './List';
+
+const renderItem = ({ item }: { item: string }) => <Text>{item}</Text>;
+
+test('a list says it is empty only after a good load, and a failed one can be retried', async () => {
+  const request = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue([]);
+  const load = new Load<string[]>('test', request);
+  await render(<List load={load} data={[]} renderItem={renderItem} ListEmptyComponent={<Text>Nothing</Text>} />);
+  expect(screen.getByTestId('skeleton')).toBeTruthy();
+
+  await act(() => load.run());
+  expect(screen.queryByText('Nothing')).toBeNull();
+
+  await fireEvent.press(screen.getByText(t('displays:failed.retry')));
+  expect(await screen.findByText('Nothing')).toBeTruthy();
+});
+
+test.each([
+  { when: 'it has items', props: {}, calls: 1 },
+  { when: 'it is empty', props: { data: [] }, calls: 0 },
+  { when: 'a page is loading', props: { isLoadingMore: true }, calls: 0 },
+  { when: 'a page failed', props: { onRetryMore: jest.fn() }, calls: 0 },
+])('at its end a list asks for $calls pages when $when', async ({ props, calls }) => {
+  const onEndReached = jest.fn();
+  await render(<List testID="list" data={['a']} renderItem={renderItem} onEndReached={onEndReached} {...props} />);
+  screen.getByTestId('list').props.onEndReached?.({ distanceFromEnd: 0 });
+  expect(onEndReached).toHaveBeenCalledTimes(calls);
+});
