@@ -40,7 +40,9 @@ const directions = [
 ] as const;
 
 for (const { language, onward, nextKey } of directions) {
-  test(`a carousel moves by mouse, finger, keys and dots, and a drag presses nothing (${language})`, async ({ app }) => {
+  test(`a carousel moves by mouse, finger, keys and dots, and a drag presses nothing (${language})`, async ({
+    app,
+  }) => {
     await app.open({ gallery: 'pagers', language });
     const cards = app.page.getByRole('group', { name: 'Cards' });
     await expectCentred(app, 'Walk');

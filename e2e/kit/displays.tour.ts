@@ -10,16 +10,14 @@ const lastToShow = {
 
 tour(
   'kit',
-  Object.entries(lastToShow).map(
-    ([page, text]): TourStop => ({
-      name: page,
-      editions: ['PENDRIX', 'MEROVA', 'CORVENA_ORG'],
-      languages: ['he', 'en'],
-      open: { gallery: page },
-      async visit({ app, shot }) {
-        await expect(app.text(text).first()).toBeVisible();
-        await shot(page);
-      },
-    }),
-  ),
+  Object.entries(lastToShow).map(([page, text]): TourStop => ({
+    name: page,
+    editions: ['PENDRIX', 'MEROVA', 'CORVENA_ORG'],
+    languages: ['he', 'en'],
+    open: { gallery: page },
+    async visit({ app, shot }) {
+      await expect(app.text(text).first()).toBeVisible();
+      await shot(page);
+    },
+  })),
 );

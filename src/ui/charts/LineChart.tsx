@@ -2,8 +2,8 @@ import { curveLinear, curveMonotoneX, line } from 'd3-shape';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import { isRightToLeft } from '@/core/i18n/locale';
 import { theme } from '@/editions/theme';
+import { layoutDirection } from '@/platform/layoutDirection';
 import { ChartAxis, spokenColumn, type ChartColumn } from './ChartAxis';
 import { ChartLabel, ColumnSlot } from './ChartLabel';
 import { isMeasured, paddedRange, shareOf } from './chartMath';
@@ -51,7 +51,7 @@ export function LineChart({
   const labelEvery = columnWidth > 0 ? Math.ceil(MIN_LABEL_WIDTH / columnWidth) : 1;
 
   // The columns of views mirror by themselves; the drawing does not.
-  const x = (index: number) => ((isRightToLeft() ? points.length - 1 - index : index) + 0.5) * columnWidth;
+  const x = (index: number) => ((layoutDirection.isRtl ? points.length - 1 - index : index) + 0.5) * columnWidth;
   const y = (value: number) => (1 - shareOf(value, range.max, range.min)) * height;
   const markers = points.flatMap(({ value }, index): [number, number][] =>
     isMeasured(value) ? [[x(index), y(value)]] : [],

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, type PropsWithChildren, type React
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
-import { isRightToLeft } from '@/core/i18n/locale';
+import { layoutDirection } from '@/platform/layoutDirection';
 import { PageDots } from './PageDots';
 import { clampIndex } from './swipeMath';
 import { useSwipePosition } from './useSwipePosition';
@@ -56,7 +56,7 @@ export function SwipePager<Item>({
   const [width, setWidth] = useState(0);
   const [wasMovedByHand, setWasMovedByHand] = useState(false);
   const slideWidth = itemWidth ?? width;
-  const travel = (slideWidth + gap) * (isRightToLeft() ? 1 : -1);
+  const travel = (slideWidth + gap) * (layoutDirection.isRtl ? 1 : -1);
 
   const goTo = (target: number) => {
     setWasMovedByHand(true);
@@ -86,7 +86,7 @@ export function SwipePager<Item>({
   const onKeyDown: ViewProps['onKeyDown'] = ({ nativeEvent: { key }, target, currentTarget }) => {
     const step = ARROW_STEPS[key];
     // Arrow keys pressed inside a slide belong to its own controls.
-    if (step && isSwipeEnabled && target === currentTarget) goTo(index + (isRightToLeft() ? -step : step));
+    if (step && isSwipeEnabled && target === currentTarget) goTo(index + (layoutDirection.isRtl ? -step : step));
   };
 
   return (

@@ -16,11 +16,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { getEnvironmentParameter } from '@/core/environment';
-import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { LIGHT_GRAY_3 } from '@/editions/colors';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
+import { layoutDirection } from '@/platform/layoutDirection';
 
 interface Props extends PropsWithChildren {
   /** Where the shine runs to. By default it follows the reading direction. */
@@ -34,7 +34,7 @@ const SHINE = [withOpacity(theme.surface, 0), withOpacity(theme.surface, 0.55), 
 
 /** Stands in for content that is loading: lay out `Bone`s in its shape, and a shine sweeps over them. */
 export function Skeleton({
-  sweepsTo = isRightToLeft() ? 'left' : 'right',
+  sweepsTo = layoutDirection.isRtl ? 'left' : 'right',
   style,
   testID = 'skeleton',
   children,
