@@ -7,6 +7,7 @@ import { byEdition } from '@/editions/byEdition';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { navigate, openDrawer } from '@/navigation/actions';
+import { MenuButton } from '../featuresMenu/MenuButton';
 import { Button } from './Button';
 import { getTabButtons, type TabButton } from './tabButtons';
 
@@ -24,19 +25,14 @@ export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selected
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <View
-        role="navigation"
-        testID="tabBar"
-        style={[styles.row, userInfoStore.segmentFeatures?.isGlobalSegment && styles.globalRow]}
-      >
-        {getTabButtons(userInfoStore).map((button) => (
-          <Button
-            key={button.opens}
-            button={button}
-            isActive={button.opens === selectedTab}
-            onPress={() => press(button)}
-          />
-        ))}
+      <View role="navigation" testID="tabBar" style={[styles.row, userInfoStore.segmentFeatures?.isGlobalSegment && styles.globalRow]}>
+        {getTabButtons(userInfoStore).map((button) =>
+          button.opens === 'featuresMenu' ? (
+            <MenuButton key={button.opens} button={button} />
+          ) : (
+            <Button key={button.opens} button={button} isActive={button.opens === selectedTab} onPress={() => press(button)} />
+          ),
+        )}
       </View>
     </View>
   );
@@ -55,10 +51,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     ...byEdition<ViewStyle>({ default: { height: 56 }, CORVENA_ORG: { height: 65, paddingHorizontal: 5 } }),
   },
-  globalRow: byEdition<ViewStyle>({
-    default: { paddingStart: 20, paddingEnd: 15 },
-    MEROVA: {},
-    TUSLAN: {},
-    CORVENA_ORG: {},
-  }),
+  globalRow: byEdition<ViewStyle>({ default: { paddingStart: 20, paddingEnd: 15 }, MEROVA: {}, TUSLAN: {}, CORVENA_ORG: {} }),
 });

@@ -1,0 +1,53 @@
+import { makeAutoObservable } from 'mobx';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { navigateToServerRoute } from '@/navigation/actions';
+import type { RootStore } from '../RootStore';
+import type { MenuItem } from './contract';
+
+/** The grid of features that the organisation offers from the tab bar. */
+class StoreMenuCorvenaOrg {
+  isOpenMenu = false;
+  readonly load = new Load('getMenuFeatures CorvenaOrg', () =>
+    httpCall('screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg').then(extraOf),
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get featuresMenu() {
+    return this.load.data?.featuresMenu ?? [];
+  }
+
+  onMount() {
+    this.getMenuFeatures();
+  }
+
+  getMenuFeatures() {
+    void this.load.run();
+  }
+
+  open() {
+    this.isOpenMenu = true;
+    if (this.load.status === 'failed') this.getMenuFeatures();
+  }
+
+  close() {
+    this.isOpenMenu = false;
+  }
+
+  choose({ navigateTo, param }: MenuItem) {
+    const { userId, segmentId } = this.rootStore.userInfoStore;
+    navigateToServerRoute(navigateTo, param);
+    this.close();
+    sendAnalyticsEvent(`CORVENA_ORG_bottom_bar_menu_modal_${navigateTo}`, { userId, segmentId });
+  }
+}
+
+export const [FeaturesMenuCorvenaOrgStoreProvider, useFeaturesMenuCorvenaOrgStore] = createStoreContext(
+  (rootStore) => new StoreMenuCorvenaOrg(rootStore),
+);

@@ -1,0 +1,57 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { goBack, navigate, navigateToServerRoute, pop, push, replace, reset } from '@/navigation/actions';
+import { container } from '@/navigation/container';
+import { registerScreens, type Screen } from '@/navigation/registry';
+import { routes } from '@/navigation/routes';
+import { AppProviders } from '../AppProviders';
+import { createRootStore } from '../RootStore';
+import { AppContainer } from './AppContainer';
+
+// The features' screens are replaced by ones that only show their route and parameters.
+jest.mock('../screens', () => ({ featureScreens: [] }));
+jest.mock('../drawer/DrawerContent', () => ({ DrawerContent: () => null }));
+
+const { LOADING, LOGIN_MEROVA, LANDING_MEROVA, BOTTOM_TAB_HOME, HOME, FIND_COUPONS, HISTORY, HELP, TERMS } = routes;
+
+for (const route of [LOADING, LOGIN_MEROVA, LANDING_MEROVA, HOME, FIND_COUPONS, HISTORY, HELP, TERMS]) {
+  const Probe: Screen = ({ params }) => <Text>{`${route} ${JSON.stringify(params)}`}</Text>;
+  registerScreens({ [route]: async () => Probe });
+}
+
+async function start(...moves: (() => void)[]) {
+  createRootStore();
+  await render(<AppContainer />, { wrapper: AppProviders });
+  for (const move of moves) await act(async () => move());
+}
+
+const open = (route: string, params?: unknown) => () => navigateToServerRoute(route, params);
+const home = () => navigate(BOTTOM_TAB_HOME);
+const stack = () => container.getRootState()?.routes.map(({ name }) => name);
+
+test.each<[string, (() => void)[], string[], string]>([
+  ['the home discards the start screen', [home], [BOTTOM_TAB_HOME], 'Home {}'],
+  ['a first screen discards all before it', [open(LANDING_MEROVA), open(HELP), open(LOGIN_MEROVA), goBack], [LOGIN_MEROVA], 'LoginMerova {}'],
+  ['a route in the stack is returned to, with parameters added', [home, open(HELP, { a: 1 }), open(TERMS), open(HELP, { b: 2 })], [BOTTOM_TAB_HOME, HELP], 'HELP {"a":1,"b":2}'],
+  ['a push adds a second screen', [home, open(HELP, { a: 1 }), () => push(HELP)], [BOTTOM_TAB_HOME, HELP, HELP], 'HELP {}'],
+  ['a replacement takes the top place', [home, open(TERMS), () => replace(HELP)], [BOTTOM_TAB_HOME, HELP], 'HELP {}'],
+  ['a reset leaves nothing to go back to', [home, () => reset(HELP), goBack], [HELP], 'HELP {}'],
+  ['several screens close at once', [home, open(HELP), open(TERMS), () => pop(2)], [BOTTOM_TAB_HOME], 'Home {}'],
+  ['a tab opens from a stack screen, by its key too', [home, open(HELP), open('FIND_COUPONS', { categoryId: 3 })], [BOTTOM_TAB_HOME], 'FindCoupons {"categoryId":3}'],
+  ['a tab opens before the tabs were ever shown', [open(FIND_COUPONS)], [BOTTOM_TAB_HOME], 'FindCoupons {}'],
+  ['the home is reached again and again', [home, open(FIND_COUPONS), home, open(FIND_COUPONS), home], [BOTTOM_TAB_HOME], 'Home {}'],
+  ["another edition's tab opens on the stack", [home, open(HISTORY)], [BOTTOM_TAB_HOME, HISTORY], 'History {}'],
+  ['unknown and unregistered routes are ignored', [home, open('constructor'), open(routes.PRIVACY)], [BOTTOM_TAB_HOME], 'Home {}'],
+  ["parameters that aren't a record are dropped", [home, open(HELP, 'text')], [BOTTOM_TAB_HOME, HELP], 'HELP {}'],
+])('%s', async (_title, moves, expectedStack, shown) => {
+  await start(...moves);
+  expect(stack()).toEqual(expectedStack);
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+});
+
+test('moves asked for before the navigators exist run once they do', async () => {
+  home();
+  navigate(HELP);
+  await start();
+  expect(stack()).toEqual([BOTTOM_TAB_HOME, HELP]);
+});
