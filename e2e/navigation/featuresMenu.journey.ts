@@ -3,7 +3,11 @@ import { test } from '../support/test';
 
 const GET_MENU = 'screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg';
 
-test('a cell opens its route and is reported; a route that the app lacks leaves it where it was', async ({ app, server, page }) => {
+test('a cell opens its route and is reported; a route that the app lacks leaves it where it was', async ({
+  app,
+  server,
+  page,
+}) => {
   server.amend(GET_MENU, (answer) => {
     const [first, second] = answer.extra?.featuresMenu ?? [];
     Object.assign(first ?? {}, { navigateTo: 'MyActivity', nameEng: 'My steps' });

@@ -36,7 +36,11 @@ for (const [edition, names] of BARS) {
   });
 }
 
-for (const [language, side] of [['en', 'left'], ['he', 'right'], ['ar', 'right']] as const) {
+for (const [language, side] of [
+  ['en', 'left'],
+  ['he', 'right'],
+  ['ar', 'right'],
+] as const) {
   test(`in "${language}" the drawer opens from the ${side} and closes with the back key`, async ({ app, page }) => {
     await app.open({ edition: 'MEROVA', language });
     await app.id('tabBar-drawer').click();

@@ -19,7 +19,6 @@ export function AppProviders({ children }: PropsWithChildren) {
 
   return (
     <Provider store={reduxStore}>
-      {' '}
       <GestureHandlerRootView>
         <SafeAreaProvider>
           <View style={styles.root} {...layoutDirection.rootProps}>

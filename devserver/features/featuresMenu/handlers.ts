@@ -7,7 +7,13 @@ const MENU: { navigateTo: Route; picture: string; name: string; nameEng: string;
   { navigateTo: routes.LEADERBOARD, picture: 'trophy', name: 'מובילים', nameEng: 'Leaders' },
   { navigateTo: routes.PUBLIC_EVENTS_CORVENA, picture: 'tear-off-calendar', name: 'אירועים', nameEng: 'Events' },
   { navigateTo: routes.ARTICLES, picture: 'open-book', name: 'כתבות', nameEng: 'Articles' },
-  { navigateTo: routes.ARTICLES, picture: 'headphone', name: 'פודקאסטים', nameEng: 'Podcasts', param: { isPodcasts: true } },
+  {
+    navigateTo: routes.ARTICLES,
+    picture: 'headphone',
+    name: 'פודקאסטים',
+    nameEng: 'Podcasts',
+    param: { isPodcasts: true },
+  },
   { navigateTo: routes.MINDFULNESS_START, picture: 'lotus', name: 'מיינדפולנס', nameEng: 'Mindfulness' },
   { navigateTo: routes.MY_ACTIVE_COUPONS, picture: 'admission-tickets', name: 'הקופונים שלי', nameEng: 'My coupons' },
   { navigateTo: routes.SMART_WATCH, picture: 'watch', name: 'שעון חכם', nameEng: 'Smart watch' },
@@ -18,7 +24,11 @@ export const featuresMenu = defineFeature({
   signedIn: {
     'screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg': (_params, { world }) =>
       succeed({
-        featuresMenu: MENU.map(({ picture, ...item }) => ({ ...item, icon: pictureUrl(world, { of: picture }), ratio: 1 })),
+        featuresMenu: MENU.map(({ picture, ...item }) => ({
+          ...item,
+          icon: pictureUrl(world, { of: picture }),
+          ratio: 1,
+        })),
       }),
   },
 });

@@ -15,7 +15,12 @@ function Cell({ item, onPress }: { item: MenuItem; onPress: () => void }) {
   const name = isRightToLeft() ? item.name : item.nameEng;
   const wordPerLine = name?.replaceAll(' ', '\n');
   return (
-    <Pressable role="button" aria-label={name} onPress={onPress} style={({ pressed }) => [styles.cell, pressed && styles.pressed]}>
+    <Pressable
+      role="button"
+      aria-label={name}
+      onPress={onPress}
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
       <CommonImage source={{ uri: item.icon }} widthPercentage={14} ratio={item.ratio} />
       <TextRegular isCentered isWithoutScale color={BLACK}>
         {isRightToLeft() ? wordPerLine : wordPerLine?.replaceAll('&', ' &\n')}
@@ -36,7 +41,9 @@ export const MenuCorvenaOrg = observer(function MenuCorvenaOrg() {
     >
       {store.load.status === 'failed' && <FailedState onRetry={store.getMenuFeatures} />}
       {store.load.status === 'ready' && store.featuresMenu.length === 0 && (
-        <TextRegular isCentered style={styles.empty}>{t('navigation:featuresMenu.empty')}</TextRegular>
+        <TextRegular isCentered style={styles.empty}>
+          {t('navigation:featuresMenu.empty')}
+        </TextRegular>
       )}
       <View style={styles.grid}>
         {store.featuresMenu.map((item, index) => (

@@ -14,6 +14,9 @@ export interface MenuItem {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    'screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg': { params: void; answer: ServerResult<{ featuresMenu: MenuItem[] }> };
+    'screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg': {
+      params: void;
+      answer: ServerResult<{ featuresMenu: MenuItem[] }>;
+    };
   }
 }

@@ -31,17 +31,47 @@ const stack = () => container.getRootState()?.routes.map(({ name }) => name);
 
 test.each<[string, (() => void)[], string[], string]>([
   ['the home discards the start screen', [home], [BOTTOM_TAB_HOME], 'Home {}'],
-  ['a first screen discards all before it', [open(LANDING_MEROVA), open(HELP), open(LOGIN_MEROVA), goBack], [LOGIN_MEROVA], 'LoginMerova {}'],
-  ['a route in the stack is returned to, with parameters added', [home, open(HELP, { a: 1 }), open(TERMS), open(HELP, { b: 2 })], [BOTTOM_TAB_HOME, HELP], 'HELP {"a":1,"b":2}'],
-  ['a push adds a second screen', [home, open(HELP, { a: 1 }), () => push(HELP)], [BOTTOM_TAB_HOME, HELP, HELP], 'HELP {}'],
+  [
+    'a first screen discards all before it',
+    [open(LANDING_MEROVA), open(HELP), open(LOGIN_MEROVA), goBack],
+    [LOGIN_MEROVA],
+    'LoginMerova {}',
+  ],
+  [
+    'a route in the stack is returned to, with parameters added',
+    [home, open(HELP, { a: 1 }), open(TERMS), open(HELP, { b: 2 })],
+    [BOTTOM_TAB_HOME, HELP],
+    'HELP {"a":1,"b":2}',
+  ],
+  [
+    'a push adds a second screen',
+    [home, open(HELP, { a: 1 }), () => push(HELP)],
+    [BOTTOM_TAB_HOME, HELP, HELP],
+    'HELP {}',
+  ],
   ['a replacement takes the top place', [home, open(TERMS), () => replace(HELP)], [BOTTOM_TAB_HOME, HELP], 'HELP {}'],
   ['a reset leaves nothing to go back to', [home, () => reset(HELP), goBack], [HELP], 'HELP {}'],
   ['several screens close at once', [home, open(HELP), open(TERMS), () => pop(2)], [BOTTOM_TAB_HOME], 'Home {}'],
-  ['a tab opens from a stack screen, by its key too', [home, open(HELP), open('FIND_COUPONS', { categoryId: 3 })], [BOTTOM_TAB_HOME], 'FindCoupons {"categoryId":3}'],
+  [
+    'a tab opens from a stack screen, by its key too',
+    [home, open(HELP), open('FIND_COUPONS', { categoryId: 3 })],
+    [BOTTOM_TAB_HOME],
+    'FindCoupons {"categoryId":3}',
+  ],
   ['a tab opens before the tabs were ever shown', [open(FIND_COUPONS)], [BOTTOM_TAB_HOME], 'FindCoupons {}'],
-  ['the home is reached again and again', [home, open(FIND_COUPONS), home, open(FIND_COUPONS), home], [BOTTOM_TAB_HOME], 'Home {}'],
+  [
+    'the home is reached again and again',
+    [home, open(FIND_COUPONS), home, open(FIND_COUPONS), home],
+    [BOTTOM_TAB_HOME],
+    'Home {}',
+  ],
   ["another edition's tab opens on the stack", [home, open(HISTORY)], [BOTTOM_TAB_HOME, HISTORY], 'History {}'],
-  ['unknown and unregistered routes are ignored', [home, open('constructor'), open(routes.PRIVACY)], [BOTTOM_TAB_HOME], 'Home {}'],
+  [
+    'unknown and unregistered routes are ignored',
+    [home, open('constructor'), open(routes.PRIVACY)],
+    [BOTTOM_TAB_HOME],
+    'Home {}',
+  ],
   ["parameters that aren't a record are dropped", [home, open(HELP, 'text')], [BOTTOM_TAB_HOME, HELP], 'HELP {}'],
 ])('%s', async (_title, moves, expectedStack, shown) => {
   await start(...moves);

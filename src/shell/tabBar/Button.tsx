@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
-import { NotificationsCircle } from '@/ui/topBar/NotificationsCircle';
+import { NotificationsCircle } from '@/ui/topBar/badges';
 import { ButtonFace } from './ButtonFace';
 import type { TabButton } from './tabButtons';
 
@@ -32,7 +32,11 @@ export const Button = observer(function Button({ button, isActive = false, isBus
     >
       <ButtonFace icon={button.icon[isActive ? 'active' : 'inactive']} label={t(button.label)} isActive={isActive}>
         {badge === 'dot' && <View testID="RedCircle" style={styles.redCircle} />}
-        {badge === 'count' && <NotificationsCircle />}
+        {badge === 'count' && (
+          <View style={styles.countSeat}>
+            <NotificationsCircle style={styles.count} />
+          </View>
+        )}
       </ButtonFace>
     </Pressable>
   );
@@ -41,5 +45,17 @@ export const Button = observer(function Button({ button, isActive = false, isBus
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   dimmed: { opacity: 0.6 },
-  redCircle: { position: 'absolute', top: -1, end: -1, width: 10, height: 10, borderRadius: 5, backgroundColor: theme.danger, boxShadow: `0 0 0 1.5px ${theme.surface}` },
+  // Wider than the icon, so that a long number is not cut to the icon's width.
+  countSeat: { position: 'absolute', top: -7, start: 12, width: 48 },
+  count: { top: 0, start: 0, end: 'auto', boxShadow: `0 0 0 1.5px ${theme.surface}` },
+  redCircle: {
+    position: 'absolute',
+    top: -1,
+    end: -1,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: theme.danger,
+    boxShadow: `0 0 0 1.5px ${theme.surface}`,
+  },
 });

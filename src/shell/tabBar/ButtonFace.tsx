@@ -25,7 +25,12 @@ function Label({ label, isActive, color }: Omit<Props, 'icon'> & { color: string
   );
 }
 
-function Glyph({ icon, color, size = 23, children }: PropsWithChildren<{ icon: IconName; color: string; size?: number }>) {
+function Glyph({
+  icon,
+  color,
+  size = 23,
+  children,
+}: PropsWithChildren<{ icon: IconName; color: string; size?: number }>) {
   return (
     <View>
       <Icon name={icon} size={size} color={color} />
@@ -39,7 +44,9 @@ function GenericFace({ icon, label, isActive, children }: PropsWithChildren<Prop
   return (
     <>
       <View style={[styles.seat, styles.pill, isActive && { backgroundColor: theme.tint }]}>
-        <Glyph icon={icon} color={color}>{children}</Glyph>
+        <Glyph icon={icon} color={color}>
+          {children}
+        </Glyph>
       </View>
       <Label label={label} isActive={isActive} color={color} />
     </>
@@ -49,7 +56,9 @@ function GenericFace({ icon, label, isActive, children }: PropsWithChildren<Prop
 function MerovaFace({ icon, isActive, children }: PropsWithChildren<Props>) {
   return (
     <View style={[styles.seat, styles.merovaPill, isActive && { backgroundColor: MEROVA_LIGHT_BLUE }]}>
-      <Glyph icon={icon} size={24} color={isActive ? theme.onAccent : theme.textMuted}>{children}</Glyph>
+      <Glyph icon={icon} size={24} color={isActive ? theme.onAccent : theme.textMuted}>
+        {children}
+      </Glyph>
     </View>
   );
 }
@@ -76,7 +85,9 @@ const CorvenaOrgFace = observer(function CorvenaOrgFace({ icon, label, isActive,
   return (
     <>
       <View style={[styles.seat, styles.disc, isActive && { backgroundColor: mainColor }]}>
-        <Glyph icon={icon} size={isActive ? 20 : 23} color={isActive ? readableOn(mainColor) : theme.textMuted}>{children}</Glyph>
+        <Glyph icon={icon} size={isActive ? 20 : 23} color={isActive ? readableOn(mainColor) : theme.textMuted}>
+          {children}
+        </Glyph>
       </View>
       <Label label={label} isActive={isActive} color={isActive ? activeText : theme.textMuted} />
     </>
@@ -98,8 +109,23 @@ const styles = StyleSheet.create({
   disc: { width: 35, height: 35, borderRadius: 18, marginBottom: 2 },
   // The seat starts at the bar's top edge, and the disc rises 14 above it.
   tuslanSeat: { width: 68, height: 35, marginTop: -6, paddingTop: 4 },
-  raisedArc: { position: 'absolute', top: -14, width: 48, height: 48, borderRadius: 24, backgroundColor: theme.surface, boxShadow: `0 -2px 8px ${withOpacity(theme.text, 0.18)}` },
+  raisedArc: {
+    position: 'absolute',
+    top: -14,
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: theme.surface,
+    boxShadow: `0 -2px 8px ${withOpacity(theme.text, 0.18)}`,
+  },
   // Hides the arc's shadow inside the bar.
   arcPatch: { position: 'absolute', top: 0, width: 68, height: 42, backgroundColor: theme.surface },
-  raisedDisc: { position: 'absolute', top: -10, width: 40, height: 40, borderRadius: 20, backgroundColor: TUSLAN_DARK_BLUE },
+  raisedDisc: {
+    position: 'absolute',
+    top: -10,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: TUSLAN_DARK_BLUE,
+  },
 });

@@ -25,12 +25,21 @@ export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selected
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <View role="navigation" testID="tabBar" style={[styles.row, userInfoStore.segmentFeatures?.isGlobalSegment && styles.globalRow]}>
+      <View
+        role="navigation"
+        testID="tabBar"
+        style={[styles.row, userInfoStore.segmentFeatures?.isGlobalSegment && styles.globalRow]}
+      >
         {getTabButtons(userInfoStore).map((button) =>
           button.opens === 'featuresMenu' ? (
             <MenuButton key={button.opens} button={button} />
           ) : (
-            <Button key={button.opens} button={button} isActive={button.opens === selectedTab} onPress={() => press(button)} />
+            <Button
+              key={button.opens}
+              button={button}
+              isActive={button.opens === selectedTab}
+              onPress={() => press(button)}
+            />
           ),
         )}
       </View>
@@ -51,5 +60,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     ...byEdition<ViewStyle>({ default: { height: 56 }, CORVENA_ORG: { height: 65, paddingHorizontal: 5 } }),
   },
-  globalRow: byEdition<ViewStyle>({ default: { paddingStart: 20, paddingEnd: 15 }, MEROVA: {}, TUSLAN: {}, CORVENA_ORG: {} }),
+  globalRow: byEdition<ViewStyle>({
+    default: { paddingStart: 20, paddingEnd: 15 },
+    MEROVA: {},
+    TUSLAN: {},
+    CORVENA_ORG: {},
+  }),
 });

@@ -40,24 +40,78 @@ const genericButtons: TabButton[] = [
 
 const merovaButtons: TabButton[] = [
   { opens: 'drawer', icon: icons.menu, label: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:OpenDrawerButton' },
-  { opens: routes.HISTORY, icon: icons.chart, label: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:HistoryButton', clearsBadge: true },
+  {
+    opens: routes.HISTORY,
+    icon: icons.chart,
+    label: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:HistoryButton',
+    clearsBadge: true,
+  },
   { opens: routes.HOME, icon: icons.home, label: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:HomeButton' },
-  { opens: routes.GROUPS_MEROVA, icon: icons.people, label: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:GroupsButton' },
-  { opens: routes.ACTIVITIES, icon: icons.bell, label: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:ActivitiesButton', badge: 'dot', clearsBadge: true },
+  {
+    opens: routes.GROUPS_MEROVA,
+    icon: icons.people,
+    label: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:GroupsButton',
+  },
+  {
+    opens: routes.ACTIVITIES,
+    icon: icons.bell,
+    label: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:ActivitiesButton',
+    badge: 'dot',
+    clearsBadge: true,
+  },
 ];
 
 const tuslanButtons: TabButton[] = [
-  { opens: routes.MyCoupons, icon: icons.ticket, label: 'NavigationTuslan:tabBarTop.myCoupons', spokenLabel: 'HomeTuslan:AccessibilityTuslanTabBarComponent:MyCouponsButton' },
-  { opens: routes.HOME, icon: icons.home, label: 'NavigationTuslan:tabBarTop.home', spokenLabel: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:HomeButton' },
-  { opens: routes.MY_ACTIVITY, icon: icons.chart, label: 'NavigationTuslan:tabBarTop.myActivity', spokenLabel: 'HomeTuslan:AccessibilityTuslanTabBarComponent:MyActivityButton' },
+  {
+    opens: routes.MyCoupons,
+    icon: icons.ticket,
+    label: 'NavigationTuslan:tabBarTop.myCoupons',
+    spokenLabel: 'HomeTuslan:AccessibilityTuslanTabBarComponent:MyCouponsButton',
+  },
+  {
+    opens: routes.HOME,
+    icon: icons.home,
+    label: 'NavigationTuslan:tabBarTop.home',
+    spokenLabel: 'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:HomeButton',
+  },
+  {
+    opens: routes.MY_ACTIVITY,
+    icon: icons.chart,
+    label: 'NavigationTuslan:tabBarTop.myActivity',
+    spokenLabel: 'HomeTuslan:AccessibilityTuslanTabBarComponent:MyActivityButton',
+  },
 ];
 
 const corvena = {
-  home: { opens: routes.HOME, icon: icons.home, label: 'NavigationCorvenaOrg:tabBarTop.home', spokenLabel: 'CorvenaOrg:AccessibilityTabBarComponent:HomeButton', event: analyticsEvents.BOTTOM_BAR_HOME },
-  findCoupons: { opens: routes.FIND_COUPONS, icon: icons.store, label: 'NavigationCorvenaOrg:tabBarTop.myCoupons', event: analyticsEvents.BOTTOM_BAR_STORE },
+  home: {
+    opens: routes.HOME,
+    icon: icons.home,
+    label: 'NavigationCorvenaOrg:tabBarTop.home',
+    spokenLabel: 'CorvenaOrg:AccessibilityTabBarComponent:HomeButton',
+    event: analyticsEvents.BOTTOM_BAR_HOME,
+  },
+  findCoupons: {
+    opens: routes.FIND_COUPONS,
+    icon: icons.store,
+    label: 'NavigationCorvenaOrg:tabBarTop.myCoupons',
+    event: analyticsEvents.BOTTOM_BAR_STORE,
+  },
   menu: { opens: 'featuresMenu', icon: icons.grid, label: 'NavigationCorvenaOrg:tabBarTop.menu' },
-  myActivity: { opens: routes.MY_ACTIVITY, icon: icons.chart, label: 'NavigationCorvenaOrg:tabBarTop.myActivity', spokenLabel: 'HomeTuslan:AccessibilityTuslanTabBarComponent:MyActivityButton', event: analyticsEvents.BOTTOM_BAR_ACTIVITIES },
-  myUpdates: { opens: routes.ACTIVITIES, icon: icons.bell, label: 'NavigationCorvenaOrg:tabBarTop.myUpdates', badge: 'count', clearsBadge: true, event: analyticsEvents.BOTTOM_BAR_UPDATES },
+  myActivity: {
+    opens: routes.MY_ACTIVITY,
+    icon: icons.chart,
+    label: 'NavigationCorvenaOrg:tabBarTop.myActivity',
+    spokenLabel: 'HomeTuslan:AccessibilityTuslanTabBarComponent:MyActivityButton',
+    event: analyticsEvents.BOTTOM_BAR_ACTIVITIES,
+  },
+  myUpdates: {
+    opens: routes.ACTIVITIES,
+    icon: icons.bell,
+    label: 'NavigationCorvenaOrg:tabBarTop.myUpdates',
+    badge: 'count',
+    clearsBadge: true,
+    event: analyticsEvents.BOTTOM_BAR_UPDATES,
+  },
 } satisfies Record<string, TabButton>;
 
 /** The buttons of this user's bar, from the start of the row. */

@@ -20,7 +20,7 @@ export const NotificationsIcon = observer(function NotificationsIcon({ isHalvren
 
   function openNotifications() {
     navigate(routes.ACTIVITIES);
-    user.isHasUnSeenActivities = false;
+    user.setIsHasUnSeenActivities(false);
     if (isHalvren) {
       sendAnalyticsEvent(analyticsEvents.ACTIVITIES_ICON_CLICK, {
         userId: user.userId,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { formatWithCommas } from '@/core/format/numbers';
 import { useRootStore } from '@/core/rootStore';
@@ -23,7 +23,7 @@ const Count = createText({
 });
 
 /** The number of unseen notifications, at the corner of a top bar's button; nothing when all were seen. */
-export const NotificationsCircle = observer(function NotificationsCircle() {
+export const NotificationsCircle = observer(function NotificationsCircle({ style }: { style?: ViewStyle }) {
   const { isHasUnSeenActivities, unSeenActivitiesCount } = useRootStore().userInfoStore;
   const mainColor = useMainColor();
   if (!isHasUnSeenActivities) return null;
@@ -31,7 +31,7 @@ export const NotificationsCircle = observer(function NotificationsCircle() {
   return (
     <View
       testID="notificationsCircle"
-      style={[styles.circle, { backgroundColor: getIsCorvenaOrg() ? mainColor : TEXT_WHITE }]}
+      style={[styles.circle, { backgroundColor: getIsCorvenaOrg() ? mainColor : TEXT_WHITE }, style]}
     >
       <Count numberOfLines={1} color={getIsCorvenaOrg() ? readableOn(mainColor) : HALVREN_DARK_BLUE_3}>
         {formatWithCommas(unSeenActivitiesCount)}
