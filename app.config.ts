@@ -1,0 +1,90 @@
+import 'tsx/cjs';
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+import { readSettings } from './scripts/readSettings';
+import { palettes } from './src/editions/palettes';
+import type { Edition } from './src/platform/settings/types';
+
+const IDENTITIES: Record<Edition, { name: string; id: string; scheme: string }> = {
+  PENDRIX: { name: 'Pendrix', id: 'com.pendrix.app', scheme: 'pendrixapp' },
+  KESTRANE: { name: 'Kestrane', id: 'com.pendrix.kestrane', scheme: 'kestraneapp' },
+  HALVREN: { name: 'Halvren', id: 'com.pendrix.halvren', scheme: 'halvrenapp' },
+  MEROVA: { name: 'Merova', id: 'com.pendrix.merova', scheme: 'merovaapp' },
+  TUSLAN: { name: 'Tuslan', id: 'com.pendrix.tuslan', scheme: 'pendrixapp' },
+  CORVENA_ORG: { name: 'Corvena', id: 'com.pendrix.corvenaorg', scheme: 'corvenaorgapp' },
+  SORVIK_LIFE: { name: 'Sorvik Life', id: 'com.pendrix.sorviklife', scheme: 'pendrixapp' },
+};
+
+function readSettingsOrExit() {
+  try {
+    return readSettings(process.env);
+  } catch (error) {
+    console.error(error instanceof Error ? error.message : error);
+    process.exit(1);
+  }
+}
+
+const settings = readSettingsOrExit();
+const { name, id, scheme } = IDENTITIES[settings.APP_EDITION];
+const slug = settings.APP_EDITION.toLowerCase();
+const artwork = `./assets/editions/${slug}`;
+const palette = palettes[settings.APP_EDITION];
+const isDevelopment = settings.ENVIRONMENT_TYPE === 'development';
+
+const usage = {
+  health: `${name} reads your steps, sleep, weight and heart rate to reward you for healthy habits.`,
+  motion: `${name} counts your steps to turn them into coins.`,
+  location: `${name} uses your location to show offers near you.`,
+  camera: `${name} uses the camera to scan codes, take your profile picture and record trainings.`,
+  microphone: `${name} records sound with the training videos you make.`,
+  photos: `${name} lets you choose a picture for your profile or group.`,
+};
+
+export default {
+  name,
+  slug,
+  scheme,
+  version,
+  platforms: ['android', 'ios', 'web'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: `${artwork}/icon.png`,
+  runtimeVersion: { policy: 'appVersion' },
+  // The app decides when to look for an update.
+  updates: {
+    url: settings.UPDATES_URL,
+    enabled: Boolean(settings.UPDATES_URL) && !settings.IS_DISABLE_CODEPUSH,
+    checkAutomatically: 'ON_ERROR_RECOVERY',
+  },
+  android: {
+    package: id,
+    adaptiveIcon: { foregroundImage: `${artwork}/adaptive-icon.png`, backgroundColor: palette.gradient[0] },
+    permissions: [
+      'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.health.READ_STEPS',
+      'android.permission.health.READ_HEART_RATE',
+      'android.permission.health.READ_SLEEP',
+      'android.permission.health.READ_WEIGHT',
+    ],
+  },
+  ios: {
+    bundleIdentifier: id,
+    supportsTablet: true,
+    entitlements: { 'aps-environment': isDevelopment ? 'development' : 'production' },
+    infoPlist: { UIBackgroundModes: ['remote-notification'], LSApplicationQueriesSchemes: ['whatsapp', 'mailto', 'tel'] },
+  },
+  plugins: [
+    ['expo-build-properties', { android: { minSdkVersion: 26, usesCleartextTraffic: isDevelopment } }],
+    ['expo-splash-screen', { image: `${artwork}/splash.png`, imageWidth: 160, backgroundColor: palette.surface }],
+    ['expo-localization', { supportsRTL: true, supportedLocales: ['he', 'en', 'ar'] }],
+    ['expo-location', { locationWhenInUsePermission: usage.location }],
+    ['expo-sensors', { motionPermission: usage.motion }],
+    ['expo-camera', { cameraPermission: usage.camera, microphonePermission: usage.microphone }],
+    ['expo-image-picker', { photosPermission: usage.photos, cameraPermission: usage.camera }],
+    ['@kingstinct/react-native-healthkit', { NSHealthShareUsageDescription: usage.health, background: false }],
+    'expo-secure-store',
+    'react-native-health-connect',
+  ],
+  extra: { settings },
+} satisfies ExpoConfig;

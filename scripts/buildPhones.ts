@@ -1,0 +1,25 @@
+// Exports the Hermes bundles of both platforms, and checks that nothing made for development is in them.
+import { globSync, mkdirSync, readFileSync, statSync } from 'node:fs';
+import { fail, run, WORKERS } from './shell';
+
+const OUTPUT = 'build/phones';
+const DEVELOPMENT_ONLY = /^\/(devserver|gallery|e2e|test|src\/platform\/simulator)\//;
+
+mkdirSync(OUTPUT, { recursive: true });
+run(`expo export --platform android --platform ios --source-maps --output-dir ${OUTPUT} --max-workers ${WORKERS} > ${OUTPUT}.log`, {
+  ENVIRONMENT_TYPE: 'production',
+  BASE_URL: 'https://api.example.com/',
+  LOCATOR_URL: 'https://locator.example.com/',
+});
+
+for (const platform of ['android', 'ios']) {
+  const [bundle] = globSync(`${OUTPUT}/_expo/static/js/${platform}/*.hbc`);
+  if (!bundle) fail(`The ${platform} bundle was not made.`);
+
+  const { sources }: { sources: string[] } = JSON.parse(readFileSync(`${bundle}.map`, 'utf8'));
+  if (!sources.includes('/src/shell/App.tsx')) fail(`The ${platform} source map does not list the app's files.`);
+  const strays = sources.filter((source) => DEVELOPMENT_ONLY.test(source));
+  if (strays.length > 0) fail(`The ${platform} bundle holds development code: ${strays.join(', ')}`);
+
+  console.log(`${platform}: ${(statSync(bundle).size / 1e6).toFixed(1)} MB, ${sources.length} modules`);
+}

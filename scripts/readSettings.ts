@@ -1,0 +1,65 @@
+import { EDITIONS, SETTING_KINDS, type Settings } from '../src/platform/settings/types';
+
+type Environment = Record<string, string | undefined>;
+type Kind = (typeof SETTING_KINDS)[keyof typeof SETTING_KINDS];
+
+// A development build talks to `npm start` on this computer; `adb reverse tcp:4000 tcp:4000` gives Android the same address.
+const DEVELOPMENT_SERVER = 'http://127.0.0.1:4000';
+
+const DEVELOPMENT_DEFAULTS: Environment = {
+  BASE_URL: `${DEVELOPMENT_SERVER}/api/`,
+  LOCATOR_URL: `${DEVELOPMENT_SERVER}/locator`,
+  CONNECTIVITY_PROBE_URL: `${DEVELOPMENT_SERVER}/probe`,
+  LOG_URL: `${DEVELOPMENT_SERVER}/logs`,
+  CONTENT_URL: `${DEVELOPMENT_SERVER}/content/`,
+  IMAGE_HOST_URL: `${DEVELOPMENT_SERVER}/content/images/`,
+};
+
+const FLAGS: Record<string, boolean> = { '1': true, true: true, '0': false, false: false };
+
+function readAddress(name: string, kind: Kind, value: string, isDevelopment: boolean): string {
+  const protocol = URL.canParse(value) ? new URL(value).protocol : undefined;
+  if (protocol !== 'https:' && !(isDevelopment && protocol === 'http:')) {
+    throw new Error(`${name} must be an https address, not "${value}".`);
+  }
+  const isFolder = kind === 'folder' || kind === 'serverFolder';
+  return isFolder && !value.endsWith('/') ? `${value}/` : value;
+}
+
+function readValue(name: string, kind: Kind, value: string, isDevelopment: boolean): string | boolean {
+  switch (kind) {
+    case 'text':
+      return value;
+    case 'flag':
+      if (FLAGS[value] === undefined) throw new Error(`${name} must be 1 or 0, not "${value}".`);
+      return FLAGS[value];
+    case 'json':
+      try {
+        JSON.parse(value);
+      } catch {
+        throw new Error(`${name} must be JSON, not "${value}".`);
+      }
+      return value;
+    default:
+      return readAddress(name, kind, value, isDevelopment);
+  }
+}
+
+/** The settings of a phone build. Throws one line that names the first missing or malformed one. */
+export function readSettings(environment: Environment): Settings {
+  const wanted = environment.APP_EDITION || 'PENDRIX';
+  const edition = EDITIONS.find((name) => name === wanted.toUpperCase());
+  if (!edition) throw new Error(`APP_EDITION must be one of ${EDITIONS.join(', ')}, not "${wanted}".`);
+
+  // A release build that names no environment must not fall back to the development server.
+  const type = environment.ENVIRONMENT_TYPE || (environment.NODE_ENV === 'production' ? 'production' : 'development');
+  const isDevelopment = type === 'development';
+
+  const values = Object.entries(SETTING_KINDS).flatMap(([name, kind]) => {
+    const value = environment[name] || (isDevelopment ? DEVELOPMENT_DEFAULTS[name] : undefined);
+    if (value) return [[name, readValue(name, kind, value, isDevelopment)]];
+    if (kind === 'server' || kind === 'serverFolder') throw new Error(`${name} is missing: a ${type} build needs it.`);
+    return [];
+  });
+  return { ...Object.fromEntries(values), APP_EDITION: edition, ENVIRONMENT_TYPE: type };
+}

@@ -1,0 +1,21 @@
+import { phoneControls } from '../simulator/controls';
+import { NativeService } from '.';
+
+const MINUTE = 60_000;
+
+test('a walk is shared among the buckets it crosses, and none of its steps is lost', async () => {
+  phoneControls.change({
+    permissions: { steps: 'granted' },
+    steps: [{ start: 10 * MINUTE, end: 40 * MINUTE, value: 1000 }],
+  });
+  const { dataPoints } = await NativeService.getStepsBetweenTwoTimestampsIdentifier('0', `${90 * MINUTE}`, 15, 'minutes', 'test');
+
+  expect(dataPoints.map(({ start, steps }) => [start / MINUTE, steps])).toEqual([[0, 167], [15, 500], [30, 333]]);
+});
+
+test('nothing is read without permission', async () => {
+  phoneControls.walk(500);
+  const read = NativeService.getStepsBetweenDatesHealthKitWithBucketsFromServer(0, Date.now() + MINUTE, 15);
+
+  expect(await read).toEqual({ dataPoints: [] });
+});
