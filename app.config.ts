@@ -47,7 +47,6 @@ export default {
   version,
   platforms: ['android', 'ios', 'web'],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: `${artwork}/icon.png`,
   runtimeVersion: { policy: 'appVersion' },
   // The app decides when to look for an update.
@@ -58,7 +57,7 @@ export default {
   },
   android: {
     package: id,
-    adaptiveIcon: { foregroundImage: `${artwork}/adaptive-icon.png`, backgroundColor: palette.gradient[0] },
+    adaptiveIcon: { foregroundImage: `${artwork}/adaptive-icon.png`, backgroundColor: palette.accent },
     permissions: [
       'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.POST_NOTIFICATIONS',
@@ -72,11 +71,14 @@ export default {
     bundleIdentifier: id,
     supportsTablet: true,
     entitlements: { 'aps-environment': isDevelopment ? 'development' : 'production' },
-    infoPlist: { UIBackgroundModes: ['remote-notification'], LSApplicationQueriesSchemes: ['whatsapp', 'mailto', 'tel'] },
+    infoPlist: {
+      UIBackgroundModes: ['remote-notification'],
+      LSApplicationQueriesSchemes: ['whatsapp', 'mailto', 'tel'],
+    },
   },
   plugins: [
     ['expo-build-properties', { android: { minSdkVersion: 26, usesCleartextTraffic: isDevelopment } }],
-    ['expo-splash-screen', { image: `${artwork}/splash.png`, imageWidth: 160, backgroundColor: palette.surface }],
+    ['expo-splash-screen', { image: `${artwork}/splash.png`, imageWidth: 160, backgroundColor: palette.accent }],
     ['expo-localization', { supportsRTL: true, supportedLocales: ['he', 'en', 'ar'] }],
     ['expo-location', { locationWhenInUsePermission: usage.location }],
     ['expo-sensors', { motionPermission: usage.motion }],

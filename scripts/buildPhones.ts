@@ -6,11 +6,14 @@ const OUTPUT = 'build/phones';
 const DEVELOPMENT_ONLY = /^\/(devserver|gallery|e2e|test|src\/platform\/simulator)\//;
 
 mkdirSync(OUTPUT, { recursive: true });
-run(`expo export --platform android --platform ios --source-maps --output-dir ${OUTPUT} --max-workers ${WORKERS} > ${OUTPUT}.log`, {
-  ENVIRONMENT_TYPE: 'production',
-  BASE_URL: 'https://api.example.com/',
-  LOCATOR_URL: 'https://locator.example.com/',
-});
+run(
+  `expo export --platform android --platform ios --source-maps --output-dir ${OUTPUT} --max-workers ${WORKERS} > ${OUTPUT}.log`,
+  {
+    ENVIRONMENT_TYPE: 'production',
+    BASE_URL: 'https://api.example.com/',
+    LOCATOR_URL: 'https://locator.example.com/',
+  },
+);
 
 for (const platform of ['android', 'ios']) {
   const [bundle] = globSync(`${OUTPUT}/_expo/static/js/${platform}/*.hbc`);

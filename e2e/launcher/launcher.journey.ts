@@ -28,7 +28,10 @@ test('the server refuses bad calls with a message, and goes on', async ({ reques
     { name: 'addAnalyticsEvent', data: '{broken', status: 400 },
   ];
   for (const { name, data, status } of cases) {
-    const answer = await request.post(`${server.world.origin}/api/${name}`, { data, headers: { authorization: 'Bearer no' } });
+    const answer = await request.post(`${server.world.origin}/api/${name}`, {
+      data,
+      headers: { authorization: 'Bearer no' },
+    });
     expect([answer.status(), await answer.json()]).toEqual([status, { message: expect.any(String) }]);
   }
   expect((await request.head(`${server.world.origin}/probe`)).ok()).toBe(true);

@@ -34,6 +34,7 @@ jest.mock('expo-localization', () => ({
 }));
 jest.mock('expo-updates', () => ({ isEnabled: false }));
 jest.mock('expo-audio', () => ({
+  setAudioModeAsync: async () => {},
   createAudioPlayer: () => ({ play() {}, remove() {}, addListener: () => ({ remove() {} }) }),
 }));
 jest.mock('expo-sensors', () => ({ Pedometer: { isAvailableAsync: async () => true } }));

@@ -1,5 +1,5 @@
-import { phoneControls } from '../simulator/controls';
 import { NativeService } from '.';
+import { phoneControls } from '../simulator/controls';
 
 const MINUTE = 60_000;
 
@@ -8,9 +8,19 @@ test('a walk is shared among the buckets it crosses, and none of its steps is lo
     permissions: { steps: 'granted' },
     steps: [{ start: 10 * MINUTE, end: 40 * MINUTE, value: 1000 }],
   });
-  const { dataPoints } = await NativeService.getStepsBetweenTwoTimestampsIdentifier('0', `${90 * MINUTE}`, 15, 'minutes', 'test');
+  const { dataPoints } = await NativeService.getStepsBetweenTwoTimestampsIdentifier(
+    '0',
+    `${90 * MINUTE}`,
+    15,
+    'minutes',
+    'test',
+  );
 
-  expect(dataPoints.map(({ start, steps }) => [start / MINUTE, steps])).toEqual([[0, 167], [15, 500], [30, 333]]);
+  expect(dataPoints.map(({ start, steps }) => [start / MINUTE, steps])).toEqual([
+    [0, 167],
+    [15, 500],
+    [30, 333],
+  ]);
 });
 
 test('nothing is read without permission', async () => {
