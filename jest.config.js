@@ -14,6 +14,7 @@ const TRANSFORMED_PACKAGES = [
   'reselect',
   'd3-',
   'internmap',
+  'its-fine',
 ];
 
 const ALIASES = {

@@ -13,3 +13,5 @@ export { FieldsPage as fields } from './FieldsPage';
 export { ChoicesPage as choices } from './ChoicesPage';
 export { PickersPage as pickers } from './PickersPage';
 export { TimersPage as timers } from './TimersPage';
+export { HeadersPage as headers } from './HeadersPage';
+export { ModalsPage as modals } from './ModalsPage';

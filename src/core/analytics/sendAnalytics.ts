@@ -4,7 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { analyticEventNumbers } from './analyticsEvents';
 import type { ShareEvent } from './contract';
 
-// Analytics never delays, stops or alerts its caller, so nothing here returns a promise.
+// Analytics never stops or alerts its caller.
 const dropFailure = () => undefined;
 
 const typeByName = new Map<string | null, number>(
@@ -18,8 +18,13 @@ export function getTypeForAnalyticEvent(eventName: string | null): number | null
 
 /** Sends a named event: one of `analyticsEvents`, or a name written in place. */
 export function sendAnalyticsEvent(eventName: string | null, parameters?: object, eventType?: number): void {
+  void deliverAnalyticsEvent(eventName, parameters, eventType);
+}
+
+/** Sends a named event and waits for the answer, for a caller about to restart the app. Never rejects. */
+export async function deliverAnalyticsEvent(eventName: string | null, parameters?: object, eventType?: number) {
   const record = { eventType: eventType || getTypeForAnalyticEvent(eventName), eventName, extra: parameters };
-  httpCall('addAnalyticsEvent', record).catch(dropFailure);
+  await httpCall('addAnalyticsEvent', record).catch(dropFailure);
 }
 
 /** Sends a numbered event of `analyticEventNumbers`. */

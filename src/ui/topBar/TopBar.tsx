@@ -19,7 +19,7 @@ export interface TopBarProps extends Pick<BackIconProps, 'onBackPressed' | 'isTr
   isBack?: boolean;
   /** The drawer button, when there is no back button. */
   isHamburger?: boolean;
-  /** The gradient; the user's main colour unless given, and the edition's gradient without one. */
+  /** The gradient; unless given, that of the user's theme, else the user's main colour, else the edition's. */
   colorFrom?: string;
   colorTo?: string;
   isDontShowGradient?: boolean;
@@ -50,9 +50,9 @@ export const TopBar = observer(function TopBar({
   testIdBack,
   ...back
 }: TopBarProps) {
-  const { mainColor } = useRootStore().userInfoStore;
-  const from = colorFrom || mainColor || theme.gradient[0];
-  const to = colorTo || mainColor || theme.gradient[1];
+  const { mainColor, theme: userTheme } = useRootStore().userInfoStore;
+  const from = colorFrom || userTheme?.gradientColorFrom || mainColor || theme.gradient[0];
+  const to = colorTo || userTheme?.gradientColorTo || mainColor || theme.gradient[1];
   const hasGradient = !isDontShowGradient && !back.isMerova && !StyleSheet.flatten(topBarStyle)?.backgroundColor;
 
   return (

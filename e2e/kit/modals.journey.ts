@@ -1,0 +1,68 @@
+import { expect } from '@playwright/test';
+import { test } from '../support/test';
+
+const CORNER = { position: { x: 5, y: 5 } };
+
+for (const [edition, descriptionId, closeControls] of [
+  ['PENDRIX', 'modalDescription', 0],
+  ['MEROVA', 'merovaModalDescription', 1],
+  ['TUSLAN', 'modalDescription', 0],
+  ['CORVENA_ORG', 'modalDescriptionCorvena', 1],
+] as const) {
+  test(`a modal is answered by its buttons or its backdrop in ${edition}`, async ({ app }) => {
+    await app.open({ edition, gallery: 'modals' });
+    const ways = {
+      ok: () => app.button('OK').click(),
+      cancel: () => app.button('Close').click(),
+      backdrop: () => (closeControls ? app.button('Close dialog').click() : app.id('backdrop').click(CORNER)),
+    };
+
+    for (const [answer, close] of Object.entries(ways)) {
+      await app.button('confirm').click();
+      const dialog = app.page.getByRole('dialog', { name: 'Switch organisation' });
+      await expect(dialog.getByTestId(descriptionId)).toContainText('Which company');
+      await expect(app.button('Close dialog')).toHaveCount(closeControls);
+      await close();
+      await expect(dialog).toBeHidden();
+      await expect(app.id('answer')).toHaveText(answer);
+    }
+  });
+}
+
+test('a modal without a backdrop handler must be answered, and a tall one scrolls to its buttons', async ({ app }) => {
+  await app.page.setViewportSize({ width: 360, height: 640 });
+  await app.open({ gallery: 'modals' });
+  await app.button('forced').click();
+  await app.id('backdrop').click(CORNER);
+  await app.page.keyboard.press('Escape');
+  await app.button('OK').click();
+  await expect(app.id('answer')).toHaveText('ok');
+
+  await app.button('tall').click();
+  await expect(app.button('OK')).not.toBeInViewport();
+  await app.page.mouse.wheel(0, 600);
+  await expect(app.button('OK')).toBeInViewport();
+});
+
+test('of two modals the later is on top and gets the back key; both keep the contexts of their screen', async ({ app }) => {
+  await app.open({ gallery: 'modals' });
+  await app.button('stacked').click();
+  await app.button('OK').click();
+  await expect(app.page.getByRole('dialog')).toHaveAccessibleName('Second');
+
+  await app.page.keyboard.press('Escape');
+  await expect(app.page.getByRole('dialog')).toHaveAccessibleName('First');
+  await expect(app.id('lastAnswer')).toHaveText('backdrop');
+});
+
+test('the photo chooser stays open when the camera is refused, and hands over a picture from the gallery', async ({ app }) => {
+  await app.open({ gallery: 'modals', phone: { permissions: { camera: 'denied', photos: 'granted' } } });
+  await app.button('photo').click();
+  await app.button('Take a photo').click();
+
+  const buffer = await app.page.screenshot();
+  const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.button('Choose from gallery').click()]);
+  await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
+  await expect(app.id('answer')).toHaveText('picked');
+  await expect(app.id('photoChooser')).toBeHidden();
+});

@@ -1,0 +1,24 @@
+import { tour } from '../support/tour';
+
+tour('profile', [
+  {
+    name: 'change segment',
+    editions: ['CORVENA_ORG'],
+    async visit({ app, shot }) {
+      await app.goTo('CHANGE_SEGMENT');
+      await app.id('segmentListItem').first().waitFor();
+      await shot('change-segment');
+      await app.id('segmentSearch').fill('zzz');
+      await shot('change-segment-no-match');
+    },
+  },
+  {
+    name: 'choose company',
+    editions: ['PENDRIX'],
+    async visit({ app, shot }) {
+      await app.goTo('CHOOSE_COMPANY');
+      await app.id('segmentListItem').first().waitFor();
+      await shot('choose-company');
+    },
+  },
+]);
