@@ -44,7 +44,9 @@ test('a modal without a backdrop handler must be answered, and a tall one scroll
   await expect(app.button('OK')).toBeInViewport();
 });
 
-test('of two modals the later is on top and gets the back key; both keep the contexts of their screen', async ({ app }) => {
+test('of two modals the later is on top and gets the back key; both keep the contexts of their screen', async ({
+  app,
+}) => {
   await app.open({ gallery: 'modals' });
   await app.button('stacked').click();
   await app.button('OK').click();
@@ -55,13 +57,18 @@ test('of two modals the later is on top and gets the back key; both keep the con
   await expect(app.id('lastAnswer')).toHaveText('backdrop');
 });
 
-test('the photo chooser stays open when the camera is refused, and hands over a picture from the gallery', async ({ app }) => {
+test('the photo chooser stays open when the camera is refused, and hands over a picture from the gallery', async ({
+  app,
+}) => {
   await app.open({ gallery: 'modals', phone: { permissions: { camera: 'denied', photos: 'granted' } } });
   await app.button('photo').click();
   await app.button('Take a photo').click();
 
   const buffer = await app.page.screenshot();
-  const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.button('Choose from gallery').click()]);
+  const [chooser] = await Promise.all([
+    app.page.waitForEvent('filechooser'),
+    app.button('Choose from gallery').click(),
+  ]);
   await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
   await expect(app.id('answer')).toHaveText('picked');
   await expect(app.id('photoChooser')).toBeHidden();

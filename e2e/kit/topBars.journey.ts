@@ -15,7 +15,10 @@ for (const edition of ['PENDRIX', 'KESTRANE', 'HALVREN', 'MEROVA', 'TUSLAN'] as 
   });
 }
 
-test('the burger reports its press, and loses its dot once Garmin and the personal details were opened', async ({ app, server }) => {
+test('the burger reports its press, and loses its dot once Garmin and the personal details were opened', async ({
+  app,
+  server,
+}) => {
   await app.open({ gallery: 'topBars' });
   await app.button('Menu').click();
   expect(await app.sent('addAnalyticsEvent')).toMatchObject({
@@ -36,7 +39,9 @@ test('the bell counts unseen notifications until it is pressed', async ({ app })
   await expect(app.id('notificationsCircle')).toBeHidden();
 });
 
-test('the header search delivers only the last text, 60 ms after the typing, and none after a clear', async ({ app }) => {
+test('the header search delivers only the last text, 60 ms after the typing, and none after a clear', async ({
+  app,
+}) => {
   await app.open({ gallery: 'headers' });
   const { clock, keyboard } = app.page;
   await expect(app.id('topBarSearchInput')).toBeFocused();

@@ -14,7 +14,9 @@ test('a user filters the organisations and moves to one, which restarts the app'
   await expect(app.id('segmentListItem')).toHaveCount(1);
 
   await app.restartBy(() => app.button('Harbour Foods').click());
-  expect(server.callsTo('screens/changeSegment/changeSegment')).toEqual([{ segmentId: 102, uniqueId: expect.any(String), isCorvenaOrg: true }]);
+  expect(server.callsTo('screens/changeSegment/changeSegment')).toEqual([
+    { segmentId: 102, uniqueId: expect.any(String), isCorvenaOrg: true },
+  ]);
 });
 
 test('a refused move is reported, and the user stays', async ({ app, server }) => {

@@ -46,7 +46,11 @@ export function ModalsPage() {
     onCancelPress: closeWith('cancel'),
     onBackdropPress: closeWith('backdrop'),
   });
-  const sheet = (name: Name) => ({ isVisible: open.includes(name), onClose: closeWith('closed'), onPicked: () => setAnswer('picked') });
+  const sheet = (name: Name) => ({
+    isVisible: open.includes(name),
+    onClose: closeWith('closed'),
+    onPicked: () => setAnswer('picked'),
+  });
 
   return (
     <AnswerContext value={answer}>
@@ -65,10 +69,20 @@ export function ModalsPage() {
       <SimpleModal {...modal('confirm')} />
       <SimpleModal {...modal('forced')} mainImage={undefined} cancelText={undefined} onBackdropPress={undefined} />
       <SimpleModal {...modal('tall')} topSpace={400} reverseButtons />
-      <SimpleModal {...modal('challenge')} customModalId={CHALLENGE_COUPON_CUSTOM_MODAL} onBackdropPress={undefined} bottomComponent={<DremwellWarning />} />
+      <SimpleModal
+        {...modal('challenge')}
+        customModalId={CHALLENGE_COUPON_CUSTOM_MODAL}
+        onBackdropPress={undefined}
+        bottomComponent={<DremwellWarning />}
+      />
       <SimpleModal {...modal('giftCode')} isFromGiftCodePopup isPopupCorvena giftCodeType={3} description="+250" />
       <SimpleModal {...modal('second')} title="Second" mainImage={undefined} />
-      <SimpleModal {...modal('stacked')} title="First" onOkPress={show('second')} additionalTextLines={<LastAnswer />} />
+      <SimpleModal
+        {...modal('stacked')}
+        title="First"
+        onOkPress={show('second')}
+        additionalTextLines={<LastAnswer />}
+      />
       <PhotoChooserSheet {...sheet('photo')} onDelete={() => setAnswer('deleted')} />
       <PhotoChooserSheet {...sheet('racePhoto')} isRace />
       <Popover isVisible={open.includes('popover')} anchor={anchor} onClose={closeWith('closed')}>

@@ -32,14 +32,28 @@ export const TopBarsPage = observer(function TopBarsPage() {
     <Page>
       <CrossPlatformStatusBar />
       <Section title="TopBar" isFullWidth>
-        <TopBar isBack isMerova={isMerova} center={<HeadLine isMerova={isMerova}>{title}</HeadLine>} right={<TopBarCoins />} />
+        <TopBar
+          isBack
+          isMerova={isMerova}
+          center={<HeadLine isMerova={isMerova}>{title}</HeadLine>}
+          right={<TopBarCoins />}
+        />
       </Section>
       <Section title="Long title" isFullWidth>
-        <TopBar isBack center={<HeadLine>{t('topBar:title.titleSearchButton')}</HeadLine>} right={<TopBarIcon iconName="checkmark" accessibilityLabel={t('Common:OK')} />} />
+        <TopBar
+          isBack
+          center={<HeadLine>{t('topBar:title.titleSearchButton')}</HeadLine>}
+          right={<TopBarIcon iconName="checkmark" accessibilityLabel={t('Common:OK')} />}
+        />
       </Section>
       <Section title="TransparentTopBar" isFullWidth>
         <Gradient colorFrom={colorFrom} colorTo={colorTo}>
-          <TransparentTopBar isHamburger isNotifications tintColor={theme.onAccent} center={<Logo isWhite={theme.onAccent === theme.surface} height={26} />} />
+          <TransparentTopBar
+            isHamburger
+            isNotifications
+            tintColor={theme.onAccent}
+            center={<Logo isWhite={theme.onAccent === theme.surface} height={26} />}
+          />
         </Gradient>
         <TransparentTopBar isBack isHelp isTransparent right={<TopBarCoins look="stacked" />} />
       </Section>
@@ -52,11 +66,14 @@ export const TopBarsPage = observer(function TopBarsPage() {
       <Section title="Changes">
         <Row>
           <PendrixButton text="Earn" onPress={() => user.setCoinsTotal(user.coinsTotal + 100.5)} />
-          <PendrixButton text="Notify" testID="notify" onPress={() => Object.assign(user, { isHasUnSeenActivities: true, unSeenActivitiesCount: 1234 })} />
+          <PendrixButton
+            text="Notify"
+            testID="notify"
+            onPress={() => Object.assign(user, { isHasUnSeenActivities: true, unSeenActivitiesCount: 1234 })}
+          />
           <PendrixButton text="Open Garmin and details" onPress={openGarminAndDetails} />
         </Row>
       </Section>
     </Page>
   );
 });
-

@@ -13,7 +13,10 @@ export const changeSegment = defineFeature({
   signedIn: {
     'screens/changeSegment/getData': (_params, { world, edition, language }) =>
       succeed({
-        segments: choicesOf(world, edition).map(({ segmentId, name }) => ({ segment_id: segmentId, name: name[language] })),
+        segments: choicesOf(world, edition).map(({ segmentId, name }) => ({
+          segment_id: segmentId,
+          name: name[language],
+        })),
       }),
 
     'screens/changeSegment/changeSegment'({ segmentId }, { world, edition, member }) {

@@ -6,6 +6,7 @@ import { appTypes, getAppType, type AppType } from '@/core/appTypes';
 import { useRootStore } from '@/core/rootStore';
 import { BACKGROUND_WHITE, WHITE_TEXT } from '@/editions/colors';
 import { getMainColorByAppType } from '@/editions/mainColor';
+import { StatusBarBand } from '@/ui/topBar/CrossPlatformStatusBar';
 import type { RootStore } from '../RootStore';
 
 function getSafeAreaColor(appType: AppType, rootStore: RootStore): string {
@@ -18,10 +19,10 @@ function getSafeAreaColor(appType: AppType, rootStore: RootStore): string {
 /** Keeps every screen clear of the notch and the system bars, which on Android too are drawn over the app. */
 export const SafeAreaViewWrapper = observer(function SafeAreaViewWrapper({ children }: PropsWithChildren) {
   const rootStore = useRootStore();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.root, { paddingBottom: bottom }]}>
-      <View style={{ height: top, backgroundColor: getSafeAreaColor(getAppType(), rootStore) }} />
+      <StatusBarBand color={getSafeAreaColor(getAppType(), rootStore)} />
       {children}
     </View>
   );

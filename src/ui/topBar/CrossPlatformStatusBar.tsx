@@ -17,11 +17,17 @@ const NOTCHLESS_IPHONE_INSET = 20;
 const requests = observable.array<{ color: string }>([], { deep: false });
 
 /** Colours the status bar while its screen is in view. It takes no room: the root's `StatusBarBand` does the drawing. */
-export const CrossPlatformStatusBar = observer(function CrossPlatformStatusBar({ backgroundColor }: { backgroundColor?: string }) {
-  const { theme, segment } = useRootStore().userInfoStore;
+export const CrossPlatformStatusBar = observer(function CrossPlatformStatusBar({
+  backgroundColor,
+}: {
+  backgroundColor?: string;
+}) {
+  const rootStore = useRootStore();
+  const { theme, segment } = rootStore.userInfoStore;
+  const isStartingUp = getIsCorvenaOrg() && rootStore.lifecycleHooks.isHomeStartingUp?.(rootStore);
   const hasNotch = useSafeAreaInsets().top > NOTCHLESS_IPHONE_INSET && isIos();
   const color =
-    backgroundColor ??
+    (isStartingUp ? TEXT_WHITE : backgroundColor) ??
     byEdition({
       default: theme?.gradientColorFrom ?? (segment ? 'rgba(0,0,0, .3)' : PENDRIX_DARK_BLUE),
       TUSLAN: TUSLAN_DARK_BLUE,
@@ -49,9 +55,9 @@ function useColorWhileInView(color: string | undefined) {
   }, [color, navigation]);
 }
 
-/** The band behind the system's status bar, whose icons it keeps readable. `isFixed` ignores what screens ask for. */
-export const StatusBarBand = observer(function StatusBarBand({ color, isFixed }: { color: string; isFixed?: boolean }) {
-  const backgroundColor = (!isFixed && requests.at(-1)?.color) || color;
+/** The band behind the system's status bar, whose icons it keeps readable. It has `color` unless a screen asks for another. */
+export const StatusBarBand = observer(function StatusBarBand({ color }: { color: string }) {
+  const backgroundColor = requests.at(-1)?.color ?? color;
   return (
     <View testID="statusBarBand" style={{ height: useSafeAreaInsets().top, backgroundColor }}>
       <StatusBar barStyle={readableOn(backgroundColor) === TEXT_WHITE ? 'light-content' : 'dark-content'} />

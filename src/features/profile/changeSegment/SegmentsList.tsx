@@ -27,22 +27,45 @@ export const SegmentsList = observer(function SegmentsList() {
   );
 });
 
-const SegmentListItem = observer(function SegmentListItem({ entry, isFirst }: { entry: SegmentEntry; isFirst: boolean }) {
+const SegmentListItem = observer(function SegmentListItem({
+  entry,
+  isFirst,
+}: {
+  entry: SegmentEntry;
+  isFirst: boolean;
+}) {
   const { choose, chosen } = useChangeSegmentStore();
   const isSending = choose.isRunning && chosen === entry;
   return (
-    <PlatformTouchable testID="segmentListItem" aria-busy={isSending} style={[styles.item, isFirst && styles.first]} onPress={() => choose.run(entry)}>
+    <PlatformTouchable
+      testID="segmentListItem"
+      aria-busy={isSending}
+      style={[styles.item, isFirst && styles.first]}
+      onPress={() => choose.run(entry)}
+    >
       <TextMed numberOfLines={2} color={entry.segment_id ? TEXT_LIGHT_BLACK : TEXT_GRAY_DARK} style={styles.name}>
         {entry.name}
       </TextMed>
-      {isSending ? <ActivityIndicator aria-hidden color={theme.accentText} /> : <Icon isMirrored name="chevron-forward" size={18} color={theme.textMuted} />}
+      {isSending ? (
+        <ActivityIndicator aria-hidden color={theme.accentText} />
+      ) : (
+        <Icon isMirrored name="chevron-forward" size={18} color={theme.textMuted} />
+      )}
     </PlatformTouchable>
   );
 });
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 150 },
-  item: { height: 58, marginHorizontal: '7%', flexDirection: 'row', alignItems: 'center', gap: 8, borderBottomWidth: 1, borderColor: LIGHT_GRAY_12 },
+  item: {
+    height: 58,
+    marginHorizontal: '7%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderBottomWidth: 1,
+    borderColor: LIGHT_GRAY_12,
+  },
   first: { borderTopWidth: 1 },
   name: { flex: 1, fontFamily: theme.fonts.semi, fontSize: 16 },
 });

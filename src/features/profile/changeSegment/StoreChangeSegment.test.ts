@@ -13,6 +13,8 @@ test('choosing a company records it once, keeps its name, reports it and restart
 
   expect(server.callsTo(CHANGE)).toEqual([{ segmentId: 102, uniqueId: device.getUniqueId() }]);
   expect(rootStore.reduxStore.getState().trainerDetail.companyName).toBe('Harbour Foods');
-  expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ eventName: 'company_chosen', extra: { segmentId: 102 } }]);
+  expect(server.callsTo('addAnalyticsEvent')).toMatchObject([
+    { eventName: 'company_chosen', extra: { segmentId: 102 } },
+  ]);
   expect(phone.read().activity.map(({ kind }) => kind)).toEqual(['restart']);
 });

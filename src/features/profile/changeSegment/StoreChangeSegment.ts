@@ -64,7 +64,13 @@ export class StoreChangeSegment {
     this.chosen = entry;
     const { isCorvenaOrg } = this.options;
     const segmentId = entry.segment_id ?? null;
-    throwIfRefused(await httpCall('screens/changeSegment/changeSegment', { segmentId, uniqueId: device.getUniqueId(), isCorvenaOrg }));
+    throwIfRefused(
+      await httpCall('screens/changeSegment/changeSegment', {
+        segmentId,
+        uniqueId: device.getUniqueId(),
+        isCorvenaOrg,
+      }),
+    );
 
     if (!isCorvenaOrg) {
       this.rootStore.reduxStore.dispatch(setCompanyName(entry.name));
