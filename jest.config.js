@@ -10,7 +10,6 @@ const TRANSFORMED_PACKAGES = [
   'immer',
   '@reduxjs',
   '@?redux',
-  'react-redux',
   'reselect',
   'd3-',
   'internmap',

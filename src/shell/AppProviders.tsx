@@ -3,7 +3,6 @@ import { useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { findRootStore } from '@/core/rootStore';
 import { fontFiles } from '@/editions/fontFiles';
 import { layoutDirection } from '@/platform/layoutDirection';
@@ -13,21 +12,19 @@ import { createRootStore } from './RootStore';
 
 /** What any screen needs around it: the stores, gestures, insets, direction, fonts, and room for modals and toasts. */
 export function AppProviders({ children }: PropsWithChildren) {
-  const [{ reduxStore }] = useState(() => findRootStore() ?? createRootStore());
+  useState(() => findRootStore() ?? createRootStore());
   // The system's fonts will do when ours cannot be loaded.
   const [areFontsLoaded, fontError] = useFonts(fontFiles);
 
   return (
-    <Provider store={reduxStore}>
-      <GestureHandlerRootView>
-        <SafeAreaProvider>
-          <View style={styles.root} {...layoutDirection.rootProps}>
-            <OverlayHost>{(areFontsLoaded || fontError) && children}</OverlayHost>
-            <ToastHost />
-          </View>
-        </SafeAreaProvider>
-      </GestureHandlerRootView>
-    </Provider>
+    <GestureHandlerRootView>
+      <SafeAreaProvider>
+        <View style={styles.root} {...layoutDirection.rootProps}>
+          <OverlayHost>{(areFontsLoaded || fontError) && children}</OverlayHost>
+          <ToastHost />
+        </View>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 }
 
