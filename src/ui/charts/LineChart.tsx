@@ -27,6 +27,7 @@ interface Props {
 }
 
 const MARKER_RADIUS = 4;
+const EDGE_ROOM = 2 * MARKER_RADIUS;
 /** A long series writes fewer labels, so that each keeps this much room. */
 const MIN_LABEL_WIDTH = 44;
 /** A point nearer to the top than this has its value written under it. */
@@ -53,8 +54,9 @@ export function LineChart({
   // The columns of views mirror by themselves; the drawing does not.
   const x = (index: number) => ((layoutDirection.isRtl ? points.length - 1 - index : index) + 0.5) * columnWidth;
   const y = (value: number) => (1 - shareOf(value, range.max, range.min)) * height;
+  const markerY = (value: number) => Math.min(Math.max(y(value), EDGE_ROOM), height - EDGE_ROOM);
   const markers = points.flatMap(({ value }, index): [number, number][] =>
-    isMeasured(value) ? [[x(index), y(value)]] : [],
+    isMeasured(value) ? [[x(index), markerY(value)]] : [],
   );
   const path = line().curve(isCurved ? curveMonotoneX : curveLinear)(markers);
 
@@ -73,7 +75,7 @@ export function LineChart({
         {points.map((point, index) => (
           <View key={index} {...spokenColumn(point)} style={styles.column}>
             {isMeasured(point.value) && !!point.valueLabel && index % labelEvery === 0 && (
-              <ColumnSlot style={{ marginTop: valueTop(y(point.value)) }}>
+              <ColumnSlot style={{ marginTop: valueTop(markerY(point.value)) }}>
                 <ChartLabel isValue style={valueStyle}>
                   {point.valueLabel}
                 </ChartLabel>
