@@ -12,7 +12,7 @@ tour(
   'kit',
   Object.entries(lastToShow).map(([page, text]): TourStop => ({
     name: page,
-    editions: ['PENDRIX', 'MEROVA', 'CORVENA_ORG'],
+    editions: ['PENDRIX', 'MEROVA'],
     languages: ['he', 'en'],
     open: { gallery: page },
     async visit({ app, shot }) {

@@ -5,7 +5,7 @@ export const displaysTexts = {
   'displays:failed.title': { he: 'לא הצלחנו לטעון', en: 'We couldn’t load this', ar: 'تعذّر التحميل' },
   'displays:failed.description': {
     he: 'כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
-    en: 'Check your connection and give it another go.',
+    en: 'Check your connection and try again.',
     ar: 'يُرجى التحقق من الاتصال بالإنترنت والمحاولة مجددًا.',
   },
   'displays:failed.retry': { he: 'לנסות שוב', en: 'Try again', ar: 'إعادة المحاولة' },

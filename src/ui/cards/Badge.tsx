@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
+import { directionStyles } from '../text/direction';
 import { TextBase } from '../text/texts';
 
 const tones = {
@@ -22,10 +23,12 @@ interface Props {
 /** A small pill with a status, a count or a reward. */
 export function Badge({ label, tone = 'soft', icon, style, testID }: Props) {
   const { backgroundColor, color } = tones[tone];
+  // Right to left, "+30" would be drawn as "30+".
+  const isFigure = !/\p{L}/u.test(label);
   return (
     <View testID={testID} style={[styles.badge, { backgroundColor }, style]}>
       {icon}
-      <TextBase numberOfLines={1} style={[styles.label, { color }]}>
+      <TextBase numberOfLines={1} style={[styles.label, { color }, isFigure && directionStyles.ltr]}>
         {label}
       </TextBase>
     </View>

@@ -4,7 +4,7 @@ import { theme } from '@/editions/theme';
 import { TextBase } from '../text/texts';
 
 /** The width a label may take, however narrow its column is. */
-export const SLOT_WIDTH = 120;
+const SLOT_WIDTH = 120;
 
 /** Centres its content on a column or point without being squeezed by it. */
 export function ColumnSlot({ children, style }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {

@@ -1,11 +1,11 @@
 import { Dimensions, type HostInstance } from 'react-native';
 
-export type Measurable = Pick<HostInstance, 'measureInWindow'>;
+type Measurable = Pick<HostInstance, 'measureInWindow'>;
 
 const LOOK_EVERY_MILLISEC = 500;
 
 /** How much of a stretch lies within the window, 0 to 1. One longer than the window counts as whole once it fills it. */
-export function visibleShare(start: number, length: number, windowLength: number): number {
+function visibleShare(start: number, length: number, windowLength: number): number {
   const inside = Math.min(start + length, windowLength) - Math.max(start, 0);
   return inside > 0 ? inside / Math.min(length, windowLength) : 0;
 }
