@@ -15,7 +15,7 @@ const DEVICE_HEADERS = [
   'os-version',
 ];
 
-const homeTab = (app: App) => app.page.getByRole('tab', { name: 'Home' });
+const homeTab = (app: App) => app.page.getByRole('navigation').getByRole('button', { name: /home/i });
 const namesOfCalls = (server: Backend) => server.calls.map(({ name }) => name).filter((name) => name !== 'logs');
 
 async function leaveAndReturn(app: App) {

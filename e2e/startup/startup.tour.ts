@@ -40,7 +40,7 @@ tour('startup', [
 
       server.maintenance = undefined;
       await app.restartBy();
-      await app.page.getByRole('tab').first().waitFor();
+      await app.page.getByRole('navigation').waitFor();
       await app.goTo('MAINTENANCE_MODE');
       await app.id('maintenanceMode').waitFor();
       await shot('server-busy');

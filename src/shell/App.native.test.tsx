@@ -4,7 +4,9 @@ import { persistObjectToKey, storageKeys } from '@/core/storage/records';
 import { connectBackend } from '@test/connectBackend';
 import { App } from './App';
 
-const START_TIMEOUT = { timeout: 15_000 };
+// On a cold cache, the first drawing also compiles much of React Native.
+jest.setTimeout(180_000);
+const START_TIMEOUT = { timeout: 60_000 };
 
 test('the whole app starts on a phone, and gets to the home after a failed first try', async () => {
   const server = connectBackend();
@@ -17,7 +19,7 @@ test('the whole app starts on a phone, and gets to the home after a failed first
   server.restore('locator');
   await userEvent.press(retry);
 
-  expect(await screen.findByRole('tab', { name: 'Home' }, START_TIMEOUT)).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: /home/i }, START_TIMEOUT)).toBeOnTheScreen();
   expect(server.calls.find(({ name }) => name === 'getAppStartData')?.headers).toMatchObject({
     authorization: `Bearer ${token}`,
     'native-version': '2.1.0',
