@@ -1,7 +1,9 @@
+import type { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { CodeInput } from '@/ui/fields/CodeInput';
+import { DateField } from '@/ui/fields/DateField';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { PasswordField } from '@/ui/fields/PasswordField';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
@@ -13,11 +15,12 @@ export function FieldsPage() {
   const [email, setEmail] = useState('dana@example.com');
   const [password, setPassword] = useState('walk-10000');
   const [code, setCode] = useState('48');
+  const [birthDate, setBirthDate] = useState<DateTime>();
   const contact = { text: 'Write to', address: 'help@example.com', onPress: () => showToast('help@example.com') };
 
   return (
     <FormScroll contentContainerStyle={styles.form}>
-      <Section title="PendrixTextInput, PasswordField">
+      <Section title="PendrixTextInput, PasswordField, DateField">
         <PendrixTextInput
           label="E-mail"
           iconName="mail-outline"
@@ -38,6 +41,7 @@ export function FieldsPage() {
           defaultValue="1990"
         />
         <PendrixTextInput label={t('controls:picker.day')} disabled defaultValue="14" />
+        <DateField label="Birth date" testID="dateField" value={birthDate} onChange={setBirthDate} />
       </Section>
       <Section title="CodeInput">
         <CodeInput length={6} value={code} onChangeText={setCode} onComplete={(whole) => showToast(whole)} />
