@@ -19,7 +19,10 @@ test('a toast goes by itself, and a busy button takes no press', async ({ app, p
   await expect(app.id('toast')).toHaveCount(0);
 });
 
-test('fields: the eye shows the password, a pasted code is cleaned, and only saving changes a date', async ({ app, page }) => {
+test('fields: the eye shows the password, a pasted code is cleaned, and only saving changes a date', async ({
+  app,
+  page,
+}) => {
   await app.open({ gallery: 'fields' });
   const password = page.getByLabel('Password', { exact: true });
   await expect(password).toHaveJSProperty('type', 'password');
@@ -38,7 +41,10 @@ test('fields: the eye shows the password, a pasted code is cleaned, and only sav
   await expect(app.id('dateField')).toHaveText('17.06.2024');
 });
 
-test('wheels turn by tap, mouse wheel and keys; the day follows a shorter month and the hours wrap', async ({ app, page }) => {
+test('wheels turn by tap, mouse wheel and keys; the day follows a shorter month and the hours wrap', async ({
+  app,
+  page,
+}) => {
   await app.open({ gallery: 'pickers', os: 'ios' });
   await page.getByRole('radio', { name: 'February' }).click();
   await expect(app.id('picked')).toHaveText('1990-02-28T23:30');

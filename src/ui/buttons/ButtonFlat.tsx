@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
+import { readableOn } from '@/editions/contrast';
 import { FONT_SEMI } from '@/editions/fonts';
 import { useMainColor } from '../useMainColor';
 import { PendrixButton } from './PendrixButton';
@@ -31,17 +32,19 @@ export function ButtonFlat({
 
 const FilledButton = observer(function FilledButton({ btnColor, style, textStyle, ...buttonProps }: ButtonFlatProps) {
   const mainColor = useMainColor();
+  const box = StyleSheet.flatten([styles.box, { backgroundColor: btnColor ?? mainColor }, style]);
+  const color = readableOn(String(box.backgroundColor));
   return (
     <PendrixButton
       {...buttonProps}
-      backgroundColor={btnColor ?? mainColor}
-      style={[styles.box, style]}
-      textStyle={[styles.label, textStyle]}
+
+      style={box}
+      textStyle={[styles.label, { color }, textStyle]}
     />
   );
 });
 
 const styles = StyleSheet.create({
   box: { height: DEFAULT_BUTTON_HEIGHT, borderRadius: 4 },
-  label: { fontFamily: FONT_SEMI, fontSize: 18, color: 'white' },
+  label: { fontFamily: FONT_SEMI, fontSize: 18 },
 });

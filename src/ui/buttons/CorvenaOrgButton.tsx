@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { BACKGROUND_WHITE_2 } from '@/editions/colors';
+import { readableOn } from '@/editions/contrast';
 import { FONT_SEMI } from '@/editions/fonts';
 import { useMainColor } from '../useMainColor';
 import { PendrixButton, type ButtonProps } from './PendrixButton';
@@ -19,12 +19,12 @@ export const CorvenaOrgButton = observer(function CorvenaOrgButton({
       {...buttonProps}
       text={text || t('more:giftCodeScreen.corvenaOrg.Button')}
       style={[styles.button, { backgroundColor }, style]}
-      textStyle={[styles.buttonText, textStyle]}
+      textStyle={[styles.buttonText, { color: readableOn(backgroundColor) }, textStyle]}
     />
   );
 });
 
 const styles = StyleSheet.create({
   button: { width: '90%', height: 45, borderRadius: 40, alignSelf: 'center' },
-  buttonText: { fontFamily: FONT_SEMI, fontSize: 20, color: BACKGROUND_WHITE_2 },
+  buttonText: { fontFamily: FONT_SEMI, fontSize: 20 },
 });

@@ -104,5 +104,13 @@ const styles = StyleSheet.create({
   current: { borderColor: theme.accentText },
   wrong: { borderColor: theme.danger },
   // iOS sends no touches to a view that is fully transparent.
-  input: { position: 'absolute', inset: 0, opacity: 0.02, color: 'transparent', fontSize: 16 },
+  input: {
+    position: 'absolute',
+    inset: 0,
+    opacity: 0.02,
+    color: 'transparent',
+    fontSize: 16,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

@@ -23,7 +23,16 @@ interface Props extends FieldFrameProps, Partial<DateLimits> {
 }
 
 /** A field that shows a date and opens wheels to change it. Only saving changes the value. */
-export function DateField({ value, onChange, initialDate, minimumDate, maximumDate, dateFormat, testID, ...frame }: Props) {
+export function DateField({
+  value,
+  onChange,
+  initialDate,
+  minimumDate,
+  maximumDate,
+  dateFormat,
+  testID,
+  ...frame
+}: Props) {
   const [draft, setDraft] = useState<DateTime | null>(null);
   const text = value ? formatDate(value.toISODate(), dateFormat) : t('controls:picker.chooseDate');
 
@@ -39,7 +48,13 @@ export function DateField({ value, onChange, initialDate, minimumDate, maximumDa
 
   return (
     <FieldFrame iconName="calendar-outline" {...frame} isFocused={draft !== null}>
-      <PlatformTouchable aria-label={`${frame.label}, ${text}`} testID={testID} disabled={frame.disabled} onPress={open} style={styles.value}>
+      <PlatformTouchable
+        aria-label={`${frame.label}, ${text}`}
+        testID={testID}
+        disabled={frame.disabled}
+        onPress={open}
+        style={styles.value}
+      >
         <TextMed color={value ? theme.text : theme.textMuted}>{text}</TextMed>
       </PlatformTouchable>
       {draft && (

@@ -3,7 +3,9 @@ import { setUpApp } from '@test/setUpApp';
 import { AuctionPicture } from './AuctionPicture';
 
 const showPicture = (affilifateLink: string | null) =>
-  render(<AuctionPicture uri="https://example.com/bike.png" auction={{ affilifateLink, auctionId: 7, businessId: 3 }} />);
+  render(
+    <AuctionPicture uri="https://example.com/bike.png" auction={{ affilifateLink, auctionId: 7, businessId: 3 }} />,
+  );
 
 test('a press reports the redirect and opens the link', async () => {
   const { rootStore, server, phone } = setUpApp();
@@ -11,8 +13,12 @@ test('a press reports the redirect and opens the link', async () => {
   await showPicture(affilifateLink);
   await fireEvent.press(screen.getByRole('link'));
 
-  await waitFor(() => expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ extra: { affilifateLink, auctionId: 7 } }]));
-  expect(rootStore.userInfoStore.performanceMetrics).toMatchObject([{ businessId: 3, metricType: 4, extra: { origin: 25, redirectTo: 'SITE' } }]);
+  await waitFor(() =>
+    expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ extra: { affilifateLink, auctionId: 7 } }]),
+  );
+  expect(rootStore.userInfoStore.performanceMetrics).toMatchObject([
+    { businessId: 3, metricType: 4, extra: { origin: 25, redirectTo: 'SITE' } },
+  ]);
   expect(phone.read().activity).toMatchObject([{ kind: 'link', detail: affilifateLink }]);
 });
 

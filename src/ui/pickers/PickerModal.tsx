@@ -22,7 +22,13 @@ interface Props extends PropsWithChildren {
 }
 
 /** A question over a picker, with a save button. */
-export const PickerModal = observer(function PickerModal({ isVisible, questionText, closeModal, onPressSave, children }: Props) {
+export const PickerModal = observer(function PickerModal({
+  isVisible,
+  questionText,
+  closeModal,
+  onPressSave,
+  children,
+}: Props) {
   const segmentId = useRootStore().userInfoStore.segmentId ?? convertAppTypeToSegment();
   return (
     <Modal isVisible={isVisible} onBackdropPress={closeModal} accessibilityLabel={questionText} style={styles.card}>
@@ -31,7 +37,11 @@ export const PickerModal = observer(function PickerModal({ isVisible, questionTe
         {questionText}
       </TitleMed>
       {children}
-      <SaveButton testID="merovaSaveBtn" text={t('SetPersonalDetails:button.text', null, segmentId)} onPress={onPressSave} />
+      <SaveButton
+        testID="merovaSaveBtn"
+        text={t('SetPersonalDetails:button.text', null, segmentId)}
+        onPress={onPressSave}
+      />
     </Modal>
   );
 });
@@ -43,6 +53,10 @@ const SaveButton = byEdition({
 
 const styles = StyleSheet.create({
   card: { borderRadius: 20, paddingTop: 56, paddingBottom: 28, gap: 20 },
-  question: { fontFamily: theme.fonts.bold, fontSize: 20, color: byEdition({ default: theme.text, MEROVA: MEROVA_TEXT_DARK_BLUE_2 }) },
+  question: {
+    fontFamily: theme.fonts.bold,
+    fontSize: 20,
+    color: byEdition({ default: theme.text, MEROVA: MEROVA_TEXT_DARK_BLUE_2 }),
+  },
   save: { minWidth: 160 },
 });

@@ -4,6 +4,7 @@ import {
   StyleSheet,
   View,
   type ColorValue,
+  type NativeScrollEvent,
   type ScrollViewInstance,
   type StyleProp,
   type ViewStyle,
@@ -66,8 +67,10 @@ export function WheelPicker({
     if (centredItem.current !== selectedItem) turnTo(selectedItem);
   });
 
-  const followScroll = (offset: number) => {
-    const row = Math.min(Math.max(Math.round(offset / ROW_HEIGHT), 0), rowCount - 1);
+  const followScroll = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    // The browser sends a last event, at offset 0, for a wheel that was just hidden or removed.
+    if (layoutMeasurement.height === 0) return;
+    const row = Math.min(Math.max(Math.round(contentOffset.y / ROW_HEIGHT), 0), rowCount - 1);
     const item = row % data.length;
     if (rowCount === 0 || item === centredItem.current) return;
     centredItem.current = item;
@@ -89,7 +92,7 @@ export function WheelPicker({
         snapToInterval={ROW_HEIGHT}
         pagingEnabled
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
         onContentSizeChange={() => turnTo(selectedItem)}
       >
         {Array.from({ length: rowCount + 2 * ROWS_ABOVE }, (_, position) => {

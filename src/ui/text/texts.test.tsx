@@ -6,9 +6,15 @@ import { TextMed } from './texts';
 
 test.each<[KitTextProps, TextStyle]>([
   [{ color: undefined }, { color: '#717171', fontSize: scale(16), textAlign: 'start' }],
-  [{ fontSize: 14, marginTop: 7, lineHeight: 18 }, { fontSize: scale(14), marginTop: 7, lineHeight: 18 }],
+  [
+    { fontSize: 14, marginTop: 7, lineHeight: 18 },
+    { fontSize: scale(14), marginTop: 7, lineHeight: 18 },
+  ],
   [{ fontSize: 14, isWithoutScale: true }, { fontSize: 16 }],
-  [{ isColorRed: true, isCentered: true, style: { color: 'blue' } }, { color: 'blue', textAlign: 'center' }],
+  [
+    { isColorRed: true, isCentered: true, style: { color: 'blue' } },
+    { color: 'blue', textAlign: 'center' },
+  ],
 ])('a text lays %j over its look', async (props, expected) => {
   await render(<TextMed {...props}>Steps</TextMed>);
   expect(screen.getByText('Steps')).toHaveStyle(expected);

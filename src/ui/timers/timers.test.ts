@@ -12,7 +12,9 @@ const pass = (millis: number) => act(() => jest.advanceTimersByTime(millis));
 
 async function startTimer(timing: Timing) {
   const reported: number[] = [];
-  const hook = await renderHook((props: Timing) => useSecondsLeft(props, (seconds) => reported.push(seconds)), { initialProps: timing });
+  const hook = await renderHook((props: Timing) => useSecondsLeft(props, (seconds) => reported.push(seconds)), {
+    initialProps: timing,
+  });
   return { ...hook, reported };
 }
 
@@ -23,7 +25,11 @@ test.each([
   [259_201, 259_201, '03 00 00 01'],
   [400_000, Infinity, '111 06 40'],
 ])('%i seconds, with days from %p, read %s', (seconds, daysFrom, expected) => {
-  expect(getTimeLeft(seconds, daysFrom).map(({ digits }) => digits).join(' ')).toBe(expected);
+  expect(
+    getTimeLeft(seconds, daysFrom)
+      .map(({ digits }) => digits)
+      .join(' '),
+  ).toBe(expected);
 });
 
 test.each<[Timing, number]>([
