@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
-import { readableOn } from '@/editions/contrast';
 import { FONT_SEMI } from '@/editions/fonts';
 import { useMainColor } from '../useMainColor';
 import { PendrixButton } from './PendrixButton';
@@ -32,14 +31,12 @@ export function ButtonFlat({
 
 const FilledButton = observer(function FilledButton({ btnColor, style, textStyle, ...buttonProps }: ButtonFlatProps) {
   const mainColor = useMainColor();
-  const box = StyleSheet.flatten([styles.box, { backgroundColor: btnColor ?? mainColor }, style]);
-  const color = readableOn(String(box.backgroundColor));
   return (
     <PendrixButton
       {...buttonProps}
 
-      style={box}
-      textStyle={[styles.label, { color }, textStyle]}
+      style={[styles.box, { backgroundColor: btnColor ?? mainColor }, style]}
+      textStyle={[styles.label, textStyle]}
     />
   );
 });

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { readableOn } from '@/editions/contrast';
 import { FONT_SEMI } from '@/editions/fonts';
 import { useMainColor } from '../useMainColor';
 import { PendrixButton, type ButtonProps } from './PendrixButton';
@@ -19,7 +18,7 @@ export const CorvenaOrgButton = observer(function CorvenaOrgButton({
       {...buttonProps}
       text={text || t('more:giftCodeScreen.corvenaOrg.Button')}
       style={[styles.button, { backgroundColor }, style]}
-      textStyle={[styles.buttonText, { color: readableOn(backgroundColor) }, textStyle]}
+      textStyle={[styles.buttonText, textStyle]}
     />
   );
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
+import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Icon, type IconName } from '../Icon';
 import { createText } from '../text/createText';
@@ -54,7 +55,9 @@ export function PendrixButton({
   ...touchProps
 }: ButtonProps) {
   const look = variants[variant];
-  const color = textColor ?? StyleSheet.flatten(textStyle)?.color ?? look.color;
+  const ownFill = backgroundColor ?? StyleSheet.flatten(style)?.backgroundColor;
+  const defaultColor = variant === 'filled' && typeof ownFill === 'string' ? readableOn(ownFill) : look.color;
+  const color = textColor ?? StyleSheet.flatten(textStyle)?.color ?? defaultColor;
 
   return (
     <PlatformTouchable
