@@ -76,3 +76,15 @@ test('the self-service bar counts unseen updates, and a tap clears them and is r
     .poll(() => server.callsTo('addAnalyticsEvent'))
     .toContainEqual(expect.objectContaining({ eventName: 'bottom_bar_updates', extra: { userId, segmentId } }));
 });
+
+test('the keyboard never reaches a tab or a drawer that is out of view', async ({ app, page }) => {
+  await app.open({ edition: 'TUSLAN' });
+  await barButton(app, 'My coupons').click();
+  await barButton(app, 'My activity').click();
+  await expect(selected(app)).toHaveAccessibleName('My activity');
+
+  for (let presses = 0; presses < 12; presses++) {
+    await page.keyboard.press('Shift+Tab');
+    expect(await page.locator('[aria-hidden="true"] :focus').count()).toBe(0);
+  }
+});

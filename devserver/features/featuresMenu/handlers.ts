@@ -3,7 +3,7 @@ import { defineFeature, succeed } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
 
 const MENU: { navigateTo: Route; picture: string; name: string; nameEng: string; param?: object }[] = [
-  { navigateTo: routes.GROUPS, picture: 'people-hugging', name: 'קבוצות', nameEng: 'Groups' },
+  { navigateTo: routes.GROUPS, picture: 'busts-in-silhouette', name: 'קבוצות', nameEng: 'Groups' },
   { navigateTo: routes.LEADERBOARD, picture: 'trophy', name: 'מובילים', nameEng: 'Leaders' },
   { navigateTo: routes.PUBLIC_EVENTS_CORVENA, picture: 'tear-off-calendar', name: 'אירועים', nameEng: 'Events' },
   { navigateTo: routes.ARTICLES, picture: 'open-book', name: 'כתבות', nameEng: 'Articles' },
