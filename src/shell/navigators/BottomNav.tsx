@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { routes } from '@/navigation/routes';
 import { getTabs } from '@/navigation/tabs';
@@ -11,10 +11,9 @@ const Tabs = createBottomTabNavigator();
 
 /** Browsers keep the other tabs drawn behind the selected one, where the keyboard would still reach them. */
 function TabScreen() {
-  const { key } = useRoute();
-  const isCovered = useNavigationState((state) => state.routes[state.index]?.key !== key);
+  const isFocused = useIsFocused();
   return (
-    <View style={styles.tab} {...reachability(isCovered)}>
+    <View style={styles.tab} {...reachability(!isFocused)}>
       <ScreenHost />
     </View>
   );
