@@ -14,6 +14,7 @@ function galleryStop(page: string, section: string, editions: TourStop['editions
 
 tour('controls', [
   galleryStop('texts', 'Texts', ['PENDRIX']),
+  galleryStop('images', 'CommonImage', ['PENDRIX']),
   galleryStop('choices', 'Checkbox', ['PENDRIX', 'MEROVA', 'TUSLAN', 'CORVENA_ORG']),
   galleryStop('pickers', 'picked', ['MEROVA']),
   galleryStop('timers', 'Race', ['HALVREN', 'TUSLAN']),

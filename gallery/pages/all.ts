@@ -15,3 +15,4 @@ export { PickersPage as pickers } from './PickersPage';
 export { TimersPage as timers } from './TimersPage';
 export { HeadersPage as headers } from './HeadersPage';
 export { ModalsPage as modals } from './ModalsPage';
+export { ImagesPage as images } from './ImagesPage';
