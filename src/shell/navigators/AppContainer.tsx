@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { theme } from '@/editions/theme';
 import { canGoBack, goBack, navigateToServerRoute } from '@/navigation/actions';
@@ -30,7 +30,9 @@ function handleBackKey() {
 export function AppContainer() {
   const stackRoutes = getRegisteredRoutes().filter((route) => route !== routes.LOADING && !isTab(route));
   useEffect(() => backKey.subscribe(handleBackKey), []);
-  useEffect(() => exposeNavigation(navigateToServerRoute), []);
+  // Start-up's own first move would discard a screen that a test had opened before it.
+  const [hasMoved, setHasMoved] = useState(false);
+  useEffect(() => (hasMoved ? exposeNavigation(navigateToServerRoute) : undefined), [hasMoved]);
 
   return (
     <NavigationContainer
@@ -39,6 +41,7 @@ export function AppContainer() {
       direction={isRightToLeft() ? 'rtl' : 'ltr'}
       documentTitle={{ enabled: false }}
       onReady={runWaitingMoves}
+      onStateChange={() => setHasMoved(true)}
     >
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name={routes.LOADING} component={ScreenHost} />

@@ -52,5 +52,14 @@ const styles = StyleSheet.create({
     borderColor: TEXT_WHITE,
     backgroundColor: 'red',
   },
-  circle: { position: 'absolute', top: 10, end: '12%', minWidth: 16, paddingHorizontal: 4, borderRadius: 8 },
+  circle: {
+    position: 'absolute',
+    top: 10,
+    end: '12%',
+    minWidth: 16,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    borderWidth: 1,
+    borderColor: TEXT_WHITE,
+  },
 });
