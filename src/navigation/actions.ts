@@ -17,6 +17,8 @@ const FIRST_SCREENS: string[] = [
   routes.REGISTER_CORVENA_ORG_STEP_1,
   routes.RETURN_AFTER_INACTIVITY,
   routes.LOADING_SCREEN,
+  routes.MAINTENANCE_MODE,
+  routes.BLOCK_SEGMENT,
   routes.BOTTOM_TAB_HOME,
 ];
 

@@ -1,5 +1,6 @@
 import { logException } from '@/core/logging/log';
 import { setSubscription } from '@/core/push/pushService';
+import { getRootStore } from '@/core/rootStore';
 import { clearHttpHeaders } from '@/core/server/headers';
 import { httpCall } from '@/core/server/httpCall';
 import { clearStorage } from '@/core/storage/records';
@@ -19,6 +20,11 @@ export async function logout({ isNotifyServer = false } = {}): Promise<void> {
   setSubscription(false);
   await NativeService.unregisterSensorWhenUserLogout().catch((error: unknown) => logException(error, 'logout'));
   if (isNotifyServer) await notifyServer();
+
+  // Otherwise a `persist` before the restart would store the session again.
+  const user = getRootStore().userInfoStore;
+  user.token = undefined;
+  user.chatToken = undefined;
   await clearStorage();
   clearHttpHeaders();
   restartApp();

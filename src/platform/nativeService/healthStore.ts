@@ -1,15 +1,8 @@
 import { isPermitted, requestPermission } from '../simulator/permissions';
-import { phoneEvents, readPhone } from '../simulator/state';
+import { readPhone } from '../simulator/state';
 import type { Sample } from '../simulator/types';
-import { nativeEvents } from './events';
 import { sumIntoBuckets } from './toBuckets';
 import type { HealthKind, HealthStore } from './types';
-
-phoneEvents.on('native', ({ name, payload }) => {
-  if (name === 'OldPlayServices') nativeEvents.emit(name, undefined);
-  if (name === 'nativeLog') nativeEvents.emit(name, { event: '', ...Object(payload) });
-  if (name === 'nativeLogJs') nativeEvents.emit(name, String(payload));
-});
 
 const permissionFor = (kind: HealthKind) => (kind === 'steps' ? 'steps' : 'heartRate');
 

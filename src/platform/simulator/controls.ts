@@ -1,3 +1,4 @@
+import { nativeEvents } from '../nativeService/events';
 import { changePhone, phoneEvents, readPhone } from './state';
 import type { PhoneControls } from './types';
 
@@ -14,6 +15,10 @@ export const phoneControls: PhoneControls = {
   openLink: (url) => phoneEvents.emit('link', url),
   deliverPush: (additionalData) => phoneEvents.emit('push', additionalData),
   showQrCode: (text) => phoneEvents.emit('qrCode', text),
-  sendNativeEvent: (name, payload) => phoneEvents.emit('native', { name, payload }),
+  sendNativeEvent(name, payload) {
+    if (name === 'OldPlayServices') nativeEvents.emit(name, undefined);
+    if (name === 'nativeLog') nativeEvents.emit(name, { event: '', ...Object(payload) });
+    if (name === 'nativeLogJs') nativeEvents.emit(name, String(payload));
+  },
   navigate: (route, params) => phoneEvents.emit('navigate', { route, params }),
 };

@@ -35,7 +35,6 @@ export const phoneEvents = createEmitter<{
   link: string;
   push: Record<string, unknown>;
   qrCode: string;
-  native: { name: string; payload: unknown };
   navigate: { route: string; params?: object };
 }>();
 

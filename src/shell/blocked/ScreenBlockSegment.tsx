@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import type { ProgramFinishedScreenData, ServerPicture } from '@/core/startup/contract';
@@ -14,6 +14,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { VerticalSpace } from '@/ui/layout/spaces';
 import { TitleMed } from '@/ui/text/texts';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { segmentPicture } from './segmentPicture';
 
 function getDefaultData(): ProgramFinishedScreenData {
@@ -38,7 +39,7 @@ export const ScreenBlockSegment = observer(function ScreenBlockSegment({ params 
 
   return (
     <ScrollView style={styles.root} contentContainerStyle={styles.content}>
-      <StatusBar barStyle="dark-content" />
+      <CrossPlatformStatusBar backgroundColor={TEXT_WHITE} />
       {data.organizationLogo && <Picture {...data.organizationLogo} />}
       <TitleMed role="heading" style={styles.title}>
         {data.title?.join('\n')}

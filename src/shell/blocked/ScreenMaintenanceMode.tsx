@@ -1,4 +1,4 @@
-import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { openLink } from '@/core/links/openLink';
@@ -10,6 +10,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { directionStyles } from '@/ui/text/direction';
 import { TitleMed } from '@/ui/text/texts';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { segmentPicture } from './segmentPicture';
 import { getSupportLink } from './supportLink';
 
@@ -26,7 +27,7 @@ export function ScreenMaintenanceMode({ texts, supportEmail }: Props) {
 
   return (
     <ScrollView bounces={false} style={styles.root} contentContainerStyle={styles.content}>
-      <StatusBar barStyle="dark-content" />
+      <CrossPlatformStatusBar backgroundColor={BACKGROUND_WHITE} />
       <TitleMed role="heading" style={[styles.title, direction]}>
         {texts?.title?.[language] || t('maintenanceMode:title')}
       </TitleMed>
