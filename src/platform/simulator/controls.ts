@@ -1,4 +1,5 @@
 import { nativeEvents } from '../nativeService/events';
+import { openRoute } from './navigation';
 import { changePhone, phoneEvents, readPhone } from './state';
 import type { PhoneControls } from './types';
 
@@ -20,5 +21,5 @@ export const phoneControls: PhoneControls = {
     if (name === 'nativeLog') nativeEvents.emit(name, { event: '', ...Object(payload) });
     if (name === 'nativeLogJs') nativeEvents.emit(name, String(payload));
   },
-  navigate: (route, params) => phoneEvents.emit('navigate', { route, params }),
+  navigate: openRoute,
 };

@@ -35,7 +35,6 @@ export const phoneEvents = createEmitter<{
   link: string;
   push: Record<string, unknown>;
   qrCode: string;
-  navigate: { route: string; params?: object };
 }>();
 
 let state = NEW_PHONE;
