@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_SHADOW_GREY_2, TEXT_WHITE } from '@/editions/colors';
+import { theme } from '@/editions/theme';
 import { entrances } from '../overlay/entrances';
 import { Backdrop, Overlay } from '../overlay/Overlay';
 
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 24,
     paddingVertical: 20,
-    borderRadius: 5,
+    borderRadius: theme.radius.card,
     backgroundColor: TEXT_WHITE,
   },
   editionCard: byEdition<ViewStyle>({
