@@ -5,3 +5,5 @@ export { joinLinks } from './groups/joinLinks';
 export { startup } from './startup/handlers';
 export { featuresMenu } from './featuresMenu/handlers';
 export { changeSegment } from './changeSegment/handlers';
+export { stepsSync } from './steps/syncHandlers';
+export { stepsDeposit } from './steps/depositHandlers';

@@ -7,3 +7,8 @@ type EnvironmentParameter = Extract<keyof Settings, `IS_${string}` | 'LOCALE_FAL
 export function getEnvironmentParameter<Name extends EnvironmentParameter>(name: Name): Settings[Name] {
   return settings[name];
 }
+
+/** Whether this build is driven by automated tests on a device. */
+export function getIsMakeE2eTestCompatible(): boolean {
+  return Boolean(getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE'));
+}

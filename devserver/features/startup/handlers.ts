@@ -21,14 +21,6 @@ export const startup = defineFeature({
 
   signedIn: {
     getDataOnAppResume: () => ({}),
-    'screens/home/getSyncStepsBucketParams': (_params, { world }) => ({
-      syncStepsBucketParams: {
-        featureFlags: [],
-        timestampToGetStepsFrom: world.now().startOf('day').toMillis(),
-        bucketDurationMin: 15,
-        sendToServerChunkSize: 100,
-      },
-    }),
     'screens/settings/userLoggedOut': () => succeed(),
   },
 });

@@ -1,0 +1,72 @@
+import { DateTime } from 'luxon';
+import type { HomeSteps } from '@/features/steps/sync/contract';
+import { WATCH_TIMESTAMPS, type WatchTimestamps } from '@/features/steps/sync/watchTimestamps';
+import { type Call, defineFeature } from '../../api/feature';
+import { userInfoOf } from '../../people/userInfo';
+import { TIME_ZONE } from '../../world';
+import { ledgerOf, stepsInWeek, stepsOnDay } from './ledger';
+import { bookDataPoints, unpackDataPoints } from './upload';
+
+function watchTimestampsOf({ member }: Call): WatchTimestamps {
+  return Object.fromEntries(WATCH_TIMESTAMPS.map(([name, field]) => [name, member.info[field] ?? undefined]));
+}
+
+function homeStepsOf({ world, member }: Call): HomeSteps {
+  return {
+    availableStepsForDeposit: ledgerOf(member, world).availableSteps,
+    userTodaySteps: stepsOnDay(world, member),
+  };
+}
+
+export const stepsSync = defineFeature({
+  signedIn: {
+    'screens/home/getSyncStepsBucketParams'(_params, call) {
+      const { world, member } = call;
+      const ledger = ledgerOf(member, world);
+      ledger.phoneSince ??= world.now().toMillis();
+      const lastDataPointStart = ledger.buckets.at(-1)?.start ?? null;
+      // The whole of the last day is asked for again: health stores fill in steps late.
+      const from = DateTime.fromMillis(lastDataPointStart ?? ledger.phoneSince, { zone: TIME_ZONE }).startOf('day');
+      const { isSmartWatch, isSmartWatchFeatureFlag } = userInfoOf(world, member);
+      return {
+        syncStepsBucketParams: {
+          ...watchTimestampsOf(call),
+          featureFlags: [],
+          timestampToGetStepsFrom: from.toMillis(),
+          bucketDurationMin: 15,
+          sendToServerChunkSize: 100,
+          lastDataPointStart,
+          isSmartWatch: isSmartWatch ?? undefined,
+          isSmartWatchFeatureFlag: Boolean(isSmartWatchFeatureFlag),
+          userCreatedAt: member.createdAt,
+        },
+      };
+    },
+
+    'screens/home/syncStepsBuckets'({ dataPointsJsonString }, call) {
+      const { world, member } = call;
+      const achieved = bookDataPoints(world, member, unpackDataPoints(dataPointsJsonString));
+      const { dailyGoal, weeklyGoal } = ledgerOf(member, world);
+      return {
+        isSuccess: true,
+        ...achieved,
+        ...homeStepsOf(call),
+        ...watchTimestampsOf(call),
+        todaySteps: stepsOnDay(world, member),
+        weeklySteps: stepsInWeek(world, member),
+        dailyGoal,
+        weeklyGoal,
+      };
+    },
+
+    'screens/home/syncStepsBucketsForGarmin': (_params, call) => ({
+      ...homeStepsOf(call),
+      lastSyncWithGarminTimestamp: watchTimestampsOf(call).lastSyncWithGarminTimestamp,
+    }),
+
+    'screens/home/completeSmartWatchFitnessData': ({ datapointsFromLastSync }, { world, member }) => ({
+      isSuccess: true,
+      ...bookDataPoints(world, member, unpackDataPoints(datapointsFromLastSync)),
+    }),
+  },
+});

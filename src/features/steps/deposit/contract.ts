@@ -1,0 +1,38 @@
+import type { LocationCoord } from '@/core/user/fields/phone';
+
+/** When an organisation race was started or stopped, in ISO 8601. */
+export interface RaceTimes {
+  raceDepositStart?: string;
+  raceDepositEnd?: string;
+}
+
+export interface DepositRequest {
+  /** Asks for the gift of a first deposit without steps. */
+  isFirstDeposit: boolean;
+  locationCoord?: LocationCoord;
+  raceDataObj: RaceTimes;
+  language: string;
+}
+
+export interface DepositSuccess {
+  isSuccess: true;
+  coinsDelta: number;
+  coinsTotal: number;
+  totalSteps: number;
+  successMsg: string;
+  dailyStepsGoalInCurrentMonthParams?: { numDaysMetStepsGoal: number };
+}
+
+export type DepositResult = (DepositSuccess | { isSuccess: false }) & { isRemovedIllegalStepsByAlgorithm?: boolean };
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    'screens/home/deposit': { params: DepositRequest; answer: DepositResult };
+    /** The swipe of the Corvena home sends no parameters. */
+    'screens/home/depositFitnessData/v2': { params: DepositRequest | undefined; answer: DepositResult };
+    'screens/organizationRace/setZeroStepsStartRaceData': {
+      params: { coinsTotal: number; raceDataObj: RaceTimes };
+      answer: object;
+    };
+  }
+}

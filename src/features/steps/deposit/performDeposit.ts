@@ -1,0 +1,102 @@
+import { runInAction } from 'mobx';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { getIsMakeE2eTestCompatible } from '@/core/environment';
+import { getLanguage } from '@/core/i18n/locale';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { persist } from '@/core/user/persist';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import type { StepsRoot } from '../stepsHome';
+import type { DepositSuccess, RaceTimes } from './contract';
+import { MIN_STEPS_FOR_DEPOSIT } from './limits';
+
+const TAG = 'performDepositStepsFromStepsBuckets';
+
+export interface RaceParams extends RaceTimes {
+  isFromRaceScreen?: boolean;
+}
+
+/** With "notEnoughSteps" a race's times have still reached the server; with "busy" and "failed" they have not. */
+export type DepositOutcome = 'deposited' | 'notEnoughSteps' | 'busy' | 'failed';
+
+function isOwedFirstDepositGift(user: UserInfoStore, steps: number | undefined): boolean {
+  return steps === 0 && !user.firstDepositIsMade && !user.isGarmin && !getIsMakeE2eTestCompatible();
+}
+
+function requestDeposit(user: UserInfoStore, isFirstDeposit: boolean, raceDataObj: RaceTimes) {
+  const isSyncV3 = user.appStartData?.featureFlags?.includes('isSyncV3');
+  return httpCall(isSyncV3 ? 'screens/home/depositFitnessData/v2' : 'screens/home/deposit', {
+    isFirstDeposit,
+    locationCoord: user.locationCoord,
+    raceDataObj,
+    language: getLanguage(),
+  });
+}
+
+async function depositStepsSuccess(rootStore: StepsRoot, result: DepositSuccess, isFromRaceScreen?: boolean) {
+  const { userInfoStore: user, screens } = rootStore;
+  SoundPlayer.PlayCoins(user.isSoundOff);
+  user.setFirstDepositIsMade(true);
+  user.incrementDepositsCountStartingFromInstall();
+  user.setCoinsTotal(result.coinsTotal);
+  // The coins are paid whether or not the phone can write them down.
+  await persist(user).catch((error: unknown) => logException(error, TAG));
+
+  const { storeHome } = screens;
+  runInAction(() => {
+    storeHome.numDaysMetStepsGoalInCurrentMonth = result.dailyStepsGoalInCurrentMonthParams?.numDaysMetStepsGoal;
+    storeHome.setAvailableStepsForDeposit(0);
+    storeHome.setRemainingStepsForDeposit(0);
+    storeHome.setModalDepositIsOpen(!isFromRaceScreen);
+    storeHome.setModalDepositCoins(result.coinsDelta);
+    storeHome.setModalDepositSteps(result.totalSteps);
+    storeHome.setModalDepositSuccessMsg(result.successMsg);
+  });
+}
+
+async function deposit(
+  rootStore: StepsRoot,
+  { isFromRaceScreen, ...raceDataObj }: RaceParams,
+): Promise<DepositOutcome> {
+  const { userInfoStore: user, screens } = rootStore;
+  const { availableStepsForDeposit } = screens.storeHome;
+  const isFirstDeposit = isOwedFirstDepositGift(user, availableStepsForDeposit);
+
+  if (!isFirstDeposit && (availableStepsForDeposit ?? 0) < MIN_STEPS_FOR_DEPOSIT) {
+    screens.storeHome.setModalNotEnoughStepsIsVisible(!isFromRaceScreen);
+    if (isFromRaceScreen) {
+      await httpCall('screens/organizationRace/setZeroStepsStartRaceData', {
+        coinsTotal: user.coinsTotal,
+        raceDataObj,
+      });
+    }
+    sendAnalyticsEvent(analyticsEvents.EVENT_DEPOSIT_LESS_THAN_FIVE_STEPS, { availableStepsForDeposit });
+    return 'notEnoughSteps';
+  }
+
+  const result = await requestDeposit(user, isFirstDeposit, raceDataObj);
+  screens.storeHome.setIsRemovedIllegalStepsByAlgorithm(Boolean(result.isRemovedIllegalStepsByAlgorithm));
+  if (!result.isSuccess) return 'failed';
+  await depositStepsSuccess(rootStore, result, isFromRaceScreen);
+  return 'deposited';
+}
+
+/** Turns the steps that the server holds into coins, and opens the home's modal with the result. Never rejects. */
+export async function performDepositStepsFromStepsBuckets(
+  rootStore: StepsRoot,
+  raceParams: RaceParams = {},
+): Promise<DepositOutcome> {
+  const { storeHome } = rootStore.screens;
+  if (storeHome.isDepositInProgress || storeHome.isSyncingStepsBuckets) return 'busy';
+  storeHome.isDepositInProgress = true;
+  try {
+    return await deposit(rootStore, raceParams);
+  } catch (error) {
+    logException(error, TAG);
+    return 'failed';
+  } finally {
+    storeHome.isDepositInProgress = false;
+  }
+}

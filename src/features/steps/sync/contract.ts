@@ -1,0 +1,116 @@
+import type { NativeDataPoint, WeightPoint } from '@/platform/nativeService/types';
+import type { WatchTimestamps } from './watchTimestamps';
+
+/** Names the run that read a bucket. `from` and `to` are epoch milliseconds as decimal texts. */
+export interface ClientInfo {
+  from: string;
+  to: string;
+  lastDataPointStart?: number | null;
+  syncId: string;
+}
+
+/** One bucket of steps or heart rate. Whatever else the phone says about it is passed on unread. */
+export interface DataPoint extends NativeDataPoint {
+  steps?: number;
+  heartRate?: number;
+  isHeartRate?: boolean;
+  clientInfo?: ClientInfo;
+}
+
+/** When sleep was last written by the sync and by hand, in epoch milliseconds. */
+export interface SleepSyncDates {
+  lastUpdateSleepSync?: number;
+  lastUpdateSleepManual?: number;
+}
+
+export interface WeekReachedGoal {
+  coinsForGoalWeekly: number;
+}
+
+export interface DayReachedGoal {
+  dayDate?: string;
+  gainCoinsDelta?: number;
+  lastDayReachedGoal?: { gainCoinsDelta?: number };
+}
+
+/** What newly counted steps achieved. */
+export interface SyncAchievements {
+  calculatedScorePercentage?: number;
+  lastWeekReachedGoal?: WeekReachedGoal;
+  lastDayReachedGoal?: DayReachedGoal;
+  /** @provisional The days whose steps changed, as "YYYY-MM-DD". */
+  daysUpdatedFromSync?: string[];
+}
+
+export interface EncourageStepsPopupsParams {
+  type: number;
+  isShowPopup: boolean;
+  dailyStepsAmount?: number;
+  userWeeklyGoal?: number;
+}
+
+/** The figures of the home that a sync refreshes. */
+export interface HomeSteps {
+  availableStepsForDeposit: number;
+  userTodaySteps: number;
+  encourageStepsPopupsParams?: EncourageStepsPopupsParams[];
+}
+
+/** What an upload of weights adds to the answer. */
+export interface WeightUploadAnswer {
+  isNotUpdatedDocument?: boolean;
+  coinsTotal?: number;
+  lastMiScaleSync?: number;
+  lastSyncWithSmartScale?: number;
+  bmi?: number;
+  isShowChallengeSuccessPopup?: boolean;
+  lastDateToPurchaseCoupon?: string;
+  couponName?: string;
+  isShowSuccessPopup?: boolean;
+  gainCoinsDelta?: number;
+}
+
+export interface UploadSuccess extends HomeSteps, SyncAchievements, WatchTimestamps, WeightUploadAnswer {
+  isSuccess: true;
+  todaySteps: number;
+  dailyGoal: number;
+  weeklyGoal: number;
+  weeklySteps: number;
+}
+
+export type UploadAnswer = UploadSuccess | { isSuccess: false } | null;
+
+declare module '@/core/lifecycle/contract' {
+  interface SyncStepsBucketParams extends WatchTimestamps {
+    isSmartWatch?: Record<string, number>;
+    isSmartWatchFeatureFlag?: boolean;
+    /** ISO 8601. */
+    userCreatedAt?: string;
+    /** @provisional */
+    sleepSyncDates?: SleepSyncDates;
+  }
+}
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    /** @provisional The name and the request's layout. */
+    'screens/home/syncStepsBuckets': {
+      params: {
+        /** A list of data points, packed by `packDataPoints`. */
+        dataPointsJsonString?: string;
+        weightDataPoints?: WeightPoint[];
+        isLogDataPoints?: boolean;
+        debugParams?: object;
+      };
+      answer: UploadAnswer;
+    };
+    'screens/home/syncStepsBucketsForGarmin': {
+      params: void;
+      answer: HomeSteps & Pick<WatchTimestamps, 'lastSyncWithGarminTimestamp'>;
+    };
+    'screens/home/completeSmartWatchFitnessData': {
+      params: { datapointsFromLastSync: string };
+      answer: SyncAchievements & { isSuccess: boolean };
+    };
+  }
+}

@@ -1,0 +1,26 @@
+import type { StepsRoot } from '../stepsHome';
+import type { DayReachedGoal, SleepSyncDates, WeekReachedGoal } from './contract';
+
+export interface StepsProgress {
+  todayResult?: number;
+  dailyGoal?: number;
+  weeklyGoal?: number;
+  weeklySteps?: number;
+}
+
+/** What the step syncs of the Merova home read and write in its store of measurements. */
+export interface StepsMeasurements {
+  readonly rootStore: StepsRoot;
+  isSyncingSteps: boolean;
+  steps: StepsProgress | undefined;
+  bannerCurrentStepsFromSync: boolean;
+  calculatedScorePercentage: number | undefined;
+  reachedWeekGoalFromSync: WeekReachedGoal | undefined;
+  reachedDayGoalFromSync: DayReachedGoal | undefined;
+  sleepSyncDates: SleepSyncDates | undefined;
+  isShowGoalReachedPopupStepsWeekly: boolean;
+  isShowGoalReachedPopupStepsDaily: boolean;
+  isRatingPopupVisible: boolean;
+  gainCoinsDelta: number | undefined;
+  dayReachedGoalSteps: DayReachedGoal | undefined;
+}
