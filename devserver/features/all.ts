@@ -7,3 +7,4 @@ export { featuresMenu } from './featuresMenu/handlers';
 export { changeSegment } from './changeSegment/handlers';
 export { stepsSync } from './steps/syncHandlers';
 export { stepsDeposit } from './steps/depositHandlers';
+export { home } from './home/handlers';

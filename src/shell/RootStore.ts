@@ -4,6 +4,7 @@ import { GroupsStore } from '@/core/groups/GroupsStore';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
+import { StoreHome } from '@/features/home/store/StoreHome';
 import { lifecycleHooks } from './lifecycleHooks';
 import { createActionStore } from './workers/createActionStore';
 
@@ -13,7 +14,7 @@ configure({ enforceActions: 'never' });
 /** All state that outlives a screen. Members reach each other through it, though not from their constructors. */
 export class RootStore {
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
-  readonly reduxStore: ActionStore = createActionStore();
+  readonly reduxStore: ActionStore = createActionStore(() => this.screens.storeHome);
   readonly groupsStore: GroupsStore = new GroupsStore();
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
@@ -23,6 +24,7 @@ export class RootStore {
 
   readonly screens = {
     // One store per line.
+    storeHome: new StoreHome(this),
   };
 }
 

@@ -10,6 +10,7 @@ import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import type { ServerResult } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, throwIfRefused } from '@/core/server/refusal';
+import { setterOf } from '@/core/state/fields';
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
 import { settings } from '@/platform/settings';
@@ -213,12 +214,6 @@ export class UserInfoStore {
       return undefined;
     }
   }
-}
-
-function setterOf<Name extends keyof UserInfoFields>(fields: UserInfoFields, name: Name) {
-  return (value: UserInfoFields[Name]): void => {
-    fields[name] = value;
-  };
 }
 
 async function toggleOnServer(

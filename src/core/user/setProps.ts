@@ -1,13 +1,7 @@
 import { runInAction } from 'mobx';
+import { copyFields } from '@/core/state/fields';
 import type { RootStore } from '@/shell/RootStore';
-import { deviceFields, serverFields, type RecordOf, type StoredUserInfo, type UserInfo } from './userInfo';
-
-function copyFields<Fields extends object>(initial: Fields, record: RecordOf<Fields>, target: Fields): void {
-  for (const name in initial) {
-    const value = record[name];
-    if (value !== undefined) target[name] = value ?? initial[name];
-  }
-}
+import { deviceFields, serverFields, type StoredUserInfo, type UserInfo } from './userInfo';
 
 /** Writes the server's fields that `record` carries into the user-info store. Device-only fields stay as they are. */
 export function setProps(record: UserInfo | null | undefined, { userInfoStore }: RootStore): void {

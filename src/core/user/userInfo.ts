@@ -1,3 +1,4 @@
+import { namesOf, type RecordOf } from '@/core/state/fields';
 import { metricFields } from './fields/metrics';
 import { organizationFields } from './fields/organization';
 import { phoneFields } from './fields/phone';
@@ -18,13 +19,10 @@ export const userInfoFields = { ...serverFields, ...deviceFields, ...runFields }
 
 export type UserInfoFields = typeof userInfoFields;
 
-/** Some of `Fields` as JSON carries them: an absent one says nothing, null empties it. */
-export type RecordOf<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
-
 /** A user as the server sends it: with a login, a sign-up or the home data. */
 export type UserInfo = RecordOf<typeof serverFields>;
 
 /** The record under `USER_INFO`. */
 export type StoredUserInfo = Partial<typeof serverFields & typeof deviceFields>;
 
-export const storedFieldNames = Object.keys({ ...serverFields, ...deviceFields }) as (keyof StoredUserInfo)[];
+export const storedFieldNames = namesOf({ ...serverFields, ...deviceFields });

@@ -31,6 +31,8 @@ export const profileFields = {
   isUnderage: false,
   isPublicProfile: false,
   isMailingListOptIn: false,
+  /** The user agreed that their details are passed to their organisation. */
+  isConfirmedPassInfo: false,
 
   localeInfo: optional<LocaleInfo>(),
   language: optional<Language>(),

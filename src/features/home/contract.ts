@@ -1,0 +1,116 @@
+import type { PerformanceMetric } from '@/core/metrics/contract';
+import type { ServerResult } from '@/core/server/functions';
+import type { ProgramFinishedScreenData } from '@/core/startup/contract';
+import type { RecordOf } from '@/core/state/fields';
+import type { UserInfo } from '@/core/user/userInfo';
+import type { HomeRecord } from './store/fields/all';
+
+export const encourageStepsTypes = {
+  ABOVE_DAILY_GOAL: 'ABOVE_WEEKLY_GOAL',
+  ABOVE_DAILY_GOAL_PERCENTAGE: 'ABOVE_WEEKLY_GOAL_PERCENTAGE',
+  ABOVE_DAILY_STEPS_AMOUNT: 'ABOVE_DAILY_STEPS_AMOUNT',
+} as const;
+
+export interface EncourageStepsParams {
+  /** One of `encourageStepsTypes`; a newer server may know more. */
+  type: string;
+  isShowPopup?: boolean;
+  dailyStepsAmount?: number;
+  /** Despite its name, the daily goal. */
+  userWeeklyGoal?: number;
+}
+
+export interface RegistrationGiftParams {
+  shouldShowRegistrationGiftPopup?: boolean;
+  shouldShowPopupRegistrationOutOfStock?: boolean;
+  isSeenRegistrationGiftPopup?: boolean;
+  registrationGiftBusinessId?: number;
+}
+
+export interface UsersAmountGiftParams {
+  isShowUsersAmountGiftPopup?: boolean;
+  collectionId?: number;
+}
+
+export interface FreeInitialCoinsParams {
+  shouldShowFreeInitialCoinsPopup?: boolean;
+  freeInitialCoins?: number;
+}
+
+export interface NewUserDiscountParams {
+  shouldShowModal?: boolean;
+  /** @provisional */
+  discountPercentage?: string;
+  /** @provisional */
+  discountCode?: string;
+}
+
+export interface PendrixEventPopupsParams {
+  isShowDunmaro?: boolean;
+  isShowWalkingDayPopup?: boolean;
+  isShowWalkingDayPopupExtraDays?: boolean;
+}
+
+/** The picture popup that the server defines. */
+export interface OnOpenModalParams {
+  isShowOnOpenModal?: boolean;
+  /** These users see it even while it is switched off. */
+  testerUsers?: number[];
+}
+
+/** A bought coupon that can be used now. */
+export interface HomeActiveCoupon {
+  couponId: number;
+  couponTitle: string;
+  businessName: string;
+  activationType: number;
+  isFitCredit?: boolean;
+  endAtISOstring?: string;
+  deliveryInfo?: HomeDeliveryInfo;
+}
+
+export type HomeDeliveryInfo = Partial<
+  Record<
+    'userName' | 'city' | 'street' | 'apartment' | 'orderId' | 'houseNumber' | 'fullAddress' | 'color' | 'size',
+    string
+  >
+>;
+
+/** What one load asks for. Unlike the rest of the home record, the store does not keep it. */
+interface HomeInstructions {
+  programFinishedDate: string;
+  programFinishedScreenData: ProgramFinishedScreenData;
+  /** @provisional */
+  mandatoryJsVersion: number;
+  encourageStepsPopupsParams: EncourageStepsParams;
+  usersAmountGiftParams: UsersAmountGiftParams;
+  newUserDiscountModalParams: NewUserDiscountParams;
+}
+
+export interface HomeScreenData {
+  userInfo: UserInfo;
+  home: HomeRecord & RecordOf<HomeInstructions>;
+  /** The server is under too much load to work. */
+  isPreventActionDueLoad?: boolean;
+  headLine?: string;
+  textMessage?: string;
+}
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    'screens/home/getData/v2': {
+      params: {
+        locationCoord: null;
+        mainCarouselPage: number;
+        performanceMetrics: PerformanceMetric[];
+        isSeenRegistrationGiftPopup: boolean;
+      };
+      answer: HomeScreenData;
+    };
+    'screens/home/confirmSeenRegistrationGiftPopup': { params: void; answer: ServerResult };
+    'screens/home/confirmSeenUsersAmountGiftPopup': { params: void; answer: ServerResult };
+    addOrgUserInformationrConfirmation: { params: void; answer: ServerResult };
+    'screens/settings/setMailingListOptInAndDate': { params: { isMailingListOptIn: boolean }; answer: ServerResult };
+    'screens/home/getIsAnsweredPendrixRunners': { params: void; answer: { isPressedPendrixRunners?: boolean } };
+  }
+}

@@ -1,0 +1,93 @@
+import { analyticEventNumbers } from '@/core/analytics/analyticsEvents';
+import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
+import { appTypes, getAppType } from '@/core/appTypes';
+import { getEnvironmentParameter } from '@/core/environment';
+import { getDiff, getNow } from '@/core/format/dates';
+import { getIsNotificationPermitted } from '@/core/push/pushService';
+import { HALVREN_SEGMENT_ID, PENDRIX_SEGMENT_ID } from '@/core/segmentIds';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import type { HomeScreenData } from '../contract';
+import { persistHome } from '../store/homeRecord';
+import type { StoreHome } from '../store/StoreHome';
+
+const DAYS_BETWEEN_NOTIFICATION_REMINDERS = 7;
+
+export function checkShouldShowModalOperationVorrick(storeHome: StoreHome): void {
+  const isDrawn =
+    getAppType() === appTypes.HALVREN && storeHome.rootStore.userInfoStore.segmentId === HALVREN_SEGMENT_ID;
+  if (isDrawn && !storeHome.isHomeShowingModal && storeHome.shouldSeeModalVorrick) {
+    storeHome.isModalOperationVorrickVisible = true;
+  }
+}
+
+export function checkShouldShowOnOpenModalPopup(storeHome: StoreHome): void {
+  const { onOpenModal, rootStore } = storeHome;
+  const { userId } = rootStore.userInfoStore;
+  const isTester = userId !== undefined && onOpenModal?.testerUsers?.includes(userId);
+  if (!storeHome.isHomeShowingModal && (onOpenModal?.isShowOnOpenModal || isTester)) {
+    storeHome.isOnOpenModalVisible = true;
+  }
+}
+
+/** Opens even beside another popup. */
+export function checkShouldShowRegistrationGiftPopup(storeHome: StoreHome): void {
+  const params = storeHome.registrationGiftPopupsParams;
+  if (params?.shouldShowRegistrationGiftPopup) storeHome.isRegistrationGiftModalVisible = true;
+  else if (params?.shouldShowPopupRegistrationOutOfStock) storeHome.isRegistrationGiftOutOfStockModalVisible = true;
+
+  if (params?.isSeenRegistrationGiftPopup && getAppType() !== appTypes.TUSLAN) {
+    storeHome.isSeenRegistrationGiftPopup = true;
+  }
+}
+
+/** Opens even beside another popup. */
+export function checkShouldShowConfirmPassInfo(storeHome: StoreHome, { userInfo }: HomeScreenData): void {
+  if (userInfo.segment?.segmentFeatures?.shouldConfirmPassInfoOrg && !userInfo.isConfirmedPassInfo) {
+    storeHome.isModalConfirmPassInfoVisible = true;
+  }
+}
+
+export function checkShouldShowUsersAmountGiftPopup(storeHome: StoreHome, { home }: HomeScreenData): void {
+  if (storeHome.isHomeShowingModal || !home.usersAmountGiftParams?.isShowUsersAmountGiftPopup) return;
+  storeHome.isUsersAmountGiftModalVisible = true;
+  storeHome.usersAmountGiftModalCollectionId = home.usersAmountGiftParams.collectionId;
+  SoundPlayer.PlayClaps(storeHome.rootStore.userInfoStore.isSoundOff);
+}
+
+export async function checkShouldShowNotificationsApprovalModal(storeHome: StoreHome): Promise<void> {
+  const lastSeen = storeHome.approveNotificationModalLastSeen;
+  const isHeldBack =
+    storeHome.isHomeShowingModal ||
+    storeHome.isDontShowPressedForisApproveNotificationModal ||
+    !storeHome.rootStore.userInfoStore.isRemindApproveNotifications ||
+    (lastSeen && getDiff(getNow(), lastSeen, 'days') < DAYS_BETWEEN_NOTIFICATION_REMINDERS) ||
+    getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE');
+  if (isHeldBack || (await getIsNotificationPermitted())) return;
+
+  logAnalyticEvent(analyticEventNumbers.SHOW_NOTIFICATIONS_APPROVAL_MODAL);
+  storeHome.approveNotificationModalLastSeen = new Date().toISOString();
+  storeHome.isApproveNotificationModalVisible = true;
+  await persistHome(storeHome);
+}
+
+export function checkShouldShowFreeInitialCoinsPopup(storeHome: StoreHome): void {
+  if (!storeHome.isHomeShowingModal && storeHome.freeInitialCoinsPopupParams?.shouldShowFreeInitialCoinsPopup) {
+    storeHome.isFreeInitialCoinsModalVisible = true;
+  }
+}
+
+/** Opens even beside another popup. */
+export function checkShouldShowPendrixEventPopup(storeHome: StoreHome): void {
+  if (storeHome.rootStore.userInfoStore.segmentId !== PENDRIX_SEGMENT_ID) return;
+  const params = storeHome.pendrixEventPopupsParams;
+  if (params?.isShowDunmaro) storeHome.isModalDunmaroVisible = true;
+  else if (params?.isShowWalkingDayPopupExtraDays || params?.isShowWalkingDayPopup) {
+    storeHome.modalWalkingDayIsVisible = true;
+  }
+}
+
+export function checkShouldShowNewUserDiscountModal(storeHome: StoreHome, { home }: HomeScreenData): void {
+  if (storeHome.isHomeShowingModal || !home.newUserDiscountModalParams?.shouldShowModal) return;
+  storeHome.newUserDiscountModalParams = home.newUserDiscountModalParams;
+  storeHome.isNewUserDiscountModalVisible = true;
+}

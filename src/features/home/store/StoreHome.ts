@@ -1,0 +1,124 @@
+// oxlint-disable typescript/no-unsafe-declaration-merging -- the constructor adds the fields that the interface declares
+import { extendObservable, makeAutoObservable, observableRef } from 'mobx';
+import { namesOf, setterOf } from '@/core/state/fields';
+import { Load } from '@/core/state/Load';
+import type { RootStore } from '@/shell/RootStore';
+import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
+import type { EncourageStepsParams, HomeActiveCoupon, HomeDeliveryInfo, HomeScreenData } from '../contract';
+import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
+import { type HomeFields, homeFields } from './fields/all';
+import { type PopupFlag, popupFlags } from './fields/popups';
+import type { ModalLocationMode } from './fields/run';
+import { fetchHomeData, getScreenData } from './getScreenData';
+
+/** What a home screen tells the store while it is mounted. */
+export interface MountedHome {
+  /** The popups that it draws. */
+  popups: readonly PopupFlag[];
+  /** Its own refresh, for a resume that does not reload the shared home data. */
+  onResume?(): unknown;
+}
+
+type LocationAnswer = 'ok' | 'cancel';
+
+const ALL_POPUPS = namesOf(popupFlags);
+
+export interface StoreHome extends HomeFields {}
+
+/** The generic home's data, and what all homes share: the deposit and the popups. Its fields are in `fields/`. */
+export class StoreHome {
+  readonly load: Load<HomeScreenData> = new Load('StoreHome-getScreenData', () => fetchHomeData(this.rootStore));
+  mountedHome: MountedHome | undefined = undefined;
+  modalLocationMode: ModalLocationMode = 'MODAL_LOCATION_MODE_HIDDEN';
+  modalLocationPromiseResolve: ((answer: LocationAnswer) => void) | undefined = undefined;
+  private runningLoads = 0;
+
+  setDailySteps = setterOf(this, 'dailySteps');
+  setAvailableStepsForDeposit = setterOf(this, 'availableStepsForDeposit');
+  setRemainingStepsForDeposit = setterOf(this, 'remainingStepsForDeposit');
+  setIsRemovedIllegalStepsByAlgorithm = setterOf(this, 'isRemovedIllegalStepsByAlgorithm');
+  setModalDepositIsOpen = setterOf(this, 'modalDepositIsOpen');
+  setModalDepositCoins = setterOf(this, 'modalDepositCoins');
+  setModalDepositSteps = setterOf(this, 'modalDepositSteps');
+  setModalDepositSuccessMsg = setterOf(this, 'modalDepositSuccessMsg');
+  setModalNotEnoughStepsIsVisible = setterOf(this, 'modalNotEnoughStepsIsVisible');
+  setActiveCouponsArray = setterOf(this, 'activeCouponsArray');
+  setModalMandatoryJsIsVisible = setterOf(this, 'modalMandatoryJsIsVisible');
+  setModalForceNativeIsVisible = setterOf(this, 'modalForceNativeIsVisible');
+  setModalTermsAndConditionsIsVisible = setterOf(this, 'modalTermsAndConditionsIsVisible');
+  setIsLocationModalNewVisible = setterOf(this, 'isLocationModalNewVisible');
+  setModalOrganizationContactInfoVisible = setterOf(this, 'isModalOrganizationContactInfoVisible');
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(
+      this,
+      { rootStore: false, mountedHome: observableRef, modalLocationPromiseResolve: false },
+      { autoBind: true },
+    );
+    extendObservable(this, homeFields);
+  }
+
+  get isFetching(): boolean {
+    return this.runningLoads > 0;
+  }
+
+  get isHomeScreenMounted(): boolean {
+    return this.mountedHome !== undefined;
+  }
+
+  /** A popup that the mounted home does not draw can never be closed, so it must not hold back the others. */
+  get isHomeShowingModal(): boolean {
+    return (this.mountedHome?.popups ?? ALL_POPUPS).some((flag) => this[flag]);
+  }
+
+  get isModalFillPersonalInfoVisible(): boolean {
+    const { segmentFeatures, pendrixSegmentFeatures } = this.rootStore.userInfoStore;
+    const isAsked = this.showModalFillPersonalInfo && this.showModalFillPersonalInfo.isShowModalFillPersonalInfo;
+    return Boolean(isAsked && (segmentFeatures ?? pendrixSegmentFeatures)?.isShowModalFillPersonalInfo);
+  }
+
+  get isModalLocationVisible(): boolean {
+    return this.modalLocationMode !== 'MODAL_LOCATION_MODE_HIDDEN';
+  }
+
+  get selectedActiveCoupon(): HomeActiveCoupon | undefined {
+    return this.activeCouponsArray?.find(({ couponId }) => couponId === this.selectedActiveCouponId);
+  }
+
+  /** Loads the home and runs the start checks. Never rejects. */
+  getScreenData(): Promise<void> {
+    return getScreenData(this.rootStore);
+  }
+
+  /** Keeps `isFetching` set until `work` ends, however it ends. */
+  async whileFetching(work: () => Promise<void>): Promise<void> {
+    this.runningLoads += 1;
+    try {
+      await work();
+    } finally {
+      this.runningLoads -= 1;
+    }
+  }
+
+  /** Opens the banner when it is due, and tells whether it did. */
+  checkShouldShowEncourageStepsPopup(params: EncourageStepsParams | null | undefined): boolean {
+    return checkShouldShowEncourageStepsPopup(this, params);
+  }
+
+  /** Opens the modal that fits one of the active coupons, unless another is open. */
+  openActiveCouponModal(couponId: number, deliveryInfo?: HomeDeliveryInfo): void {
+    openActiveCouponModal(this, couponId, deliveryInfo);
+  }
+
+  /** Shows the older location modal, and resolves to the button that was pressed. */
+  showModalLocation(mode: ModalLocationMode): Promise<LocationAnswer> {
+    this.modalLocationMode = mode;
+    return new Promise((resolve) => {
+      this.modalLocationPromiseResolve = resolve;
+    });
+  }
+
+  hideModalLocation(): void {
+    this.modalLocationMode = 'MODAL_LOCATION_MODE_HIDDEN';
+  }
+}

@@ -1,0 +1,46 @@
+import { optional } from '@/core/user/fields/optional';
+import type {
+  FreeInitialCoinsParams,
+  OnOpenModalParams,
+  PendrixEventPopupsParams,
+  RegistrationGiftParams,
+} from '../../contract';
+
+/** What each load replaces whole, and what a restart brings back until the next one. */
+export const homeDataFields = {
+  /** The daily goal, and the coins that a day which meets it is worth. */
+  stepsPerDay: optional<number>(),
+  coinsPerDay: optional<number>(),
+  /** The goal was worked out from the user's own history. */
+  isUserWithCalculatedStepsGoal: false,
+  numDaysInCurrentMonth: optional<number>(),
+  numDaysMetStepsGoalInCurrentMonth: optional<number>(),
+  /** These three run from 0 to 100. */
+  stepsPercentage: optional<number>(),
+  monthlyPerformancePercentage: optional<number>(),
+  monthlyBonusPercentage: optional<number>(),
+  /** @provisional */
+  weeklyBonusCoins: optional<number>(),
+  /** @provisional */
+  totalMoneySaved: optional<number>(),
+
+  activeAuctionIds: optional<number[]>(),
+  isAllowedTrainings: false,
+  isShowCampaignButton: false,
+  isRacePromoVideo: false,
+  isShowHomeRunningGroups: false,
+
+  onOpenModal: optional<OnOpenModalParams>(),
+  pendrixEventPopupsParams: optional<PendrixEventPopupsParams>(),
+  shouldSeeModalVorrick: false,
+  registrationGiftPopupsParams: optional<RegistrationGiftParams>(),
+  freeInitialCoinsPopupParams: optional<FreeInitialCoinsParams>(),
+  /** False once the modal has been closed. */
+  showModalFillPersonalInfo: optional<{ isShowModalFillPersonalInfo?: boolean; isShowFirstTime?: boolean } | false>(),
+
+  cityId: optional<number>(),
+  /** These three times are ISO text. */
+  cityPopupShownAt: optional<string>(),
+  modalLocationShownAt: optional<string>(),
+  newModalLocationShownAt: optional<{ shownAt?: string; isFromScreen?: boolean }>(),
+};

@@ -1,0 +1,10 @@
+import { optional } from '@/core/user/fields/optional';
+import type { HomeActiveCoupon } from '../../contract';
+
+/** What a sync, a deposit or a purchase also writes. A load changes only those it carries, and none is stored. */
+export const liveFields = {
+  dailySteps: optional<number>(),
+  /** The steps that the server holds for the next deposit. */
+  availableStepsForDeposit: optional<number>(),
+  activeCouponsArray: optional<HomeActiveCoupon[]>(),
+};

@@ -1,0 +1,53 @@
+/** Whether each of the homes' popups is open. */
+export const popupFlags = {
+  // Deposits
+  modalDepositIsOpen: false,
+  modalNotEnoughStepsIsVisible: false,
+  modalRateIsVisible: false,
+  modalPendrixLikeIsVisible: false,
+  modalTuslanLikeIsVisible: false,
+  modalPenPalIsVisible: false,
+  modalCheckGympassIsVisible: false,
+
+  // Start popups
+  isModalReferralCompetitionIsVisible: false,
+  isBmiPopupVisible: false,
+  isModalOperationVorrickVisible: false,
+  isOnOpenModalVisible: false,
+  isRegistrationGiftModalVisible: false,
+  isRegistrationGiftOutOfStockModalVisible: false,
+  isModalConfirmPassInfoVisible: false,
+  isUsersAmountGiftModalVisible: false,
+  modalCityIsVisible: false,
+  isApproveNotificationModalVisible: false,
+  isFreeInitialCoinsModalVisible: false,
+  isModalDunmaroVisible: false,
+  modalWalkingDayIsVisible: false,
+  isNewUserDiscountModalVisible: false,
+
+  // Coupons
+  modalAfterPurchaseCouponIsVisible: false,
+  modalAfterPurchaseFitCreditByHealthCoinsIsVisible: false,
+  isModalCouponPurchaseSuccessfulVisible: false,
+  modalConfirmActivateIsVisible: false,
+  modalPreloadFitCreditIsVisible: false,
+  isPostRaceCouponModalVisible: false,
+
+  // The dashboard's explanations
+  modalWeeklyBonusIsVisible: false,
+  isModalTotalCoinsVisible: false,
+  isModalTotalMoneySavedVisible: false,
+  isModalDailyStepsGoalVisible: false,
+  modalNoPeriodForFitCreditIsVisible: false,
+
+  // Notices
+  modalMandatoryJsIsVisible: false,
+  modalForceNativeIsVisible: false,
+  modalTermsAndConditionsIsVisible: false,
+  isLocationModalNewVisible: false,
+  isModalOrganizationContactInfoVisible: false,
+  isNotificationPermissionReminderModalVisible: false,
+};
+
+/** The members of the home store that say whether a popup is open: the flags above, and two that are computed. */
+export type PopupFlag = keyof typeof popupFlags | 'isModalFillPersonalInfoVisible' | 'isModalLocationVisible';

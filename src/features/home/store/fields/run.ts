@@ -1,0 +1,42 @@
+import { optional } from '@/core/user/fields/optional';
+import type { EncourageStepsParams, HomeDeliveryInfo, NewUserDiscountParams } from '../../contract';
+
+export type ModalLocationMode =
+  | 'MODAL_LOCATION_MODE_YES_NO'
+  | 'MODAL_LOCATION_MODE_SETTINGS'
+  | 'MODAL_LOCATION_MODE_HIDDEN';
+
+/** What holds for this run of the app only. */
+export const runFields = {
+  mainCarouselPage: 0,
+
+  isDepositInProgress: false,
+  isSyncingStepsBuckets: false,
+  remainingStepsForDeposit: optional<number>(),
+  isRemovedIllegalStepsByAlgorithm: false,
+  modalDepositCoins: optional<number>(),
+  modalDepositSteps: optional<number>(),
+  modalDepositSuccessMsg: optional<string>(),
+
+  encourageStepsPopupIsVisible: false,
+  encourageStepsPopupParams: optional<EncourageStepsParams>(),
+  isBannerActualStepsVisible: false,
+
+  /** The coupon that the home tab was opened with, until its modal has been shown. */
+  couponIdToOpen: optional<number>(),
+  selectedActiveCouponId: optional<number>(),
+  selectedPurchasedCouponId: optional<number>(),
+  deliveryInfoForPurchase: optional<HomeDeliveryInfo>(),
+  modalPreloadFitCreditIsVisibleCouponTypeId: optional<number>(),
+
+  usersAmountGiftModalCollectionId: optional<number>(),
+  newUserDiscountModalParams: optional<NewUserDiscountParams>(),
+  isOnOpenModalFetching: true,
+
+  modalCitySegmentId: optional<number>(),
+  modalCitySegmentName: optional<string>(),
+  modalCitySegmentCityId: optional<number>(),
+  modalCitySegmentImageParams: optional<{ image?: string; imageHeight?: number; imageWidth?: number }>(),
+
+  userRunningGroup: optional<{ groupId: number }>(),
+};

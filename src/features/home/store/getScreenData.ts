@@ -1,0 +1,73 @@
+import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
+import { logException, sendLog } from '@/core/logging/log';
+import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
+import { httpCall } from '@/core/server/httpCall';
+import { persist } from '@/core/user/persist';
+import { setProps } from '@/core/user/setProps';
+import { syncWithCodePush } from '@/core/versions/scriptUpdates';
+import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
+import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
+import { navigateToBlockSegmentMode, navigateToMaintenanceMode } from '@/navigation/shortcuts';
+import type { RootStore } from '@/shell/RootStore';
+import type { HomeScreenData } from '../contract';
+import { checkScheduledPopups } from '../startChecks/scheduledPopups';
+import { runStartChecks } from '../startChecks/startChecks';
+import { persistHome, setHomeProps, setLocalProps } from './homeRecord';
+
+/** The first half of a load: all that leads up to the server's answer. */
+export async function fetchHomeData(rootStore: RootStore): Promise<HomeScreenData> {
+  await checkInitialUrl();
+  await checkScheduledPopups(rootStore);
+  await setLocalProps(rootStore);
+
+  const { mainCarouselPage, isSeenRegistrationGiftPopup } = rootStore.screens.storeHome;
+  return deliverPerformanceMetrics(rootStore.userInfoStore, (performanceMetrics) =>
+    httpCall('screens/home/getData/v2', {
+      locationCoord: null,
+      mainCarouselPage,
+      performanceMetrics,
+      isSeenRegistrationGiftPopup,
+    }),
+  );
+}
+
+/** Writes and stores the user and the home of an answer. False when the programme has ended and nothing was written. */
+export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): boolean {
+  const { userInfo, home, isPreventActionDueLoad, textMessage, headLine } = answer;
+  const { userInfoStore, screens } = rootStore;
+  if (home.programFinishedDate) {
+    navigateToBlockSegmentMode({ programFinishedScreenData: home.programFinishedScreenData });
+    return false;
+  }
+  if (isPreventActionDueLoad) navigateToMaintenanceMode({ textMessage, headLine });
+
+  void userInfoStore.updateSubSegmentId();
+  setProps(userInfo, rootStore);
+  setHomeProps(home, rootStore);
+  persist(userInfoStore).catch((error: unknown) => logException(error, 'applyHomeData'));
+  void persistHome(screens.storeHome);
+  void syncWithCodePush(home.mandatoryJsVersion, screens.storeHome);
+  return true;
+}
+
+async function loadHome(rootStore: RootStore): Promise<void> {
+  const { storeHome } = rootStore.screens;
+  const answer = (await storeHome.load.refresh()) && storeHome.load.data;
+  if (!answer || !applyHomeData(answer, rootStore)) return;
+
+  await checkIsMandatoryVersionExists(storeHome);
+  runStartChecks(answer, rootStore);
+  peformOnAppResumeOrStartedChecks(rootStore);
+  storeHome.isBannerActualStepsVisible = true;
+}
+
+/** The work of `storeHome.getScreenData`. A failure is logged, and the last data stays. */
+export async function getScreenData(rootStore: RootStore): Promise<void> {
+  const clientTime = new Date().toISOString();
+  sendLog('getScreenData started', null, { clientTime }, null, true, 'homeScreenLoadingTime');
+  try {
+    await rootStore.screens.storeHome.whileFetching(() => loadHome(rootStore));
+  } catch (error) {
+    logException(error, 'StoreHome-getScreenData');
+  }
+}

@@ -1,0 +1,58 @@
+import { runInAction } from 'mobx';
+import { logException } from '@/core/logging/log';
+import { copyFields, namesOf, replaceFields } from '@/core/state/fields';
+import { cloneStore } from '@/core/storage/cloneStore';
+import { getObjectByKey, persistObjectToKey, storageKeys } from '@/core/storage/records';
+import type { RootStore } from '@/shell/RootStore';
+import type { HomeFields, HomeRecord } from './fields/all';
+import { deviceFields } from './fields/device';
+import { homeDataFields } from './fields/homeData';
+import { liveFields } from './fields/live';
+
+// Steps, coupons, open popups and a running deposit would all be wrong after a restart, so they are left out.
+const storedFields = { ...homeDataFields, ...deviceFields };
+
+type StoredHome = Partial<typeof storedFields>;
+
+declare module '@/core/storage/records' {
+  interface StoredRecords {
+    HOME: StoredHome;
+  }
+}
+
+/** Writes the home record to storage. A failure is only logged: the store still holds the values. */
+export async function persistHome(storeHome: HomeFields): Promise<void> {
+  try {
+    await persistObjectToKey(storageKeys.HOME, cloneStore(storeHome, namesOf(storedFields)));
+  } catch (error) {
+    logException(error, 'persistHome');
+  }
+}
+
+/** Takes over the home record of a load. */
+export function setHomeProps(record: HomeRecord, { screens: { storeHome } }: RootStore): void {
+  runInAction(() => {
+    replaceFields(homeDataFields, record, storeHome);
+    copyFields(liveFields, record, storeHome);
+  });
+}
+
+/** Never clears a value: what the record lacks stays as the store has it. */
+function setPropsNotComingFromServer(record: StoredHome, { screens: { storeHome } }: RootStore): void {
+  const filled = Object.fromEntries(Object.entries(record).filter(([, value]) => value));
+  runInAction(() => copyFields(deviceFields, filled, storeHome));
+}
+
+/** Brings back the values that only this phone knows. */
+export async function setLocalProps(rootStore: RootStore): Promise<void> {
+  const record = await getObjectByKey(storageKeys.HOME);
+  if (record) setPropsNotComingFromServer(record, rootStore);
+}
+
+/** Brings back the last home, to draw until the first answer arrives. */
+export async function hydrateHome(rootStore: RootStore): Promise<void> {
+  const record = await getObjectByKey(storageKeys.HOME);
+  if (!record) return;
+  runInAction(() => replaceFields(homeDataFields, record, rootStore.screens.storeHome));
+  setPropsNotComingFromServer(record, rootStore);
+}
