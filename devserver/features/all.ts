@@ -8,3 +8,4 @@ export { changeSegment } from './changeSegment/handlers';
 export { stepsSync } from './steps/syncHandlers';
 export { stepsDeposit } from './steps/depositHandlers';
 export { home } from './home/handlers';
+export { drawer } from './drawer/handlers';

@@ -5,6 +5,7 @@ import type { Organization } from './segments';
 export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures' | 'info'>> = {
   PENDRIX: {
     segmentFeatures: {
+      isEditEmailEnabled: true,
       isHideLocation: false,
     },
     info: {
@@ -21,6 +22,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   },
   HALVREN: {
     segmentFeatures: {
+      isEditEmailEnabled: true,
       isHideLocation: false,
     },
     info: {
@@ -48,6 +50,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
+      sideBarNavigationFlags: { isShowPersonalDetails: true, isShowShare: true, isShowGiftCode: true, isShowMyRewards: true, isShowSmartWatch: true },
       isSegmentAvailable: true,
     },
   },

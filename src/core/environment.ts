@@ -12,3 +12,9 @@ export function getEnvironmentParameter<Name extends EnvironmentParameter>(name:
 export function getIsMakeE2eTestCompatible(): boolean {
   return Boolean(getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE'));
 }
+
+/** Whether this is one of the staging builds. */
+export const isInStaging = () => settings.ENVIRONMENT_TYPE?.includes('staging') ?? false;
+
+/** Whether this is the build that goes to the stores. */
+export const getIsInProd = () => settings.ENVIRONMENT_TYPE === 'production';

@@ -1,1 +1,1 @@
-export { exposeNavigation } from '../simulator/navigation';
+export { exposeNavigation, onSimulatedEdgeSwipe } from '../simulator/navigation';

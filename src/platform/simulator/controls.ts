@@ -13,6 +13,7 @@ export const phoneControls: PhoneControls = {
   background: () => phoneEvents.emit('appState', 'background'),
   foreground: () => phoneEvents.emit('appState', 'active'),
   pressBack: () => phoneEvents.emit('back', undefined),
+  swipeFromEdge: () => phoneEvents.emit('edgeSwipe', undefined),
   openLink: (url) => phoneEvents.emit('link', url),
   deliverPush: (additionalData) => phoneEvents.emit('push', additionalData),
   showQrCode: (text) => phoneEvents.emit('qrCode', text),

@@ -32,6 +32,7 @@ export const phoneEvents = createEmitter<{
   change: PhoneChanges;
   appState: 'active' | 'background';
   back: undefined;
+  edgeSwipe: undefined;
   link: string;
   push: Record<string, unknown>;
   qrCode: string;

@@ -62,6 +62,8 @@ export interface PhoneControls {
   background(): void;
   foreground(): void;
   pressBack(): void;
+  /** Pulls the side drawer out. */
+  swipeFromEdge(): void;
   openLink(url: string): void;
   /** The user taps a push notification that carries this data. */
   deliverPush(additionalData: Record<string, unknown>): void;

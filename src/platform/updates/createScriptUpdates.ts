@@ -20,15 +20,25 @@ function restartOnNextResume(): void {
 
 export function createScriptUpdates({ running, check, download }: UpdateSource): ScriptUpdates {
   let pending: UpdateInfo | null = null;
+  let fetching: Promise<void> | undefined;
+  let isRestartPlanned = false;
+
+  async function fetchUpdate(): Promise<void> {
+    const update = await check();
+    if (update) await download();
+    pending = update;
+  }
+
   return {
     checkForUpdate: check,
     async sync(installOn) {
-      if (pending) return 'installed';
-      const update = await check();
-      if (!update) return 'upToDate';
-      await download();
-      pending = update;
-      if (installOn === 'nextResume') restartOnNextResume();
+      // The home and the drawer both sync as they mount, and share one download.
+      if (!pending) await (fetching ??= fetchUpdate().finally(() => (fetching = undefined)));
+      if (!pending) return 'upToDate';
+      if (installOn === 'nextResume' && !isRestartPlanned) {
+        isRestartPlanned = true;
+        restartOnNextResume();
+      }
       return 'installed';
     },
     getMetadata: async (which) => ({ running, pending, latest: pending ?? running })[which],

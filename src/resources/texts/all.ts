@@ -3,17 +3,21 @@ import { commonTexts } from './common';
 import { controlsTexts } from './controls';
 import { dateTexts } from './dates';
 import { displaysTexts } from './displays';
+import { drawerTexts } from './drawer';
 import { editionsTexts } from './editions';
 import { modalTexts } from './modals';
 import { navigationTexts } from './navigation';
 import { startupTexts } from './startup';
 import { topBarTexts } from './topBar';
+import { verifyEmailTexts } from './verifyEmail';
 import { workerTexts } from './workers';
 
 export const textTables = [
   // One table per line.
   commonTexts,
   navigationTexts,
+  drawerTexts,
+  verifyEmailTexts,
   controlsTexts,
   dateTexts,
   displaysTexts,

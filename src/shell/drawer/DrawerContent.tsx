@@ -1,8 +1,78 @@
-import { StyleSheet, View } from 'react-native';
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, Fragment } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { byEdition } from '@/editions/byEdition';
+import { ModalVerifyEmailUI } from '@/features/profile/verifyEmail/ModalVerifyEmailUI';
+import { Divider, GradientLine, LineWithColor } from './dividers';
+import { DrawerItem } from './DrawerItem';
+import { CorvenaLogo, GenericFooter, TuslanFooter } from './footers';
+import { CorvenaOrgHeader } from './headers/CorvenaOrgHeader';
+import { GenericHeader } from './headers/GenericHeader';
+import { MerovaHeader } from './headers/MerovaHeader';
+import { TuslanHeader } from './headers/TuslanHeader';
+import { ModalLogOut } from './ModalLogOut';
+import { corvenaOrgRows } from './rows/corvenaOrg';
+import { genericRows } from './rows/generic';
+import { merovaRows } from './rows/merova';
+import { tuslanRows } from './rows/tuslan';
+import type { DrawerSections } from './rows/types';
+import { StoreDrawerNavigatorProvider, useStoreDrawerNavigator } from './StoreDrawerNavigator';
+
+interface EditionDrawer {
+  Header: ComponentType;
+  sections: DrawerSections;
+  Line: ComponentType;
+  /** Follows the rows, and scrolls with them. */
+  Footer?: ComponentType;
+  /** Stays in view under the rows. */
+  FixedFooter?: ComponentType;
+}
+
+const { Header, sections, Line, Footer, FixedFooter } = byEdition<EditionDrawer>({
+  default: { Header: GenericHeader, sections: genericRows, Line: Divider, Footer: GenericFooter },
+  MEROVA: { Header: MerovaHeader, sections: merovaRows, Line: Divider },
+  TUSLAN: { Header: TuslanHeader, sections: tuslanRows, Line: GradientLine, Footer: TuslanFooter },
+  CORVENA_ORG: { Header: CorvenaOrgHeader, sections: corvenaOrgRows, Line: LineWithColor, FixedFooter: CorvenaLogo },
+});
+
+const Drawer = observer(function Drawer() {
+  const drawer = useStoreDrawerNavigator();
+  const { isModalVerifyOpen, closeModal } = drawer.verification;
+  const shownSections = sections
+    .map((rows, key) => ({ key, rows: rows.filter((row) => !row.isShown || row.isShown(drawer)) }))
+    .filter(({ rows }) => rows.length > 0);
+
+  return (
+    <View testID="drawer" style={styles.root}>
+      <Header />
+      <ScrollView contentContainerStyle={styles.rows}>
+        {shownSections.map(({ key, rows }, index) => (
+          <Fragment key={key}>
+            {index > 0 && <Line />}
+            {rows.map((row) => (
+              <DrawerItem key={row.id} row={row} />
+            ))}
+          </Fragment>
+        ))}
+        {Footer && <Footer />}
+      </ScrollView>
+      {FixedFooter && <FixedFooter />}
+      <ModalLogOut />
+      <ModalVerifyEmailUI isVisible={isModalVerifyOpen} onClose={closeModal} />
+    </View>
+  );
+});
 
 /** What the side drawer shows. It is mounted with the tabs and stays mounted while the drawer is closed. */
 export function DrawerContent() {
-  return <View testID="drawer" style={styles.root} />;
+  return (
+    <StoreDrawerNavigatorProvider>
+      <Drawer />
+    </StoreDrawerNavigatorProvider>
+  );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1 } });
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  rows: { flexGrow: 1, paddingVertical: 10 },
+});

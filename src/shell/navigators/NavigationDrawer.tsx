@@ -1,12 +1,14 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { withOpacity } from '@/editions/contrast';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
+import { openDrawer } from '@/navigation/actions';
 import { TABS_ROUTE } from '@/navigation/tabs';
+import { onSimulatedEdgeSwipe } from '@/platform/automation';
 import { reachability } from '@/ui/overlay/reachability';
 import { DrawerContent } from '../drawer/DrawerContent';
 import { BottomNav } from './BottomNav';
@@ -25,6 +27,7 @@ function ReachableWhile({ drawer, children }: PropsWithChildren<{ drawer: 'open'
 /** The side drawer over the bottom tabs. It opens by button, or by a swipe from its edge of the screen. */
 export function NavigationDrawer() {
   const { language } = useRootStore().userInfoStore;
+  useEffect(() => onSimulatedEdgeSwipe(openDrawer), []);
   return (
     <Drawer.Navigator
       drawerContent={() => (

@@ -1,0 +1,22 @@
+import { defineFeature, succeed } from '../../api/feature';
+import { userInfoOf } from '../../people/userInfo';
+
+export const drawer = defineFeature({
+  signedIn: {
+    'screens/settings/getData'(_params, { world, member }) {
+      const { isEmailVerified, isAdmin } = userInfoOf(world, member);
+      return {
+        isEmailVerified: Boolean(isEmailVerified),
+        isShowChangeSegment: member.edition === 'PENDRIX' || member.edition === 'CORVENA_ORG',
+        isBusinessDashboard: Boolean(isAdmin),
+        isShowSelfServiceDashboard: member.edition === 'CORVENA_ORG',
+      };
+    },
+    sendverification: () => succeed(),
+  },
+  settings: () => ({
+    BUSINESS_DASHBOARD_URL: 'https://partners.pendrix.example/',
+    SELF_SERVICE_URL: 'https://dashboard.corvena.example/',
+    SELF_SERVICE_STAGING_URL: 'https://staging-dashboard.corvena.example/',
+  }),
+});

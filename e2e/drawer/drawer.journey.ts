@@ -1,0 +1,87 @@
+import { expect } from '@playwright/test';
+import { openDrawer } from '../support/drawer';
+import { test } from '../support/test';
+
+test('logging out asks first, then tells the server and restarts without the session', async ({ app, server }) => {
+  await app.open();
+  await openDrawer(app);
+  await app.button('Log out').click();
+  await app.button('Cancel').click();
+  await expect(app.id('drawer')).not.toBeInViewport();
+  expect(server.callsTo('screens/settings/userLoggedOut')).toHaveLength(0);
+  expect(server.callsTo('screens/settings/getData')).toHaveLength(1);
+
+  const storage = () => app.page.evaluate(() => JSON.stringify(localStorage));
+  const { token } = server.member('PENDRIX');
+  expect(await storage()).toContain(token);
+  await openDrawer(app);
+  await app.button('Log out').click();
+  await app.restartBy(() => app.id('logout-confirm').click());
+  expect(server.callsTo('screens/settings/userLoggedOut')).toHaveLength(1);
+  expect(await storage()).not.toContain(token);
+});
+
+test('a red dot goes with the first press, and stays gone after a restart', async ({ app }) => {
+  const dot = app.id('drawer-smartWatch').getByTestId('drawer-redDot');
+  await app.open();
+  await openDrawer(app);
+  await expect(dot).toBeVisible();
+  await app.id('drawer-smartWatch').click();
+  await expect(dot).toHaveCount(0);
+  await app.restartBy();
+  await openDrawer(app);
+  await expect(dot).toHaveCount(0);
+});
+
+test('the verification mail is confirmed only once the server took it', async ({ app, server }) => {
+  server.member('PENDRIX').info.isEmailVerified = false;
+  server.fail('sendverification');
+  await app.open();
+  await openDrawer(app);
+  await app.id('drawer-verifyEmail').click();
+  await app.sent('sendverification');
+  await expect(app.id('drawer-verifyEmail').getByRole('progressbar')).toHaveCount(0);
+  await expect(app.text('Check your inbox')).toHaveCount(0);
+
+  server.restore('sendverification');
+  await app.id('drawer-verifyEmail').click();
+  await app.button('Got it').click();
+  await expect(app.text('Check your inbox')).toHaveCount(0);
+});
+
+test('Tuslan marks an unverified e-mail, and its arrow closes the drawer', async ({ app, server }) => {
+  server.amend('screens/settings/getData', (answer) => (answer.isEmailVerified = false));
+  await app.open({ edition: 'TUSLAN' });
+  await openDrawer(app);
+  await expect(app.id('drawer-personalDetails')).toContainText('E-mail not verified');
+  await app.id('drawer-close').click();
+  await expect(app.id('drawer')).not.toBeInViewport();
+});
+
+test('Corvena shares its code, reports it and stays open', async ({ app, server }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openDrawer(app);
+  await app.button('Invite colleagues').click();
+  await expect.poll(() => app.activity('share')).toEqual([expect.stringMatching(/with the code \w+/)]);
+  await expect
+    .poll(() => server.callsTo('addAnalyticsEvent').map(({ eventName }) => eventName))
+    .toContain('referral_share_code');
+  await expect(app.id('drawer')).toBeInViewport({ ratio: 0.99 });
+});
+
+test('the version row fetches an update, and its button installs it on the next return', async ({ app, server }) => {
+  server.member('MEROVA').info.isCanSeeVersion = true;
+  await app.open({ edition: 'MEROVA' });
+  await openDrawer(app);
+  await expect(app.id('drawer-version')).toContainText('App version');
+  await expect(app.button('Update')).toHaveCount(0);
+
+  await app.phone.change({ hasUpdate: true });
+  await app.id('drawer-version').click();
+  await expect(app.id('drawer-version')).toContainText('Downloading package');
+  await app.passTime(2000);
+  await expect(app.id('drawer-version')).toContainText('Update installed');
+  await app.button('Update').click();
+  await app.phone.background();
+  await app.restartBy(() => app.phone.foreground());
+});

@@ -1,0 +1,26 @@
+import { makeAutoObservable } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { OneAtATime } from '@/core/state/OneAtATime';
+
+/** Asks the server to mail a verification link, and opens the modal that says so. A failure is only logged. */
+export class EmailVerification {
+  isModalVerifyOpen = false;
+
+  readonly send = new OneAtATime(
+    'sendEmailVerification',
+    async () => {
+      throwIfRefused(await httpCall('sendverification'));
+      this.isModalVerifyOpen = true;
+    },
+    () => this.closeModal(),
+  );
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  readonly closeModal = () => {
+    this.isModalVerifyOpen = false;
+  };
+}

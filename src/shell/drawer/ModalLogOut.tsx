@@ -1,0 +1,36 @@
+import door from 'fluentui-emoji/icons/flat/door.svg';
+import wavingHand from 'fluentui-emoji/icons/flat/waving-hand-default.svg';
+import { observer } from 'mobx-react-lite';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { Illustration } from '@/ui/images/Illustration';
+import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { useStoreDrawerNavigator } from './StoreDrawerNavigator';
+
+/** Asks before logging out. Once confirmed it stays, busy, until the app restarts. */
+export const ModalLogOut = observer(function ModalLogOut() {
+  const drawer = useStoreDrawerNavigator();
+  const { isRunning, run } = drawer.logout;
+
+  function close() {
+    if (!isRunning) drawer.setIsModalLogoutOpen(false);
+  }
+
+  return (
+    <SimpleModal
+      isVisible={drawer.isModalLogoutOpen}
+      isPopupCorvena={getIsCorvenaOrg()}
+      mainImage={<Illustration pictures={[door, wavingHand]} size={128} />}
+      title={t('Drawer:modalLogOut.title')}
+      description={t('Drawer:modalLogOut.description')}
+      okText={t('Drawer:modalLogOut.confirm')}
+      onOkPress={run}
+      isLoading={isRunning}
+      testIdOkBtn="logout-confirm"
+      cancelText={t('Drawer:modalLogOut.cancel')}
+      onCancelPress={close}
+      onBackdropPress={close}
+      testID="logout-cancel"
+    />
+  );
+});

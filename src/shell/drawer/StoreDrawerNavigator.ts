@@ -1,0 +1,63 @@
+import { makeAutoObservable } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { logout } from '@/core/user/logout';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { EmailVerification } from '@/features/profile/verifyEmail/EmailVerification';
+import { showDiagnostics } from './version/diagnostics';
+import { ScriptUpdateState } from './version/ScriptUpdateState';
+
+const TAPS_FOR_DIAGNOSTICS = 4;
+
+/** The state of the side drawer, in every edition. */
+export class StoreDrawerNavigator {
+  isModalLogoutOpen = false;
+  isEmailVerified: boolean;
+  isShowChangeSegment = false;
+  isBusinessDashboard = false;
+  isShowSelfServiceDashboard = false;
+  private secretClickCount = 0;
+
+  readonly update = new ScriptUpdateState();
+  readonly verification = new EmailVerification();
+  readonly logout = new OneAtATime('StoreDrawerNavigator-logout', () => logout({ isNotifyServer: true }));
+
+  constructor(readonly user: UserInfoStore) {
+    this.isEmailVerified = user.isEmailVerified;
+    makeAutoObservable(this, { user: false }, { autoBind: true });
+  }
+
+  onMount() {
+    void this.getScreenData();
+  }
+
+  setIsModalLogoutOpen(isOpen: boolean) {
+    this.isModalLogoutOpen = isOpen;
+  }
+
+  /** Never rejects: the drawer works without its data, and the version row shows what went wrong. */
+  async getScreenData() {
+    try {
+      const data = await httpCall('screens/settings/getData');
+      this.isEmailVerified = data.isEmailVerified;
+      this.isShowChangeSegment = data.isShowChangeSegment;
+      this.isBusinessDashboard = data.isBusinessDashboard;
+      this.isShowSelfServiceDashboard = data.isShowSelfServiceDashboard;
+      await this.update.refresh();
+    } catch (error) {
+      this.update.fail(error);
+    }
+  }
+
+  /** A tap on the version row. */
+  async secretClickCountClicked() {
+    void this.getScreenData();
+    this.secretClickCount = (this.secretClickCount + 1) % TAPS_FOR_DIAGNOSTICS;
+    if (this.secretClickCount === 0) await showDiagnostics(this.update, this.user);
+  }
+}
+
+export const [StoreDrawerNavigatorProvider, useStoreDrawerNavigator] = createStoreContext(
+  (rootStore) => new StoreDrawerNavigator(rootStore.userInfoStore),
+);

@@ -1,0 +1,85 @@
+import type { UserInfo } from '@/core/user/userInfo';
+import { setProps } from '@/core/user/setProps';
+import { showAlert } from '@/platform/alert';
+import type { Edition } from '@/platform/settings/types';
+import { setUpApp } from '@test/setUpApp';
+import { getGreetingKey } from './headers/greeting';
+import { corvenaOrgRows } from './rows/corvenaOrg';
+import { genericRows } from './rows/generic';
+import { StoreDrawerNavigator } from './StoreDrawerNavigator';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+async function setUpDrawer(edition: Edition, info: UserInfo = {}, settings = {}) {
+  const app = setUpApp({ edition, settings });
+  setProps(info, app.rootStore);
+  const drawer = new StoreDrawerNavigator(app.rootStore.userInfoStore);
+  await drawer.getScreenData();
+  const rows = (edition === 'CORVENA_ORG' ? corvenaOrgRows : genericRows).flat();
+  const shown = rows.filter((row) => !row.isShown || row.isShown(drawer)).map(({ id }) => id);
+
+  async function linkOpenedBy(id: string) {
+    await rows.find((row) => row.id === id)?.onPress?.(drawer);
+    return app.phone.read().activity.findLast(({ kind }) => kind === 'link')?.detail;
+  }
+  return { ...app, drawer, shown, linkOpenedBy };
+}
+
+const withSettings = (settingsScreenFeatures: object) => ({
+  segment: { segmentId: 77, segmentFeatures: { settingsScreenFeatures } },
+});
+
+test.each<[string, Edition, UserInfo, string[], string[]]>([
+  ['a user without a segment', 'PENDRIX', { segment: null }, ['preferences', 'smartWatch', 'creditCards'], ['language', 'version', 'businessPanel']],
+  ['an administrator', 'KESTRANE', { isAdmin: true }, ['language', 'version'], ['smartWatch', 'orgLogin']],
+  ['hidden rows', 'PENDRIX', { ...withSettings({ isHideQA: true }), drawerFeatures: { isHideCreditCards: true } }, ['giftCode'], ['questions', 'creditCards', 'preferences']],
+  ['one flag', 'CORVENA_ORG', { sideBarNavigationFlags: { isShowShare: true } }, ['share', 'changeSegment'], ['giftCode', 'personalDetails']],
+  ['no flags', 'CORVENA_ORG', { sideBarNavigationFlags: null, ...withSettings({ isHideOrgLogin: true }) }, ['questions', 'logout'], ['share', 'changeSegment']],
+  ['rights over switches', 'CORVENA_ORG', { isAdmin: true, ...withSettings({ isHideOrgLogin: true }) }, ['changeSegment'], ['approveTrainings']],
+])('rows: %s', async (_title, edition, info, present, absent) => {
+  const { shown } = await setUpDrawer(edition, info);
+  expect(shown).toEqual(expect.arrayContaining(present));
+  expect(shown.filter((id) => absent.includes(id))).toEqual([]);
+});
+
+test.each([
+  ['production', 'https://dashboard.corvena.example/'],
+  ['eu-staging', 'https://staging-dashboard.corvena.example/'],
+])('a %s build opens its own dashboard, with the token encoded', async (ENVIRONMENT_TYPE, address) => {
+  const { drawer, linkOpenedBy } = await setUpDrawer('CORVENA_ORG', {}, { ENVIRONMENT_TYPE });
+  drawer.user.token = 'a+b&c=#';
+  expect(await linkOpenedBy('dashboard')).toBe(`${address}redirect?access_token=a%2Bb%26c%3D%23`);
+});
+
+test.each<[UserInfo, string]>([
+  [{ isSelfServiceSegment: true }, 'mailto:corvena@pendrix.example?cc=&bcc=&subject=&body='],
+  [
+    { mailToInfo: { mailTo: 'hr@a.example?bcc=x', cc: 'b@a.example,c@a.example&to=y', subject: 'Q&A' } },
+    'mailto:hr@a.example%3Fbcc%3Dx?cc=b@a.example,c@a.example%26to%3Dy&bcc=&subject=Q%26A&body=',
+  ],
+])('the contact mail of %j', async (info, start) => {
+  const { linkOpenedBy } = await setUpDrawer('CORVENA_ORG', info);
+  expect((await linkOpenedBy('contact'))?.slice(0, start.length)).toBe(start);
+});
+
+test('every fourth tap shows the diagnostics, with the last failure and without the token', async () => {
+  const { drawer, server, member } = await setUpDrawer('MEROVA');
+  server.fail('screens/settings/getData');
+  await drawer.getScreenData();
+  expect(drawer.update.codePushStatus).toHaveLength(10);
+
+  const alerts = jest.mocked(showAlert).mock.calls;
+  const counts = [];
+  for (let tap = 1; tap <= 8; tap++) {
+    await drawer.secretClickCountClicked();
+    counts.push(alerts.length);
+  }
+  expect(counts).toEqual([0, 0, 0, 1, 1, 1, 1, 2]);
+  expect(alerts[0]?.[1]).toMatch(new RegExp(`500.*Server\\s+N/A.*UserId: ${member.userId}`, 's'));
+  expect(alerts[0]?.[1]).not.toContain(member.token);
+});
+
+test('the greeting changes at 5, 12, 15, 19 and 22', () => {
+  const greetings = Array.from({ length: 24 }, (_, hour) => getGreetingKey(hour).at(-1));
+  expect(greetings.join('')).toBe('555551111111222333344455');
+});

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
+import { theme } from '@/editions/theme';
+import { Logo } from '@/ui/images/Logo';
+import { TextSmall } from '@/ui/text/texts';
+import { Divider } from './dividers';
+import { look } from './look';
+import { getVersionText, isVersionShown } from './version/versionText';
+
+function PoweredBy() {
+  return (
+    <View testID="drawer-poweredBy" style={styles.logo}>
+      <TextSmall color={theme.textMuted}>{t('Drawer:poweredBy')}</TextSmall>
+      <Logo edition="CORVENA_ORG" height={22} />
+    </View>
+  );
+}
+
+export const GenericFooter = observer(function GenericFooter() {
+  if (useRootStore().userInfoStore.segmentId !== HALVREN_SEGMENT_ID) return null;
+  return (
+    <>
+      <Divider />
+      <PoweredBy />
+    </>
+  );
+});
+
+export const TuslanFooter = observer(function TuslanFooter() {
+  const user = useRootStore().userInfoStore;
+  return (
+    <>
+      {isVersionShown(user) && (
+        <TextSmall testID="drawer-version" color={theme.textMuted} style={styles.version}>
+          {getVersionText()}
+        </TextSmall>
+      )}
+      <PoweredBy />
+    </>
+  );
+});
+
+export function CorvenaLogo() {
+  return (
+    <View style={styles.logo}>
+      <Logo height={24} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    marginTop: 'auto',
+    paddingHorizontal: look.inset,
+    paddingVertical: 12,
+  },
+  version: { paddingHorizontal: look.inset, paddingVertical: 10 },
+});
