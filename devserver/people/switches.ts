@@ -50,7 +50,13 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
-      sideBarNavigationFlags: { isShowPersonalDetails: true, isShowShare: true, isShowGiftCode: true, isShowMyRewards: true, isShowSmartWatch: true },
+      sideBarNavigationFlags: {
+        isShowPersonalDetails: true,
+        isShowShare: true,
+        isShowGiftCode: true,
+        isShowMyRewards: true,
+        isShowSmartWatch: true,
+      },
       isSegmentAvailable: true,
     },
   },

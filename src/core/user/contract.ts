@@ -9,6 +9,7 @@ export interface GlobalSupportContact {
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     'screens/settings/userLoggedOut': { params: void; answer: ServerResult };
+    sendverification: { params: void; answer: ServerResult };
     setispublicprofile: { params: { isPublicProfile: boolean }; answer: ServerResult };
     'screens/settings/setMailingListOptIn': { params: { isMailingListOptIn: boolean }; answer: ServerResult };
     'screens/settings/changeUserLanguage': { params: { language: Language }; answer: ServerResult };

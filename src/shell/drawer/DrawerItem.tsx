@@ -51,11 +51,7 @@ export const DrawerItem = observer(function DrawerItem({ row }: { row: DrawerRow
 
   return (
     <View style={styles.row}>
-      {isPressable ? (
-        <PlatformTouchable {...face} onPress={press} />
-      ) : (
-        <View {...face} />
-      )}
+      {isPressable ? <PlatformTouchable {...face} onPress={press} /> : <View {...face} />}
       {link && (
         <PlatformTouchable testID={`drawer-${row.id}-link`} onPress={link.onPress} style={styles.link}>
           <TextBase fontSize={13} style={styles.linkText}>

@@ -5,13 +5,14 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { logout } from '@/core/user/logout';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { EmailVerification } from '@/features/profile/verifyEmail/EmailVerification';
+import type { DrawerData } from './contract';
 import { showDiagnostics } from './version/diagnostics';
 import { ScriptUpdateState } from './version/ScriptUpdateState';
 
 const TAPS_FOR_DIAGNOSTICS = 4;
 
 /** The state of the side drawer, in every edition. */
-export class StoreDrawerNavigator {
+export class StoreDrawerNavigator implements DrawerData {
   isModalLogoutOpen = false;
   isEmailVerified: boolean;
   isShowChangeSegment = false;

@@ -1,5 +1,5 @@
-import type { UserInfo } from '@/core/user/userInfo';
 import { setProps } from '@/core/user/setProps';
+import type { UserInfo } from '@/core/user/userInfo';
 import { showAlert } from '@/platform/alert';
 import type { Edition } from '@/platform/settings/types';
 import { setUpApp } from '@test/setUpApp';
@@ -30,12 +30,42 @@ const withSettings = (settingsScreenFeatures: object) => ({
 });
 
 test.each<[string, Edition, UserInfo, string[], string[]]>([
-  ['a user without a segment', 'PENDRIX', { segment: null }, ['preferences', 'smartWatch', 'creditCards'], ['language', 'version', 'businessPanel']],
+  [
+    'a user without a segment',
+    'PENDRIX',
+    { segment: null },
+    ['preferences', 'smartWatch', 'creditCards'],
+    ['language', 'version', 'businessPanel'],
+  ],
   ['an administrator', 'KESTRANE', { isAdmin: true }, ['language', 'version'], ['smartWatch', 'orgLogin']],
-  ['hidden rows', 'PENDRIX', { ...withSettings({ isHideQA: true }), drawerFeatures: { isHideCreditCards: true } }, ['giftCode'], ['questions', 'creditCards', 'preferences']],
-  ['one flag', 'CORVENA_ORG', { sideBarNavigationFlags: { isShowShare: true } }, ['share', 'changeSegment'], ['giftCode', 'personalDetails']],
-  ['no flags', 'CORVENA_ORG', { sideBarNavigationFlags: null, ...withSettings({ isHideOrgLogin: true }) }, ['questions', 'logout'], ['share', 'changeSegment']],
-  ['rights over switches', 'CORVENA_ORG', { isAdmin: true, ...withSettings({ isHideOrgLogin: true }) }, ['changeSegment'], ['approveTrainings']],
+  [
+    'hidden rows',
+    'PENDRIX',
+    { ...withSettings({ isHideQA: true }), drawerFeatures: { isHideCreditCards: true } },
+    ['giftCode'],
+    ['questions', 'creditCards', 'preferences'],
+  ],
+  [
+    'one flag',
+    'CORVENA_ORG',
+    { sideBarNavigationFlags: { isShowShare: true } },
+    ['share', 'changeSegment'],
+    ['giftCode', 'personalDetails'],
+  ],
+  [
+    'no flags',
+    'CORVENA_ORG',
+    { sideBarNavigationFlags: null, ...withSettings({ isHideOrgLogin: true }) },
+    ['questions', 'logout'],
+    ['share', 'changeSegment'],
+  ],
+  [
+    'rights over switches',
+    'CORVENA_ORG',
+    { isAdmin: true, ...withSettings({ isHideOrgLogin: true }) },
+    ['changeSegment'],
+    ['approveTrainings'],
+  ],
 ])('rows: %s', async (_title, edition, info, present, absent) => {
   const { shown } = await setUpDrawer(edition, info);
   expect(shown).toEqual(expect.arrayContaining(present));

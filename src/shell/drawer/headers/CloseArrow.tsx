@@ -8,7 +8,12 @@ import { Icon } from '@/ui/Icon';
 /** The arrow that closes the drawer. */
 export function CloseArrow(icon: Omit<ComponentProps<typeof Icon>, 'size' | 'style'>) {
   return (
-    <PlatformTouchable testID="drawer-close" aria-label={t('navigation:closeMenu')} onPress={closeDrawer} style={styles.button}>
+    <PlatformTouchable
+      testID="drawer-close"
+      aria-label={t('navigation:closeMenu')}
+      onPress={closeDrawer}
+      style={styles.button}
+    >
       <Icon {...icon} />
     </PlatformTouchable>
   );

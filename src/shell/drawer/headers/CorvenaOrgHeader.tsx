@@ -29,7 +29,9 @@ export const CorvenaOrgHeader = observer(function CorvenaOrgHeader() {
         <TitleBig color={color} numberOfLines={1} style={styles.greeting}>
           {`${t('DrawerNavigatorCorvenaOrg:header.greeting')} ${name}`}
         </TitleBig>
-        <CommonImage source={wavingHand} width={26} height={26} />
+        <View style={styles.hand}>
+          <CommonImage source={wavingHand} width={22} height={22} />
+        </View>
       </View>
       <PlatformTouchable
         testID="drawer-avatar"
@@ -56,6 +58,8 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingBottom: AVATAR_SIZE / 2 + 6,
   },
+  // The hand is yellow, like the edition's own colour.
+  hand: { padding: 5, marginStart: 2, borderRadius: 16, backgroundColor: theme.surface },
   greeting: { flexShrink: 1 },
   avatarButton: { alignSelf: 'flex-start', alignItems: 'center', marginStart: look.inset, marginTop: -AVATAR_SIZE / 2 },
   avatar: { borderWidth: 3, borderColor: theme.surface },

@@ -66,6 +66,13 @@ const styles = StyleSheet.create({
   avatar: { marginBottom: 12, borderWidth: 2, borderColor: theme.surface },
   emailRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   email: { flexShrink: 1 },
-  edit: { minWidth: 44, height: 44, marginVertical: -12, paddingHorizontal: 6, alignItems: 'center', justifyContent: 'center' },
+  edit: {
+    minWidth: 44,
+    height: 44,
+    marginVertical: -12,
+    paddingHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   editText: { textDecorationLine: 'underline' },
 });

@@ -28,7 +28,14 @@ export const MerovaHeader = observer(function MerovaHeader() {
 });
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 15, padding: look.inset, paddingTop: 44, paddingBottom: 24 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 15,
+    padding: look.inset,
+    paddingTop: 44,
+    paddingBottom: 24,
+  },
   avatar: { borderWidth: 2, borderColor: theme.accent },
   texts: { flex: 1 },
 });

@@ -9,7 +9,10 @@ import { settings } from '@/platform/settings';
 import { rows, updateLink } from './shared';
 import type { DrawerRow, DrawerSections } from './types';
 
-type PressedFlag = 'isPersonalDetailsAtLeastOnce' | 'isSmartWatchItemPressedAtLeastOnce' | 'isGarminWasPressedAtLeastOnce';
+type PressedFlag =
+  | 'isPersonalDetailsAtLeastOnce'
+  | 'isSmartWatchItemPressedAtLeastOnce'
+  | 'isGarminWasPressedAtLeastOnce';
 
 /** Marks a row with a red dot until its first press on this phone. */
 function newUntilPressed(flag: PressedFlag, row: DrawerRow): DrawerRow {
@@ -100,7 +103,12 @@ const featureRows: DrawerRow[] = [
     isShown: ({ user }) => !user.segmentId || user.segmentFeatures?.isShowUserPreferences,
     onPress: () => navigate(routes.PREFERENCES),
   },
-  { id: 'interests', title: 'Drawer:interests.title', icon: 'heart-outline', onPress: () => navigate(routes.INTERESTS) },
+  {
+    id: 'interests',
+    title: 'Drawer:interests.title',
+    icon: 'heart-outline',
+    onPress: () => navigate(routes.INTERESTS),
+  },
   { ...rows.approveTrainings, title: 'Drawer:approveTrainingsNew' },
   { ...rows.changeSegment, title: 'Drawer:trainerDetails.title' },
   { id: 'bmi', title: 'Drawer:bmiCalculator.title', icon: 'calculator-outline', onPress: () => navigate(routes.BMI) },
@@ -143,4 +151,8 @@ const accountRows: DrawerRow[] = [
 ];
 
 /** The rows of the editions that have no drawer of their own. */
-export const genericRows: DrawerSections = [featureRows, accountRows, [{ ...rows.logout, title: 'Drawer:logOut.title' }]];
+export const genericRows: DrawerSections = [
+  featureRows,
+  accountRows,
+  [{ ...rows.logout, title: 'Drawer:logOut.title' }],
+];

@@ -31,7 +31,11 @@ async function readSensor(): Promise<Sensor> {
 
 function describeBundle(bundle: UpdateInfo | null): string {
   if (!bundle) return NONE;
-  const lines = [`appVersion: ${device.nativeVersion}`, `label: ${bundle.id}`, `createdAt: ${bundle.createdAt ?? NONE}`];
+  const lines = [
+    `appVersion: ${device.nativeVersion}`,
+    `label: ${bundle.id}`,
+    `createdAt: ${bundle.createdAt ?? NONE}`,
+  ];
   return lines.join('\n      ');
 }
 
