@@ -18,8 +18,3 @@ export function exposeNavigation(navigate: Navigate): Unsubscribe {
   waiting = undefined;
   return () => void (navigateInApp = undefined);
 }
-
-/** The browser's drawer knows no gestures, so the simulated phone reports the swipe that opens it. */
-export function onSimulatedEdgeSwipe(listener: () => void): Unsubscribe {
-  return phoneEvents.on('edgeSwipe', listener);
-}
