@@ -9,3 +9,5 @@ export { stepsSync } from './steps/syncHandlers';
 export { stepsDeposit } from './steps/depositHandlers';
 export { home } from './home/handlers';
 export { drawer } from './drawer/handlers';
+export { catalogue } from './catalogue/handlers';
+export { myCoupons } from './myCoupons/handlers';

@@ -4,6 +4,7 @@ import { GroupsStore } from '@/core/groups/GroupsStore';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
+import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
 import { StoreHome } from '@/features/home/store/StoreHome';
 import { lifecycleHooks } from './lifecycleHooks';
 import { createActionStore } from './workers/createActionStore';
@@ -25,6 +26,7 @@ export class RootStore {
   readonly screens = {
     // One store per line.
     storeHome: new StoreHome(this),
+    storeMyCoupons: new StoreMyCoupons(this),
   };
 }
 

@@ -1,6 +1,7 @@
 import { changeSegmentTexts } from './changeSegment';
 import { commonTexts } from './common';
 import { controlsTexts } from './controls';
+import { couponCardsTexts } from './couponCards';
 import { dateTexts } from './dates';
 import { displaysTexts } from './displays';
 import { drawerTexts } from './drawer';
@@ -14,6 +15,7 @@ import { workerTexts } from './workers';
 
 export const textTables = [
   // One table per line.
+  couponCardsTexts,
   commonTexts,
   navigationTexts,
   drawerTexts,

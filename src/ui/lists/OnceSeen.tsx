@@ -1,15 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View, type HostInstance, type ViewProps } from 'react-native';
-import { watchOnScreen } from './onScreen';
+import { SEEN_SHARE, watchOnScreen } from './onScreen';
 
 interface Props extends ViewProps {
   onSeen: () => void;
   /** Saves the measuring while the view is known to be out of sight. */
   isPaused?: boolean;
 }
-
-const SEEN_SHARE = 0.5;
 
 /** A view that calls back once, when half of it has come into sight on the screen in front. */
 export function OnceSeen({ onSeen, isPaused, ...viewProps }: Props) {

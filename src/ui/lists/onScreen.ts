@@ -4,6 +4,9 @@ type Measurable = Pick<HostInstance, 'measureInWindow'>;
 
 const LOOK_EVERY_MILLISEC = 500;
 
+/** How much of a view must show for it to count as seen. */
+export const SEEN_SHARE = 0.5;
+
 /** How much of a stretch lies within the window, 0 to 1. One longer than the window counts as whole once it fills it. */
 function visibleShare(start: number, length: number, windowLength: number): number {
   const inside = Math.min(start + length, windowLength) - Math.max(start, 0);
