@@ -1,7 +1,8 @@
 export { accounts } from './accounts/handlers';
 export { telemetry } from './telemetry/handlers';
 export { support } from './support/handlers';
-export { joinLinks } from './groups/joinLinks';
+export { groups } from './groups/handlers';
+export { leaderboards } from './groups/leaderboards';
 export { startup } from './startup/handlers';
 export { featuresMenu } from './featuresMenu/handlers';
 export { changeSegment } from './changeSegment/handlers';

@@ -34,8 +34,6 @@ export const accounts = defineFeature({
     },
     'screens/home/getSubSegmentId': (_params, { member }) => ({ subSegmentId: member.info.subSegmentId ?? undefined }),
     'termsandcondition/confirm': () => succeed(),
-    myGroups: () => ({ myGroups: [] }),
-    getgroups: () => ({ groups: [] }),
   },
 
   hints(world, edition) {

@@ -6,6 +6,7 @@ import { dateTexts } from './dates';
 import { displaysTexts } from './displays';
 import { drawerTexts } from './drawer';
 import { editionsTexts } from './editions';
+import { groupInvitationTexts } from './groupInvitations';
 import { modalTexts } from './modals';
 import { navigationTexts } from './navigation';
 import { startupTexts } from './startup';
@@ -25,6 +26,7 @@ export const textTables = [
   displaysTexts,
   editionsTexts,
   changeSegmentTexts,
+  groupInvitationTexts,
   modalTexts,
   topBarTexts,
   workerTexts,
