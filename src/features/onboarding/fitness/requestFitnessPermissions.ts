@@ -1,0 +1,46 @@
+import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
+import { logException } from '@/core/logging/log';
+import { compareVer } from '@/core/versions/compareVer';
+import { nativeVersionGates } from '@/core/versions/nativeVersion';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
+import { showAlert } from '@/platform/alert';
+import { device, isIos } from '@/platform/device';
+import { NativeService } from '@/platform/nativeService';
+import { restartApp } from '@/platform/restart';
+import { requestIosHealthDataPermissions } from './healthAuthorization';
+
+/** In the order they are asked. Their alerts are Hebrew in every language. */
+const ANDROID_STEPS = [
+  { request: 'requestGoogleSignIn', grants: 'isSignedInToGoogle', alert: 'אופס. אנחנו צריכים גישה ל Google Fit שלך כדי להמשיך.' },
+  { request: 'requestStepsPermission', grants: 'isHasStepsPermission', alert: 'אופס. אנחנו צריכים גישה לנתוני הצעדים שלך.' },
+  { request: 'subscribeToRecordingApi', grants: 'isSubscribedToRecordingApi', alert: 'אופס. לא הצלחנו לקבל גישה לנתונים הצעדים שלך.' },
+] as const;
+
+async function isGrantedOnRequest({ request, grants }: (typeof ANDROID_STEPS)[number]): Promise<boolean> {
+  try {
+    await NativeService[request]();
+    return (await NativeService.getFitnessRelatedPermissionStatus())[grants];
+  } catch (error) {
+    logException(error, request);
+    return false;
+  }
+}
+
+async function startRequestingFitnessPermissions(isFromFlow: boolean): Promise<void> {
+  if (getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT')) return navigateToHomeNew();
+  for (const step of ANDROID_STEPS) {
+    if (!(await isGrantedOnRequest(step))) return showAlert(step.alert);
+  }
+  return isFromFlow ? restartApp() : navigateToHomeNew();
+}
+
+/** Asks for the step data and leads into the app. On Android a refusal shows an alert and leads nowhere. */
+export async function requestFitnessPermissions(isFromFlow = false): Promise<void> {
+  if (getIsMakeE2eTestCompatible()) return restartApp();
+  if (!isIos()) return startRequestingFitnessPermissions(isFromFlow);
+
+  if (compareVer(device.nativeVersion, nativeVersionGates.iosHealthPermission) > 0) {
+    await requestIosHealthDataPermissions(NativeService.requestHealthDataAuthorizationSteps());
+  }
+  restartApp();
+}

@@ -1,0 +1,102 @@
+import { appTypes, getAppType } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import type { StoreHome } from '@/features/home/store/StoreHome';
+import { showAlert } from '@/platform/alert';
+import { locationService } from '@/platform/location';
+import type { RootStore } from '@/shell/RootStore';
+import { getShouldShowNewLocationModal, getShouldShowPopup, type LastLocationReport, setLocationPopupShownAt } from './offerPace';
+import { getPhoneFlow, type MissingPermission, type PhoneFlow } from './phoneFlows';
+import { getLocationAndSave, logLoadingTime } from './position';
+
+/** What the check of a home's load needs of that home's store. */
+export interface LocationHomeStore {
+  newModalLocationShownAt?: LastLocationReport | null;
+  isHomeShowingModal: boolean;
+  isLocationModalNewVisible: boolean;
+  setIsLocationModalNewVisible(isVisible: boolean): void;
+}
+
+interface Check {
+  /** A failure is logged under it. */
+  name: string;
+  onProbed?(flow: PhoneFlow, isLocationPermitted: boolean): void;
+  offer(missing: MissingPermission, flow: PhoneFlow): unknown;
+}
+
+const MODES = { askable: 'MODAL_LOCATION_MODE_YES_NO', settingsOnly: 'MODAL_LOCATION_MODE_SETTINGS' } as const;
+
+function isLocationUsed({ userInfoStore }: RootStore): boolean {
+  return getAppType() !== appTypes.MEROVA && !userInfoStore.segmentFeatures?.isHideLocation;
+}
+
+/** Refreshes the position when that is permitted, and otherwise makes the check's offer. Never rejects. */
+async function runCheck(rootStore: RootStore, check: Check): Promise<void> {
+  try {
+    const flow = getPhoneFlow();
+    const permission = await flow.probe(rootStore);
+    check.onProbed?.(flow, permission === 'granted');
+    if (permission === 'granted') await getLocationAndSave(rootStore);
+    else if (permission) await check.offer(permission, flow);
+  } catch (error) {
+    logException(error, check.name);
+  }
+}
+
+/** The check of a home's load. It opens `ModalLocationNew` when that is due, without waiting for the answer. */
+export async function getCurrentLocationNew({
+  rootStore,
+  isSelfServiceSegment,
+  homeStore = rootStore.screens.storeHome,
+}: {
+  rootStore: RootStore;
+  isSelfServiceSegment?: boolean;
+  homeStore?: LocationHomeStore;
+}): Promise<void> {
+  if (isSelfServiceSegment || !isLocationUsed(rootStore)) return;
+  await runCheck(rootStore, {
+    name: 'getCurrentLocationNew',
+    offer() {
+      if (homeStore.isHomeShowingModal || !getShouldShowNewLocationModal(homeStore.newModalLocationShownAt)) return;
+      setLocationPopupShownAt({ isFromScreen: true });
+      homeStore.setIsLocationModalNewVisible(true);
+    },
+  });
+}
+
+/** The check of a resume. It opens `ModalLocation` when that is due, and ends once the user has answered. */
+export async function getCurrentLocation(rootStore: RootStore): Promise<void> {
+  logLoadingTime('getCurrentLocation started');
+  if (!isLocationUsed(rootStore)) return;
+  await runCheck(rootStore, {
+    name: 'getCurrentLocation',
+    onProbed: ({ probeLog }, isLocationPermitted) => probeLog && logLoadingTime(probeLog, { isLocationPermitted }),
+    offer: (missing, flow) => offerOnResume(rootStore, missing, flow),
+  });
+  logLoadingTime('getCurrentLocation ended');
+}
+
+async function offerOnResume(rootStore: RootStore, missing: MissingPermission, { afterRefusal }: PhoneFlow) {
+  const { storeHome } = rootStore.screens;
+  const isAlreadyAsking = storeHome.isLocationModalNewVisible || storeHome.isModalLocationVisible;
+  if (isAlreadyAsking || !getShouldShowPopup(storeHome.modalLocationShownAt)) return;
+
+  setLocationPopupShownAt();
+  if ((await askInModal(storeHome, missing)) !== 'ok') return;
+
+  const permission = await locationService.requestPermission();
+  if (permission === 'granted') await getLocationAndSave(rootStore);
+  else if (afterRefusal?.[permission] === 'alert') alertForNoGps();
+  else if (afterRefusal?.[permission] === 'settingsModal') await askInModal(storeHome, 'settingsOnly');
+}
+
+async function askInModal(storeHome: StoreHome, missing: MissingPermission) {
+  const answer = await storeHome.showModalLocation(MODES[missing]);
+  storeHome.hideModalLocation();
+  return answer;
+}
+
+function alertForNoGps(): void {
+  const buttons = [{ text: t('home:alertForNoGps.alertBtn') }];
+  showAlert(t('home:alertForNoGps.alertTitle'), t('home:alertForNoGps.alertBody'), buttons, { cancelable: true });
+}

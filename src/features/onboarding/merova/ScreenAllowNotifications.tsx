@@ -1,0 +1,51 @@
+import bell from 'fluentui-emoji/icons/flat/bell.svg';
+import speechBalloon from 'fluentui-emoji/icons/flat/speech-balloon.svg';
+import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { MEROVA_TEXT_BLACK } from '@/editions/colors';
+import { verticalScale } from '@/editions/scale';
+import type { ScreenProps } from '@/navigation/params';
+import { device, isIos } from '@/platform/device';
+import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
+import { Illustration } from '@/ui/images/Illustration';
+import { Logo } from '@/ui/images/Logo';
+import { MerovaTitle, TextMedMerova } from '@/ui/text/texts';
+import { UnderlinedButton } from '../permissions/UnderlinedButton';
+import { acceptNotifications, declineNotifications } from './allowNotifications';
+import { MerovaPage } from './MerovaPage';
+
+/** Asks for push notifications, in sign-up and after a first login on iOS. */
+export const ScreenAllowNotifications = observer(function ScreenAllowNotifications({ params }: ScreenProps<'ALLOW_NOTIFICATIONS'>) {
+  const rootStore = useRootStore();
+  const accept = useOneAtATime('acceptNotifications', acceptNotifications);
+  const decline = useOneAtATime('declineNotifications', declineNotifications);
+
+  return (
+    <MerovaPage
+      header={<Logo edition="MEROVA" height={44} accessibilityLabel={t('MerovaIcon:Accessibility.label')} />}
+      buttons={
+        <>
+          <ContinueButtonMerova
+            testID="allowNotificationsBtn"
+            text={t(`screenAllowNotifications:merovaButton.accept.${device.os}`)}
+            isSending={accept.isRunning}
+            onPress={() => accept.run(rootStore, params)}
+          />
+          <UnderlinedButton
+            testID="cancelNotificationsBtn"
+            text={t(isIos() ? 'screenAllowNotifications:cancelButton.cancel' : 'privacy:privacy.changeNotificationSettings')}
+            color={MEROVA_TEXT_BLACK}
+            onPress={() => decline.run(params)}
+          />
+        </>
+      }
+    >
+      <Illustration pictures={[bell, speechBalloon, wrappedGift]} size={verticalScale(150)} />
+      <MerovaTitle role="heading">{t('screenAllowNotifications:screenDescription.header')}</MerovaTitle>
+      <TextMedMerova isCentered>{t(`screenAllowNotifications:screenDescription.description.${device.os}`)}</TextMedMerova>
+    </MerovaPage>
+  );
+});

@@ -1,0 +1,48 @@
+import crescentMoon from 'fluentui-emoji/icons/flat/crescent-moon.svg';
+import redHeart from 'fluentui-emoji/icons/flat/red-heart.svg';
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import { observer } from 'mobx-react-lite';
+import { t, type TextKey } from '@/core/i18n/t';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { byEdition } from '@/editions/byEdition';
+import { verticalScale } from '@/editions/scale';
+import { getIsInternational } from '@/editions/segments';
+import { useOnFocus } from '@/navigation/focus';
+import type { ScreenProps } from '@/navigation/params';
+import { isIos } from '@/platform/device';
+import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
+import { Illustration } from '@/ui/images/Illustration';
+import { TextMedMerova, TitleBigMerova } from '@/ui/text/texts';
+import { allowHealthData, holdStack } from './allowHealthData';
+import { MerovaPage } from './MerovaPage';
+
+function getDescriptionKey(): TextKey {
+  if (isIos() || getIsInternational()) return 'HomeMerova:permissions.popup.description';
+  return byEdition<TextKey>({
+    default: 'HomeMerova:permissions.popup.description.corvena',
+    MEROVA: 'HomeMerova:permissions.popup.description.merova',
+  });
+}
+
+/** Asks for the health data that the app reads, after a login. */
+export const ScreenAllowPermissions = observer(function ScreenAllowPermissions({ params }: ScreenProps<'ALLOW_PERMISSIONS'>) {
+  const allow = useOneAtATime('allowHealthData', allowHealthData);
+  useOnFocus(() => holdStack(params));
+
+  return (
+    <MerovaPage
+      buttons={
+        <ContinueButtonMerova
+          testID="permissionsContinueBtn"
+          text={t('HomeMerova:permissions.popup.button')}
+          isSending={allow.isRunning}
+          onPress={() => allow.run(params)}
+        />
+      }
+    >
+      <Illustration pictures={[redHeart, runningShoe, crescentMoon]} size={verticalScale(160)} />
+      <TitleBigMerova role="heading">{t('HomeMerova:permissions.popup.title')}</TitleBigMerova>
+      <TextMedMerova isCentered>{t(getDescriptionKey())}</TextMedMerova>
+    </MerovaPage>
+  );
+});

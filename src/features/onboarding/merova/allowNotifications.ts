@@ -1,0 +1,37 @@
+import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
+import { getIsNotificationPermitted, initOnesignal, promptForPushNotifications } from '@/core/push/pushService';
+import { navigate } from '@/navigation/actions';
+import type { ParamsOf } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { isIos } from '@/platform/device';
+import { links } from '@/platform/links';
+import type { RootStore } from '@/shell/RootStore';
+
+type Params = ParamsOf<typeof routes.ALLOW_NOTIFICATIONS>;
+
+function goOn({ registrationWizardInfo, isRestartApp, isUnderage }: Params): void {
+  if (registrationWizardInfo) navigate(routes.REGISTER_MEROVA_QUESTIONS_INTRO, { registrationWizardInfo });
+  else navigate(routes.ALLOW_PERMISSIONS, { isRestartApp, isFromLogin: true, isUnderage });
+}
+
+/** Goes on; on iOS only after the system's question, whatever its answer. */
+export async function acceptNotifications(rootStore: RootStore, params: Params): Promise<void> {
+  if (!isIos()) return goOn(params);
+
+  await promptForPushNotifications();
+  try {
+    initOnesignal(rootStore);
+    goOn(params);
+  } catch {
+    // The sign-up record holds the one-time code and the identity number, so it stays out of the log.
+    const { isRestartApp, isUnderage } = params;
+    const extra = { permission: await getIsNotificationPermitted(), isRestartApp, isUnderage };
+    sendLog('error after AllowNotifications', rootStore.userInfoStore.userId, extra, LOG_LEVEL_WARN);
+  }
+}
+
+/** On iOS goes on without asking. On Android notifications are turned off in the phone's settings. */
+export async function declineNotifications(params: Params): Promise<void> {
+  if (isIos()) goOn(params);
+  else await links.openSettings();
+}

@@ -1,0 +1,81 @@
+import coin from 'fluentui-emoji/icons/flat/coin.svg';
+import redHeart from 'fluentui-emoji/icons/flat/red-heart.svg';
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { MEROVA_LIGHT_BLUE } from '@/editions/colors';
+import { verticalScale } from '@/editions/scale';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { restartApp } from '@/platform/restart';
+import goalRing from '@/resources/pictures/onboarding/goal-ring.svg';
+import arrow from '@/resources/pictures/onboarding/arrow.svg';
+import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { Illustration } from '@/ui/images/Illustration';
+import { MerovaTitle, TextMedMerova, TitleBigMerova } from '@/ui/text/texts';
+import { MerovaPage } from './MerovaPage';
+
+const PICTURE_SIZE = verticalScale(180);
+
+/** The first of the two pages that end the MEROVA sign-up: what the home's circles are. */
+export function ScreenOnboardingMerovaStep1() {
+  return (
+    <Step name="OnboardingMerovaStep1" onContinue={() => navigate(routes.ONBOARDING_MEROVA_STEP_2)}>
+      <View style={styles.donut}>
+        <CommonImage source={goalRing} accessibilityLabel={t('OnboardingMerovaStep1:accessibility.text.bottom')} style={StyleSheet.absoluteFill} />
+        <CommonImage source={runningShoe} width="40%" height="40%" />
+      </View>
+      <CommonImage source={arrow} width={52} height={68} />
+      <MerovaTitle fontSize={20}>{t('OnboardingMerovaStep1:text.bottom')}</MerovaTitle>
+    </Step>
+  );
+}
+
+/** The second page: what reaching a goal brings. The restart leads the new member to the home. */
+export function ScreenOnboardingMerovaStep2() {
+  return (
+    <Step name="OnboardingMerovaStep2" onContinue={restartApp}>
+      <View accessible role="img" aria-label={t('OnboardingMerovaStep2:accessibility.image.label')}>
+        <Illustration pictures={[wrappedGift, coin, redHeart]} size={PICTURE_SIZE} />
+      </View>
+      <MerovaTitle fontSize={20}>{t('OnboardingMerovaStep2:text.bottom.1')}</MerovaTitle>
+      <View style={styles.lines}>
+        <TextMedMerova isCentered>{t('OnboardingMerovaStep2:text.bottom.2')}</TextMedMerova>
+        <TextMedMerova isCentered>{t('OnboardingMerovaStep2:text.bottom.3')}</TextMedMerova>
+      </View>
+    </Step>
+  );
+}
+
+interface StepProps extends PropsWithChildren {
+  /** The namespace of its texts, and its button's test id. */
+  name: 'OnboardingMerovaStep1' | 'OnboardingMerovaStep2';
+  onContinue: () => void;
+}
+
+function Step({ name, onContinue, children }: StepProps) {
+  return (
+    <MerovaPage
+      statusBarColor={MEROVA_LIGHT_BLUE}
+      header={<TitleBigMerova role="heading">{t('OnboardingMerovaStep1:text.top')}</TitleBigMerova>}
+      buttons={
+        <ContinueButtonMerova
+          testID={name}
+          text={t(`${name}:text.button`)}
+          accessibilityLabel={t(`${name}:accessibility.text.button`)}
+          onPress={onContinue}
+        />
+      }
+    >
+      {children}
+    </MerovaPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  donut: { width: PICTURE_SIZE, height: PICTURE_SIZE, alignItems: 'center', justifyContent: 'center' },
+  lines: { gap: 8 },
+});

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { goBack } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { DebouncedSearch } from '@/ui/search/DebouncedSearch';
+import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
+import { usePlaceSearch } from './PlaceSearch';
+import { type AddressOffer, getAddressOffers, getPlaceDetails, isPlacesAvailable } from './placesService';
+import { SearchScreen } from './SearchScreen';
+
+/** Finds a full postal address, and writes it into the delivery form that opened the screen. */
+export const ScreenSearchAddress = observer(function ScreenSearchAddress({ params: { store } }: ScreenProps<'SEARCH_ADDRESS'>) {
+  const { places, load, search, clear } = usePlaceSearch('getAddressOffers', (text) => getAddressOffers(text, store.countryCode));
+  const topBar = <CorvenaOrgCommonTopBar isBack BodyText={t('searchAddress:topbar:title')} />;
+  if (!isPlacesAvailable()) return <ScreenRoot>{topBar}</ScreenRoot>;
+
+  function choose(offer: AddressOffer) {
+    getPlaceDetails(offer).catch((error: unknown) => logException(error, 'getPlaceDetails'));
+    store.setAddress(offer.description);
+    goBack();
+  }
+
+  return (
+    <SearchScreen
+      kind="address"
+      header={
+        <>
+          {topBar}
+          <DebouncedSearch
+            autoFocus
+            pauseMs={0}
+            testID="addressSearch"
+            placeholder={t('searchAddress:input:placeholder')}
+            onTextSearchChanged={(text) => (text.trim() ? search(text) : clear())}
+            style={styles.field}
+          />
+        </>
+      }
+      places={places}
+      // Every key searches, so a spinner in place of the offers would flicker.
+      isFetching={load.isFetching && !places}
+      keyOf={({ place_id }) => place_id}
+      nameOf={({ description }) => description}
+      onChoose={choose}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  field: { marginHorizontal: 20, marginVertical: 8 },
+});

@@ -1,0 +1,42 @@
+import { setSegment } from '@/core/actions/slices/segment';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { goBack } from '@/navigation/actions';
+import type { ParamsOf } from '@/navigation/params';
+import type { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import type { CityResult } from '../contract';
+
+interface Visit extends ParamsOf<typeof routes.SEARCH_CITIES> {
+  /** Ties the searches and the choice of one visit together. */
+  sessionToken: string;
+}
+
+export async function getCitySearchResults(text: string, sessionToken: string): Promise<CityResult[]> {
+  return (await httpCall('screens/chooseCity/getCitySearchResults', { text, sessionToken })).searchResults;
+}
+
+/** Closes the search, and hands the city to an opener that takes it; otherwise saves it. Never rejects. */
+export async function onPlaceChosen(
+  { userInfoStore, reduxStore }: RootStore,
+  { placeId, name }: CityResult,
+  { sessionToken, onSelectCity, onCityChanged }: Visit,
+): Promise<void> {
+  sendAnalyticsEvent(analyticsEvents.EVENT_CITY_CHOSEN, { placeId });
+  onSelectCity?.({ placeId, sessionToken, cityName: name });
+  goBack();
+  if (onSelectCity) return;
+
+  try {
+    const { segment, cityName } = await httpCall('screens/chooseCity/setCityByPlaceId', { placeId, sessionToken });
+    if (segment) {
+      reduxStore.dispatch(setSegment(segment));
+      userInfoStore.setSegment(segment);
+    }
+    onCityChanged?.(cityName);
+  } catch (error) {
+    logException(error, 'setCityByPlaceId');
+  }
+}
