@@ -12,3 +12,4 @@ export { home } from './home/handlers';
 export { drawer } from './drawer/handlers';
 export { catalogue } from './catalogue/handlers';
 export { myCoupons } from './myCoupons/handlers';
+export { onboarding } from './onboarding/handlers';

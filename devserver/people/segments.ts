@@ -4,6 +4,7 @@ import {
   MEROVA_SEGMENT_ID,
   PENDRIX_SEGMENT_ID,
   type SegmentId,
+  segmentIds,
   TUSLAN_APP_SEGMENT_ID,
 } from '@/core/segmentIds';
 import type { SegmentFeatures } from '@/core/user/segmentFeatures';
@@ -41,6 +42,7 @@ type Row = [edition: Edition, segmentId: SegmentId, organizationCode: string, en
 
 const ROWS: Row[] = [
   ['PENDRIX', PENDRIX_SEGMENT_ID, '', 'Pendrix', 'פנדריקס', 'بندريكس'],
+  ['PENDRIX', segmentIds.PELVARO_SEGMENT_ID, '7070', 'Pelvaro', 'פלברו', 'بلفارو'],
   ['KESTRANE', KESTRANE_SEGMENT_ID, '1010', 'Kestrane', 'קסטריין', 'كسترين'],
   ['HALVREN', HALVREN_SEGMENT_ID, '1717', 'Halvren', 'הלברן', 'هالفرن'],
   ['MEROVA', MEROVA_SEGMENT_ID, '2424', 'Merova', 'מרובה', 'ميروفا'],

@@ -1,3 +1,4 @@
+import { onboardingScreens } from '@/features/onboarding/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import type { Screens } from '@/navigation/registry';
 import { startupScreens } from './startup/screens';
@@ -6,4 +7,5 @@ export const featureScreens: Screens[] = [
   // One feature per line.
   changeSegmentScreens,
   startupScreens,
+  onboardingScreens,
 ];

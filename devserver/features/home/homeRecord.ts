@@ -1,6 +1,7 @@
 import type { HomeScreenData } from '@/features/home/contract';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
+import { locationRecordOf } from '../onboarding/locationRecord';
 
 type Home = HomeScreenData['home'];
 
@@ -18,6 +19,7 @@ export function homeOf(world: World, member: Member): Home {
     isUserWithCalculatedStepsGoal: true,
     numDaysInCurrentMonth: world.now().daysInMonth,
     totalMoneySaved: 340,
+    ...locationRecordOf(member),
     ...homeOverridesOf(member),
   };
 }

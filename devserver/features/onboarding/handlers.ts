@@ -31,7 +31,9 @@ export const onboarding = defineFeature({
     },
 
     'screens/home/getIsShowModalCity'({ locationCoord }, { world, language }) {
-      const city = CITIES.find(({ programme }) => programme && locationCoord && isNear(programme.centre, locationCoord));
+      const city = CITIES.find(
+        ({ programme }) => programme && locationCoord && isNear(programme.centre, locationCoord),
+      );
       if (!city?.programme) return { isShowModal: false };
       return {
         isShowModal: true,

@@ -1,6 +1,6 @@
-import { CITY_PELVARO } from '@/features/onboarding/contract';
 import { segmentIds } from '@/core/segmentIds';
 import type { LocationCoord } from '@/core/user/fields/phone';
+import { CITY_PELVARO } from '@/features/onboarding/contract';
 import type { Localized } from '../../localized';
 
 export interface City {
@@ -15,7 +15,11 @@ export const PELVARO_CENTRE = { latitude: 32.55, longitude: 35.05 };
 const named = (en: string, he: string, ar: string): Localized => ({ en, he, ar });
 
 export const CITIES: City[] = [
-  { cityId: CITY_PELVARO, name: named('Pelvaro', 'פלברו', 'بلفارو'), programme: { segmentId: segmentIds.PELVARO_SEGMENT_ID, centre: PELVARO_CENTRE } },
+  {
+    cityId: CITY_PELVARO,
+    name: named('Pelvaro', 'פלברו', 'بلفارو'),
+    programme: { segmentId: segmentIds.PELVARO_SEGMENT_ID, centre: PELVARO_CENTRE },
+  },
   { cityId: 5000, name: named('Tel Aviv', 'תל אביב', 'تل أبيب') },
   { cityId: 3000, name: named('Jerusalem', 'ירושלים', 'القدس') },
   { cityId: 4000, name: named('Haifa', 'חיפה', 'حيفا') },
@@ -50,5 +54,8 @@ export const STREETS = [
 /** Whether each word of the text stands in one of the names. */
 export function matches(text: string, names: string[]): boolean {
   const all = names.join(' ').toLowerCase();
-  return text.toLowerCase().split(/[\s,]+/).every((word) => all.includes(word));
+  return text
+    .toLowerCase()
+    .split(/[\s,]+/)
+    .every((word) => all.includes(word));
 }

@@ -6,7 +6,12 @@ export const PLACES_KEY = 'development-places-key';
 const MOST_OFFERS = 5;
 
 const ABROAD = {
-  US: ['Market Street, San Francisco, CA, USA', 'Maple Avenue, Austin, TX, USA', 'Main Street, Boston, MA, USA', 'Broadway, New York, NY, USA'],
+  US: [
+    'Market Street, San Francisco, CA, USA',
+    'Maple Avenue, Austin, TX, USA',
+    'Main Street, Boston, MA, USA',
+    'Broadway, New York, NY, USA',
+  ],
   GB: ['Market Street, Manchester, UK', 'Baker Street, London, UK', 'High Street, Oxford, UK'],
   DE: ['Marktstraße, Hamburg, Germany', 'Hauptstraße, Berlin, Germany'],
 };

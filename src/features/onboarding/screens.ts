@@ -1,4 +1,5 @@
 import type { SegmentTheme } from '@/core/user/segmentTheme';
+import type { City } from '@/features/coupons/catalogue/cities';
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
 
@@ -17,6 +18,8 @@ declare module '@/navigation/params' {
       onCityChanged?: (cityName: string) => unknown;
       isFromCorvenaOrg?: boolean;
     };
+    /** The list closes itself after `onPress`. */
+    [routes.LOCATIONS_LIST]: { onPress?: (city: City) => unknown };
     [routes.SEARCH_STREET]: {
       onSelectStreet?: (street: { street: string; city: string; streetWithCity: string }) => unknown;
     };
@@ -26,13 +29,17 @@ declare module '@/navigation/params' {
 }
 
 export const onboardingScreens: Screens = {
-  [routes.ALLOW_PERMISSIONS_NEW]: async () => (await import('./fitness/ScreenAllowPermissionsNew')).ScreenAllowPermissionsNew,
-  [routes.LOCATION_PERMISSION_SCREEN]: async () => (await import('./location/LocationPermissionScreen')).LocationPermissionScreen,
-  [routes.ALLOW_NOTIFICATIONS]: async () => (await import('./merova/ScreenAllowNotifications')).ScreenAllowNotifications,
+  [routes.ALLOW_PERMISSIONS_NEW]: async () =>
+    (await import('./fitness/ScreenAllowPermissionsNew')).ScreenAllowPermissionsNew,
+  [routes.LOCATION_PERMISSION_SCREEN]: async () =>
+    (await import('./location/LocationPermissionScreen')).LocationPermissionScreen,
+  [routes.ALLOW_NOTIFICATIONS]: async () =>
+    (await import('./merova/ScreenAllowNotifications')).ScreenAllowNotifications,
   [routes.ALLOW_PERMISSIONS]: async () => (await import('./merova/ScreenAllowPermissions')).ScreenAllowPermissions,
   [routes.ONBOARDING_MEROVA_STEP_1]: async () => (await import('./merova/onboardingSteps')).ScreenOnboardingMerovaStep1,
   [routes.ONBOARDING_MEROVA_STEP_2]: async () => (await import('./merova/onboardingSteps')).ScreenOnboardingMerovaStep2,
   [routes.SEARCH_CITIES]: async () => (await import('./search/ScreenChooseCity')).ScreenChooseCity,
+  [routes.LOCATIONS_LIST]: async () => (await import('./search/LocationsList')).LocationsList,
   [routes.SEARCH_STREET]: async () => (await import('./search/ScreenSearchStreet')).ScreenSearchStreet,
   [routes.SEARCH_ADDRESS]: async () => (await import('./search/ScreenSearchAddress')).ScreenSearchAddress,
 };

@@ -12,16 +12,20 @@ function withSource(samples: Sample[]) {
 }
 
 const samplesOf = (kind: HealthKind, from: number, to: number) =>
-  readPhone()[kind].filter(({ start, end }) => end >= from && start <= to);
+  isPermitted(permissionFor(kind)) ? readPhone()[kind].filter(({ start, end }) => end >= from && start <= to) : [];
 
 let isConnected = false;
 
 export const healthStore: HealthStore = {
-  connect: async () => (isConnected = true),
+  connect: async () => (isConnected = readPhone().os === 'ios' || (await requestPermission('healthStore'))),
   isConnected: () => isConnected,
   disconnect: () => void (isConnected = false),
   hasStepSensor: async () => true,
-  isPermitted: async (kind) => isPermitted(permissionFor(kind)),
+  async isPermitted(kind) {
+    const { os, permissions } = readPhone();
+    // Like HealthKit, iOS tells only that the user has been asked; after a refusal its reads are empty.
+    return os === 'ios' ? permissions[permissionFor(kind)] !== 'ask' : isPermitted(permissionFor(kind));
+  },
   async requestPermission(kinds) {
     for (const permission of new Set(kinds.map(permissionFor))) await requestPermission(permission);
   },

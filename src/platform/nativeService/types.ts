@@ -23,7 +23,7 @@ export interface FitnessPermissionStatus {
   isSubscribedToRecordingApi: boolean;
 }
 
-type Authorization = { isSuccess: true } | { isSuccess: false; error: unknown };
+export type Authorization = { isSuccess: true } | { isSuccess: false; error: unknown };
 
 export interface NativeEvents {
   OldPlayServices: undefined;

@@ -18,6 +18,8 @@ export const SETTING_KINDS = {
   SELF_SERVICE_URL: 'folder',
   SELF_SERVICE_STAGING_URL: 'folder',
   UPDATES_URL: 'address',
+  PLACES_URL: 'folder',
+  GOOGLE_API_KEY: 'text',
   ENVIRONMENT_TYPE: 'text',
   ONESIGNAL_APP_ID: 'text',
   TEAM_PENDRIX: 'text',

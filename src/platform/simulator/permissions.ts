@@ -3,6 +3,7 @@ import { showSystemDialog } from './systemDialog';
 import type { Permission } from './types';
 
 const SUBJECTS: Record<Permission, string> = {
+  healthStore: 'connect to the health service',
   steps: 'read your steps',
   heartRate: 'read your health data',
   location: 'use your location',

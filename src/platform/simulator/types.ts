@@ -1,6 +1,7 @@
 import type { Settings } from '../settings/types';
 
-export type Permission = 'steps' | 'heartRate' | 'location' | 'notifications' | 'camera' | 'photos';
+/** `healthStore` is Android's health service itself, which comes before any of its permissions. */
+export type Permission = 'healthStore' | 'steps' | 'heartRate' | 'location' | 'notifications' | 'camera' | 'photos';
 
 /** `ask` shows the system's question at the next request; `unresponsive` is granted but never answers a read. */
 export type PermissionState = 'ask' | 'granted' | 'denied' | 'unresponsive';

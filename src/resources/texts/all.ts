@@ -7,8 +7,10 @@ import { displaysTexts } from './displays';
 import { drawerTexts } from './drawer';
 import { editionsTexts } from './editions';
 import { groupInvitationTexts } from './groupInvitations';
+import { locationTexts } from './location';
 import { modalTexts } from './modals';
 import { navigationTexts } from './navigation';
+import { permissionTexts } from './permissions';
 import { startupTexts } from './startup';
 import { topBarTexts } from './topBar';
 import { verifyEmailTexts } from './verifyEmail';
@@ -31,4 +33,6 @@ export const textTables = [
   topBarTexts,
   workerTexts,
   startupTexts,
+  locationTexts,
+  permissionTexts,
 ] as const;

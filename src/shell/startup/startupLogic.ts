@@ -4,10 +4,10 @@ import { setSubscription, setUserIdOneSignal } from '@/core/push/pushService';
 import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { byEdition } from '@/editions/byEdition';
+import { hasFitnessPermissions } from '@/features/onboarding/fitness/permissionRouting';
 import { navigate, reset } from '@/navigation/actions';
 import { routes, type Route } from '@/navigation/routes';
 import { navigateToHomeNew, navigateToLoadingScreen } from '@/navigation/shortcuts';
-import { NativeService } from '@/platform/nativeService';
 import type { RootStore } from '../RootStore';
 import { checkReferrer } from './referrer';
 
@@ -25,11 +25,11 @@ async function setFirstInstallTime(user: UserInfoStore): Promise<void> {
   await persist(user);
 }
 
-async function hasFitnessPermissions(): Promise<boolean> {
+async function isFitnessPermitted(): Promise<boolean> {
   debugDuration('calling getFitnessRelatedPermissionStatus');
-  const status = await NativeService.getFitnessRelatedPermissionStatus();
+  const isPermitted = await hasFitnessPermissions();
   debugDuration('after getFitnessRelatedPermissionStatus');
-  return status.isHasStepsPermission && status.isSubscribedToRecordingApi;
+  return isPermitted;
 }
 
 async function startupIsLoggedIn({ userId, theme, appStartData }: UserInfoStore): Promise<void> {
@@ -37,8 +37,7 @@ async function startupIsLoggedIn({ userId, theme, appStartData }: UserInfoStore)
   setSubscription(true);
   if (userId != null) void setUserIdOneSignal(userId);
 
-  if (getIsCorvenaOrg() && !(await hasFitnessPermissions()))
-    reset(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme: theme });
+  if (getIsCorvenaOrg() && !(await isFitnessPermitted())) reset(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme: theme });
   else if (getAppType() === appTypes.MEROVA && appStartData?.isLoadingScreen) navigateToLoadingScreen();
   else navigateToHomeNew();
 }

@@ -3,7 +3,7 @@ import { brands } from '@/editions/pictures/brands';
 import { settings } from '@/platform/settings';
 import { CommonImage, type CommonImageProps } from './CommonImage';
 
-interface LogoProps extends Pick<CommonImageProps, 'style' | 'testID'> {
+interface LogoProps extends Pick<CommonImageProps, 'style' | 'testID' | 'accessibilityLabel'> {
   /** The build's edition unless given. */
   edition?: EditionKey;
   /** For dark grounds. */

@@ -6,6 +6,8 @@ export interface DebouncedSearchProps extends Omit<SearchFieldProps, 'value' | '
   onTextSearchChanged?: (text: string) => unknown;
   /** Called by the clear button; without it, `onTextSearchChanged` gets the empty text. */
   onClearPressed?: () => unknown;
+  /** How long the typing must pause. */
+  pauseMs?: number;
 }
 
 const TYPING_PAUSE_MS = 60;
@@ -14,6 +16,7 @@ const TYPING_PAUSE_MS = 60;
 export function DebouncedSearch({
   onTextSearchChanged,
   onClearPressed,
+  pauseMs = TYPING_PAUSE_MS,
   testID = 'topBarSearchInput',
   ...fieldProps
 }: DebouncedSearchProps) {
@@ -22,9 +25,9 @@ export function DebouncedSearch({
 
   useEffect(() => {
     if (!isTyped) return undefined;
-    const timer = setTimeout(deliver, TYPING_PAUSE_MS);
+    const timer = setTimeout(deliver, pauseMs);
     return () => clearTimeout(timer);
-  }, [text, isTyped]);
+  }, [text, isTyped, pauseMs]);
 
   function clear() {
     setSearch({ text: '', isTyped: !onClearPressed });

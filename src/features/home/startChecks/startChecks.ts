@@ -1,4 +1,6 @@
 import { logException } from '@/core/logging/log';
+import type { LocationCoord } from '@/core/user/fields/phone';
+import { checkCityProximity } from '@/features/onboarding/location/cityProximity';
 import type { RootStore } from '@/shell/RootStore';
 import type { HomeScreenData } from '../contract';
 import type { StoreHome } from '../store/StoreHome';
@@ -15,7 +17,8 @@ import {
 } from './checks';
 import { openActiveCouponModal } from './openActiveCouponModal';
 
-type StartCheck = (storeHome: StoreHome, answer: HomeScreenData) => unknown;
+/** `position` is where the user was when the load began. */
+type StartCheck = (storeHome: StoreHome, answer: HomeScreenData, position?: LocationCoord) => unknown;
 
 /** In order of precedence: most open their popup only while no other is showing. */
 const START_CHECKS: StartCheck[] = [
@@ -26,6 +29,7 @@ const START_CHECKS: StartCheck[] = [
   checkShouldShowRegistrationGiftPopup,
   checkShouldShowConfirmPassInfo,
   checkShouldShowUsersAmountGiftPopup,
+  (storeHome, _answer, position) => checkCityProximity(storeHome, position, true),
   checkShouldShowNotificationsApprovalModal,
   checkShouldShowFreeInitialCoinsPopup,
   checkShouldShowPendrixEventPopup,
@@ -33,7 +37,11 @@ const START_CHECKS: StartCheck[] = [
 ];
 
 /** Starts the checks in order, waiting for none. One that fails is logged and stops no other. */
-export function runStartChecks(answer: HomeScreenData, { screens: { storeHome } }: RootStore): void {
-  const start = async (check: StartCheck) => check(storeHome, answer);
+export function runStartChecks(
+  answer: HomeScreenData,
+  { screens: { storeHome } }: RootStore,
+  position?: LocationCoord,
+): void {
+  const start = async (check: StartCheck) => check(storeHome, answer, position);
   for (const check of START_CHECKS) start(check).catch((error: unknown) => logException(error, 'startChecks'));
 }

@@ -7,6 +7,7 @@ import { setProps } from '@/core/user/setProps';
 import { syncWithCodePush } from '@/core/versions/scriptUpdates';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
+import { getCurrentLocationNew } from '@/features/onboarding/location/checks';
 import { navigateToBlockSegmentMode, navigateToMaintenanceMode } from '@/navigation/shortcuts';
 import type { RootStore } from '@/shell/RootStore';
 import type { HomeScreenData } from '../contract';
@@ -52,11 +53,13 @@ export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): boo
 
 async function loadHome(rootStore: RootStore): Promise<void> {
   const { storeHome } = rootStore.screens;
+  const position = rootStore.userInfoStore.locationCoord;
   const answer = (await storeHome.load.refresh()) && storeHome.load.data;
   if (!answer || !applyHomeData(answer, rootStore)) return;
 
+  await getCurrentLocationNew({ rootStore });
   await checkIsMandatoryVersionExists(storeHome);
-  runStartChecks(answer, rootStore);
+  runStartChecks(answer, rootStore, position);
   peformOnAppResumeOrStartedChecks(rootStore);
   storeHome.isBannerActualStepsVisible = true;
 }

@@ -11,9 +11,21 @@ import { requestIosHealthDataPermissions } from './healthAuthorization';
 
 /** In the order they are asked. Their alerts are Hebrew in every language. */
 const ANDROID_STEPS = [
-  { request: 'requestGoogleSignIn', grants: 'isSignedInToGoogle', alert: 'אופס. אנחנו צריכים גישה ל Google Fit שלך כדי להמשיך.' },
-  { request: 'requestStepsPermission', grants: 'isHasStepsPermission', alert: 'אופס. אנחנו צריכים גישה לנתוני הצעדים שלך.' },
-  { request: 'subscribeToRecordingApi', grants: 'isSubscribedToRecordingApi', alert: 'אופס. לא הצלחנו לקבל גישה לנתונים הצעדים שלך.' },
+  {
+    request: 'requestGoogleSignIn',
+    grants: 'isSignedInToGoogle',
+    alert: 'אופס. אנחנו צריכים גישה ל Google Fit שלך כדי להמשיך.',
+  },
+  {
+    request: 'requestStepsPermission',
+    grants: 'isHasStepsPermission',
+    alert: 'אופס. אנחנו צריכים גישה לנתוני הצעדים שלך.',
+  },
+  {
+    request: 'subscribeToRecordingApi',
+    grants: 'isSubscribedToRecordingApi',
+    alert: 'אופס. לא הצלחנו לקבל גישה לנתונים הצעדים שלך.',
+  },
 ] as const;
 
 async function isGrantedOnRequest({ request, grants }: (typeof ANDROID_STEPS)[number]): Promise<boolean> {

@@ -28,7 +28,13 @@ export function LocationRequest({ look, isModal, isConfirming, onPressConfirm, o
       ]}
       lastLine={isModal ? undefined : t('locationPermissionScreen.common.description4')}
     >
-      <PermissionButton look={look} testID="confirmLocation" text={t(confirmKey)} isLoading={isConfirming} onPress={onPressConfirm} />
+      <PermissionButton
+        look={look}
+        testID="confirmLocation"
+        text={t(confirmKey)}
+        isLoading={isConfirming}
+        onPress={onPressConfirm}
+      />
       <UnderlinedButton
         testID="locationPermissionDeclineButton"
         text={t('locationPermission.declineButton')}

@@ -34,7 +34,11 @@ export const ModalLocation = observer(function ModalLocation({ isCorvenaOrg, pop
   return (
     <Modal isVisible accessibilityLabel={text} testID="modalLocation" style={styles.card}>
       {isCorvenaOrg && <Title title={t('home:modalLocationCorvenaOrg.title')} />}
-      {popupImage ? <CommonImage source={popupImage} width={65} height={82} /> : <EditionPicture name="locationModalImg" style={styles.picture} />}
+      {popupImage ? (
+        <CommonImage source={popupImage} width={65} height={82} />
+      ) : (
+        <EditionPicture name="locationModalImg" style={styles.picture} />
+      )}
       <TextMedCentered color={theme.text} style={!isCorvenaOrg && styles.bigText}>
         {text}
       </TextMedCentered>

@@ -5,7 +5,12 @@ import type { StoreHome } from '@/features/home/store/StoreHome';
 import { showAlert } from '@/platform/alert';
 import { locationService } from '@/platform/location';
 import type { RootStore } from '@/shell/RootStore';
-import { getShouldShowNewLocationModal, getShouldShowPopup, type LastLocationReport, setLocationPopupShownAt } from './offerPace';
+import {
+  getShouldShowNewLocationModal,
+  getShouldShowPopup,
+  type LastLocationReport,
+  setLocationPopupShownAt,
+} from './offerPace';
 import { getPhoneFlow, type MissingPermission, type PhoneFlow } from './phoneFlows';
 import { getLocationAndSave, logLoadingTime } from './position';
 

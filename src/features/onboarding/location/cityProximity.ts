@@ -34,7 +34,10 @@ export async function checkCityProximity(
   return true;
 }
 
-function showCityPopup(storeHome: StoreHome, { segmentId, segmentName, cityId, image, imageHeight, imageWidth }: CityOffer) {
+function showCityPopup(
+  storeHome: StoreHome,
+  { segmentId, segmentName, cityId, image, imageHeight, imageWidth }: CityOffer,
+) {
   runInAction(() => {
     storeHome.modalCitySegmentId = segmentId;
     storeHome.modalCitySegmentName = segmentName;

@@ -38,7 +38,8 @@ const FLOWS = {
   },
   // Without run-time permissions, only the read itself can tell.
   androidBelowMarshmallow: {
-    probe: async (rootStore) => ((await getLocationAndSave(rootStore)) === 'NO_PERMISSION' ? 'settingsOnly' : undefined),
+    probe: async (rootStore) =>
+      (await getLocationAndSave(rootStore)) === 'NO_PERMISSION' ? 'settingsOnly' : undefined,
   },
   iosFlow: {
     async probe() {
@@ -55,7 +56,9 @@ const FLOWS = {
 /** How this phone deals with the location permission. */
 export function getPhoneFlow(): PhoneFlow {
   if (!isIos()) {
-    return Number(device.osVersion) >= ANDROID_MARSHMALLOW ? FLOWS.androidMarshmallowAndUp : FLOWS.androidBelowMarshmallow;
+    return Number(device.osVersion) >= ANDROID_MARSHMALLOW
+      ? FLOWS.androidMarshmallowAndUp
+      : FLOWS.androidBelowMarshmallow;
   }
   const isNativeWithNewGeolocation = compareVer(device.nativeVersion, NEW_GEOLOCATION_VERSION) >= 0;
   return isNativeWithNewGeolocation ? FLOWS.iosFlow : FLOWS.iosFlowOld;

@@ -18,7 +18,9 @@ import { acceptNotifications, declineNotifications } from './allowNotifications'
 import { MerovaPage } from './MerovaPage';
 
 /** Asks for push notifications, in sign-up and after a first login on iOS. */
-export const ScreenAllowNotifications = observer(function ScreenAllowNotifications({ params }: ScreenProps<'ALLOW_NOTIFICATIONS'>) {
+export const ScreenAllowNotifications = observer(function ScreenAllowNotifications({
+  params,
+}: ScreenProps<'ALLOW_NOTIFICATIONS'>) {
   const rootStore = useRootStore();
   const accept = useOneAtATime('acceptNotifications', acceptNotifications);
   const decline = useOneAtATime('declineNotifications', declineNotifications);
@@ -36,7 +38,9 @@ export const ScreenAllowNotifications = observer(function ScreenAllowNotificatio
           />
           <UnderlinedButton
             testID="cancelNotificationsBtn"
-            text={t(isIos() ? 'screenAllowNotifications:cancelButton.cancel' : 'privacy:privacy.changeNotificationSettings')}
+            text={t(
+              isIos() ? 'screenAllowNotifications:cancelButton.cancel' : 'privacy:privacy.changeNotificationSettings',
+            )}
             color={MEROVA_TEXT_BLACK}
             onPress={() => decline.run(params)}
           />
@@ -45,7 +49,9 @@ export const ScreenAllowNotifications = observer(function ScreenAllowNotificatio
     >
       <Illustration pictures={[bell, speechBalloon, wrappedGift]} size={verticalScale(150)} />
       <MerovaTitle role="heading">{t('screenAllowNotifications:screenDescription.header')}</MerovaTitle>
-      <TextMedMerova isCentered>{t(`screenAllowNotifications:screenDescription.description.${device.os}`)}</TextMedMerova>
+      <TextMedMerova isCentered>
+        {t(`screenAllowNotifications:screenDescription.description.${device.os}`)}
+      </TextMedMerova>
     </MerovaPage>
   );
 });

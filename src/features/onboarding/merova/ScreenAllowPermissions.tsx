@@ -25,7 +25,9 @@ function getDescriptionKey(): TextKey {
 }
 
 /** Asks for the health data that the app reads, after a login. */
-export const ScreenAllowPermissions = observer(function ScreenAllowPermissions({ params }: ScreenProps<'ALLOW_PERMISSIONS'>) {
+export const ScreenAllowPermissions = observer(function ScreenAllowPermissions({
+  params,
+}: ScreenProps<'ALLOW_PERMISSIONS'>) {
   const allow = useOneAtATime('allowHealthData', allowHealthData);
   useOnFocus(() => holdStack(params));
 

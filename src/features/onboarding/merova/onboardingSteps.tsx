@@ -10,8 +10,8 @@ import { verticalScale } from '@/editions/scale';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { restartApp } from '@/platform/restart';
-import goalRing from '@/resources/pictures/onboarding/goal-ring.svg';
 import arrow from '@/resources/pictures/onboarding/arrow.svg';
+import goalRing from '@/resources/pictures/onboarding/goal-ring.svg';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
@@ -25,7 +25,11 @@ export function ScreenOnboardingMerovaStep1() {
   return (
     <Step name="OnboardingMerovaStep1" onContinue={() => navigate(routes.ONBOARDING_MEROVA_STEP_2)}>
       <View style={styles.donut}>
-        <CommonImage source={goalRing} accessibilityLabel={t('OnboardingMerovaStep1:accessibility.text.bottom')} style={StyleSheet.absoluteFill} />
+        <CommonImage
+          source={goalRing}
+          accessibilityLabel={t('OnboardingMerovaStep1:accessibility.text.bottom')}
+          style={StyleSheet.absoluteFill}
+        />
         <CommonImage source={runningShoe} width="40%" height="40%" />
       </View>
       <CommonImage source={arrow} width={52} height={68} />

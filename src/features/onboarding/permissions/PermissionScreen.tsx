@@ -45,7 +45,11 @@ function EditionLogo({ isOnDark }: { isOnDark: boolean }) {
   const hasOwnLogo = getAppType() === appTypes.HALVREN || getAppType() === appTypes.TUSLAN;
   return (
     <View style={styles.footer}>
-      {getIsCorvenaOrg() ? <CorvenaLogoBottomBar /> : <Logo edition={hasOwnLogo ? undefined : 'PENDRIX'} isWhite={isOnDark} height={30} />}
+      {getIsCorvenaOrg() ? (
+        <CorvenaLogoBottomBar />
+      ) : (
+        <Logo edition={hasOwnLogo ? undefined : 'PENDRIX'} isWhite={isOnDark} height={30} />
+      )}
       {hasOwnLogo && (
         <TextSmall isCentered fontSize={11} color={theme.textMuted}>
           {t('RegisterOptions:footer.text')}

@@ -21,7 +21,9 @@ export const ScreenChooseCity = observer(function ScreenChooseCity({ params }: S
   const rootStore = useRootStore();
   const { userId, mainColor } = rootStore.userInfoStore;
   const [sessionToken] = useState(() => `${Date.now()}-${userId}`);
-  const { places, load, search } = usePlaceSearch('getCitySearchResults', (text) => getCitySearchResults(text, sessionToken));
+  const { places, load, search } = usePlaceSearch('getCitySearchResults', (text) =>
+    getCitySearchResults(text, sessionToken),
+  );
   const choose = useOneAtATime('onPlaceChosen', onPlaceChosen);
 
   return (
@@ -56,7 +58,14 @@ export const ScreenChooseCity = observer(function ScreenChooseCity({ params }: S
 });
 
 const styles = StyleSheet.create({
-  bar: { height: 56, marginTop: 17, marginBottom: 6, marginHorizontal: 12, borderRadius: 8, backgroundColor: SEARCH_GRAY },
+  bar: {
+    height: 56,
+    marginTop: 17,
+    marginBottom: 6,
+    marginHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: SEARCH_GRAY,
+  },
   roundedBar: { marginHorizontal: '5%', borderRadius: 25, boxShadow: theme.shadow.card },
   // The bar itself is the pill.
   field: { paddingStart: 0, boxShadow: [] },

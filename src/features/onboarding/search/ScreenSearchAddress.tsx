@@ -12,8 +12,12 @@ import { type AddressOffer, getAddressOffers, getPlaceDetails, isPlacesAvailable
 import { SearchScreen } from './SearchScreen';
 
 /** Finds a full postal address, and writes it into the delivery form that opened the screen. */
-export const ScreenSearchAddress = observer(function ScreenSearchAddress({ params: { store } }: ScreenProps<'SEARCH_ADDRESS'>) {
-  const { places, load, search, clear } = usePlaceSearch('getAddressOffers', (text) => getAddressOffers(text, store.countryCode));
+export const ScreenSearchAddress = observer(function ScreenSearchAddress({
+  params: { store },
+}: ScreenProps<'SEARCH_ADDRESS'>) {
+  const { places, load, search, clear } = usePlaceSearch('getAddressOffers', (text) =>
+    getAddressOffers(text, store.countryCode),
+  );
   const topBar = <CorvenaOrgCommonTopBar isBack BodyText={t('searchAddress:topbar:title')} />;
   if (!isPlacesAvailable()) return <ScreenRoot>{topBar}</ScreenRoot>;
 

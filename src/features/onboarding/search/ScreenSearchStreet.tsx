@@ -15,7 +15,9 @@ async function getSearchResults(searchText: string): Promise<Street[]> {
 }
 
 /** Finds a street for a delivery form, and hands it back with its city. */
-export const ScreenSearchStreet = observer(function ScreenSearchStreet({ params: { onSelectStreet } }: ScreenProps<'SEARCH_STREET'>) {
+export const ScreenSearchStreet = observer(function ScreenSearchStreet({
+  params: { onSelectStreet },
+}: ScreenProps<'SEARCH_STREET'>) {
   const { places, load, search, clear } = usePlaceSearch('getSearchStreetResult', getSearchResults);
 
   function choose({ street, city, fullText }: Street) {
@@ -28,7 +30,13 @@ export const ScreenSearchStreet = observer(function ScreenSearchStreet({ params:
     <SearchScreen
       kind="street"
       header={
-        <TopHeader isBack isSearch titleText={t('SearchStreet.topBarInput.placeholder')} onTextSearchChanged={search} onClearPressed={clear} />
+        <TopHeader
+          isBack
+          isSearch
+          titleText={t('SearchStreet.topBarInput.placeholder')}
+          onTextSearchChanged={search}
+          onClearPressed={clear}
+        />
       }
       places={places}
       isFetching={load.isFetching}

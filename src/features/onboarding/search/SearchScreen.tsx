@@ -33,11 +33,29 @@ interface Props<Place> extends Pick<FlatListProps<Place>, 'keyboardDismissMode'>
 
 /** A search field above the places it found, to choose one from. */
 export function SearchScreen<Place>(props: Props<Place>) {
-  const { kind, header, places, isFetching = false, spinnerColor, keyOf, nameOf, onChoose, keyboardDismissMode } = props;
+  const {
+    kind,
+    header,
+    places,
+    isFetching = false,
+    spinnerColor,
+    keyOf,
+    nameOf,
+    onChoose,
+    keyboardDismissMode,
+  } = props;
   const withoutRows = places ? (
-    <EmptyState picture={magnifyingGlass} title={t('placeSearch:empty.title')} description={t('placeSearch:empty.description')} />
+    <EmptyState
+      picture={magnifyingGlass}
+      title={t('placeSearch:empty.title')}
+      description={t('placeSearch:empty.description')}
+    />
   ) : (
-    <EmptyState picture={PICTURES[kind]} title={t(`placeSearch:${kind}.title`)} description={t(`placeSearch:${kind}.description`)} />
+    <EmptyState
+      picture={PICTURES[kind]}
+      title={t(`placeSearch:${kind}.title`)}
+      description={t(`placeSearch:${kind}.description`)}
+    />
   );
 
   return (

@@ -21,7 +21,8 @@ async function ask<Answer>(service: string, query: Record<string, string | undef
     // The client's own error holds the address with the key, and would carry it into the log.
     throw new Error(getErrorMessage(error));
   });
-  if (data.status !== 'OK' && data.status !== 'ZERO_RESULTS') throw new Error(`The places service answered ${data.status}`);
+  if (data.status !== 'OK' && data.status !== 'ZERO_RESULTS')
+    throw new Error(`The places service answered ${data.status}`);
   return data;
 }
 

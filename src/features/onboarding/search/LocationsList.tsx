@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { getLanguage } from '@/core/i18n/locale';
+import { t } from '@/core/i18n/t';
+import { cities, type City } from '@/features/coupons/catalogue/cities';
+import { goBack } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { TopHeader } from '@/ui/topBar/TopHeader';
+import { SearchScreen } from './SearchScreen';
+
+const CITIES_AT_FIRST = 99;
+
+const nameOf = ({ names }: City) => names[getLanguage()];
+
+/** Picks a city from the app's own table, without asking the server. */
+export function LocationsList({ params: { onPress } }: ScreenProps<'LOCATIONS_LIST'>) {
+  const [shown, setShown] = useState<City[] | undefined>(() => cities.slice(0, CITIES_AT_FIRST));
+
+  function choose(city: City) {
+    onPress?.(city);
+    goBack();
+  }
+
+  return (
+    <SearchScreen
+      kind="city"
+      header={
+        <TopHeader
+          isBack
+          isSearch
+          titleText={t('personalDetails:personalDetails.textWithUnderLine1')}
+          onTextSearchChanged={(text) => setShown(cities.filter((city) => nameOf(city).includes(text)))}
+          onClearPressed={() => setShown(undefined)}
+        />
+      }
+      places={shown}
+      keyboardDismissMode="on-drag"
+      keyOf={({ name }) => name}
+      nameOf={nameOf}
+      onChoose={choose}
+    />
+  );
+}
