@@ -13,3 +13,6 @@ export { drawer } from './drawer/handlers';
 export { catalogue } from './catalogue/handlers';
 export { myCoupons } from './myCoupons/handlers';
 export { onboarding } from './onboarding/handlers';
+export { stepsStatistics } from './steps/statisticsHandlers';
+export { stepsHistory } from './steps/historyHandlers';
+export { scanAndEarn } from './steps/scanHandlers';

@@ -6,6 +6,8 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   PENDRIX: {
     segmentFeatures: {
       isEditEmailEnabled: true,
+      isShowQRScannerIconOnHomeScreen: true,
+      QRCode: { coinsPerScan: 2, maxScanPerDay: 5 },
       isHideLocation: false,
     },
     info: {

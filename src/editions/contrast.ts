@@ -24,6 +24,10 @@ export function contrastRatio(first: string, second: string) {
 export const readableOn = (background: string) =>
   contrastRatio(TEXT_WHITE, background) >= contrastRatio(TEXT_BLACK, background) ? TEXT_WHITE : TEXT_BLACK;
 
+/** A colour that the server chose, if text in it reads on white; else `fallback`. */
+export const readableOnWhite = (color: string, fallback: string) =>
+  contrastRatio(color, TEXT_WHITE) >= 4.5 ? color : fallback;
+
 /** A hexadecimal colour with an opacity from 0 to 1; other notations are returned as they are. */
 export function withOpacity(color: string, opacity: number) {
   const channels = channelsOf(color);

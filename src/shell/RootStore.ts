@@ -6,6 +6,7 @@ import { registerRootStore } from '@/core/rootStore';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
 import { StoreHome } from '@/features/home/store/StoreHome';
+import { UiStoreStatistics } from '@/features/steps/statistics/UiStoreStatistics';
 import { lifecycleHooks } from './lifecycleHooks';
 import { createActionStore } from './workers/createActionStore';
 
@@ -21,6 +22,7 @@ export class RootStore {
 
   readonly uiStore = {
     // One store per line.
+    uiStoreStatistics: new UiStoreStatistics(this),
   };
 
   readonly screens = {

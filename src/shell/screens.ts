@@ -1,10 +1,12 @@
 import { onboardingScreens } from '@/features/onboarding/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
+import { stepsScreens } from '@/features/steps/screens';
 import type { Screens } from '@/navigation/registry';
 import { startupScreens } from './startup/screens';
 
 export const featureScreens: Screens[] = [
   // One feature per line.
+  stepsScreens,
   changeSegmentScreens,
   startupScreens,
   onboardingScreens,

@@ -5,6 +5,9 @@ export interface MyGroup {
   password?: string;
   /** Set for a group inside the user's segment, empty for a private group. */
   segment_id?: number | null;
+  /** The addresses of the group's round picture, at rest and selected. */
+  image?: string | null;
+  imageSelected?: string | null;
   members: { user_id: number }[];
 }
 

@@ -10,6 +10,10 @@ export interface LocaleInfo {
   isFirstDayOfWeekMonday?: boolean;
   /** Only in the start data. */
   timeZone?: string;
+  /** One of `lengthUnits`. */
+  lengthUnit?: string;
+  /** One of `volumeUnits`. */
+  volumeUnit?: string;
 }
 
 export const localFallbackHe: LocaleInfo = { language: languages.HEBREW, isRtl: true, countryCode: 'IL' };

@@ -4,6 +4,9 @@ import type { TextEntry, TextTable } from './types';
 const tables: readonly TextTable[] = textTables;
 const texts = tables.flatMap((table) => Object.entries(table));
 
+// The two lines of one sentence, which each direction of writing breaks in another place.
+const SPLIT_SENTENCE = /^CorvenaOrg:Statistics\.improvement\.\d$/;
+
 const wordingsOf = (entry: TextEntry): string[] =>
   typeof entry === 'string' ? [entry] : Object.values(entry).flatMap(wordingsOf);
 
@@ -28,12 +31,12 @@ test('no key is defined twice', () => {
   expect(keys.filter((key, index) => key === keys[index - 1])).toEqual([]);
 });
 
-test.each<[string, (text: TextTable[string]) => boolean]>([
+test.each<[string, (text: TextTable[string], key: string) => boolean]>([
   ['an empty wording', ({ he, en, ar }) => [he, en, ar].flatMap(wordingsOf).includes('')],
-  ['other placeholders in another language', ({ he, en, ar }) => new Set([he, en, ar].map(placeholdersOf)).size > 1],
+  ['other placeholders in another language', ({ he, en, ar }, key) => !SPLIT_SENTENCE.test(key) && new Set([he, en, ar].map(placeholdersOf)).size > 1],
   ['an untranslated sentence', ({ he, ar }) => [he, ar].flatMap(wordingsOf).some(isLatinSentence)],
   ['Arabic that is a copy', ({ he, en, ar }) => holds(he, HEBREW) && !holds(ar, ARABIC) && !isSameInAll(he, en, ar)],
   ['Hebrew in place of English', ({ en, ar }) => holds(en, HEBREW) && holds(ar, ARABIC)],
 ])('no text has %s', (_fault, hasFault) => {
-  expect(texts.filter(([, text]) => hasFault(text)).map(([key]) => key)).toEqual([]);
+  expect(texts.filter(([key, text]) => hasFault(text, key)).map(([key]) => key)).toEqual([]);
 });

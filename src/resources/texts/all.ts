@@ -12,6 +12,9 @@ import { modalTexts } from './modals';
 import { navigationTexts } from './navigation';
 import { permissionTexts } from './permissions';
 import { startupTexts } from './startup';
+import { myActivityTexts } from './myActivity';
+import { scanAndEarnTexts } from './scanAndEarn';
+import { statisticsTexts } from './statistics';
 import { topBarTexts } from './topBar';
 import { verifyEmailTexts } from './verifyEmail';
 import { workerTexts } from './workers';
@@ -19,6 +22,9 @@ import { workerTexts } from './workers';
 export const textTables = [
   // One table per line.
   couponCardsTexts,
+  myActivityTexts,
+  scanAndEarnTexts,
+  statisticsTexts,
   commonTexts,
   navigationTexts,
   drawerTexts,

@@ -33,6 +33,8 @@ interface Props {
   color?: Fill;
   /** The part of its column that a bar fills. */
   barShare?: number;
+  /** Each bar starts to grow this many milliseconds after the one before. */
+  stagger?: number;
   /** Draws a dashed line at this value. */
   goal?: number;
   goalColor?: string;
@@ -54,6 +56,7 @@ export function BarChart({
   maxValue,
   color = theme.accent,
   barShare = 0.45,
+  stagger = 0,
   goal,
   goalColor = theme.textMuted,
   labelStyle,
@@ -85,7 +88,7 @@ export function BarChart({
                   </ChartLabel>
                 )}
               </ColumnSlot>
-              <BarShape height={heightOf(bar.value)} share={barShare} fill={bar.color ?? color} />
+              <BarShape height={heightOf(bar.value)} share={barShare} fill={bar.color ?? color} delay={index * stagger} />
             </>
           );
           const columnStyle = [styles.column, !!bar.above && styles.raised];
@@ -105,8 +108,8 @@ export function BarChart({
   );
 }
 
-function BarShape({ height, share, fill }: { height: number; share: number; fill: Fill }) {
-  const shownHeight = useGlidingValue(height, GROW_MILLISEC);
+function BarShape({ height, share, fill, delay }: { height: number; share: number; fill: Fill; delay: number }) {
+  const shownHeight = useGlidingValue(height, GROW_MILLISEC, delay);
   const growth = useAnimatedStyle(() => ({ height: shownHeight.get() }));
   const isPlain = typeof fill === 'string';
   return (

@@ -43,7 +43,7 @@ export interface SyncAchievements {
 }
 
 export interface EncourageStepsPopupsParams {
-  type: number;
+  type: 'ABOVE_WEEKLY_GOAL' | 'ABOVE_WEEKLY_GOAL_PERCENTAGE' | 'ABOVE_DAILY_STEPS_AMOUNT';
   isShowPopup: boolean;
   dailyStepsAmount?: number;
   userWeeklyGoal?: number;

@@ -1,0 +1,128 @@
+import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
+import { isRightToLeft } from '@/core/i18n/locale';
+import { t } from '@/core/i18n/t';
+import { YELLOW_3 } from '@/editions/colors';
+import { withOpacity } from '@/editions/contrast';
+import { theme } from '@/editions/theme';
+import { type Bar, BarChart } from '@/ui/charts/BarChart';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { TextSmall, TitleSmall } from '@/ui/text/texts';
+import { useMainColor } from '@/ui/useMainColor';
+import { type DayEntry, hasMetGoal } from './dayEntry';
+import { GoalReward } from './GoalReward';
+
+interface Props {
+  /** From the period's first day. */
+  data: DayEntry[];
+  goal: number;
+  /** Written over each day that met the goal; without it such a day gets only the picture. */
+  coinsPerDay?: number;
+  /** A month has no room for the goal and its rewards. */
+  isMonth?: boolean;
+  height: number;
+  /** The day that shows its steps in a bubble. */
+  selectedIndex?: number;
+  onSelect?: (index: number) => void;
+}
+
+const REWARD_ROOM = 28;
+const BUBBLE_ROOM = 36;
+const SIDELINE_LENGTH = 60;
+const SIDELINE_THICKNESS = 18;
+/** The bubble of a month's first and last days would leave the screen. */
+const EDGE_DAYS = 2;
+const EDGE_SHIFT = 18;
+const MONTH_LABEL_EVERY = 5;
+
+export function getStepsBarChartColor(entry: DayEntry, mainColor: string, targetSteps: number): string {
+  return hasMetGoal(entry, targetSteps) ? YELLOW_3 : withOpacity(mainColor, entry.isToday ? 1 : 0.2);
+}
+
+function getLabel({ dayOfMonth, dayText = '' }: DayEntry): string {
+  if (!dayOfMonth) return dayText;
+  return dayOfMonth === 1 || dayOfMonth % MONTH_LABEL_EVERY === 0 ? String(dayOfMonth) : '';
+}
+
+function getBubbleShift(index: number, count: number): number {
+  const towardsEnd = isRightToLeft() ? -EDGE_SHIFT : EDGE_SHIFT;
+  if (index < EDGE_DAYS) return towardsEnd;
+  return index >= count - EDGE_DAYS ? -towardsEnd : 0;
+}
+
+/** A bar for each day's steps, against the daily goal. */
+export const StepsBarChart = observer(function StepsBarChart({ data, goal, coinsPerDay, isMonth, height, selectedIndex, onSelect }: Props) {
+  const mainColor = useMainColor();
+  const headroom = (isMonth ? 0 : REWARD_ROOM) + (onSelect ? BUBBLE_ROOM : 0);
+  const maxValue = Math.max(1, goal, ...data.map(({ steps }) => Number(steps)));
+  const goalTop = height - (goal / maxValue) * (height - headroom);
+
+  const bars = data.map((entry, index): Bar => {
+    const steps = formatWithCommas(entry.steps) || '0';
+    const isRewarded = !isMonth && hasMetGoal(entry, goal);
+    const isSelected = index === selectedIndex;
+    return {
+      value: Number(entry.steps),
+      label: getLabel(entry),
+      accessibilityLabel: `${entry.dayOfMonth ?? entry.dayText}: ${steps}`,
+      color: getStepsBarChartColor(entry, mainColor, goal),
+      above: (isSelected || isRewarded) && (
+        <>
+          {isSelected && <DailyStepsForChart steps={steps} shift={isMonth ? getBubbleShift(index, data.length) : 0} />}
+          {isRewarded && <GoalReward coins={coinsPerDay} />}
+        </>
+      ),
+    };
+  });
+
+  return (
+    <View testID="stepsBarChart" style={styles.row}>
+      <BarChart
+        bars={bars}
+        height={height}
+        headroom={headroom}
+        maxValue={maxValue}
+        goal={isMonth ? undefined : goal}
+        barShare={isMonth ? 0.6 : 0.45}
+        onPressBar={onSelect}
+        accessibilityLabel={t('CorvenaOrg:Statistics.chart')}
+        labelStyle={styles.day}
+        style={styles.chart}
+      />
+      {!isMonth && (
+        <View style={styles.sideline}>
+          <TextSmall isCentered color={theme.textMuted} style={[styles.goal, { top: goalTop - SIDELINE_THICKNESS / 2 }]}>
+            {formatWithCommas(goal)}
+          </TextSmall>
+        </View>
+      )}
+    </View>
+  );
+});
+
+function DailyStepsForChart({ steps, shift }: { steps: string; shift: number }) {
+  return (
+    <View style={styles.callout}>
+      <View testID="dailyStepsBubble" style={[styles.bubble, { transform: [{ translateX: shift }] }]}>
+        <CommonImage source={footprints} width={15} height={15} tintColor={theme.surface} />
+        <TitleSmall isWithoutScale color={theme.surface}>
+          {steps}
+        </TitleSmall>
+      </View>
+      <View style={styles.tail} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'stretch' },
+  chart: { flex: 1 },
+  day: { fontSize: 13, color: theme.text },
+  sideline: { width: SIDELINE_THICKNESS, alignItems: 'center' },
+  goal: { width: SIDELINE_LENGTH, lineHeight: SIDELINE_THICKNESS, transform: [{ rotate: '270deg' }] },
+  callout: { alignItems: 'center', marginBottom: 3 },
+  bubble: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 26, paddingHorizontal: 9, borderRadius: 9, backgroundColor: theme.text },
+  tail: { width: 8, height: 8, marginTop: -4, backgroundColor: theme.text, transform: [{ rotate: '45deg' }] },
+});

@@ -1,0 +1,92 @@
+import { makeAutoObservable } from 'mobx';
+import { DATE_FORMAT_DB } from '@/core/format/datePatterns';
+import { formatDate, getNowInUserZone, startOf } from '@/core/format/dates';
+import { isRightToLeft } from '@/core/i18n/locale';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import type { RootStore } from '@/shell/RootStore';
+import type { TimePeriod, TimePeriodType } from './contract';
+
+const MOST_PERIODS_BACK = { week: 30, month: 12 };
+const DEFAULT_COINS_PER_DAY = 5;
+
+function getTimePeriod(timePeriodType: TimePeriodType): TimePeriod {
+  const now = getNowInUserZone();
+  return {
+    endOfTimePeriod: formatDate(now, DATE_FORMAT_DB),
+    todayDayOfWeek: now.weekday % 7,
+    startOfTimePeriod: formatDate(startOf(timePeriodType, now), DATE_FORMAT_DB),
+    timePeriodType,
+    isRtl: isRightToLeft(),
+  };
+}
+
+/** The user's own steps in one week or month. */
+export class StoreMyStatistics {
+  timePeriodType: TimePeriodType = 'week';
+  /** 0 is the current period. */
+  timePeriodsBack = 0;
+  /** The day whose steps the chart's bubble shows: today, until another is pressed. */
+  selectedDayIndex = -1;
+
+  readonly load = new Load(
+    'StoreMyStatistics-getMyStatisticsData',
+    (timePeriod: TimePeriod) => httpCall('screens/myStatistics', { timePeriod }).then(extraOf),
+    ({ currentStepData }) => this.selectDay(currentStepData.stepsDataArr.findIndex(({ isToday }) => isToday)),
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get isSelfServiceSegment(): boolean {
+    return this.rootStore.userInfoStore.isSelfServiceSegment;
+  }
+
+  get coinsPerDay(): number {
+    return DEFAULT_COINS_PER_DAY;
+  }
+
+  get canGoBack(): boolean {
+    const isAtStart = this.load.data?.prevStepData.noWeeklyGoalsInTimePeriod;
+    return !isAtStart && this.timePeriodsBack < MOST_PERIODS_BACK[this.timePeriodType];
+  }
+
+  get timePaginatorText(): string {
+    const { status, data } = this.load;
+    if (this.timePeriodsBack === 0) return t(`statistics:formatDateForBar.${this.timePeriodType}`);
+    if (status !== 'ready' || !data) return '';
+
+    const { startOfPeriod, endOfPeriod } = data.currentStepData;
+    return this.timePeriodType === 'week'
+      ? `${formatDate(startOfPeriod, 'DD/MM/YY')} - ${formatDate(endOfPeriod, 'DD/MM/YY')}`
+      : formatDate(startOfPeriod, 'MMMM YYYY', this.isSelfServiceSegment ? 'en' : undefined);
+  }
+
+  onMount() {
+    return this.showCurrent(this.timePeriodType);
+  }
+
+  showCurrent(timePeriodType: TimePeriodType) {
+    this.timePeriodType = timePeriodType;
+    this.timePeriodsBack = 0;
+    return this.load.run(getTimePeriod(timePeriodType));
+  }
+
+  /** One period back with 1, one forward with -1. */
+  page(periodsBack: 1 | -1) {
+    this.timePeriodsBack += periodsBack;
+    return this.load.run({ ...getTimePeriod(this.timePeriodType), periodsBack: this.timePeriodsBack });
+  }
+
+  selectDay(index: number) {
+    this.selectedDayIndex = index;
+  }
+}
+
+export const [MyStatisticsStoreProvider, useMyStatisticsStore] = createStoreContext(
+  (rootStore) => new StoreMyStatistics(rootStore),
+);

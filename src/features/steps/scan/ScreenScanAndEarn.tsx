@@ -1,0 +1,100 @@
+import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone.svg';
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatCoins, formatSteps } from '@/core/format/numbers';
+import { t, type TextKey } from '@/core/i18n/t';
+import { images } from '@/editions/pictures/images';
+import { theme } from '@/editions/theme';
+import { useOnFocus } from '@/navigation/focus';
+import stairs from '@/resources/pictures/steps/stairs.svg';
+import { Card } from '@/ui/cards/Card';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { Illustration } from '@/ui/images/Illustration';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { ScreenRootScroll } from '@/ui/layout/ScreenRootScroll';
+import { LoadState } from '@/ui/states/LoadState';
+import { directionStyles } from '@/ui/text/direction';
+import { TextMedCentered, TextRegular, TextSmall, TitleBig, TitleSmall } from '@/ui/text/texts';
+import type { UserScansData } from './contract';
+import { ModalQRScan } from './ModalQRScan';
+import { FloorAndCoinsRow, ScanButton, ScanTopBar } from './pieces';
+import { StoreScanAndEarnProvider, useScanAndEarnStore } from './StoreScanAndEarn';
+
+/** The floors that the user has climbed, what they earned, and the button that opens the scanner. */
+export function ScreenScanAndEarn() {
+  return (
+    <StoreScanAndEarnProvider>
+      <ScreenRoot>
+        <ScanTopBar />
+        <Body />
+      </ScreenRoot>
+    </StoreScanAndEarnProvider>
+  );
+}
+
+const Body = observer(function Body() {
+  const store = useScanAndEarnStore();
+  // Also on the way back from the scanner, whose count starts from this one.
+  useOnFocus(store.load.refresh);
+
+  return (
+    <LoadState load={store.load}>
+      {(data) => (
+        <ScreenRootScroll contentContainerStyle={styles.page}>
+          <Illustration pictures={[stairs, mobilePhone, runningShoe]} size={160} />
+          <TextMedCentered color={theme.text}>{t('screenScanQrCode:intro')}</TextMedCentered>
+          <FloorAndCoinsRow coinsPerScan={data.coinsPerScan} />
+          <View style={styles.totals}>
+            <Total title="screenScanQrCode:innerText6" picture={stairs} figure={formatSteps(data.numberOfAllValidScans)} note="screenScanQrCode:innerText7" />
+            <Total title="screenScanQrCode:innerText8" picture={images.coinsImage} figure={`+${formatCoins(data.coinsEarnedForAllScans)}`} note="screenScanQrCode:innerText9" />
+          </View>
+          <YouCanEarnRow {...data} />
+          <ScanButton text={t('screenScanQrCode:buttonText')} iconName="scan-outline" onPress={store.startScan.run} testID="scanQrCodeButton" />
+          {store.isShowModalQRScan && <ModalQRScan popup="LIMIT_REACHED" onClose={store.closePopup} />}
+        </ScreenRootScroll>
+      )}
+    </LoadState>
+  );
+});
+
+function Total({ title, picture, figure, note }: { title: TextKey; picture: number; figure: string; note: TextKey }) {
+  return (
+    <Card accessible style={styles.total}>
+      <TitleSmall isCentered color={theme.text}>
+        {t(title)}
+      </TitleSmall>
+      <View style={styles.row}>
+        <CommonImage source={picture} width={32} height={32} />
+        <TitleBig fontSize={28} color={theme.accentText} style={directionStyles.ltr}>
+          {figure}
+        </TitleBig>
+      </View>
+      <TextSmall isCentered color={theme.textMuted}>
+        {t(note)}
+      </TextSmall>
+    </Card>
+  );
+}
+
+function YouCanEarnRow({ maxCoinsPerDay, userCoinsToday = -1 }: UserScansData) {
+  return (
+    <View accessible testID="youCanEarn" style={[styles.row, styles.today]}>
+      <TextRegular color={theme.textMuted}>{`${t('screenScanQrCode:innerText4')} ${formatCoins(maxCoinsPerDay)}`}</TextRegular>
+      <CoinImage size={15} />
+      <TextRegular color={theme.textMuted}>
+        {`${t('screenScanQrCode:innerText5')} ${(userCoinsToday >= 0 && formatCoins(userCoinsToday)) || '--'}`}
+      </TextRegular>
+      <CoinImage size={15} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 16, padding: 20, paddingBottom: 24 },
+  totals: { flexDirection: 'row', gap: 12, marginTop: 4 },
+  total: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 5 },
+  today: { marginTop: 'auto' },
+});

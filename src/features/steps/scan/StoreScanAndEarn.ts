@@ -1,0 +1,39 @@
+import { makeAutoObservable } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import { sendScanEvent } from './sendScanEvent';
+
+/** The user's floors and coins so far, and the way to the scanner. */
+export class StoreScanAndEarn {
+  /** The popup that says that today's scans are used up. */
+  isShowModalQRScan = false;
+
+  readonly load = new Load('StoreScanAndEarn-getScreenData', () => httpCall('screens/scanAndEarn/getUserScansData').then(extraOf));
+
+  readonly startScan = new OneAtATime('StoreScanAndEarn-isCanScanCodeQR', () => this.openScanner());
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  closePopup() {
+    this.isShowModalQRScan = false;
+  }
+
+  private async openScanner() {
+    const user = this.rootStore.userInfoStore;
+    sendScanEvent('SCAN_QR_CODE_BUTTON_CLICK', user);
+    const { isCanScanCodeQR } = await httpCall('screens/scanAndEarn/isCanScanCodeQR');
+    this.isShowModalQRScan = !isCanScanCodeQR;
+    if (isCanScanCodeQR) navigate(routes.SCAN_QR_CODE, { userScansToday: this.load.data?.numberOfValidScansFromStartOfDay });
+    else sendScanEvent('QR_SCAN_MODAL_LIMIT_REACHED', user);
+  }
+}
+
+export const [StoreScanAndEarnProvider, useScanAndEarnStore] = createStoreContext((rootStore) => new StoreScanAndEarn(rootStore));

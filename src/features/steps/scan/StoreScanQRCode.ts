@@ -1,0 +1,96 @@
+import { makeAutoObservable } from 'mobx';
+import { t, type TextKey } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import type { RootStore } from '@/shell/RootStore';
+import { scanErrorCodes } from './contract';
+import type { ScanPopup } from './ModalQRScan';
+import { sendScanEvent } from './sendScanEvent';
+
+/** The camera reports a code many times a second for as long as it sees it. */
+const DEAF_AFTER_READ_MS = 5000;
+
+const ERROR_TEXTS: Record<number, TextKey> = {
+  [scanErrorCodes.ERROR_NOT_VALID_QR_CODE]: 'ScanQRCode:scanAlert:errorNotValidQrCode',
+  [scanErrorCodes.ERROR_MIN_TIME_BETWEEN_SCAN_SAME_CODE]: 'ScanQRCode:scanAlert:errorMinTimeBetweenScanSameCode',
+  [scanErrorCodes.ERROR_MIN_TIME_BETWEEN_SCAN_DIFF_CODES]: 'ScanQRCode:scanAlert:errorMinTimeBetweenScanDiffCodes',
+};
+
+/** Sends the codes that the camera reads, and counts today's accepted ones up to the daily maximum. */
+export class StoreScanQRCode {
+  /** The line under the camera. */
+  alertError = '';
+  popup: ScanPopup | undefined = undefined;
+  private deafUntil = 0;
+
+  constructor(
+    readonly rootStore: RootStore,
+    public userScansToday = 0,
+  ) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get QRCodeFeatures() {
+    return this.rootStore.userInfoStore.activeSegmentFeatures?.QRCode;
+  }
+
+  get coinsPerScan(): number {
+    return this.QRCodeFeatures?.coinsPerScan ?? 0;
+  }
+
+  get userCoinsToday(): number {
+    return this.userScansToday * this.coinsPerScan;
+  }
+
+  private get isAtDailyLimit(): boolean {
+    return this.userScansToday >= (this.QRCodeFeatures?.maxScanPerDay ?? Infinity);
+  }
+
+  onCodeSeen(text: string) {
+    if (Date.now() < this.deafUntil) return;
+    this.deafUntil = Date.now() + DEAF_AFTER_READ_MS;
+    void this.scanCode(text);
+  }
+
+  async scanCode(QRCode: string) {
+    this.alertError = '';
+    if (this.isAtDailyLimit) {
+      this.closePopup();
+      this.alertError = t('ScanQRCode:scanLimitReachedAlertError');
+      return;
+    }
+    try {
+      const { segmentId } = this.rootStore.userInfoStore;
+      const answer = await httpCall('screens/scanQRCode/scanQRCode', { segmentId, QRCode, QRCodeFeatures: this.QRCodeFeatures });
+      if (answer.isSuccess) this.accept();
+      else this.reject(answer.errorCode);
+    } catch (error) {
+      logException(error, 'scanCode scanQRCode');
+    }
+  }
+
+  finishDay() {
+    this.popup = 'DAY_SUCCESS';
+  }
+
+  closePopup() {
+    this.popup = undefined;
+  }
+
+  private accept() {
+    this.userScansToday += 1;
+    this.popup = this.isAtDailyLimit ? 'DAY_SUCCESS' : 'IN_PROGRESS_SUCCESS';
+    sendScanEvent(`QR_SCAN_MODAL_${this.popup}`, this.rootStore.userInfoStore);
+  }
+
+  private reject(errorCode: number | undefined) {
+    if (!errorCode) this.popup = 'SCAN_FAILED';
+    const key = errorCode && ERROR_TEXTS[errorCode];
+    if (key) this.alertError = t(key);
+  }
+}
+
+export const [ScanQRCodeStoreProvider, useScanQrCodeStore] = createStoreContext(
+  (rootStore, { userScansToday }: { userScansToday?: number }) => new StoreScanQRCode(rootStore, Number(userScansToday) || 0),
+);

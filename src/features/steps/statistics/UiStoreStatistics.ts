@@ -1,0 +1,189 @@
+import type { DateTime } from 'luxon';
+import { makeAutoObservable } from 'mobx';
+import { DATE_FORMAT } from '@/core/format/datePatterns';
+import { endOf, formatDate, startOf } from '@/core/format/dates';
+import type { MyGroup } from '@/core/groups/contract';
+import { httpCall } from '@/core/server/httpCall';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { navigateToGroupSettings } from '@/navigation/shortcuts';
+import type { RootStore } from '@/shell/RootStore';
+import { whatsAppInviteToGroup } from '../invite/whatsAppInviteToGroup';
+import { type Period, PERIOD_DAILY, PERIOD_MONTHLY, type StatisticsRequest } from './contract';
+import { periods } from './periods';
+import {
+  buildStripElements,
+  getSegmentElement,
+  soleElement,
+  STRIP_ELEMENT_ALL_USERS_IN_PENDRIX,
+  STRIP_ELEMENT_GROUP,
+  STRIP_ELEMENT_ME,
+  STRIP_ELEMENT_NEW_GROUP_BUTTON,
+  STRIP_ELEMENT_SEGMENT,
+  type StripElement,
+  type StripElementType,
+} from './stripElements';
+import { whatsAppShareMyPosition } from './whatsAppShareMyPosition';
+
+/** The day of a date pattern, with its separator. */
+const DAY_TOKEN = /D+\W|\WD+$/;
+
+/** Whose steps the statistics screen shows and for which period, and the figures of that choice. */
+export class UiStoreStatistics {
+  selected = soleElement(STRIP_ELEMENT_ME);
+  filterPeriod: Period = PERIOD_DAILY;
+  isFilterOpen = false;
+  /** Each kind of period keeps its own place. */
+  private periodsBack: Partial<Record<Period, number>> = {};
+
+  /** The answer, with whom and what period it is about: the choice may have moved on since. */
+  readonly load = new Load('UiStoreStatistics-fetchStatistics', async (about: StripElement, request: StatisticsRequest) => ({
+    ...(await httpCall('getStatistics', request)),
+    about,
+    period: request.period,
+  }));
+
+  readonly inviteFriend = new OneAtATime('UiStoreStatistics-onPressInviteFriend', () => this.invite());
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get stripElements(): StripElement[] {
+    return buildStripElements(this.rootStore.userInfoStore, this.rootStore.groupsStore.groups);
+  }
+
+  get selectedGroup(): MyGroup | undefined {
+    const groupId = this.selectedIdOf(STRIP_ELEMENT_GROUP);
+    return this.rootStore.groupsStore.groups.find(({ group_id }) => Number(group_id) === groupId);
+  }
+
+  get isStripElementsSelectedTypeIsSegmentRelated(): boolean {
+    return this.selected.type === STRIP_ELEMENT_SEGMENT || Boolean(this.selectedGroup?.segment_id);
+  }
+
+  get isCanGoBackwards(): boolean {
+    return this.shownPeriodsBack < periods[this.filterPeriod].backLimit;
+  }
+
+  get isCanGoForward(): boolean {
+    return this.shownPeriodsBack > 0;
+  }
+
+  /** Only a place that was loaded for the present choice can be shared. */
+  get currUserPosition() {
+    const { data, error, isFetching } = this.load;
+    return error || isFetching ? undefined : data?.currUserPosition;
+  }
+
+  private get shownPeriodsBack(): number {
+    return this.periodsBack[this.filterPeriod] ?? 0;
+  }
+
+  private get dateFormat(): string {
+    return this.rootStore.userInfoStore.dateFormat ?? DATE_FORMAT;
+  }
+
+  /** The shown period in the user's date pattern. A day has no end, and a month starts without its day. */
+  getPeriodTexts() {
+    const start = this.getPeriodStart();
+    const { filterPeriod, dateFormat } = this;
+    return {
+      periodStart: formatDate(start, filterPeriod === PERIOD_MONTHLY ? dateFormat.replace(DAY_TOKEN, '') : dateFormat),
+      periodEnd: filterPeriod === PERIOD_DAILY ? '' : formatDate(endOf(periods[filterPeriod].unit, start), dateFormat),
+    };
+  }
+
+  /** The screen's entry: back to today, on the user alone or else on the widest circle that is theirs. */
+  async resetData(isopenOnMe: boolean) {
+    const { userInfoStore, groupsStore } = this.rootStore;
+    this.periodsBack = {};
+    this.filterPeriod = PERIOD_DAILY;
+    this.isFilterOpen = false;
+    this.selected = isopenOnMe
+      ? soleElement(STRIP_ELEMENT_ME)
+      : (getSegmentElement(userInfoStore) ?? soleElement(STRIP_ELEMENT_ALL_USERS_IN_PENDRIX));
+    await groupsStore.fetchMyGroups();
+    await this.fetchStatistics();
+  }
+
+  async selectStripElement(element: StripElement) {
+    if (element.type === STRIP_ELEMENT_NEW_GROUP_BUTTON) return navigate(routes.GROUPS);
+    this.selected = element;
+    await this.fetchStatistics();
+  }
+
+  onFilterPress() {
+    this.isFilterOpen = !this.isFilterOpen;
+  }
+
+  onFilterChanged(period: Period) {
+    this.filterPeriod = period;
+    return this.fetchStatistics();
+  }
+
+  periodGoBackwards() {
+    return this.page(1);
+  }
+
+  periodGoFarwards() {
+    return this.page(-1);
+  }
+
+  fetchStatistics() {
+    return this.load.refresh(this.selected, {
+      groupId: this.selectedIdOf(STRIP_ELEMENT_GROUP),
+      segmentId: this.selectedIdOf(STRIP_ELEMENT_SEGMENT),
+      period: this.filterPeriod,
+      startOfPeriod: formatDate(this.getPeriodStart(), this.dateFormat),
+      isFilterByUserId: this.selected.type === STRIP_ELEMENT_ME,
+    });
+  }
+
+  onPressGoToAllEvents(isopenOnMe: boolean) {
+    navigate(routes.EVENTS_LIST, {
+      groupId: this.selectedIdOf(STRIP_ELEMENT_GROUP),
+      segmentId: this.selectedIdOf(STRIP_ELEMENT_SEGMENT),
+      isAllPendrix: this.selected.type === STRIP_ELEMENT_ALL_USERS_IN_PENDRIX,
+      isopenOnMe,
+    });
+  }
+
+  onPressGoToInformation() {
+    if (this.selectedGroup) navigateToGroupSettings(this.selectedGroup.group_id);
+  }
+
+  async shareMyPosition() {
+    if (!this.currUserPosition) return;
+    await whatsAppShareMyPosition({
+      ...this.getPeriodTexts(),
+      position: this.currUserPosition,
+      among: this.selected,
+      period: this.filterPeriod,
+      isCurrentPeriod: !this.isCanGoForward,
+      segmentId: this.rootStore.userInfoStore.segmentId,
+    });
+  }
+
+  private async invite() {
+    if (!this.selectedGroup) return;
+    const { group_id, password, name } = this.selectedGroup;
+    await whatsAppInviteToGroup(group_id, password, name, this.rootStore.userInfoStore.segmentId);
+  }
+
+  private page(periodsBack: number) {
+    this.periodsBack[this.filterPeriod] = this.shownPeriodsBack + periodsBack;
+    return this.fetchStatistics();
+  }
+
+  private getPeriodStart(): DateTime {
+    const { unit } = periods[this.filterPeriod];
+    return startOf(unit).minus({ [unit]: this.shownPeriodsBack });
+  }
+
+  private selectedIdOf(type: StripElementType): number | null {
+    return this.selected.type === type ? Number(this.selected.id) : null;
+  }
+}

@@ -1,0 +1,91 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { Animation } from '@/platform/animation';
+import pointingHand from '@/resources/animations/pointingHand.json';
+import { getCoinsDecimal } from '@/ui/coins/coinFigures';
+import { Icon } from '@/ui/Icon';
+import { directionStyles } from '@/ui/text/direction';
+import { TextRegular, TextSmall, TitleBig, TitleSmall } from '@/ui/text/texts';
+import { CircleButton } from './CircleButton';
+import { convertStepsConfig } from './convertStepsConfig';
+import type { StepsConversion } from './StepsConversion';
+
+const { CENTER_COMPONENT_HEIGHT, CONVERTER_WIDTH, CIRCLE_ROOM } = convertStepsConfig;
+
+const ARROW_DELAYS_MS = [0, 200, 400];
+
+const BECKON: CSSAnimationProperties = {
+  animationName: { from: { opacity: 0.25 }, '50%': { opacity: 1 }, to: { opacity: 0.25 } },
+  animationDuration: 1200,
+  animationIterationCount: 'infinite',
+};
+
+interface Props {
+  conversion: StepsConversion;
+  /** The circle ignores touches, as it does during the home tour. */
+  isLocked?: boolean;
+  /** The tour's hand points at the pill. */
+  isHandShown?: boolean;
+}
+
+/** The pill: an invitation to swipe before the touch, and the coins earned after it. */
+export const CenterComponent = observer(function CenterComponent({ conversion, isLocked, isHandShown }: Props) {
+  const coins = conversion.coinsFromStepsConversion;
+  return (
+    <View style={styles.pill}>
+      {!conversion.isTouchedConvert && <CenterTextBeforeConversion />}
+      {!!coins && <CenterTextAfterConversion coins={Number(coins)} />}
+      <CircleButton conversion={conversion} isLocked={isLocked} />
+      {isHandShown && <Animation source={pointingHand} loop style={styles.hand} />}
+    </View>
+  );
+});
+
+function CenterTextBeforeConversion() {
+  const isFocused = useIsFocused();
+  return (
+    <View style={styles.invitation}>
+      <TextRegular isCentered numberOfLines={2} adjustsFontSizeToFit color={theme.textMuted} style={styles.prompt}>
+        {t('corvenaOrgHome:stepsConversion.swipe')}
+      </TextRegular>
+      {ARROW_DELAYS_MS.map((animationDelay) => (
+        <Animated.View key={animationDelay} style={[styles.arrow, isFocused && { ...BECKON, animationDelay }]}>
+          <Icon name="chevron-forward" isMirrored size={16} color={theme.accentText} />
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+function CenterTextAfterConversion({ coins }: { coins: number }) {
+  return (
+    <View aria-live="polite" style={styles.earned}>
+      <TitleBig testID="coinsFromStepsConversion" style={directionStyles.ltr}>
+        +{formatWithCommas(Math.trunc(coins))}
+        <TitleSmall>{getCoinsDecimal(coins)}</TitleSmall>
+      </TitleBig>
+      <TextSmall color={theme.textMuted}>{t('corvenaOrgHome:stepsConversion.earned')}</TextSmall>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    width: CONVERTER_WIDTH,
+    height: CENTER_COMPONENT_HEIGHT,
+    justifyContent: 'center',
+    borderRadius: CENTER_COMPONENT_HEIGHT / 2,
+    backgroundColor: theme.surface,
+    boxShadow: theme.shadow.card,
+  },
+  invitation: { flexDirection: 'row', alignItems: 'center', marginStart: CIRCLE_ROOM + 2, marginEnd: 12 },
+  prompt: { flex: 1, marginEnd: 4, lineHeight: 17 },
+  arrow: { width: 8, alignItems: 'center' },
+  earned: { alignItems: 'center', marginStart: 8, marginEnd: CIRCLE_ROOM },
+  hand: { position: 'absolute', start: '22%', bottom: '-55%', width: CENTER_COMPONENT_HEIGHT, height: 1.4 * CENTER_COMPONENT_HEIGHT },
+});

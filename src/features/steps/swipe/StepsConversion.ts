@@ -1,0 +1,84 @@
+import { makeAutoObservable } from 'mobx';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import type { RootStore } from '@/shell/RootStore';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { convertStepsConfig } from './convertStepsConfig';
+
+const SWIPE_SOUND_DELAY_MS = 200;
+
+interface Offer {
+  stepsToConvert?: number;
+  minStepsForConversion?: number;
+  hideConvertComponentAfterXMillisec?: number;
+}
+
+/** The swipe that turns steps into coins on the Corvena home: offered, sliding, converted, and offered again. */
+export class StepsConversion {
+  stepsAvailableToConvert = 0;
+  minStepsForConversion = 0;
+  stepsConverted = 0;
+  isTouchedConvert = false;
+  private hideConvertComponentAfterXMillisec = 0;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  /** The coins of the last swipe with two decimals; nothing before one. */
+  get coinsFromStepsConversion(): string | undefined {
+    const { stepsPerCoin } = this.rootStore.userInfoStore;
+    return this.stepsConverted && stepsPerCoin ? (this.stepsConverted / stepsPerCoin).toFixed(2) : undefined;
+  }
+
+  /** Takes the offer of a home load. Fewer steps than the minimum are not offered. */
+  setStepsAvailableToConvertParams({ stepsToConvert = 0, minStepsForConversion = 0, ...offer }: Offer) {
+    this.minStepsForConversion = minStepsForConversion;
+    this.hideConvertComponentAfterXMillisec = offer.hideConvertComponentAfterXMillisec ?? 0;
+    this.stepsAvailableToConvert = minStepsForConversion && stepsToConvert >= minStepsForConversion ? stepsToConvert : 0;
+    if (this.stepsConverted && this.stepsAvailableToConvert) this.resetConvertStepsComponent();
+  }
+
+  /** Slides at once and deposits meanwhile. Resolves to whether coins were earned; if not, the steps are offered again. */
+  async convert(): Promise<boolean> {
+    if (this.isTouchedConvert) return false;
+    this.isTouchedConvert = true;
+    const steps = this.stepsAvailableToConvert;
+    const { userId, segmentId, isSoundOff } = this.rootStore.userInfoStore;
+    if (!isSoundOff) setTimeout(SoundPlayer.PlaySwipe, SWIPE_SOUND_DELAY_MS);
+    sendAnalyticsEvent(analyticsEvents.EVENT_DEPOSIT, { userId, segmentId });
+
+    const slide = new Promise((resolve) => setTimeout(resolve, convertStepsConfig.SLIDE_MS));
+    const [result] = await Promise.all([deposit(), slide]);
+    if (result) this.convertStepsToCoins(steps || result.totalSteps, result.coinsTotal);
+    else this.resetConvertStepsComponent();
+    return Boolean(result);
+  }
+
+  resetConvertStepsComponent() {
+    this.isTouchedConvert = false;
+    this.stepsConverted = 0;
+  }
+
+  private convertStepsToCoins(steps: number, coinsTotal: number) {
+    this.stepsConverted = steps;
+    this.stepsAvailableToConvert = 0;
+    this.rootStore.userInfoStore.setCoinsTotal(coinsTotal);
+    if (!this.hideConvertComponentAfterXMillisec) return;
+    // By then a later home load may have made a new offer, whose slide must not be cut short.
+    setTimeout(() => this.stepsConverted && this.resetConvertStepsComponent(), this.hideConvertComponentAfterXMillisec);
+  }
+}
+
+async function deposit() {
+  try {
+    const result = await httpCall('screens/home/depositFitnessData/v2');
+    if (!result.isSuccess) throw new Error('The server refused the deposit.');
+    return result;
+  } catch (error) {
+    logException(error, 'depositFitnessData');
+    return undefined;
+  }
+}
