@@ -2,12 +2,14 @@ import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { hydrateHome } from '@/features/home/store/homeRecord';
 import { getCurrentLocation } from '@/features/onboarding/location/checks';
 import { syncFitnessData } from '@/features/steps/sync/syncFitnessData';
+import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 
 /** The features' share in start-up and resume. */
 export const lifecycleHooks: LifecycleHooks = {
   // One hook per line.
   restoreHome: hydrateHome,
   getCurrentLocation,
+  syncStepsBuckets: syncStepsBucketsLogic,
   reloadHome: ({ screens }) => screens.storeHome.getScreenData(),
   updateHomeScreenData: ({ screens }) => screens.storeHome.mountedHome?.onResume?.(),
   syncFitnessData: ({ userInfoStore: { userId, isGarmin } }, syncStepsBucketParams) =>

@@ -13,7 +13,10 @@ const DEMO_FLOORS = 48;
 export const scansOf = slice((member: Member, world: World) =>
   Array.from({ length: DEMO_FLOORS }, (_, index) => ({
     code: `floor-${(index % 3) + 1}`,
-    at: world.now().minus({ days: Math.ceil((DEMO_FLOORS - index) / 3) }).toMillis(),
+    at: world
+      .now()
+      .minus({ days: Math.ceil((DEMO_FLOORS - index) / 3) })
+      .toMillis(),
   })).filter(({ at }) => at > Date.parse(member.createdAt)),
 );
 
@@ -58,5 +61,6 @@ export const scanAndEarn = defineFeature({
     },
   },
 
-  hints: (_world, edition): Record<string, string> => (edition === 'PENDRIX' ? { 'QR codes': 'floor-1, floor-2, …' } : {}),
+  hints: (_world, edition): Record<string, string> =>
+    edition === 'PENDRIX' ? { 'QR codes': 'floor-1, floor-2, …' } : {},
 });

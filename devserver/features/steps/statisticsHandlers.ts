@@ -1,15 +1,14 @@
 import { DateTime } from 'luxon';
 import { DATE_FORMAT, toLuxonPattern } from '@/core/format/datePatterns';
 import type { Counters, StatisticsRequest } from '@/features/steps/statistics/contract';
-import { type Call, defineFeature, HttpFailure, refuse, succeed } from '../../api/feature';
+import { type Call, defineFeature, HttpFailure } from '../../api/feature';
 import { colleaguesOf, type Member, membersOf } from '../../people/members';
 import { userInfoOf } from '../../people/userInfo';
 import { TIME_ZONE } from '../../world';
-import { invitationsOf } from '../groups/joinLinks';
+import { ownGroup, peopleIn } from '../groups/groups';
 import { stepsPerCoinOf } from './depositHandlers';
 import { stepsBetween } from './ledger';
 
-const NOT_IN_GROUP = 1;
 const KM_PER_STEP = 0.00075;
 
 /** By the period's number. */
@@ -19,16 +18,11 @@ const CHARTS = [
   { unit: 'months', bars: 5 },
 ] as const;
 
-const ownGroup = ({ world, member }: Call, groupId: number) =>
-  invitationsOf(world).find((group) => group.groupId === groupId && group.memberIds.has(member.userId));
-
 function walkersOf({ groupId, segmentId, isFilterByUserId }: StatisticsRequest, call: Call): Member[] {
   const { world, member } = call;
   if (isFilterByUserId) return [member];
   if (groupId === null) return segmentId === null ? membersOf(world) : colleaguesOf(world, member);
-  const group = ownGroup(call, groupId);
-  if (!group) throw new HttpFailure(403, 'Not a member of this group.');
-  return membersOf(world).filter(({ userId }) => group.memberIds.has(userId));
+  return peopleIn(world, member, ownGroup(world, member, groupId));
 }
 
 /** What the steps earned, and what driving the same distance would have cost. */
@@ -73,11 +67,6 @@ export const stepsStatistics = defineFeature({
         counters: countersOf(stepBars.at(-1)?.steps ?? 0, stepsPerCoin),
         currUserPosition: request.isFilterByUserId ? undefined : { number, steps },
       };
-    },
-
-    'screens/groups/createWhatsAppInviteToGroupLink'({ groupId }, call) {
-      const group = ownGroup(call, groupId);
-      return group ? succeed({ joinGroupToken: group.joinGroupToken }) : refuse(NOT_IN_GROUP);
     },
   },
 });

@@ -16,6 +16,8 @@ export const stepsScreens: Screens = {
   [routes.MY_ACTIVITY]: { TUSLAN: loadStatistics, CORVENA_ORG: loadMyActivity },
   [routes.STATISTICS]: loadStatistics,
   [routes.MY_STATISTICS]: loadMyActivity,
+  [routes.HISTORY_GOALS_HALVREN]: async () =>
+    (await import('./goalsHistory/ScreenHistoryGoalsHalvren')).ScreenHistoryGoalsHalvren,
   [routes.SCAN_AND_EARN]: async () => (await import('./scan/ScreenScanAndEarn')).ScreenScanAndEarn,
   [routes.SCAN_QR_CODE]: async () => (await import('./scan/ScreenScanQRCode')).ScreenScanQRCode,
 };

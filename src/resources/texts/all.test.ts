@@ -33,7 +33,10 @@ test('no key is defined twice', () => {
 
 test.each<[string, (text: TextTable[string], key: string) => boolean]>([
   ['an empty wording', ({ he, en, ar }) => [he, en, ar].flatMap(wordingsOf).includes('')],
-  ['other placeholders in another language', ({ he, en, ar }, key) => !SPLIT_SENTENCE.test(key) && new Set([he, en, ar].map(placeholdersOf)).size > 1],
+  [
+    'other placeholders in another language',
+    ({ he, en, ar }, key) => !SPLIT_SENTENCE.test(key) && new Set([he, en, ar].map(placeholdersOf)).size > 1,
+  ],
   ['an untranslated sentence', ({ he, ar }) => [he, ar].flatMap(wordingsOf).some(isLatinSentence)],
   ['Arabic that is a copy', ({ he, en, ar }) => holds(he, HEBREW) && !holds(ar, ARABIC) && !isSameInAll(he, en, ar)],
   ['Hebrew in place of English', ({ en, ar }) => holds(en, HEBREW) && holds(ar, ARABIC)],

@@ -3,7 +3,7 @@ import type { FunctionComponent, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { byEdition } from '@/editions/byEdition';
 import { BOTTOM_NAV_INACTIVE, MEROVA_LIGHT_BLUE, TEXT_WHITE, TUSLAN_DARK_BLUE } from '@/editions/colors';
-import { contrastRatio, readableOn, withOpacity } from '@/editions/contrast';
+import { readableOnWhite, readableOn, withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Icon, type IconName } from '@/ui/Icon';
 import { createText } from '@/ui/text/createText';
@@ -81,7 +81,7 @@ function TuslanFace({ icon, label, isActive }: Props) {
 const CorvenaOrgFace = observer(function CorvenaOrgFace({ icon, label, isActive, children }: PropsWithChildren<Props>) {
   const mainColor = useMainColor();
   // An organisation may choose a colour that is too light for small text.
-  const activeText = contrastRatio(mainColor, theme.surface) >= 4.5 ? mainColor : theme.text;
+  const activeText = readableOnWhite(mainColor, theme.text);
   return (
     <>
       <View style={[styles.seat, styles.disc, isActive && { backgroundColor: mainColor }]}>

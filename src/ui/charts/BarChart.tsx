@@ -88,7 +88,12 @@ export function BarChart({
                   </ChartLabel>
                 )}
               </ColumnSlot>
-              <BarShape height={heightOf(bar.value)} share={barShare} fill={bar.color ?? color} delay={index * stagger} />
+              <BarShape
+                height={heightOf(bar.value)}
+                share={barShare}
+                fill={bar.color ?? color}
+                delay={index * stagger}
+              />
             </>
           );
           const columnStyle = [styles.column, !!bar.above && styles.raised];

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { BACKGROUND_WHITE } from '@/editions/colors';
-import { contrastRatio, readableOn } from '@/editions/contrast';
+import { readableOnWhite, readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '../buttons/PendrixButton';
 import { useMainColor } from '../useMainColor';
@@ -18,8 +18,6 @@ interface Props extends Pick<
   /** Filled, in the CORVENA_ORG edition. */
   isFromGiftCodePopup?: boolean;
 }
-
-const READABLE_CONTRAST = 4.5;
 
 /** A modal's outlined second button; nothing without a text. */
 export const CancelButton = observer(function CancelButton({
@@ -47,7 +45,7 @@ export const CancelButton = observer(function CancelButton({
 
   const color = buttonLook.color ?? btnColor ?? mainColor;
   const isFilled = isFromGiftCodePopup && getIsCorvenaOrg();
-  const outlinedText = contrastRatio(color, BACKGROUND_WHITE) >= READABLE_CONTRAST ? color : theme.text;
+  const outlinedText = readableOnWhite(color, theme.text);
   return (
     <PendrixButton
       {...buttonProps}

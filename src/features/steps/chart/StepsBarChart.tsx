@@ -53,7 +53,15 @@ function getBubbleShift(index: number, count: number): number {
 }
 
 /** A bar for each day's steps, against the daily goal. */
-export const StepsBarChart = observer(function StepsBarChart({ data, goal, coinsPerDay, isMonth, height, selectedIndex, onSelect }: Props) {
+export const StepsBarChart = observer(function StepsBarChart({
+  data,
+  goal,
+  coinsPerDay,
+  isMonth,
+  height,
+  selectedIndex,
+  onSelect,
+}: Props) {
   const mainColor = useMainColor();
   const headroom = (isMonth ? 0 : REWARD_ROOM) + (onSelect ? BUBBLE_ROOM : 0);
   const maxValue = Math.max(1, goal, ...data.map(({ steps }) => Number(steps)));
@@ -93,7 +101,11 @@ export const StepsBarChart = observer(function StepsBarChart({ data, goal, coins
       />
       {!isMonth && (
         <View style={styles.sideline}>
-          <TextSmall isCentered color={theme.textMuted} style={[styles.goal, { top: goalTop - SIDELINE_THICKNESS / 2 }]}>
+          <TextSmall
+            isCentered
+            color={theme.textMuted}
+            style={[styles.goal, { top: goalTop - SIDELINE_THICKNESS / 2 }]}
+          >
             {formatWithCommas(goal)}
           </TextSmall>
         </View>
@@ -123,6 +135,14 @@ const styles = StyleSheet.create({
   sideline: { width: SIDELINE_THICKNESS, alignItems: 'center' },
   goal: { width: SIDELINE_LENGTH, lineHeight: SIDELINE_THICKNESS, transform: [{ rotate: '270deg' }] },
   callout: { alignItems: 'center', marginBottom: 3 },
-  bubble: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 26, paddingHorizontal: 9, borderRadius: 9, backgroundColor: theme.text },
+  bubble: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 26,
+    paddingHorizontal: 9,
+    borderRadius: 9,
+    backgroundColor: theme.text,
+  },
   tail: { width: 8, height: 8, marginTop: -4, backgroundColor: theme.text, transform: [{ rotate: '45deg' }] },
 });

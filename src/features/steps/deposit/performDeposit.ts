@@ -7,8 +7,8 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import type { StepsRoot } from '../stepsHome';
 import type { DepositSuccess, RaceTimes } from './contract';
 import { MIN_STEPS_FOR_DEPOSIT } from './limits';
 
@@ -35,7 +35,7 @@ function requestDeposit(user: UserInfoStore, isFirstDeposit: boolean, raceDataOb
   });
 }
 
-async function depositStepsSuccess(rootStore: StepsRoot, result: DepositSuccess, isFromRaceScreen?: boolean) {
+async function depositStepsSuccess(rootStore: RootStore, result: DepositSuccess, isFromRaceScreen?: boolean) {
   const { userInfoStore: user, screens } = rootStore;
   SoundPlayer.PlayCoins(user.isSoundOff);
   user.setFirstDepositIsMade(true);
@@ -57,7 +57,7 @@ async function depositStepsSuccess(rootStore: StepsRoot, result: DepositSuccess,
 }
 
 async function deposit(
-  rootStore: StepsRoot,
+  rootStore: RootStore,
   { isFromRaceScreen, ...raceDataObj }: RaceParams,
 ): Promise<DepositOutcome> {
   const { userInfoStore: user, screens } = rootStore;
@@ -85,7 +85,7 @@ async function deposit(
 
 /** Turns the steps that the server holds into coins, and opens the home's modal with the result. Never rejects. */
 export async function performDepositStepsFromStepsBuckets(
-  rootStore: StepsRoot,
+  rootStore: RootStore,
   raceParams: RaceParams = {},
 ): Promise<DepositOutcome> {
   const { storeHome } = rootStore.screens;

@@ -16,13 +16,22 @@ interface PagedLeaderboard {
   getLeaderboard(): unknown;
 }
 
-function getLeaderboardTimePaginatorText({ selectedPeriodType, periodFrom, periodTo, isCanGoForward }: PagedLeaderboard) {
+function getLeaderboardTimePaginatorText({
+  selectedPeriodType,
+  periodFrom,
+  periodTo,
+  isCanGoForward,
+}: PagedLeaderboard) {
   if (!isCanGoForward || !periodFrom) return getCurrentPeriodName(selectedPeriodType);
   return periodTo ? `${formatDate(periodFrom)} - ${formatDate(periodTo)}` : formatDate(periodFrom);
 }
 
 /** The period pager of the Corvena leaderboard. */
-export const LeaderboardTimePaginator = observer(function LeaderboardTimePaginator({ store }: { store: PagedLeaderboard }) {
+export const LeaderboardTimePaginator = observer(function LeaderboardTimePaginator({
+  store,
+}: {
+  store: PagedLeaderboard;
+}) {
   const page = (move: 'periodBackward' | 'periodForward') => {
     store[move]();
     store.getLeaderboard();

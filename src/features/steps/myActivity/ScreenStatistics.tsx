@@ -25,7 +25,11 @@ export function ScreenStatistics() {
     <MyStatisticsStoreProvider>
       <ScreenRoot>
         <CrossPlatformStatusBar />
-        <CorvenaOrgCommonTopBar isBack BodyText={t('CorvenaOrg:myActivity.topHeader')} testID="corvenaMyActivityNewTitleText" />
+        <CorvenaOrgCommonTopBar
+          isBack
+          BodyText={t('CorvenaOrg:myActivity.topHeader')}
+          testID="corvenaMyActivityNewTitleText"
+        />
         <ScreenRootScroll color={theme.background} contentContainerStyle={styles.page}>
           <PeriodInViewSelector />
           <TimePaginator />

@@ -33,7 +33,10 @@ const TEXTS = {
 const Line = createText({ fontFamily: theme.fonts.regular, fontSize: 15, color: theme.text });
 
 /** The daily average against that of the period before. Nothing when there is none to compare with. */
-export const StatisticsComparison = observer(function StatisticsComparison({ currentStepData, prevStepData }: StatisticsData) {
+export const StatisticsComparison = observer(function StatisticsComparison({
+  currentStepData,
+  prevStepData,
+}: StatisticsData) {
   const { timePeriodType, timePeriodsBack } = useMyStatisticsStore();
   if (currentStepData.isFirstTimePeriodInApp || prevStepData.noWeeklyGoalsInTimePeriod) return null;
 

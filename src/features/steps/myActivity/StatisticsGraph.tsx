@@ -30,7 +30,9 @@ export const StatisticsGraph = observer(function StatisticsGraph({ stepData }: {
       </View>
       {isSelfServiceSegment && reachedDailyGoalThisWeek && (
         <View style={styles.row}>
-          <TextRegular color={theme.textMuted}>{t('CorvenaOrg:Statistics.statistics.reachedDailyGoal', { coinsPerDay })}</TextRegular>
+          <TextRegular color={theme.textMuted}>
+            {t('CorvenaOrg:Statistics.statistics.reachedDailyGoal', { coinsPerDay })}
+          </TextRegular>
           <GoalReward />
         </View>
       )}

@@ -47,7 +47,7 @@ export class StoreMyStatistics {
   }
 
   get coinsPerDay(): number {
-    return DEFAULT_COINS_PER_DAY;
+    return this.rootStore.screens.storeHome.coinsPerDay || DEFAULT_COINS_PER_DAY;
   }
 
   get canGoBack(): boolean {

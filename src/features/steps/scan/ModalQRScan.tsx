@@ -72,7 +72,13 @@ interface Props {
 export function ModalQRScan({ popup, coins, onClose, onFinish }: Props) {
   const { pictures, title, beforeCoins, description, button, finish, isWithoutCross } = POPUPS[popup];
   return (
-    <Modal isVisible onBackdropPress={onClose} accessibilityLabel={t(title)} testID={`scanPopup-${popup}`} style={styles.card}>
+    <Modal
+      isVisible
+      onBackdropPress={onClose}
+      accessibilityLabel={t(title)}
+      testID={`scanPopup-${popup}`}
+      style={styles.card}
+    >
       {!isWithoutCross && <CloseIconButton onPressClose={onClose} />}
       <Illustration pictures={pictures} size={120} />
       <TitleBig isCentered role="heading" fontSize={20} color={theme.text}>
@@ -89,7 +95,15 @@ export function ModalQRScan({ popup, coins, onClose, onFinish }: Props) {
       )}
       <TextMedCentered color={theme.textMuted}>{t(description)}</TextMedCentered>
       <ScanButton text={t(button)} onPress={onClose} testID="scanPopupButton" style={styles.button} />
-      {finish && <PendrixButton variant="plain" text={t(finish)} onPress={onFinish} testID="scanPopupFinish" textStyle={styles.finish} />}
+      {finish && (
+        <PendrixButton
+          variant="plain"
+          text={t(finish)}
+          onPress={onFinish}
+          testID="scanPopupFinish"
+          textStyle={styles.finish}
+        />
+      )}
     </Modal>
   );
 }

@@ -13,7 +13,8 @@ import { FloorAndCoinsRow } from './pieces';
 import { useScanQrCodeStore } from './StoreScanQRCode';
 import { useCameraAccess } from './useCameraAccess';
 
-const CORNERS = 'M2 22V10a8 8 0 0 1 8-8h12M78 2h12a8 8 0 0 1 8 8v12M98 78v12a8 8 0 0 1-8 8H78M22 98H10a8 8 0 0 1-8-8V78';
+const CORNERS =
+  'M2 22V10a8 8 0 0 1 8-8h12M78 2h12a8 8 0 0 1 8 8v12M98 78v12a8 8 0 0 1-8 8H78M22 98H10a8 8 0 0 1-8-8V78';
 
 function getCameraContainerHeight(windowHeight: number): number {
   if (windowHeight > 850) return 0.61 * windowHeight;
@@ -59,7 +60,15 @@ function CameraNotAuthorized() {
 }
 
 const styles = StyleSheet.create({
-  preview: { width: '85%', alignSelf: 'center', alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: 24, backgroundColor: BLACK },
+  preview: {
+    width: '85%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 24,
+    backgroundColor: BLACK,
+  },
   viewfinder: { position: 'absolute' },
   description: { gap: 10, paddingTop: 10, paddingHorizontal: 20 },
   alert: { minHeight: 19, fontSize: 15, lineHeight: 19 },

@@ -47,11 +47,26 @@ const Body = observer(function Body() {
           <TextMedCentered color={theme.text}>{t('screenScanQrCode:intro')}</TextMedCentered>
           <FloorAndCoinsRow coinsPerScan={data.coinsPerScan} />
           <View style={styles.totals}>
-            <Total title="screenScanQrCode:innerText6" picture={stairs} figure={formatSteps(data.numberOfAllValidScans)} note="screenScanQrCode:innerText7" />
-            <Total title="screenScanQrCode:innerText8" picture={images.coinsImage} figure={`+${formatCoins(data.coinsEarnedForAllScans)}`} note="screenScanQrCode:innerText9" />
+            <Total
+              title="screenScanQrCode:innerText6"
+              picture={stairs}
+              figure={formatSteps(data.numberOfAllValidScans)}
+              note="screenScanQrCode:innerText7"
+            />
+            <Total
+              title="screenScanQrCode:innerText8"
+              picture={images.coinsImage}
+              figure={`+${formatCoins(data.coinsEarnedForAllScans)}`}
+              note="screenScanQrCode:innerText9"
+            />
           </View>
           <YouCanEarnRow {...data} />
-          <ScanButton text={t('screenScanQrCode:buttonText')} iconName="scan-outline" onPress={store.startScan.run} testID="scanQrCodeButton" />
+          <ScanButton
+            text={t('screenScanQrCode:buttonText')}
+            iconName="scan-outline"
+            onPress={store.startScan.run}
+            testID="scanQrCodeButton"
+          />
           {store.isShowModalQRScan && <ModalQRScan popup="LIMIT_REACHED" onClose={store.closePopup} />}
         </ScreenRootScroll>
       )}
@@ -81,7 +96,9 @@ function Total({ title, picture, figure, note }: { title: TextKey; picture: numb
 function YouCanEarnRow({ maxCoinsPerDay, userCoinsToday = -1 }: UserScansData) {
   return (
     <View accessible testID="youCanEarn" style={[styles.row, styles.today]}>
-      <TextRegular color={theme.textMuted}>{`${t('screenScanQrCode:innerText4')} ${formatCoins(maxCoinsPerDay)}`}</TextRegular>
+      <TextRegular
+        color={theme.textMuted}
+      >{`${t('screenScanQrCode:innerText4')} ${formatCoins(maxCoinsPerDay)}`}</TextRegular>
       <CoinImage size={15} />
       <TextRegular color={theme.textMuted}>
         {`${t('screenScanQrCode:innerText5')} ${(userCoinsToday >= 0 && formatCoins(userCoinsToday)) || '--'}`}

@@ -29,7 +29,14 @@ const Outcome = observer(function Outcome() {
   const store = useScanQrCodeStore();
   if (!store.popup) return null;
   if (store.popup !== 'DAY_SUCCESS') {
-    return <ModalQRScan popup={store.popup} coins={store.coinsPerScan} onClose={store.closePopup} onFinish={store.finishDay} />;
+    return (
+      <ModalQRScan
+        popup={store.popup}
+        coins={store.coinsPerScan}
+        onClose={store.closePopup}
+        onFinish={store.finishDay}
+      />
+    );
   }
   const leave = () => {
     store.closePopup();

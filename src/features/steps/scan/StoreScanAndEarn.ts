@@ -14,7 +14,9 @@ export class StoreScanAndEarn {
   /** The popup that says that today's scans are used up. */
   isShowModalQRScan = false;
 
-  readonly load = new Load('StoreScanAndEarn-getScreenData', () => httpCall('screens/scanAndEarn/getUserScansData').then(extraOf));
+  readonly load = new Load('StoreScanAndEarn-getScreenData', () =>
+    httpCall('screens/scanAndEarn/getUserScansData').then(extraOf),
+  );
 
   readonly startScan = new OneAtATime('StoreScanAndEarn-isCanScanCodeQR', () => this.openScanner());
 
@@ -31,9 +33,12 @@ export class StoreScanAndEarn {
     sendScanEvent('SCAN_QR_CODE_BUTTON_CLICK', user);
     const { isCanScanCodeQR } = await httpCall('screens/scanAndEarn/isCanScanCodeQR');
     this.isShowModalQRScan = !isCanScanCodeQR;
-    if (isCanScanCodeQR) navigate(routes.SCAN_QR_CODE, { userScansToday: this.load.data?.numberOfValidScansFromStartOfDay });
+    if (isCanScanCodeQR)
+      navigate(routes.SCAN_QR_CODE, { userScansToday: this.load.data?.numberOfValidScansFromStartOfDay });
     else sendScanEvent('QR_SCAN_MODAL_LIMIT_REACHED', user);
   }
 }
 
-export const [StoreScanAndEarnProvider, useScanAndEarnStore] = createStoreContext((rootStore) => new StoreScanAndEarn(rootStore));
+export const [StoreScanAndEarnProvider, useScanAndEarnStore] = createStoreContext(
+  (rootStore) => new StoreScanAndEarn(rootStore),
+);

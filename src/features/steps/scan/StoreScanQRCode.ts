@@ -62,7 +62,11 @@ export class StoreScanQRCode {
     }
     try {
       const { segmentId } = this.rootStore.userInfoStore;
-      const answer = await httpCall('screens/scanQRCode/scanQRCode', { segmentId, QRCode, QRCodeFeatures: this.QRCodeFeatures });
+      const answer = await httpCall('screens/scanQRCode/scanQRCode', {
+        segmentId,
+        QRCode,
+        QRCodeFeatures: this.QRCodeFeatures,
+      });
       if (answer.isSuccess) this.accept();
       else this.reject(answer.errorCode);
     } catch (error) {
@@ -92,5 +96,6 @@ export class StoreScanQRCode {
 }
 
 export const [ScanQRCodeStoreProvider, useScanQrCodeStore] = createStoreContext(
-  (rootStore, { userScansToday }: { userScansToday?: number }) => new StoreScanQRCode(rootStore, Number(userScansToday) || 0),
+  (rootStore, { userScansToday }: { userScansToday?: number }) =>
+    new StoreScanQRCode(rootStore, Number(userScansToday) || 0),
 );

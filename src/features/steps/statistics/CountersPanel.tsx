@@ -27,7 +27,11 @@ function InfographicElement({ number, label, image }: Metric) {
   return (
     <View accessible style={styles.cell}>
       <View style={styles.disc}>
-        {image ? <CommonImage source={image} width={PICTURE_SIZE} height={PICTURE_SIZE} /> : <CoinImage size={PICTURE_SIZE} />}
+        {image ? (
+          <CommonImage source={image} width={PICTURE_SIZE} height={PICTURE_SIZE} />
+        ) : (
+          <CoinImage size={PICTURE_SIZE} />
+        )}
       </View>
       <TitleBig isCentered numberOfLines={1} adjustsFontSizeToFit color={theme.onAccent}>
         {number}

@@ -32,7 +32,14 @@ const ColumnNumber = createText({ fontFamily: FONT_RUBIK_MED, fontSize: 18, colo
 type Props = Statistics & { about: StripElement; period: Period };
 
 /** The total, the bars, the coins and the infographic of one circle and period. */
-export const Figures = observer(function Figures({ about, period, stepBars, counters, stepsPerCoin, currUserPosition }: Props) {
+export const Figures = observer(function Figures({
+  about,
+  period,
+  stepBars,
+  counters,
+  stepsPerCoin,
+  currUserPosition,
+}: Props) {
   const user = useRootStore().userInfoStore;
   const questions = getQuestions(about, period, user);
   const { body1, body2 } = getBodies(user);
@@ -64,7 +71,13 @@ export const Figures = observer(function Figures({ about, period, stepBars, coun
 
       <Card style={styles.card}>
         <LabelText role="heading">{questions.bars}</LabelText>
-        <BarChart bars={bars} height={BAR_HEIGHT} stagger={BAR_STAGGER_MS} accessibilityLabel={questions.bars} valueStyle={styles.barValue} />
+        <BarChart
+          bars={bars}
+          height={BAR_HEIGHT}
+          stagger={BAR_STAGGER_MS}
+          accessibilityLabel={questions.bars}
+          valueStyle={styles.barValue}
+        />
       </Card>
 
       <Card style={styles.card}>
@@ -99,8 +112,11 @@ function AddStepsColumn({ name, number }: { name: 'coins' | 'rate' | 'position';
 const SegmentLogo = observer(function SegmentLogo() {
   const look = useRootStore().userInfoStore.segment?.theme;
   if (!useStatisticsStore().isStripElementsSelectedTypeIsSegmentRelated || !look) return null;
-  const { competitionsAndStatisticsSmallLogoWidth: width = 32, competitionsAndStatisticsSmallLogoHeight: height = 32 } = look;
-  return <ImageWithCache uri={look.competitionsAndStatisticsSmallLogo} resizeMode="contain" style={{ width, height }} />;
+  const { competitionsAndStatisticsSmallLogoWidth: width = 32, competitionsAndStatisticsSmallLogoHeight: height = 32 } =
+    look;
+  return (
+    <ImageWithCache uri={look.competitionsAndStatisticsSmallLogo} resizeMode="contain" style={{ width, height }} />
+  );
 });
 
 const styles = StyleSheet.create({

@@ -26,7 +26,11 @@ export const Filter = observer(function Filter({ isopenOnMe }: { isopenOnMe: boo
       <FilterRow isopenOnMe={isopenOnMe} />
       {store.isFilterOpen && (
         <SegmentedTabs
-          tabs={OPTIONS.map((value) => ({ value, label: nameOf(value), testID: `filterOption-${periods[value].unit}` }))}
+          tabs={OPTIONS.map((value) => ({
+            value,
+            label: nameOf(value),
+            testID: `filterOption-${periods[value].unit}`,
+          }))}
           selected={store.filterPeriod}
           onSelect={(period) => void store.onFilterChanged(period)}
         />
@@ -46,7 +50,12 @@ const FilterRow = observer(function FilterRow({ isopenOnMe }: { isopenOnMe: bool
   const store = useStatisticsStore();
   return (
     <View style={styles.row}>
-      <PlatformTouchable aria-expanded={store.isFilterOpen} onPress={store.onFilterPress} testID="statisticsFilter" style={styles.opener}>
+      <PlatformTouchable
+        aria-expanded={store.isFilterOpen}
+        onPress={store.onFilterPress}
+        testID="statisticsFilter"
+        style={styles.opener}
+      >
         <Icon name="calendar-outline" size={18} color={theme.accentText} />
         <TitleReg color={theme.text}>{nameOf(store.filterPeriod)}</TitleReg>
         <Icon name={store.isFilterOpen ? 'chevron-up' : 'chevron-down'} size={16} />
@@ -57,7 +66,9 @@ const FilterRow = observer(function FilterRow({ isopenOnMe }: { isopenOnMe: bool
           <ActionButton icon="information-circle-outline" name="information" onPress={store.onPressGoToInformation} />
         </>
       )}
-      {store.load.data?.currUserPosition && <ActionButton icon="logo-whatsapp" name="share" onPress={store.shareMyPosition} />}
+      {store.load.data?.currUserPosition && (
+        <ActionButton icon="logo-whatsapp" name="share" onPress={store.shareMyPosition} />
+      )}
       <ActionButton icon="list-outline" name="events" onPress={() => store.onPressGoToAllEvents(isopenOnMe)} />
     </View>
   );
@@ -71,7 +82,12 @@ interface ActionProps {
 
 function ActionButton({ icon, name, onPress }: ActionProps) {
   return (
-    <TouchContainer accessibilityLabel={t(`statistics:actions.${name}`)} onPress={onPress} testID={`statistics-${name}`} style={styles.action}>
+    <TouchContainer
+      accessibilityLabel={t(`statistics:actions.${name}`)}
+      onPress={onPress}
+      testID={`statistics-${name}`}
+      style={styles.action}
+    >
       <Icon name={icon} size={22} color={theme.accentText} />
     </TouchContainer>
   );

@@ -35,7 +35,9 @@ export const StatisticsScreen = observer(function StatisticsScreen({ params }: S
         {segmentId === TUSLAN_APP_SEGMENT_ID && <View style={styles.separator} />}
         <View style={styles.body}>
           <Filter isopenOnMe={isopenOnMe} />
-          {load.status === 'ready' && !!load.error && <FailedState isCompact onRetry={() => void store.fetchStatistics()} />}
+          {load.status === 'ready' && !!load.error && (
+            <FailedState isCompact onRetry={() => void store.fetchStatistics()} />
+          )}
           <LoadState load={load}>{(data) => <Figures {...data} />}</LoadState>
         </View>
       </ScreenRootScroll>
@@ -56,6 +58,12 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: 0 },
   separator: { height: 4, backgroundColor: BACKGROUND_LIGHT_GRAY },
   body: { flexGrow: 1, gap: 12, padding: 16, paddingTop: 12 },
-  spinnerLayer: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  spinnerLayer: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   spinner: { width: 50, height: 50, borderRadius: 10, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

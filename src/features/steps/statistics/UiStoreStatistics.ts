@@ -6,11 +6,11 @@ import type { MyGroup } from '@/core/groups/contract';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { whatsAppInviteToGroup } from '@/features/groups/invite/whatsAppInviteToGroup';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { navigateToGroupSettings } from '@/navigation/shortcuts';
 import type { RootStore } from '@/shell/RootStore';
-import { whatsAppInviteToGroup } from '../invite/whatsAppInviteToGroup';
 import { type Period, PERIOD_DAILY, PERIOD_MONTHLY, type StatisticsRequest } from './contract';
 import { periods } from './periods';
 import {
@@ -39,11 +39,14 @@ export class UiStoreStatistics {
   private periodsBack: Partial<Record<Period, number>> = {};
 
   /** The answer, with whom and what period it is about: the choice may have moved on since. */
-  readonly load = new Load('UiStoreStatistics-fetchStatistics', async (about: StripElement, request: StatisticsRequest) => ({
-    ...(await httpCall('getStatistics', request)),
-    about,
-    period: request.period,
-  }));
+  readonly load = new Load(
+    'UiStoreStatistics-fetchStatistics',
+    async (about: StripElement, request: StatisticsRequest) => ({
+      ...(await httpCall('getStatistics', request)),
+      about,
+      period: request.period,
+    }),
+  );
 
   readonly inviteFriend = new OneAtATime('UiStoreStatistics-onPressInviteFriend', () => this.invite());
 

@@ -25,7 +25,8 @@ function getDistanceWalked(lengthUnit: string | undefined, km: number | undefine
 }
 
 function getFuelSaved(volumeUnit: string | undefined, fuel: number | undefined) {
-  if (volumeUnit !== volumeUnits.GALLON) return { number: formatSteps(fuel ?? 0), label: t('statistics:metrics.label6') };
+  if (volumeUnit !== volumeUnits.GALLON)
+    return { number: formatSteps(fuel ?? 0), label: t('statistics:metrics.label6') };
   const number = fuel ? formatSteps(Math.round(fuel * GALLONS_PER_LITRE)) : '';
   return { number, label: t('statistics:metrics.label6.gallons') };
 }

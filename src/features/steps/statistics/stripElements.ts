@@ -36,10 +36,20 @@ export const keyOf = ({ type, id }: StripElement) => `${type}/${id}`;
 export function getSegmentElement({ segment, segmentId, segmentFeatures }: UserInfoStore): StripElement | undefined {
   if (!segment || segmentId === null || segmentFeatures?.isHideSegmentLeaders) return undefined;
   const { circleLogo, circleLogoSelected } = segment.theme ?? {};
-  return { type: STRIP_ELEMENT_SEGMENT, id: segmentId, text: segment.name, image: circleLogo, imageSelected: circleLogoSelected };
+  return {
+    type: STRIP_ELEMENT_SEGMENT,
+    id: segmentId,
+    text: segment.name,
+    image: circleLogo,
+    imageSelected: circleLogoSelected,
+  };
 }
 
-const toElement = ({ group_id, name }: MyGroup): StripElement => ({ type: STRIP_ELEMENT_GROUP, id: group_id, text: name });
+const toElement = ({ group_id, name }: MyGroup): StripElement => ({
+  type: STRIP_ELEMENT_GROUP,
+  id: group_id,
+  text: name,
+});
 
 /** The user, everybody, the segment, its groups, the private groups, and empty cells to fill the line. */
 export function buildStripElements(user: UserInfoStore, groups: MyGroup[]): StripElement[] {

@@ -87,5 +87,11 @@ const styles = StyleSheet.create({
   prompt: { flex: 1, marginEnd: 4, lineHeight: 17 },
   arrow: { width: 8, alignItems: 'center' },
   earned: { alignItems: 'center', marginStart: 8, marginEnd: CIRCLE_ROOM },
-  hand: { position: 'absolute', start: '22%', bottom: '-55%', width: CENTER_COMPONENT_HEIGHT, height: 1.4 * CENTER_COMPONENT_HEIGHT },
+  hand: {
+    position: 'absolute',
+    start: '22%',
+    bottom: '-55%',
+    width: CENTER_COMPONENT_HEIGHT,
+    height: 1.4 * CENTER_COMPONENT_HEIGHT,
+  },
 });

@@ -1,5 +1,5 @@
-import personRunning from 'fluentui-emoji/icons/flat/person-running-default.svg';
 import { useIsFocused } from '@react-navigation/native';
+import personRunning from 'fluentui-emoji/icons/flat/person-running-default.svg';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming, type CSSAnimationProperties } from 'react-native-reanimated';
@@ -21,12 +21,22 @@ const RUN: CSSAnimationProperties = {
 };
 
 const POP: CSSAnimationProperties = {
-  animationName: { from: { transform: [{ scale: 0.2 }] }, '60%': { transform: [{ scale: 1.25 }] }, to: { transform: [{ scale: 1 }] } },
+  animationName: {
+    from: { transform: [{ scale: 0.2 }] },
+    '60%': { transform: [{ scale: 1.25 }] },
+    to: { transform: [{ scale: 1 }] },
+  },
   animationDuration: 500,
 };
 
 /** The runner that slides along the pill at the first touch, and arrives as a coin. */
-export const CircleButton = observer(function CircleButton({ conversion, isLocked }: { conversion: StepsConversion; isLocked?: boolean }) {
+export const CircleButton = observer(function CircleButton({
+  conversion,
+  isLocked,
+}: {
+  conversion: StepsConversion;
+  isLocked?: boolean;
+}) {
   const isFocused = useIsFocused();
   const { isTouchedConvert, coinsFromStepsConversion } = conversion;
   const offset = isTouchedConvert ? TRAVEL * (isRightToLeft() ? -1 : 1) : 0;

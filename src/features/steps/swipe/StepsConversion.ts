@@ -37,7 +37,8 @@ export class StepsConversion {
   setStepsAvailableToConvertParams({ stepsToConvert = 0, minStepsForConversion = 0, ...offer }: Offer) {
     this.minStepsForConversion = minStepsForConversion;
     this.hideConvertComponentAfterXMillisec = offer.hideConvertComponentAfterXMillisec ?? 0;
-    this.stepsAvailableToConvert = minStepsForConversion && stepsToConvert >= minStepsForConversion ? stepsToConvert : 0;
+    this.stepsAvailableToConvert =
+      minStepsForConversion && stepsToConvert >= minStepsForConversion ? stepsToConvert : 0;
     if (this.stepsConverted && this.stepsAvailableToConvert) this.resetConvertStepsComponent();
   }
 

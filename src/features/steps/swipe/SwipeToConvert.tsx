@@ -25,7 +25,9 @@ export const SwipeToConvert = observer(function SwipeToConvert(props: ComponentP
   return (
     <View style={styles.row}>
       <View style={styles.side}>
-        {stepsAvailableToConvert > 0 && !isTouchedConvert && <AvailableStepsForConversion steps={stepsAvailableToConvert} />}
+        {stepsAvailableToConvert > 0 && !isTouchedConvert && (
+          <AvailableStepsForConversion steps={stepsAvailableToConvert} />
+        )}
       </View>
       <CenterComponent {...props} />
       <View style={styles.side} />
@@ -61,7 +63,15 @@ const Celebration = observer(function Celebration({ steps }: { steps: number }) 
   return (
     <>
       <Animation source={confetti} speed={0.5} resizeMode="cover" style={styles.confetti} />
-      {!hasFlown && <Animation source={flyingCoins} speed={speed} onFinish={() => setHasFlown(true)} testID="flyingCoins" style={styles.coins} />}
+      {!hasFlown && (
+        <Animation
+          source={flyingCoins}
+          speed={speed}
+          onFinish={() => setHasFlown(true)}
+          testID="flyingCoins"
+          style={styles.coins}
+        />
+      )}
     </>
   );
 });

@@ -1,3 +1,4 @@
+import type { EncourageStepsParams } from '@/features/home/contract';
 import type { NativeDataPoint, WeightPoint } from '@/platform/nativeService/types';
 import type { WatchTimestamps } from './watchTimestamps';
 
@@ -42,18 +43,11 @@ export interface SyncAchievements {
   daysUpdatedFromSync?: string[];
 }
 
-export interface EncourageStepsPopupsParams {
-  type: 'ABOVE_WEEKLY_GOAL' | 'ABOVE_WEEKLY_GOAL_PERCENTAGE' | 'ABOVE_DAILY_STEPS_AMOUNT';
-  isShowPopup: boolean;
-  dailyStepsAmount?: number;
-  userWeeklyGoal?: number;
-}
-
 /** The figures of the home that a sync refreshes. */
 export interface HomeSteps {
   availableStepsForDeposit: number;
   userTodaySteps: number;
-  encourageStepsPopupsParams?: EncourageStepsPopupsParams[];
+  encourageStepsPopupsParams?: EncourageStepsParams;
 }
 
 /** What an upload of weights adds to the answer. */

@@ -1,4 +1,4 @@
-import type { StepsRoot } from '../stepsHome';
+import type { RootStore } from '@/shell/RootStore';
 import type { DayReachedGoal, SleepSyncDates, WeekReachedGoal } from './contract';
 
 export interface StepsProgress {
@@ -10,7 +10,7 @@ export interface StepsProgress {
 
 /** What the step syncs of the Merova home read and write in its store of measurements. */
 export interface StepsMeasurements {
-  readonly rootStore: StepsRoot;
+  readonly rootStore: RootStore;
   isSyncingSteps: boolean;
   steps: StepsProgress | undefined;
   bannerCurrentStepsFromSync: boolean;

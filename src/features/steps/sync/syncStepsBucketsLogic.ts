@@ -1,6 +1,7 @@
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import type { StepsHome, StepsRoot } from '../stepsHome';
+import type { StoreHome } from '@/features/home/store/StoreHome';
+import type { RootStore } from '@/shell/RootStore';
 import type { HomeSteps } from './contract';
 import { readStepsBuckets } from './readStepsBuckets';
 import { sendDataPointsToServer } from './sendDataPointsToServer';
@@ -8,22 +9,22 @@ import { updateStoreWithTimestamps } from './updateStoreWithTimestamps';
 
 const TAG = 'syncStepsBucketsLogic';
 
-const runningSyncs = new WeakMap<StepsHome, Promise<void>>();
+const runningSyncs = new WeakMap<StoreHome, Promise<void>>();
 
-function showSteps(storeHome: StepsHome, steps: HomeSteps): void {
+function showSteps(storeHome: StoreHome, steps: HomeSteps): void {
   storeHome.setAvailableStepsForDeposit(steps.availableStepsForDeposit);
   storeHome.setDailySteps(steps.userTodaySteps);
-  if (steps.encourageStepsPopupsParams) storeHome.checkShouldShowEncourageStepsPopup(steps.encourageStepsPopupsParams);
+  storeHome.checkShouldShowEncourageStepsPopup(steps.encourageStepsPopupsParams);
 }
 
 /** Has the server fetch a Garmin user's steps, and shows them on the home. */
-export async function syncStepsBucketsForGarmin({ userInfoStore, screens }: StepsRoot): Promise<void> {
+async function syncStepsBucketsForGarmin({ userInfoStore, screens }: RootStore): Promise<void> {
   const answer = await httpCall('screens/home/syncStepsBucketsForGarmin');
   showSteps(screens.storeHome, answer);
   userInfoStore.lastSyncWithGarmin = answer.lastSyncWithGarminTimestamp;
 }
 
-async function syncStepsBucketsOfPhone({ userInfoStore, screens }: StepsRoot): Promise<void> {
+async function syncStepsBucketsOfPhone({ userInfoStore, screens }: RootStore): Promise<void> {
   const { syncStepsBucketParams, upload } = await readStepsBuckets(userInfoStore, TAG);
   updateStoreWithTimestamps(userInfoStore, syncStepsBucketParams);
   const answer = await sendDataPointsToServer(upload);
@@ -35,7 +36,7 @@ async function syncStepsBucketsOfPhone({ userInfoStore, screens }: StepsRoot): P
  * Brings the user's steps to the server and its figures to the home. A call made while a sync runs waits for that one.
  * Never rejects.
  */
-export function syncStepsBucketsLogic(rootStore: StepsRoot): Promise<void> {
+export function syncStepsBucketsLogic(rootStore: RootStore): Promise<void> {
   const { storeHome } = rootStore.screens;
   const running = runningSyncs.get(storeHome);
   if (running) return running;

@@ -21,7 +21,15 @@ interface Props {
 }
 
 /** The last row of a card of the Corvena home. */
-export function BottomRowButtonAndText({ rightComponent, buttonText, color, onPress, widthShare = BTN_WIDTH_MULTIPLIER, isEvent, containerStyle }: Props) {
+export function BottomRowButtonAndText({
+  rightComponent,
+  buttonText,
+  color,
+  onPress,
+  widthShare = BTN_WIDTH_MULTIPLIER,
+  isEvent,
+  containerStyle,
+}: Props) {
   return (
     <View style={[styles.row, containerStyle]}>
       <View style={styles.beside}>{rightComponent}</View>

@@ -36,7 +36,12 @@ const CHEERS = [
 ] as const;
 
 /** The home card with this week's steps against the daily goal. The slider gives it its surface. */
-export const WeeklyBonusCardView = observer(function WeeklyBonusCardView({ cardData, dailyStepsGoal, coinsPerDay, onPress }: Props) {
+export const WeeklyBonusCardView = observer(function WeeklyBonusCardView({
+  cardData,
+  dailyStepsGoal,
+  coinsPerDay,
+  onPress,
+}: Props) {
   const mainColor = useMainColor();
   const days = cardData.currentWeekStepsDataArr;
   if (!days) return null;
@@ -51,7 +56,12 @@ export const WeeklyBonusCardView = observer(function WeeklyBonusCardView({ cardD
           <Icon name="expand-outline" size={20} color={theme.textMuted} />
         </View>
         <MotivationText today={days.find(({ isToday }) => isToday)} goal={dailyStepsGoal} />
-        <StepsBarChart data={days} goal={dailyStepsGoal} coinsPerDay={isRightToLeft() ? coinsPerDay : undefined} height={96} />
+        <StepsBarChart
+          data={days}
+          goal={dailyStepsGoal}
+          coinsPerDay={isRightToLeft() ? coinsPerDay : undefined}
+          height={96}
+        />
       </PlatformTouchable>
       <BottomRowButtonAndText
         rightComponent={<CoinsGuideColumn coinsPerDay={coinsPerDay} />}
@@ -70,7 +80,9 @@ function MotivationText({ today, goal }: { today: DayEntry | undefined; goal: nu
 
   return (
     <View style={styles.line}>
-      {isRightToLeft() && <TextRegular color={theme.text}>{t('corvenaOrgHome:cards.weeklyBonus.notMetGoalToday.start')}</TextRegular>}
+      {isRightToLeft() && (
+        <TextRegular color={theme.text}>{t('corvenaOrgHome:cards.weeklyBonus.notMetGoalToday.start')}</TextRegular>
+      )}
       <TitleSmall color={theme.accentText}>{formatWithCommas(goal - Number(today.steps))}</TitleSmall>
       <CommonImage source={footprints} width={15} height={15} tintColor={theme.accentText} />
       <TextRegular color={theme.text}>{t('corvenaOrgHome:cards.weeklyBonus.notMetGoalToday.end')}</TextRegular>

@@ -1,0 +1,45 @@
+import { makeAutoObservable } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import type { RootStore } from '@/shell/RootStore';
+import type { MonthRecord } from './contract';
+
+/** How often the user met the daily goal, this month and in the months before. */
+export class StoreHistoryGoalsHalvren {
+  readonly load = new Load(
+    'StoreHistoryGoalsHalvren-getScreenData',
+    async () => (await httpCall('screens/historyHalvren/getSixMonthsStepsHistory')).extra ?? [],
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  /** The share of this month's days at the goal, in whole percent. */
+  get percentage(): number {
+    const { numDaysMetStepsGoalInCurrentMonth = 0, numDaysInCurrentMonth } = this.rootStore.screens.storeHome;
+    return numDaysInCurrentMonth ? Math.round((100 * numDaysMetStepsGoalInCurrentMonth) / numDaysInCurrentMonth) : 0;
+  }
+
+  get numDays(): number {
+    return this.load.data?.[0]?.numDaysMetStepsGoal ?? 0;
+  }
+
+  get coinsEarned(): number {
+    return Math.max(0, this.numDays * (this.rootStore.screens.storeHome.coinsPerDay ?? 0));
+  }
+
+  /** From the current month back, without the oldest. */
+  get months(): MonthRecord[] {
+    return this.load.data?.slice(0, -1) ?? [];
+  }
+
+  onMount() {
+    return this.load.run();
+  }
+}
+
+export const [HistoryGoalsHalvrenProvider, useHistoryGoalsHalvrenStore] = createStoreContext(
+  (rootStore) => new StoreHistoryGoalsHalvren(rootStore),
+);
