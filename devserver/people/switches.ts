@@ -5,6 +5,9 @@ import type { Organization } from './segments';
 export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures' | 'info'>> = {
   PENDRIX: {
     segmentFeatures: {
+      isShowArticlesHomeButton: true,
+      isShowReferralHomeButton: true,
+      isShowQRScannerIconOnHomeScreen: true,
       isEditEmailEnabled: true,
       isShowQRScannerIconOnHomeScreen: true,
       QRCode: { coinsPerScan: 2, maxScanPerDay: 5 },
@@ -16,6 +19,8 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   },
   KESTRANE: {
     segmentFeatures: {
+      isShowArticlesHomeButton: true,
+      isShowReferralHomeButton: true,
       isHideLocation: false,
     },
     info: {
@@ -64,9 +69,11 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   },
   SORVIK_LIFE: {
     segmentFeatures: {
+      isShowArticlesHomeButton: true,
       isHideLocation: false,
     },
     info: {
+      isShowToMonthlyLeadersHome: true,
       isSegmentAvailable: true,
     },
   },

@@ -1,4 +1,5 @@
 import { onboardingScreens } from '@/features/onboarding/screens';
+import { homeScreens } from '@/features/home/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import { stepsScreens } from '@/features/steps/screens';
 import type { Screens } from '@/navigation/registry';
@@ -7,6 +8,7 @@ import { startupScreens } from './startup/screens';
 export const featureScreens: Screens[] = [
   // One feature per line.
   stepsScreens,
+  homeScreens,
   changeSegmentScreens,
   startupScreens,
   onboardingScreens,

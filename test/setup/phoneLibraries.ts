@@ -52,3 +52,4 @@ jest.mock('@kingstinct/react-native-healthkit', () => ({
   getRequestStatusForAuthorization: async () => 2,
   queryStatisticsCollectionForQuantity: jest.fn(async () => []),
 }));
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///capture' }));

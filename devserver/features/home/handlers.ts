@@ -3,6 +3,18 @@ import { userInfoOf } from '../../people/userInfo';
 import { homeOf, homeOverridesOf } from './homeRecord';
 
 export const home = defineFeature({
+  settings: () => ({
+    APP_STORE_PENDRIX: 'https://apps.example/pendrix',
+    PLAY_STORE_PENDRIX: 'https://play.example/pendrix',
+    APP_STORE_HALVREN: 'https://apps.example/halvren',
+    PLAY_STORE_HALVREN: 'https://play.example/halvren',
+    APP_STORE_MEROVA: 'https://apps.example/merova',
+    PLAY_STORE_MEROVA: 'https://play.example/merova',
+    APP_STORE_TUSLAN: 'https://apps.example/tuslan',
+    PLAY_STORE_TUSLAN: 'https://play.example/tuslan',
+    STORE_REDIRECT_CORVENA_ORG: 'https://get.example/corvena',
+  }),
+
   signedIn: {
     'screens/home/getData/v2'(_params, { world, member, language }) {
       const answer = { userInfo: userInfoOf(world, member, language), home: homeOf(world, member) };
@@ -10,6 +22,10 @@ export const home = defineFeature({
       delete homeOverridesOf(member).freeInitialCoinsPopupParams;
       return answer;
     },
+    'screens/homeTuslan/getData': (_params, { world, member, language }) => ({
+      userInfo: userInfoOf(world, member, language),
+      home: homeOf(world, member),
+    }),
     'screens/home/confirmSeenRegistrationGiftPopup'(_params, { member }) {
       homeOverridesOf(member).registrationGiftPopupsParams = { isSeenRegistrationGiftPopup: true };
       return succeed();

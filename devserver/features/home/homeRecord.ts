@@ -1,25 +1,42 @@
 import type { HomeScreenData } from '@/features/home/contract';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
-import { locationRecordOf } from '../onboarding/locationRecord';
+import { goalDaysInMonth, ledgerOf, stepsOnDay, weekStartOf } from '../steps/ledger';
 
 type Home = HomeScreenData['home'];
-
-const STEPS_PER_DAY = 8000;
-const COINS_PER_DAY = 5;
 
 /** Laid over a member's home record. No popup is due until a test, or another handler, asks for one here. */
 export const homeOverridesOf = slice((_member: Member): Home => ({}));
 
+const percentage = (part: number, whole: number) => Math.min(100, Math.round((part / whole) * 100));
+
+function stepsAndGoalsOf(world: World, member: Member): Home {
+  const now = world.now();
+  const { dailyGoal, coinsPerDay, availableSteps } = ledgerOf(member, world);
+  const dailySteps = stepsOnDay(world, member);
+  const goalDays = goalDaysInMonth(world, member);
+  const week = Array.from({ length: 7 }, (_, days) => weekStartOf(now).plus({ days }));
+  return {
+    dailySteps,
+    availableStepsForDeposit: availableSteps,
+    stepsPerDay: dailyGoal,
+    coinsPerDay,
+    isUserWithCalculatedStepsGoal: true,
+    stepsPercentage: percentage(dailySteps, dailyGoal),
+    numDaysInCurrentMonth: now.daysInMonth,
+    numDaysMetStepsGoalInCurrentMonth: goalDays,
+    monthlyPerformancePercentage: percentage(goalDays, now.daysInMonth),
+    monthlyBonusPercentage: percentage(goalDays, now.daysInMonth),
+    weeklyBonusCoins: coinsPerDay * week.filter((day) => stepsOnDay(world, member, day) >= dailyGoal).length,
+  };
+}
+
 /** A member's home record, as of now. */
 export function homeOf(world: World, member: Member): Home {
   return {
-    stepsPerDay: STEPS_PER_DAY,
-    coinsPerDay: COINS_PER_DAY,
-    isUserWithCalculatedStepsGoal: true,
-    numDaysInCurrentMonth: world.now().daysInMonth,
+    // One source per line.
+    ...stepsAndGoalsOf(world, member),
     totalMoneySaved: 340,
-    ...locationRecordOf(member),
     ...homeOverridesOf(member),
   };
 }

@@ -8,6 +8,8 @@ import { drawerTexts } from './drawer';
 import { editionsTexts } from './editions';
 import { groupInvitationTexts } from './groupInvitations';
 import { locationTexts } from './location';
+import { homeTexts } from './home';
+import { homePopupTexts } from './homePopups';
 import { modalTexts } from './modals';
 import { myActivityTexts } from './myActivity';
 import { navigationTexts } from './navigation';
@@ -41,4 +43,6 @@ export const textTables = [
   startupTexts,
   locationTexts,
   permissionTexts,
+  homeTexts,
+  homePopupTexts,
 ] as const;

@@ -52,6 +52,11 @@ export const commonTexts = {
     en: 'I walked {{steps}} steps and earned {{coins}} coins! Your steps are worth something too.',
     ar: 'مشيت {{steps}} خطوة وربحت {{coins}} من العملات! لخطواتك قيمة أيضًا.',
   },
+  'services:whatsapp.text7': {
+    he: 'הצעדים שלי שווים מטבעות, וגם שלך יכולים! מצטרפים עם הקוד שלי: {{code}}',
+    en: 'My steps earn me coins, and yours can too! Join with my code: {{code}}',
+    ar: 'خطواتي تكسبني عملات، وخطواتك أيضًا يمكنها ذلك! انضم برمزي: {{code}}',
+  },
 
   'appAlert:error': { he: 'שגיאה', en: 'Error', ar: 'خطأ' },
   'appAlert:update': { he: 'עדכון', en: 'Update', ar: 'تحديث' },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { getAppType } from '@/core/appTypes';
+import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { getScreenDimensions } from '@/editions/scale';
@@ -21,7 +21,7 @@ export const NotificationsIcon = observer(function NotificationsIcon({ isHalvren
   function openNotifications() {
     navigate(routes.ACTIVITIES);
     user.setIsHasUnSeenActivities(false);
-    if (isHalvren) {
+    if (isHalvren || getAppType() === appTypes.TUSLAN) {
       sendAnalyticsEvent(analyticsEvents.ACTIVITIES_ICON_CLICK, {
         userId: user.userId,
         appType: getAppType(),

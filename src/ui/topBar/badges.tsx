@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { getIsCorvenaOrg } from '@/core/appTypes';
+import { appTypes, getAppType } from '@/core/appTypes';
 import { formatWithCommas } from '@/core/format/numbers';
 import { useRootStore } from '@/core/rootStore';
-import { HALVREN_DARK_BLUE_3, TEXT_WHITE } from '@/editions/colors';
+import { byEdition } from '@/editions/byEdition';
+import { HALVREN_DARK_BLUE_3, TEXT_WHITE, TUSLAN_ORANGE } from '@/editions/colors';
 import { readableOn } from '@/editions/contrast';
 import { FONT_BOLD } from '@/editions/fonts';
 import { createText } from '../text/createText';
@@ -28,13 +29,15 @@ export const NotificationsCircle = observer(function NotificationsCircle({ style
   const mainColor = useMainColor();
   if (!isHasUnSeenActivities) return null;
 
+  const fill = byEdition({ default: undefined, CORVENA_ORG: mainColor, TUSLAN: TUSLAN_ORANGE });
+  const isCapped = getAppType() === appTypes.TUSLAN && unSeenActivitiesCount > 99;
   return (
     <View
       testID="notificationsCircle"
-      style={[styles.circle, { backgroundColor: getIsCorvenaOrg() ? mainColor : TEXT_WHITE }, style]}
+      style={[styles.circle, { backgroundColor: fill ?? TEXT_WHITE }, style]}
     >
-      <Count numberOfLines={1} color={getIsCorvenaOrg() ? readableOn(mainColor) : HALVREN_DARK_BLUE_3}>
-        {formatWithCommas(unSeenActivitiesCount)}
+      <Count numberOfLines={1} color={fill ? readableOn(fill) : HALVREN_DARK_BLUE_3}>
+        {isCapped ? '99+' : formatWithCommas(unSeenActivitiesCount)}
       </Count>
     </View>
   );

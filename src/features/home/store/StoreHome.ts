@@ -7,7 +7,7 @@ import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
 import type { EncourageStepsParams, HomeActiveCoupon, HomeDeliveryInfo, HomeScreenData } from '../contract';
 import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
 import { type HomeFields, homeFields } from './fields/all';
-import { type PopupFlag, popupFlags } from './fields/popups';
+import { type PopupFlag, popupFlags, type StoredPopupFlag } from './fields/popups';
 import type { ModalLocationMode } from './fields/run';
 import { fetchHomeData, getScreenData } from './getScreenData';
 
@@ -62,6 +62,11 @@ export class StoreHome {
     return this.runningLoads > 0;
   }
 
+  /** A deposit or a step sync is running, so a press on the deposit button does nothing. */
+  get isDepositBlocked(): boolean {
+    return this.isDepositInProgress || this.isSyncingStepsBuckets;
+  }
+
   get isHomeScreenMounted(): boolean {
     return this.mountedHome !== undefined;
   }
@@ -85,6 +90,24 @@ export class StoreHome {
     return this.activeCouponsArray?.find(({ couponId }) => couponId === this.selectedActiveCouponId);
   }
 
+  /** Returns what to call when that home unmounts. */
+  mount(home: MountedHome): () => void {
+    this.mountedHome = home;
+    return () => {
+      if (this.mountedHome === home) this.mountedHome = undefined;
+    };
+  }
+
+  showPopup(flag: StoredPopupFlag): void {
+    this[flag] = true;
+  }
+
+  hidePopup(flag: PopupFlag): void {
+    if (flag === 'isModalLocationVisible') this.hideModalLocation();
+    else if (flag === 'isModalFillPersonalInfoVisible') this.showModalFillPersonalInfo = false;
+    else this[flag] = false;
+  }
+
   /** Loads the home and runs the start checks. Never rejects. */
   getScreenData(): Promise<void> {
     return getScreenData(this.rootStore);
@@ -103,6 +126,10 @@ export class StoreHome {
   /** Opens the banner when it is due, and tells whether it did. */
   checkShouldShowEncourageStepsPopup(params: EncourageStepsParams | null | undefined): boolean {
     return checkShouldShowEncourageStepsPopup(this, params);
+  }
+
+  hideEncourageStepsBanner(): void {
+    this.encourageStepsPopupIsVisible = false;
   }
 
   /** Opens the modal that fits one of the active coupons, unless another is open. */

@@ -2,7 +2,6 @@ import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport'
 import { logException, sendLog } from '@/core/logging/log';
 import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { httpCall } from '@/core/server/httpCall';
-import { persist } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
 import { syncWithCodePush } from '@/core/versions/scriptUpdates';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
@@ -14,6 +13,7 @@ import type { HomeScreenData } from '../contract';
 import { checkScheduledPopups } from '../startChecks/scheduledPopups';
 import { runStartChecks } from '../startChecks/startChecks';
 import { persistHome, setHomeProps, setLocalProps } from './homeRecord';
+import { storeUser } from './storeUser';
 
 /** The first half of a load: all that leads up to the server's answer. */
 export async function fetchHomeData(rootStore: RootStore): Promise<HomeScreenData> {
@@ -45,7 +45,7 @@ export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): boo
   void userInfoStore.updateSubSegmentId();
   setProps(userInfo, rootStore);
   setHomeProps(home, rootStore);
-  persist(userInfoStore).catch((error: unknown) => logException(error, 'applyHomeData'));
+  void storeUser(userInfoStore);
   void persistHome(screens.storeHome);
   void syncWithCodePush(home.mandatoryJsVersion, screens.storeHome);
   return true;

@@ -49,5 +49,7 @@ export const popupFlags = {
   isNotificationPermissionReminderModalVisible: false,
 };
 
+export type StoredPopupFlag = keyof typeof popupFlags;
+
 /** The members of the home store that say whether a popup is open: the flags above, and two that are computed. */
-export type PopupFlag = keyof typeof popupFlags | 'isModalFillPersonalInfoVisible' | 'isModalLocationVisible';
+export type PopupFlag = StoredPopupFlag | 'isModalFillPersonalInfoVisible' | 'isModalLocationVisible';

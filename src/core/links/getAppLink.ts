@@ -1,0 +1,10 @@
+import { isIos } from '@/platform/device';
+import { settings } from '@/platform/settings';
+
+/** The store page of this edition on this platform. An edition without pages of its own leads to Pendrix's. */
+export function getAppLink(): string | undefined {
+  const edition = settings.APP_EDITION;
+  if (edition === 'CORVENA_ORG') return settings.STORE_REDIRECT_CORVENA_ORG;
+  const listed = edition === 'KESTRANE' || edition === 'SORVIK_LIFE' ? 'PENDRIX' : edition;
+  return settings[`${isIos() ? 'APP_STORE' : 'PLAY_STORE'}_${listed}`];
+}

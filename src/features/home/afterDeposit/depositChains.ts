@@ -1,0 +1,52 @@
+import { shareOnWhatsApp } from '@/core/links/shareOnWhatsApp';
+import { logException } from '@/core/logging/log';
+import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import { storeUser } from '../store/storeUser';
+import {
+  checkCheckGympass,
+  checkLike,
+  checkPenPal,
+  checkRate,
+  checkTuslanLike,
+  type DepositCheck,
+} from './depositChecks';
+
+/** Checks in order of precedence, by the name under which a failure is logged. */
+type Chain = Record<string, DepositCheck>;
+
+const AFTER_CLOSE: Chain = { checkTuslanLike, checkLike, checkPenPal, checkCheckGympass };
+const AFTER_SHARE: Chain = { checkRate, checkTuslanLike, checkLike, checkPenPal };
+
+async function runChain(chain: Chain, rootStore: RootStore): Promise<void> {
+  for (const [tag, check] of Object.entries(chain)) {
+    await check(rootStore).catch((error: unknown) => logException(error, tag));
+  }
+}
+
+async function closeAndCount({ userInfoStore, screens }: RootStore): Promise<void> {
+  screens.storeHome.setModalDepositIsOpen(false);
+  userInfoStore.resetPopupShownCycle();
+  userInfoStore.incModalPopupDepositsCount();
+  await storeUser(userInfoStore);
+}
+
+/** Closes the deposit popup and offers the next popup that is due. Tuslan's members go on to their benefits. */
+export async function onCloseModalDeposit(rootStore: RootStore): Promise<void> {
+  const user = rootStore.userInfoStore;
+  await closeAndCount(rootStore);
+  if (!user.isHideCampaignPopups) await runChain(AFTER_CLOSE, rootStore);
+  if (user.isShowRatePopup) await runChain({ checkRate }, rootStore);
+  if (user.segmentId === TUSLAN_APP_SEGMENT_ID) navigate(routes.FIND_COUPONS_NEW);
+}
+
+/** Shares the deposit on WhatsApp, closes its popup and offers the next popup that is due. */
+export async function onShareModalDeposit(rootStore: RootStore): Promise<void> {
+  const { segmentId, isHideCampaignPopups } = rootStore.userInfoStore;
+  const { modalDepositSteps: steps, modalDepositCoins: coins } = rootStore.screens.storeHome;
+  void shareOnWhatsApp({ steps, coins, segmentId });
+  await closeAndCount(rootStore);
+  if (!isHideCampaignPopups) await runChain(AFTER_SHARE, rootStore);
+}

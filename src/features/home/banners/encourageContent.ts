@@ -1,0 +1,52 @@
+import fire from 'fluentui-emoji/icons/flat/fire.svg';
+import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
+import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
+import personRunning from 'fluentui-emoji/icons/flat/person-running-default.svg';
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
+import { formatSteps } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import type { Scene } from '@/editions/sets/types';
+import { encourageStepsTypes } from '../contract';
+import type { StoreHome } from '../store/StoreHome';
+
+interface Content {
+  title: string;
+  text: string;
+  button: string;
+  pictures: Scene;
+}
+
+/** The words and picture of the encourage banner that is open. */
+export function getEncourageContent(storeHome: StoreHome): Content | undefined {
+  const { encourageStepsPopupParams: params, dailySteps = 0 } = storeHome;
+  const { segmentId } = storeHome.rootStore.userInfoStore;
+
+  switch (params?.type) {
+    case encourageStepsTypes.ABOVE_DAILY_GOAL:
+      return {
+        title: t('home:bannerEncourageSteps.dailyGoal.title', null, segmentId),
+        text: t('home:bannerEncourageSteps.dailyGoal.text', null, segmentId),
+        button: t('home:bannerEncourageSteps.aboveDailyGoal.button'),
+        pictures: [trophy, partyPopper],
+      };
+    case encourageStepsTypes.ABOVE_DAILY_GOAL_PERCENTAGE:
+      return {
+        title: t('home:bannerEncourageSteps.dailyGoalPercentage.title'),
+        text: t('home:bannerEncourageSteps.dailyGoalPercentage.text', {
+          percentage: params.userWeeklyGoal ? Math.floor((dailySteps * 100) / params.userWeeklyGoal) : undefined,
+        }),
+        button: t('home:bannerEncourageSteps.aboveDailyGoalPercentage.button'),
+        pictures: [personRunning, fire],
+      };
+    case encourageStepsTypes.ABOVE_DAILY_STEPS_AMOUNT:
+      return {
+        title: t('home:bannerEncourageSteps.stepsAmount.title'),
+        text: t('home:bannerEncourageSteps.stepsAmount.text', { amount: formatSteps(params.dailyStepsAmount) }),
+        button: t('home:bannerEncourageSteps.aboveDailyStepsAmount.button'),
+        pictures: [runningShoe, footprints],
+      };
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,128 @@
+import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
+import moneyBag from 'fluentui-emoji/icons/flat/money-bag.svg';
+import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
+import { RED } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { EditionPicture } from '@/ui/images/EditionPicture';
+import { useStoreHome } from '../store/useStoreHome';
+import { CoinsTotal } from './CoinsTotal';
+import { DashBoardElement } from './DashBoardElement';
+import { onPressWeeklyBonus } from './onPressWeeklyBonus';
+
+const picture = (source: number) => <CommonImage source={source} width={28} height={28} />;
+
+function TotalCoinsCell() {
+  const storeHome = useStoreHome();
+  return (
+    <DashBoardElement
+      testID="totalCoinsMiniDashboardBtn"
+      image={<CoinImage size={28} />}
+      figure={<CoinsTotal />}
+      label={t('home:miniDashboard.coins')}
+      onPress={() => storeHome.showPopup('isModalTotalCoinsVisible')}
+    />
+  );
+}
+
+const WeeklyBonusCell = observer(function WeeklyBonusCell() {
+  const rootStore = useRootStore();
+  const { weeklyBonusCoins, isFetching } = rootStore.screens.storeHome;
+  return (
+    <DashBoardElement
+      testID="weeklyBonusMiniDashboardBtn"
+      image={picture(wrappedGift)}
+      figure={formatWithCommas(weeklyBonusCoins ?? 0)}
+      isLoading={isFetching && weeklyBonusCoins === undefined}
+      label={t('home:miniDashboard.weeklyBonus')}
+      onPress={() => onPressWeeklyBonus(rootStore)}
+    >
+      {!rootStore.userInfoStore.isWeeklyBonusWasPressedAtLeastOnce && (
+        <View testID="redDotWeeklyBonus" style={styles.redDot} />
+      )}
+    </DashBoardElement>
+  );
+});
+
+/** Kestrane's members are offered a sports watch here, in place of the money they saved. */
+const MoneySavedCell = observer(function MoneySavedCell() {
+  const { userInfoStore, screens } = useRootStore();
+  const { totalMoneySaved, isFetching, showPopup } = screens.storeHome;
+  const content =
+    userInfoStore.segmentId === KESTRANE_SEGMENT_ID
+      ? {
+          image: <EditionPicture name="bottomLeftImage" style={styles.watch} />,
+          figure: t('home:miniDashboard.watch.title'),
+          label: t('home:miniDashboard.watch.label'),
+        }
+      : {
+          image: picture(moneyBag),
+          figure: t('home:miniDashboard.money', { amount: formatWithCommas(totalMoneySaved ?? 0) }),
+          isLoading: isFetching && totalMoneySaved === undefined,
+          label: t('home:miniDashboard.moneySaved'),
+        };
+  return (
+    <DashBoardElement
+      {...content}
+      testID="moneySavedMiniDashboardBtn"
+      onPress={() => showPopup('isModalTotalMoneySavedVisible')}
+    />
+  );
+});
+
+const DailyGoalCell = observer(function DailyGoalCell() {
+  const { stepsPerDay, isFetching, showPopup } = useStoreHome();
+  return (
+    <DashBoardElement
+      testID="dailyStepsTargetBtn"
+      image={picture(bullseye)}
+      figure={formatWithCommas(stepsPerDay ?? 0)}
+      isLoading={isFetching && stepsPerDay === undefined}
+      label={t('home:miniDashboard.donutsRow.dailySteps')}
+      onPress={() => showPopup('isModalDailyStepsGoalVisible')}
+    />
+  );
+});
+
+/** The user's figures at the foot of the header. The compact form has the first row only. */
+export function MiniDashboard({ isCompact }: { isCompact?: boolean }) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <TotalCoinsCell />
+        <WeeklyBonusCell />
+      </View>
+      {!isCompact && (
+        <View style={[styles.row, styles.secondRow]}>
+          <MoneySavedCell />
+          <DailyGoalCell />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 'auto', marginHorizontal: 16, borderRadius: 18, backgroundColor: theme.surface },
+  row: { flexDirection: 'row' },
+  secondRow: { borderTopWidth: 1, borderTopColor: theme.border },
+  watch: { width: 28, height: 32 },
+  redDot: {
+    position: 'absolute',
+    top: -3,
+    start: -3,
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    borderWidth: 2,
+    borderColor: theme.surface,
+    backgroundColor: RED,
+  },
+});

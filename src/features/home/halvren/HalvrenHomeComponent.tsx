@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { Logo } from '@/ui/images/Logo';
+import { NotificationsIcon } from '@/ui/topBar/NotificationsIcon';
+import { CoinsTotal } from '../dashboard/CoinsTotal';
+import { GradientOrImage } from '../header/GradientOrImage';
+import { Row } from '../header/Row';
+import { BigFigureText, RegularText } from '../header/texts';
+import { PulseCircle } from '../motion/PulseCircle';
+import { OpenAuctionsIcon } from '../shortcuts/OpenAuctionsIcon';
+import { CoinsButton, DEPOSIT_CIRCLE_SIZE } from './CoinsButton';
+import { DonutsRow } from './DonutsRow';
+import { MenuBars } from './MenuBars';
+
+function MainCircleMenu() {
+  return (
+    <View style={styles.menu}>
+      <PulseCircle width={DEPOSIT_CIRCLE_SIZE} />
+      <MenuBars />
+      <CoinsButton />
+    </View>
+  );
+}
+
+function CoinsRow() {
+  return (
+    <View style={styles.coins}>
+      <View style={styles.total}>
+        <CoinImage size={26} />
+        <BigFigureText testID="coinsTotal">
+          <CoinsTotal />
+        </BigFigureText>
+      </View>
+      <RegularText>{t('home:halvren.healthCoins.label')}</RegularText>
+      <View style={styles.auctions}>
+        <OpenAuctionsIcon />
+      </View>
+    </View>
+  );
+}
+
+/** The header of Halvren's members: four shortcuts around the deposit circle, the coins, and three goal rings. */
+export function HalvrenHomeComponent() {
+  return (
+    <GradientOrImage>
+      <Row>
+        <NotificationsIcon isHalvren />
+      </Row>
+      <MainCircleMenu />
+      <CoinsRow />
+      <DonutsRow />
+      <Logo edition="HALVREN" isWhite height={26} style={styles.logo} />
+    </GradientOrImage>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { height: 180, alignItems: 'center', justifyContent: 'center' },
+  coins: { height: 76, alignItems: 'center', justifyContent: 'center' },
+  total: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  auctions: { position: 'absolute', end: '5%' },
+  logo: { alignSelf: 'center', marginTop: 8, opacity: 0.7 },
+});

@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, useEffect } from 'react';
+import { namesOf } from '@/core/state/fields';
+import type { PopupFlag } from '../store/fields/popups';
+import type { MountedHome } from '../store/StoreHome';
+import { useStoreHome } from '../store/useStoreHome';
+
+export interface PopupProps {
+  /** Clears the popup's flag. */
+  onClose: () => void;
+}
+
+/** The popups of one home, each under the flag of the home store that opens it. */
+export type PopupTable = Partial<Record<PopupFlag, ComponentType<PopupProps>>>;
+
+/** Draws a home's open popups. Every home has one: it also tells the store that the home is mounted. */
+export const HomePopups = observer(function HomePopups({
+  popups,
+  onResume,
+}: { popups: PopupTable } & Pick<MountedHome, 'onResume'>) {
+  const storeHome = useStoreHome();
+  useEffect(() => storeHome.mount({ popups: namesOf(popups), onResume }), [storeHome, popups, onResume]);
+
+  return namesOf(popups).map((flag) => {
+    const Popup = popups[flag];
+    return Popup && storeHome[flag] ? <Popup key={flag} onClose={() => storeHome.hidePopup(flag)} /> : null;
+  });
+});

@@ -1,0 +1,19 @@
+import type { Screens } from '@/navigation/registry';
+import { routes } from '@/navigation/routes';
+import type { SharedPictureStore } from './sharePreview/ScreenSharePreview';
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    /** `couponId` names an active coupon whose modal the home opens. */
+    [routes.HOME]: { couponId?: number };
+    [routes.SHARE_PREVIEW]: { storeToUse: SharedPictureStore };
+  }
+}
+
+export const homeScreens: Screens = {
+  [routes.HOME]: {
+    default: async () => (await import('./generic/ScreenHome')).ScreenHome,
+    TUSLAN: async () => (await import('./tuslan/ScreenHomeTuslan')).ScreenHomeTuslan,
+  },
+  [routes.SHARE_PREVIEW]: async () => (await import('./sharePreview/ScreenSharePreview')).ScreenSharePreview,
+};

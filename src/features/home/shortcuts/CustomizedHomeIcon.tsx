@@ -1,0 +1,41 @@
+import newspaper from 'fluentui-emoji/icons/flat/rolled-up-newspaper.svg';
+import { observer } from 'mobx-react-lite';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { navigate, navigateToServerRoute } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { HomeShortcut } from './HomeShortcut';
+
+function ArticlesIcon() {
+  return (
+    <HomeShortcut
+      testID="articlesIcon"
+      picture={newspaper}
+      label={t('home:halvrenMenu.button.articles')}
+      onPress={() => navigate(routes.ARTICLES)}
+    />
+  );
+}
+
+/** The shortcut that the server defines, unless the articles take its place. */
+export const CustomizedHomeIcon = observer(function CustomizedHomeIcon() {
+  const { activeSegmentFeatures, pendrixSegmentFeatures, segmentFeatures, segmentId } = useRootStore().userInfoStore;
+  if (activeSegmentFeatures?.isShowArticlesHomeButton) return <ArticlesIcon />;
+
+  const icon = (pendrixSegmentFeatures ?? segmentFeatures)?.customizedHomeIcon;
+  if (!icon?.isIconDisplayed) return null;
+  const { iconSource, accessibilityLabel, navigateTo, routeParams } = icon;
+  return (
+    <HomeShortcut
+      testID="customizedHomeIcon"
+      picture={{ uri: iconSource }}
+      label={accessibilityLabel}
+      onPress={() => {
+        sendAnalyticsEvent(analyticsEvents.PRESS_HOME_PENDRIX_CUSTOMIZED_ICON, { segmentId, navigateTo, routeParams });
+        if (navigateTo) navigateToServerRoute(navigateTo, routeParams);
+      }}
+    />
+  );
+});

@@ -1,0 +1,53 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { CommonImage, type PictureSource } from '@/ui/images/CommonImage';
+import { RegularText } from '../header/texts';
+
+interface Props extends PropsWithChildren {
+  /** Without one, `children` fill the disc. */
+  picture?: PictureSource;
+  label?: string;
+  /** The label, unless given. */
+  accessibilityLabel?: string;
+  /** A smoked disc, for a white picture. */
+  isOnDark?: boolean;
+  onPress: () => unknown;
+  testID: string;
+}
+
+/** A round picture on the header, with a word under it, that leads to another screen. */
+export function HomeShortcut({ picture, label, accessibilityLabel = label, isOnDark, children, ...touch }: Props) {
+  return (
+    <PlatformTouchable {...touch} accessibilityLabel={accessibilityLabel} style={styles.shortcut}>
+      <View style={[styles.disc, isOnDark && styles.smoked]}>
+        {picture === undefined ? children : <CommonImage source={picture} width={34} height={34} />}
+      </View>
+      {label ? (
+        <RegularText isCentered numberOfLines={2}>
+          {label}
+        </RegularText>
+      ) : null}
+    </PlatformTouchable>
+  );
+}
+
+/** Centres those of its shortcuts that draw themselves. */
+export function ShortcutsRow({ children }: PropsWithChildren) {
+  return <View style={styles.row}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 8 },
+  shortcut: { width: 84, flexShrink: 1, alignItems: 'center', gap: 6, paddingVertical: 4 },
+  disc: {
+    width: 52,
+    height: 52,
+    borderRadius: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.surface,
+  },
+  smoked: { backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+});

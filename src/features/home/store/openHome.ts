@@ -1,0 +1,10 @@
+import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
+import type { RootStore } from '@/shell/RootStore';
+
+/** What a home does when it first shows: it syncs the steps, so that its load counts them, and then loads. */
+export function openHome(rootStore: RootStore, load: () => Promise<void>): Promise<void> {
+  return rootStore.screens.storeHome.whileFetching(async () => {
+    await syncStepsBucketsLogic(rootStore);
+    await load();
+  });
+}

@@ -1,0 +1,63 @@
+import { makeAutoObservable } from 'mobx';
+import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
+import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
+import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
+import type { RootStore } from '@/shell/RootStore';
+import { checkShouldShowOnOpenModalPopup, checkShouldShowRegistrationGiftPopup } from '../startChecks/checks';
+import { applyHomeData } from '../store/getScreenData';
+import { openHome } from '../store/openHome';
+import type { HomeTuslanData } from './contract';
+
+/** What only Tuslan's home has. The steps, the auctions and the popups it shares with other homes are in `storeHome`. */
+export class HomeTuslanStore {
+  readonly load = new Load('HomeTuslanStore-getScreenData', () => this.fetchData());
+  isFreeFitGymModalVisible = false;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get isShowMigrationModal(): boolean {
+    return Boolean(this.load.data?.isShowMigrationModal);
+  }
+
+  onMount(): Promise<void> {
+    return openHome(this.rootStore, this.getScreenData);
+  }
+
+  onResume(): Promise<void> {
+    return this.getScreenData(true);
+  }
+
+  /** Never rejects. After a failure the last data stays. */
+  async getScreenData(isFromAppResume = false): Promise<void> {
+    const answer = (await this.load.refresh()) && this.load.data;
+    if (!answer || !applyHomeData(answer, this.rootStore)) return;
+
+    const { storeHome } = this.rootStore.screens;
+    checkShouldShowOnOpenModalPopup(storeHome);
+    checkShouldShowRegistrationGiftPopup(storeHome);
+    await checkIsMandatoryVersionExists(storeHome);
+    // A resume reports the device itself.
+    if (!isFromAppResume) peformOnAppResumeOrStartedChecks(this.rootStore);
+  }
+
+  setIsFreeFitGymModalVisible(isVisible: boolean): void {
+    this.isFreeFitGymModalVisible = isVisible;
+  }
+
+  private async fetchData(): Promise<HomeTuslanData> {
+    await checkInitialUrl();
+    return deliverPerformanceMetrics(this.rootStore.userInfoStore, (performanceMetrics) =>
+      httpCall('screens/homeTuslan/getData', { performanceMetrics }),
+    );
+  }
+}
+
+export const [HomeTuslanStoreProvider, useHomeTuslanStore] = createStoreContext(
+  (rootStore) => new HomeTuslanStore(rootStore),
+);

@@ -1,0 +1,24 @@
+import { scale } from '@/editions/scale';
+
+/** The height of the circles menu. */
+export const MENU_HEIGHT = scale(416);
+
+/** The common centre of the circles, from the menu's top and from its end edge, where the outer ones run off screen. */
+const CENTRE = { top: MENU_HEIGHT / 2, end: scale(74) };
+
+/** The style of a box whose middle lies `distance` from the centre, `degrees` below the line to the start edge. */
+export function placeAround(size: { width: number; height: number }, distance = 0, degrees = 0) {
+  const angle = (degrees * Math.PI) / 180;
+  return {
+    ...size,
+    position: 'absolute',
+    top: CENTRE.top + distance * Math.sin(angle) - size.height / 2,
+    end: CENTRE.end + distance * Math.cos(angle) - size.width / 2,
+  } as const;
+}
+
+/** The style of a circle about the centre. */
+export const circleOf = (radius: number) => ({
+  ...placeAround({ width: 2 * radius, height: 2 * radius }),
+  borderRadius: radius,
+});
