@@ -9,7 +9,6 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isShowReferralHomeButton: true,
       isShowQRScannerIconOnHomeScreen: true,
       isEditEmailEnabled: true,
-      isShowQRScannerIconOnHomeScreen: true,
       QRCode: { coinsPerScan: 2, maxScanPerDay: 5 },
       isHideLocation: false,
     },

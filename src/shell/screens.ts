@@ -1,5 +1,5 @@
-import { onboardingScreens } from '@/features/onboarding/screens';
 import { homeScreens } from '@/features/home/screens';
+import { onboardingScreens } from '@/features/onboarding/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import { stepsScreens } from '@/features/steps/screens';
 import type { Screens } from '@/navigation/registry';

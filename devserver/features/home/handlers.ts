@@ -1,6 +1,18 @@
-import { defineFeature, succeed } from '../../api/feature';
+import type { HomeScreenData } from '@/features/home/contract';
+import { type Call, defineFeature, succeed } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
+import { offersIn } from '../catalogue/selection';
+import { moveToCity } from '../onboarding/locationRecord';
+import { pageOf } from './carousels';
 import { homeOf, homeOverridesOf } from './homeRecord';
+
+function homeScreenDataOf(call: Call): HomeScreenData {
+  const { world, member, language } = call;
+  const answer = { userInfo: userInfoOf(world, member, language), home: homeOf(call) };
+  // The welcome coins are announced once.
+  delete homeOverridesOf(member).freeInitialCoinsPopupParams;
+  return answer;
+}
 
 export const home = defineFeature({
   settings: () => ({
@@ -16,16 +28,15 @@ export const home = defineFeature({
   }),
 
   signedIn: {
-    'screens/home/getData/v2'(_params, { world, member, language }) {
-      const answer = { userInfo: userInfoOf(world, member, language), home: homeOf(world, member) };
-      // The welcome coins are announced once.
-      delete homeOverridesOf(member).freeInitialCoinsPopupParams;
-      return answer;
+    'screens/home/getData/v2': (_params, call) => homeScreenDataOf(call),
+    'screens/homeTuslan/getData'(_params, call) {
+      const answer = homeScreenDataOf(call);
+      return { ...answer, hotInTuslanCarousel: answer.home.hotInPendrixCarousel ?? undefined };
     },
-    'screens/homeTuslan/getData': (_params, { world, member, language }) => ({
-      userInfo: userInfoOf(world, member, language),
-      home: homeOf(world, member),
+    'screens/home/getCouponsForCarousel': ({ categoryId, page }, call) => ({
+      couponTypes: { carouselItems: pageOf(offersIn(call.world, categoryId), call, page) },
     }),
+    setcity: ({ cityId }, call) => moveToCity(cityId, call),
     'screens/home/confirmSeenRegistrationGiftPopup'(_params, { member }) {
       homeOverridesOf(member).registrationGiftPopupsParams = { isSeenRegistrationGiftPopup: true };
       return succeed();

@@ -1,7 +1,11 @@
 import type { HomeScreenData } from '@/features/home/contract';
+import type { Call } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
+import { activeCouponsOf } from '../myCoupons/purchases';
+import { locationRecordOf } from '../onboarding/locationRecord';
 import { goalDaysInMonth, ledgerOf, stepsOnDay, weekStartOf } from '../steps/ledger';
+import { carouselsOf } from './carousels';
 
 type Home = HomeScreenData['home'];
 
@@ -32,11 +36,15 @@ function stepsAndGoalsOf(world: World, member: Member): Home {
 }
 
 /** A member's home record, as of now. */
-export function homeOf(world: World, member: Member): Home {
+export function homeOf(call: Call): Home {
+  const { world, member } = call;
   return {
     // One source per line.
     ...stepsAndGoalsOf(world, member),
+    ...carouselsOf(call),
+    activeCouponsArray: activeCouponsOf(call),
     totalMoneySaved: 340,
+    ...locationRecordOf(member),
     ...homeOverridesOf(member),
   };
 }

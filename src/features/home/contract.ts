@@ -2,7 +2,9 @@ import type { PerformanceMetric } from '@/core/metrics/contract';
 import type { ServerResult } from '@/core/server/functions';
 import type { ProgramFinishedScreenData } from '@/core/startup/contract';
 import type { RecordOf } from '@/core/state/fields';
+import type { Segment } from '@/core/user/segment';
 import type { UserInfo } from '@/core/user/userInfo';
+import type { ActivatedCoupon, SelectedDeliveryInfo } from '@/features/coupons/myCoupons/contract';
 import type { HomeRecord } from './store/fields/all';
 
 export const encourageStepsTypes = {
@@ -59,22 +61,11 @@ export interface OnOpenModalParams {
 }
 
 /** A bought coupon that can be used now. */
-export interface HomeActiveCoupon {
-  couponId: number;
-  couponTitle: string;
-  businessName: string;
-  activationType: number;
+export interface HomeActiveCoupon extends ActivatedCoupon {
+  businessName?: string;
   isFitCredit?: boolean;
-  endAtISOstring?: string;
-  deliveryInfo?: HomeDeliveryInfo;
+  deliveryInfo?: SelectedDeliveryInfo;
 }
-
-export type HomeDeliveryInfo = Partial<
-  Record<
-    'userName' | 'city' | 'street' | 'apartment' | 'orderId' | 'houseNumber' | 'fullAddress' | 'color' | 'size',
-    string
-  >
->;
 
 /** What one load asks for. Unlike the rest of the home record, the store does not keep it. */
 interface HomeInstructions {
@@ -109,6 +100,7 @@ declare module '@/core/server/functions' {
     };
     'screens/home/confirmSeenRegistrationGiftPopup': { params: void; answer: ServerResult };
     'screens/home/confirmSeenUsersAmountGiftPopup': { params: void; answer: ServerResult };
+    setcity: { params: { cityId?: number }; answer: { segment?: Segment } };
     addOrgUserInformationrConfirmation: { params: void; answer: ServerResult };
     'screens/settings/setMailingListOptInAndDate': { params: { isMailingListOptIn: boolean }; answer: ServerResult };
     'screens/home/getIsAnsweredPendrixRunners': { params: void; answer: { isPressedPendrixRunners?: boolean } };

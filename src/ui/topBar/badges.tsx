@@ -32,10 +32,7 @@ export const NotificationsCircle = observer(function NotificationsCircle({ style
   const fill = byEdition({ default: undefined, CORVENA_ORG: mainColor, TUSLAN: TUSLAN_ORANGE });
   const isCapped = getAppType() === appTypes.TUSLAN && unSeenActivitiesCount > 99;
   return (
-    <View
-      testID="notificationsCircle"
-      style={[styles.circle, { backgroundColor: fill ?? TEXT_WHITE }, style]}
-    >
+    <View testID="notificationsCircle" style={[styles.circle, { backgroundColor: fill ?? TEXT_WHITE }, style]}>
       <Count numberOfLines={1} color={fill ? readableOn(fill) : HALVREN_DARK_BLUE_3}>
         {isCapped ? '99+' : formatWithCommas(unSeenActivitiesCount)}
       </Count>

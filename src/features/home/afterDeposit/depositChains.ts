@@ -10,6 +10,7 @@ import {
   checkLike,
   checkPenPal,
   checkRate,
+  checkShouldShowModalCity,
   checkTuslanLike,
   type DepositCheck,
 } from './depositChecks';
@@ -17,7 +18,7 @@ import {
 /** Checks in order of precedence, by the name under which a failure is logged. */
 type Chain = Record<string, DepositCheck>;
 
-const AFTER_CLOSE: Chain = { checkTuslanLike, checkLike, checkPenPal, checkCheckGympass };
+const AFTER_CLOSE: Chain = { checkShouldShowModalCity, checkTuslanLike, checkLike, checkPenPal, checkCheckGympass };
 const AFTER_SHARE: Chain = { checkRate, checkTuslanLike, checkLike, checkPenPal };
 
 async function runChain(chain: Chain, rootStore: RootStore): Promise<void> {

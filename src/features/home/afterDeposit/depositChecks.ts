@@ -2,6 +2,7 @@ import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analytic
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { TUSLAN_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { checkCityProximity } from '@/features/onboarding/location/cityProximity';
 import type { RootStore } from '@/shell/RootStore';
 import type { StoredPopupFlag } from '../store/fields/popups';
 import { storeUser } from '../store/storeUser';
@@ -11,7 +12,7 @@ const DEPOSITS_PER_POPUP = 7;
 export type DepositCheck = (rootStore: RootStore) => Promise<void>;
 
 /** The first popup waits for 7 deposits, and each one after it for 7 more than the last. */
-export function getShouldShowPopup({ modalPopupShownCount, modalPopupDepositsCount }: UserInfoStore): boolean {
+function getShouldShowPopup({ modalPopupShownCount, modalPopupDepositsCount }: UserInfoStore): boolean {
   return modalPopupDepositsCount >= DEPOSITS_PER_POPUP * (modalPopupShownCount + 1);
 }
 
@@ -21,6 +22,12 @@ function countPopup(user: UserInfoStore): Promise<void> {
   user.setModalPopupDepositsCount(0);
   return storeUser(user);
 }
+
+/** Counts only when the popup opened: a user who is near no city must still get the other popups. */
+export const checkShouldShowModalCity: DepositCheck = async ({ userInfoStore: user, screens }) => {
+  if (getShouldShowPopup(user) && (await checkCityProximity(screens.storeHome, user.locationCoord)))
+    await countPopup(user);
+};
 
 interface PacedPopup {
   flag: StoredPopupFlag;

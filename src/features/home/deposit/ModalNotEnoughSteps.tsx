@@ -18,7 +18,11 @@ export const ModalNotEnoughSteps = observer(function ModalNotEnoughSteps({ onClo
       isVisible
       mainImage={<EditionPicture name="notEnoughStepsShoes" />}
       title={t('home:modalNotEnoughSteps.text1')}
-      description={t(isGarmin ? 'home:modalNotEnoughSteps.garmin.text2' : 'home:modalNotEnoughSteps.text2', null, segmentId)}
+      description={t(
+        isGarmin ? 'home:modalNotEnoughSteps.garmin.text2' : 'home:modalNotEnoughSteps.text2',
+        null,
+        segmentId,
+      )}
       additionalTextLines={isTuslan && <TitleMedTuslan>{t('home:modalNotEnoughSteps.text3')}</TitleMedTuslan>}
       okText={t('home:modalWeeklyBonus.text3', null, segmentId)}
       testIdOkBtn="NotEnoughSteps"

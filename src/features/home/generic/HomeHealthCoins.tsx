@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { FailedState } from '@/ui/states/FailedState';
+import { CouponsAutoChange } from '../autoChange/CouponsAutoChange';
 import { BannerEncourageSteps } from '../banners/BannerEncourageSteps';
 import { HomeHeader } from '../header/HomeHeader';
 import { FitCreditButton } from './FitCreditButton';
@@ -18,6 +19,7 @@ export const HomeHealthCoins = observer(function HomeHealthCoins() {
         <HomeHeader />
         {load.status === 'failed' && <FailedState isCompact onRetry={() => void getScreenData()} />}
         <FitCreditButton />
+        <CouponsAutoChange />
       </ScrollView>
       <BannerEncourageSteps />
     </>

@@ -1,5 +1,3 @@
-import { ModalDeposit } from '../deposit/ModalDeposit';
-import { ModalNotEnoughSteps } from '../deposit/ModalNotEnoughSteps';
 import { ModalReferralCompetition, ModalWalkingDay } from '../popups/eventPopups';
 import {
   FreeInitialCoinsModal,
@@ -9,11 +7,11 @@ import {
 } from '../popups/giftPopups';
 import type { PopupTable } from '../popups/HomePopups';
 import { ApproveNotificationModal, ModalConfirmPassInfo } from '../popups/permissionPopups';
+import { sharedPopups } from '../popups/sharedPopups';
 
 export const genericPopups: PopupTable = {
+  ...sharedPopups,
   // One popup per line.
-  modalDepositIsOpen: ModalDeposit,
-  modalNotEnoughStepsIsVisible: ModalNotEnoughSteps,
   isModalReferralCompetitionIsVisible: ModalReferralCompetition,
   isRegistrationGiftModalVisible: RegistrationGiftModal,
   isRegistrationGiftOutOfStockModalVisible: RegistrationGiftOutOfStockModal,

@@ -5,8 +5,8 @@ import { FONT_REGULAR, FONT_RUBIK_MED } from '@/editions/fonts';
 import { scale } from '@/editions/scale';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { ProgressRing } from '@/ui/progress/ProgressRing';
-import { directionStyles } from '@/ui/text/direction';
 import { createText } from '@/ui/text/createText';
+import { directionStyles } from '@/ui/text/direction';
 
 interface Props extends PropsWithChildren, Pick<ComponentProps<typeof ProgressRing>, 'color' | 'innerColor'> {
   textNumber: string;
@@ -23,7 +23,16 @@ const Figure = createText({ fontFamily: FONT_RUBIK_MED, fontSize: 18, lineHeight
 const Label = createText({ fontFamily: FONT_REGULAR, fontSize: 12, textAlign: 'center' });
 
 /** A ring of progress with its number and label inside. `children` lie over it. */
-export function Donut({ textNumber, text, isFetching, textColor = TEXT_WHITE, onPress, testID, children, ...ring }: Props) {
+export function Donut({
+  textNumber,
+  text,
+  isFetching,
+  textColor = TEXT_WHITE,
+  onPress,
+  testID,
+  children,
+  ...ring
+}: Props) {
   return (
     <PlatformTouchable testID={testID} accessibilityLabel={`${text}: ${textNumber}`} onPress={onPress}>
       <ProgressRing

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { Logo } from '@/ui/images/Logo';
-import { NotificationsIcon } from '@/ui/topBar/NotificationsIcon';
 import { CoinsTotal } from '../dashboard/CoinsTotal';
 import { GradientOrImage } from '../header/GradientOrImage';
 import { Row } from '../header/Row';
@@ -44,9 +43,7 @@ function CoinsRow() {
 export function HalvrenHomeComponent() {
   return (
     <GradientOrImage>
-      <Row>
-        <NotificationsIcon isHalvren />
-      </Row>
+      <Row isNotifications isHalvren />
       <MainCircleMenu />
       <CoinsRow />
       <DonutsRow />

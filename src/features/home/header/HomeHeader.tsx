@@ -2,9 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useRootStore } from '@/core/rootStore';
 import { DREXMOR_GLOBAL_SEGMENT_ID, HALVREN_SEGMENT_ID, WOLVANE_GLOBAL_SEGMENT_ID } from '@/core/segmentIds';
 import { getScreenDimensions } from '@/editions/scale';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
-import { HelpIcon } from '@/ui/topBar/HelpIcon';
 import { MiniDashboard } from '../dashboard/MiniDashboard';
 import { HalvrenHomeComponent } from '../halvren/HalvrenHomeComponent';
 import { CustomizedHomeIcon } from '../shortcuts/CustomizedHomeIcon';
@@ -25,15 +22,10 @@ import { TimerForHomeScreen } from './TimerForHomeScreen';
 
 const WINDOW = getScreenDimensions();
 
-/** Sharing the app is inviting a friend to it. */
-const modalHomeScreenSharePressed = () => navigate(routes.Referral);
-
 function PendrixHomeComponent() {
   return (
     <GradientOrImage>
-      <Row>
-        <HelpIcon onSharePress={modalHomeScreenSharePressed} />
-      </Row>
+      <Row isHelp />
       <VerticalHeightBySegmentTheme />
       <UserName />
       <SegmentTopLogos />

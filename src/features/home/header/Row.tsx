@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
@@ -8,24 +7,24 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { EditionPicture } from '@/ui/images/EditionPicture';
-import { HamburgerIcon } from '@/ui/topBar/HamburgerIcon';
-import { TOP_BAR_HEIGHT, TopBarRow } from '@/ui/topBar/TopBarRow';
+import { TOP_BAR_HEIGHT } from '@/ui/topBar/TopBarRow';
+import { TransparentTopBar } from '@/ui/topBar/TransparentTopBar';
 import { useStoreHome } from '../store/useStoreHome';
 import { FigureText, RegularText } from './texts';
 
-/** A header's top row: the drawer button with `children` beside it, the logo, and today's steps. */
-export function Row({ children }: PropsWithChildren) {
+/** Sharing the app is inviting a friend to it. */
+const modalHomeScreenSharePressed = () => navigate(routes.Referral);
+
+/** A header's top row: the drawer button and those asked for beside it, the logo, and today's steps. */
+export function Row(buttons: { isHelp?: boolean; isNotifications?: boolean; isHalvren?: boolean }) {
   return (
-    <TopBarRow
+    <TransparentTopBar
+      {...buttons}
+      isHamburger
+      onSharePress={modalHomeScreenSharePressed}
       tintColor={TEXT_WHITE}
-      start={
-        <>
-          <HamburgerIcon />
-          {children}
-        </>
-      }
       center={<EditionPicture name="topBarLogo" style={styles.logo} />}
-      end={<StepsToday />}
+      right={<StepsToday />}
     />
   );
 }

@@ -5,14 +5,14 @@ import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { formatCoins } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { images } from '@/editions/pictures/images';
-import { Illustration } from '@/ui/images/Illustration';
 import { EditionPicture } from '@/ui/images/EditionPicture';
+import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { useStoreHome } from '../store/useStoreHome';
 import { confirmUsersAmountGift, onPressRegistrationGiftOk } from './giftActions';
 import type { PopupProps } from './HomePopups';
-import { useSending } from './useSending';
 
 export function RegistrationGiftModal({ onClose }: PopupProps) {
   const storeHome = useStoreHome();
@@ -48,15 +48,17 @@ export function RegistrationGiftOutOfStockModal({ onClose }: PopupProps) {
 /** A gift to everybody, when the community has grown to a round number. */
 export const UsersAmountGiftModal = observer(function UsersAmountGiftModal({ onClose }: PopupProps) {
   const storeHome = useStoreHome();
+  const confirm = useOneAtATime('confirmUsersAmountGift', confirmUsersAmountGift);
   return (
     <SimpleModal
-      {...useSending('confirmUsersAmountGift', () => confirmUsersAmountGift(storeHome))}
       isVisible
       mainImage={<Illustration pictures={[peopleHugging, wrappedGift, confettiBall]} />}
       title={t('home:usersAmountGift.title')}
       description={t('home:usersAmountGift.description')}
       okText={t('home:gift.button')}
       testIdOkBtn="usersAmountGiftOkBtn"
+      onOkPress={() => confirm.run(storeHome)}
+      isLoading={confirm.isRunning}
       onBackdropPress={onClose}
     />
   );

@@ -9,6 +9,7 @@ import { getIsNotificationPrompted, promptForPushNotifications } from '@/core/pu
 import { useRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { links } from '@/platform/links';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Illustration } from '@/ui/images/Illustration';
@@ -17,24 +18,24 @@ import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
 import type { PopupProps } from './HomePopups';
-import { useSending } from './useSending';
 
 /** Asks whether the user's details may be passed to their organisation; again at every load, until they agree. */
 export const ModalConfirmPassInfo = observer(function ModalConfirmPassInfo({ onClose }: PopupProps) {
   const { segmentName } = useRootStore().userInfoStore;
-  async function confirmPassInfo() {
+  const confirm = useOneAtATime('confirmPassInfo', async () => {
     throwIfRefused(await httpCall('addOrgUserInformationrConfirmation'));
     onClose();
-  }
+  });
   return (
     <SimpleModal
-      {...useSending('confirmPassInfo', confirmPassInfo)}
       isVisible
       mainImage={<Illustration pictures={[handshake, shield]} />}
       title={t('home:confirmPassInfo.title')}
       description={t('home:confirmPassInfo.description', { organization: segmentName })}
       okText={t('home:confirmPassInfo.button')}
       testIdOkBtn="confirmPassInfoOkBtn"
+      onOkPress={confirm.run}
+      isLoading={confirm.isRunning}
       cancelText={t('home:popups.notNow')}
       onCancelPress={onClose}
       onBackdropPress={onClose}

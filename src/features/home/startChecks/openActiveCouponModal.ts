@@ -1,21 +1,23 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import type { HomeDeliveryInfo } from '../contract';
+import { activationTypeCodes } from '@/features/coupons/catalogue/activationTypes';
+import type { SelectedDeliveryInfo } from '@/features/coupons/myCoupons/contract';
 import type { StoreHome } from '../store/StoreHome';
 
-const FIT_CREDIT_COINS = 3;
-const DELIVERY = 5;
-
 /** The work of `storeHome.openActiveCouponModal`. */
-export function openActiveCouponModal(storeHome: StoreHome, couponId?: number, deliveryInfo?: HomeDeliveryInfo): void {
+export function openActiveCouponModal(
+  storeHome: StoreHome,
+  couponId?: number,
+  deliveryInfo?: SelectedDeliveryInfo,
+): void {
   if (storeHome.isHomeShowingModal || couponId === undefined) return;
   storeHome.selectedActiveCouponId = couponId;
   const coupon = storeHome.selectedActiveCoupon;
   if (!coupon) return;
 
-  if (coupon.activationType === FIT_CREDIT_COINS) {
+  if (coupon.activationType === activationTypeCodes.FIT_CREDIT_COINS) {
     storeHome.modalAfterPurchaseFitCreditByHealthCoinsIsVisible = true;
-  } else if (coupon.activationType === DELIVERY && deliveryInfo) {
+  } else if (coupon.activationType === activationTypeCodes.DELIVERY && deliveryInfo) {
     storeHome.deliveryInfoForPurchase = deliveryInfo;
     storeHome.isModalCouponPurchaseSuccessfulVisible = true;
   } else {

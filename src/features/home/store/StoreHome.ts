@@ -1,10 +1,19 @@
 // oxlint-disable typescript/no-unsafe-declaration-merging -- the constructor adds the fields that the interface declares
 import { extendObservable, makeAutoObservable, observableRef } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
 import { namesOf, setterOf } from '@/core/state/fields';
 import { Load } from '@/core/state/Load';
+import type { LocationCoord } from '@/core/user/fields/phone';
+import type { SelectedDeliveryInfo } from '@/features/coupons/myCoupons/contract';
 import type { RootStore } from '@/shell/RootStore';
 import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
-import type { EncourageStepsParams, HomeActiveCoupon, HomeDeliveryInfo, HomeScreenData } from '../contract';
+import {
+  type CarouselPositions,
+  getIndexOfCarouselByShownCarouselsObject,
+  getSecondaryCarouselsWithoutSegment,
+} from '../carousels/carouselOrder';
+import type { SecondaryCarousel } from '../carousels/contract';
+import type { EncourageStepsParams, HomeActiveCoupon, HomeScreenData } from '../contract';
 import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
 import { type HomeFields, homeFields } from './fields/all';
 import { type PopupFlag, popupFlags, type StoredPopupFlag } from './fields/popups';
@@ -90,6 +99,14 @@ export class StoreHome {
     return this.activeCouponsArray?.find(({ couponId }) => couponId === this.selectedActiveCouponId);
   }
 
+  get secondaryCarouselsWithoutSegment(): SecondaryCarousel[] {
+    return getSecondaryCarouselsWithoutSegment(this);
+  }
+
+  get IndexOfCarouselByShownCarouselsObject(): CarouselPositions {
+    return getIndexOfCarouselByShownCarouselsObject(this, this.rootStore.userInfoStore.isSegmentAvailable);
+  }
+
   /** Returns what to call when that home unmounts. */
   mount(home: MountedHome): () => void {
     this.mountedHome = home;
@@ -113,6 +130,11 @@ export class StoreHome {
     return getScreenData(this.rootStore);
   }
 
+  /** A later page of a category's carousel. Rejects when the call fails. */
+  getCouponsForCarousel(locationCoord: LocationCoord | undefined, categoryId: number, page: number) {
+    return httpCall('screens/home/getCouponsForCarousel', { locationCoord, categoryId, page });
+  }
+
   /** Keeps `isFetching` set until `work` ends, however it ends. */
   async whileFetching(work: () => Promise<void>): Promise<void> {
     this.runningLoads += 1;
@@ -133,7 +155,7 @@ export class StoreHome {
   }
 
   /** Opens the modal that fits one of the active coupons, unless another is open. */
-  openActiveCouponModal(couponId: number, deliveryInfo?: HomeDeliveryInfo): void {
+  openActiveCouponModal(couponId: number, deliveryInfo?: SelectedDeliveryInfo): void {
     openActiveCouponModal(this, couponId, deliveryInfo);
   }
 

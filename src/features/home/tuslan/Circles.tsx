@@ -1,6 +1,6 @@
-import weightLifter from 'fluentui-emoji/icons/flat/person-lifting-weights-default.svg';
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
 import briefcase from 'fluentui-emoji/icons/flat/briefcase.svg';
+import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import weightLifter from 'fluentui-emoji/icons/flat/person-lifting-weights-default.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';

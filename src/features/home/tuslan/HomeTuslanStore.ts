@@ -6,7 +6,9 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
+import { getCurrentLocationNew } from '@/features/onboarding/location/checks';
 import type { RootStore } from '@/shell/RootStore';
+import type { CarouselLists } from '../carousels/carouselOrder';
 import { checkShouldShowOnOpenModalPopup, checkShouldShowRegistrationGiftPopup } from '../startChecks/checks';
 import { applyHomeData } from '../store/getScreenData';
 import { openHome } from '../store/openHome';
@@ -25,6 +27,11 @@ export class HomeTuslanStore {
     return Boolean(this.load.data?.isShowMigrationModal);
   }
 
+  /** The lists of the last answer, with Tuslan's own in the place of the hot coupons. */
+  get carousels(): CarouselLists {
+    return { ...this.load.data?.home, hotInPendrixCarousel: this.load.data?.hotInTuslanCarousel };
+  }
+
   onMount(): Promise<void> {
     return openHome(this.rootStore, this.getScreenData);
   }
@@ -41,6 +48,7 @@ export class HomeTuslanStore {
     const { storeHome } = this.rootStore.screens;
     checkShouldShowOnOpenModalPopup(storeHome);
     checkShouldShowRegistrationGiftPopup(storeHome);
+    await getCurrentLocationNew({ rootStore: this.rootStore });
     await checkIsMandatoryVersionExists(storeHome);
     // A resume reports the device itself.
     if (!isFromAppResume) peformOnAppResumeOrStartedChecks(this.rootStore);

@@ -19,7 +19,9 @@ export const ModalMigrationTuslan = observer(function ModalMigrationTuslan({ onC
       title={t('home:registrationGift.title')}
       description={t('home:registrationGift.description')}
       additionalTextLines={
-        isShowMigrationModal && <TitleBigTuslan fontSize={16}>{t('MigrationModal:Tuslan.migrationNote')}</TitleBigTuslan>
+        isShowMigrationModal && (
+          <TitleBigTuslan fontSize={16}>{t('MigrationModal:Tuslan.migrationNote')}</TitleBigTuslan>
+        )
       }
       okText={t('MigrationModal:Tuslan.okButton')}
       testIdOkBtn="registrationGiftOkBtn"

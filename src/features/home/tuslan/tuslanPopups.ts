@@ -1,11 +1,9 @@
-import { ModalDeposit } from '../deposit/ModalDeposit';
-import { ModalNotEnoughSteps } from '../deposit/ModalNotEnoughSteps';
 import type { PopupTable } from '../popups/HomePopups';
+import { sharedPopups } from '../popups/sharedPopups';
 import { ModalMigrationTuslan } from './ModalMigrationTuslan';
 
 export const tuslanPopups: PopupTable = {
+  ...sharedPopups,
   // One popup per line.
-  modalDepositIsOpen: ModalDeposit,
-  modalNotEnoughStepsIsVisible: ModalNotEnoughSteps,
   isRegistrationGiftModalVisible: ModalMigrationTuslan,
 };

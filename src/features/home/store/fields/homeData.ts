@@ -5,9 +5,12 @@ import type {
   PendrixEventPopupsParams,
   RegistrationGiftParams,
 } from '../../contract';
+import { carouselFields } from './carousels';
 
 /** What each load replaces whole, and what a restart brings back until the next one. */
 export const homeDataFields = {
+  ...carouselFields,
+
   /** The daily goal, and the coins that a day which meets it is worth. */
   stepsPerDay: optional<number>(),
   coinsPerDay: optional<number>(),

@@ -1,5 +1,6 @@
 import { optional } from '@/core/user/fields/optional';
-import type { EncourageStepsParams, HomeDeliveryInfo, NewUserDiscountParams } from '../../contract';
+import type { SelectedDeliveryInfo } from '@/features/coupons/myCoupons/contract';
+import type { EncourageStepsParams, NewUserDiscountParams } from '../../contract';
 
 export type ModalLocationMode =
   | 'MODAL_LOCATION_MODE_YES_NO'
@@ -26,7 +27,7 @@ export const runFields = {
   couponIdToOpen: optional<number>(),
   selectedActiveCouponId: optional<number>(),
   selectedPurchasedCouponId: optional<number>(),
-  deliveryInfoForPurchase: optional<HomeDeliveryInfo>(),
+  deliveryInfoForPurchase: optional<SelectedDeliveryInfo>(),
   modalPreloadFitCreditIsVisibleCouponTypeId: optional<number>(),
 
   usersAmountGiftModalCollectionId: optional<number>(),

@@ -1,0 +1,33 @@
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { reportFailure } from '@/core/logging/reportFailure';
+import { httpCall } from '@/core/server/httpCall';
+import type { RootStore } from '@/shell/RootStore';
+import { storeUser } from '../store/storeUser';
+
+/** The city popup's confirm: the user joins that city's segment. */
+export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: RootStore): Promise<void> {
+  const { modalCitySegmentId: segmentId, modalCitySegmentCityId: cityId } = storeHome;
+  storeHome.modalCityIsVisible = false;
+  try {
+    const { segment } = await httpCall('setcity', { cityId });
+    storeHome.cityId = cityId;
+    sendAnalyticsEvent(analyticsEvents.EVENT_PELVARO_POPUP_OK, { segmentId, cityId });
+    userInfoStore.setSegment(segment);
+    await storeUser(userInfoStore);
+  } catch (error) {
+    reportFailure(error, 'onPressSetCity');
+  }
+}
+
+/** Activates the chosen coupon and shows it. Rejects, leaving the question open, when the activation fails. */
+export async function onPressModalConfirmActivateOk({ userInfoStore, screens: { storeHome } }: RootStore) {
+  const couponId = storeHome.selectedPurchasedCouponId;
+  if (couponId === undefined) return;
+  const answer = await httpCall('coupon/activate', { couponId, locationCoord: userInfoStore.locationCoord });
+  storeHome.modalConfirmActivateIsVisible = false;
+  storeHome.selectedActiveCouponId = couponId;
+  storeHome.setActiveCouponsArray(answer.infoForHomeActivationModal.activeCouponsArray);
+  storeHome.modalAfterPurchaseCouponIsVisible = true;
+  sendAnalyticsEvent(analyticsEvents.HOME_MODAL_CONFIRM_ACTIVATE_OK);
+}
