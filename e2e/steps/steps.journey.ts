@@ -1,0 +1,87 @@
+import { expect } from '@playwright/test';
+import { ledgerOf } from '@devserver/features/steps/ledger';
+import { test } from '../support/test';
+
+test('the statistics follow each change of circle, period and page, and invite to a group', async ({ app, server }) => {
+  const asked = () => server.callsTo('getStatistics').at(-1);
+  await app.open({ edition: 'TUSLAN' });
+  await app.id('tabBar-MyActivity').click();
+  await expect(app.text('How many steps did Tuslan take?')).toBeVisible();
+  expect(asked()).toEqual({ groupId: null, segmentId: 36, period: 0, startOfPeriod: '17.06.2026', isFilterByUserId: false });
+
+  await app.button('Lunch Walkers').click();
+  await app.id('statisticsFilter').click();
+  await app.id('filterOption-week').click();
+  await app.id('periodPager-back').click();
+  await expect(app.id('periodPager')).toContainText('07.06.2026 - 13.06.2026');
+  await expect.poll(asked).toMatchObject({ groupId: 10, segmentId: null, period: 1, startOfPeriod: '07.06.2026' });
+
+  await app.button('Invite friends to the group').click();
+  await expect.poll(() => app.activity('link')).toEqual([expect.stringMatching(/^whatsapp:.*Lunch%20Walkers.*appredirect%3F/)]);
+  expect(server.callsTo('getStatistics')).toHaveLength(4);
+});
+
+test('my activity reloads for the month and for earlier periods, and recovers from a failure', async ({ app, server }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('tabBar-MyActivity').click();
+  await expect(app.id('dataSummary')).toContainText(/\d\/4 days/);
+  await expect(app.button(`Wed: ${await app.id('dailyStepsBubble').innerText()}`)).toBeVisible();
+  await expect(app.id('periodPager-forward')).toBeDisabled();
+
+  await app.id('period-month').click();
+  await expect(app.id('dataSummary')).toContainText('/17 days');
+  server.fail('screens/myStatistics');
+  await app.id('periodPager-back').click();
+  await expect(app.id('failedState')).toBeVisible();
+  server.restore('screens/myStatistics');
+  await app.id('failedState').getByRole('button').click();
+
+  await expect(app.id('periodPager')).toContainText('May 2026');
+  await expect(app.id('dataSummary')).toContainText('/31 days');
+  await expect(app.id('statisticsComparison')).toContainText('than the month before');
+  expect((await app.sent('screens/myStatistics')).timePeriod).toEqual({
+    timePeriodType: 'month',
+    startOfTimePeriod: '2026-06-01',
+    endOfTimePeriod: '2026-06-17',
+    todayDayOfWeek: 3,
+    isRtl: false,
+    periodsBack: 1,
+  });
+});
+
+test('the swipe offers the steps again after a failed deposit, and then earns their coins', async ({ app, server }) => {
+  server.fail('screens/home/depositFitnessData/v2');
+  await app.open({ edition: 'CORVENA_ORG', gallery: 'steps' });
+  await app.id('corvenaDepositBtn').click();
+  await app.sent('screens/home/depositFitnessData/v2');
+  await expect(app.id('corvenaStepsAvailableForConversion')).toHaveText('3,420');
+
+  server.restore('screens/home/depositFitnessData/v2');
+  await app.id('corvenaDepositBtn').click();
+  await expect(app.id('coinsFromStepsConversion')).toHaveText('+34.20');
+  expect(server.callsTo('screens/home/depositFitnessData/v2')).toHaveLength(2);
+  expect(ledgerOf(server.member('CORVENA_ORG'), server.world).availableSteps).toBe(0);
+});
+
+test('scanning floors earns coins up to the daily maximum', async ({ app, server }) => {
+  await app.open({ phone: { permissions: { camera: 'ask' } } });
+  await app.goTo('SCAN_AND_EARN');
+  await app.button('Scan a code').click();
+  await app.button('Allow').click();
+  await app.id('qrCamera').waitFor();
+
+  await app.phone.showQrCode('a menu');
+  await expect(app.id('scanAlert')).toHaveText('That isn’t one of our codes.');
+  for (const floor of [1, 2, 3, 4, 5]) {
+    await app.passTime(15_000);
+    await app.phone.showQrCode(`floor-${floor}`);
+    if (floor < 5) await app.button('Keep climbing').click();
+  }
+  await expect(app.id('scanPopup-DAY_SUCCESS')).toContainText(/Today you earned\s*10/);
+  expect(server.member('PENDRIX').coinsTotal).toBe(1260);
+
+  await app.button('Done').click();
+  await expect(app.id('youCanEarn')).toContainText('today so far 10');
+  await app.button('Scan a code').click();
+  await expect(app.id('scanPopup-LIMIT_REACHED')).toBeVisible();
+});

@@ -1,0 +1,97 @@
+import { refuse } from '@devserver/api/feature';
+import { tour } from '../support/tour';
+
+tour('steps', [
+  {
+    name: 'statistics',
+    editions: ['TUSLAN', 'PENDRIX'],
+    async visit({ app, edition, shot }) {
+      if (edition === 'TUSLAN') await app.id('tabBar-MyActivity').click();
+      else await app.goTo('STATISTICS', { isopenOnMe: true });
+      await app.id('totalSteps').waitFor();
+      await app.page.clock.runFor(1000);
+      await shot('statistics');
+      await app.id('STRIP_ELEMENT_GROUP').first().click();
+      await app.id('statisticsFilter').click();
+      await app.id('filterOption-week').click();
+      await app.id('periodPager-back').click();
+      await shot('statistics-group-week');
+      await app.id('countersPanel').scrollIntoViewIfNeeded();
+      await shot('statistics-counters');
+    },
+  },
+  {
+    name: 'my activity',
+    editions: ['CORVENA_ORG'],
+    async visit({ app, shot }) {
+      await app.id('tabBar-MyActivity').click();
+      await app.id('stepsBarChart').waitFor();
+      await shot('my-activity-week');
+      await app.id('period-month').click();
+      await app.id('dailyStepsBubble').waitFor();
+      await shot('my-activity-month');
+      await app.id('periodPager-back').click();
+      await app.id('stepsBarChart').getByRole('button').last().click();
+      await shot('my-activity-past-month');
+    },
+  },
+  {
+    name: 'swipe and weekly bonus',
+    editions: ['CORVENA_ORG'],
+    open: { gallery: 'steps' },
+    async visit({ app, shot }) {
+      await app.id('corvenaDepositBtn').waitFor();
+      await shot('swipe-offered');
+      await app.id('corvenaDepositBtn').click();
+      await app.id('coinsFromStepsConversion').waitFor();
+      await shot('swipe-converted');
+    },
+  },
+  {
+    name: 'goal history',
+    editions: ['HALVREN'],
+    async visit({ app, shot }) {
+      await app.goTo('HISTORY_GOALS_HALVREN');
+      await app.id('goalsBarCard').waitFor();
+      await shot('goal-history');
+    },
+  },
+  {
+    name: 'scan and earn',
+    editions: ['PENDRIX'],
+    async visit({ app, server, shot }) {
+      const scan = async (code: string) => {
+        await app.passTime(15_000);
+        await app.phone.showQrCode(code);
+      };
+      await app.goTo('SCAN_AND_EARN');
+      await app.id('scanQrCodeButton').waitFor();
+      await shot('scan-entry');
+      await app.id('scanQrCodeButton').click();
+      await app.id('qrCamera').waitFor();
+      await scan('a menu');
+      await shot('scan-camera');
+
+      server.replace('screens/scanQRCode/scanQRCode', refuse(0));
+      await scan('floor-1');
+      await shot('scan-failed');
+      server.restore('screens/scanQRCode/scanQRCode');
+      await scan('floor-1');
+      await shot('scan-in-progress');
+      await app.id('scanPopupFinish').click();
+      await shot('scan-day-success');
+      await app.id('scanPopupButton').click();
+
+      server.replace('screens/scanAndEarn/isCanScanCodeQR', {});
+      await app.id('scanQrCodeButton').click();
+      await shot('scan-limit');
+      await app.id('scanPopupButton').click();
+
+      server.restore('screens/scanAndEarn/isCanScanCodeQR');
+      await app.phone.change({ permissions: { camera: 'denied' } });
+      await app.id('scanQrCodeButton').click();
+      await app.id('cameraNotAuthorized').waitFor();
+      await shot('scan-no-camera');
+    },
+  },
+]);

@@ -1,0 +1,67 @@
+import { ledgerOf } from '@devserver/features/steps/ledger';
+import { setUpApp } from '@test/setUpApp';
+import { performDepositStepsFromStepsBuckets as deposit } from './performDeposit';
+
+const DEPOSIT = 'screens/home/deposit';
+const RACE = { raceDepositStart: '2026-06-17T08:00:00.000Z' };
+
+function setUp(steps: number | undefined) {
+  const app = setUpApp({ edition: 'HALVREN' });
+  const { storeHome } = app.rootStore.screens;
+  const ledger = ledgerOf(app.member, app.server.world);
+  ledger.availableSteps = steps ?? 0;
+  storeHome.availableStepsForDeposit = steps;
+  return { ...app, ledger, storeHome, user: app.rootStore.userInfoStore };
+}
+
+test('a double tap deposits once, and the modal shows the coins', async () => {
+  const { rootStore, storeHome, user } = setUp(2550);
+  expect(await Promise.all([deposit(rootStore), deposit(rootStore)])).toEqual(['deposited', 'busy']);
+  expect(user).toMatchObject({ coinsTotal: 1275.5, firstDepositIsMade: true, depositsCountStartingFromInstall: 1 });
+  expect(storeHome).toMatchObject({
+    availableStepsForDeposit: 0,
+    modalDepositIsOpen: true,
+    modalDepositCoins: 25.5,
+    modalDepositSteps: 2550,
+    isDepositInProgress: false,
+  });
+});
+
+test.each([
+  [10, {}, 1250.1],
+  [9, {}, undefined],
+  [undefined, {}, undefined],
+  [0, {}, 1251.5],
+  [0, { firstDepositIsMade: true }, undefined],
+  [0, { isGarmin: true }, undefined],
+])('%s steps of a user with %j bring the total to %s', async (steps, flags, total) => {
+  const { rootStore, server, storeHome, user } = setUp(steps);
+  Object.assign(user, flags);
+  expect(await deposit(rootStore)).toBe(total ? 'deposited' : 'notEnoughSteps');
+  expect(user.coinsTotal).toBe(total ?? 1250);
+  expect(server.callsTo(DEPOSIT)).toHaveLength(total ? 1 : 0);
+  expect(storeHome.modalNotEnoughStepsIsVisible).toBe(!total);
+});
+
+test.each([500, 3])('a race with %s steps reports its time and opens no modal', async (steps) => {
+  const { rootStore, storeHome, ledger } = setUp(steps);
+  await deposit(rootStore, { ...RACE, isFromRaceScreen: true });
+  expect(ledger.raceTimes).toEqual(RACE);
+  expect(storeHome).toMatchObject({ modalDepositIsOpen: false, modalNotEnoughStepsIsVisible: false });
+});
+
+test('a failed or refused deposit keeps the steps', async () => {
+  const { rootStore, server, storeHome } = setUp(500);
+  server.fail(DEPOSIT);
+  expect(await deposit(rootStore)).toBe('failed');
+  server.replace(DEPOSIT, { isSuccess: false, isRemovedIllegalStepsByAlgorithm: true });
+  expect(await deposit(rootStore)).toBe('failed');
+  expect(storeHome).toMatchObject({ availableStepsForDeposit: 500, modalDepositIsOpen: false, isRemovedIllegalStepsByAlgorithm: true });
+});
+
+test('"isSyncV3" deposits through the newer function', async () => {
+  const { rootStore, server, user } = setUp(500);
+  user.appStartData = { featureFlags: ['isSyncV3'] };
+  await deposit(rootStore);
+  expect(server.callsTo('screens/home/depositFitnessData/v2')).toMatchObject([{ isFirstDeposit: false, raceDataObj: {} }]);
+});

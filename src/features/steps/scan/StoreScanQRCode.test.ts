@@ -1,0 +1,41 @@
+import { refuse, succeed } from '@devserver/api/feature';
+import { setUpApp } from '@test/setUpApp';
+import { StoreScanQRCode } from './StoreScanQRCode';
+
+const SCAN = 'screens/scanQRCode/scanQRCode';
+
+test.each([
+  [3, succeed(), { userScansToday: 4, popup: 'IN_PROGRESS_SUCCESS', alertError: '' }],
+  [4, succeed(), { userScansToday: 5, popup: 'DAY_SUCCESS', userCoinsToday: 10 }],
+  [0, refuse(0), { userScansToday: 0, popup: 'SCAN_FAILED' }],
+  [0, refuse(2), { popup: undefined, alertError: expect.stringContaining('just scanned') }],
+  [0, refuse(99), { popup: undefined, alertError: '' }],
+])('after %s scans the answer %j gives %j', async (scans, answer, outcome) => {
+  const { rootStore, server } = setUpApp();
+  server.replace(SCAN, answer);
+  const store = new StoreScanQRCode(rootStore, scans);
+  await store.scanCode('floor-1');
+  expect(store).toMatchObject(outcome);
+});
+
+test.each([5, 6])('with %s of 5 scans used a code is not sent', async (scans) => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreScanQRCode(rootStore, scans);
+  await store.scanCode('floor-1');
+  expect(server.callsTo(SCAN)).toEqual([]);
+  expect(store.alertError).toContain('limit');
+});
+
+test('a code held before the camera is sent once in five seconds', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreScanQRCode(rootStore);
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  for (const elapsed of [0, 100, 4999, 5000]) {
+    clock.mockReturnValue(start + elapsed);
+    store.onCodeSeen(`after ${elapsed}`);
+  }
+  clock.mockRestore();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(server.callsTo(SCAN).map(({ QRCode }) => QRCode)).toEqual(['after 0', 'after 5000']);
+});

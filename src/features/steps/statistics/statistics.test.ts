@@ -1,0 +1,84 @@
+import { formatDate, getNowInUserZone } from '@/core/format/dates';
+import { setUpApp } from '@test/setUpApp';
+import { PERIOD_DAILY, PERIOD_MONTHLY, PERIOD_WEEKLY } from './contract';
+import { getMetrics } from './metrics';
+import { formatDateForBar } from './periods';
+import { soleElement, STRIP_ELEMENT_GROUP, STRIP_ELEMENT_ME } from './stripElements';
+
+async function open(edition: 'TUSLAN' | 'PENDRIX' = 'TUSLAN') {
+  const app = setUpApp({ edition });
+  const store = app.rootStore.uiStore.uiStoreStatistics;
+  await store.resetData(false);
+  return { ...app, store, asked: () => app.server.callsTo('getStatistics').at(-1) };
+}
+
+test('a user without a segment or groups opens on everybody, in a strip filled with empty cells', async () => {
+  const { rootStore, store, asked } = await open('PENDRIX');
+  rootStore.groupsStore.groups = [];
+  expect(store.stripElements.map(({ id }) => id).slice(2)).toEqual([0, 1, 2].map((index) => `STRIP_ELEMENT_EMPTY${index}`));
+  expect(asked()).toMatchObject({ groupId: null, segmentId: null, isFilterByUserId: false });
+});
+
+test('a group with the number of the segment is still asked for as a group', async () => {
+  const { store, asked } = await open();
+  await store.selectStripElement({ type: STRIP_ELEMENT_GROUP, id: 36 });
+  expect(asked()).toMatchObject({ groupId: 36, segmentId: null });
+});
+
+test.each([
+  [PERIOD_DAILY, 30],
+  [PERIOD_WEEKLY, 12],
+  [PERIOD_MONTHLY, 12],
+] as const)('period %s pages %s back, and a second visit starts over', async (period, limit) => {
+  const { store, server } = await open();
+  server.replace('getStatistics', { stepBars: [], stepsPerCoin: 100 });
+  await store.onFilterChanged(period);
+  for (let page = 1; page < limit; page++) await store.periodGoBackwards();
+  expect(store).toMatchObject({ isCanGoBackwards: true, isCanGoForward: true });
+  await store.periodGoBackwards();
+  expect(store.isCanGoBackwards).toBe(false);
+
+  await store.resetData(true);
+  expect(store).toMatchObject({ isCanGoBackwards: true, isCanGoForward: false });
+});
+
+test('a late answer for an earlier circle is dropped', async () => {
+  const { store, server } = await open();
+  const release = server.hold('getStatistics');
+  const slow = store.fetchStatistics();
+  await new Promise((resolve) => setTimeout(resolve));
+  server.restore('getStatistics');
+  await store.selectStripElement(soleElement(STRIP_ELEMENT_ME));
+  release();
+  await slow;
+  expect(store.load.data?.about.type).toBe(STRIP_ELEMENT_ME);
+});
+
+test('a shared place is encoded whole, with a past month written without its day', async () => {
+  const { store, server, phone } = await open();
+  server.replace('getStatistics', { stepBars: [], stepsPerCoin: 100, currUserPosition: { number: 3, steps: 12_500 } });
+  await store.selectStripElement({ type: STRIP_ELEMENT_GROUP, id: 10, text: 'R&D #1' });
+  await store.onFilterChanged(PERIOD_MONTHLY);
+  await store.periodGoBackwards();
+  await store.shareMyPosition();
+
+  const month = formatDate(getNowInUserZone().minus({ months: 1 }), 'MM.YYYY');
+  const text = `I walked 12,500 steps in ${month} and I’m number 3 in the group R&D #1!`;
+  expect(phone.read().activity).toEqual([{ kind: 'link', detail: `whatsapp://send?text=${encodeURIComponent(text)}` }]);
+});
+
+test('bars are captioned by their period', () => {
+  setUpApp();
+  expect(['2024-06-03', 'soon', Date.now()].map((date) => formatDateForBar(date, PERIOD_WEEKLY))).toEqual(['3/6', '', 'This week']);
+});
+
+const IMPERIAL = { lengthUnit: 'mi', volumeUnit: 'gallon' };
+
+test.each([
+  [undefined, {}, ['', '0', '', '', '', '0']],
+  [undefined, IMPERIAL, ['', '', '', '', '', '']],
+  [{ coins: 1200, km: 4, fuel: 100 }, IMPERIAL, ['1,200', '3', '', '', '', '26']],
+  [{ km: 0.5, fuel: 0 }, IMPERIAL, ['', '0', '', '', '', '']],
+])('the counters %j in %j read %j', (counters, units, numbers) => {
+  expect(getMetrics(counters, null, units).map(({ number }) => number)).toEqual(numbers);
+});

@@ -1,0 +1,92 @@
+import { startOf } from '@/core/format/dates';
+import type { PhoneChanges } from '@/platform/simulator/types';
+import { ledgerOf } from '@devserver/features/steps/ledger';
+import { unpackDataPoints } from '@devserver/features/steps/upload';
+import { setUpApp } from '@test/setUpApp';
+import { getStepsFromTimestampInBuckets } from './getStepsFromTimestampInBuckets';
+import { syncFitnessData } from './syncFitnessData';
+import { syncStepsBucketsLogic } from './syncStepsBucketsLogic';
+
+const UPLOAD = 'screens/home/syncStepsBuckets';
+const PARAMS = 'screens/home/getSyncStepsBucketParams';
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+const PHONE_USER = { userId: 1, isGarmin: false };
+
+const walk = (ago: number, value: number) => ({ start: Date.now() - ago, end: Date.now() - ago + 1, value });
+
+/** Five walks of 100 steps yesterday, to be sent two at a time. */
+function setUp(phone: PhoneChanges = {}) {
+  const app = setUpApp({ phone: { steps: [5, 4, 3, 2, 1].map((hours) => walk(DAY + hours * HOUR, 100)), ...phone } });
+  const ledger = ledgerOf(app.member, app.server.world);
+  Object.assign(ledger, { availableSteps: 0, phoneSince: Date.now() - 2 * DAY });
+  app.server.amend(PARAMS, ({ syncStepsBucketParams }) => Object.assign(syncStepsBucketParams ?? {}, { sendToServerChunkSize: 2 }));
+  const chunks = () => app.server.callsTo(UPLOAD).map((call) => unpackDataPoints(call.dataPointsJsonString));
+  return { ...app, ledger, chunks, storeHome: app.rootStore.screens.storeHome };
+}
+
+test.each(['android', 'ios'] as const)('on %s a run goes up in chunks under one id, and counts once', async (os) => {
+  const { ledger, chunks } = setUp({ os });
+  const syncIds = () => new Set(chunks().flatMap((chunk) => chunk.map(({ clientInfo }) => clientInfo?.syncId)));
+
+  await syncFitnessData(PHONE_USER);
+  expect(chunks().map((chunk) => chunk.length)).toEqual([2, 2, 1]);
+  expect(syncIds().size).toBe(1);
+
+  await syncFitnessData(PHONE_USER);
+  expect(syncIds().size).toBe(2);
+  expect(ledger.availableSteps).toBe(500);
+});
+
+test('a failed or refused chunk stops the run, and the next run sends what is missing', async () => {
+  const { server, ledger } = setUp();
+  server.amend(UPLOAD, () => server.fail(UPLOAD));
+  await expect(syncFitnessData(PHONE_USER)).rejects.toThrow('500');
+  expect(ledger.availableSteps).toBe(200);
+
+  server.replace(UPLOAD, { isSuccess: false });
+  await syncFitnessData(PHONE_USER);
+  expect(server.callsTo(UPLOAD)).toHaveLength(3);
+
+  server.restore(UPLOAD);
+  await syncFitnessData(PHONE_USER);
+  expect(ledger.availableSteps).toBe(500);
+});
+
+test('the home waits for one sync at a time, and then shows its figures', async () => {
+  const { rootStore, server, storeHome } = setUp();
+  const syncs = [syncStepsBucketsLogic(rootStore), syncStepsBucketsLogic(rootStore)];
+  expect(storeHome.isSyncingStepsBuckets).toBe(true);
+  await Promise.all(syncs);
+  expect(server.callsTo(PARAMS)).toHaveLength(1);
+  expect(storeHome).toMatchObject({ isSyncingStepsBuckets: false, availableStepsForDeposit: 500 });
+
+  server.fail(UPLOAD);
+  await syncStepsBucketsLogic(rootStore);
+  expect(storeHome).toMatchObject({ isSyncingStepsBuckets: false, availableStepsForDeposit: 500 });
+});
+
+test('the phone of a Garmin user uploads nothing', async () => {
+  const { rootStore, server, member } = setUp();
+  rootStore.userInfoStore.isGarmin = true;
+  member.info.lastSyncWithGarmin = 1234;
+
+  await syncFitnessData({ userId: 1, isGarmin: true });
+  await syncStepsBucketsLogic(rootStore);
+  expect(server.calls.map(({ name }) => name)).toEqual(['screens/home/syncStepsBucketsForGarmin']);
+  expect(rootStore.userInfoStore.lastSyncWithGarmin).toBe(1234);
+});
+
+test('after a long absence Android reads old steps by the day and recent ones by the bucket', async () => {
+  setUp({ steps: [walk(2 * DAY, 20), walk(25 * DAY, 10)] });
+  const { dataPoints, dataPointsHeartRate } = await getStepsFromTimestampInBuckets({
+    lastStepsSyncDate: startOf('day').minus({ days: 30 }).toMillis(),
+    bucketParameters: { unit: 'minutes', amount: 15 },
+    identifier: 'test',
+  });
+  expect(dataPoints.map(({ start, end, steps, source }) => [(end - start) / HOUR, steps, source])).toEqual([
+    [24, 10, 'AndroidSensor'],
+    [0.25, 20, 'AndroidSensor'],
+  ]);
+  expect(dataPointsHeartRate).toBeUndefined();
+});
