@@ -7,7 +7,13 @@ test('the statistics follow each change of circle, period and page, and invite t
   await app.open({ edition: 'TUSLAN' });
   await app.id('tabBar-MyActivity').click();
   await expect(app.text('How many steps did Tuslan take?')).toBeVisible();
-  expect(asked()).toEqual({ groupId: null, segmentId: 36, period: 0, startOfPeriod: '17.06.2026', isFilterByUserId: false });
+  expect(asked()).toEqual({
+    groupId: null,
+    segmentId: 36,
+    period: 0,
+    startOfPeriod: '17.06.2026',
+    isFilterByUserId: false,
+  });
 
   await app.button('Lunch Walkers').click();
   await app.id('statisticsFilter').click();
@@ -17,11 +23,16 @@ test('the statistics follow each change of circle, period and page, and invite t
   await expect.poll(asked).toMatchObject({ groupId: 10, segmentId: null, period: 1, startOfPeriod: '07.06.2026' });
 
   await app.button('Invite friends to the group').click();
-  await expect.poll(() => app.activity('link')).toEqual([expect.stringMatching(/^whatsapp:.*Lunch%20Walkers.*appredirect%3F/)]);
+  await expect
+    .poll(() => app.activity('link'))
+    .toEqual([expect.stringMatching(/^whatsapp:.*Lunch%20Walkers.*appredirect%3F/)]);
   expect(server.callsTo('getStatistics')).toHaveLength(4);
 });
 
-test('my activity reloads for the month and for earlier periods, and recovers from a failure', async ({ app, server }) => {
+test('my activity reloads for the month and for earlier periods, and recovers from a failure', async ({
+  app,
+  server,
+}) => {
   await app.open({ edition: 'CORVENA_ORG' });
   await app.id('tabBar-MyActivity').click();
   await expect(app.id('dataSummary')).toContainText(/\d\/4 days/);
@@ -32,9 +43,10 @@ test('my activity reloads for the month and for earlier periods, and recovers fr
   await expect(app.id('dataSummary')).toContainText('/17 days');
   server.fail('screens/myStatistics');
   await app.id('periodPager-back').click();
-  await expect(app.id('failedState')).toBeVisible();
+  const retry = app.page.getByRole('alert').getByRole('button');
+  await retry.waitFor();
   server.restore('screens/myStatistics');
-  await app.id('failedState').getByRole('button').click();
+  await retry.click();
 
   await expect(app.id('periodPager')).toContainText('May 2026');
   await expect(app.id('dataSummary')).toContainText('/31 days');

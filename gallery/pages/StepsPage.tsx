@@ -25,7 +25,12 @@ export function StepsPage() {
     <Page>
       <Section title="WeeklyBonusCardView">
         <Card style={{ padding: 0 }}>
-          <WeeklyBonusCardView cardData={{ currentWeekStepsDataArr: WEEK }} dailyStepsGoal={7500} coinsPerDay={5} onPress={() => {}} />
+          <WeeklyBonusCardView
+            cardData={{ currentWeekStepsDataArr: WEEK }}
+            dailyStepsGoal={7500}
+            coinsPerDay={5}
+            onPress={() => {}}
+          />
         </Card>
       </Section>
       <Section title="SwipeToConvert" isFullWidth>

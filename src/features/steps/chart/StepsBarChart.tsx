@@ -37,8 +37,8 @@ const EDGE_DAYS = 2;
 const EDGE_SHIFT = 18;
 const MONTH_LABEL_EVERY = 5;
 
-export function getStepsBarChartColor(entry: DayEntry, mainColor: string, targetSteps: number): string {
-  return hasMetGoal(entry, targetSteps) ? YELLOW_3 : withOpacity(mainColor, entry.isToday ? 1 : 0.2);
+function getStepsBarChartColor(entry: DayEntry, mainColor: string, targetSteps: number): string {
+  return hasMetGoal(entry, targetSteps) ? YELLOW_3 : withOpacity(mainColor, entry.isToday ? 1 : 0.35);
 }
 
 function getLabel({ dayOfMonth, dayText = '' }: DayEntry): string {

@@ -56,12 +56,18 @@ test('a failed or refused deposit keeps the steps', async () => {
   expect(await deposit(rootStore)).toBe('failed');
   server.replace(DEPOSIT, { isSuccess: false, isRemovedIllegalStepsByAlgorithm: true });
   expect(await deposit(rootStore)).toBe('failed');
-  expect(storeHome).toMatchObject({ availableStepsForDeposit: 500, modalDepositIsOpen: false, isRemovedIllegalStepsByAlgorithm: true });
+  expect(storeHome).toMatchObject({
+    availableStepsForDeposit: 500,
+    modalDepositIsOpen: false,
+    isRemovedIllegalStepsByAlgorithm: true,
+  });
 });
 
 test('"isSyncV3" deposits through the newer function', async () => {
   const { rootStore, server, user } = setUp(500);
   user.appStartData = { featureFlags: ['isSyncV3'] };
   await deposit(rootStore);
-  expect(server.callsTo('screens/home/depositFitnessData/v2')).toMatchObject([{ isFirstDeposit: false, raceDataObj: {} }]);
+  expect(server.callsTo('screens/home/depositFitnessData/v2')).toMatchObject([
+    { isFirstDeposit: false, raceDataObj: {} },
+  ]);
 });

@@ -7,11 +7,20 @@ test.each([
   ['week', 0, -1, 5, undefined],
   ['week', 2, -1, 500, { days: '3/7', coins: '+1,500/3,500' }],
   ['month', 1, -1, 5, { days: '3/29', coins: '+15/145' }],
-] as const)('the summary of a %s, %s back, with today at %s', (timePeriodType, timePeriodsBack, today, coinsPerDay, summary) => {
-  const stepsDataArr = [7000, '9000', 6999, 8000, 0].map((steps, dayOfWeek) => ({ steps, dayOfWeek, isToday: dayOfWeek === today }));
-  const period = { startOfPeriod: '2024-02-01', endOfPeriod: '2024-02-29', totalSteps: 0, averageSteps: 0 };
-  expect(getSummaryData({ ...period, stepsDataArr, stepsGoal: 7000 }, { timePeriodType, timePeriodsBack, coinsPerDay })).toEqual(summary);
-});
+] as const)(
+  'the summary of a %s, %s back, with today at %s',
+  (timePeriodType, timePeriodsBack, today, coinsPerDay, summary) => {
+    const stepsDataArr = [7000, '9000', 6999, 8000, 0].map((steps, dayOfWeek) => ({
+      steps,
+      dayOfWeek,
+      isToday: dayOfWeek === today,
+    }));
+    const period = { startOfPeriod: '2024-02-01', endOfPeriod: '2024-02-29', totalSteps: 0, averageSteps: 0 };
+    expect(
+      getSummaryData({ ...period, stepsDataArr, stepsGoal: 7000 }, { timePeriodType, timePeriodsBack, coinsPerDay }),
+    ).toEqual(summary);
+  },
+);
 
 test('paging stops at the twelfth month, and at the first period of a new user', async () => {
   const { rootStore, member } = setUpApp({ edition: 'CORVENA_ORG' });

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCoins, formatSteps } from '@/core/format/numbers';
 import { t, type TextKey } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
+import { verticalScale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { useOnFocus } from '@/navigation/focus';
 import stairs from '@/resources/pictures/steps/stairs.svg';
@@ -43,7 +44,11 @@ const Body = observer(function Body() {
     <LoadState load={store.load}>
       {(data) => (
         <ScreenRootScroll contentContainerStyle={styles.page}>
-          <Illustration pictures={[stairs, mobilePhone, runningShoe]} size={160} />
+          <Illustration
+            pictures={[stairs, mobilePhone, runningShoe]}
+            size={verticalScale(170)}
+            style={styles.afterGap}
+          />
           <TextMedCentered color={theme.text}>{t('screenScanQrCode:intro')}</TextMedCentered>
           <FloorAndCoinsRow coinsPerScan={data.coinsPerScan} />
           <View style={styles.totals}>
@@ -95,7 +100,7 @@ function Total({ title, picture, figure, note }: { title: TextKey; picture: numb
 
 function YouCanEarnRow({ maxCoinsPerDay, userCoinsToday = -1 }: UserScansData) {
   return (
-    <View accessible testID="youCanEarn" style={[styles.row, styles.today]}>
+    <View accessible testID="youCanEarn" style={[styles.row, styles.afterGap]}>
       <TextRegular
         color={theme.textMuted}
       >{`${t('screenScanQrCode:innerText4')} ${formatCoins(maxCoinsPerDay)}`}</TextRegular>
@@ -113,5 +118,6 @@ const styles = StyleSheet.create({
   totals: { flexDirection: 'row', gap: 12, marginTop: 4 },
   total: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 5 },
-  today: { marginTop: 'auto' },
+  // The spare height is shared between the two places that have this.
+  afterGap: { marginTop: 'auto' },
 });

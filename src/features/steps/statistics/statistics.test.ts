@@ -15,7 +15,9 @@ async function open(edition: 'TUSLAN' | 'PENDRIX' = 'TUSLAN') {
 test('a user without a segment or groups opens on everybody, in a strip filled with empty cells', async () => {
   const { rootStore, store, asked } = await open('PENDRIX');
   rootStore.groupsStore.groups = [];
-  expect(store.stripElements.map(({ id }) => id).slice(2)).toEqual([0, 1, 2].map((index) => `STRIP_ELEMENT_EMPTY${index}`));
+  expect(store.stripElements.map(({ id }) => id).slice(2)).toEqual(
+    [0, 1, 2].map((index) => `STRIP_ELEMENT_EMPTY${index}`),
+  );
   expect(asked()).toMatchObject({ groupId: null, segmentId: null, isFilterByUserId: false });
 });
 
@@ -69,7 +71,11 @@ test('a shared place is encoded whole, with a past month written without its day
 
 test('bars are captioned by their period', () => {
   setUpApp();
-  expect(['2024-06-03', 'soon', Date.now()].map((date) => formatDateForBar(date, PERIOD_WEEKLY))).toEqual(['3/6', '', 'This week']);
+  expect(['2024-06-03', 'soon', Date.now()].map((date) => formatDateForBar(date, PERIOD_WEEKLY))).toEqual([
+    '3/6',
+    '',
+    'This week',
+  ]);
 });
 
 const IMPERIAL = { lengthUnit: 'mi', volumeUnit: 'gallon' };

@@ -20,7 +20,9 @@ function setUp(phone: PhoneChanges = {}) {
   const app = setUpApp({ phone: { steps: [5, 4, 3, 2, 1].map((hours) => walk(DAY + hours * HOUR, 100)), ...phone } });
   const ledger = ledgerOf(app.member, app.server.world);
   Object.assign(ledger, { availableSteps: 0, phoneSince: Date.now() - 2 * DAY });
-  app.server.amend(PARAMS, ({ syncStepsBucketParams }) => Object.assign(syncStepsBucketParams ?? {}, { sendToServerChunkSize: 2 }));
+  app.server.amend(PARAMS, ({ syncStepsBucketParams }) =>
+    Object.assign(syncStepsBucketParams ?? {}, { sendToServerChunkSize: 2 }),
+  );
   const chunks = () => app.server.callsTo(UPLOAD).map((call) => unpackDataPoints(call.dataPointsJsonString));
   return { ...app, ledger, chunks, storeHome: app.rootStore.screens.storeHome };
 }
