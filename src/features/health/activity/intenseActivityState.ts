@@ -1,0 +1,71 @@
+import { t, type TextKey } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { optional } from '@/core/user/fields/optional';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { cardSteps } from '../cards/cardTables';
+import { userIntenseActivityCardErrorCodes as codes } from '../contract';
+import {
+  MAX_MINUTES_INTENSE_ACTIVITY_DURATION as maximum,
+  MAX_USER_INTENSE_ACTIVITY_DURATION_TOTAL_PER_DAY as maxTotal,
+  MIN_MINUTES_INTENSE_ACTIVITY_DURATION as minimum,
+  readNumber,
+} from '../limits';
+import type { IntenseActivityType, WeeklyRecord } from '../records';
+import { initially } from '../store/initially';
+import type { MeasurementUpdate } from '../store/sendMeasurement';
+
+export const emptyActivityInput = {
+  intenseActivityType: initially<IntenseActivityType | null>(null),
+  /** Minutes, as typed. */
+  intenseActivityDuration: '',
+  intenseActivityInputError: initially<string | null>(null),
+};
+
+export const intenseActivityFields = {
+  intenseActivity: optional<WeeklyRecord>(),
+  ...emptyActivityInput,
+  isShowGoalReachedPopupIntenseActivity: false,
+};
+
+const EXCEEDED = 'HomeMerova:intenseActivityCard.intenseActivityInputError.exceeded';
+const NOT_ENOUGH = 'HomeMerova:intenseActivityCard.intenseActivityInputError.notEnough';
+
+const errorKeys: Record<number, TextKey> = {
+  [codes.ERROR_TYPE_INTENSE_ACTIVITY_DURATION_EXCEEDED]: EXCEEDED,
+  [codes.ERROR_TYPE_INTENSE_ACTIVITY_DURATION_NOT_ENOUGH]: NOT_ENOUGH,
+  [codes.ERROR_TYPE_INTENSE_ACTIVITY_DURATION_DAILY_MAX_TOTAL_EXCEEDED]:
+    'HomeMerova:intenseActivityCard.intenseActivityInputError.totalExceeded',
+  [codes.ERROR_TYPE_OTHER]: 'Common:Error',
+};
+
+function getUpdateIntenseActivityErrorText(errorCode: number): string | null {
+  const key = errorKeys[errorCode];
+  return key ? t(key, { minimum, maximum, maxTotal }) : null;
+}
+
+function getErrorMessageIntenseActivityDuration(typed: string): string | undefined {
+  const minutes = readNumber(typed);
+  if (Number.isNaN(minutes) || minutes < minimum) return t(NOT_ENOUGH, { minimum });
+  return minutes > maximum ? t(EXCEEDED, { maximum }) : undefined;
+}
+
+export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyRecord; isShowSuccessPopup?: boolean }> = {
+  tag: 'updateIntenseActivity homeMerova',
+  busyFlag: 'isSending',
+  errors: {
+    field: 'intenseActivityInputError',
+    ofInput: (store) => getErrorMessageIntenseActivityDuration(store.intenseActivityDuration),
+    ofCode: getUpdateIntenseActivityErrorText,
+  },
+  send: ({ intenseActivityType, intenseActivityDuration }) =>
+    httpCall('screens/homeMerova/updateIntenseActivity', { intenseActivityType, intenseActivityDuration }),
+  write(store, { intenseActivity }) {
+    store.intenseActivity = intenseActivity;
+    store.cardStepToShow = cardSteps.STEP_ONE;
+    store.intenseActivityDuration = '';
+  },
+  celebrate(store, { isShowSuccessPopup = false }) {
+    store.isShowGoalReachedPopupIntenseActivity = isShowSuccessPopup;
+    if (isShowSuccessPopup) SoundPlayer.PlayClaps();
+  },
+};

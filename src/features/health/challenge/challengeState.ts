@@ -1,0 +1,80 @@
+import { runInAction } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
+import { optional } from '@/core/user/fields/optional';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { MerovaHomeData } from '../contract';
+import type { HomeMerovaStore } from '../store/HomeMerovaStore';
+import { initially } from '../store/initially';
+import { tellServer } from '../store/tellServer';
+import {
+  type ChallengeData,
+  type ChallengeDefinition,
+  type ChallengeStatus,
+  challengeStatuses,
+  type HomeChallenge,
+  type JoinChallengeParams,
+  type MerovaCoupon,
+} from './records';
+
+export const challengeFields = {
+  challenge: optional<HomeChallenge['challenge']>(),
+  challengeId: optional<number>(),
+  challengeTypeId: optional<number>(),
+  challengeStatus: optional<ChallengeStatus>(),
+  challengeDefinition: optional<ChallengeDefinition>(),
+  couponDetails: optional<HomeChallenge['couponDetails']>(),
+  coupons: initially<MerovaCoupon[]>([]),
+  challengeCouponName: optional<string>(),
+  challengeLastDateToPurchaseCoupon: optional<string>(),
+  challengePercentage: optional<number>(),
+  isShowChallengeSuccessPopup: false,
+  isShowChallengeFailurePopup: false,
+  isShowOpenLockChallenge: false,
+  isShowWelcomeToChallengePopUp: false,
+  /** The top of the challenge's card in the window. */
+  challengeItemPositionY: optional<number>(),
+};
+
+const getCouponsInMerovaCarousel = ({ challengeCouponTypes, merovaCarousel }: MerovaHomeData) =>
+  challengeCouponTypes ? [...challengeCouponTypes, ...merovaCarousel] : merovaCarousel;
+
+export function writeChallenge(store: HomeMerovaStore, homeData: MerovaHomeData): void {
+  store.challenge = homeData.challenge;
+  store.challengeId = homeData.challengeId;
+  store.challengeTypeId = homeData.challengeTypeId;
+  store.challengeStatus = homeData.challengeStatus;
+  store.challengeDefinition = homeData.challengeDefinition;
+  store.couponDetails = homeData.couponDetails;
+  store.coupons = getCouponsInMerovaCarousel(homeData);
+}
+
+export function showChallengeSuccess(store: HomeMerovaStore, challengeData: ChallengeData): void {
+  store.challengeCouponName = challengeData.couponName;
+  store.challengeLastDateToPurchaseCoupon = challengeData.lastDateToPurchaseCoupon;
+  store.isShowChallengeSuccessPopup = true;
+}
+
+export const markChallengeEndSeen = ({ challengeId }: ChallengeData) =>
+  tellServer(
+    'updateLastSeenEndPopupChallenge',
+    httpCall('screens/homeMerova/updateLastSeenEndPopupChallenge', { challengeId }),
+  );
+
+/** A measurement has just won the challenge: its coupon unlocks at the top of the list. */
+export async function rewardChallenge(store: HomeMerovaStore, challengeData: ChallengeData = {}): Promise<void> {
+  const { couponType, challengeId } = challengeData;
+  runInAction(() => {
+    if (couponType) store.coupons = [{ ...couponType, challengeId }, ...store.coupons];
+    showChallengeSuccess(store, challengeData);
+    store.isShowOpenLockChallenge = true;
+    store.challengeStatus = challengeStatuses.NO_AVAILABLE_SUGGESTION;
+  });
+  await markChallengeEndSeen(challengeData);
+}
+
+export async function joinChallenge(store: HomeMerovaStore, params: JoinChallengeParams): Promise<void> {
+  if (!(await tellServer('joinChallenge', httpCall('screens/homeMerova/joinDremwellChallenge', params)))) return;
+  store.challengeStatus = challengeStatuses.PROGRESS;
+  navigate(routes.CHALLENGE_MEROVA, { challengeId: params.challengeId, challengeTypeId: params.challengeTypeId });
+}

@@ -1,0 +1,57 @@
+export const challengeStatuses = {
+  PENDING: 'pending',
+  SUCCESS: 'success',
+  SKIPPED: 'skipped',
+  FAILED: 'failed',
+  PROGRESS: 'progress',
+  NO_AVAILABLE_SUGGESTION: 'no available suggestion',
+} as const;
+
+export type ChallengeStatus = (typeof challengeStatuses)[keyof typeof challengeStatuses];
+
+/** A coupon of the home's list. The reward of a won challenge carries the challenge's id. */
+export interface MerovaCoupon {
+  couponTypeId: number;
+  challengeId?: number;
+}
+
+/** Meet the goal in `challengeGoal` out of `period` days or weeks. */
+export interface ChallengeDefinition {
+  challengeGoal: number;
+  period: number;
+  unitOfTime: string;
+}
+
+/** The challenge that is offered or running. */
+export interface HomeChallenge {
+  challenge?: {
+    extra: {
+      numberOfParticipants: number;
+      level: number;
+      goalType: number;
+      challengeDefinition: Pick<ChallengeDefinition, 'period' | 'unitOfTime'>;
+      couponDetails: { merovaSmallImage: string };
+    };
+  };
+  challengeId?: number;
+  challengeTypeId?: number;
+  challengeStatus?: ChallengeStatus;
+  challengeDefinition?: ChallengeDefinition;
+  couponDetails?: { couponName: string; coins: number };
+}
+
+/** How a challenge ended. */
+export interface ChallengeData {
+  challengeId?: number;
+  couponName?: string;
+  couponType?: MerovaCoupon;
+  /** ISO 8601. */
+  lastDateToPurchaseCoupon?: string;
+  /** How far a failed challenge got. */
+  percentage?: number;
+}
+
+export interface JoinChallengeParams extends Pick<ChallengeDefinition, 'period' | 'unitOfTime'> {
+  challengeId: number;
+  challengeTypeId: number;
+}

@@ -1,0 +1,154 @@
+import type { ServerResult } from '@/core/server/functions';
+import type { UserInfo } from '@/core/user/userInfo';
+import type { ChallengeData, HomeChallenge, JoinChallengeParams, MerovaCoupon } from './challenge/records';
+import type {
+  BmiRecord,
+  DailyNutritionData,
+  DaySummary,
+  IntenseActivityType,
+  MealType,
+  NutritionRecord,
+  ReachedDayGoal,
+  ReachedWeekGoal,
+  ReminderType,
+  SatisfactionFeedback,
+  SleepRecord,
+  SleepSyncDates,
+  WaterRecord,
+  WeeklyRecord,
+} from './records';
+
+export const userSleepCardErrorCodes = {
+  ERROR_TYPE_USER_HOURS_OF_SLEEP_EXCEED: 1,
+  ERROR_TYPE_USER_HOURS_OF_SLEEP_NOT_ENOUGH: 2,
+  ERROR_TYPE_OTHER: 3,
+} as const;
+
+export const userIntenseActivityCardErrorCodes = {
+  ERROR_TYPE_INTENSE_ACTIVITY_DURATION_EXCEEDED: 1,
+  ERROR_TYPE_INTENSE_ACTIVITY_DURATION_NOT_ENOUGH: 2,
+  ERROR_TYPE_INTENSE_ACTIVITY_DURATION_DAILY_MAX_TOTAL_EXCEEDED: 3,
+  ERROR_TYPE_OTHER: 4,
+} as const;
+
+export const userBmiCardErrorCodes = {
+  ERROR_TYPE_USER_WEIGHT_INVALID: 1,
+  ERROR_TYPE_USER_WEIGHT_EMPTY: 2,
+  ERROR_TYPE_OTHER: 3,
+} as const;
+
+/** What an accepted measurement may bring besides its own record. */
+export interface MeasurementRewards {
+  calculatedScorePercentage?: number;
+  coinsTotal?: number;
+  gainCoinsDelta?: number;
+  isShowChallengeSuccessPopup?: boolean;
+  challengeData?: ChallengeData;
+}
+
+type UpdateAnswer<Extra> = ServerResult<MeasurementRewards & Extra>;
+
+export interface WhatsNewModalParams {
+  route?: string;
+  routeParams?: object;
+  externalUrl?: string;
+  title: string;
+  description: string;
+  okText?: string;
+  image?: { uri: string; ratio: number; widthPercentage: number };
+}
+
+export interface NutritionScreenParams {
+  isShowFirstTime?: boolean;
+  isShowNutritionScreen?: boolean;
+}
+
+/** The home's popups and tour that the server asks for. */
+export interface HomePrompts {
+  isNotEntitled?: boolean;
+  supportPhoneNumber?: string;
+  shouldShowAppTour?: boolean;
+  isShowTurningEighteenPopup?: boolean;
+  showModalSyncExternalWatchApp?: boolean;
+  ratingPopupShownCount?: number;
+  whatsNewModalParams?: WhatsNewModalParams;
+  nutritionScreenParams?: NutritionScreenParams;
+  /** Present for a user who is back after a long absence. */
+  welcomeBack?: { balanceToRestore: number };
+}
+
+/** The Merova home, showing today. */
+export interface MerovaHomeData extends DaySummary, HomeChallenge, HomePrompts {
+  userInfo: UserInfo;
+  merovaCarousel: MerovaCoupon[];
+  challengeCouponTypes?: MerovaCoupon[];
+  /** A challenge has ended, and the user has not seen how. */
+  challengeSuccess?: boolean;
+  challengeFailure?: boolean;
+  challengeData?: ChallengeData;
+  reminders: Record<ReminderType, boolean>;
+  sleepSyncDates?: SleepSyncDates;
+}
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    /** @provisional The name and the answer's layout. */
+    'screens/homeMerova/getData': { params: void; answer: ServerResult<MerovaHomeData> };
+    /** @provisional The answer's layout. */
+    'screens/homeMerova/getIsUnderage': { params: void; answer: { isUnderage: boolean } };
+    'screens/homeMerova/getMeasurementsSummaryForDate': { params: { date: string }; answer: DaySummary };
+
+    'screens/homeMerova/updateHoursOfSleep': {
+      params: { hoursOfSleep: number; sleepStartTime: string; sleepEndTime: string };
+      answer: UpdateAnswer<{ sleep: SleepRecord; isShouldSeePopUpForReachingSleepGoal?: boolean }>;
+    };
+    'screens/homeMerova/updateCupsOfWater': {
+      params: { cupsOfWater: number };
+      answer: UpdateAnswer<{ water: WaterRecord; isShowGoalReachedPopupWater?: boolean }>;
+    };
+    'screens/homeMerova/updateUserBmi': {
+      params: { userWeight: string };
+      answer: UpdateAnswer<{ bmi: BmiRecord; lastManualWeightInputDate?: number }>;
+    };
+    'screens/homeMerova/updateIntenseActivity': {
+      params: { intenseActivityType: IntenseActivityType | null; intenseActivityDuration: string };
+      answer: UpdateAnswer<{ intenseActivity: WeeklyRecord; isShowSuccessPopup?: boolean }>;
+    };
+    'screens/homeMerova/updateNutrition': {
+      params: { mealType: MealType; dailyNutritionData?: DailyNutritionData; isYesterdayData: boolean };
+      answer: UpdateAnswer<{ nutrition: NutritionRecord }>;
+    };
+    'screens/homeMerova/updateSatisfactionFeedback': {
+      params: { satisfactionFeedback: SatisfactionFeedback; isYesterdayData: boolean; paginatorDate: string };
+      answer: UpdateAnswer<{ isShowGoalReachedNutrition?: boolean }>;
+    };
+
+    'screens/homeMerova/syncSleep': { params: { encodedSleepData: string }; answer: ServerResult };
+    'screens/home/completeSmartWatchFitnessData': {
+      params: { datapointsFromLastSync: string };
+      answer: {
+        isSuccess: boolean;
+        calculatedScorePercentage?: number;
+        lastWeekReachedGoal?: ReachedWeekGoal;
+        lastDayReachedGoal?: ReachedDayGoal;
+        daysUpdatedFromSync?: string[];
+      };
+    };
+
+    'screens/homeMerova/joinDremwellChallenge': { params: JoinChallengeParams; answer: ServerResult };
+    'screens/homeMerova/updateLastSeenEndPopupChallenge': { params: { challengeId?: number }; answer: ServerResult };
+
+    'screens/homeMerova/updateNutritionScreenShowDate': { params: void; answer: ServerResult };
+    /** @provisional */
+    'screens/homeMerova/updateGetReminderNotification': {
+      params: { reminderType: ReminderType; isGetReminder: boolean };
+      answer: ServerResult;
+    };
+    /** @provisional */
+    'screens/homeMerova/saveExternalWatchPopupParams': { params: { isDoNotShowAgain: boolean }; answer: ServerResult };
+    /** @provisional */
+    'screens/homeMerova/updateRatingModalCounter': { params: void; answer: ServerResult };
+    /** @provisional */
+    'screens/homeMerova/setAppTourShowDate': { params: void; answer: ServerResult };
+  }
+}

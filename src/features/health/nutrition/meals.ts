@@ -1,0 +1,20 @@
+import type { DailyNutritionData, Meal, MealType } from '../records';
+
+export const mealTypeKeys = { BREAKFAST: 'breakfast', LUNCH: 'lunch', DINNER: 'dinner' } as const;
+
+export const MEAL_TYPES = Object.values(mealTypeKeys);
+
+export const mealFeedbackAnswers = { SATISFIED: 1, NEUTRAL: 2, NOT_SATISFIED: 3 } as const;
+
+export const mapMeals = <Value>(valueOf: (mealType: MealType) => Value): Record<MealType, Value> => ({
+  breakfast: valueOf('breakfast'),
+  lunch: valueOf('lunch'),
+  dinner: valueOf('dinner'),
+});
+
+export const countPortions = (meal: Meal | undefined) =>
+  meal ? Number(meal.proteins) + Number(meal.vegetables) + Number(meal.carbs) + Number(meal.fruits) : 0;
+
+/** Each meal's number of portions; a meal counts as filled above 0. */
+export const createMealsStateObject = (day: DailyNutritionData | undefined) =>
+  day ? mapMeals((mealType) => countPortions(day[mealType])) : null;

@@ -1,0 +1,99 @@
+export interface SleepRecord {
+  /** Hours, to one decimal place. */
+  todayResult?: number | null;
+  dailyGoal?: number;
+}
+
+export interface WaterRecord {
+  todayResult?: { cups: number; isGoalReached: boolean } | null;
+  dailyGoal?: number;
+  /** Coins for the daily goal. */
+  goalBonus?: number;
+}
+
+export interface BmiRecord {
+  /** The latest BMI. */
+  todayResult?: number | null;
+  /** Weighings. */
+  weeklyGoal?: number;
+  /** Kilograms. */
+  weight?: number;
+}
+
+export interface StepsRecord {
+  todayResult?: number;
+  dailyGoal?: number;
+  weeklyGoal?: number;
+  weeklySteps?: number | string;
+  weeklyGoalCoins?: number;
+}
+
+/** Minutes of intense activity, or articles read: `todayResult` counts the week up to the shown day. */
+export interface WeeklyRecord {
+  todayResult?: number;
+  weeklyGoal?: number;
+}
+
+export type MealType = 'breakfast' | 'lunch' | 'dinner';
+export type PortionKind = 'proteins' | 'vegetables' | 'carbs' | 'fruits';
+export type Meal = Record<PortionKind, number>;
+export type SatisfactionFeedback = 1 | 2 | 3;
+
+export interface DailyNutritionData extends Record<MealType, Meal> {
+  satisfactionFeedback?: SatisfactionFeedback;
+}
+
+export interface NutritionRecord {
+  /** Meals submitted. */
+  todayResult?: number;
+  dailyGoal?: number;
+  nutritionGoalCoins?: number;
+  isAllowedToUpdateYesterdayMeal?: boolean;
+  dailyNutritionData?: DailyNutritionData;
+}
+
+/** Everything that was measured on one day. */
+export interface DaySummary {
+  timePaginator: { isShowingTodayData: boolean; isShowingYesterdayData: boolean; isPressBackwardsDisabled: boolean };
+  calculatedPercentage: number;
+  sleep: SleepRecord;
+  water: WaterRecord;
+  bmi: BmiRecord;
+  steps?: StepsRecord;
+  intenseActivity?: WeeklyRecord;
+  articles?: WeeklyRecord;
+  nutrition?: NutritionRecord;
+}
+
+/** When sleep was last written by the sync and by hand, in epoch milliseconds. */
+export interface SleepSyncDates {
+  lastUpdateSleepSync?: number;
+  lastUpdateSleepManual?: number;
+}
+
+export interface ReachedWeekGoal {
+  coinsForGoalWeekly?: number;
+}
+
+export interface ReachedDayGoal {
+  dayDate?: string;
+  gainCoinsDelta?: number;
+  lastDayReachedGoal?: { gainCoinsDelta?: number };
+}
+
+export const intenseActivityTypes = {
+  GYM: 'gym',
+  SWIMMING: 'swimming',
+  BICYCLE: 'bicycle',
+  RUNNING: 'running',
+  YOGA: 'yoga',
+  TENNIS: 'tennis',
+  BALL_GAMES: 'ball_games',
+  GENERAL: 'general',
+} as const;
+
+export type IntenseActivityType = (typeof intenseActivityTypes)[keyof typeof intenseActivityTypes];
+
+export const reminderTypes = { water: 'water', sleep: 'sleep', steps: 'steps' } as const;
+
+export type ReminderType = keyof typeof reminderTypes;

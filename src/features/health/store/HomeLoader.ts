@@ -1,0 +1,94 @@
+import { startOf } from '@/core/format/dates';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { persist } from '@/core/user/persist';
+import { setProps } from '@/core/user/setProps';
+import { runInAction } from 'mobx';
+import { writeChallenge } from '../challenge/challengeState';
+import type { MerovaHomeData } from '../contract';
+import { syncSleep } from '../sleep/syncSleep';
+import type { HomeMerovaStore } from './HomeMerovaStore';
+import { announceResults, writePrompts } from './homePopups';
+
+const TAG = 'getScreenData homeMerova';
+
+const getHomeData = async () => extraOf(await httpCall('screens/homeMerova/getData'));
+const getIsUnderage = () => httpCall('screens/homeMerova/getIsUnderage');
+
+async function getFirstData(): Promise<MerovaHomeData> {
+  const [homeData, { isUnderage }] = await Promise.all([getHomeData(), getIsUnderage()]);
+  return { ...homeData, userInfo: { ...homeData.userInfo, isUnderage } };
+}
+
+const syncs = { syncSleep };
+
+/** Shows the server's data at once, then uploads what the phone has measured and shows what that changed. */
+export class HomeLoader {
+  private wasWelcomedBack = false;
+
+  readonly load = new Load(TAG, getFirstData, (homeData) => this.write(homeData));
+
+  private readonly sync = new OneAtATime(TAG, (homeData: MerovaHomeData) => this.syncAndAnnounce(homeData));
+
+  constructor(private readonly store: HomeMerovaStore) {}
+
+  async run(): Promise<void> {
+    const homeData = (await this.load.refresh()) ? this.load.data : undefined;
+    if (!homeData || homeData.isNotEntitled) return;
+    // The welcome-back screen leads back here, and the server may still be asking for it.
+    if (homeData.welcomeBack && !this.wasWelcomedBack) {
+      this.wasWelcomedBack = true;
+      return this.store.getWelcomeBackScreenData(homeData.welcomeBack.balanceToRestore);
+    }
+    await this.sync.run(homeData);
+  }
+
+  private write(homeData: MerovaHomeData): void {
+    const { store } = this;
+    store.pager.load.cancel();
+    this.writeStanding(homeData);
+    store.pager.show(startOf('day'), homeData);
+    writePrompts(store, homeData);
+    store.isGetSleepReminder = homeData.reminders.sleep;
+    store.isGetStepsReminder = homeData.reminders.steps;
+    store.isGetWaterReminder = homeData.reminders.water;
+  }
+
+  /** What holds whichever day is shown. */
+  private writeStanding(homeData: MerovaHomeData): void {
+    const { store } = this;
+    setProps(homeData.userInfo, store.rootStore);
+    void persist(store.rootStore.userInfoStore);
+    writeChallenge(store, homeData);
+    store.sleepSyncDates = homeData.sleepSyncDates;
+  }
+
+  private async syncAndAnnounce(firstData: MerovaHomeData): Promise<void> {
+    const { store } = this;
+    for (const [name, sync] of Object.entries(syncs)) {
+      await sync(store).catch((error: unknown) => logException(error, name));
+    }
+
+    const homeData = await getHomeData().catch((error: unknown) => logException(error, TAG));
+    runInAction(() => {
+      if (homeData) this.writeSynced(homeData);
+      announceResults(store, homeData ?? firstData);
+    });
+    // The syncs write today's figures, whichever day the user has paged to.
+    if (!store.isShowingTodayData) await store.getMeasurementsSummaryForDate();
+  }
+
+  /** Only what a sync can change: the user may be in the middle of entering something else. */
+  private writeSynced(homeData: MerovaHomeData): void {
+    const { store } = this;
+    this.writeStanding(homeData);
+    if (!store.isShowingTodayData) return;
+    store.calculatedScorePercentage = homeData.calculatedPercentage;
+    store.steps = homeData.steps;
+    store.intenseActivity = homeData.intenseActivity;
+    store.sleep = { ...store.sleep, ...homeData.sleep };
+  }
+}

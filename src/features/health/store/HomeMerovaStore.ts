@@ -1,0 +1,213 @@
+// oxlint-disable typescript/no-unsafe-declaration-merging -- the constructor adds the fields that the interface declares
+import { extendObservable, makeAutoObservable } from 'mobx';
+import { formatDate } from '@/core/format/dates';
+import { getRandomInt } from '@/core/getRandomInt';
+import { useRootStore } from '@/core/rootStore';
+import { httpCall } from '@/core/server/httpCall';
+import { navigate, reset } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import { emptyActivityInput, intenseActivityUpdate } from '../activity/intenseActivityState';
+import { cardSteps } from '../cards/cardTables';
+import { joinChallenge } from '../challenge/challengeState';
+import type { JoinChallengeParams } from '../challenge/records';
+import { createMealsStateObject } from '../nutrition/meals';
+import { mealFeedbackUpdate, mealUpdate } from '../nutrition/nutritionState';
+import type { MealType, ReminderType, SatisfactionFeedback } from '../records';
+import { sleepUpdate } from '../sleep/sleepState';
+import { waterUpdate } from '../water/waterState';
+import { weightUpdate } from '../weight/weightState';
+import { completeSmartWatchFitnessData } from './completeSmartWatchFitnessData';
+import { DayPager } from './DayPager';
+import { homeMerovaFields, type HomeMerovaFields } from './fields';
+import { HomeLoader } from './HomeLoader';
+import { checkIsToday, sendMeasurement } from './sendMeasurement';
+import { tellServer } from './tellServer';
+
+export const reminderFields = {
+  sleep: 'isGetSleepReminder',
+  steps: 'isGetStepsReminder',
+  water: 'isGetWaterReminder',
+} as const;
+
+export interface HomeMerovaStore extends HomeMerovaFields {}
+
+/**
+ * The Merova home: the shown day's measurements, the open card, the challenge and the popups.
+ * Each measurement keeps its fields and its update in its own folder; `fields.ts` gathers them.
+ */
+export class HomeMerovaStore {
+  readonly loader: HomeLoader = new HomeLoader(this);
+  readonly pager: DayPager = new DayPager(this);
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+    extendObservable(this, homeMerovaFields);
+  }
+
+  get featureFlags() {
+    return this.rootStore.userInfoStore.featureFlags;
+  }
+
+  get isUnderage(): boolean {
+    return this.rootStore.userInfoStore.isUnderage;
+  }
+
+  /** Loads today and runs the syncs. Never rejects. */
+  getScreenData() {
+    return this.loader.run();
+  }
+
+  // The shown day
+
+  get periodStart(): string {
+    return formatDate(this.startOfPeriodDaily);
+  }
+
+  get isFetching(): boolean {
+    return this.pager.load.isFetching;
+  }
+
+  get isPressForwardDisabled(): boolean {
+    return this.isShowingTodayData;
+  }
+
+  periodGoBackwards() {
+    return this.pager.move(-1);
+  }
+
+  periodGoFarwards() {
+    return this.pager.move(1);
+  }
+
+  /** Loads the shown day again. */
+  getMeasurementsSummaryForDate() {
+    return this.pager.move(0);
+  }
+
+  // The cards. An update resolves to whether it was saved.
+
+  get isSleepCardVisible(): boolean {
+    return this.openCard === 'sleepCard';
+  }
+
+  get initialDailyNutritionData() {
+    return this.nutrition?.dailyNutritionData;
+  }
+
+  get mealsState() {
+    return createMealsStateObject(this.initialDailyNutritionData);
+  }
+
+  closeAllCards() {
+    this.openCard = undefined;
+    this.resetCardInput();
+  }
+
+  /** Returns the open card to its first step. */
+  resetCardInput() {
+    this.cardStepToShow = cardSteps.STEP_ONE;
+    this.isWantToChangeHoursOfSleep = false;
+    this.userWeightInputError = null;
+    Object.assign(this, emptyActivityInput);
+  }
+
+  async updateHoursOfSleep() {
+    return checkIsToday(this) && sendMeasurement(this, sleepUpdate);
+  }
+
+  updateCupsOfWater() {
+    return sendMeasurement(this, waterUpdate);
+  }
+
+  updateUserBmi() {
+    return sendMeasurement(this, weightUpdate);
+  }
+
+  updateIntenseActivity() {
+    return sendMeasurement(this, intenseActivityUpdate);
+  }
+
+  updateMeal(mealType: MealType) {
+    return sendMeasurement(this, mealUpdate, mealType);
+  }
+
+  updateMealFeedback(satisfactionFeedback: SatisfactionFeedback) {
+    return sendMeasurement(this, mealFeedbackUpdate, satisfactionFeedback);
+  }
+
+  async updateNutritionScreenShowDate() {
+    const call = httpCall('screens/homeMerova/updateNutritionScreenShowDate');
+    if (await tellServer('updateNutritionScreenShowDate homeMerova', call)) this.nutritionScreenParams = {};
+  }
+
+  /** Flips the switch at once, and back when the server does not take the choice. */
+  async updateGetReminderNotification(choice: { reminderType: ReminderType; isGetReminder: boolean }) {
+    const field = reminderFields[choice.reminderType];
+    this[field] = choice.isGetReminder;
+    const call = httpCall('screens/homeMerova/updateGetReminderNotification', choice);
+    if (!(await tellServer('updateGetReminderNotification homeMerova', call))) this[field] = !choice.isGetReminder;
+  }
+
+  completeSmartWatchFitnessData(datapointsFromLastSync: string) {
+    return completeSmartWatchFitnessData(this, datapointsFromLastSync);
+  }
+
+  joinChallenge(params: JoinChallengeParams) {
+    return joinChallenge(this, params);
+  }
+
+  // Popups, the banner and the tour
+
+  setIsModalWhatsNewVisible(isVisible: boolean) {
+    this.isModalWhatsNewVisible = isVisible;
+  }
+
+  setShowModalSyncExternalWatchApp(isVisible: boolean) {
+    this.showModalSyncExternalWatchApp = isVisible;
+  }
+
+  saveExternalWatchPopupParamsToDB() {
+    this.showModalSyncExternalWatchApp = false;
+    const params = { isDoNotShowAgain: this.isCheckedDoNotShowWatchSyncPopup };
+    return tellServer('saveExternalWatchPopupParams', httpCall('screens/homeMerova/saveExternalWatchPopupParams', params));
+  }
+
+  updateRatingModalCounter() {
+    this.ratingPopupShownCount += 1;
+    return tellServer('updateRatingModalCounter', httpCall('screens/homeMerova/updateRatingModalCounter'));
+  }
+
+  setAppTourShowDate() {
+    return tellServer('setAppTourShowDate', httpCall('screens/homeMerova/setAppTourShowDate'));
+  }
+
+  openBanner() {
+    if (!this.isBannerCurrentStepsVisible) this.bannerColorMode = getRandomInt(0, 1);
+    this.isBannerCurrentStepsVisible = true;
+  }
+
+  closeBanner() {
+    this.isBannerCurrentStepsVisible = false;
+  }
+
+  /** Opens the share preview with a picture that the user picked. */
+  uploadPhoto(image: { mime: string; data: string }) {
+    this.shareImage = image;
+    this.isShareDefaultImage = false;
+    this.isSharePhotoModalVisible = false;
+    navigate(routes.SHARE_PREVIEW);
+  }
+
+  /** Leaves the home for the welcome-back screen. */
+  getWelcomeBackScreenData(balanceToRestore: number) {
+    this.isWelcomeBackContinueButtonDisabled = true;
+    reset(routes.RETURN_AFTER_INACTIVITY, { balanceToRestore });
+  }
+
+  updateIsWelcomeBackContinueButtonDisabled() {
+    this.isWelcomeBackContinueButtonDisabled = !this.isWelcomeBackContinueButtonDisabled;
+  }
+}
+
+export const useHomeMerovaStore = () => useRootStore().homeMerovaStore;

@@ -1,0 +1,93 @@
+import type { DateTime } from 'luxon';
+import { optional } from '@/core/user/fields/optional';
+import { intenseActivityFields } from '../activity/intenseActivityState';
+import { type CardName, type CardStep, cardSteps } from '../cards/cardTables';
+import { challengeFields } from '../challenge/challengeState';
+import type { WhatsNewModalParams } from '../contract';
+import { nutritionFields } from '../nutrition/nutritionState';
+import type { ReachedDayGoal, ReachedWeekGoal, StepsRecord, WeeklyRecord } from '../records';
+import { sleepFields } from '../sleep/sleepState';
+import { waterFields } from '../water/waterState';
+import { weightFields } from '../weight/weightState';
+import { initially } from './initially';
+
+const dayFields = {
+  /** The day whose records are held; absent before the first load. */
+  startOfPeriodDaily: optional<DateTime>(),
+  isShowingTodayData: true,
+  isShowingYesterdayData: false,
+  isPressBackwardsDisabled: true,
+  calculatedScorePercentage: 0,
+  articles: optional<WeeklyRecord>(),
+  /** Coins just won for articles. Every other goal has a field of its own, as their popups can be open together. */
+  gainCoinsDelta: initially<number | null>(null),
+};
+
+const cardFields = {
+  openCard: optional<CardName>(),
+  cardStepToShow: initially<CardStep>(cardSteps.STEP_ONE),
+  /** An update of sleep, weight or intense activity is in flight. */
+  isSending: false,
+};
+
+const stepsFields = {
+  steps: optional<StepsRecord>(),
+  isSyncingSteps: false,
+  isGetStepsReminder: false,
+  reachedWeekGoalFromSync: optional<ReachedWeekGoal>(),
+  reachedDayGoalFromSync: optional<ReachedDayGoal>(),
+  dayReachedGoalSteps: optional<ReachedDayGoal>(),
+  isShowGoalReachedPopupStepsDaily: false,
+  isShowGoalReachedPopupStepsWeekly: false,
+  isShowGoalReachedPopupStepsWeeklyNew: false,
+  gainCoinsDeltaStepsDaily: initially<number | null>(null),
+  gainCoinsDeltaStepsWeekly: initially<number | null>(null),
+  /** The sync found today's steps below the goal. */
+  bannerCurrentStepsFromSync: false,
+  isBannerCurrentStepsVisible: false,
+  bannerColorMode: 0,
+};
+
+const popupFields = {
+  isRatingPopupVisible: false,
+  ratingScreenToShow: initially<CardStep>(cardSteps.STEP_ONE),
+  ratingPopupShownCount: 0,
+  whatsNewModalParams: optional<WhatsNewModalParams>(),
+  isModalWhatsNewVisible: false,
+  isShowTurningEighteenPopup: false,
+  showModalSyncExternalWatchApp: false,
+  isCheckedDoNotShowWatchSyncPopup: false,
+  isNotEntitledPopupVisible: false,
+  supportPhoneNumber: optional<string>(),
+  isShowWeeklyStepsPopover: false,
+  isShowWeeklyActivityPopover: false,
+  isSharePhotoModalVisible: false,
+  isShareDefaultImage: false,
+  /** `data` is Base64. */
+  shareImage: optional<{ mime: string; data: string }>(),
+  isWelcomeBackContinueButtonDisabled: true,
+};
+
+const tourFields = {
+  shouldShowAppTour: false,
+  isTourOn: false,
+  isHideCirclesMenu: false,
+  isHideWeeklyStatus: false,
+};
+
+/** Every field of `HomeMerovaStore`, with its first value. */
+export const homeMerovaFields = {
+  ...dayFields,
+  ...cardFields,
+  ...sleepFields,
+  ...waterFields,
+  ...weightFields,
+  ...intenseActivityFields,
+  ...nutritionFields,
+  ...stepsFields,
+  ...challengeFields,
+  ...popupFields,
+  ...tourFields,
+};
+
+export type HomeMerovaFields = typeof homeMerovaFields;

@@ -1,0 +1,59 @@
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { markChallengeEndSeen, showChallengeSuccess } from '../challenge/challengeState';
+import type { HomePrompts, MerovaHomeData } from '../contract';
+import type { HomeMerovaStore } from './HomeMerovaStore';
+
+export function writePrompts(store: HomeMerovaStore, prompts: HomePrompts): void {
+  store.isNotEntitledPopupVisible = Boolean(prompts.isNotEntitled);
+  store.supportPhoneNumber = prompts.supportPhoneNumber;
+  store.shouldShowAppTour = Boolean(prompts.shouldShowAppTour);
+  store.ratingPopupShownCount = prompts.ratingPopupShownCount ?? 0;
+  store.whatsNewModalParams = prompts.whatsNewModalParams;
+  store.nutritionScreenParams = prompts.nutritionScreenParams ?? {};
+  // Only the user closes these.
+  store.isShowTurningEighteenPopup ||= Boolean(prompts.isShowTurningEighteenPopup);
+  store.showModalSyncExternalWatchApp ||= Boolean(prompts.showModalSyncExternalWatchApp);
+}
+
+/** Raises one popup: for a challenge that ended, else for the week's steps goal, else for the day's. */
+function handleChallengePopupsParams(homeData: MerovaHomeData, store: HomeMerovaStore): void {
+  const { challengeSuccess, challengeFailure, challengeData = {} } = homeData;
+  const { reachedWeekGoalFromSync: week, reachedDayGoalFromSync: day } = store;
+
+  if (challengeSuccess) {
+    showChallengeSuccess(store, challengeData);
+    void markChallengeEndSeen(challengeData);
+  } else if (challengeFailure) {
+    store.isShowChallengeFailurePopup = true;
+    store.challengePercentage = challengeData.percentage;
+    void markChallengeEndSeen(challengeData);
+  } else if (week) {
+    if (store.featureFlags?.isShowGoalReachedPopupStepsWeeklyWithShareImg) {
+      store.isShowGoalReachedPopupStepsWeeklyNew = true;
+    } else {
+      store.isShowGoalReachedPopupStepsWeekly = true;
+    }
+    store.gainCoinsDeltaStepsWeekly = week.coinsForGoalWeekly ?? null;
+    store.isRatingPopupVisible = false;
+    SoundPlayer.PlayClaps();
+  } else if (day) {
+    store.dayReachedGoalSteps = day;
+    store.isShowGoalReachedPopupStepsDaily = true;
+    store.gainCoinsDeltaStepsDaily = (day.lastDayReachedGoal ?? day).gainCoinsDelta ?? null;
+  }
+}
+
+function checkShouldShowModalWhatsNew(store: HomeMerovaStore): void {
+  const isCelebrating = store.isShowGoalReachedPopupStepsWeekly || store.isShowGoalReachedPopupStepsDaily;
+  if (store.whatsNewModalParams && !isCelebrating) store.setIsModalWhatsNewVisible(true);
+}
+
+/** What the home announces once its syncs are over. Each finding of a sync is announced once. */
+export function announceResults(store: HomeMerovaStore, homeData: MerovaHomeData): void {
+  handleChallengePopupsParams(homeData, store);
+  checkShouldShowModalWhatsNew(store);
+  if (store.bannerCurrentStepsFromSync && store.isShowingTodayData) store.openBanner();
+  store.reachedWeekGoalFromSync = undefined;
+  store.reachedDayGoalFromSync = undefined;
+  store.bannerCurrentStepsFromSync = false;
+}

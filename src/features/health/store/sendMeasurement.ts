@@ -1,0 +1,77 @@
+import { runInAction } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import type { ServerResult } from '@/core/server/functions';
+import { extraOf } from '@/core/server/refusal';
+import { showToast } from '@/ui/toast/showToast';
+import { rewardChallenge } from '../challenge/challengeState';
+import type { MeasurementRewards } from '../contract';
+import type { HomeMerovaStore } from './HomeMerovaStore';
+
+/** How one measurement is saved. */
+export interface MeasurementUpdate<Extra, Args extends unknown[] = []> {
+  /** Names it in the log. */
+  tag: string;
+  /** Updates that share a flag keep each other out. */
+  busyFlag: 'isSending' | 'isFetchingWaterCups' | 'isSendingMeal' | 'isSendingMealFeedback';
+  /** For a card with an error line. Without one, a refusal is logged. */
+  errors?: {
+    field: 'sleepInputError' | 'userWeightInputError' | 'intenseActivityInputError';
+    ofInput(store: HomeMerovaStore): string | undefined;
+    ofCode(errorCode: number): string | null;
+  };
+  send(store: HomeMerovaStore, ...args: Args): Promise<ServerResult<Extra & MeasurementRewards>>;
+  /** Writes the day's new record. Throws, before it writes, on an answer without one. */
+  write(store: HomeMerovaStore, extra: Extra, ...args: Args): void;
+  coinsField?: 'gainCoinsDeltaSleep' | 'gainCoinsDeltaWater' | 'gainCoinsDeltaBmi' | 'gainCoinsDeltaNutrition';
+  /** Raises the goal's popup, unless a won challenge takes its place. */
+  celebrate?(store: HomeMerovaStore, extra: Extra): void;
+}
+
+/** Checks a measurement, sends it and hands out its rewards. Never rejects; resolves to whether it was saved. */
+export async function sendMeasurement<Extra, Args extends unknown[]>(
+  store: HomeMerovaStore,
+  update: MeasurementUpdate<Extra, Args>,
+  ...args: Args
+): Promise<boolean> {
+  const { busyFlag, errors } = update;
+  if (store[busyFlag]) return false;
+  if (errors) {
+    store[errors.field] = errors.ofInput(store) ?? null;
+    if (store[errors.field]) return false;
+  }
+
+  const day = store.periodStart;
+  store[busyFlag] = true;
+  try {
+    const answer = await update.send(store, ...args);
+    if (!answer.isSuccess && errors) {
+      store[errors.field] = errors.ofCode(answer.errorCode);
+      return false;
+    }
+    const extra = extraOf(answer);
+    runInAction(() => {
+      // The user may have paged on meanwhile: the rewards are still theirs, but the figures are another day's.
+      if (store.periodStart === day) {
+        update.write(store, extra, ...args);
+        store.calculatedScorePercentage = extra.calculatedScorePercentage ?? store.calculatedScorePercentage;
+      }
+      if (extra.coinsTotal) store.rootStore.userInfoStore.setCoinsTotal(extra.coinsTotal);
+      if (extra.gainCoinsDelta && update.coinsField) store[update.coinsField] = extra.gainCoinsDelta;
+      if (!extra.isShowChallengeSuccessPopup) update.celebrate?.(store, extra);
+    });
+    if (extra.isShowChallengeSuccessPopup) await rewardChallenge(store, extra.challengeData);
+    return true;
+  } catch (error) {
+    logException(error, update.tag);
+    return false;
+  } finally {
+    store[busyFlag] = false;
+  }
+}
+
+/** Sleep, water and weight can be changed for today only. On another day this tells the user so. */
+export function checkIsToday(store: HomeMerovaStore): boolean {
+  if (!store.isShowingTodayData) showToast(t('HomeMerova:toast.OldDataUpdateRestricted'));
+  return store.isShowingTodayData;
+}

@@ -1,0 +1,46 @@
+import { httpCall } from '@/core/server/httpCall';
+import type { WaterRecord } from '../records';
+import type { HomeMerovaStore } from '../store/HomeMerovaStore';
+import { initially } from '../store/initially';
+import { checkIsToday, type MeasurementUpdate } from '../store/sendMeasurement';
+
+export const CUP_NUMBERS = Array.from({ length: 20 }, (_, index) => index + 1);
+
+/** Which cups are full, by their number, when `count` were drunk. */
+export function createWaterCupsStateObject(count: number | undefined): Record<number, boolean> {
+  return Object.fromEntries(CUP_NUMBERS.map((number) => [number, number <= Number(count)]));
+}
+
+export const waterFields = {
+  water: initially<WaterRecord>({}),
+  waterCupsState: createWaterCupsStateObject(0),
+  isFetchingWaterCups: false,
+  isGetWaterReminder: false,
+  isShowGoalReachedPopupWater: false,
+  gainCoinsDeltaWater: initially<number | null>(null),
+};
+
+export const waterUpdate: MeasurementUpdate<{ water: WaterRecord; isShowGoalReachedPopupWater?: boolean }> = {
+  tag: 'updateCupsOfWater homeMerova',
+  busyFlag: 'isFetchingWaterCups',
+  send: ({ waterCupsState }) =>
+    httpCall('screens/homeMerova/updateCupsOfWater', {
+      cupsOfWater: Object.values(waterCupsState).filter(Boolean).length,
+    }),
+  write(store, { water }) {
+    store.water = { ...store.water, ...water };
+  },
+  coinsField: 'gainCoinsDeltaWater',
+  celebrate(store, { isShowGoalReachedPopupWater = false }) {
+    store.isShowGoalReachedPopupWater = isShowGoalReachedPopupWater;
+  },
+};
+
+/** Fills or empties one glass at once, and takes that back when the server does not take the new count. */
+export async function toggleWaterCup(store: HomeMerovaStore, number: number): Promise<void> {
+  if (!checkIsToday(store) || store.isFetchingWaterCups) return;
+  // A day that loads meanwhile brings cups of its own, which the undo must not touch.
+  const cups = store.waterCupsState;
+  cups[number] = !cups[number];
+  if (!(await store.updateCupsOfWater())) cups[number] = !cups[number];
+}

@@ -1,0 +1,40 @@
+import { httpCall } from '@/core/server/httpCall';
+import { cardSteps } from '../cards/cardTables';
+import type { BmiRecord } from '../records';
+import { initially } from '../store/initially';
+import type { MeasurementUpdate } from '../store/sendMeasurement';
+import { getErrorCodeWeight, getUpdateBmiErrorText } from './weightErrors';
+
+export const weightFields = {
+  bmi: initially<BmiRecord>({}),
+  /** As typed. */
+  userWeight: '',
+  userWeightInputError: initially<string | null>(null),
+  isSyncingWeight: false,
+  isShowGoalReachedPopupBmi: false,
+  gainCoinsDeltaBmi: initially<number | null>(null),
+};
+
+export const weightUpdate: MeasurementUpdate<{ bmi: BmiRecord; lastManualWeightInputDate?: number }> = {
+  tag: 'updateUserBmi homeMerova',
+  busyFlag: 'isSending',
+  errors: {
+    field: 'userWeightInputError',
+    ofInput: ({ userWeight }) => getErrorCodeWeight(userWeight),
+    ofCode: getUpdateBmiErrorText,
+  },
+  send: ({ userWeight }) => httpCall('screens/homeMerova/updateUserBmi', { userWeight }),
+  write(store, { bmi, lastManualWeightInputDate }) {
+    store.bmi = { ...store.bmi, ...bmi };
+    store.cardStepToShow = cardSteps.STEP_ONE;
+    if (lastManualWeightInputDate) store.rootStore.userInfoStore.lastManualWeightInputDate = lastManualWeightInputDate;
+  },
+  coinsField: 'gainCoinsDeltaBmi',
+  celebrate(store) {
+    store.isShowGoalReachedPopupBmi = true;
+  },
+};
+
+/** Whether the latest weight came from the smart scale. */
+export const checkShouldShowBmiAutoSyncComponents = (lastSyncWithSmartScale = 0, lastManualWeightInputDate = 0) =>
+  lastSyncWithSmartScale > lastManualWeightInputDate;
