@@ -2,6 +2,8 @@ export interface SleepRecord {
   /** Hours, to one decimal place. */
   todayResult?: number | null;
   dailyGoal?: number;
+  /** @provisional Coins for the daily goal. */
+  goalBonus?: number;
 }
 
 export interface WaterRecord {

@@ -16,6 +16,8 @@ import { TitleMed } from '../text/texts';
 interface Props extends PropsWithChildren {
   isVisible: boolean;
   questionText: string;
+  /** On the button; "save" unless given. */
+  saveText?: string;
   closeModal: () => void;
   /** Stores the value and closes the modal, which does neither by itself. */
   onPressSave: () => unknown;
@@ -25,6 +27,7 @@ interface Props extends PropsWithChildren {
 export const PickerModal = observer(function PickerModal({
   isVisible,
   questionText,
+  saveText,
   closeModal,
   onPressSave,
   children,
@@ -39,7 +42,7 @@ export const PickerModal = observer(function PickerModal({
       {children}
       <SaveButton
         testID="merovaSaveBtn"
-        text={t('SetPersonalDetails:button.text', null, segmentId)}
+        text={saveText ?? t('SetPersonalDetails:button.text', null, segmentId)}
         onPress={onPressSave}
       />
     </Modal>

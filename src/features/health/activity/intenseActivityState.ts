@@ -11,6 +11,7 @@ import {
   readNumber,
 } from '../limits';
 import type { IntenseActivityType, WeeklyRecord } from '../records';
+import type { HomeMerovaStore } from '../store/HomeMerovaStore';
 import { initially } from '../store/initially';
 import type { MeasurementUpdate } from '../store/sendMeasurement';
 
@@ -69,3 +70,8 @@ export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyR
     if (isShowSuccessPopup) SoundPlayer.PlayClaps();
   },
 };
+
+export function pickActivityType(store: HomeMerovaStore, type: IntenseActivityType): void {
+  store.intenseActivityType = type;
+  store.cardStepToShow = cardSteps.STEP_THREE;
+}

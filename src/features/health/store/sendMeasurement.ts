@@ -4,6 +4,7 @@ import { logException } from '@/core/logging/log';
 import type { ServerResult } from '@/core/server/functions';
 import { extraOf } from '@/core/server/refusal';
 import { showToast } from '@/ui/toast/showToast';
+import { cardSteps } from '../cards/cardTables';
 import { rewardChallenge } from '../challenge/challengeState';
 import type { MeasurementRewards } from '../contract';
 import type { HomeMerovaStore } from './HomeMerovaStore';
@@ -70,8 +71,13 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
   }
 }
 
-/** Sleep, water and weight can be changed for today only. On another day this tells the user so. */
+/** Sleep, water, weight and activity can be changed for today only. On another day this tells the user so. */
 export function checkIsToday(store: HomeMerovaStore): boolean {
   if (!store.isShowingTodayData) showToast(t('HomeMerova:toast.OldDataUpdateRestricted'));
   return store.isShowingTodayData;
+}
+
+/** Turns the open card to the step on which a measurement is entered. */
+export function beginEntry(store: HomeMerovaStore): void {
+  if (checkIsToday(store)) store.cardStepToShow = cardSteps.STEP_TWO;
 }

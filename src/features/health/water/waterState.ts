@@ -44,3 +44,8 @@ export async function toggleWaterCup(store: HomeMerovaStore, number: number): Pr
   cups[number] = !cups[number];
   if (!(await store.updateCupsOfWater())) cups[number] = !cups[number];
 }
+
+/** Makes the first glasses the full ones, wherever the user tapped. A count on its way to the server is left alone. */
+export function lineUpWaterCups(store: HomeMerovaStore): void {
+  if (!store.isFetchingWaterCups) store.waterCupsState = createWaterCupsStateObject(store.water.todayResult?.cups);
+}

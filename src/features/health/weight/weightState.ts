@@ -34,7 +34,3 @@ export const weightUpdate: MeasurementUpdate<{ bmi: BmiRecord; lastManualWeightI
     store.isShowGoalReachedPopupBmi = true;
   },
 };
-
-/** Whether the latest weight came from the smart scale. */
-export const checkShouldShowBmiAutoSyncComponents = (lastSyncWithSmartScale = 0, lastManualWeightInputDate = 0) =>
-  lastSyncWithSmartScale > lastManualWeightInputDate;

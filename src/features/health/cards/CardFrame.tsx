@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { type PropsWithChildren, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { PlatformTouchable, type TouchableProps } from '@/ui/buttons/PlatformTouchable';
+import { Icon, type IconName } from '@/ui/Icon';
+import { TitleMedMerova } from '@/ui/text/texts';
+import { useHomeMerovaStore } from '../store/HomeMerovaStore';
+import { cardSteps } from './cardTables';
+
+export interface CardProps {
+  closeCard: () => void;
+}
+
+interface Props extends CardProps, PropsWithChildren {
+  title: string;
+  /** Adds a help button. */
+  onHelp?: () => void;
+}
+
+/** What every measurement card stands in: its title between the close button and the back or help button. */
+export const CardFrame = observer(function CardFrame({ title, closeCard, onHelp, children }: Props) {
+  const store = useHomeMerovaStore();
+  // The cards share one step, so each leaves it as the next one expects it.
+  useEffect(() => store.resetCardInput, [store]);
+
+  function close() {
+    closeCard();
+    store.resetCardInput();
+  }
+
+  return (
+    <View testID="measurementCard" style={styles.card}>
+      <View style={styles.header}>
+        <FrameButton
+          icon="close"
+          aria-label={t('HomeMerova:AccessibilityMerova:ButtonCloseBack.label')}
+          testID="cardClose"
+          onPress={close}
+        />
+        <TitleMedMerova role="heading" fontSize={19} style={styles.title}>
+          {title}
+        </TitleMedMerova>
+        <View style={styles.slot}>
+          {store.cardStepToShow === cardSteps.STEP_TWO && (
+            <FrameButton
+              icon="chevron-back"
+              aria-label={t('HomeMerova:AccessibilityMerova:BackButton.label')}
+              testID="cardBack"
+              onPress={store.resetCardInput}
+            />
+          )}
+          {onHelp && (
+            <FrameButton icon="help" aria-label={t('HomeMerova:cards.help')} testID="cardHelp" onPress={onHelp} />
+          )}
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+});
+
+function FrameButton({ icon, ...touchProps }: { icon: IconName } & TouchableProps) {
+  return (
+    <PlatformTouchable hitSlop={6} {...touchProps} style={styles.button}>
+      <Icon name={icon} size={20} isMirrored={icon === 'chevron-back'} />
+    </PlatformTouchable>
+  );
+}
+
+const BUTTON_SIZE = 36;
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: 18,
+    padding: 16,
+    paddingBottom: 22,
+    borderRadius: theme.radius.card,
+    backgroundColor: theme.surface,
+    boxShadow: theme.shadow.card,
+  },
+  header: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: -6 },
+  title: { flex: 1 },
+  slot: { minWidth: BUTTON_SIZE, flexDirection: 'row' },
+  button: {
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BUTTON_SIZE / 2,
+    backgroundColor: theme.background,
+  },
+});

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { Switch } from '@/ui/choices/Switch';
+import { Icon } from '@/ui/Icon';
+import { TextMedMerova } from '@/ui/text/texts';
+import { type ReminderType, reminderTypes } from '../records';
+import { reminderFields, useHomeMerovaStore } from '../store/HomeMerovaStore';
+
+const labelKeys = {
+  [reminderTypes.sleep]: 'HomeMerova:sleepCard.stepTwo.text6',
+  [reminderTypes.steps]: 'HomeMerova:stepsCard.text7',
+  [reminderTypes.water]: 'HomeMerova:waterCard.text4',
+} as const;
+
+/** The last row of a card: its daily reminder. */
+export const ReminderSwitch = observer(function ReminderSwitch({ reminderType }: { reminderType: ReminderType }) {
+  const store = useHomeMerovaStore();
+  if (!store.featureFlags?.isVersion7_5Merova) return null;
+  const label = t(labelKeys[reminderType]);
+  return (
+    <View style={styles.row}>
+      <Icon name="notifications-outline" size={20} color={theme.accentText} />
+      <TextMedMerova fontSize={14} style={styles.label}>
+        {label}
+      </TextMedMerova>
+      <Switch
+        value={store[reminderFields[reminderType]]}
+        onValueChange={(isGetReminder) => store.updateGetReminderNotification({ reminderType, isGetReminder })}
+        accessibilityLabel={label}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingTop: 16,
+    borderTopWidth: 1,
+    borderColor: theme.border,
+  },
+  label: { flex: 1 },
+});

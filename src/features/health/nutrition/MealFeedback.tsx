@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { CardButton } from '../cards/CardButton';
+import { CardNote, CardStrong, CardText } from '../cards/cardTexts';
+import { useHomeMerovaStore } from '../store/HomeMerovaStore';
+import { mealFeedbackAnswers, mealTypeKeys } from './meals';
+import { hasMealStarted } from './mealWindows';
+
+/** Once all meals are in, the day's question or its answer; before that, a nudge in the evening. */
+export const MealFeedback = observer(function MealFeedback() {
+  const store = useHomeMerovaStore();
+  const { todayResult, dailyGoal } = store.nutrition ?? {};
+
+  if (!dailyGoal || todayResult !== dailyGoal) {
+    const isEvening = store.isShowingTodayData && hasMealStarted(mealTypeKeys.DINNER);
+    return isEvening && <CardNote>{t('HomeMerova:nutritionCard.bottom')}</CardNote>;
+  }
+
+  if (store.satisfactionFeedback) {
+    return (
+      <View testID="mealFeedbackAnswer">
+        <CardNote>{t('HomeMerova:nutritionCard.questionComponent.text.yesterday')}</CardNote>
+        <CardStrong>{t(`HomeMerova:nutritionCard.questionComponent.answer${store.satisfactionFeedback}`)}</CardStrong>
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.question}>
+      <CardText>{t('HomeMerova:nutritionCard.questionComponent.text')}</CardText>
+      {Object.values(mealFeedbackAnswers).map((answer) => (
+        <CardButton
+          key={answer}
+          variant="outlined"
+          text={t(`HomeMerova:nutritionCard.questionComponent.answer${answer}`)}
+          onPress={() => store.updateMealFeedback(answer)}
+          testID={`mealFeedback-${answer}`}
+        />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  question: { alignSelf: 'stretch', gap: 10 },
+});

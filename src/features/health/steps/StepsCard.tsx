@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { formatSteps } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { Illustration } from '@/ui/images/Illustration';
+import { CardFrame, type CardProps } from '../cards/CardFrame';
+import { CardNote, CardStrong, CardText } from '../cards/cardTexts';
+import { cardIcons } from '../cards/cardIcons';
+import { MeetingDailyGoal } from '../cards/MeetingDailyGoal';
+import { ReminderSwitch } from '../cards/ReminderSwitch';
+import type { StepsRecord } from '../records';
+import { useHomeMerovaStore } from '../store/HomeMerovaStore';
+
+const DAILY_GOAL_COINS = 30;
+
+export const StepsCard = observer(function StepsCard({ closeCard }: CardProps) {
+  const { steps, isSyncingSteps, isShowingTodayData } = useHomeMerovaStore();
+  const settledSteps = isSyncingSteps ? undefined : steps;
+  return (
+    <CardFrame title={t('HomeMerova:stepsCard.title')} closeCard={closeCard}>
+      <MeetingDailyGoal icon={cardIcons.stepsCard} coin={DAILY_GOAL_COINS} />
+      <Illustration pictures={[cardIcons.stepsCard]} size={104} />
+      {isSyncingSteps && isShowingTodayData && <CardNote>{t('HomeMerova:stepsCard.syncingText')}</CardNote>}
+      {(settledSteps || !isShowingTodayData) && <CurrentSteps {...steps} />}
+      {settledSteps && <StepsLeft {...settledSteps} />}
+      <ReminderSwitch reminderType="steps" />
+    </CardFrame>
+  );
+});
+
+function CurrentSteps({ todayResult, dailyGoal }: StepsRecord) {
+  return (
+    <View>
+      <CardText>
+        {t('HomeMerova:stepsCard.text1')}
+        <CardStrong>{t('HomeMerova:stepsCard.text2', { todayResult: formatSteps(todayResult) })}</CardStrong>
+        {t('HomeMerova:stepsCard.text4.1')}
+      </CardText>
+      <CardText>
+        {t('HomeMerova:stepsCard.text4.2')}
+        <CardStrong>{t('HomeMerova:stepsCard.text3', { dailyGoal: formatSteps(dailyGoal) })}</CardStrong>
+      </CardText>
+    </View>
+  );
+}
+
+function StepsLeft({ todayResult = 0, dailyGoal = 0 }: StepsRecord) {
+  const stepsLeft = dailyGoal - todayResult;
+  if (stepsLeft > 0) return <CardNote>{t('HomeMerova:stepsCard.text5', { stepsLeft: formatSteps(stepsLeft) })}</CardNote>;
+  return (
+    <CardNote>
+      <CardStrong fontSize={14}>{t('HomeMerova:stepsCard.text6a')}</CardStrong>
+      {t('HomeMerova:stepsCard.text6b')}
+    </CardNote>
+  );
+}

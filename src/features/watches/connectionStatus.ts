@@ -1,0 +1,40 @@
+import { getNow, type MaybeDate, toDateTime } from '@/core/format/dates';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { isIos } from '@/platform/device';
+import type { RootStore } from '@/shell/RootStore';
+import { type SmartWatchStatus, smartWatchStatuses, smartWatchTypes } from './smartWatchTypes';
+
+const WEEK_MS = 604_800_000;
+
+/** The watches that sync through their maker's app, with the user's fields that say when they did. */
+const syncFields = {
+  [smartWatchTypes.POLAR]: ['lastSyncWithPolar', 'lastSyncWithPolarHeartRate', 'lastSyncPolarStepsDate'],
+  [smartWatchTypes.XIAOMI]: ['lastSyncWithMiFit', 'lastSyncWithMiFitHeartRate', 'lastSyncWithMiFitSteps'],
+  [smartWatchTypes.AMAZFIT]: ['lastSyncWithAmazfit', 'lastSyncWithAmazfitHeartRate'],
+} as const;
+
+const isRecent = (time: MaybeDate) => !!time && toDateTime(time) > getNow().minus({ days: 7 });
+
+export function getSmartWatchConnectedStatus(type: keyof typeof syncFields, user: UserInfoStore): SmartWatchStatus {
+  if (!syncFields[type].some((field) => isRecent(user[field]))) {
+    if (!isRecent(user.isSmartWatch?.[type])) return smartWatchStatuses.DISCONNECTED;
+    if (user.isSmartWatchFeatureFlag) return smartWatchStatuses.PENDING;
+  }
+  return isIos() || user.isHasHeartRatePermission
+    ? smartWatchStatuses.CONNECTED
+    : smartWatchStatuses.HEART_RATE_UNAVAILABLE;
+}
+
+/** Whether any watch can bring the user's sleep. */
+export function getIsSmartWatchConnected({ userInfoStore: user }: RootStore): boolean {
+  if (!user.featureFlags?.isV16Tester) return false;
+  const xiaomi = getSmartWatchConnectedStatus(smartWatchTypes.XIAOMI, user);
+  return (
+    user.isGarmin ||
+    user.isFitbit ||
+    Date.now() - (user.lastSyncWithAppleWatch ?? 0) < WEEK_MS ||
+    xiaomi === smartWatchStatuses.CONNECTED ||
+    xiaomi === smartWatchStatuses.HEART_RATE_UNAVAILABLE ||
+    getSmartWatchConnectedStatus(smartWatchTypes.POLAR, user) === smartWatchStatuses.CONNECTED
+  );
+}
