@@ -16,3 +16,6 @@ export { onboarding } from './onboarding/handlers';
 export { stepsStatistics } from './steps/statisticsHandlers';
 export { stepsHistory } from './steps/historyHandlers';
 export { scanAndEarn } from './steps/scanHandlers';
+export { merovaHome } from './health/homeHandlers';
+export { measurements } from './health/measurementHandlers';
+export { bmiCalculator } from './health/bmiHandlers';

@@ -40,6 +40,16 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
+      featureFlags: {
+        isAmazfitWatch: true,
+        isV16Tester: true,
+        isVersion4Merova: true,
+        isVersion5Merova: true,
+        isVersion7_5Merova: true,
+        isVersion8Merova: true,
+        isVersion9Merova: true,
+        isXiaomiPolarNewLogicFeatureFlag: true,
+      },
       isSegmentAvailable: true,
     },
   },

@@ -5,6 +5,7 @@ import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
+import { HomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { StoreHome } from '@/features/home/store/StoreHome';
 import { UiStoreStatistics } from '@/features/steps/statistics/UiStoreStatistics';
 import { lifecycleHooks } from './lifecycleHooks';
@@ -18,6 +19,7 @@ export class RootStore {
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
   readonly reduxStore: ActionStore = createActionStore(() => this.screens.storeHome);
   readonly groupsStore: GroupsStore = new GroupsStore();
+  readonly homeMerovaStore: HomeMerovaStore = new HomeMerovaStore(this);
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
   readonly uiStore = {

@@ -1,3 +1,5 @@
+import { healthScreens } from '@/features/health/screens';
+import { homeMerovaScreens } from '@/features/home/merova/screens';
 import { homeScreens } from '@/features/home/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
@@ -12,4 +14,6 @@ export const featureScreens: Screens[] = [
   changeSegmentScreens,
   startupScreens,
   onboardingScreens,
+  healthScreens,
+  homeMerovaScreens,
 ];

@@ -15,6 +15,8 @@ export const GOALS = {
   weeklyWeighings: 1,
 };
 
+export const COINS = { sleep: 10, water: 5, nutrition: 20, weight: 50, smartScale: 100 };
+
 /** What a member measured on one day. Change it in place. */
 export interface DayEntry {
   sleepHours?: number;
@@ -92,9 +94,6 @@ export function measurementsOn(world: World, member: Member, day: DateTime): Day
   ledger.set(date, entry);
   return entry;
 }
-
-/** The Sunday that opens a day's week. */
-export const weekStartOf = (day: DateTime) => day.startOf('day').minus({ days: day.weekday % 7 });
 
 /** A figure summed over a day's week, up to that day. */
 export function weekTotal(world: World, member: Member, day: DateTime, field: 'activityMinutes' | 'articlesRead') {

@@ -35,7 +35,7 @@ export const ledgerOf = slice((member: Member, world: World): Ledger => ({
   availableSteps: world.now().toMillis() - Date.parse(member.createdAt) > DAY_MS ? DEMO_STEPS_WAITING : 0,
   dailyGoal: 7500,
   weeklyGoal: 45_000,
-  coinsPerDay: 5,
+  coinsPerDay: member.edition === 'MEROVA' ? 30 : 5,
   coinsPerWeek: 25,
   deposits: [],
   raceTimes: {},

@@ -4,6 +4,7 @@ import { WATCH_TIMESTAMPS, type WatchTimestamps } from '@/features/steps/sync/wa
 import { type Call, defineFeature } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
 import { TIME_ZONE } from '../../world';
+import { bookWeights, sleepSyncDatesOf } from '../health/uploads';
 import { ledgerOf, stepsInWeek, stepsOnDay } from './ledger';
 import { bookDataPoints, unpackDataPoints } from './upload';
 
@@ -39,17 +40,19 @@ export const stepsSync = defineFeature({
           isSmartWatch: isSmartWatch ?? undefined,
           isSmartWatchFeatureFlag: Boolean(isSmartWatchFeatureFlag),
           userCreatedAt: member.createdAt,
+          sleepSyncDates: sleepSyncDatesOf(member),
         },
       };
     },
 
-    'screens/home/syncStepsBuckets'({ dataPointsJsonString }, call) {
+    'screens/home/syncStepsBuckets'({ dataPointsJsonString, weightDataPoints }, call) {
       const { world, member } = call;
       const achieved = bookDataPoints(world, member, unpackDataPoints(dataPointsJsonString));
       const { dailyGoal, weeklyGoal } = ledgerOf(member, world);
       return {
         isSuccess: true,
         ...achieved,
+        ...(weightDataPoints && bookWeights(weightDataPoints, call)),
         ...homeStepsOf(call),
         ...watchTimestampsOf(call),
         todaySteps: stepsOnDay(world, member),

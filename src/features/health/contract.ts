@@ -1,5 +1,6 @@
 import type { ServerResult } from '@/core/server/functions';
 import type { UserInfo } from '@/core/user/userInfo';
+import type { SleepSyncDates } from '@/features/steps/sync/contract';
 import type { ChallengeData, HomeChallenge, JoinChallengeParams, MerovaCoupon } from './challenge/records';
 import type {
   BmiRecord,
@@ -8,12 +9,9 @@ import type {
   IntenseActivityType,
   MealType,
   NutritionRecord,
-  ReachedDayGoal,
-  ReachedWeekGoal,
   ReminderType,
   SatisfactionFeedback,
   SleepRecord,
-  SleepSyncDates,
   WaterRecord,
   WeeklyRecord,
 } from './records';
@@ -124,16 +122,6 @@ declare module '@/core/server/functions' {
     };
 
     'screens/homeMerova/syncSleep': { params: { encodedSleepData: string }; answer: ServerResult };
-    'screens/home/completeSmartWatchFitnessData': {
-      params: { datapointsFromLastSync: string };
-      answer: {
-        isSuccess: boolean;
-        calculatedScorePercentage?: number;
-        lastWeekReachedGoal?: ReachedWeekGoal;
-        lastDayReachedGoal?: ReachedDayGoal;
-        daysUpdatedFromSync?: string[];
-      };
-    };
 
     'screens/homeMerova/joinDremwellChallenge': { params: JoinChallengeParams; answer: ServerResult };
     'screens/homeMerova/updateLastSeenEndPopupChallenge': { params: { challengeId?: number }; answer: ServerResult };

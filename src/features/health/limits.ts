@@ -18,7 +18,8 @@ export const MAX_HEIGHT = 250;
 export type TypedNumber = string | number | null | undefined;
 
 /** The number that was typed in plain digits; anything else, "0x46" and "70,5" included, is not a number. */
-export const readNumber = (value: TypedNumber) => (/^\s*(\d+\.?\d*|\.\d+)\s*$/.test(String(value)) ? Number(value) : NaN);
+export const readNumber = (value: TypedNumber) =>
+  /^\s*(\d+\.?\d*|\.\d+)\s*$/.test(String(value)) ? Number(value) : NaN;
 
 export const isBetween = (value: TypedNumber, min: number, max: number) =>
   readNumber(value) >= min && readNumber(value) <= max;

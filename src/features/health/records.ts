@@ -1,3 +1,5 @@
+import type { StepsProgress } from '@/features/steps/sync/stepsMeasurements';
+
 export interface SleepRecord {
   /** Hours, to one decimal place. */
   todayResult?: number | null;
@@ -22,11 +24,7 @@ export interface BmiRecord {
   weight?: number;
 }
 
-export interface StepsRecord {
-  todayResult?: number;
-  dailyGoal?: number;
-  weeklyGoal?: number;
-  weeklySteps?: number | string;
+export interface StepsRecord extends StepsProgress {
   weeklyGoalCoins?: number;
 }
 
@@ -65,22 +63,6 @@ export interface DaySummary {
   intenseActivity?: WeeklyRecord;
   articles?: WeeklyRecord;
   nutrition?: NutritionRecord;
-}
-
-/** When sleep was last written by the sync and by hand, in epoch milliseconds. */
-export interface SleepSyncDates {
-  lastUpdateSleepSync?: number;
-  lastUpdateSleepManual?: number;
-}
-
-export interface ReachedWeekGoal {
-  coinsForGoalWeekly?: number;
-}
-
-export interface ReachedDayGoal {
-  dayDate?: string;
-  gainCoinsDelta?: number;
-  lastDayReachedGoal?: { gainCoinsDelta?: number };
 }
 
 export const intenseActivityTypes = {

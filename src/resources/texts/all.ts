@@ -1,3 +1,4 @@
+import { bmiTexts } from './bmi';
 import { changeSegmentTexts } from './changeSegment';
 import { commonTexts } from './common';
 import { controlsTexts } from './controls';
@@ -10,9 +11,11 @@ import { groupInvitationTexts } from './groupInvitations';
 import { homeTexts } from './home';
 import { homePopupTexts } from './homePopups';
 import { locationTexts } from './location';
+import { measurementCardsTexts } from './measurementCards';
 import { modalTexts } from './modals';
 import { myActivityTexts } from './myActivity';
 import { navigationTexts } from './navigation';
+import { nutritionTexts } from './nutrition';
 import { permissionTexts } from './permissions';
 import { scanAndEarnTexts } from './scanAndEarn';
 import { startupTexts } from './startup';
@@ -45,4 +48,7 @@ export const textTables = [
   permissionTexts,
   homeTexts,
   homePopupTexts,
+  bmiTexts,
+  measurementCardsTexts,
+  nutritionTexts,
 ] as const;

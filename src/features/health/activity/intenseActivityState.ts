@@ -50,26 +50,27 @@ function getErrorMessageIntenseActivityDuration(typed: string): string | undefin
   return minutes > maximum ? t(EXCEEDED, { maximum }) : undefined;
 }
 
-export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyRecord; isShowSuccessPopup?: boolean }> = {
-  tag: 'updateIntenseActivity homeMerova',
-  busyFlag: 'isSending',
-  errors: {
-    field: 'intenseActivityInputError',
-    ofInput: (store) => getErrorMessageIntenseActivityDuration(store.intenseActivityDuration),
-    ofCode: getUpdateIntenseActivityErrorText,
-  },
-  send: ({ intenseActivityType, intenseActivityDuration }) =>
-    httpCall('screens/homeMerova/updateIntenseActivity', { intenseActivityType, intenseActivityDuration }),
-  write(store, { intenseActivity }) {
-    store.intenseActivity = intenseActivity;
-    store.cardStepToShow = cardSteps.STEP_ONE;
-    store.intenseActivityDuration = '';
-  },
-  celebrate(store, { isShowSuccessPopup = false }) {
-    store.isShowGoalReachedPopupIntenseActivity = isShowSuccessPopup;
-    if (isShowSuccessPopup) SoundPlayer.PlayClaps();
-  },
-};
+export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyRecord; isShowSuccessPopup?: boolean }> =
+  {
+    tag: 'updateIntenseActivity homeMerova',
+    busyFlag: 'isSending',
+    errors: {
+      field: 'intenseActivityInputError',
+      ofInput: (store) => getErrorMessageIntenseActivityDuration(store.intenseActivityDuration),
+      ofCode: getUpdateIntenseActivityErrorText,
+    },
+    send: ({ intenseActivityType, intenseActivityDuration }) =>
+      httpCall('screens/homeMerova/updateIntenseActivity', { intenseActivityType, intenseActivityDuration }),
+    write(store, { intenseActivity }) {
+      store.intenseActivity = intenseActivity;
+      store.cardStepToShow = cardSteps.STEP_ONE;
+      store.intenseActivityDuration = '';
+    },
+    celebrate(store, { isShowSuccessPopup = false }) {
+      store.isShowGoalReachedPopupIntenseActivity = isShowSuccessPopup;
+      if (isShowSuccessPopup) SoundPlayer.PlayClaps(store.rootStore.userInfoStore.isSoundOff);
+    },
+  };
 
 export function pickActivityType(store: HomeMerovaStore, type: IntenseActivityType): void {
   store.intenseActivityType = type;

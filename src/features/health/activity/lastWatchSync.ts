@@ -9,7 +9,12 @@ const QUARTER_HOUR_MS = 900_000;
 /** Of two watches that synced at the same time, the earlier one here is shown. */
 const watches = [
   { type: smartWatchTypes.AMAZFIT, name: 'Amazfit', field: 'lastSyncWithAmazfit' },
-  { type: smartWatchTypes.POLAR, name: 'Polar', field: 'lastSyncWithPolar', heartRateField: 'lastSyncWithPolarHeartRate' },
+  {
+    type: smartWatchTypes.POLAR,
+    name: 'Polar',
+    field: 'lastSyncWithPolar',
+    heartRateField: 'lastSyncWithPolarHeartRate',
+  },
   { type: smartWatchTypes.MI, name: 'Mi', field: 'lastSyncWithMiFit', heartRateField: 'lastSyncWithMiFitHeartRate' },
   { type: smartWatchTypes.APPLE, name: 'Apple Watch', field: 'lastSyncWithAppleWatch' },
   { type: smartWatchTypes.GARMIN, name: 'Garmin', field: 'lastSyncWithGarmin' },

@@ -6,8 +6,8 @@ import { routes } from '@/navigation/routes';
 import { Illustration } from '@/ui/images/Illustration';
 import { CardButton } from '../cards/CardButton';
 import { CardFrame, type CardProps } from '../cards/CardFrame';
-import { CardNote, CardStrong, CardText } from '../cards/cardTexts';
 import { cardIcons } from '../cards/cardIcons';
+import { CardNote, CardStrong, CardText } from '../cards/cardTexts';
 import { useHomeMerovaStore } from '../store/HomeMerovaStore';
 
 export const ArticlesCard = observer(function ArticlesCard({ closeCard }: CardProps) {

@@ -5,7 +5,13 @@ import { type ButtonProps, PendrixButton } from '@/ui/buttons/PendrixButton';
 export function CardButton({ text, disabled, style, ...buttonProps }: ButtonProps & { text: string }) {
   const face: ButtonProps = disabled ? { iconName: 'lock-closed', 'aria-label': text } : { text };
   return (
-    <PendrixButton {...buttonProps} {...face} disabled={disabled} style={[styles.box, style]} textStyle={styles.label} />
+    <PendrixButton
+      {...buttonProps}
+      {...face}
+      disabled={disabled}
+      style={[styles.box, style]}
+      textStyle={styles.label}
+    />
   );
 }
 

@@ -1,3 +1,5 @@
+import type { CouponType } from '@/features/coupons/catalogue/couponType';
+
 export const challengeStatuses = {
   PENDING: 'pending',
   SUCCESS: 'success',
@@ -10,8 +12,7 @@ export const challengeStatuses = {
 export type ChallengeStatus = (typeof challengeStatuses)[keyof typeof challengeStatuses];
 
 /** A coupon of the home's list. The reward of a won challenge carries the challenge's id. */
-export interface MerovaCoupon {
-  couponTypeId: number;
+export interface MerovaCoupon extends CouponType {
   challengeId?: number;
 }
 

@@ -28,14 +28,19 @@ export function ChartButton({ mealType, kind }: Props) {
   return (
     <View style={styles.column}>
       <PortionButton mealType={mealType} kind={kind} action="add" />
-      <PlatformTouchable ref={anchor} onPress={() => setIsExplained(true)} testID={`explain-${kind}`} style={styles.name}>
+      <PlatformTouchable
+        ref={anchor}
+        onPress={() => setIsExplained(true)}
+        testID={`explain-${kind}`}
+        style={styles.name}
+      >
         <CardText fontSize={12} numberOfLines={1} style={styles.nameText}>
           {name}
         </CardText>
       </PlatformTouchable>
       <PortionButton mealType={mealType} kind={kind} action="remove" />
       <Popover isVisible={isExplained} anchor={anchor} onClose={close} accessibilityLabel={name}>
-        <CloseIconButton onPressClose={close} style={styles.close} />
+        <CloseIconButton onPressClose={close} buttonStyle={styles.close} />
         <CardStrong textAlign="start" style={styles.title}>
           {name}
         </CardStrong>
@@ -65,6 +70,6 @@ const styles = StyleSheet.create({
   name: { paddingVertical: 7 },
   nameText: { textDecorationLine: 'underline', textDecorationStyle: 'dotted', textDecorationColor: theme.textMuted },
   button: { width: 52, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 17 },
-  close: { top: -4, end: -4 },
+  close: { top: -4, start: 'auto', end: 0 },
   title: { marginBottom: 10, marginEnd: 36 },
 });

@@ -28,7 +28,10 @@ export const MealTypeContent = observer(function MealTypeContent({ mealType }: {
             <ChartButton mealType={mealType} kind="vegetables" />
           </View>
         )}
-        <Plate meal={meal && { ...meal }} accessibilityLabel={t(`HomeMerova:nutritionCard.mealTypeTitle.${mealType}`)} />
+        <Plate
+          meal={meal && { ...meal }}
+          accessibilityLabel={t(`HomeMerova:nutritionCard.mealTypeTitle.${mealType}`)}
+        />
         {hasButtons && (
           <View style={styles.buttons}>
             <ChartButton mealType={mealType} kind="fruits" />

@@ -1,8 +1,8 @@
-import { compressToBase64 } from 'lz-string';
 import { getDiff, getNow, toDateTime } from '@/core/format/dates';
 import { LOG_LEVEL_INFO, sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { isCurrentVersionBiggerThan, nativeVersionGates } from '@/core/versions/nativeVersion';
+import { packDataPoints } from '@/features/steps/sync/packDataPoints';
 import { NativeService } from '@/platform/nativeService';
 import type { HomeMerovaStore } from '../store/HomeMerovaStore';
 
@@ -45,5 +45,5 @@ export async function syncSleep({ sleepSyncDates, rootStore }: HomeMerovaStore):
   }
   const sleepData = await getSleepData(sleepSyncDates?.lastUpdateSleepSync ?? sleepSyncDates?.lastUpdateSleepManual);
   if (sleepData.length === 0) return;
-  await httpCall('screens/homeMerova/syncSleep', { encodedSleepData: compressToBase64(JSON.stringify(sleepData)) });
+  await httpCall('screens/homeMerova/syncSleep', { encodedSleepData: packDataPoints(sleepData) });
 }

@@ -4,8 +4,8 @@ import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { Illustration } from '@/ui/images/Illustration';
 import { CardFrame, type CardProps } from '../cards/CardFrame';
-import { CardNote, CardStrong, CardText } from '../cards/cardTexts';
 import { cardIcons } from '../cards/cardIcons';
+import { CardNote, CardStrong, CardText } from '../cards/cardTexts';
 import { MeetingDailyGoal } from '../cards/MeetingDailyGoal';
 import { ReminderSwitch } from '../cards/ReminderSwitch';
 import type { StepsRecord } from '../records';
@@ -46,7 +46,8 @@ function CurrentSteps({ todayResult, dailyGoal }: StepsRecord) {
 
 function StepsLeft({ todayResult = 0, dailyGoal = 0 }: StepsRecord) {
   const stepsLeft = dailyGoal - todayResult;
-  if (stepsLeft > 0) return <CardNote>{t('HomeMerova:stepsCard.text5', { stepsLeft: formatSteps(stepsLeft) })}</CardNote>;
+  if (stepsLeft > 0)
+    return <CardNote>{t('HomeMerova:stepsCard.text5', { stepsLeft: formatSteps(stepsLeft) })}</CardNote>;
   return (
     <CardNote>
       <CardStrong fontSize={14}>{t('HomeMerova:stepsCard.text6a')}</CardStrong>

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { startOf } from '@/core/format/dates';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
@@ -6,10 +7,12 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { persist } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
-import { runInAction } from 'mobx';
+import { checkAndCompleteFitnessData } from '@/features/steps/sync/completeFitnessData';
+import { syncStepsAndDeposit } from '@/features/steps/sync/syncStepsAndDeposit';
 import { writeChallenge } from '../challenge/challengeState';
 import type { MerovaHomeData } from '../contract';
 import { syncSleep } from '../sleep/syncSleep';
+import { syncWeight } from '../weight/syncWeight';
 import type { HomeMerovaStore } from './HomeMerovaStore';
 import { announceResults, writePrompts } from './homePopups';
 
@@ -23,7 +26,8 @@ async function getFirstData(): Promise<MerovaHomeData> {
   return { ...homeData, userInfo: { ...homeData.userInfo, isUnderage } };
 }
 
-const syncs = { syncSleep };
+/** The steps go first: their sync brings the watches' times, from which the others read. */
+const syncs = { syncStepsAndDeposit, checkAndCompleteFitnessData, syncSleep, syncWeight };
 
 /** Shows the server's data at once, then uploads what the phone has measured and shows what that changed. */
 export class HomeLoader {

@@ -17,7 +17,6 @@ import type { MealType, ReminderType, SatisfactionFeedback } from '../records';
 import { sleepUpdate } from '../sleep/sleepState';
 import { waterUpdate } from '../water/waterState';
 import { weightUpdate } from '../weight/weightState';
-import { completeSmartWatchFitnessData } from './completeSmartWatchFitnessData';
 import { DayPager } from './DayPager';
 import { homeMerovaFields, type HomeMerovaFields } from './fields';
 import { HomeLoader } from './HomeLoader';
@@ -149,10 +148,6 @@ export class HomeMerovaStore {
     if (!(await tellServer('updateGetReminderNotification homeMerova', call))) this[field] = !choice.isGetReminder;
   }
 
-  completeSmartWatchFitnessData(datapointsFromLastSync: string) {
-    return completeSmartWatchFitnessData(this, datapointsFromLastSync);
-  }
-
   joinChallenge(params: JoinChallengeParams) {
     return joinChallenge(this, params);
   }
@@ -170,7 +165,10 @@ export class HomeMerovaStore {
   saveExternalWatchPopupParamsToDB() {
     this.showModalSyncExternalWatchApp = false;
     const params = { isDoNotShowAgain: this.isCheckedDoNotShowWatchSyncPopup };
-    return tellServer('saveExternalWatchPopupParams', httpCall('screens/homeMerova/saveExternalWatchPopupParams', params));
+    return tellServer(
+      'saveExternalWatchPopupParams',
+      httpCall('screens/homeMerova/saveExternalWatchPopupParams', params),
+    );
   }
 
   updateRatingModalCounter() {

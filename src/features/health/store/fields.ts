@@ -1,11 +1,12 @@
 import type { DateTime } from 'luxon';
 import { optional } from '@/core/user/fields/optional';
+import type { DayReachedGoal, WeekReachedGoal } from '@/features/steps/sync/contract';
 import { intenseActivityFields } from '../activity/intenseActivityState';
 import { type CardName, type CardStep, cardSteps } from '../cards/cardTables';
 import { challengeFields } from '../challenge/challengeState';
 import type { WhatsNewModalParams } from '../contract';
 import { nutritionFields } from '../nutrition/nutritionState';
-import type { ReachedDayGoal, ReachedWeekGoal, StepsRecord, WeeklyRecord } from '../records';
+import type { StepsRecord, WeeklyRecord } from '../records';
 import { sleepFields } from '../sleep/sleepState';
 import { waterFields } from '../water/waterState';
 import { weightFields } from '../weight/weightState';
@@ -34,9 +35,9 @@ const stepsFields = {
   steps: optional<StepsRecord>(),
   isSyncingSteps: false,
   isGetStepsReminder: false,
-  reachedWeekGoalFromSync: optional<ReachedWeekGoal>(),
-  reachedDayGoalFromSync: optional<ReachedDayGoal>(),
-  dayReachedGoalSteps: optional<ReachedDayGoal>(),
+  reachedWeekGoalFromSync: optional<WeekReachedGoal>(),
+  reachedDayGoalFromSync: optional<DayReachedGoal>(),
+  dayReachedGoalSteps: optional<DayReachedGoal>(),
   isShowGoalReachedPopupStepsDaily: false,
   isShowGoalReachedPopupStepsWeekly: false,
   isShowGoalReachedPopupStepsWeeklyNew: false,

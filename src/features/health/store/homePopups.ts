@@ -1,6 +1,7 @@
-import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { handleStepsPopupsParams } from '@/features/steps/sync/handleStepsPopupsParams';
 import { markChallengeEndSeen, showChallengeSuccess } from '../challenge/challengeState';
 import type { HomePrompts, MerovaHomeData } from '../contract';
+import type { StepsRecord } from '../records';
 import type { HomeMerovaStore } from './HomeMerovaStore';
 
 export function writePrompts(store: HomeMerovaStore, prompts: HomePrompts): void {
@@ -18,8 +19,6 @@ export function writePrompts(store: HomeMerovaStore, prompts: HomePrompts): void
 /** Raises one popup: for a challenge that ended, else for the week's steps goal, else for the day's. */
 function handleChallengePopupsParams(homeData: MerovaHomeData, store: HomeMerovaStore): void {
   const { challengeSuccess, challengeFailure, challengeData = {} } = homeData;
-  const { reachedWeekGoalFromSync: week, reachedDayGoalFromSync: day } = store;
-
   if (challengeSuccess) {
     showChallengeSuccess(store, challengeData);
     void markChallengeEndSeen(challengeData);
@@ -27,19 +26,9 @@ function handleChallengePopupsParams(homeData: MerovaHomeData, store: HomeMerova
     store.isShowChallengeFailurePopup = true;
     store.challengePercentage = challengeData.percentage;
     void markChallengeEndSeen(challengeData);
-  } else if (week) {
-    if (store.featureFlags?.isShowGoalReachedPopupStepsWeeklyWithShareImg) {
-      store.isShowGoalReachedPopupStepsWeeklyNew = true;
-    } else {
-      store.isShowGoalReachedPopupStepsWeekly = true;
-    }
-    store.gainCoinsDeltaStepsWeekly = week.coinsForGoalWeekly ?? null;
-    store.isRatingPopupVisible = false;
-    SoundPlayer.PlayClaps();
-  } else if (day) {
-    store.dayReachedGoalSteps = day;
-    store.isShowGoalReachedPopupStepsDaily = true;
-    store.gainCoinsDeltaStepsDaily = (day.lastDayReachedGoal ?? day).gainCoinsDelta ?? null;
+  } else {
+    const { reachedWeekGoalFromSync: lastWeekReachedGoal, reachedDayGoalFromSync: lastDayReachedGoal } = store;
+    handleStepsPopupsParams({ lastWeekReachedGoal, lastDayReachedGoal }, store);
   }
 }
 
@@ -48,11 +37,14 @@ function checkShouldShowModalWhatsNew(store: HomeMerovaStore): void {
   if (store.whatsNewModalParams && !isCelebrating) store.setIsModalWhatsNewVisible(true);
 }
 
+/** The steps banner is a last push, not a greeting for every visit. */
+const isNearGoal = ({ todayResult = 0, dailyGoal = 0 }: StepsRecord = {}) => todayResult >= 0.9 * dailyGoal;
+
 /** What the home announces once its syncs are over. Each finding of a sync is announced once. */
 export function announceResults(store: HomeMerovaStore, homeData: MerovaHomeData): void {
   handleChallengePopupsParams(homeData, store);
   checkShouldShowModalWhatsNew(store);
-  if (store.bannerCurrentStepsFromSync && store.isShowingTodayData) store.openBanner();
+  if (store.bannerCurrentStepsFromSync && store.isShowingTodayData && isNearGoal(homeData.steps)) store.openBanner();
   store.reachedWeekGoalFromSync = undefined;
   store.reachedDayGoalFromSync = undefined;
   store.bannerCurrentStepsFromSync = false;

@@ -8,9 +8,9 @@ import { BmiScale } from '../bmi/BmiScale';
 import { AmountInput } from '../cards/AmountInput';
 import { CardButton } from '../cards/CardButton';
 import { CardFrame, type CardProps } from '../cards/CardFrame';
+import { cardIcons } from '../cards/cardIcons';
 import { cardSteps } from '../cards/cardTables';
 import { CardLink, CardNote, CardStrong, CardText, ErrorMessage, linkStyle } from '../cards/cardTexts';
-import { cardIcons } from '../cards/cardIcons';
 import { MeetingDailyGoal } from '../cards/MeetingDailyGoal';
 import { useHomeMerovaStore } from '../store/HomeMerovaStore';
 import { beginEntry } from '../store/sendMeasurement';
@@ -39,7 +39,9 @@ const MeetingDailyGoalBmi = observer(function MeetingDailyGoalBmi() {
   const { cardStepToShow, rootStore } = useHomeMerovaStore();
   const icon = cardIcons.bmiCard;
   if (cardStepToShow === cardSteps.STEP_TWO || !isUsingSmartScale(rootStore.userInfoStore)) {
-    return <MeetingDailyGoal text={t('HomeMerova:cards.meetingDailyGoal.weeklyGoal')} icon={icon} coin={MANUAL_COINS} />;
+    return (
+      <MeetingDailyGoal text={t('HomeMerova:cards.meetingDailyGoal.weeklyGoal')} icon={icon} coin={MANUAL_COINS} />
+    );
   }
   return (
     <>

@@ -11,4 +11,5 @@ export function isUsingSmartScale({ featureFlags, lastSyncWithSmartScale, lastMa
   return checkShouldShowBmiAutoSyncComponents(lastSyncWithSmartScale, lastManualWeightInputDate);
 }
 
-export const isThisWeek = (time: number | undefined) => !!time && startOfWeek(time).hasSame(startOfWeek(getNow()), 'day');
+export const isThisWeek = (time: number | undefined) =>
+  !!time && startOfWeek(time).hasSame(startOfWeek(getNow()), 'day');

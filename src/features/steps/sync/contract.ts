@@ -1,4 +1,5 @@
 import type { EncourageStepsParams } from '@/features/home/contract';
+import type { BmiRecord } from '@/features/health/records';
 import type { NativeDataPoint, WeightPoint } from '@/platform/nativeService/types';
 import type { WatchTimestamps } from './watchTimestamps';
 
@@ -56,7 +57,7 @@ export interface WeightUploadAnswer {
   coinsTotal?: number;
   lastMiScaleSync?: number;
   lastSyncWithSmartScale?: number;
-  bmi?: number;
+  bmi?: BmiRecord;
   isShowChallengeSuccessPopup?: boolean;
   lastDateToPurchaseCoupon?: string;
   couponName?: string;

@@ -11,14 +11,15 @@ export function handleStepsPopupsParams(reached: ReachedGoals | undefined, store
 
   const { lastWeekReachedGoal: week, lastDayReachedGoal: day } = reached;
   if (week) {
-    store.isShowGoalReachedPopupStepsWeekly = true;
+    const isWithShareImage = userInfoStore.featureFlags?.isShowGoalReachedPopupStepsWeeklyWithShareImg;
+    store[isWithShareImage ? 'isShowGoalReachedPopupStepsWeeklyNew' : 'isShowGoalReachedPopupStepsWeekly'] = true;
     store.isRatingPopupVisible = Boolean(reached.isShowRatingPopup);
     SoundPlayer.PlayClaps(userInfoStore.isSoundOff);
     store.isSyncingSteps = false;
-    store.gainCoinsDelta = week.coinsForGoalWeekly;
+    store.gainCoinsDeltaStepsWeekly = week.coinsForGoalWeekly;
   } else if (day) {
     store.dayReachedGoalSteps = day;
     store.isShowGoalReachedPopupStepsDaily = true;
-    store.gainCoinsDelta = (day.lastDayReachedGoal ?? day).gainCoinsDelta;
+    store.gainCoinsDeltaStepsDaily = (day.lastDayReachedGoal ?? day).gainCoinsDelta ?? null;
   }
 }

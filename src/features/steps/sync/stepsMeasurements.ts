@@ -19,8 +19,10 @@ export interface StepsMeasurements {
   reachedDayGoalFromSync: DayReachedGoal | undefined;
   sleepSyncDates: SleepSyncDates | undefined;
   isShowGoalReachedPopupStepsWeekly: boolean;
+  isShowGoalReachedPopupStepsWeeklyNew: boolean;
   isShowGoalReachedPopupStepsDaily: boolean;
   isRatingPopupVisible: boolean;
-  gainCoinsDelta: number | undefined;
+  gainCoinsDeltaStepsDaily: number | null;
+  gainCoinsDeltaStepsWeekly: number | null;
   dayReachedGoalSteps: DayReachedGoal | undefined;
 }

@@ -1,0 +1,100 @@
+import {
+  userBmiCardErrorCodes as weightErrors,
+  userIntenseActivityCardErrorCodes as activityErrors,
+  userSleepCardErrorCodes as sleepErrors,
+} from '@/features/health/contract';
+import * as limits from '@/features/health/limits';
+import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
+import { unpackDataPoints } from '../steps/upload';
+import { settleChallenge } from './challenge';
+import { COINS, countMeals, GOALS, measurementsOn, payOnce, weekTotal } from './ledger';
+import { dayOf, summaryOf } from './summary';
+import { bookSleep, bookWeighing, sleepSyncDatesOf } from './uploads';
+
+const INVALID_INPUT = 1;
+
+const entryOf = (call: Call, day = dayOf(call)) => measurementsOn(call.world, call.member, day);
+
+/** The day's new records, with what the update earned. */
+function resultOf(call: Call, gainCoinsDelta = 0, day = dayOf(call)) {
+  const { calculatedPercentage, sleep, water, bmi, intenseActivity, nutrition } = summaryOf(call, day);
+  return {
+    sleep,
+    water,
+    bmi,
+    intenseActivity,
+    nutrition,
+    gainCoinsDelta,
+    coinsTotal: call.member.coinsTotal,
+    calculatedScorePercentage: calculatedPercentage,
+  };
+}
+
+export const measurements = defineFeature({
+  signedIn: {
+    'screens/homeMerova/updateHoursOfSleep'({ hoursOfSleep }, call) {
+      if (hoursOfSleep > limits.MAX_HOURS_OF_SLEEP) return refuse(sleepErrors.ERROR_TYPE_USER_HOURS_OF_SLEEP_EXCEED);
+      if (hoursOfSleep < limits.MIN_HOURS_OF_SLEEP)
+        return refuse(sleepErrors.ERROR_TYPE_USER_HOURS_OF_SLEEP_NOT_ENOUGH);
+      const entry = entryOf(call);
+      entry.sleepHours = hoursOfSleep;
+      sleepSyncDatesOf(call.member).lastUpdateSleepManual = call.world.now().toMillis();
+      const coins = hoursOfSleep >= GOALS.sleepHours ? payOnce(call.member, entry, 'sleep', COINS.sleep) : 0;
+      return succeed({ ...resultOf(call, coins), isShouldSeePopUpForReachingSleepGoal: coins > 0 });
+    },
+
+    'screens/homeMerova/syncSleep'({ encodedSleepData }, call) {
+      bookSleep(unpackDataPoints(encodedSleepData), call);
+      return succeed();
+    },
+
+    'screens/homeMerova/updateCupsOfWater'({ cupsOfWater }, call) {
+      const entry = entryOf(call);
+      entry.cups = cupsOfWater;
+      const coins = cupsOfWater >= GOALS.cups ? payOnce(call.member, entry, 'water', COINS.water) : 0;
+      return succeed({ ...resultOf(call, coins), ...settleChallenge(call), isShowGoalReachedPopupWater: coins > 0 });
+    },
+
+    'screens/homeMerova/updateUserBmi'({ userWeight }, call) {
+      if (!userWeight) return refuse(weightErrors.ERROR_TYPE_USER_WEIGHT_EMPTY);
+      if (!limits.validateWeight(userWeight)) return refuse(weightErrors.ERROR_TYPE_USER_WEIGHT_INVALID);
+      const coins = bookWeighing(call, Number(userWeight), COINS.weight);
+      const lastManualWeightInputDate = call.world.now().toMillis();
+      Object.assign(call.member.info, { lastManualWeightInputDate });
+      return succeed({ ...resultOf(call, coins), lastManualWeightInputDate });
+    },
+
+    'screens/homeMerova/updateIntenseActivity'({ intenseActivityDuration }, call) {
+      const minutes = Number(intenseActivityDuration) || 0;
+      const entry = entryOf(call);
+      if (minutes > limits.MAX_MINUTES_INTENSE_ACTIVITY_DURATION) {
+        return refuse(activityErrors.ERROR_TYPE_INTENSE_ACTIVITY_DURATION_EXCEEDED);
+      }
+      if (minutes < limits.MIN_MINUTES_INTENSE_ACTIVITY_DURATION) {
+        return refuse(activityErrors.ERROR_TYPE_INTENSE_ACTIVITY_DURATION_NOT_ENOUGH);
+      }
+      if (entry.activityMinutes + minutes > limits.MAX_USER_INTENSE_ACTIVITY_DURATION_TOTAL_PER_DAY) {
+        return refuse(activityErrors.ERROR_TYPE_INTENSE_ACTIVITY_DURATION_DAILY_MAX_TOTAL_EXCEEDED);
+      }
+      const missing = GOALS.weeklyActivityMinutes - weekTotal(call.world, call.member, dayOf(call), 'activityMinutes');
+      entry.activityMinutes += minutes;
+      return succeed({ ...resultOf(call), isShowSuccessPopup: missing > 0 && minutes >= missing });
+    },
+
+    'screens/homeMerova/updateNutrition'({ mealType, dailyNutritionData, isYesterdayData }, call) {
+      if (!dailyNutritionData) return refuse(INVALID_INPUT);
+      const day = dayOf(call).minus({ days: isYesterdayData ? 1 : 0 });
+      entryOf(call, day).nutrition[mealType] = dailyNutritionData[mealType];
+      return succeed(resultOf(call, 0, day));
+    },
+
+    'screens/homeMerova/updateSatisfactionFeedback'({ satisfactionFeedback, paginatorDate }, call) {
+      const day = dayOf(call, paginatorDate);
+      const entry = entryOf(call, day);
+      if (countMeals(entry.nutrition) < GOALS.meals) return refuse(INVALID_INPUT);
+      entry.nutrition.satisfactionFeedback = satisfactionFeedback;
+      const coins = payOnce(call.member, entry, 'nutrition', COINS.nutrition);
+      return succeed({ ...resultOf(call, coins, day), isShowGoalReachedNutrition: coins > 0 });
+    },
+  },
+});

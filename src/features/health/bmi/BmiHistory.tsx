@@ -1,0 +1,74 @@
+import chart from 'fluentui-emoji/icons/flat/chart-increasing.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { DAY_WITHOUT_YEAR_SLASH } from '@/core/format/datePatterns';
+import { formatDate } from '@/core/format/dates';
+import { t } from '@/core/i18n/t';
+import { GRADIENT_YELLOW_LIGHT, HALVREN_LIGHT_YELLOW } from '@/editions/colors';
+import { bySegment } from '@/editions/segments';
+import { Card } from '@/ui/cards/Card';
+import { LineChart } from '@/ui/charts/LineChart';
+import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { LoadState } from '@/ui/states/LoadState';
+import { CardStrong } from '../cards/cardTexts';
+import { periodTypes, useBmiResultsStore } from './StoreBmiResults';
+
+const CHART_HEIGHT = 180;
+
+/** The user's BMI week by week. */
+export const BmiHistory = observer(function BmiHistory() {
+  const store = useBmiResultsStore();
+  const { segmentId } = store.rootStore.userInfoStore;
+  return (
+    <Card style={styles.card}>
+      <CardStrong role="heading">{t('BmiResults:history.title')}</CardStrong>
+      {store.hasPeriodButtons && (
+        <SegmentedTabs
+          tabs={periodTypes.map(({ id, label }) => ({ value: id, label: t(label), testID: `bmiPeriod-${id}` }))}
+          selected={store.currentPeriodType}
+          onSelect={(period) => void store.getChartData(period)}
+          indicatorColor={bySegment(segmentId, { default: GRADIENT_YELLOW_LIGHT, HALVREN: HALVREN_LIGHT_YELLOW })}
+        />
+      )}
+      <View style={styles.chart}>
+        <LoadState load={store.load}>{(weeks) => <WeeksChart weeks={weeks} />}</LoadState>
+      </View>
+    </Card>
+  );
+});
+
+function WeeksChart({ weeks }: { weeks: { week: string; bmi: number }[] }) {
+  if (weeks.length < 2) {
+    return (
+      <EmptyState
+        picture={chart}
+        title={t('BmiResults:empty.title')}
+        description={t('BmiResults:empty.description')}
+        testID="bmiEmptyState"
+        style={styles.empty}
+      />
+    );
+  }
+  const points = weeks.map(({ week, bmi }) => ({
+    value: bmi,
+    valueLabel: String(bmi),
+    // A full date leaves room for very few labels; any other text stands as it came.
+    label: formatDate(week, DAY_WITHOUT_YEAR_SLASH) || week,
+  }));
+  return (
+    <LineChart
+      points={points}
+      height={CHART_HEIGHT}
+      isCurved
+      accessibilityLabel={t('BmiResults:history.title')}
+      testID="bmiChart"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 14 },
+  chart: { minHeight: CHART_HEIGHT + 24, justifyContent: 'center' },
+  empty: { padding: 8 },
+});

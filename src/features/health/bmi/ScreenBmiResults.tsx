@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { navigate } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { Card } from '@/ui/cards/Card';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { HeadLine } from '@/ui/topBar/HeadLine';
+import { TopBar } from '@/ui/topBar/TopBar';
+import { CardNote, CardStrong } from '../cards/cardTexts';
+import { getBmiBand } from './bmiBands';
+import { BMIBanner } from './BMIBanner';
+import { BmiHistory } from './BmiHistory';
+import { getBmiScore } from './bmiInputs';
+import { BmiScale } from './BmiScale';
+import { BmiResultsStoreProvider } from './StoreBmiResults';
+
+export function ScreenBmiResults({ params: { userBMI = '', ...bonus } }: ScreenProps<'BMI_RESULTS'>) {
+  const score = getBmiScore(userBMI);
+  return (
+    <BmiResultsStoreProvider>
+      <ScreenRoot>
+        <CrossPlatformStatusBar />
+        <TopBar
+          isBack
+          onBackPressed={() => navigate(routes.BOTTOM_TAB_HOME)}
+          testIdBack="bmiResultsBackBtn"
+          center={<HeadLine>{t('BmiResults:topbar.title')}</HeadLine>}
+        />
+        <BMIBanner {...bonus} />
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <Card style={styles.result}>
+            {!Number.isNaN(score) && (
+              <View>
+                <CardNote fontSize={15}>{t('BmiResults:yourBmi')}</CardNote>
+                <CardStrong fontSize={44} color={theme.accentText}>
+                  {score.toFixed(1)}
+                </CardStrong>
+                <CardStrong>{t(getBmiBand(score).labelKey)}</CardStrong>
+              </View>
+            )}
+            <BmiScale bmi={score} />
+          </Card>
+          <BmiHistory />
+        </ScrollView>
+      </ScreenRoot>
+    </BmiResultsStoreProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: theme.background },
+  content: { gap: 16, padding: 16 },
+  result: { gap: 8 },
+});

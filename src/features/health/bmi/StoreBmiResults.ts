@@ -1,0 +1,53 @@
+import { makeAutoObservable } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import type { RootStore } from '@/shell/RootStore';
+import type { BmiPeriod } from './contract';
+
+export const periodTypes = [
+  { id: 'LAST_THREE_MONTHS', label: 'BmiResults:periodsButtonGroup.lastQuater.text' },
+  { id: 'LAST_YEAR', label: 'BmiResults:periodsButtonGroup.lastYear.text' },
+  { id: 'ALL_PERIOD', label: 'BmiResults:periodsButtonGroup.all.text' },
+] as const;
+
+/** A period's weeks, oldest first. */
+async function getChartPoints(period: BmiPeriod) {
+  const { bmiHistory } = extraOf(await httpCall('screens/bmiResults/getScreenData', { period }));
+  return bmiHistory
+    .map(({ week, bmi }) => ({ week, bmi: Number.parseFloat(String(bmi)) }))
+    .sort((first, second) => Date.parse(first.week) - Date.parse(second.week));
+}
+
+/** The BMI history of the chosen period. */
+export class StoreBmiResults {
+  currentPeriodType: BmiPeriod = 'LAST_THREE_MONTHS';
+  /** Once true it stays so, or a period without a line would leave no way to another. */
+  private hasDrawnLine = false;
+
+  readonly load = new Load('StoreBmiResults-getChartData', getChartPoints, (points) => {
+    this.hasDrawnLine ||= points.length >= 2;
+  });
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get hasPeriodButtons(): boolean {
+    return this.hasDrawnLine && !this.rootStore.userInfoStore.segment?.segmentFeatures?.isHideBMIPeriodButtons;
+  }
+
+  onMount() {
+    return this.getChartData(this.currentPeriodType);
+  }
+
+  getChartData(period: BmiPeriod) {
+    this.currentPeriodType = period;
+    return this.load.run(period);
+  }
+}
+
+export const [BmiResultsStoreProvider, useBmiResultsStore] = createStoreContext(
+  (rootStore) => new StoreBmiResults(rootStore),
+);

@@ -1,0 +1,69 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import { type BmiInputs, calculateBMI, validateInputs } from './bmiInputs';
+
+/** The BMI calculator's form. */
+export class StorePhysicalStats {
+  inputs: BmiInputs = { height: '', weight: '', gender: undefined, birthYear: '' };
+  errorText: string | undefined = undefined;
+
+  /** Only fills the form in, so the form works without it. */
+  readonly load = new Load(
+    'StorePhysicalStats-getScreenData',
+    () => httpCall('screens/bmi/getData').then(extraOf),
+    ({ height, weight, gender, birthYear }) => {
+      this.inputs = {
+        height: String(height ?? ''),
+        weight: String(weight ?? ''),
+        gender,
+        birthYear: String(birthYear ?? ''),
+      };
+    },
+  );
+
+  readonly submit = new OneAtATime(
+    'StorePhysicalStats-submit',
+    () => this.submitPhysicalStatsToServer(),
+    () => (this.errorText = t('BMICalculator:inputScreen:failed')),
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  onMount() {
+    return this.load.run();
+  }
+
+  change(changes: Partial<BmiInputs>) {
+    Object.assign(this.inputs, changes);
+    this.errorText = undefined;
+  }
+
+  private async submitPhysicalStatsToServer() {
+    const { gender, birthYear } = this.inputs;
+    this.errorText = validateInputs(this.inputs);
+    if (this.errorText || !gender) return;
+
+    const [height, weight] = [Number(this.inputs.height), Number(this.inputs.weight)];
+    const userBMI = calculateBMI(height, weight);
+    const physicalStats = { weight, height, bmi: Number(userBMI) };
+    const { coinsTotal, ...bonus } = extraOf(
+      await httpCall('screens/bmi/updateBmiStats', { physicalStats, gender, birthYear: Number(birthYear) }),
+    );
+    if (coinsTotal) this.rootStore.userInfoStore.setCoinsTotal(coinsTotal);
+    navigate(routes.BMI_RESULTS, { userBMI, ...bonus });
+  }
+}
+
+export const [StorePhysicalStatsProvider, useStorePhysicalStats] = createStoreContext(
+  (rootStore) => new StorePhysicalStats(rootStore),
+);
