@@ -1,5 +1,4 @@
 import { healthScreens } from '@/features/health/screens';
-import { homeMerovaScreens } from '@/features/home/merova/screens';
 import { homeScreens } from '@/features/home/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
@@ -15,5 +14,4 @@ export const featureScreens: Screens[] = [
   startupScreens,
   onboardingScreens,
   healthScreens,
-  homeMerovaScreens,
 ];

@@ -13,6 +13,7 @@ declare module '@/navigation/params' {
 export const homeScreens: Screens = {
   [routes.HOME]: {
     default: async () => (await import('./generic/ScreenHome')).ScreenHome,
+    MEROVA: async () => (await import('./merova/ScreenHomeMerova')).ScreenHomeMerova,
     TUSLAN: async () => (await import('./tuslan/ScreenHomeTuslan')).ScreenHomeTuslan,
   },
   [routes.SHARE_PREVIEW]: async () => (await import('./sharePreview/ScreenSharePreview')).ScreenSharePreview,

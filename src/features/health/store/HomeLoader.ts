@@ -7,6 +7,7 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { persist } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
+import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
 import { checkAndCompleteFitnessData } from '@/features/steps/sync/completeFitnessData';
 import { syncStepsAndDeposit } from '@/features/steps/sync/syncStepsAndDeposit';
 import { writeChallenge } from '../challenge/challengeState';
@@ -22,6 +23,7 @@ const getHomeData = async () => extraOf(await httpCall('screens/homeMerova/getDa
 const getIsUnderage = () => httpCall('screens/homeMerova/getIsUnderage');
 
 async function getFirstData(): Promise<MerovaHomeData> {
+  await checkInitialUrl();
   const [homeData, { isUnderage }] = await Promise.all([getHomeData(), getIsUnderage()]);
   return { ...homeData, userInfo: { ...homeData.userInfo, isUnderage } };
 }

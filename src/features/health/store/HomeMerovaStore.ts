@@ -57,6 +57,11 @@ export class HomeMerovaStore {
     return this.loader.run();
   }
 
+  onResume() {
+    this.isShowGoalReachedPopupStepsWeekly = false;
+    return this.getScreenData();
+  }
+
   // The shown day
 
   get periodStart(): string {
@@ -194,7 +199,7 @@ export class HomeMerovaStore {
     this.shareImage = image;
     this.isShareDefaultImage = false;
     this.isSharePhotoModalVisible = false;
-    navigate(routes.SHARE_PREVIEW);
+    navigate(routes.SHARE_PREVIEW, { storeToUse: this });
   }
 
   /** Leaves the home for the welcome-back screen. */

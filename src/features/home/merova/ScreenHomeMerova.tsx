@@ -19,7 +19,10 @@ import { TopBar } from '@/ui/topBar/TopBar';
 /** The day's health measurements. */
 export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
   const store = useHomeMerovaStore();
-  useEffect(() => void store.getScreenData(), [store]);
+  useEffect(() => {
+    void store.getScreenData();
+    return store.rootStore.screens.storeHome.mount({ popups: [], onResume: store.onResume });
+  }, [store]);
 
   return (
     <View testID="merovaHome" style={styles.root}>

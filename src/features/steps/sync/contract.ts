@@ -1,5 +1,5 @@
-import type { EncourageStepsParams } from '@/features/home/contract';
 import type { BmiRecord } from '@/features/health/records';
+import type { EncourageStepsParams } from '@/features/home/contract';
 import type { NativeDataPoint, WeightPoint } from '@/platform/nativeService/types';
 import type { WatchTimestamps } from './watchTimestamps';
 

@@ -1,0 +1,44 @@
+import { expect } from '@playwright/test';
+import { ledgerOf } from '@devserver/features/health/ledger';
+import { openDrawer } from '../support/drawer';
+import { test } from '../support/test';
+
+test('the calculator leads to the results, whose back arrow leads home', async ({ app, server }) => {
+  await app.open();
+  await openDrawer(app);
+  await app.id('drawer-bmi').click();
+  await app.id('bmi-height').fill('49');
+  await app.id('bmi-weight').fill('');
+  await app.id('bmiSubmit').click();
+  await expect(app.text('Enter a height from 50 to 250 cm')).toBeVisible();
+
+  await app.id('bmi-height').fill('170');
+  await app.id('bmi-weight').fill('70');
+  await app.id('bmiSubmit').click();
+  await expect(app.id('bmiChart')).toBeVisible();
+  expect(server.callsTo('screens/bmi/updateBmiStats')).toEqual([
+    { physicalStats: { weight: 70, height: 170, bmi: 24.2 }, gender: 1, birthYear: 1990 },
+  ]);
+  await expect(app.id('bmiScale')).toHaveAccessibleName('A BMI of 24.2: Healthy');
+
+  await app.id('bmiPeriod-LAST_YEAR').click();
+  await expect.poll(() => server.callsTo('screens/bmiResults/getScreenData').at(-1)).toEqual({ period: 'LAST_YEAR' });
+  await app.id('bmiResultsBackBtn').click();
+  await expect(app.id('tabBar')).toBeVisible();
+  await expect(app.id('bmiSubmit')).toBeHidden();
+});
+
+test('a first BMI earns a bonus and has no chart yet', async ({ app, server }) => {
+  ledgerOf(server.member('HALVREN'), server.world).clear();
+  await app.open({ edition: 'HALVREN' });
+  await openDrawer(app);
+  await app.id('drawer-bmi').click();
+  await app.id('bmi-weight').fill('64');
+  await app.id('bmiSubmit').click();
+
+  await expect(app.id('bmiBanner')).toContainText('20 coins, on us');
+  await expect(app.id('bmiEmptyState')).toBeVisible();
+  await expect(app.id('bmiPeriod-LAST_YEAR')).toBeHidden();
+  await app.id('bmiResultsPopupBtn').click();
+  await expect(app.id('bmiBanner')).toBeHidden();
+});

@@ -1,0 +1,125 @@
+import { expect } from '@playwright/test';
+import { ledgerOf } from '@devserver/features/health/ledger';
+import { openCard, showPreviousDay } from '../support/merovaHome';
+import { tour } from '../support/tour';
+
+const HOUR_MS = 3_600_000;
+const ANIMATIONS_MS = 3000;
+
+tour('health', [
+  {
+    name: 'cards',
+    editions: ['MEROVA'],
+    async visit({ app, shot }) {
+      await openCard(app, 'stepsCard');
+      await shot('steps');
+      await openCard(app, 'articlesCard');
+      await shot('articles');
+      await openCard(app, 'waterCard');
+      await shot('water');
+
+      await openCard(app, 'intenseActivityCard');
+      await app.passTime(ANIMATIONS_MS);
+      await shot('activity');
+      await app.id('addActivityBtn').click();
+      await shot('activity-types');
+      await app.id('activityType-yoga').click();
+      await app.id('activitySaveBtn').click();
+      await shot('activity-duration');
+
+      await openCard(app, 'sleepCard');
+      await shot('sleep');
+      await app.id('merovaWokeUpTime').click();
+      await shot('sleep-picker');
+      await app.id('merovaSaveBtn').click();
+      await app.id('merovaSleepTabBtn').click();
+      await app.id('hoursSleptToday').waitFor();
+      await shot('sleep-result');
+
+      await openCard(app, 'bmiCard');
+      await app.passTime(ANIMATIONS_MS);
+      await shot('weight');
+      await app.id('merovaBmiEnabledBtn').click();
+      await app.id('bmiWeightInput').fill('70');
+      await shot('weight-input');
+      await app.id('bmiSaveWeightInputBtn').click();
+      await app.id('bmiThisWeek').click();
+      await app.passTime(ANIMATIONS_MS);
+      await shot('weight-this-week');
+    },
+  },
+  {
+    name: 'nutrition',
+    editions: ['MEROVA'],
+    async visit({ app, shot }) {
+      await openCard(app, 'nutritionCard');
+      await shot('nutrition');
+      for (const kind of ['proteins', 'vegetables', 'vegetables', 'carbs'])
+        await app.id(`add-breakfast-${kind}`).click();
+      await app.id('meal-lunch').scrollIntoViewIfNeeded();
+      await shot('nutrition-meal');
+      await app.id('explain-carbs').click();
+      await shot('nutrition-popover');
+      await app.phone.pressBack();
+
+      await showPreviousDay(app, '16.06.2026');
+      await app.id('meal-dinner').click();
+      await app.id('add-dinner-fruits').click();
+      await app.id('mealSubmit-dinner').click();
+      await app.id('mealFeedback-3').scrollIntoViewIfNeeded();
+      await shot('nutrition-question');
+
+      await app.id('cardHelp').click();
+      await expect(app.id('nutritionQuestion')).toHaveCount(app.language === 'ar' ? 8 : 9);
+      await app.id('nutritionQuestion').last().click();
+      await shot('nutrition-help');
+      await app.id('nutritionHowTo').click();
+      await app.id('nutritionIntroduction').waitFor();
+      await shot('nutrition-explanation');
+      await app.id('nutritionExplanationDone').scrollIntoViewIfNeeded();
+      await shot('nutrition-explanation-end');
+    },
+  },
+  {
+    name: 'with a watch and a scale',
+    editions: ['MEROVA'],
+    languages: ['he', 'en'],
+    prepare(server) {
+      const lastSync = server.world.now().toMillis() - 3 * HOUR_MS;
+      Object.assign(server.member('MEROVA').info, {
+        lastSyncWithAppleWatch: lastSync,
+        lastSyncWithSmartScale: lastSync,
+        lastSyncWithMiScale: lastSync,
+      });
+    },
+    async visit({ app, shot }) {
+      await openCard(app, 'sleepCard');
+      await app.id('updateSleepManually').waitFor();
+      await shot('watch-sleep');
+      await openCard(app, 'intenseActivityCard');
+      await shot('watch-activity');
+      await openCard(app, 'bmiCard');
+      await shot('scale');
+      await app.id('bmiThisWeek').click();
+      await shot('scale-this-week');
+    },
+  },
+  {
+    name: 'BMI calculator',
+    editions: ['PENDRIX', 'HALVREN', 'TUSLAN'],
+    prepare(server, edition) {
+      if (edition === 'HALVREN') ledgerOf(server.member(edition), server.world).clear();
+    },
+    async visit({ app, shot }) {
+      await app.goTo('BMI');
+      await app.id('bmi-weight').fill('68');
+      await shot('bmi-calculator');
+      await app.id('bmiSubmit').click();
+      await app.id('bmiChart').or(app.id('bmiEmptyState')).waitFor();
+      await app.passTime(ANIMATIONS_MS);
+      await shot('bmi-results');
+      await app.id('bmiResultsPopupBtn').click();
+      await shot('bmi-history');
+    },
+  },
+]);

@@ -1,0 +1,109 @@
+import { expect } from '@playwright/test';
+import { promptsOf } from '@devserver/features/health/homeHandlers';
+import { openCard, showPreviousDay } from '../support/merovaHome';
+import { test } from '../support/test';
+
+const YESTERDAY = '16.06.2026';
+const ONLY_TODAY = 'Only today’s figures can be changed';
+
+test('sleep and water are saved for today, and for no earlier day', async ({ app, server }) => {
+  await app.open({ edition: 'MEROVA' });
+  await openCard(app, 'sleepCard');
+  await app.id('merovaSleepTabBtn').click();
+  expect(await app.sent('screens/homeMerova/updateHoursOfSleep')).toMatchObject({ hoursOfSleep: 8 });
+  await expect(app.id('hoursSleptToday')).toContainText('8 hours');
+  await expect(app.text('1,260')).toBeVisible();
+
+  await app.id('updateSleepAmountBtn').click();
+  await app.id('merovaWokeUpTime').click();
+  await app.id('merovaWakeUpTimePicker').getByLabel('Hour').press('ArrowUp');
+  await app.id('merovaSaveBtn').click();
+  await expect(app.id('merovaWokeUpTime')).not.toHaveText('07:00');
+
+  await openCard(app, 'waterCard');
+  await app.id('waterCup7_false').click();
+  expect(await app.sent('screens/homeMerova/updateCupsOfWater')).toEqual({ cupsOfWater: 4 });
+  await expect(app.id('merovaWaterNumOfCups')).toHaveText('You drank 4 of 8 glasses');
+  await app.page.getByRole('switch').click();
+  expect(await app.sent('screens/homeMerova/updateGetReminderNotification')).toEqual({
+    reminderType: 'water',
+    isGetReminder: false,
+  });
+
+  await showPreviousDay(app, YESTERDAY);
+  await app.page.getByRole('checkbox', { name: 'Glass 20' }).click();
+  await expect(app.text(ONLY_TODAY)).toBeVisible();
+  await openCard(app, 'sleepCard');
+  await expect(app.id('hoursSleptToday')).toBeVisible();
+  await expect(app.id('updateSleepAmountBtn')).toBeHidden();
+  await openCard(app, 'bmiCard');
+  await app.id('merovaBmiEnabledBtn').click();
+  await expect(app.id('bmiWeightInput')).toBeHidden();
+  expect(server.callsTo('screens/homeMerova/updateCupsOfWater')).toHaveLength(1);
+});
+
+test('a weight and an activity are checked, saved and shown', async ({ app, server }) => {
+  await app.open({ edition: 'MEROVA' });
+  await openCard(app, 'bmiCard');
+  await app.id('merovaBmiEnabledBtn').click();
+  await app.id('bmiWeightInput').fill('14');
+  await app.id('bmiSaveWeightInputBtn').click();
+  await expect(app.id('bmiWeightInputErr')).toHaveText('Enter a weight from 15 to 500 kg');
+  await app.id('bmiWeightInput').fill('70');
+  await app.id('bmiSaveWeightInputBtn').click();
+  await expect(app.text('Your latest BMI is 24.8')).toBeVisible();
+  expect(server.callsTo('screens/homeMerova/updateUserBmi')).toEqual([{ userWeight: '70' }]);
+
+  async function logYoga(minutes: string) {
+    await app.id('addActivityBtn').click();
+    await app.button('Yoga').click();
+    await app.id('activityDurationInput').fill(minutes);
+    await app.id('activitySaveBtn').click();
+  }
+  await openCard(app, 'intenseActivityCard');
+  await logYoga('30');
+  expect(await app.sent('screens/homeMerova/updateIntenseActivity')).toEqual({
+    intenseActivityType: 'yoga',
+    intenseActivityDuration: '30',
+  });
+  await logYoga('70');
+  await expect(app.text('You can log up to 90 minutes a day')).toBeVisible();
+});
+
+test('nutrition is explained once, meals are logged, and a full day asks its question', async ({ app, server }) => {
+  promptsOf(server.member('MEROVA')).nutritionScreenParams = { isShowNutritionScreen: true };
+  await app.open({ edition: 'MEROVA' });
+  await app.id('merovaCircle-nutritionCard').click();
+  await app.sent('screens/homeMerova/updateNutritionScreenShowDate');
+  await expect(app.text('What makes a balanced diet?')).toBeVisible();
+  await expect(app.id('nutritionIntroduction')).toBeHidden();
+  await app.id('nutritionExplanationDone').click();
+  await openCard(app, 'nutritionCard');
+
+  await app.id('meal-lunch').click();
+  await app.id('add-lunch-carbs').click();
+  await expect(app.text('Lunch can be logged from 12:00')).toBeVisible();
+  await app.id('add-breakfast-proteins').click();
+  await app.id('add-breakfast-vegetables').click();
+  await expect(app.text('Your plate was 50% Veggies and 50% Protein?')).toBeVisible();
+  await app.id('mealSubmit-breakfast').click();
+  await expect(app.id('mealSaved-breakfast')).toBeVisible();
+  await expect(app.id('add-breakfast-proteins')).toBeHidden();
+
+  await showPreviousDay(app, YESTERDAY);
+  await app.id('meal-dinner').click();
+  await app.id('add-dinner-fruits').click();
+  await app.id('mealSubmit-dinner').click();
+  await app.button('So-so').click();
+  expect(await app.sent('screens/homeMerova/updateSatisfactionFeedback')).toMatchObject({
+    satisfactionFeedback: 2,
+    isYesterdayData: true,
+  });
+  await expect(app.id('mealFeedbackAnswer')).toContainText('So-so');
+
+  await app.id('cardHelp').click();
+  await expect(app.id('nutritionQuestion')).toHaveCount(9);
+  await app.id('nutritionHowTo').click();
+  await expect(app.id('nutritionIntroduction')).toBeVisible();
+  expect(server.callsTo('screens/homeMerova/updateNutritionScreenShowDate')).toHaveLength(1);
+});
