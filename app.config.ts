@@ -40,6 +40,27 @@ const usage = {
   photos: `${name} lets you choose a picture for your profile or group.`,
 };
 
+const { FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken } = settings;
+// The plugin refuses to run without an application. Facebook's library starts at the first login, and tracks nothing.
+const facebookPlugins: [string, object][] =
+  appID && clientToken
+    ? [
+        [
+          'react-native-fbsdk-next',
+          {
+            appID,
+            clientToken,
+            displayName: name,
+            scheme: `fb${appID}`,
+            isAutoInitEnabled: false,
+            autoLogAppEventsEnabled: false,
+            advertiserIDCollectionEnabled: false,
+            iosUserTrackingPermission: false,
+          },
+        ],
+      ]
+    : [];
+
 export default {
   name,
   slug,
@@ -70,6 +91,7 @@ export default {
   ios: {
     bundleIdentifier: id,
     supportsTablet: true,
+    usesAppleSignIn: true,
     entitlements: { 'aps-environment': isDevelopment ? 'development' : 'production' },
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
@@ -85,6 +107,8 @@ export default {
     ['expo-camera', { cameraPermission: usage.camera, microphonePermission: usage.microphone }],
     ['expo-image-picker', { photosPermission: usage.photos, cameraPermission: usage.camera }],
     ['@kingstinct/react-native-healthkit', { NSHealthShareUsageDescription: usage.health, background: false }],
+    'expo-apple-authentication',
+    ...facebookPlugins,
     'expo-secure-store',
     'react-native-health-connect',
   ],

@@ -19,3 +19,8 @@ export { scanAndEarn } from './steps/scanHandlers';
 export { merovaHome } from './health/homeHandlers';
 export { measurements } from './health/measurementHandlers';
 export { bmiCalculator } from './health/bmiHandlers';
+export { loginSession } from './login/sessionHandlers';
+export { loginOrganizations } from './login/organizationHandlers';
+export { loginIdentity } from './login/identityHandlers';
+export { loginMerova } from './login/merovaHandlers';
+export { parentsApproval } from './login/parentsApproval';

@@ -14,6 +14,7 @@ import { palettes } from '@/editions/palettes';
 import type { Edition } from '@/platform/settings/types';
 import type { Localized } from '../localized';
 import { slice, type World } from '../world';
+import { CLIENTS, loginThemeOf } from './clients';
 import { DEMO_SWITCHES } from './switches';
 
 /** The organisation that each edition's demo member belongs to. */
@@ -64,9 +65,8 @@ function themeOf(edition: Edition): SegmentTheme {
   };
 }
 
-/** Every client organisation. The one with a null id holds the settings of users without an organisation. */
-export const organizationsOf = slice((_world: World): Organization[] =>
-  ROWS.map(([edition, segmentId, organizationCode, en, he, ar]) => ({
+function toOrganization([edition, segmentId, organizationCode, en, he, ar]: Row): Organization {
+  return {
     segmentId,
     edition,
     name: { en, he, ar },
@@ -74,8 +74,21 @@ export const organizationsOf = slice((_world: World): Organization[] =>
     segmentFeatures: structuredClone(DEMO_SWITCHES[edition].segmentFeatures),
     theme: themeOf(edition),
     info: structuredClone(DEMO_SWITCHES[edition].info),
-  })),
-);
+  };
+}
+
+function clientsOf(world: World): Organization[] {
+  return CLIENTS.map((client) => {
+    const { segmentId, organizationCode, name } = client;
+    const organization = toOrganization(['PENDRIX', segmentId, organizationCode, name.en, name.he, name.ar]);
+    Object.assign(organization.segmentFeatures, structuredClone(client.segmentFeatures));
+    organization.theme.organizationLogin = loginThemeOf(world, client);
+    return organization;
+  });
+}
+
+/** Every client organisation. The one with a null id holds the settings of users without an organisation. */
+export const organizationsOf = slice((world: World) => [...ROWS.map(toOrganization), ...clientsOf(world)]);
 
 export function organizationOf(world: World, segmentId: SegmentId): Organization {
   const organization = organizationsOf(world).find((candidate) => candidate.segmentId === segmentId);

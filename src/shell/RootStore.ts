@@ -7,6 +7,8 @@ import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
 import { HomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { StoreHome } from '@/features/home/store/StoreHome';
+import { UiStoreLoginOrRegister } from '@/features/login/organization/code/UiStoreLoginOrRegister';
+import { UiStoreOrganizationLogin } from '@/features/login/organization/identifier/UiStoreOrganizationLogin';
 import { UiStoreStatistics } from '@/features/steps/statistics/UiStoreStatistics';
 import { lifecycleHooks } from './lifecycleHooks';
 import { createActionStore } from './workers/createActionStore';
@@ -25,6 +27,8 @@ export class RootStore {
   readonly uiStore = {
     // One store per line.
     uiStoreStatistics: new UiStoreStatistics(this),
+    uiStoreLoginOrRegister: new UiStoreLoginOrRegister(),
+    uiStoreOrganizationLogin: new UiStoreOrganizationLogin(),
   };
 
   readonly screens = {

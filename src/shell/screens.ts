@@ -1,5 +1,6 @@
 import { healthScreens } from '@/features/health/screens';
 import { homeScreens } from '@/features/home/screens';
+import { loginScreens } from '@/features/login/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import { stepsScreens } from '@/features/steps/screens';
@@ -10,6 +11,7 @@ export const featureScreens: Screens[] = [
   // One feature per line.
   stepsScreens,
   homeScreens,
+  loginScreens,
   changeSegmentScreens,
   startupScreens,
   onboardingScreens,

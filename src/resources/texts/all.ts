@@ -16,6 +16,15 @@ import { modalTexts } from './modals';
 import { myActivityTexts } from './myActivity';
 import { navigationTexts } from './navigation';
 import { nutritionTexts } from './nutrition';
+import { loginTexts } from './login';
+import { loginLandingTexts } from './loginLanding';
+import { loginMerovaTexts } from './loginMerova';
+import { loginNoCodeTexts } from './loginNoCode';
+import { loginOrganizationTexts } from './loginOrganization';
+import { modalTexts } from './modals';
+import { myActivityTexts } from './myActivity';
+import { navigationTexts } from './navigation';
+import { notEligibleTexts } from './notEligible';
 import { permissionTexts } from './permissions';
 import { scanAndEarnTexts } from './scanAndEarn';
 import { startupTexts } from './startup';
@@ -40,6 +49,12 @@ export const textTables = [
   editionsTexts,
   changeSegmentTexts,
   groupInvitationTexts,
+  loginTexts,
+  loginLandingTexts,
+  loginMerovaTexts,
+  loginOrganizationTexts,
+  loginNoCodeTexts,
+  notEligibleTexts,
   modalTexts,
   topBarTexts,
   workerTexts,

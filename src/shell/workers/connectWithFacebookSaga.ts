@@ -7,8 +7,7 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { navigateToRegisterStep2 } from '@/navigation/shortcuts';
 import { showAlert } from '@/platform/alert';
-
-type FacebookSignIn = { isCancelled: true } | { isCancelled: false; token: string | null };
+import type { FacebookSignIn } from '@/platform/facebook/types';
 
 interface FacebookAccount {
   exists: boolean;

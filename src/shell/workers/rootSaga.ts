@@ -3,10 +3,13 @@ import { takeLatest } from 'redux-saga/effects';
 import { logError } from '@/core/actions/logError';
 import { fetchGroups } from '@/core/actions/slices/groups';
 import { checkRate, confirmTerms } from '@/core/actions/slices/home';
-import { requestLogin } from '@/core/actions/slices/login';
+import { connectWithFacebook, requestLogin } from '@/core/actions/slices/login';
 import { checkMandatoryVersionExists } from '@/core/actions/slices/mandatoryversion';
 import { requestIsPublicProfile } from '@/core/actions/slices/privacy';
 import { reportFailure } from '@/core/logging/reportFailure';
+import { isExists } from '@/features/login/social/connectWithFacebook';
+import { facebook } from '@/platform/facebook';
+import { connectWithFacebookSaga } from './connectWithFacebookSaga';
 import { fetchGroupsSaga } from './fetchGroupsSaga';
 import { checkMandatoryVersionExistsSaga, checkRateSaga, confirmTermsSaga, type GetHome } from './homeSagas';
 import { loginSaga } from './loginSaga';
@@ -25,4 +28,5 @@ export function* rootSaga(getHome?: GetHome): SagaIterator {
   yield takeLatest(fetchGroups.match, fetchGroupsSaga);
   yield takeLatest(checkRate.match, checkRateSaga);
   yield takeLatest(requestLogin.match, loginSaga);
+  yield takeLatest(connectWithFacebook.match, connectWithFacebookSaga, { signIn: facebook.signIn, isExists });
 }

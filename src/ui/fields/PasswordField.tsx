@@ -6,13 +6,18 @@ import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
 import { PendrixTextInput, type TextFieldProps } from './PendrixTextInput';
 
+interface Props extends Omit<TextFieldProps, 'secureTextEntry' | 'trailing'> {
+  eyeTestID?: string;
+}
+
 /** A field that hides its text, with an eye that shows it. */
-export function PasswordField(props: Omit<TextFieldProps, 'secureTextEntry' | 'trailing'>) {
+export function PasswordField({ eyeTestID, ...props }: Props) {
   const [isHidden, setIsHidden] = useState(true);
   const eye = (
     <PlatformTouchable
       aria-label={t(isHidden ? 'controls:password.show' : 'controls:password.hide')}
       disabled={props.disabled}
+      testID={eyeTestID}
       onPress={() => setIsHidden(!isHidden)}
       style={styles.eye}
     >

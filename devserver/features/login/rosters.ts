@@ -1,0 +1,82 @@
+import type { OrganizationSegment } from '@/core/startup/contract';
+import type { GroupOption } from '@/features/login/organization/contract';
+import type { Language, Localized } from '../../localized';
+import { CLIENTS, type IdentifierKind } from '../../people/clients';
+import { type Organization, organizationsOf } from '../../people/segments';
+import { segmentOf } from '../../people/userInfo';
+import { slice, type World } from '../../world';
+
+interface RosterEntry {
+  identifier: string;
+  name: Localized;
+  /** A sign-up, or a move from the settings, sets it. */
+  isRegistered: boolean;
+}
+
+/** Every organisation lists the same three people: the first has an account, the others have not. */
+export const DEMO_IDENTIFIERS: Record<IdentifierKind, [string, string, string]> = {
+  isEmployeeNumber: ['4000', '4001', '4002'],
+  isMobilePhone: ['0520000000', '0520000001', '0520000002'],
+  isUserCode: ['walker0', 'walker1', 'walker2'],
+  isIdNum: ['100000000', '200000001', '200000002'],
+};
+
+const NAMES: [Localized, Localized, Localized] = [
+  { en: 'Noa Levi', he: 'נועה לוי', ar: 'نوعا ليفي' },
+  { en: 'Dana Shalev', he: 'דנה שלו', ar: 'دانا شاليف' },
+  { en: 'Adam Nassar', he: 'אדם נסאר', ar: 'آدم نصار' },
+];
+
+const KINDS_BY_FEATURE = { employeeNumber: 'isEmployeeNumber', idNum: 'isIdNum', phone: 'isMobilePhone' } as const;
+
+export function identifierKindOf({ segmentId, segmentFeatures }: Organization): IdentifierKind {
+  const client = CLIENTS.find((candidate) => candidate.segmentId === segmentId);
+  return client?.kind ?? KINDS_BY_FEATURE[segmentFeatures.loginIdentifier ?? 'employeeNumber'];
+}
+
+const rosterOf = slice((organization: Organization): RosterEntry[] =>
+  ([0, 1, 2] as const).map((index) => ({
+    identifier: DEMO_IDENTIFIERS[identifierKindOf(organization)][index],
+    name: NAMES[index],
+    isRegistered: index === 0,
+  })),
+);
+
+export const findInRoster = (organization: Organization, identifier: string) =>
+  rosterOf(organization).find((entry) => entry.identifier === identifier.trim());
+
+export const findByCode = (world: World, code: string) =>
+  organizationsOf(world).find((other) => other.segmentId !== null && other.organizationCode === code.trim());
+
+/** An organisation as the entry screens get it. */
+export function entrySegmentOf(organization: Organization, language: Language): OrganizationSegment {
+  return { ...segmentOf(organization, language), segment_id: Number(organization.segmentId) };
+}
+
+const LEVELS: Localized[] = [
+  { en: 'School', he: 'בית ספר', ar: 'المدرسة' },
+  { en: 'Class', he: 'כיתה', ar: 'الصف' },
+];
+
+const SCHOOLS: Localized[] = [
+  { en: 'Oak Hill', he: 'גבעת האלון', ar: 'تلة البلوط' },
+  { en: 'Willow Bank', he: 'ערבי נחל', ar: 'ضفة الصفصاف' },
+  { en: 'Olive Grove', he: 'כרם הזיתים', ar: 'كرم الزيتون' },
+  { en: 'Harbour View', he: 'נוף הנמל', ar: 'مطل الميناء' },
+];
+
+const CLASSES: Localized[] = [
+  { en: 'Year 7', he: 'כיתה ז׳', ar: 'الصف السابع' },
+  { en: 'Year 8', he: 'כיתה ח׳', ar: 'الصف الثامن' },
+  { en: 'Year 9', he: 'כיתה ט׳', ar: 'الصف التاسع' },
+];
+
+/** The levels and groups of an organisation that asks for them. */
+export function groupTreeOf(language: Language): { levelLabels: string[]; groups: GroupOption[] } {
+  const groups = SCHOOLS.map((school, index) => {
+    const groupId = 900 + index * 10;
+    const children = CLASSES.map((name, place) => ({ name: name[language], groupId: groupId + place + 1 }));
+    return { name: school[language], groupId, children };
+  });
+  return { levelLabels: LEVELS.map((label) => label[language]), groups };
+}

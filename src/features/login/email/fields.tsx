@@ -1,0 +1,42 @@
+import { t } from '@/core/i18n/t';
+import { convertAppTypeToSegment } from '@/editions/segments';
+import { PasswordField } from '@/ui/fields/PasswordField';
+import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { loginLook } from './loginLook';
+
+/** The edition's e-mail field. */
+export function EmailInput(props: TextFieldProps) {
+  return (
+    <PendrixTextInput
+      label={t(loginLook.emailLabel, null, convertAppTypeToSegment())}
+      accessibilityLabel={t('register:accessibility.email.label')}
+      iconName="mail-outline"
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoComplete="email"
+      autoCorrect={false}
+      maxLength={loginLook.maxLength}
+      testID="loginEmailInput"
+      {...props}
+    />
+  );
+}
+
+/** The edition's password field. */
+export function PasswordInput(props: TextFieldProps) {
+  const field: TextFieldProps = {
+    label: t(loginLook.passwordLabel, null, convertAppTypeToSegment()),
+    accessibilityLabel: t('register:accessibility.password.label'),
+    iconName: 'lock-closed-outline',
+    autoCapitalize: 'none',
+    autoComplete: 'current-password',
+    maxLength: loginLook.maxLength,
+    testID: loginLook.testIds.password,
+    ...props,
+  };
+  return loginLook.hasEye ? (
+    <PasswordField {...field} eyeTestID={loginLook.testIds.eye} />
+  ) : (
+    <PendrixTextInput {...field} secureTextEntry />
+  );
+}

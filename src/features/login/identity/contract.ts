@@ -1,0 +1,26 @@
+import type { ServerResult } from '@/core/server/functions';
+import type { OrgLoginInfo } from '../organization/contract';
+
+export interface HalvrenAnswer {
+  invalidIdStructure?: boolean;
+  loginRateLimiterIsExceeded?: boolean;
+  isBraddelMember?: boolean;
+  isLimitedUser?: boolean;
+  isAlreadyRegistered?: boolean;
+  orgLoginInfo?: OrgLoginInfo;
+}
+
+/** @provisional */
+export const tuslanLoginErrors = { ERROR_GENERAL: 1, ERROR_TYPE_RATE_LIMITER_IS_EXCEEDED: 2 } as const;
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    /** The answer may be Base64 text of its JSON. */
+    'screens/loginBraddel/loginHalvren': { params: { idNum: string }; answer: HalvrenAnswer | string };
+    /** @provisional */
+    'screens/loginTuslan/loginTuslan': {
+      params: { idNum: string };
+      answer: ServerResult<{ isEligible: boolean; isAlreadyRegistered?: boolean; orgLoginInfo?: OrgLoginInfo }>;
+    };
+  }
+}

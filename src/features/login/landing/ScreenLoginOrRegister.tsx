@@ -1,0 +1,117 @@
+import coin from 'fluentui-emoji/icons/flat/coin.svg';
+import deciduousTree from 'fluentui-emoji/icons/flat/deciduous-tree.svg';
+import redApple from 'fluentui-emoji/icons/flat/red-apple.svg';
+import womanRunning from 'fluentui-emoji/icons/flat/woman-running-default.svg';
+import womanWalking from 'fluentui-emoji/icons/flat/woman-walking-default.svg';
+import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { languages } from '@/core/i18n/languages';
+import { getLocaleInfo } from '@/core/i18n/locale';
+import { t, type TextKey } from '@/core/i18n/t';
+import { sendLog } from '@/core/logging/log';
+import { jsVersion } from '@/core/versions/jsVersion';
+import { byEdition } from '@/editions/byEdition';
+import type { Scene } from '@/editions/sets/types';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
+import { EntryFrame } from '../frame/EntryFrame';
+import { EntryHeading } from '../frame/EntryHeading';
+import { TextLink } from '../frame/TextLink';
+import { LandingButton } from './LandingButton';
+import { switchMarket } from './switchMarket';
+
+const SMALL_WINDOW_HEIGHT = 700;
+
+const look = byEdition<{ pictures: Scene; title: TextKey; subtitle: TextKey }>({
+  default: {
+    pictures: [womanRunning, coin, wrappedGift],
+    title: 'Registration:LoginOrRegister.title',
+    subtitle: 'Registration:LoginOrRegister.subtitle',
+  },
+  SORVIK_LIFE: {
+    pictures: [womanWalking, redApple, deciduousTree],
+    title: 'sorvikLanding:title',
+    subtitle: 'sorvikLanding:subtitle',
+  },
+});
+
+/** Lets support find the phone of a user who cannot get in: they ask for a tap on the title. */
+function debugNativeAndJsInfo() {
+  const extra = {
+    version: device.nativeVersion,
+    buildNumber: device.buildNumber,
+    jsVer: String(jsVersion),
+    environment: settings.ENVIRONMENT_TYPE,
+    uniqueId: device.getUniqueId(),
+  };
+  sendLog({ message: 'debugNativeAndJsInfo', tags: 'important', extra });
+}
+
+/** The first screen of the editions that anyone may join. */
+export function ScreenLoginOrRegister() {
+  const isSmallWindow = useWindowDimensions().height <= SMALL_WINDOW_HEIGHT;
+  const isEnglish = getLocaleInfo()?.language === languages.ENGLISH;
+  return (
+    <EntryFrame testID="landing">
+      <EntryHeading
+        pictures={look.pictures}
+        pictureSize={isSmallWindow ? 120 : 230}
+        title={t(look.title)}
+        subtitle={t(look.subtitle)}
+        onTitlePress={debugNativeAndJsInfo}
+      />
+      <View style={styles.buttons}>{isEnglish ? <GlobalButtons /> : <LocalButtons />}</View>
+    </EntryFrame>
+  );
+}
+
+function LocalButtons() {
+  return (
+    <>
+      <LandingButton
+        text={t('Registration:LoginOrRegister.newUser.button')}
+        testID="pendrixRegisterNewUser"
+        onPress={() => navigate(routes.REGISTER_OPTIONS, { isNewUser: true })}
+      />
+      <LoginToAccountButton />
+      <OrgButton isOutlined onPress={() => navigate(routes.LOGIN_OR_REGISTER_ORGANIZATION)} />
+      <TextLink
+        text={t('Registration:LoginOrRegister.pendrixGlobal.button')}
+        testID="pendrixGlobalBtn"
+        onPress={() => switchMarket('global', { screen: 'main' })}
+      />
+    </>
+  );
+}
+
+/** Abroad one joins only through an organisation. */
+function GlobalButtons() {
+  return (
+    <>
+      <OrgButton onPress={() => navigate(routes.SELECT_ORGANIZATION, { isFromSettings: false })} />
+      <LoginToAccountButton />
+    </>
+  );
+}
+
+function LoginToAccountButton() {
+  return (
+    <LandingButton
+      isOutlined
+      text={t('Registration:LoginOrRegister.login.button')}
+      testID="pendrixLoginBtn"
+      onPress={() => navigate(routes.REGISTER_OPTIONS, { isNewUser: false })}
+    />
+  );
+}
+
+function OrgButton(props: { isOutlined?: boolean; onPress: () => void }) {
+  const text = `${t('Registration:OrgButton.text1')} ${t('Registration:OrgButton.text2')}`;
+  return <LandingButton {...props} text={text} iconName="business-outline" testID="pendrixOrgBtn" />;
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: 12, paddingHorizontal: 12 },
+});

@@ -1,0 +1,134 @@
+import { makeAutoObservable } from 'mobx';
+import { getLanguage } from '@/core/i18n/locale';
+import { t } from '@/core/i18n/t';
+import { getPhoneLink } from '@/core/links/buildLinks';
+import { openLink } from '@/core/links/openLink';
+import { logException } from '@/core/logging/log';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { validateIdNum } from '@/core/validation/validateIdNum';
+import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
+import { type Applicant, errorCodesMerovaLogin, type MerovaStanding } from './contract';
+import { getLoginInfo } from './getLoginInfo';
+import { PendingApprovalStore } from './PendingApprovalStore';
+import { GENERAL_PROBLEM, getIdNumError, type Help, type IdNumError } from './refusals';
+import { getContactUsModal } from './requests';
+
+export type Field = 'userIdNum' | 'firstName' | 'lastName' | 'phoneNumber';
+
+/** Merova's identity check, and where it leads. */
+export class LoginMerovaStore {
+  values: Record<Field, string> = { userIdNum: '', firstName: '', lastName: '', phoneNumber: '' };
+  errors: Partial<Record<Field, string>> = {};
+  /** Whom the error under the identity number refers to. */
+  help: Help | undefined = undefined;
+  /** The code of the last refusal. */
+  errorCode: number | undefined = undefined;
+  isNotEntitledPopupVisible = false;
+
+  readonly supportPhoneNumber = settings.MEROVA_SUPPORT_PHONE;
+  readonly pendingApproval = new PendingApprovalStore();
+
+  readonly submit = new OneAtATime(
+    'loginMerova',
+    () => this.loginMerova(),
+    () => this.showIdNumError(GENERAL_PROBLEM),
+  );
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get isFilled(): boolean {
+    return Object.values(this.values).every(Boolean);
+  }
+
+  get isPhoneRefused(): boolean {
+    return this.errorCode === errorCodesMerovaLogin.ERROR_PHONE_CHECK_ID_FAILED;
+  }
+
+  dispose() {
+    this.pendingApproval.close();
+  }
+
+  setValue(field: Field, text: string) {
+    this.values[field] = text;
+    this.errors[field] = undefined;
+  }
+
+  /** Dials the number at which the organisation updates a member's phone. */
+  async callSupportContact() {
+    try {
+      const { phone } = await getContactUsModal({ segmentId: MEROVA_SEGMENT_ID });
+      await openLink(getPhoneLink(phone));
+    } catch (error) {
+      logException(error, 'getContactUsModal');
+    }
+  }
+
+  private validate(): boolean {
+    const { userIdNum, firstName, lastName, phoneNumber } = this.values;
+    this.errors = {
+      ...(!validateIdNum(userIdNum) && { userIdNum: t('loginMerova:idInput.errorInvalid') }),
+      ...(!firstName.trim() && { firstName: t('loginMerova:firstName.errorEmpty') }),
+      ...(!lastName.trim() && { lastName: t('loginMerova:lastName.errorEmpty') }),
+      ...(!validatePhoneNumber(phoneNumber) && { phoneNumber: t('loginMerova:phoneInput.errorInvalid') }),
+    };
+    return Object.keys(this.errors).length === 0;
+  }
+
+  private async loginMerova() {
+    this.errorCode = undefined;
+    this.help = undefined;
+    if (!this.validate()) return;
+
+    const { userIdNum: idNum, firstName, lastName, phoneNumber } = this.values;
+    const applicant = { idNum, firstName, lastName, language: getLanguage() };
+    const answer = await httpCall('screens/loginMerova/loginMerova', {
+      ...applicant,
+      version: device.nativeVersion,
+      isWithIdValidation: true,
+      phoneNumber,
+    });
+    if (answer.isSuccess) await this.leadOn(answer.extra, applicant, phoneNumber);
+    else this.handleErrorCode(answer.errorCode);
+  }
+
+  private async leadOn(standing: MerovaStanding, applicant: Applicant, phoneNumber: string) {
+    const { idNum, language: languageCode } = applicant;
+    if (standing.status === 'registered') {
+      const { name, userIdForLogin } = standing;
+      const version = device.nativeVersion;
+      const loginInfo = await getLoginInfo({ name, userIdForLogin, phoneNumber, version, idNum, languageCode });
+      navigate(routes.OTP_CODE, { loginInfo, isFromLogin: true, isLoginVersion9: true });
+    } else if (standing.status === 'new') {
+      const { name, isUnderage } = standing;
+      const registrationWizardInfo = { name, idNum, phoneNumber, segmentId: MEROVA_SEGMENT_ID, isUnderage };
+      navigate(routes.SAVE_MEROVA_USER_PHONE_NUMBER, { registrationWizardInfo });
+    } else if (standing.isClaimExist) {
+      void this.pendingApproval.wait(applicant);
+    } else {
+      navigate(routes.PARENTS_APPROVAL, applicant);
+    }
+  }
+
+  private handleErrorCode(errorCode: number) {
+    this.errorCode = errorCode;
+    if (errorCode === errorCodesMerovaLogin.ERROR_PROGRAM_DOESNT_EXIST) this.isNotEntitledPopupVisible = true;
+    else if (this.isPhoneRefused) this.errors.phoneNumber = t('loginMerova:serverError.phoneIdCheckFailed.text');
+    else this.showIdNumError(getIdNumError(errorCode, device.nativeVersion));
+  }
+
+  private showIdNumError({ text, help }: IdNumError) {
+    this.errors.userIdNum = t(text);
+    this.help = help;
+  }
+}
+
+export const [LoginMerovaStoreProvider, useLoginMerovaStore] = createStoreContext(() => new LoginMerovaStore());

@@ -1,0 +1,63 @@
+import { getEnvironmentParameter } from '@/core/environment';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { realtime } from '@/platform/realtime';
+import type { RealtimeClient } from '@/platform/realtime/types';
+
+interface Wait {
+  /** The minor's identity number. */
+  idNum: string;
+  channelName: string;
+  onGetResponse: () => void;
+  /** The answer also returns the user to the login screen. */
+  isFromParentsApproval?: boolean;
+}
+
+const createTokenRequest = () => httpCall('createTokenRequest');
+
+/** The channel of an approval form: its three numbers, exactly as typed. */
+export const getChannelName = (form: { parentIdNum: string; parentPhone: string; idNum: string }) =>
+  `${form.parentIdNum}${form.parentPhone}${form.idNum}`;
+
+function logConnectionState(state: string) {
+  if (getEnvironmentParameter('IS_DEV')) console.debug(`New connection state is ${state}`);
+}
+
+/** Waits for word that a parent has answered. A message proves nothing: it only prompts a new login. */
+export class ParentsApprovalChannel {
+  private client: RealtimeClient | undefined = undefined;
+  private current: Wait | undefined = undefined;
+
+  /** Ends an earlier wait and starts this one. Rejects when a step fails. */
+  async open(wait: Wait): Promise<void> {
+    this.closeConnection();
+    this.current = wait;
+
+    const client = await realtime.connect(await createTokenRequest(), createTokenRequest);
+    if (this.current !== wait) return client.close();
+    this.client = client;
+    client.onStateChange(logConnectionState);
+
+    const { idNum, channelName } = wait;
+    await client.subscribe(channelName, () => this.finish(wait));
+    if (this.current !== wait) return;
+    // Only now does the server learn where to publish, so that a quick answer is not missed.
+    throwIfRefused(await httpCall('screens/loginMerova/updateParentsApprovalChannelName', { idNum, channelName }));
+  }
+
+  /** Ends the wait, also one that is still connecting. Call it when the screen closes. */
+  closeConnection(): void {
+    this.client?.close();
+    this.client = undefined;
+    this.current = undefined;
+  }
+
+  private finish(wait: Wait) {
+    if (this.current !== wait) return;
+    wait.onGetResponse();
+    if (wait.isFromParentsApproval) navigate(routes.LOGIN_MEROVA);
+    this.closeConnection();
+  }
+}

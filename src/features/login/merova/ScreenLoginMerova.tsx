@@ -1,0 +1,117 @@
+import { observer } from 'mobx-react-lite';
+import { getEnvironmentParameter } from '@/core/environment';
+import { isRightToLeft } from '@/core/i18n/locale';
+import { t } from '@/core/i18n/t';
+import { MEROVA_GREY_BLUE, MEROVA_LIGHT_BLUE } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { NotEntitledErrorPopup } from '@/features/help/notEntitled/NotEntitledErrorPopup';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { EntryFrame } from '../frame/EntryFrame';
+import { EntryHeading, EntryText } from '../frame/EntryHeading';
+import { ErrorLink, ErrorNote } from '../frame/ErrorNote';
+import { FormCard } from '../frame/FormCard';
+import { AlreadySentParentsApprovalPopup } from './AlreadySentParentsApprovalPopup';
+import { ChangingLanguageButtons } from './ChangingLanguageButtons';
+import { type Field, LoginMerovaStoreProvider, useLoginMerovaStore } from './LoginMerovaStore';
+import { SupportLinks } from './SupportLinks';
+
+const MAX_NAME_LENGTH = 25;
+
+/** Merova's way in: the details that the organisation checks against its records. */
+export function ScreenLoginMerova() {
+  return (
+    <LoginMerovaStoreProvider>
+      <Content />
+    </LoginMerovaStoreProvider>
+  );
+}
+
+const Content = observer(function Content() {
+  const store = useLoginMerovaStore();
+  return (
+    <EntryFrame testID="loginMerova">
+      <EntryHeading
+        title={getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE') ? undefined : t('loginMerova:welcome')}
+        subtitle={t('loginMerova:screenDescription')}
+      />
+      <Form />
+      {isRightToLeft() && (
+        <EntryText fontSize={13} color={MEROVA_GREY_BLUE}>
+          {t('loginMerova:underlineText')}
+        </EntryText>
+      )}
+      <ChangingLanguageButtons />
+      <NotEntitledErrorPopup store={store} isFromLogin />
+      <AlreadySentParentsApprovalPopup store={store.pendingApproval} />
+    </EntryFrame>
+  );
+});
+
+const Form = observer(function Form() {
+  const store = useLoginMerovaStore();
+  const { errors, help, isFilled } = store;
+  const bind = (field: Field): TextFieldProps => ({
+    value: store.values[field],
+    testID: `merova-${field}`,
+    onChangeText: (text) => store.setValue(field, text),
+  });
+
+  return (
+    <FormCard>
+      <PendrixTextInput
+        {...bind('firstName')}
+        label={t('loginMerova:firstName.placeholder')}
+        accessibilityLabel={t('LoginScreen:AccessibilityMerova:FirstNameInput.label')}
+        errorText={errors.firstName}
+        maxLength={MAX_NAME_LENGTH}
+        autoComplete="given-name"
+      />
+      <PendrixTextInput
+        {...bind('lastName')}
+        label={t('loginMerova:lastName.placeholder')}
+        accessibilityLabel={t('LoginScreen:AccessibilityMerova:LastNameInput.label')}
+        errorText={errors.lastName}
+        maxLength={MAX_NAME_LENGTH}
+        autoComplete="family-name"
+      />
+      <PendrixTextInput
+        {...bind('userIdNum')}
+        label={t('loginMerova:idInput.placeholder')}
+        errorText={help ? undefined : errors.userIdNum}
+        maxLength={11}
+        keyboardType="number-pad"
+      />
+      {help && (
+        <ErrorNote text={errors.userIdNum} testID="merovaIdNumHelp">
+          <SupportLinks help={help} />
+        </ErrorNote>
+      )}
+      <PendrixTextInput
+        {...bind('phoneNumber')}
+        label={t('loginMerova:phoneInput.placeholder')}
+        errorText={store.isPhoneRefused ? undefined : errors.phoneNumber}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        onSubmitEditing={() => store.submit.run()}
+      />
+      {store.isPhoneRefused && (
+        <ErrorNote text={errors.phoneNumber} testID="merovaPhoneHelp">
+          <ErrorLink
+            text={t('loginMerova:serverError.phoneIdCheckFailed.registration.link')}
+            onPress={store.callSupportContact}
+          />
+        </ErrorNote>
+      )}
+      {/* It only looks disabled: a press shows what is missing. */}
+      <PendrixButton
+        text={t('loginMerova:buttonNext')}
+        backgroundColor={isFilled ? theme.accent : MEROVA_LIGHT_BLUE}
+        textColor={isFilled ? theme.onAccent : theme.textMuted}
+        isLoading={store.submit.isRunning}
+        testID="merovaLoginBtn"
+        onPress={store.submit.run}
+      />
+    </FormCard>
+  );
+});

@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { goBack } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { SupportMailError } from '@/ui/fields/SupportMailError';
+import { EntryFrame } from '../../frame/EntryFrame';
+import { EntryHeading } from '../../frame/EntryHeading';
+import { FormCard } from '../../frame/FormCard';
+import { LIGHT_GROUND } from '../../frame/ground';
+import type { OrgLoginInfo } from '../contract';
+import { OrganizationBadge } from '../OrganizationBadge';
+import { groundOf } from '../organizationLook';
+import { ClientHeading, ClientLinks, ErrorPopup } from './clientPieces';
+import { findClient, type Client } from './clients';
+import { IDENTIFIER_KINDS, kindOf } from './identifierKinds';
+import { getSupportContact } from './supportContact';
+
+/** Asks for the identifier by which an organisation knows its people: in its theme, or in a client's own words. */
+export function OrganizationLoginScreen({ params: { orgLoginInfo } }: ScreenProps<'ORGANIZATION_LOGIN'>) {
+  const store = useRootStore().uiStore.uiStoreOrganizationLogin;
+  const { segment, segmentId } = orgLoginInfo;
+  const client = findClient(segmentId);
+  const leave = () => {
+    store.clear();
+    goBack();
+  };
+
+  return (
+    <EntryFrame isBack onBack={leave} ground={client ? LIGHT_GROUND : groundOf(segment)} testID="organizationLogin">
+      {client ? (
+        <>
+          <ClientHeading client={client} segment={segment} />
+          <IdentifierForm orgLoginInfo={orgLoginInfo} client={client} />
+          <ClientLinks orgLoginInfo={orgLoginInfo} />
+          <ErrorPopup orgLoginInfo={orgLoginInfo} />
+        </>
+      ) : (
+        <>
+          <OrganizationBadge segment={segment} />
+          <EntryHeading title={t('organizationLogin:title')} />
+          <IdentifierForm orgLoginInfo={orgLoginInfo} />
+        </>
+      )}
+    </EntryFrame>
+  );
+}
+
+const IdentifierForm = observer(function IdentifierForm({
+  orgLoginInfo,
+  client,
+}: {
+  orgLoginInfo: OrgLoginInfo;
+  client?: Client;
+}) {
+  const store = useRootStore().uiStore.uiStoreOrganizationLogin;
+  const look = orgLoginInfo.segment?.theme?.organizationLogin;
+  const kind = client?.hasIdNumCheck ? IDENTIFIER_KINDS.isIdNum : kindOf(orgLoginInfo);
+  const check = () =>
+    client?.hasIdNumCheck ? store.checkIdNum(orgLoginInfo) : store.checkExternalIdentifier(orgLoginInfo);
+  const themedField = {
+    placeholder: look?.employeeIdPlaceholder || t('organizationLogin:employeeIdentifier'),
+    accessibilityLabel: t('organizationLogin:employeeIdentifier'),
+    style: styles.centered,
+  };
+
+  return (
+    <FormCard>
+      <PendrixTextInput
+        {...(client ? { label: t(kind.name) } : themedField)}
+        value={store.identifier}
+        keyboardType={kind.keyboardType}
+        autoCapitalize="none"
+        autoCorrect={false}
+        fontSize={18}
+        testID="organizationIdentifierInput"
+        onChangeText={store.setIdentifier}
+        onSubmitEditing={check}
+      />
+      <PendrixButton
+        text={t('selectOrganization:button')}
+        backgroundColor={look?.buttonColor}
+        isLoading={store.isFetching}
+        testID="organizationIdentifierBtn"
+        onPress={check}
+      />
+      {!client && (
+        <SupportMailError
+          errorText={store.errorMsg}
+          contact={getSupportContact(store, orgLoginInfo)}
+          testID="organizationIdentifierError"
+        />
+      )}
+    </FormCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  centered: { textAlign: 'center' },
+});

@@ -1,0 +1,138 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { t, type TextKey } from '@/core/i18n/t';
+import { reportFailure } from '@/core/logging/reportFailure';
+import { httpCall } from '@/core/server/httpCall';
+import type { OrganizationSegment } from '@/core/startup/contract';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import type { OrgLoginInfo } from '../contract';
+import { moveToOrganization } from '../moveToOrganization';
+import { getIdentifiersByLoginIdentifierType, getIdentifiersOfAllKinds } from './identifierKinds';
+import { getIdentifierRefusal, getIdNumRefusal, type IdentifierRefusal } from './identifierRefusal';
+
+interface Check {
+  tag: string;
+  failureText: TextKey;
+  /** Gets the identifier as it stood at the press: the field may be edited while the server answers. */
+  verify(identifier: string): Promise<void>;
+}
+
+/** Checks a member's identifier against the organisation's list, and leads on to the sign-up or the move. */
+export class UiStoreOrganizationLogin {
+  identifier = '';
+  errorMsg: string | undefined = undefined;
+  /** The error is only that nothing was typed, which needs no help from support. */
+  isIdentifierMissing = false;
+  isErrorPopupVisible = false;
+  subjectForSupportMail: string | undefined = undefined;
+  /** The segment of the last answer. */
+  organizationSegment: OrganizationSegment | undefined = undefined;
+
+  private readonly checking = new OneAtATime('organizationLogin', (check: Check) => this.run(check));
+
+  constructor() {
+    makeAutoObservable(this, { organizationSegment: observableRef }, { autoBind: true });
+  }
+
+  get isFetching(): boolean {
+    return this.checking.isRunning;
+  }
+
+  setIdentifier(text: string) {
+    this.identifier = text;
+  }
+
+  setIsErrorPopupVisible(isVisible: boolean) {
+    this.isErrorPopupVisible = isVisible;
+  }
+
+  clear() {
+    this.identifier = '';
+    this.errorMsg = undefined;
+  }
+
+  checkExternalIdentifier(orgLoginInfo: OrgLoginInfo) {
+    return this.checking.run({
+      tag: 'checkExternalIdentifier',
+      failureText: 'organizationLogin:uiStoreOrg.errorMsg3',
+      verify: (externalIdentifier) => this.verifyIdentifier({ ...orgLoginInfo, externalIdentifier }),
+    });
+  }
+
+  checkIdNum(orgLoginInfo: OrgLoginInfo) {
+    return this.checking.run({
+      tag: 'checkIdNum',
+      failureText: 'organizationLogin:uiStoreOrg.errorMsg6',
+      verify: (idNum) => this.verifyIdNum(orgLoginInfo, idNum),
+    });
+  }
+
+  private async run({ tag, failureText, verify }: Check) {
+    this.errorMsg = undefined;
+    this.subjectForSupportMail = undefined;
+    this.organizationSegment = undefined;
+    this.isIdentifierMissing = !this.identifier;
+    if (this.isIdentifierMissing) return this.showError(t('organizationLogin:uiStoreOrg.errorMsg.empty'));
+    try {
+      await verify(this.identifier);
+    } catch (error) {
+      reportFailure(error, tag);
+      this.showError(t(failureText));
+    }
+  }
+
+  private async verifyIdentifier(info: OrgLoginInfo & { externalIdentifier: string }) {
+    const { externalIdentifier, organizationCode, isMobilePhone } = info;
+    const answer = await httpCall('checkExternalIdentifier', { externalIdentifier, organizationCode, isMobilePhone });
+    const { segment, userName, shouldConfirmPassInfoOrg } = answer;
+    this.organizationSegment = segment;
+
+    const refusal = getIdentifierRefusal(answer, info);
+    if (refusal)
+      return this.refuse(refusal, analyticsEvents.EVENT_EXTERNAL_IDENTIFIER_CHECK_CODE_FAIL, { externalIdentifier });
+    if (info.isFromSettings) {
+      const identifiers = getIdentifiersOfAllKinds(info, externalIdentifier);
+      return moveToOrganization({ organizationCode, ...identifiers, uniqueId: device.getUniqueId() });
+    }
+
+    const orgLoginInfo = {
+      ...info,
+      ...getIdentifiersByLoginIdentifierType(info, externalIdentifier),
+      nameFromExternalSheetData: userName,
+      shouldConfirmPassInfoOrg,
+      segment,
+    };
+    navigate(routes.REGISTER_OPTIONS, { orgLoginInfo, isNewUser: true });
+    sendAnalyticsEvent(analyticsEvents.EVENT_EXTERNAL_IDENTIFIER_CHECK_CODE_SUCCESS, { externalIdentifier });
+  }
+
+  private async verifyIdNum(info: OrgLoginInfo, idNum: string) {
+    const { organizationCode } = info;
+    const answer = await httpCall('checkTuslanIdNum', { idNum, organizationCode });
+    const { segment } = answer;
+    this.organizationSegment = segment;
+
+    const refusal = getIdNumRefusal(answer, idNum);
+    if (refusal) return this.refuse(refusal, analyticsEvents.EVENT_ID_NUM_CHECK_CODE_FAIL, { idNum });
+    if (info.isFromSettings) return moveToOrganization({ organizationCode, idNum });
+
+    navigate(routes.REGISTER_OPTIONS, { orgLoginInfo: { ...info, idNum, segment }, isNewUser: true });
+    sendAnalyticsEvent(analyticsEvents.EVENT_ID_NUM_CHECK_CODE_SUCCESS, { idNum });
+  }
+
+  private refuse({ reason, errorMsg, subjectForSupportMail }: IdentifierRefusal, eventName: string, event: object) {
+    this.subjectForSupportMail = subjectForSupportMail;
+    this.showError(errorMsg);
+    if (reason === 'notFound') sendAnalyticsEvent(eventName, event);
+    if (reason === 'alreadyRegistered') sendAnalyticsEvent(eventName, { ...event, isAlreadyRegisteredInPendrix: true });
+  }
+
+  private showError(errorMsg: string) {
+    this.errorMsg = errorMsg;
+    this.isErrorPopupVisible = true;
+  }
+}

@@ -1,0 +1,85 @@
+import identificationCard from 'fluentui-emoji/icons/flat/identification-card.svg';
+import magnifyingGlass from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-left.svg';
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import type { OrganizationSegment } from '@/core/startup/contract';
+import { theme } from '@/editions/theme';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { SupportMailError } from '@/ui/fields/SupportMailError';
+import { Illustration } from '@/ui/images/Illustration';
+import { Logo } from '@/ui/images/Logo';
+import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { EntryHeading, EntryText } from '../../frame/EntryHeading';
+import { TextLink } from '../../frame/TextLink';
+import type { OrgLoginInfo } from '../contract';
+import { OrganizationBadge } from '../OrganizationBadge';
+import type { Client } from './clients';
+import { getSupportContact } from './supportContact';
+
+/** The welcome, the client's logo and its own explanation. */
+export function ClientHeading({ client, segment }: { client: Client; segment?: OrganizationSegment }) {
+  return (
+    <>
+      <EntryHeading title={t('loginOrRegister:title.upper')} subtitle={t('loginOrRegister:title.lower')} />
+      {client.brand ? (
+        <Logo edition={client.brand} height={56} style={styles.brand} />
+      ) : (
+        <OrganizationBadge segment={segment} box={client.logoBox} />
+      )}
+      <EntryText>{t(client.explanation)}</EntryText>
+    </>
+  );
+}
+
+/** The other ways in, for a user who is not logged in. */
+export function ClientLinks({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
+  if (orgLoginInfo.isFromSettings) return null;
+  return (
+    <View>
+      <TextLink
+        text={t('organizationLogin:goToLogin')}
+        onPress={() => navigate(routes.REGISTER_OPTIONS, { isNewUser: false })}
+      />
+      {!orgLoginInfo.isHideGoToRegistration && (
+        <TextLink
+          text={t('organizationLogin:goToRegistration')}
+          onPress={() => navigate(routes.REGISTER_OPTIONS, { isNewUser: true })}
+        />
+      )}
+    </View>
+  );
+}
+
+export const ErrorPopup = observer(function ErrorPopup({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
+  const store = useRootStore().uiStore.uiStoreOrganizationLogin;
+  // The themed screen has no popup, and leaves the flag of its errors set.
+  useLayoutEffect(() => store.setIsErrorPopupVisible(false), [store]);
+  const close = () => store.setIsErrorPopupVisible(false);
+  return (
+    <SimpleModal
+      isVisible={store.isErrorPopupVisible}
+      mainImage={<Illustration pictures={[identificationCard, magnifyingGlass]} size={104} />}
+      title={t('Common:Ops')}
+      description={
+        <SupportMailError
+          errorText={store.errorMsg}
+          contact={getSupportContact(store, orgLoginInfo)}
+          color={theme.text}
+          testID="organizationIdentifierError"
+        />
+      }
+      okText={t('common:button.okButton')}
+      testIdOkBtn="organizationErrorOk"
+      onOkPress={close}
+      onBackdropPress={close}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  brand: { alignSelf: 'center', marginVertical: 12 },
+});

@@ -1,0 +1,74 @@
+import { makeAutoObservable } from 'mobx';
+import { getAppType } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { device } from '@/platform/device';
+import { connectWithApple } from '../social/connectWithApple';
+import { connectWithFacebook } from '../social/connectWithFacebook';
+import type { SignInParams } from '../social/continueToSignUp';
+import { loginErrors } from './contract';
+import { login } from './login';
+
+type Method = 'email' | 'facebook' | 'apple';
+
+/** The ways in that one screen offers: one attempt runs at a time, and the last one's refusal is kept for showing. */
+export class SignInStore {
+  /** A code of `loginErrors`. */
+  error: number | undefined = undefined;
+  /** A ready text, for what has no code. */
+  errorText: string | undefined = undefined;
+
+  private method: Method | undefined = undefined;
+
+  private readonly attempt = new OneAtATime(
+    'login',
+    (method: Method, work: () => Promise<void>) => {
+      this.method = method;
+      this.error = undefined;
+      this.errorText = undefined;
+      return work();
+    },
+    () => this.setErrorText(t('login:failed')),
+  );
+
+  /** `params` are the screen's own; a sign-up that starts here carries them on. */
+  constructor(readonly params: SignInParams = {}) {
+    makeAutoObservable(this, { params: false }, { autoBind: true });
+  }
+
+  get isSending(): boolean {
+    return this.attempt.isRunning;
+  }
+
+  /** The way in that is being tried now. */
+  get sendingMethod(): Method | undefined {
+    return this.isSending ? this.method : undefined;
+  }
+
+  setError(errorCode: number) {
+    this.error = errorCode;
+    if (!Object.values<number>(loginErrors).includes(errorCode)) this.setErrorText(t('login:failed'));
+  }
+
+  setErrorText(text: string) {
+    this.errorText = text;
+  }
+
+  withEmail(typedEmail: string, password: string) {
+    return this.attempt.run('email', async () => {
+      const email = typedEmail.trim().toLowerCase();
+      if (!email) return this.setError(loginErrors.ERROR_NO_EMAIL);
+      if (!password) return this.setError(loginErrors.ERROR_NO_PASSWORD);
+      const idNum = this.params.idNum ?? null;
+      await login({ email, password, idNum, uniqueId: device.getUniqueId(), appType: getAppType() }, this, this.params);
+    });
+  }
+
+  withFacebook(isFromLoginScreen: boolean) {
+    return this.attempt.run('facebook', () => connectWithFacebook(this, this.params, isFromLoginScreen));
+  }
+
+  withApple(isRegister: boolean) {
+    return this.attempt.run('apple', () => connectWithApple(this, this.params, isRegister));
+  }
+}

@@ -1,0 +1,48 @@
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { getIsNotificationPrompted } from '@/core/push/pushService';
+import { getRootStore } from '@/core/rootStore';
+import { httpCall } from '@/core/server/httpCall';
+import { persist } from '@/core/user/persist';
+import { setProps } from '@/core/user/setProps';
+import type { UserInfo } from '@/core/user/userInfo';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { isIos } from '@/platform/device';
+import { restartApp } from '@/platform/restart';
+import type { LoginRequest } from './contract';
+
+/** The store of the screen that a login starts from. */
+export interface LoginHost {
+  /** Shows a refusal: a code of `loginErrors`, or any other that the server sent. */
+  setError(errorCode: number): void;
+}
+
+/** Makes a user record the stored session. Its token reaches the requests at the next start. */
+export async function storeSession(userInfo: UserInfo): Promise<void> {
+  if (!userInfo.token) throw new Error('The user record has no token');
+  const rootStore = getRootStore();
+  setProps(userInfo, rootStore);
+  await persist(rootStore.userInfoStore);
+}
+
+/** Opens the first of the permission screens that iOS still has to ask. The last of them restarts the app. */
+export async function getNextScreenForIos({ isUnderage }: { isUnderage?: boolean } = {}): Promise<void> {
+  const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
+  if (isSuccess && !hasPrompted) navigate(routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage });
+  else navigate(routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true, isUnderage });
+}
+
+/** The end of every way of logging in. A refusal goes to the store; a failed call rejects. */
+export async function login(request: LoginRequest, store: LoginHost, params?: { isUnderage?: boolean }): Promise<void> {
+  const answer = await httpCall('screens/login/performLogin/V2', request);
+  if (!answer.isSuccess) {
+    if (answer.extra?.isUserDeleted && getIsCorvenaOrg()) navigate(routes.USER_WAS_DELETED);
+    else store.setError(answer.errorCode);
+    return;
+  }
+
+  await storeSession(answer.extra);
+  // Corvena's start-up opens a permission screen of its own.
+  if (isIos() && !getIsCorvenaOrg()) await getNextScreenForIos(params);
+  else restartApp();
+}

@@ -1,0 +1,27 @@
+import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { apple } from '@/platform/apple';
+import { loginErrors } from '../session/contract';
+import { login } from '../session/login';
+import { continueToSignUp, type SignInParams, type SocialHost } from './continueToSignUp';
+
+/** Logs a known Apple account in. An unknown one signs up, except on the login screens of two editions. */
+export async function connectWithApple(store: SocialHost, params: SignInParams, isRegister: boolean): Promise<void> {
+  try {
+    const credential = await apple.signIn();
+    if (!credential) return;
+    const { identityToken, nonce, givenName, nickname } = credential;
+    const { isExists } = await httpCall('screens/loginOrRegister/isUserExistsByAppleAccount', { identityToken, nonce });
+
+    const account = { appleIdentityToken: identityToken, appleNonce: nonce };
+    if (isExists) await login({ ...account, idNum: params.idNum ?? null }, store, params);
+    else if (!isRegister && getAppType() === appTypes.HALVREN)
+      store.setError(loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD);
+    else if (!isRegister && getIsCorvenaOrg()) store.setErrorText(t('CorvenaOrg:Login:apple:error:noSuchUser'));
+    else continueToSignUp({ fullName: givenName || nickname || undefined, ...account }, params);
+  } catch (error) {
+    logException(error, 'AppleLogin');
+  }
+}

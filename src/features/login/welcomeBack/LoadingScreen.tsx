@@ -1,0 +1,32 @@
+import redApple from 'fluentui-emoji/icons/flat/red-apple.svg';
+import redHeart from 'fluentui-emoji/icons/flat/red-heart.svg';
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import { useEffect } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
+import { EntryFrame } from '../frame/EntryFrame';
+import { EntryHeading } from '../frame/EntryHeading';
+
+const SHOWN_FOR_MS = 2500;
+
+/** A short pause on the way to Merova's home, while the server brings a returning member's data up to date. */
+export function LoadingScreen() {
+  useEffect(() => {
+    const timer = setTimeout(navigateToHomeNew, SHOWN_FOR_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <EntryFrame testID="loadingScreen">
+      <EntryHeading
+        pictures={[runningShoe, redHeart, redApple]}
+        pictureSize={190}
+        title={t('loadingScreen:title')}
+        subtitle={t('loadingScreen:description')}
+      />
+      <ActivityIndicator size="large" color={theme.accentText} aria-label={t('controls:loading')} />
+    </EntryFrame>
+  );
+}

@@ -1,0 +1,8 @@
+export type FacebookSignIn = { isCancelled: true } | { isCancelled: false; token: string | null };
+
+export interface Facebook {
+  /** False in a build without Facebook's settings. */
+  isAvailable(): boolean;
+  /** Opens Facebook's login, asking for the public profile and the e-mail address. */
+  signIn(): Promise<FacebookSignIn>;
+}
