@@ -1,0 +1,88 @@
+import { getNow } from '@/core/format/dates';
+import { ledgerOf, stepsOnDay } from '@devserver/features/steps/ledger';
+import { unpackDataPoints } from '@devserver/features/steps/upload';
+import { setUpApp } from '@test/setUpApp';
+import { checkAndCompleteFitnessData } from './completeFitnessData';
+import { handleStepsPopupsParams } from './handleStepsPopupsParams';
+import type { StepsMeasurements } from './stepsMeasurements';
+import { syncStepsAndDeposit } from './syncStepsAndDeposit';
+
+const UPLOAD = 'screens/home/syncStepsBuckets';
+const COMPLETE = 'screens/home/completeSmartWatchFitnessData';
+
+const daysAgo = (days: number) => getNow().minus({ days }).toMillis();
+
+function setUp() {
+  const app = setUpApp({ edition: 'MEROVA' });
+  const store: StepsMeasurements = {
+    rootStore: app.rootStore,
+    isSyncingSteps: false,
+    steps: undefined,
+    bannerCurrentStepsFromSync: false,
+    calculatedScorePercentage: 40,
+    reachedWeekGoalFromSync: undefined,
+    reachedDayGoalFromSync: undefined,
+    sleepSyncDates: undefined,
+    isShowGoalReachedPopupStepsWeekly: false,
+    isShowGoalReachedPopupStepsDaily: false,
+    isRatingPopupVisible: false,
+    gainCoinsDelta: undefined,
+    dayReachedGoalSteps: undefined,
+  };
+  return { ...app, store, user: app.rootStore.userInfoStore };
+}
+
+test('without new steps nothing is uploaded, but the times of the watches are taken over', async () => {
+  const { store, server, member, user } = setUp();
+  member.info.lastSyncWithPolar = 1234;
+  await syncStepsAndDeposit(store);
+  expect(server.callsTo(UPLOAD)).toEqual([]);
+  expect(user.lastSyncWithPolar).toBe(1234);
+  expect(store).toMatchObject({ isSyncingSteps: false, steps: undefined, calculatedScorePercentage: 40 });
+});
+
+test('a goal that an early chunk reaches is reported, once', async () => {
+  const { store, server, member, phone } = setUp();
+  const todayResult = stepsOnDay(server.world, member) + 500;
+  ledgerOf(member, server.world).dailyGoal = todayResult;
+  server.amend('screens/home/getSyncStepsBucketParams', ({ syncStepsBucketParams }) =>
+    Object.assign(syncStepsBucketParams ?? {}, { sendToServerChunkSize: 1 }),
+  );
+  phone.walk(500);
+  phone.change({ heartRate: [{ start: Date.now() - 2, end: Date.now() - 1, value: 80 }] });
+
+  const [, second] = await Promise.all([syncStepsAndDeposit(store), syncStepsAndDeposit(store)]);
+  expect(second).toBeUndefined();
+  expect(server.callsTo(UPLOAD).map((call) => unpackDataPoints(call.dataPointsJsonString))).toMatchObject([
+    [{ steps: 500 }],
+    [{ heartRate: 80, isHeartRate: true }],
+  ]);
+  expect(store).toMatchObject({ steps: { todayResult }, reachedDayGoalFromSync: { gainCoinsDelta: 5 }, bannerCurrentStepsFromSync: false });
+
+  await syncStepsAndDeposit(store);
+  expect(store.reachedDayGoalFromSync).toBeUndefined();
+});
+
+test.each([
+  [{ lastWeekReachedGoal: { coinsForGoalWeekly: 25 }, lastDayReachedGoal: { gainCoinsDelta: 5 } }, true, 25],
+  [{ lastDayReachedGoal: { gainCoinsDelta: 5, lastDayReachedGoal: { gainCoinsDelta: 7 } } }, false, 7],
+])('the goals %j open one popup', (reached, isWeekly, gainCoinsDelta) => {
+  const { store } = setUp();
+  handleStepsPopupsParams(reached, store);
+  expect(store).toMatchObject({ isShowGoalReachedPopupStepsWeekly: isWeekly, isShowGoalReachedPopupStepsDaily: !isWeekly, gainCoinsDelta });
+});
+
+test.each([
+  ['no flag', { isSmartWatchFeatureFlag: false, lastSyncWithPolar: daysAgo(1) }, []],
+  ['an old sync', { lastSyncWithPolar: daysAgo(8) }, []],
+  ['steps two days ago', { lastSyncWithMiFit: daysAgo(2) }, [[1]]],
+  ['only heart rate', { lastSyncWithPolarHeartRate: daysAgo(1) }, [[5, 1]]],
+  ['a new user', { lastSyncWithPolarHeartRate: daysAgo(1), createdAt: daysAgo(3) }, [[1]]],
+])('the gaps of a watch with %s', async (_case, fields, sent) => {
+  const { store, server, phone, user } = setUp();
+  phone.change({ steps: [9, 5, 1].map((days) => ({ start: daysAgo(days), end: daysAgo(days) + 5, value: days })) });
+  Object.assign(user, { isSmartWatchFeatureFlag: true }, fields);
+  await checkAndCompleteFitnessData(store);
+  const uploads = server.callsTo(COMPLETE).map((call) => unpackDataPoints(call.datapointsFromLastSync));
+  expect(uploads.map((points) => points.map(({ steps }) => steps))).toEqual(sent);
+});
