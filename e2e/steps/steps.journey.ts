@@ -2,6 +2,29 @@ import { expect } from '@playwright/test';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { test } from '../support/test';
 
+test('steps walked while the app was away are synced and deposited, and the goal history opens', async ({
+  app,
+  server,
+}) => {
+  const ledger = ledgerOf(server.member('HALVREN'), server.world);
+  await app.open({ edition: 'HALVREN' });
+  await expect(app.id('halvrenDepositBtn')).toContainText('3,420');
+  await app.phone.background();
+  await app.phone.walk(580, 5);
+  await app.phone.foreground();
+  await expect(app.id('halvrenDepositBtn')).toContainText('4,000');
+
+  await app.id('halvrenDepositBtn').click();
+  await expect(app.id('modalDeposit')).toContainText('40');
+  expect(ledger).toMatchObject({ availableSteps: 0, deposits: [{ steps: 4000, coins: 40 }] });
+  await app.phone.pressBack();
+
+  await app.id('goalsHistoryBtn').click();
+  await expect(app.id('goalsPieCard')).toContainText(/7,500 steps a day.*5 days.*\+25.*17%/);
+  await expect(app.id('goalsBarCard').getByRole('img')).toHaveCount(6);
+  await expect(app.id('goalsBarCard').getByRole('img').first()).toHaveAccessibleName('Jun: 5');
+});
+
 test('the statistics follow each change of circle, period and page, and invite to a group', async ({ app, server }) => {
   const asked = () => server.callsTo('getStatistics').at(-1);
   await app.open({ edition: 'TUSLAN' });
@@ -77,7 +100,7 @@ test('the swipe offers the steps again after a failed deposit, and then earns th
 
 test('scanning floors earns coins up to the daily maximum', async ({ app, server }) => {
   await app.open({ phone: { permissions: { camera: 'ask' } } });
-  await app.goTo('SCAN_AND_EARN');
+  await app.id('shortcutToQrScan').click();
   await app.button('Scan a code').click();
   await app.button('Allow').click();
   await app.id('qrCamera').waitFor();

@@ -51,7 +51,10 @@ tour('steps', [
     name: 'goal history',
     editions: ['HALVREN'],
     async visit({ app, shot }) {
-      await app.goTo('HISTORY_GOALS_HALVREN');
+      await app
+        .id('goalsHistoryBtn')
+        .getByText(/\d+\/30/)
+        .click();
       await app.id('goalsBarCard').waitFor();
       await shot('goal-history');
     },
@@ -64,7 +67,7 @@ tour('steps', [
         await app.passTime(15_000);
         await app.phone.showQrCode(code);
       };
-      await app.goTo('SCAN_AND_EARN');
+      await app.id('shortcutToQrScan').click();
       await app.id('scanQrCodeButton').waitFor();
       await shot('scan-entry');
       await app.id('scanQrCodeButton').click();

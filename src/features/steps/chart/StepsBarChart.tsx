@@ -96,7 +96,7 @@ export const StepsBarChart = observer(function StepsBarChart({
         barShare={isMonth ? 0.6 : 0.45}
         onPressBar={onSelect}
         accessibilityLabel={t('CorvenaOrg:Statistics.chart')}
-        labelStyle={styles.day}
+        labelStyle={[styles.day, isMonth && styles.dayOfMonth]}
         style={styles.chart}
       />
       {!isMonth && (
@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'stretch' },
   chart: { flex: 1 },
   day: { fontSize: 13, color: theme.text },
+  dayOfMonth: { fontSize: 10 },
   sideline: { width: SIDELINE_THICKNESS, alignItems: 'center' },
   goal: { width: SIDELINE_LENGTH, lineHeight: SIDELINE_THICKNESS, transform: [{ rotate: '270deg' }] },
   callout: { alignItems: 'center', marginBottom: 3 },

@@ -57,7 +57,11 @@ test('a goal that an early chunk reaches is reported, once', async () => {
     [{ steps: 500 }],
     [{ heartRate: 80, isHeartRate: true }],
   ]);
-  expect(store).toMatchObject({ steps: { todayResult }, reachedDayGoalFromSync: { gainCoinsDelta: 5 }, bannerCurrentStepsFromSync: false });
+  expect(store).toMatchObject({
+    steps: { todayResult },
+    reachedDayGoalFromSync: { gainCoinsDelta: 5 },
+    bannerCurrentStepsFromSync: false,
+  });
 
   await syncStepsAndDeposit(store);
   expect(store.reachedDayGoalFromSync).toBeUndefined();
@@ -69,7 +73,11 @@ test.each([
 ])('the goals %j open one popup', (reached, isWeekly, gainCoinsDelta) => {
   const { store } = setUp();
   handleStepsPopupsParams(reached, store);
-  expect(store).toMatchObject({ isShowGoalReachedPopupStepsWeekly: isWeekly, isShowGoalReachedPopupStepsDaily: !isWeekly, gainCoinsDelta });
+  expect(store).toMatchObject({
+    isShowGoalReachedPopupStepsWeekly: isWeekly,
+    isShowGoalReachedPopupStepsDaily: !isWeekly,
+    gainCoinsDelta,
+  });
 });
 
 test.each([
