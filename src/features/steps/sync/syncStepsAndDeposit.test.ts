@@ -4,7 +4,6 @@ import { unpackDataPoints } from '@devserver/features/steps/upload';
 import { setUpApp } from '@test/setUpApp';
 import { checkAndCompleteFitnessData } from './completeFitnessData';
 import { handleStepsPopupsParams } from './handleStepsPopupsParams';
-import type { StepsMeasurements } from './stepsMeasurements';
 import { syncStepsAndDeposit } from './syncStepsAndDeposit';
 
 const UPLOAD = 'screens/home/syncStepsBuckets';
@@ -14,21 +13,8 @@ const daysAgo = (days: number) => getNow().minus({ days }).toMillis();
 
 function setUp() {
   const app = setUpApp({ edition: 'MEROVA' });
-  const store: StepsMeasurements = {
-    rootStore: app.rootStore,
-    isSyncingSteps: false,
-    steps: undefined,
-    bannerCurrentStepsFromSync: false,
-    calculatedScorePercentage: 40,
-    reachedWeekGoalFromSync: undefined,
-    reachedDayGoalFromSync: undefined,
-    sleepSyncDates: undefined,
-    isShowGoalReachedPopupStepsWeekly: false,
-    isShowGoalReachedPopupStepsDaily: false,
-    isRatingPopupVisible: false,
-    gainCoinsDelta: undefined,
-    dayReachedGoalSteps: undefined,
-  };
+  const store = app.rootStore.homeMerovaStore;
+  store.calculatedScorePercentage = 40;
   return { ...app, store, user: app.rootStore.userInfoStore };
 }
 
@@ -70,13 +56,14 @@ test('a goal that an early chunk reaches is reported, once', async () => {
 test.each([
   [{ lastWeekReachedGoal: { coinsForGoalWeekly: 25 }, lastDayReachedGoal: { gainCoinsDelta: 5 } }, true, 25],
   [{ lastDayReachedGoal: { gainCoinsDelta: 5, lastDayReachedGoal: { gainCoinsDelta: 7 } } }, false, 7],
-])('the goals %j open one popup', (reached, isWeekly, gainCoinsDelta) => {
+])('the goals %j open one popup', (reached, isWeekly, coins) => {
   const { store } = setUp();
+  store.rootStore.userInfoStore.featureFlags = {};
   handleStepsPopupsParams(reached, store);
   expect(store).toMatchObject({
     isShowGoalReachedPopupStepsWeekly: isWeekly,
     isShowGoalReachedPopupStepsDaily: !isWeekly,
-    gainCoinsDelta,
+    [isWeekly ? 'gainCoinsDeltaStepsWeekly' : 'gainCoinsDeltaStepsDaily']: coins,
   });
 });
 
