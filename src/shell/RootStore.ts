@@ -4,8 +4,12 @@ import { GroupsStore } from '@/core/groups/GroupsStore';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
+import { BusinessesStore } from '@/features/coupons/business/BusinessesStore';
+import { StoreCouponTypes } from '@/features/coupons/couponTypes/StoreCouponTypes';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
 import { HomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
+import { UiStoreFindCoupons } from '@/features/coupons/olderStore/UiStoreFindCoupons';
+import { StoreSearchAll } from '@/features/coupons/search/StoreSearchAll';
 import { StoreHome } from '@/features/home/store/StoreHome';
 import { UiStoreLoginOrRegister } from '@/features/login/organization/code/UiStoreLoginOrRegister';
 import { UiStoreOrganizationLogin } from '@/features/login/organization/identifier/UiStoreOrganizationLogin';
@@ -22,6 +26,7 @@ export class RootStore {
   readonly reduxStore: ActionStore = createActionStore(() => this.screens.storeHome);
   readonly groupsStore: GroupsStore = new GroupsStore();
   readonly homeMerovaStore: HomeMerovaStore = new HomeMerovaStore(this);
+  readonly businessesStore: BusinessesStore = new BusinessesStore(this);
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
   readonly uiStore = {
@@ -33,6 +38,9 @@ export class RootStore {
 
   readonly screens = {
     // One store per line.
+    storeFindCoupons: new UiStoreFindCoupons(this),
+    storeSearchAll: new StoreSearchAll(this),
+    storeCouponTypes: new StoreCouponTypes(this),
     storeHome: new StoreHome(this),
     storeMyCoupons: new StoreMyCoupons(this),
   };

@@ -7,5 +7,6 @@ export const layoutDirection: LayoutDirection = {
     I18nManager.allowRTL(isRtl);
     I18nManager.forceRTL(isRtl);
   },
+  toScrollOffset: (fromStart) => fromStart,
   rootProps: {},
 };

@@ -12,5 +12,6 @@ export const layoutDirection: LayoutDirection = {
     return hasDocument ? isRtlAtStart : readDirection();
   },
   force: (isRtl) => changePhone({ isForcedRtl: isRtl }),
+  toScrollOffset: (fromStart) => (isRtlAtStart ? -fromStart : fromStart),
   rootProps: { dir: isRtlAtStart ? 'rtl' : 'ltr' },
 };

@@ -3,6 +3,8 @@ export interface LayoutDirection {
   readonly isRtl: boolean;
   /** Takes effect after a restart. */
   force(isRtl: boolean): void;
+  /** A horizontal list's offset for a distance from its start: the browser counts below zero right to left. */
+  toScrollOffset(fromStart: number): number;
   /** Spread on the root view: the browser resolves `start` and `end` from it. */
   readonly rootProps: object;
 }

@@ -2,7 +2,10 @@ import { bmiTexts } from './bmi';
 import { changeSegmentTexts } from './changeSegment';
 import { commonTexts } from './common';
 import { controlsTexts } from './controls';
+import { couponBusinessTexts } from './couponBusiness';
 import { couponCardsTexts } from './couponCards';
+import { couponSearchTexts } from './couponSearch';
+import { couponStoreTexts } from './couponStore';
 import { dateTexts } from './dates';
 import { displaysTexts } from './displays';
 import { drawerTexts } from './drawer';
@@ -32,6 +35,9 @@ import { workerTexts } from './workers';
 
 export const textTables = [
   // One table per line.
+  couponBusinessTexts,
+  couponSearchTexts,
+  couponStoreTexts,
   couponCardsTexts,
   myActivityTexts,
   scanAndEarnTexts,

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { SearchField, type SearchFieldProps } from './SearchField';
 
 export interface DebouncedSearchProps extends Omit<SearchFieldProps, 'value' | 'onChangeText' | 'onClear'> {
+  /** The text that it starts with. */
+  initialText?: string;
   /** Gets the text once the typing has paused. */
   onTextSearchChanged?: (text: string) => unknown;
   /** Called by the clear button; without it, `onTextSearchChanged` gets the empty text. */
@@ -14,13 +16,14 @@ const TYPING_PAUSE_MS = 60;
 
 /** A search pill that keeps its own text. */
 export function DebouncedSearch({
+  initialText = '',
   onTextSearchChanged,
   onClearPressed,
   pauseMs = TYPING_PAUSE_MS,
   testID = 'topBarSearchInput',
   ...fieldProps
 }: DebouncedSearchProps) {
-  const [{ text, isTyped }, setSearch] = useState({ text: '', isTyped: false });
+  const [{ text, isTyped }, setSearch] = useState({ text: initialText, isTyped: false });
   const deliver = useEffectEvent(() => onTextSearchChanged?.(text));
 
   useEffect(() => {

@@ -57,14 +57,16 @@ export function SearchField({
 export function SearchButton({
   text = t('topBar:title.titleSearchButton'),
   style,
+  testID,
   onPress,
 }: {
   text?: string;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
   onPress: () => unknown;
 }) {
   return (
-    <PlatformTouchable style={[styles.pill, style]} onPress={onPress}>
+    <PlatformTouchable testID={testID} style={[styles.pill, style]} onPress={onPress}>
       <Magnifier />
       <TextMed isWithoutScale numberOfLines={1} color={theme.textMuted} style={styles.label}>
         {text}

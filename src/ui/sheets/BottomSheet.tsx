@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { theme } from '@/editions/theme';
@@ -7,10 +8,11 @@ import { CloseIconButton } from '../modals/closeButtons';
 import { entrances } from '../overlay/entrances';
 import { Backdrop, Overlay } from '../overlay/Overlay';
 import { createText } from '../text/createText';
+import { useSwipeDown } from './useSwipeDown';
 
 interface Props extends PropsWithChildren {
   isVisible: boolean;
-  /** Called by the close button, a tap outside and the back key. */
+  /** Called by the close button, a tap outside, a swipe down its header and the back key. */
   onClose: () => unknown;
   title?: string;
   /** The content scrolls by itself: a list or a wheel. */
@@ -29,9 +31,13 @@ const SheetTitle = createText({
 });
 
 /** A panel that rises from the bottom of the screen, with a title and a close button. */
-export function BottomSheet({ isVisible, onClose, title, hasOwnScroll, style, testID, children }: Props) {
+export function BottomSheet({ isVisible, ...props }: Props) {
+  return isVisible ? <OpenSheet {...props} /> : null;
+}
+
+function OpenSheet({ onClose, title, hasOwnScroll, style, testID, children }: Omit<Props, 'isVisible'>) {
   const insets = useSafeAreaInsets();
-  if (!isVisible) return null;
+  const { gesture, dragStyle } = useSwipeDown(onClose);
 
   return (
     <Overlay onDismiss={onClose}>
@@ -42,12 +48,15 @@ export function BottomSheet({ isVisible, onClose, title, hasOwnScroll, style, te
           aria-modal
           aria-label={title}
           testID={testID}
-          style={[styles.sheet, { paddingBottom: insets.bottom }, entrances.rise]}
+          style={[styles.sheet, { paddingBottom: insets.bottom }, entrances.rise, dragStyle]}
         >
-          <View style={styles.header}>
-            {title ? <SheetTitle role="heading">{title}</SheetTitle> : null}
-            <CloseIconButton onPressClose={onClose} buttonStyle={styles.close} />
-          </View>
+          <GestureDetector gesture={gesture}>
+            <View collapsable={false} style={styles.header}>
+              <View style={styles.handle} />
+              {title ? <SheetTitle role="heading">{title}</SheetTitle> : null}
+              <CloseIconButton onPressClose={onClose} buttonStyle={styles.close} />
+            </View>
+          </GestureDetector>
           {hasOwnScroll ? (
             <View style={[styles.content, styles.shrinking, style]}>{children}</View>
           ) : (
@@ -83,6 +92,15 @@ const styles = StyleSheet.create({
     paddingEnd: 12,
     paddingTop: 14,
     paddingBottom: 8,
+  },
+  handle: {
+    position: 'absolute',
+    top: 8,
+    start: '45%',
+    width: '10%',
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: theme.border,
   },
   close: { position: 'relative', top: 0, start: 0 },
   content: { paddingHorizontal: 20, paddingBottom: 20 },

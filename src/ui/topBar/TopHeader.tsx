@@ -14,7 +14,7 @@ import { TopBarRow } from './TopBarRow';
 interface Props
   extends
     Pick<BackIconProps, 'onBackPressed' | 'isMerova'>,
-    Pick<DebouncedSearchProps, 'onTextSearchChanged' | 'onClearPressed'> {
+    Pick<DebouncedSearchProps, 'initialText' | 'onTextSearchChanged' | 'onClearPressed'> {
   isBack?: boolean;
   /** The title, or the search field's placeholder. */
   titleText?: string;
@@ -70,6 +70,7 @@ export function TopHeader(props: Props) {
 function Middle({
   titleText,
   isSearch,
+  initialText,
   onTextSearchChanged,
   onClearPressed,
   onSearchButtonPress,
@@ -80,6 +81,7 @@ function Middle({
     return (
       <DebouncedSearch
         autoFocus
+        initialText={initialText}
         placeholder={titleText}
         onTextSearchChanged={onTextSearchChanged}
         onClearPressed={onClearPressed}

@@ -2,7 +2,15 @@ import { createAction } from '@reduxjs/toolkit';
 import { createFieldReducer } from '../createFieldReducer';
 import { setBusinessId } from './businessInfo';
 
-type CouponTypesById = Record<number, { coupon_type_id: number }>;
+export interface CouponTypeRecord {
+  coupon_type_id: number;
+  business_id: number | string;
+  title?: string;
+  coins: number;
+  steps?: number;
+}
+
+type CouponTypesById = Record<number, CouponTypeRecord>;
 
 interface CouponTypesState {
   couponTypesById: CouponTypesById;

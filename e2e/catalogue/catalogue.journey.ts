@@ -1,0 +1,164 @@
+import { expect, type Locator } from '@playwright/test';
+import { pictureUrl } from '@devserver/content/pictures';
+import type { App } from '../support/App';
+import { test } from '../support/test';
+
+const STORE = 'screens/findCouponsNew/getData';
+
+const scrollToEnd = (list: Locator) => list.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+
+async function openStoreTab(app: App) {
+  await app.id('tabBar-FindCoupons').click();
+  await app.id('category-all').waitFor();
+}
+
+test('the store pages, sorts and changes its category', async ({ app, server }) => {
+  await app.open();
+  await openStoreTab(app);
+  const cards = app.id('couponCard');
+  await expect(cards).toHaveCount(10);
+
+  await scrollToEnd(app.id('couponGrid'));
+  await expect.poll(() => cards.count()).toBeGreaterThan(12);
+  expect(server.callsTo(STORE).map(({ offset }) => offset)).toEqual([undefined, 10]);
+  const widths = await cards.evaluateAll((all) => all.map((card) => card.clientWidth));
+  expect(widths.flatMap((width, index) => (width > 300 ? index + 1 : []))).toEqual([1, 7, 12]);
+
+  await app.id('sortButton').click();
+  await app.id('sortOption-3').click();
+  await app.page.getByRole('heading', { name: 'Sort by' }).hover();
+  await app.page.mouse.down();
+  await app.page.mouse.move(195, 800, { steps: 8 });
+  await app.page.mouse.up();
+  await expect(app.id('sortSheet')).toBeHidden();
+
+  await app.id('sortButton').click();
+  await expect(app.id('sortOption-0')).toBeChecked();
+  await app.id('sortOption-7').click();
+  await app.id('sortConfirm').click();
+  await expect(app.id('sortRedDot')).toBeVisible();
+  await expect(cards.first()).toContainText('A month at the gym');
+  expect(await app.sent(STORE)).toMatchObject({ sortOptionId: 7, isGetCategories: true });
+
+  await app.id('category-categories').click();
+  await app.id('categoriesExpanded').getByTestId('category-12').click();
+  await expect(cards.first()).toContainText('A ticket to any film');
+  await expect(app.id('sortRedDot')).toBeHidden();
+  await expect(app.id('categoryStrip').getByTestId('category-12')).toBeInViewport();
+});
+
+test('search suggests texts, finds coupons and offers a mail for a missing one', async ({ app, server }) => {
+  await app.open();
+  await openStoreTab(app);
+  await app.id('shopSearchBtn').click();
+  await expect(app.id('lastSearch').first()).toContainText('headphones');
+
+  await app.id('couponSearchInput').pressSequentially('spa');
+  await expect(app.id('couponSearch').getByTestId('couponCard')).toHaveCount(3);
+  expect(server.callsTo('screens/searchCoupon/search')).toEqual([{ searchText: 'spa' }]);
+  await app.id('didntFindCoupon').click();
+  expect(await app.activity('link')).toEqual([expect.stringMatching(/^mailto:.+subject=An%20idea/)]);
+
+  await app.button('Clear search').click();
+  await app.button('Yoga').click();
+  await expect(app.text('A trial yoga class')).toBeVisible();
+});
+
+test('the heart of a liked coupon removes it, unless the server fails', async ({ app, server }) => {
+  await app.open();
+  await openStoreTab(app);
+  await app.id('likedCouponsButton').click();
+  const hearts = app.button('Remove from favourites');
+  await expect(hearts).toHaveCount(2);
+
+  await hearts.first().click();
+  expect(await app.sent('screens/couponInfo/unlikeCoupon')).toEqual({ couponTypeId: 110 });
+  await expect(hearts).toHaveCount(1);
+
+  server.fail('screens/couponInfo/unlikeCoupon');
+  await hearts.click();
+  await expect.poll(() => server.callsTo('screens/couponInfo/unlikeCoupon')).toHaveLength(2);
+  await expect(hearts).toHaveCount(1);
+});
+
+test('preferences refuse a fourth category and save the three', async ({ app }) => {
+  await app.open();
+  await app.button('Menu').click();
+  await app
+    .id('drawer')
+    .getByText(/preferences/i)
+    .click();
+  await app.button('Deselect Sport').waitFor();
+  for (const name of ['Escape rooms', 'Restaurants', 'Gyms']) await app.button(`Select ${name}`).click();
+  await expect(app.text('You can pick up to three categories')).toBeVisible();
+
+  await app.button('Save').click();
+  expect(await app.sent('screens/preferences/setUserPreferences')).toEqual({ preferencesArray: [1, 2, 12] });
+  await expect(app.id('preferences')).toBeHidden();
+});
+
+test('the coupons of a business report their impressions and lead on to the store', async ({ app, server }) => {
+  await app.open({ edition: 'TUSLAN' });
+  await app.goTo('COUPON_TYPES', { businessId: 3, type: 'NEW_BUSINESS', origin: 25 });
+  await expect(app.id('businessHeader')).toContainText('Step Ahead');
+  await scrollToEnd(app.id('couponGrid'));
+  const pages = () => server.callsTo('screens/couponTypes/getData').map(({ pageNumber }) => pageNumber);
+  await expect.poll(() => pages().slice(0, 2)).toEqual([null, 1]);
+
+  await app.passTime(600);
+  await app.id('toStoreButton').click();
+  await app.id('priceFilter-money').click();
+  await expect(app.id('couponStore').getByTestId('couponPrice').first()).toContainText('₪');
+  expect(pages().length).toBeLessThan(4);
+
+  await app.phone.setAppState('background');
+  expect((await app.sent('addPerformanceMetrics/v2')).performanceMetrics).toContainEqual(
+    expect.objectContaining({ businessId: 3, couponTypeId: 112, screenType: 'NEW_BUSINESS', extra: { origin: 25 } }),
+  );
+});
+
+test('the older store filters by category, sort and city, and opens a business', async ({ app }) => {
+  await app.open({ edition: 'HALVREN' });
+  await openStoreTab(app);
+  await app.id('category-1').click();
+  await app.id('sortFilter').click();
+  await app.id('sortType-6').click();
+  await app.id('locationFilter').click();
+  await app.id('citySearch').fill('tel a');
+  await app.page.getByRole('radio', { name: 'Tel Aviv' }).click();
+  await expect(app.id('couponRow')).toHaveCount(4);
+  expect(await app.sent('screens/findCoupons/getData')).toMatchObject({
+    categoryId: 1,
+    sortBy: 6,
+    cityName: 'תל אביב',
+  });
+
+  await app.id('businessTile').click();
+  await expect(app.id('couponTypeCard')).toContainText(['60', '70', '120', '380']);
+  await app.id('businessLogo').click();
+  await app.page.getByRole('link', { name: 'Website' }).click();
+  expect(await app.activity('link')).toEqual([expect.stringMatching(/^https:\/\/earlybird/)]);
+
+  await app.goTo('FindCoupons', { categoryId: 'auctions' });
+  await expect(app.id('category-auctions')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.id('couponRow')).toHaveCount(0);
+});
+
+test('the gallery follows a swipe, and zooms by a double tap', async ({ app, server }) => {
+  await app.open();
+  const couponImages = ['pizza', 'taco', 'sushi'].map((of) =>
+    pictureUrl(server.world, { of, tone: 'sun', ratio: 1.6 }),
+  );
+  await app.goTo('COUPON_IMAGE', { couponImages, activeSlide: 1 });
+  await expect(app.text('Picture 2 of 3')).toBeVisible();
+
+  await app.id('imagesSlider').hover({ position: { x: 340, y: 300 } });
+  await app.page.mouse.down();
+  await app.page.mouse.move(30, 360, { steps: 12 });
+  await app.page.mouse.up();
+  await expect(app.text('Picture 3 of 3')).toBeVisible();
+
+  await app.passTime(1000);
+  await app.id('imagesSlider').dblclick({ delay: 40 });
+  await expect(app.id('zoomableImage').last()).toHaveCSS('transform', /^matrix\(1\.5,/);
+});

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { toDateTime } from '@/core/format/dates';
+import { getFromNow } from '@/core/format/relativeTime';
+import { t } from '@/core/i18n/t';
+import { byEdition } from '@/editions/byEdition';
+import { TextRegular } from '@/ui/text/texts';
+
+/** How long an auction still runs, or how long ago it ended. */
+export function getAuctionTimeLeftText(endAt: string): string {
+  const millisecondsLeft = toDateTime(endAt).toMillis() - Date.now();
+  if (millisecondsLeft < 0) return t('couponTypes:auctionTimeLeft.isEnd', { time: getFromNow(endAt) });
+
+  const hours = Math.floor(millisecondsLeft / 3_600_000);
+  const minutes = Math.floor(millisecondsLeft / 60_000) % 60;
+  if (hours === 0) return t('couponTypes:auctionTimeLeft.minutesLeft', { minuets: minutes });
+  return t('couponTypes:auctionTimeLeft.hoursLeft', { houres: `${hours}:${String(minutes).padStart(2, '0')}` });
+}
+
+/** An auction's time left as of this drawing; it does not tick. */
+export function AuctionTimeLeft({ auction, textColor }: { auction?: { endAt: string }; textColor: string }) {
+  if (!auction) return null;
+  return (
+    <TextRegular isCentered color={textColor} style={styles.text}>
+      {getAuctionTimeLeftText(auction.endAt)}
+    </TextRegular>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: byEdition({ default: 13, CORVENA_ORG: 14 }) },
+});

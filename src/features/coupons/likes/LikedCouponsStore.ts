@@ -1,0 +1,34 @@
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import type { RootStore } from '@/shell/RootStore';
+
+/** The liked-coupons screen. Its list is that of `storeMyCoupons`, which a coupon's page refreshes when it closes. */
+export class LikedCouponsStore {
+  readonly load = new Load(
+    'getScreenData store liked coupons',
+    () => httpCall('screens/mycoupons/getData', { locationCoord: this.rootStore.userInfoStore.locationCoord }),
+    ({ likedCoupons = [] }) => {
+      const liked = likedCoupons.map((coupon) => ({ ...coupon, isLike: true }));
+      this.rootStore.screens.storeMyCoupons.setLikedCouponsArray(liked);
+    },
+  );
+
+  constructor(readonly rootStore: RootStore) {}
+
+  get likedCouponsArray() {
+    return this.rootStore.screens.storeMyCoupons.likedCouponsArray.filter(({ isLike }) => isLike !== false);
+  }
+
+  onMount() {
+    void this.load.run();
+  }
+
+  /** The card leaves at once, and returns if the server fails. */
+  readonly unlikeTheCoupon = (couponTypeId: number) =>
+    this.rootStore.screens.storeMyCoupons.toggleCouponLikeFlow(couponTypeId);
+}
+
+export const [LikedCouponsStoreProvider, useLikedCouponsStore] = createStoreContext(
+  (rootStore) => new LikedCouponsStore(rootStore),
+);

@@ -1,0 +1,106 @@
+import redHeart from 'fluentui-emoji/icons/flat/heart-with-ribbon.svg';
+import yellowHeart from 'fluentui-emoji/icons/flat/yellow-heart.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
+import { useRootStore } from '@/core/rootStore';
+import { PENDRIX_US_SEGMENT_ID } from '@/core/segmentIds';
+import { getScreenDimensions } from '@/editions/scale';
+import { bySegment } from '@/editions/segments';
+import { goBack } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { CouponsTopBar } from '../catalogue/CouponsTopBar';
+import { CouponTypesList } from '../lists/CouponTypesList';
+import { LikedCouponsStoreProvider, useLikedCouponsStore } from './LikedCouponsStore';
+
+interface Props {
+  isForSelfService?: boolean;
+}
+
+/** The coupons that the user liked, as big cards. */
+export function ScreenLikedCoupons({ params }: ScreenProps<'LIKED_COUPONS'>) {
+  const { isSelfServiceSegment, isLikedCouponsTopBar } = params;
+  const hasSelfServiceTitle = getIsCorvenaOrg() && isSelfServiceSegment && isLikedCouponsTopBar;
+  const title = hasSelfServiceTitle ? 'SelfService:topBar:title.titleLikedCoupons' : 'likedCouponsScreen:topBar.title';
+  return (
+    <LikedCouponsStoreProvider>
+      <ScreenRoot testID="likedCoupons">
+        <CrossPlatformStatusBar />
+        <CouponsTopBar isWithCoins title={t(title)} />
+        <LikedCouponsList isForSelfService={isSelfServiceSegment} />
+      </ScreenRoot>
+    </LikedCouponsStoreProvider>
+  );
+}
+
+const LikedCouponsList = observer(function LikedCouponsList({ isForSelfService }: Props) {
+  const store = useLikedCouponsStore();
+  const isAbroad = store.rootStore.userInfoStore.segmentId === PENDRIX_US_SEGMENT_ID;
+  const boneHeight = 0.33 * getScreenDimensions().height;
+  return (
+    <CouponTypesList
+      couponTypes={store.likedCouponsArray}
+      cardSizes="big"
+      cardProps={{
+        performanceOrigin: performanceDataForBusinessOrigins.LIKE_COUPONS_LIST,
+        analyticsEventName: analyticsEvents.MY_COUPONS_LIKED_COUPONS_LIST,
+        isForSelfService,
+        onPressLike: store.unlikeTheCoupon,
+      }}
+      load={store.load}
+      placeholder={
+        <Skeleton sweepsTo={isAbroad ? 'right' : 'left'} style={styles.bones}>
+          <Bone height={boneHeight} radius={10} />
+          <Bone height={boneHeight} radius={10} />
+        </Skeleton>
+      }
+      ListEmptyComponent={<NoLikedCoupons isForSelfService={isForSelfService} />}
+    />
+  );
+});
+
+const corvenaOrgTexts = {
+  general: {
+    text: 'likedCouponsScreen:CorvenaOrg.emptyState2',
+    button: 'likedCouponsScreen:CorvenaOrg.emptyState.button',
+  },
+  selfService: {
+    text: 'SelfService:likedCouponsScreen.emptyState2',
+    button: 'SelfService:likedCouponsScreen.emptyState.button',
+  },
+} as const;
+
+const NoLikedCoupons = observer(function NoLikedCoupons({ isForSelfService }: Props) {
+  const { segmentId } = useRootStore().userInfoStore;
+  if (!getIsCorvenaOrg()) {
+    return (
+      <EmptyState
+        testID="noLikedCoupons"
+        picture={bySegment(segmentId, { default: redHeart, TUSLAN: yellowHeart })}
+        title={t('likedCouponsScreen:emptyState.title')}
+        description={t('likedCouponsScreen:emptyState')}
+      />
+    );
+  }
+  const { text, button } = corvenaOrgTexts[isForSelfService ? 'selfService' : 'general'];
+  return (
+    <EmptyState
+      testID="noLikedCoupons"
+      picture={yellowHeart}
+      title={t('likedCouponsScreen:CorvenaOrg.emptyState1')}
+      description={t(text)}
+      action={{ text: t(button), onPress: goBack }}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  bones: { gap: 30, paddingHorizontal: '5%', paddingTop: 10 },
+});

@@ -1,0 +1,132 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { Load, type LoadStatus } from '@/core/state/Load';
+import type { CouponType } from '../catalogue/couponType';
+
+interface Source<Query, Answer> {
+  /** Names a failed load in the log; `pageTag` a failed later page. */
+  tag: string;
+  pageTag?: string;
+  /** `page` is null for a load, and counts from 1 for the pages after it. */
+  request(query: Query, page: number | null): Promise<Answer>;
+  onLoaded?(answer: Answer, query: Query): void;
+}
+
+/** The list, followed by those of the page's coupon types that it lacks. */
+export function mergePage<Item extends CouponType>(list: Item[], page: Item[]): Item[] {
+  const merged = new Map(list.map((item) => [item.couponTypeId, item]));
+  for (const item of page) if (!merged.has(item.couponTypeId)) merged.set(item.couponTypeId, item);
+  return [...merged.values()];
+}
+
+/**
+ * Coupon types that the server filters, sorts and pages by a query. Only the latest load writes, pages follow the
+ * query of the rows that are held, and a failure changes nothing.
+ */
+export class CouponList<Query extends object, Answer extends { couponTypes?: CouponType[] }> {
+  couponTypes: CouponType[] = [];
+  /** What the rows answer; nothing before the first answer. */
+  heldQuery: Query | undefined = undefined;
+  askedQuery: Query | undefined = undefined;
+  nextPage = 1;
+  wasLastPageEmpty = false;
+
+  private readonly first: Load<{ answer: Answer; query: Query }, [Query]>;
+  private more: Load<Answer, [Query]>;
+
+  constructor(private readonly source: Source<Query, Answer>) {
+    this.first = new Load(
+      source.tag,
+      async (query: Query) => ({ answer: await source.request(query, null), query }),
+      ({ answer, query }) => {
+        this.couponTypes = mergePage([], answer.couponTypes ?? []);
+        this.pageOn(query, 1);
+        source.onLoaded?.(answer, query);
+      },
+    );
+    this.more = this.createPageLoad();
+    makeAutoObservable<this, 'source'>(
+      this,
+      { source: false, couponTypes: observableRef, heldQuery: observableRef, askedQuery: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** Whether a load is under way. A later page does not count. */
+  get isFetching() {
+    return this.first.isFetching;
+  }
+
+  /** The query to show as chosen: the one under way, else that of the rows. */
+  get query() {
+    return this.isFetching ? this.askedQuery : (this.heldQuery ?? this.askedQuery);
+  }
+
+  /** "failed" only while there are no earlier rows to fall back on. */
+  get status(): LoadStatus {
+    if (this.isFetching) return 'loading';
+    if (this.heldQuery) return 'ready';
+    return this.askedQuery ? 'failed' : 'loading';
+  }
+
+  /** The props with which a `List` asks for further pages. */
+  get paging() {
+    return {
+      onEndReached: this.loadMore,
+      onEndReachedThreshold: 0.01,
+      // A spinner that came and went at the very end would change the list's length, and so ask again for ever.
+      isLoadingMore: this.more.isFetching && !this.wasLastPageEmpty,
+      onRetryMore: this.more.status === 'failed' ? this.loadMore : undefined,
+    };
+  }
+
+  /** Replaces the rows. Never rejects; resolves to whether this load's answer was written. */
+  load(query: Query) {
+    this.askedQuery = query;
+    this.more.cancel();
+    return this.first.run(query);
+  }
+
+  retry() {
+    this.first.retry();
+  }
+
+  async loadMore() {
+    if (this.heldQuery && !this.isFetching && !this.more.isFetching) await this.more.run(this.heldQuery);
+  }
+
+  /** Keeps the rows, and takes the further pages from another query. */
+  pageOn(query: Query, nextPage: number) {
+    this.heldQuery = query;
+    this.nextPage = nextPage;
+    this.wasLastPageEmpty = false;
+    this.more.cancel();
+    this.more = this.createPageLoad();
+  }
+
+  /** Drops the answers that are on their way. */
+  cancel() {
+    this.first.cancel();
+    this.more.cancel();
+  }
+
+  clear() {
+    this.cancel();
+    this.couponTypes = [];
+    this.heldQuery = undefined;
+    this.askedQuery = undefined;
+    this.more = this.createPageLoad();
+  }
+
+  private createPageLoad() {
+    return new Load(
+      this.source.pageTag ?? this.source.tag,
+      (query: Query) => this.source.request(query, this.nextPage),
+      (answer) => {
+        const merged = mergePage(this.couponTypes, answer.couponTypes ?? []);
+        this.wasLastPageEmpty = merged.length === this.couponTypes.length;
+        if (!this.wasLastPageEmpty) this.couponTypes = merged;
+        this.nextPage += 1;
+      },
+    );
+  }
+}

@@ -1,0 +1,55 @@
+import { when } from 'mobx';
+import { setUpApp } from '@test/setUpApp';
+
+const LIKE = 'screens/couponInfo/likeCoupon';
+const UNLIKE = 'screens/couponInfo/unlikeCoupon';
+
+async function loadStore() {
+  const { rootStore, server } = setUpApp();
+  const store = rootStore.screens.storeMyCoupons;
+  await store.getScreenData();
+  return { store, server };
+}
+
+test('bought coupons are split by validity, and a page after a date is appended', async () => {
+  const { store } = await loadStore();
+  expect([store.activePurchasedCouponsArray.length, store.expiredCouponsArray.length]).toEqual([2, 1]);
+
+  const all = [...store.activatedCouponsArray];
+  store.setActivatedCouponsArray(all.slice(0, 1));
+  await store.getScreenData(store.lastActiveCouponDate);
+  expect(store.activatedCouponsArray).toEqual(all);
+
+  store.setSelectedActiveCoupon(String(all[1]?.couponId));
+  expect(store.selectedActiveCoupon).toEqual(all[1]);
+});
+
+test('a heart flips at once, and is put back when the server fails', async () => {
+  const { store, server } = await loadStore();
+  const isLiked = () => store.likedCouponsArray.some(({ couponTypeId, isLike }) => couponTypeId === 112 && isLike);
+  server.fail(UNLIKE);
+
+  store.toggleCouponLikeFlow('112');
+
+  expect(isLiked()).toBe(false);
+  await when(isLiked, { timeout: 2000 });
+});
+
+test.each([
+  ['both arrive', [], []],
+  ['the like fails', [LIKE], [[false]]],
+  ['the unlike fails', [UNLIKE], []],
+  ['both fail', [LIKE, UNLIKE], []],
+] as const)(
+  'after an unlike and a like, of which %s, the heart agrees with the server',
+  async (_case, failing, putBacks) => {
+    const { store, server } = await loadStore();
+    for (const name of failing) server.fail(name);
+    const putBack = jest.fn();
+
+    await Promise.all([store.toggleLikeServer(112, false, putBack), store.toggleLikeServer(112, true, putBack)]);
+
+    expect(server.calls.map(({ name }) => name).filter((name) => name.endsWith('likeCoupon'))).toEqual([UNLIKE, LIKE]);
+    expect(putBack.mock.calls).toEqual(putBacks);
+  },
+);

@@ -1,0 +1,59 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { isTab } from '@/navigation/tabs';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { TopHeader } from '@/ui/topBar/TopHeader';
+import { CategoriesMenuHorizontal } from '../categories/CategoriesMenuHorizontal';
+import { getOlderStripElements } from '../categories/stripElements';
+import { ModalPreloadFitCredit } from '../fitCreditPreload/ModalPreloadFitCredit';
+import { openSearch } from '../search/openSearch';
+import { BusinessesAndCouponTypes } from './BusinessesAndCouponTypes';
+import { LocationModal } from './LocationModal';
+import { SortModal } from './SortModal';
+
+/** The older store tab: a strip of categories, then businesses and coupons by a sort and a location. */
+export const ScreenFindCoupons = observer(function ScreenFindCoupons({ params }: ScreenProps<'FIND_COUPONS'>) {
+  const store = useRootStore().screens.storeFindCoupons;
+  const navigation = useNavigation();
+  const { categoryId } = params;
+
+  useEffect(() => {
+    if (categoryId === undefined) return;
+    void store.getScreenData({ selectedCategoryId: categoryId });
+    // Used up, so that the same link works again after the user has moved along the strip.
+    navigation.dispatch(CommonActions.setParams({ categoryId: undefined }));
+  }, [store, navigation, categoryId]);
+
+  useEffect(() => {
+    if (!store.list.isFetching) void store.getScreenData();
+  }, [store]);
+
+  return (
+    <ScreenRoot testID="olderCouponStore">
+      <CrossPlatformStatusBar />
+      <TopHeader isBack={!isTab(routes.FIND_COUPONS)} isCoins onSearchButtonPress={() => openSearch()} />
+      <View style={styles.strip}>
+        <CategoriesMenuHorizontal
+          items={getOlderStripElements(store.categories)}
+          activeCategoryId={store.selectedCategoryId}
+          onPressItem={(selectedCategoryId) => store.getScreenData({ selectedCategoryId })}
+        />
+      </View>
+      {!store.isAuctionsSelected && <BusinessesAndCouponTypes />}
+      <SortModal />
+      <LocationModal />
+      <ModalPreloadFitCredit store={store.fitCreditPreload} />
+    </ScreenRoot>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: { paddingTop: 8, borderBottomWidth: 1, borderColor: theme.border },
+});

@@ -1,0 +1,57 @@
+import { analyticEventNumbers } from '@/core/analytics/analyticsEvents';
+import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { goBack } from '@/navigation/actions';
+import { CategorySelection } from './CategorySelection';
+
+export const preferenceCategoryIds = {
+  RESTAURANTS: 1,
+  SPORT: 2,
+  BEAUTY: 3,
+  FASHION: 4,
+  SHOPPING: 5,
+  ALL: 6,
+  GYM: 7,
+  HEALTH: 8,
+  ESCAPE_ROOM: 12,
+} as const;
+
+/** The coupon categories that interest the user. */
+export class StorePreferences {
+  readonly selection = new CategorySelection();
+
+  readonly getUserPreferences = new Load(
+    'getUserPreferences',
+    () => httpCall('screens/preferences/getUserPreferencesArray'),
+    ({ preferences }) => preferences && this.selection.setSelectedCategories(preferences),
+  );
+
+  readonly setUserPreferences = new OneAtATime(
+    'setUserPreferences',
+    async () => {
+      const preferencesArray = [...this.selection.selectedCategories];
+      throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray }));
+      if (this.isOpen) goBack();
+      logAnalyticEvent(analyticEventNumbers.SAVE_USER_PREFERENCES_PRESSED);
+    },
+    // No alert: the screen stays as it is, for another try.
+    () => undefined,
+  );
+
+  private isOpen = false;
+
+  onMount() {
+    this.isOpen = true;
+    void this.getUserPreferences.run();
+  }
+
+  dispose() {
+    this.isOpen = false;
+  }
+}
+
+export const [PreferencesStoreProvider, usePreferencesStore] = createStoreContext(() => new StorePreferences());

@@ -1,0 +1,56 @@
+import { when } from 'mobx';
+import { setUpApp } from '@test/setUpApp';
+
+const SEARCH = 'screens/searchCoupon/search';
+
+afterEach(() => jest.useRealTimers());
+
+test('only the last of quickly typed texts is searched, and an emptied text not at all', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = rootStore.screens.storeSearchAll;
+  jest.useFakeTimers();
+
+  for (const text of ['spa', '']) store.setTextSearch(text);
+  await jest.advanceTimersByTimeAsync(1000);
+  for (const text of ['c', 'co', 'coffee']) {
+    store.setTextSearch(text);
+    await jest.advanceTimersByTimeAsync(599);
+  }
+  expect([store.status, server.callsTo(SEARCH)]).toEqual(['loading', []]);
+
+  await jest.advanceTimersByTimeAsync(1);
+  await when(() => store.status === 'ready');
+  expect(server.callsTo(SEARCH)).toEqual([{ searchText: 'coffee' }]);
+});
+
+test('a new search drops the sort, a failed one keeps the results, and a cleared field stays empty', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = rootStore.screens.storeSearchAll;
+  store.setTextSearch('coffee');
+  await store.getDataFreeTextSearch(3);
+  expect(store.sort.isSortedCoupons).toBe(true);
+  await store.getDataFreeTextSearch();
+  expect(store.sort.isSortedCoupons).toBe(false);
+
+  server.fail(SEARCH);
+  await store.getDataFreeTextSearch();
+  expect(store.searchResults).not.toEqual([]);
+
+  const release = server.hold(SEARCH);
+  const late = store.getDataFreeTextSearch();
+  store.clearResults();
+  release();
+  await late;
+  expect(store.searchResults).toEqual([]);
+});
+
+test('a client segment searches with its position and without a sort', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
+  const locationCoord = { latitude: 32, longitude: 34.8 };
+  rootStore.userInfoStore.locationCoord = locationCoord;
+  rootStore.screens.storeSearchAll.setTextSearch('spa');
+
+  await rootStore.screens.storeSearchAll.getDataFreeTextSearch(3);
+
+  expect(server.callsTo('screens/freeTextSearch/getData')).toEqual([{ searchText: 'spa', locationCoord }]);
+});

@@ -1,0 +1,117 @@
+import type { Edition } from '@/platform/settings/types';
+import { setUpApp } from '@test/setUpApp';
+import { getStripElements } from '../categories/stripElements';
+import { FindCouponsNewStore } from './FindCouponsNewStore';
+
+const GET_DATA = 'screens/findCouponsNew/getData';
+const FOOD = 1;
+
+async function openStore(edition: Edition = 'PENDRIX') {
+  const { rootStore, server } = setUpApp({ edition });
+  const store = new FindCouponsNewStore(rootStore);
+  await store.getScreenData();
+  const lastCall = () => server.callsTo(GET_DATA).at(-1);
+  const ids = () => store.couponTypes.map(({ couponTypeId }) => couponTypeId);
+  return { store, server, lastCall, ids };
+}
+
+test('a page adds only what is new, and two list ends ask for it once', async () => {
+  const { store, server, ids } = await openStore();
+  const firstPage = ids();
+  server.replace(GET_DATA, { couponTypes: [{ couponTypeId: 103 }, { couponTypeId: 900 }] });
+
+  await Promise.all([store.list.loadMore(), store.list.loadMore()]);
+
+  expect(ids()).toEqual([...firstPage, 900]);
+  expect(server.callsTo(GET_DATA).map(({ offset }) => offset)).toEqual([undefined, 10]);
+});
+
+test('a sort starts the pages over and goes with each, and a failed page is asked for again', async () => {
+  const { store, server, lastCall } = await openStore();
+  await store.list.loadMore();
+  await store.getScreenData(undefined, 6);
+  expect(store.sort.isSortedCoupons).toBe(true);
+
+  server.fail(GET_DATA);
+  await store.list.loadMore();
+  server.restore(GET_DATA);
+  await store.list.paging.onRetryMore?.();
+
+  expect(lastCall()).toMatchObject({ offset: 10, sortOptionId: 6, shouldOpenDefaultCategory: false });
+  const prices = store.couponTypes.map(({ coins = 0 }) => coins);
+  expect(prices).toHaveLength(20);
+  expect(prices).toEqual([...prices].sort((first, second) => first - second));
+
+  await store.setSelectedCategoryId(FOOD);
+  expect(store.sort.isSortedCoupons).toBe(false);
+});
+
+test('a failed category or sort leaves the list, its category and its dot as they were', async () => {
+  const { store, server, ids } = await openStore();
+  const before = ids();
+  server.fail(GET_DATA);
+
+  const pressed = store.setSelectedCategoryId(FOOD);
+  expect([store.selectedCategoryId, store.list.status]).toEqual([FOOD, 'loading']);
+  await pressed;
+  await store.getScreenData(undefined, 3);
+
+  expect([store.selectedCategoryId, store.list.status, store.sort.isSortedCoupons]).toEqual(['all', 'ready', false]);
+  expect(ids()).toEqual(before);
+});
+
+test('a page and a category that a later category overtook are dropped', async () => {
+  const { store, server, ids } = await openStore();
+  const release = server.hold(GET_DATA);
+  const overtaken = [store.list.loadMore(), store.setSelectedCategoryId(FOOD)];
+  await new Promise((resolve) => setTimeout(resolve));
+  server.replace(GET_DATA, { couponTypes: [{ couponTypeId: 900 }] });
+  await store.setSelectedCategoryId(7);
+
+  release();
+  await Promise.all(overtaken);
+
+  expect([store.selectedCategoryId, ids()]).toEqual([7, [900]]);
+});
+
+test('an answer without lists or a category empties the store and selects "all"', async () => {
+  const { store, server } = await openStore();
+  server.replace(GET_DATA, {});
+  await store.getScreenData(FOOD);
+  expect([store.couponTypes, store.categories, store.selectedCategoryId]).toEqual([[], [], 'all']);
+});
+
+test('"segment" marks the category of the organisation', async () => {
+  const { store } = await openStore('CORVENA_ORG');
+  await store.getScreenData('segment');
+  expect(store.activeCategoryId).toBe(1101);
+});
+
+test('the Tuslan category asks for the coupons with a money price, and returns to the others without asking', async () => {
+  const { store, server, lastCall, ids } = await openStore('TUSLAN');
+  const coinsOnly = ids();
+  expect(store.selectedCategoryId).toBe(1026);
+
+  await store.togglePriceFilter();
+  expect(lastCall()).toMatchObject({
+    offset: 0,
+    isSegmentCategory: { segmentCatagoryOnlyCostsHealthCoinsSelected: false },
+  });
+  expect(new Set(store.couponTypes.map(({ priceInCurrency }) => Boolean(priceInCurrency)))).toEqual(new Set([true]));
+
+  await store.togglePriceFilter();
+  expect(ids()).toEqual(coinsOnly);
+  expect(server.callsTo(GET_DATA)).toHaveLength(2);
+});
+
+test.each<[Edition, number | null, unknown[]]>([
+  ['PENDRIX', null, ['categories', 'all', 1, 'auctions']],
+  ['PENDRIX', 36, ['categories', 'all', 1]],
+  ['TUSLAN', 36, ['categories', 'all', 1, 'auctions']],
+  ['CORVENA_ORG', 101, ['categories', 'all', 1]],
+])('the strip of %s for segment %s', (edition, segmentId, expected) => {
+  setUpApp({ edition });
+  const strip = getStripElements([{ categoryId: 1, name: 'Food' }], segmentId);
+  expect(strip.map(({ categoryId }) => categoryId)).toEqual(expected);
+  expect(getStripElements([], segmentId)).toEqual([]);
+});

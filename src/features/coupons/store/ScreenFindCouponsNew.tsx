@@ -1,0 +1,70 @@
+import { useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import type { ScreenProps } from '@/navigation/params';
+import { isTab } from '@/navigation/tabs';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { VerticalSpace } from '@/ui/layout/spaces';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { CouponTypesList } from '../lists/CouponTypesList';
+import { ModalSortCoupons } from '../sort/ModalSortCoupons';
+import { CategoriesMenu } from './CategoriesMenu';
+import { FindCouponsNewStoreProvider, useFindCouponsNewStore } from './FindCouponsNewStore';
+import { SearchRow } from './SearchRow';
+import { SegmentCategoryFilter } from './SegmentCategoryFilter';
+import { StoreTopBar } from './StoreTopBar';
+
+/** The coupon store: search, categories and the grid. */
+export function ScreenFindCouponsNew({ params: { categoryId, origin } }: ScreenProps<'FIND_COUPONS_NEW'>) {
+  return (
+    <FindCouponsNewStoreProvider key={categoryId} categoryId={categoryId}>
+      <ScreenRoot testID="couponStore">
+        <CrossPlatformStatusBar />
+        <Top />
+        <CategoriesMenu />
+        <Coupons origin={origin} />
+      </ScreenRoot>
+    </FindCouponsNewStoreProvider>
+  );
+}
+
+const Top = observer(function Top() {
+  const { rootStore, sort, isAuctionsSelected } = useFindCouponsNewStore();
+  const { segmentId, isSelfServiceSegment } = rootStore.userInfoStore;
+  const isTuslan = segmentId === TUSLAN_APP_SEGMENT_ID;
+  const isOnStack = !isTab(useRoute().name);
+  return (
+    <>
+      {isTuslan ? <StoreTopBar title={t('findCouponsScreenNew:topBar.title')} /> : <VerticalSpace height={8} />}
+      <SearchRow
+        isFromNewStore
+        isForSelfService={isSelfServiceSegment}
+        isBack={isOnStack && !isTuslan}
+        sort={isAuctionsSelected ? undefined : sort}
+      />
+      <ModalSortCoupons store={sort} />
+    </>
+  );
+});
+
+const Coupons = observer(function Coupons({ origin }: { origin?: number }) {
+  const { list, couponTypes, selectedCategoryId, isAuctionsSelected } = useFindCouponsNewStore();
+  if (isAuctionsSelected) return null;
+
+  // The other side of the price filter has no rows until its first page arrives.
+  const { isLoadingMore, onRetryMore } = list.paging;
+  const isAwaitingRows = Boolean(isLoadingMore || onRetryMore);
+  return (
+    <>
+      <SegmentCategoryFilter />
+      <CouponTypesList
+        couponTypes={couponTypes}
+        cardProps={{ performanceOrigin: origin, categoryId: selectedCategoryId }}
+        load={list}
+        {...list.paging}
+        {...(isAwaitingRows && { ListEmptyComponent: undefined })}
+      />
+    </>
+  );
+});
