@@ -111,7 +111,7 @@ test('the coupons of a business report their impressions and lead on to the stor
   await expect(app.id('couponStore').getByTestId('couponPrice').first()).toContainText('₪');
   expect(pages().length).toBeLessThan(4);
 
-  await app.phone.setAppState('background');
+  await app.phone.background();
   expect((await app.sent('addPerformanceMetrics/v2')).performanceMetrics).toContainEqual(
     expect.objectContaining({ businessId: 3, couponTypeId: 112, screenType: 'NEW_BUSINESS', extra: { origin: 25 } }),
   );
