@@ -5,7 +5,7 @@ import { test } from '../support/test';
 
 const STORE = 'screens/findCouponsNew/getData';
 
-const scrollToEnd = (list: Locator) => list.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+const scrollToEnd = (list: Locator) => list.evaluate((element) => element.scrollBy(0, element.scrollHeight));
 
 async function openStoreTab(app: App) {
   await app.id('tabBar-FindCoupons').click();
@@ -22,7 +22,7 @@ test('the store pages, sorts and changes its category', async ({ app, server }) 
   await expect.poll(() => cards.count()).toBeGreaterThan(12);
   expect(server.callsTo(STORE).map(({ offset }) => offset)).toEqual([undefined, 10]);
   const widths = await cards.evaluateAll((all) => all.map((card) => card.clientWidth));
-  expect(widths.flatMap((width, index) => (width > 300 ? index + 1 : []))).toEqual([1, 7, 12]);
+  expect(widths.flatMap((width, index) => (width > 300 ? index + 1 : []))).toEqual([1, 6, 11]);
 
   await app.id('sortButton').click();
   await app.id('sortOption-3').click();

@@ -5,7 +5,7 @@ import { tour } from '../support/tour';
 
 const SPA = { he: 'ספא', en: 'spa', ar: 'سبا' };
 
-const goBack = (app: App) => app.page.keyboard.press('Escape');
+const goBack = (app: App) => app.phone.pressBack();
 
 async function showCouponTypes(app: App, params: object) {
   await app.goTo('COUPON_TYPES', params);
@@ -24,7 +24,7 @@ tour('catalogue', [
       await app.goTo(edition === 'TUSLAN' ? 'FIND_COUPONS_NEW' : 'FindCoupons');
       await app.id('couponStore').getByTestId('couponCard').first().waitFor();
       await shot('store');
-      await app.id('couponGrid').evaluate((grid) => grid.scrollTo(0, 520));
+      await app.id('couponGrid').evaluate((grid) => grid.scrollBy(0, 520));
       await shot('store-scrolled');
       await app.id('category-categories').click();
       await app.passTime(700);

@@ -1,8 +1,8 @@
+import { catalogueScreens } from '@/features/coupons/catalogue/screens';
 import { healthScreens } from '@/features/health/screens';
 import { homeScreens } from '@/features/home/screens';
 import { loginScreens } from '@/features/login/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
-import { catalogueScreens } from '@/features/coupons/catalogue/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import { stepsScreens } from '@/features/steps/screens';
 import type { Screens } from '@/navigation/registry';

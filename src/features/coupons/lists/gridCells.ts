@@ -1,6 +1,6 @@
 import type { CouponType } from '../catalogue/couponType';
 
-/** "mixed" is the store's rhythm: the first, seventh and twelfth card are big. */
+/** "mixed" is the store's rhythm: two rows of small cards follow each of the first three big ones. */
 export type CardSizes = 'mixed' | 'small' | 'big';
 
 /** A card, or without an `item` the blank beside a big one. */
@@ -12,7 +12,7 @@ export interface GridCell {
   index?: number;
 }
 
-const BIG_PLACES = [1, 7, 12];
+const BIG_PLACES = [1, 6, 11];
 
 /** Lays coupon types out: big cards in one column, the other sizes in two. */
 export function toGridCells(couponTypes: readonly CouponType[], cardSizes: CardSizes): GridCell[] {
