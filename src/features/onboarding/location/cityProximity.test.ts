@@ -1,0 +1,38 @@
+import { PELVARO_CENTRE } from '@devserver/features/onboarding/places';
+import type { HomeFields } from '@/features/home/store/fields/all';
+import { setUpApp } from '@test/setUpApp';
+import { checkCityProximity } from './cityProximity';
+
+const ASK = 'screens/home/getIsShowModalCity';
+
+test('a home load near a city with a programme offers it, once', async () => {
+  const { rootStore, server } = setUpApp({ phone: { position: PELVARO_CENTRE } });
+  const { storeHome } = rootStore.screens;
+  // The first load only learns the position.
+  for (let load = 0; load < 3; load++) {
+    await storeHome.getScreenData();
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+
+  expect(server.callsTo(ASK)).toEqual([{ locationCoord: null }, { locationCoord: PELVARO_CENTRE }]);
+  expect(storeHome).toMatchObject({ modalCityIsVisible: true, modalCitySegmentId: 1, modalCitySegmentCityId: 70, modalCitySegmentName: 'Pelvaro' });
+  expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ eventName: 'pelvaro_popup_shown', extra: { segmentId: 1 } }]);
+});
+
+test.each<['PENDRIX' | 'TUSLAN', Partial<HomeFields>]>([
+  ['TUSLAN', {}],
+  ['PENDRIX', { cityId: 4000 }],
+  ['PENDRIX', { isDontShowPressedForModalCity: true }],
+])('the server is not asked about a %s user with %j', async (edition, fields) => {
+  const { rootStore, server } = setUpApp({ edition });
+  expect(await checkCityProximity(Object.assign(rootStore.screens.storeHome, fields), PELVARO_CENTRE)).toBe(false);
+  expect(server.callsTo(ASK)).toEqual([]);
+});
+
+test('after a deposit it is offered again, and counts as shown even when the report fails', async () => {
+  const { rootStore, server } = setUpApp();
+  const { storeHome } = rootStore.screens;
+  storeHome.cityPopupShownAt = '2026-01-01T10:00:00Z';
+  server.fail('setcitypopupshownat');
+  expect(await checkCityProximity(storeHome, PELVARO_CENTRE)).toBe(true);
+});

@@ -1,0 +1,71 @@
+import { goBack } from '@/navigation/actions';
+import { setUpApp } from '@test/setUpApp';
+import { getCitySearchResults, onPlaceChosen } from './chooseCity';
+import { PlaceSearch } from './PlaceSearch';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.clearAllMocks());
+
+const SEARCH = 'screens/chooseCity/getCitySearchResults';
+const SAVE = 'screens/chooseCity/setCityByPlaceId';
+const sessionToken = '1-1000';
+const PELVARO = { placeId: 'place-70', name: 'Pelvaro, Israel' };
+
+function startSearch() {
+  const { server } = setUpApp();
+  const search = new PlaceSearch('test', (text) => getCitySearchResults(text, sessionToken));
+  return { server, search, shown: () => [search.load.isFetching, search.places?.map(({ name }) => name)] };
+}
+
+test('a blank text sends nothing and a failure ends the spinner; both leave the last results', async () => {
+  const { server, search, shown } = startSearch();
+  await search.search('hai');
+  await search.search('  ');
+  server.fail(SEARCH);
+  await search.search('eil');
+
+  expect(server.callsTo(SEARCH).map(({ text }) => text)).toEqual(['hai', 'eil']);
+  expect(shown()).toEqual([false, ['Haifa']]);
+});
+
+test.each([
+  ['a newer search', (search: PlaceSearch<unknown>) => search.search('eil'), ['Eilat']],
+  ['clearing', async (search: PlaceSearch<unknown>) => search.clear(), undefined],
+])('an answer that comes after %s is dropped', async (_what, overtake, names) => {
+  const { server, search, shown } = startSearch();
+  const release = server.hold(SEARCH);
+  const late = search.search('hai');
+  await new Promise((resolve) => setTimeout(resolve));
+  server.restore(SEARCH);
+  await overtake(search);
+  release();
+  await late;
+  expect(shown()).toEqual([false, names]);
+});
+
+test('a saved city brings its segment before the opener hears the server’s name for it', async () => {
+  const { rootStore } = setUpApp();
+  const heard: unknown[] = [];
+  const onCityChanged = (name: string) =>
+    heard.push(name, rootStore.userInfoStore.segmentId, rootStore.reduxStore.getState().segment.segmentId);
+  await onPlaceChosen(rootStore, PELVARO, { sessionToken, onCityChanged });
+  expect(heard).toEqual(['Pelvaro', 1, 1]);
+});
+
+test('a failed save changes nothing', async () => {
+  const { rootStore, server } = setUpApp();
+  const onCityChanged = jest.fn();
+  server.fail(SAVE);
+  await onPlaceChosen(rootStore, PELVARO, { sessionToken, onCityChanged });
+  expect(onCityChanged).not.toHaveBeenCalled();
+  expect(rootStore.userInfoStore.segmentId).toBeNull();
+});
+
+test('an opener that takes the choice gets it unsaved', async () => {
+  const { rootStore, server } = setUpApp();
+  const onSelectCity = jest.fn();
+  await onPlaceChosen(rootStore, PELVARO, { sessionToken, onSelectCity });
+  expect(onSelectCity).toHaveBeenCalledWith({ placeId: 'place-70', sessionToken, cityName: PELVARO.name });
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(server.callsTo(SAVE)).toEqual([]);
+});
