@@ -1,0 +1,40 @@
+import { expect } from '@playwright/test';
+import { test } from '../support/test';
+import { resume, turnOnResumeCheck } from './support';
+
+const REPORT = 'setlocationpopupshownat';
+const DAY = 86_400_000;
+
+test('the home asks for the position, and asks again only a month after an answer', async ({ app, server }) => {
+  await app.open({ edition: 'TUSLAN', phone: { permissions: { location: 'ask' } } });
+  await app.id('confirmLocation').click();
+  await app.button('Allow').click();
+  await expect.poll(() => server.callsTo(REPORT)).toEqual([{ isFromScreen: true }, { isFromModal: true }]);
+  await expect(app.id('modalLocationNew')).toBeHidden();
+
+  await app.phone.change({ permissions: { location: 'denied' } });
+  await app.passTime(29 * DAY);
+  const reports = server.callsTo('getDataOnAppResume').length;
+  await app.restartBy();
+  await expect.poll(() => server.callsTo('getDataOnAppResume').length).toBeGreaterThan(reports);
+  await expect(app.id('modalLocationNew')).toBeHidden();
+
+  await app.passTime(DAY + 60_000);
+  await app.restartBy();
+  await app.button('Not now').click();
+  await expect.poll(() => server.callsTo(REPORT).length).toBe(4);
+});
+
+test('a resume asks in its own modal, and explains a permission that is blocked', async ({ app, server }) => {
+  turnOnResumeCheck(server);
+  await app.open({ edition: 'TUSLAN', phone: { permissions: { location: 'denied' } } });
+  await app.button('Not now').click();
+  await expect.poll(() => server.callsTo(REPORT).length).toBe(2);
+
+  await app.passTime(8 * DAY);
+  await resume(app);
+  await app.id('modalLocationApproveButton').click();
+  await expect(app.page.getByRole('alertdialog')).toContainText('Location is blocked');
+  await expect(app.id('modalLocation')).toBeHidden();
+  expect(server.callsTo(REPORT).at(-1)).toEqual({});
+});
