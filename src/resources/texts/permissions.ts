@@ -9,7 +9,7 @@ export const permissionTexts = {
   },
   'AllowPermissionsNew:BottomDescription': {
     he: 'בחלון הבא יש לאשר את הגישה, ומשם כל צעד נספר.',
-    en: 'Allow it in the next window, and every step will count.',
+    en: 'Just allow it in the next window.',
     ar: 'يُرجى الموافقة في النافذة التالية، وبعدها تُحتسب كل خطوة.',
   },
   'AllowPermissionsNew.button': { he: 'לחיבור הצעדים שלי', en: 'Connect my steps', ar: 'ربط خطواتي' },
@@ -20,8 +20,8 @@ export const permissionTexts = {
     ar: 'هاتفك يعدّ كل خطوة بالفعل.',
   },
   'Halvren:GoogleSignIn.description.2': {
-    he: 'נשאר רק לאשר לנו לקרוא אותם, ואנחנו נהפוך אותם למטבעות.',
-    en: 'Let us read them, and we’ll turn them into coins.',
+    he: 'נשאר רק לאשר, והם יהפכו למטבעות.',
+    en: 'Share them with us and earn coins.',
     ar: 'بقي فقط السماح لنا بقراءتها، وسنحوّلها إلى عملات.',
   },
   'RegisterOptions:footer.text': { he: 'מופעל על ידי פנדריקס', en: 'Powered by Pendrix', ar: 'بدعم من بندريكس' },
@@ -84,7 +84,7 @@ export const permissionTexts = {
   'OnboardingMerovaStep1:text.top': { he: 'איך זה עובד?', en: 'How it works', ar: 'كيف يعمل التطبيق؟' },
   'OnboardingMerovaStep1:text.bottom': {
     he: 'לכל הרגל בריא יש מעגל. ממלאים אותו ומשיגים את היעד היומי.',
-    en: 'Every healthy habit has a circle. Fill it to reach your daily goal.',
+    en: 'Every habit has a circle. Fill it to reach your daily goal.',
     ar: 'لكل عادة صحية دائرة. عند امتلائها يتحقق هدفك اليومي.',
   },
   'OnboardingMerovaStep1:accessibility.text.bottom': {
@@ -111,7 +111,7 @@ export const permissionTexts = {
   },
   'OnboardingMerovaStep2:text.bottom.3': {
     he: 'את המטבעות ממירים להטבות ולמתנות בחנות.',
-    en: 'Spend them on treats and gifts in the store.',
+    en: 'Spend them on treats and gifts.',
     ar: 'ويمكن استبدالها بمزايا وهدايا في المتجر.',
   },
   'OnboardingMerovaStep2:text.button': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'هيا ننطلق' },

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { theme } from '@/editions/theme';
 import { type ButtonProps, PendrixButton } from '@/ui/buttons/PendrixButton';
 
 /** The way to say no, under a main button. */
@@ -7,5 +8,5 @@ export function UnderlinedButton({ color, ...buttonProps }: ButtonProps & { colo
 }
 
 const styles = StyleSheet.create({
-  label: { textDecorationLine: 'underline' },
+  label: { fontFamily: theme.fonts.regular, textDecorationLine: 'underline' },
 });

@@ -2,7 +2,6 @@ import coin from 'fluentui-emoji/icons/flat/coin.svg';
 import compass from 'fluentui-emoji/icons/flat/compass.svg';
 import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import manRunning from 'fluentui-emoji/icons/flat/man-running-default.svg';
-import roundPushpin from 'fluentui-emoji/icons/flat/round-pushpin.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import shoppingBags from 'fluentui-emoji/icons/flat/shopping-bags.svg';
 import sportsMedal from 'fluentui-emoji/icons/flat/sports-medal.svg';
@@ -15,6 +14,7 @@ import { HALVREN_DARK_BLUE_4, TUSLAN_ORANGE } from '@/editions/colors';
 import { contrastRatio, readableOn } from '@/editions/contrast';
 import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
+import mapPin from '@/resources/pictures/onboarding/map-pin.svg';
 
 const READABLE_CONTRAST = 4.5;
 
@@ -49,23 +49,23 @@ export function getCustomizeStyle({ mainColor, isModal }: { mainColor: string; i
   return byEdition<PermissionLook>({
     default: {
       ...(isModal ? onWhite(mainColor) : onColor(mainColor)),
-      locationPictures: [worldMap, roundPushpin, shoppingBags],
+      locationPictures: [worldMap, mapPin, shoppingBags],
       fitnessPictures: [runningShoe, coin, footprints],
     },
     HALVREN: {
       ...onWhite(HALVREN_DARK_BLUE_4),
-      locationPictures: [compass, roundPushpin, wrappedGift],
+      locationPictures: [compass, mapPin, wrappedGift],
       fitnessPictures: [manRunning, sportsMedal, footprints],
     },
     TUSLAN: {
       ...onWhite(TUSLAN_ORANGE),
-      locationPictures: [worldMap, roundPushpin, wrappedGift],
+      locationPictures: [worldMap, mapPin, wrappedGift],
       fitnessPictures: [womanWalking, coin, footprints],
     },
     CORVENA_ORG: {
       ...onWhite(mainColor),
       isTitleAbovePicture: true,
-      locationPictures: [roundPushpin, worldMap, wrappedGift],
+      locationPictures: [mapPin, worldMap, wrappedGift],
       fitnessPictures: [victoryHand, runningShoe, coin],
     },
   });

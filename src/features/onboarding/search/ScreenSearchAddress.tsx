@@ -11,6 +11,9 @@ import { usePlaceSearch } from './PlaceSearch';
 import { type AddressOffer, getAddressOffers, getPlaceDetails, isPlacesAvailable } from './placesService';
 import { SearchScreen } from './SearchScreen';
 
+/** Keeps the house number at the start of an English address in a right-to-left row. */
+const LEFT_TO_RIGHT_MARK = '\u200e';
+
 /** Finds a full postal address, and writes it into the delivery form that opened the screen. */
 export const ScreenSearchAddress = observer(function ScreenSearchAddress({
   params: { store },
@@ -47,7 +50,7 @@ export const ScreenSearchAddress = observer(function ScreenSearchAddress({
       // Every key searches, so a spinner in place of the offers would flicker.
       isFetching={load.isFetching && !places}
       keyOf={({ place_id }) => place_id}
-      nameOf={({ description }) => description}
+      nameOf={({ description }) => LEFT_TO_RIGHT_MARK + description}
       onChoose={choose}
     />
   );
