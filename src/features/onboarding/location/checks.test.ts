@@ -101,6 +101,14 @@ test('a read that fails without a known code stores nothing, and stops neither c
   expect(server.callsTo(REPORT)).toEqual([{ isFromModal: true }]);
 });
 
+test.each(['granted', 'denied'] as const)('confirming the modal with %s closes it, and stores only a permitted position', async (answer) => {
+  const { rootStore, phone, user, home } = setUp('android', answer);
+  home.setIsLocationModalNewVisible(true);
+  await confirmLocationModal(rootStore, home);
+  expect(home.isLocationModalNewVisible).toBe(false);
+  expect(user.locationCoord).toEqual(answer === 'granted' ? phone.read().position : undefined);
+});
+
 test('closing the modal while its read runs reports one answer', async () => {
   const { rootStore, server, home } = setUp('android', 'granted');
   home.setIsLocationModalNewVisible(true);
