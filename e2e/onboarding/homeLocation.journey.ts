@@ -3,26 +3,26 @@ import { test } from '../support/test';
 import { resume, turnOnResumeCheck } from './support';
 
 const REPORT = 'setlocationpopupshownat';
+const OFFER_AND_ANSWER = [{ isFromScreen: true }, { isFromModal: true }];
 const DAY = 86_400_000;
 
 test('the home asks for the position, and asks again only a month after an answer', async ({ app, server }) => {
   await app.open({ edition: 'TUSLAN', phone: { permissions: { location: 'ask' } } });
   await app.id('confirmLocation').click();
   await app.button('Allow').click();
-  await expect.poll(() => server.callsTo(REPORT)).toEqual([{ isFromScreen: true }, { isFromModal: true }]);
+  await expect.poll(() => server.callsTo(REPORT)).toEqual(OFFER_AND_ANSWER);
   await expect(app.id('modalLocationNew')).toBeHidden();
 
   await app.phone.change({ permissions: { location: 'denied' } });
   await app.passTime(29 * DAY);
-  const reports = server.callsTo('getDataOnAppResume').length;
-  await app.restartBy();
-  await expect.poll(() => server.callsTo('getDataOnAppResume').length).toBeGreaterThan(reports);
+  await Promise.all([app.page.waitForResponse(/home\/getData/), app.restartBy()]);
+  await app.page.waitForLoadState('networkidle');
   await expect(app.id('modalLocationNew')).toBeHidden();
 
   await app.passTime(DAY + 60_000);
   await app.restartBy();
   await app.button('Not now').click();
-  await expect.poll(() => server.callsTo(REPORT).length).toBe(4);
+  await expect.poll(() => server.callsTo(REPORT)).toEqual([...OFFER_AND_ANSWER, ...OFFER_AND_ANSWER]);
 });
 
 test('a resume asks in its own modal, and explains a permission that is blocked', async ({ app, server }) => {

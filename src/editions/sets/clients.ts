@@ -14,7 +14,6 @@ import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
 import personRunning from 'fluentui-emoji/icons/flat/person-running-default.svg';
 import pig from 'fluentui-emoji/icons/flat/pig.svg';
 import purse from 'fluentui-emoji/icons/flat/purse.svg';
-import roundPushpin from 'fluentui-emoji/icons/flat/round-pushpin.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import spiralCalendar from 'fluentui-emoji/icons/flat/spiral-calendar.svg';
 import stopwatch from 'fluentui-emoji/icons/flat/stopwatch.svg';
@@ -34,6 +33,7 @@ import kestraneCoin from '@/resources/pictures/coins/kestrane.svg';
 import merovaCoin from '@/resources/pictures/coins/merova.svg';
 import tuslanCoin from '@/resources/pictures/coins/tuslan.svg';
 import bagGlyph from '@/resources/pictures/glyphs/bag.svg';
+import mapPin from '@/resources/pictures/shared/map-pin.svg';
 import { HALVREN_COLOR, KESTRANE_BLUE } from '../colors';
 import { brands } from '../pictures/brands';
 import { COIN_BUTTON_SIZE, PULSE_COLOR, SPACED } from './measures';
@@ -62,7 +62,7 @@ export const getKestraneComponents = (): EditionComponents => ({
   modalWeeklyBonusImg: { scene: [spiralCalendar, kestraneCoin], widthPercentage: 40, style: SPACED },
   modalTotalCouponsImg: { scene: [kestraneGiftCode, admissionTickets], widthPercentage: 40, style: SPACED },
   modalTotalCoinsImg: { scene: [moneyBag, kestraneCoin, kestraneCoin], widthPercentage: 40, style: SPACED },
-  locationModalImg: { scene: [compass, roundPushpin], widthPercentage: 32, style: SPACED },
+  locationModalImg: { scene: [compass, mapPin], widthPercentage: 32, style: SPACED },
   deleteActiveCouponImg: { scene: [wastebasket, admissionTickets], widthPercentage: 32 },
 });
 
@@ -81,7 +81,7 @@ export const getHalvrenComponents = (): EditionComponents => ({
   modalRegistrationGiftImg: { scene: [halvrenGiftCode, partyPopper], widthPercentage: 34 },
   modalRegistrationGiftOutOfStockImg: { scene: [peopleHugging, balloon], widthPercentage: 40 },
   modalMandatoryJsImg: { scene: [construction, gear], widthPercentage: 40 },
-  locationModalImg: { scene: [worldMap, roundPushpin], widthPercentage: 32, style: SPACED },
+  locationModalImg: { scene: [worldMap, mapPin], widthPercentage: 32, style: SPACED },
   deleteActiveCouponImg: { scene: [wastebasket, admissionTickets], widthPercentage: 32 },
   deleteCouponImg: { source: wastebasket, widthPercentage: 15, ratio: 1, style: { marginStart: 15 } },
   switchDeviceModalImg: { scene: [mobilePhoneWithArrow, brands.HALVREN.mark], widthPercentage: 32 },
@@ -95,7 +95,7 @@ export const getTuslanComponents = (): EditionComponents => ({
   coinImage: { source: tuslanCoin },
   notEnoughStepsShoes: { scene: [runningShoe, sun], widthPercentage: 36 },
   depositModalImg: { scene: [womanRunning, tuslanCoin, manRunning], widthPercentage: 36 },
-  locationModalImg: { scene: [roundPushpin], widthPercentage: 30 },
+  locationModalImg: { scene: [mapPin], widthPercentage: 30 },
   deleteActiveCouponImg: { scene: [wastebasket], widthPercentage: 30 },
   btnStyle: { flex: 1, borderRadius: 50, height: 35 },
   reverseButtons: true,

@@ -11,7 +11,6 @@ import noEntry from 'fluentui-emoji/icons/flat/no-entry.svg';
 import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
 import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
 import purse from 'fluentui-emoji/icons/flat/purse.svg';
-import roundPushpin from 'fluentui-emoji/icons/flat/round-pushpin.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import spiralCalendar from 'fluentui-emoji/icons/flat/spiral-calendar.svg';
 import thumbsUp from 'fluentui-emoji/icons/flat/thumbs-up-default.svg';
@@ -28,6 +27,7 @@ import banknoteDollar from '@/resources/pictures/shared/banknote-dollar.svg';
 import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
 import coinsHeap from '@/resources/pictures/shared/coins-heap.svg';
 import tickCircle from '@/resources/pictures/shared/tick-circle.svg';
+import mapPin from '@/resources/pictures/shared/map-pin.svg';
 import { BLACK_HEX, MAIN_GREEN_1 } from '../colors';
 import { withOpacity } from '../contrast';
 import { brands } from '../pictures/brands';
@@ -74,7 +74,7 @@ export const getPendrixComponents = (): EditionComponents => ({
   modalTotalCouponsImg: { scene: [wrappedGift, admissionTickets], widthPercentage: 34 },
   modalTotalCoinsImg: { scene: [moneyBag, pendrixCoin, pendrixCoin], widthPercentage: 40 },
   modalMandatoryJsImg: { scene: [buildingConstruction, gear], widthPercentage: 40 },
-  locationModalImg: { scene: [worldMap, roundPushpin], widthPercentage: 32, style: SPACED },
+  locationModalImg: { scene: [worldMap, mapPin], widthPercentage: 32, style: SPACED },
   deleteActiveCouponImg: { scene: [wrappedGift, tickCircle], widthPercentage: 32 },
   deleteCouponImg: { source: wastebasket, widthPercentage: 15, ratio: 1, style: { marginStart: 15 } },
   switchDeviceModalImg: { scene: [mobilePhoneWithArrow, brands.PENDRIX.mark], widthPercentage: 32 },

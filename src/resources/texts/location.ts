@@ -13,7 +13,7 @@ export const locationTexts = {
   },
   'locationPermissionScreen.common.description2': {
     he: 'עם המיקום שלך, {{appName}} תציג אותן קודם.',
-    en: 'With your location, {{appName}} shows them first.',
+    en: '{{appName}} finds them by your location.',
     ar: 'بمعرفة موقعك، يعرضها {{appName}} أولًا.',
   },
   'locationPermissionScreen.common.description3': {
@@ -35,8 +35,8 @@ export const locationTexts = {
     ar: 'بمشاركة موقعك نعرض لك أقرب المزايا إليك',
   },
   'home:modalLocation.smallText': {
-    he: 'אפשר להפעיל את המיקום עבור האפליקציה בהגדרות הטלפון.',
-    en: 'Turn on location for this app in your phone’s settings.',
+    he: 'אפשר להפעיל את המיקום בהגדרות הטלפון.',
+    en: 'Turn it on in your phone’s settings.',
     ar: 'يمكن تفعيل الموقع لهذا التطبيق من إعدادات الهاتف.',
   },
   'home:modalLocation.confirmButton1': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },

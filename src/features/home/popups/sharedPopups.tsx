@@ -1,3 +1,4 @@
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { ModalLocation } from '@/features/onboarding/location/ModalLocation';
 import { ModalLocationNew } from '@/features/onboarding/location/ModalLocationNew';
 import { ModalDeposit } from '../deposit/ModalDeposit';
@@ -10,5 +11,5 @@ export const sharedPopups: PopupTable = {
   modalDepositIsOpen: ModalDeposit,
   modalNotEnoughStepsIsVisible: ModalNotEnoughSteps,
   isLocationModalNewVisible: () => <ModalLocationNew />,
-  isModalLocationVisible: () => <ModalLocation />,
+  isModalLocationVisible: () => <ModalLocation isCorvenaOrg={getIsCorvenaOrg()} />,
 };

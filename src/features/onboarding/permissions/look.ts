@@ -14,7 +14,7 @@ import { HALVREN_DARK_BLUE_4, TUSLAN_ORANGE } from '@/editions/colors';
 import { contrastRatio, readableOn } from '@/editions/contrast';
 import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
-import mapPin from '@/resources/pictures/onboarding/map-pin.svg';
+import mapPin from '@/resources/pictures/shared/map-pin.svg';
 
 const READABLE_CONTRAST = 4.5;
 
