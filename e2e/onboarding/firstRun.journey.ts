@@ -2,7 +2,10 @@ import { expect } from '@playwright/test';
 import { test } from '../support/test';
 
 test('an organisation’s sign-up on Android ends in the home only once the steps may be read', async ({ app }) => {
-  await app.open({ edition: 'CORVENA_ORG', phone: { permissions: { location: 'ask', healthStore: 'denied', steps: 'ask' } } });
+  await app.open({
+    edition: 'CORVENA_ORG',
+    phone: { permissions: { location: 'ask', healthStore: 'denied', steps: 'ask' } },
+  });
   await expect(app.id('PermissionsScreenNextBtn')).toBeVisible();
   await app.goTo('LOCATION_PERMISSION_SCREEN');
   await app.button('Not now').click();

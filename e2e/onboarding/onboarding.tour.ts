@@ -47,7 +47,10 @@ tour('onboarding', [
     async visit({ app, shot }) {
       await app.id('modalLocationNew').waitFor();
       await shot('modal');
-      await Promise.all([app.page.waitForResponse(/setlocationpopupshownat/), app.id('locationPermissionDeclineButton').click()]);
+      await Promise.all([
+        app.page.waitForResponse(/setlocationpopupshownat/),
+        app.id('locationPermissionDeclineButton').click(),
+      ]);
       await app.passTime(8 * 86_400_000);
       await resume(app);
       await app.id('modalLocationApproveButton').waitFor();

@@ -34,17 +34,20 @@ const failReads = (error: Error) => jest.spyOn(locationService, 'getCurrentPosit
 afterEach(() => jest.restoreAllMocks());
 
 describe('the check of a home load', () => {
-  test.each<Phone>(['android', 'oldAndroid', 'ios', 'oldIos'])('on %s reads when permitted, and offers when not', async (kind) => {
-    const { rootStore, server, phone, user, home } = setUp(kind, 'granted');
-    await getCurrentLocationNew({ rootStore });
-    expect([user.locationCoord, home.isLocationModalNewVisible]).toEqual([phone.read().position, false]);
+  test.each<Phone>(['android', 'oldAndroid', 'ios', 'oldIos'])(
+    'on %s reads when permitted, and offers when not',
+    async (kind) => {
+      const { rootStore, server, phone, user, home } = setUp(kind, 'granted');
+      await getCurrentLocationNew({ rootStore });
+      expect([user.locationCoord, home.isLocationModalNewVisible]).toEqual([phone.read().position, false]);
 
-    phone.change({ permissions: { location: 'denied' } });
-    await getCurrentLocationNew({ rootStore });
-    await settle();
-    expect(home.isLocationModalNewVisible).toBe(true);
-    expect(server.callsTo(REPORT)).toEqual([{ isFromScreen: true }]);
-  });
+      phone.change({ permissions: { location: 'denied' } });
+      await getCurrentLocationNew({ rootStore });
+      await settle();
+      expect(home.isLocationModalNewVisible).toBe(true);
+      expect(server.callsTo(REPORT)).toEqual([{ isFromScreen: true }]);
+    },
+  );
 
   test.each([
     [6.9, true, false],
@@ -61,7 +64,12 @@ describe('the check of a home load', () => {
   test.each<[string, Parameters<typeof setUpApp>[0], (app: ReturnType<typeof setUp>) => unknown, boolean?]>([
     ['in Merova', { edition: 'MEROVA' }, () => {}, false],
     ['to a self-service segment', {}, () => {}, true],
-    ['where location is hidden', {}, ({ user }) => user.setSegment({ segmentId: 5, segmentFeatures: { isHideLocation: true } }), false],
+    [
+      'where location is hidden',
+      {},
+      ({ user }) => user.setSegment({ segmentId: 5, segmentFeatures: { isHideLocation: true } }),
+      false,
+    ],
     ['over another popup', {}, ({ home }) => home.setModalDepositIsOpen(true), false],
   ])('offers nothing %s', async (_when, options, prepare, isSelfServiceSegment) => {
     const app = setUp('android', 'ask', options);
@@ -97,17 +105,24 @@ test('a read that fails without a known code stores nothing, and stops neither c
   await settle();
 
   expect(logged).toHaveBeenCalledTimes(3);
-  expect([user.locationCoord, user.locationErrorCode, home.isLocationModalNewVisible]).toEqual([undefined, undefined, false]);
+  expect([user.locationCoord, user.locationErrorCode, home.isLocationModalNewVisible]).toEqual([
+    undefined,
+    undefined,
+    false,
+  ]);
   expect(server.callsTo(REPORT)).toEqual([{ isFromModal: true }]);
 });
 
-test.each(['granted', 'denied'] as const)('confirming the modal with %s closes it, and stores only a permitted position', async (answer) => {
-  const { rootStore, phone, user, home } = setUp('android', answer);
-  home.setIsLocationModalNewVisible(true);
-  await confirmLocationModal(rootStore, home);
-  expect(home.isLocationModalNewVisible).toBe(false);
-  expect(user.locationCoord).toEqual(answer === 'granted' ? phone.read().position : undefined);
-});
+test.each(['granted', 'denied'] as const)(
+  'confirming the modal with %s closes it, and stores only a permitted position',
+  async (answer) => {
+    const { rootStore, phone, user, home } = setUp('android', answer);
+    home.setIsLocationModalNewVisible(true);
+    await confirmLocationModal(rootStore, home);
+    expect(home.isLocationModalNewVisible).toBe(false);
+    expect(user.locationCoord).toEqual(answer === 'granted' ? phone.read().position : undefined);
+  },
+);
 
 test('closing the modal while its read runs reports one answer', async () => {
   const { rootStore, server, home } = setUp('android', 'granted');
@@ -143,7 +158,9 @@ describe('the check of a resume', () => {
     expect(home.modalLocationMode).toBe(HIDDEN);
     expect(server.callsTo(REPORT)).toEqual([{}]);
     expect(user.locationCoord !== undefined).toBe(ending === 'position');
-    expect(phone.read().activity.some(({ detail }) => detail.startsWith('Location is blocked'))).toBe(ending === 'alert');
+    expect(phone.read().activity.some(({ detail }) => detail.startsWith('Location is blocked'))).toBe(
+      ending === 'alert',
+    );
   });
 
   test.each<[string, (home: ReturnType<typeof setUp>['home']) => unknown]>([

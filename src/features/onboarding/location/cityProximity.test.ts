@@ -1,5 +1,5 @@
-import { PELVARO_CENTRE } from '@devserver/features/onboarding/places';
 import type { HomeFields } from '@/features/home/store/fields/all';
+import { PELVARO_CENTRE } from '@devserver/features/onboarding/places';
 import { setUpApp } from '@test/setUpApp';
 import { checkCityProximity } from './cityProximity';
 
@@ -15,8 +15,15 @@ test('a home load near a city with a programme offers it, once', async () => {
   }
 
   expect(server.callsTo(ASK)).toEqual([{ locationCoord: null }, { locationCoord: PELVARO_CENTRE }]);
-  expect(storeHome).toMatchObject({ modalCityIsVisible: true, modalCitySegmentId: 1, modalCitySegmentCityId: 70, modalCitySegmentName: 'Pelvaro' });
-  expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ eventName: 'pelvaro_popup_shown', extra: { segmentId: 1 } }]);
+  expect(storeHome).toMatchObject({
+    modalCityIsVisible: true,
+    modalCitySegmentId: 1,
+    modalCitySegmentCityId: 70,
+    modalCitySegmentName: 'Pelvaro',
+  });
+  expect(server.callsTo('addAnalyticsEvent')).toMatchObject([
+    { eventName: 'pelvaro_popup_shown', extra: { segmentId: 1 } },
+  ]);
 });
 
 test.each<['PENDRIX' | 'TUSLAN', Partial<HomeFields>]>([

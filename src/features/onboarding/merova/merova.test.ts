@@ -36,7 +36,9 @@ test('a push service that fails to start is logged without the sign-up record, a
 
   await acceptNotifications(rootStore, { registrationWizardInfo, isUnderage: true });
 
-  expect(sendLog.mock.calls).toEqual([['error after AllowNotifications', 4000, { permission: true, isUnderage: true }, 'warn']]);
+  expect(sendLog.mock.calls).toEqual([
+    ['error after AllowNotifications', 4000, { permission: true, isUnderage: true }, 'warn'],
+  ]);
   expect(navigate).not.toHaveBeenCalled();
 });
 
@@ -44,17 +46,22 @@ test.each([
   ['10.0.0', false, ['false']],
   ['2.0.0', true, ['true']],
   ['1.9.9', true, []],
-])('iOS %s with isUnderage %s asks with %j, and restarts even when that fails', async (nativeVersion, isUnderage, args) => {
-  const { phone } = setUpApp({ edition: 'MEROVA', phone: { os: 'ios', nativeVersion } });
-  const request = jest.spyOn(NativeService, 'requestHealthDataAuthorization').mockResolvedValue({ isSuccess: false, error: 'No' });
-  const logged = jest.spyOn(log, 'logException');
+])(
+  'iOS %s with isUnderage %s asks with %j, and restarts even when that fails',
+  async (nativeVersion, isUnderage, args) => {
+    const { phone } = setUpApp({ edition: 'MEROVA', phone: { os: 'ios', nativeVersion } });
+    const request = jest
+      .spyOn(NativeService, 'requestHealthDataAuthorization')
+      .mockResolvedValue({ isSuccess: false, error: 'No' });
+    const logged = jest.spyOn(log, 'logException');
 
-  await allowHealthData({ isRestartApp: true, isUnderage });
+    await allowHealthData({ isRestartApp: true, isUnderage });
 
-  expect(request.mock.calls).toEqual([args]);
-  expect(logged).toHaveBeenCalledWith('No', 'requestIosHealthDataPermissions', true);
-  expect(phone.read().activity).toMatchObject([{ kind: 'restart' }]);
-});
+    expect(request.mock.calls).toEqual([args]);
+    expect(logged).toHaveBeenCalledWith('No', 'requestIosHealthDataPermissions', true);
+    expect(phone.read().activity).toMatchObject([{ kind: 'restart' }]);
+  },
+);
 
 test('without isRestartApp, Android connects and goes back', async () => {
   const { phone } = setUpApp({ edition: 'MEROVA' });

@@ -1,5 +1,6 @@
 import { goBack } from '@/navigation/actions';
 import { setUpApp } from '@test/setUpApp';
+import type { CityResult } from '../contract';
 import { getCitySearchResults, onPlaceChosen } from './chooseCity';
 import { PlaceSearch } from './PlaceSearch';
 
@@ -29,8 +30,8 @@ test('a blank text sends nothing and a failure ends the spinner; both leave the 
 });
 
 test.each([
-  ['a newer search', (search: PlaceSearch<unknown>) => search.search('eil'), ['Eilat']],
-  ['clearing', async (search: PlaceSearch<unknown>) => search.clear(), undefined],
+  ['a newer search', (search: PlaceSearch<CityResult>) => search.search('eil'), ['Eilat']],
+  ['clearing', async (search: PlaceSearch<CityResult>) => search.clear(), undefined],
 ])('an answer that comes after %s is dropped', async (_what, overtake, names) => {
   const { server, search, shown } = startSearch();
   const release = server.hold(SEARCH);
