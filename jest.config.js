@@ -6,6 +6,7 @@ const TRANSFORMED_PACKAGES = [
   '@?expo',
   'fluentui-emoji',
   'mobx',
+  'hono',
   'axios',
   'immer',
   '@reduxjs',

@@ -45,7 +45,7 @@ test('a goal that an early chunk reaches is reported, once', async () => {
   ]);
   expect(store).toMatchObject({
     steps: { todayResult },
-    reachedDayGoalFromSync: { gainCoinsDelta: 5 },
+    reachedDayGoalFromSync: { gainCoinsDelta: ledgerOf(member, server.world).coinsPerDay },
     bannerCurrentStepsFromSync: false,
   });
 
