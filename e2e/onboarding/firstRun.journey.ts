@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { DEMO_PASSWORD } from '@devserver/people/members';
 import { test } from '../support/test';
 
 test('an organisation’s sign-up on Android ends in the home only once the steps may be read', async ({ app }) => {
@@ -35,9 +36,12 @@ test('an iPhone that refuses both questions is not asked for its steps at every 
 });
 
 test('a Merova login on iOS asks for notifications and health data, then restarts into the home', async ({ app }) => {
-  const permissions = { notifications: 'ask', steps: 'ask', heartRate: 'ask' } as const;
-  await app.open({ edition: 'MEROVA', os: 'ios', phone: { permissions } });
-  await app.goTo('ALLOW_NOTIFICATIONS', { isRestartApp: true, isUnderage: false });
+  await app.open({ edition: 'MEROVA', os: 'ios', user: 'none' });
+  await app.goTo('LOGIN');
+  await app.id('loginEmailInput').fill('demo@example.com');
+  await app.id('emailLogin').locator('input[type=password]').fill(DEMO_PASSWORD);
+  await app.page.keyboard.press('Enter');
+
   await app.button('Allow notifications').click();
   await app.button('Deny').click();
 
