@@ -35,7 +35,11 @@ test('an iPhone that refuses both questions is not asked for its steps at every 
   await expect(app.id('tabBar')).toBeVisible();
 });
 
-test('a Merova login on iOS asks for notifications and health data, then restarts into the home', async ({ app }) => {
+test('a Merova login on iOS asks for notifications and health data, then restarts into the home', async ({
+  app,
+  server,
+}) => {
+  server.member('MEROVA').language = 'en';
   await app.open({ edition: 'MEROVA', os: 'ios', user: 'none' });
   await app.goTo('LOGIN');
   await app.id('loginEmailInput').fill('demo@example.com');
