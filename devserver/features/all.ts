@@ -2,6 +2,8 @@ export { accounts } from './accounts/handlers';
 export { telemetry } from './telemetry/handlers';
 export { support } from './support/handlers';
 export { groups } from './groups/handlers';
+export { community } from './groups/community';
+export { runningGroups } from './groups/runningGroups';
 export { leaderboards } from './groups/leaderboards';
 export { startup } from './startup/handlers';
 export { featuresMenu } from './featuresMenu/handlers';

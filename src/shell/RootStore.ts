@@ -3,12 +3,17 @@ import type { ActionStore } from '@/core/actions/rootReducer';
 import { GroupsStore } from '@/core/groups/GroupsStore';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
+import { optional } from '@/core/user/fields/optional';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { BusinessesStore } from '@/features/coupons/business/BusinessesStore';
 import { StoreCouponTypes } from '@/features/coupons/couponTypes/StoreCouponTypes';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
 import { UiStoreFindCoupons } from '@/features/coupons/olderStore/UiStoreFindCoupons';
 import { StoreSearchAll } from '@/features/coupons/search/StoreSearchAll';
+import { StoreCommunity } from '@/features/groups/community/StoreCommunity';
+import { StorePendrixRunners } from '@/features/groups/runners/StorePendrixRunners';
+import type { RunningGroupStore } from '@/features/groups/running/RunningGroupStore';
+import type { StoreRunningGroups } from '@/features/groups/running/StoreRunningGroups';
 import { HomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { StoreHome } from '@/features/home/store/StoreHome';
 import { UiStoreLoginOrRegister } from '@/features/login/organization/code/UiStoreLoginOrRegister';
@@ -42,6 +47,10 @@ export class RootStore {
     storeSearchAll: new StoreSearchAll(this),
     storeCouponTypes: new StoreCouponTypes(this),
     storeHome: new StoreHome(this),
+    storeCommunity: new StoreCommunity(this),
+    storePendrixRunners: new StorePendrixRunners(this),
+    storeRunningGroups: optional<StoreRunningGroups>(),
+    runningGroupStore: optional<RunningGroupStore>(),
     storeMyCoupons: new StoreMyCoupons(this),
   };
 }

@@ -7,6 +7,7 @@ import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLog
 /** The features' share in start-up and resume. */
 export const lifecycleHooks: LifecycleHooks = {
   // One hook per line.
+  refreshRunningGroup: ({ screens }) => screens.runningGroupStore?.getScreenData(),
   restoreHome: hydrateHome,
   getCurrentLocation,
   syncStepsBuckets: syncStepsBucketsLogic,

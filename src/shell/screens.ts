@@ -1,4 +1,5 @@
 import { catalogueScreens } from '@/features/coupons/catalogue/screens';
+import { groupScreens } from '@/features/groups/screens';
 import { healthScreens } from '@/features/health/screens';
 import { homeScreens } from '@/features/home/screens';
 import { loginScreens } from '@/features/login/screens';
@@ -14,6 +15,7 @@ export const featureScreens: Screens[] = [
   homeScreens,
   loginScreens,
   catalogueScreens,
+  groupScreens,
   changeSegmentScreens,
   startupScreens,
   onboardingScreens,

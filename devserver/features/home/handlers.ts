@@ -53,6 +53,5 @@ export const home = defineFeature({
       member.info.isMailingListOptIn = isMailingListOptIn;
       return succeed();
     },
-    'screens/home/getIsAnsweredPendrixRunners': () => ({ isPressedPendrixRunners: false }),
   },
 });

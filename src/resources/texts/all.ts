@@ -1,6 +1,7 @@
 import { bmiTexts } from './bmi';
 import { changeSegmentTexts } from './changeSegment';
 import { commonTexts } from './common';
+import { communityTexts } from './community';
 import { controlsTexts } from './controls';
 import { couponBusinessTexts } from './couponBusiness';
 import { couponCardsTexts } from './couponCards';
@@ -10,7 +11,9 @@ import { dateTexts } from './dates';
 import { displaysTexts } from './displays';
 import { drawerTexts } from './drawer';
 import { editionsTexts } from './editions';
+import { groupBoardTexts } from './groupBoards';
 import { groupInvitationTexts } from './groupInvitations';
+import { groupMembershipTexts } from './groupMembership';
 import { homeTexts } from './home';
 import { homePopupTexts } from './homePopups';
 import { locationTexts } from './location';
@@ -26,6 +29,7 @@ import { navigationTexts } from './navigation';
 import { notEligibleTexts } from './notEligible';
 import { nutritionTexts } from './nutrition';
 import { permissionTexts } from './permissions';
+import { runningGroupTexts } from './runningGroups';
 import { scanAndEarnTexts } from './scanAndEarn';
 import { startupTexts } from './startup';
 import { statisticsTexts } from './statistics';
@@ -58,6 +62,10 @@ export const textTables = [
   loginOrganizationTexts,
   loginNoCodeTexts,
   notEligibleTexts,
+  runningGroupTexts,
+  communityTexts,
+  groupMembershipTexts,
+  groupBoardTexts,
   modalTexts,
   topBarTexts,
   workerTexts,

@@ -1,0 +1,107 @@
+import { formatSteps } from '@/core/format/numbers';
+import type { CommunityData, CommunityEvent } from '@/features/groups/community/contract';
+import { type Call, defineFeature, succeed } from '../../api/feature';
+import { pictureUrl } from '../../content/pictures';
+import type { Localized } from '../../localized';
+import { colleaguesOf, type Member } from '../../people/members';
+import { slice, type World } from '../../world';
+import { findOffer } from '../catalogue/offers';
+import { stepsBetween, stepsOnDay } from '../steps/ledger';
+import { groupsJoinedBy } from './groups';
+import { standingsOf } from './leaderboards';
+
+const OUTING_COUPON_TYPE_IDS = [115, 113, 110];
+const ACTIVITY_LINES = 3;
+
+const WALKED: Localized = { en: 'walked # steps', he: '# צעדים היום', ar: '# خطوة اليوم' };
+
+const ARTICLE = {
+  name: { en: 'Why a short walk after a meal works', he: 'למה כדאי לצעוד אחרי האוכל', ar: 'لماذا يفيد المشي بعد الأكل' },
+  coins: 15,
+};
+
+const fundraiserOf = slice((_world: World) => ({
+  name: { en: 'Hot meals for families in need', he: 'ארוחות חמות למשפחות', ar: 'وجبات ساخنة للعائلات المحتاجة' },
+  goalShekels: 10_000,
+  raisedShekels: 6400,
+}));
+
+/** What a member said to the running club's invitation. */
+const runnersAnswerOf = slice((_member: Member): { isJoining?: boolean } => ({}));
+
+/** How the day's steps compare with the member's average of the last week, in percent. */
+function dailyImproveOf(dailySteps: number | null, { world, member }: Call): number {
+  const today = world.now().startOf('day');
+  const usual = stepsBetween(world, member, today.minus({ days: 7 }), today) / 7;
+  return dailySteps && usual ? Math.round((dailySteps / usual - 1) * 100) : 0;
+}
+
+function activityOf({ world, member, language }: Call): CommunityEvent[] {
+  const others = colleaguesOf(world, member).filter((other) => other !== member);
+  return others.slice(0, ACTIVITY_LINES).map((person, index) => ({
+    name: person.name[language],
+    createdAt: world
+      .now()
+      .minus({ minutes: 4 + index * 17 })
+      .toISO(),
+    action: WALKED[language].replace('#', formatSteps(stepsOnDay(world, person))),
+  }));
+}
+
+function stepFiguresOf(call: Call): CommunityData {
+  const { world, member } = call;
+  const people = colleaguesOf(world, member);
+  const today = world.now().startOf('day');
+  const sumSince = (days: number) =>
+    people.reduce((sum, person) => sum + stepsBetween(world, person, today.minus({ days }), world.now()), 0);
+  const leader = standingsOf(people, { from: today, to: today.endOf('day') }, call).leaderboard?.[0];
+  return {
+    totalCommunitySteps: sumSince(90),
+    dailyAvg: Math.round(sumSince(30) / 30 / people.length),
+    dailyLeaderName: leader?.name,
+    dailyLeaderSteps: leader?.steps,
+  };
+}
+
+export const community = defineFeature({
+  signedIn: {
+    'screens/community/getData'({ dailySteps }, call) {
+      const { world, member, language } = call;
+      const fundraiser = fundraiserOf(world);
+      return {
+        ...stepFiguresOf(call),
+        dailyImprove: dailyImproveOf(dailySteps, call),
+        topEvents: activityOf(call),
+        topGroups: groupsJoinedBy(world, member).map(({ groupId, groupType, name, imageUrl }) => ({
+          groupId,
+          groupType,
+          name: name[language],
+          image: imageUrl,
+        })),
+        fundraiserName: fundraiser.name[language],
+        fundraiserGoalShekels: fundraiser.goalShekels,
+        fundraiserCurrShekels: fundraiser.raisedShekels,
+        fundraiserPercentage: (fundraiser.raisedShekels / fundraiser.goalShekels) * 100,
+        topPublicEvents: OUTING_COUPON_TYPE_IDS.flatMap((id) => findOffer(world, id) ?? []).map((offer) => ({
+          couponTypeId: offer.couponTypeId,
+          couponTitle: offer.title[language],
+          image: pictureUrl(world, { of: offer.pictures, tone: offer.tone, ratio: 2.2 }),
+          branchLocation: offer.business.branch?.city[language],
+        })),
+        articleName: ARTICLE.name[language],
+        articleCoins: ARTICLE.coins,
+        referralFriensCount: 2,
+        referralCoinsEraned: 100,
+      };
+    },
+    'screens/community/getDailyImprove': ({ dailySteps }, call) => ({ dailyImprove: dailyImproveOf(dailySteps, call) }),
+
+    'screens/pendrixRunners/answer'({ isJoining }, { member }) {
+      runnersAnswerOf(member).isJoining = isJoining;
+      return succeed();
+    },
+    'screens/home/getIsAnsweredPendrixRunners': (_params, { member }) => ({
+      isPressedPendrixRunners: runnersAnswerOf(member).isJoining !== undefined,
+    }),
+  },
+});

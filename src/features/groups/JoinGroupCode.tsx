@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { theme } from '@/editions/theme';
+import { clipboard } from '@/platform/sharing';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { Icon } from '@/ui/Icon';
+import { Caption, Figure } from './typography';
+
+/** The code with which others join a group, and a button that copies it. */
+export function JoinGroupCode({ code }: { code: string }) {
+  const copy = () => clipboard.copy(code).catch((error: unknown) => logException(error, 'JoinGroupCode'));
+  return (
+    <View style={styles.root}>
+      <Caption>{t('groupSettingsMerova:joinGroupCode')}</Caption>
+      <PlatformTouchable aria-label={t('Groups:copyCode', { code })} onPress={copy} style={styles.code}>
+        <Figure style={styles.text}>{code}</Figure>
+        <Icon name="copy-outline" size={20} color={theme.accentText} />
+      </PlatformTouchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { alignItems: 'flex-start', gap: 4 },
+  code: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    borderRadius: theme.radius.field,
+    backgroundColor: theme.tint,
+  },
+  text: { fontSize: 17, letterSpacing: 1 },
+});

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { images } from '@/editions/pictures/images';
+import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { getGroupPictures } from '../groupPictures';
+import { Caption } from '../typography';
+import { useGroupsStore } from './StoreGroups';
+
+/** What the user may do with the selected circle. */
+export const ActionsStrip = observer(function ActionsStrip() {
+  const store = useGroupsStore();
+  const { segmentId, isNotShowAllEvents } = store.rootStore.userInfoStore;
+  const { groupJoinUser } = getGroupPictures(segmentId);
+
+  return (
+    <View style={styles.strip}>
+      {store.selectedGroup?.LEAVE_GROUP && (
+        <ActionItem
+          image={images.extraDots}
+          title={t('Groups:actionsStrip.groupDetails')}
+          onPress={store.onPressGroupDetails}
+          testID="groupDetails"
+        />
+      )}
+      {store.selectedGroup?.ADD_FRIEND && (
+        <ActionItem
+          image={groupJoinUser ?? images.groupJoinUser}
+          isColoured={groupJoinUser !== undefined}
+          title={t('Groups:actionsStrip.joinUser', null, segmentId)}
+          onPress={store.onPressInviteFriend}
+          testID="groupInvite"
+        />
+      )}
+      {!isNotShowAllEvents && (
+        <ActionItem
+          image={images.stepsBlack}
+          title={t('Groups:actionsStrip.groupFeed')}
+          onPress={store.onPressGoToAllEvents}
+          testID="groupFeed"
+        />
+      )}
+    </View>
+  );
+});
+
+interface ActionProps {
+  image: number;
+  /** Keeps the picture's own colours. */
+  isColoured?: boolean;
+  title: string;
+  onPress: () => unknown;
+  testID: string;
+}
+
+function ActionItem({ image, isColoured, title, ...touchProps }: ActionProps) {
+  return (
+    <PlatformTouchable {...touchProps} style={styles.action}>
+      <CommonImage source={image} width={22} height={22} tintColor={isColoured ? undefined : theme.accentText} />
+      <Caption isCentered numberOfLines={1} color={theme.text}>
+        {title}
+      </Caption>
+    </PlatformTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  action: {
+    flex: 1,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    borderWidth: 1,
+    borderColor: theme.border,
+    borderRadius: theme.radius.field,
+  },
+});

@@ -1,0 +1,78 @@
+import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { t } from '@/core/i18n/t';
+import type { ScreenProps } from '@/navigation/params';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { LoadState } from '@/ui/states/LoadState';
+import { GroupsTopBar } from '../GroupsTopBar';
+import { CirclesStrip } from '../leaderboard/CirclesStrip';
+import { CurrentUserPosition } from '../leaderboard/CurrentUserPosition';
+import { LeaderboardList } from '../leaderboard/LeaderboardList';
+import { TimeFilterTabs } from '../leaderboard/TimeFilterTabs';
+import { ActionsStrip } from './ActionsStrip';
+import { GroupsStoreProvider, useGroupsStore } from './StoreGroups';
+
+export function ScreenGroups({ params }: ScreenProps<'GROUPS'>) {
+  return (
+    <GroupsStoreProvider>
+      <ScreenRoot testID="screenGroups">
+        <GroupsTopBar title={t('Groups:topBar.title')} />
+        <Content params={params} />
+      </ScreenRoot>
+    </GroupsStoreProvider>
+  );
+}
+
+function Content({ params }: ScreenProps<'GROUPS'>) {
+  const store = useGroupsStore();
+  // A join link can bring new parameters to the screen while it is open.
+  useEffect(() => void store.getScreenData(params.groupId), [store, params]);
+  return (
+    <LoadState load={store.load}>
+      <Board />
+    </LoadState>
+  );
+}
+
+const Board = observer(function Board() {
+  const store = useGroupsStore();
+  const strip = (
+    <CirclesStrip
+      circles={store.circleElementsList}
+      selectedId={store.circleElementsListSelectedId}
+      onPress={store.onPressCircle}
+    />
+  );
+
+  if (store.isEmptyScreen) {
+    return (
+      <>
+        {strip}
+        <EmptyState
+          picture={peopleHugging}
+          title={t('Groups:emptyScreen.title')}
+          description={t('Groups:emptyScreen.description')}
+          action={{ text: t('Groups:emptyScreen.button'), onPress: store.onPressNewGroup }}
+          testID="noGroups"
+        />
+      </>
+    );
+  }
+  return (
+    <>
+      <LeaderboardList
+        board={store.board}
+        header={
+          <>
+            {strip}
+            <ActionsStrip />
+            <TimeFilterTabs board={store.board} />
+          </>
+        }
+      />
+      <CurrentUserPosition board={store.board} groupName={store.selectedGroup?.title} />
+    </>
+  );
+});

@@ -1,0 +1,118 @@
+import { makeAutoObservable } from 'mobx';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import type { GroupId, UserGroup } from '../contract';
+import { getGroupPictures } from '../groupPictures';
+import { whatsAppInviteToGroup } from '../invite/whatsAppInviteToGroup';
+import { type CircleElement, circlesStripElementTypes, isSameId, toGroupCircle } from '../leaderboard/circles';
+import { type GroupsBoardParams, periodTypes, type Standings } from '../leaderboard/contract';
+import { LeaderboardStore } from '../leaderboard/LeaderboardStore';
+
+const { ALL_APP_USERS, CREATE_NEW_GROUP, SEARCH_GROUP, USER_GROUP } = circlesStripElementTypes;
+
+/** The user's groups, and the leaderboard of the one that is selected or of all users. */
+export class StoreGroups {
+  circleElementsListSelectedId: GroupId = ALL_APP_USERS;
+
+  readonly board: LeaderboardStore = new LeaderboardStore('getLeaderboard - screenGroups', () =>
+    httpCall('screens/groups/getLeaderboard', this.request),
+  );
+
+  readonly load = new Load(
+    'getScreenData - screenGroups',
+    () => httpCall('screens/groups/getData', this.request),
+    (answer) => this.showFirstBoard(answer),
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get userGroups(): UserGroup[] {
+    return this.load.data?.userGroups ?? [];
+  }
+
+  /** CORVENA_ORG has no circle for all users, so without a group it has nothing to rank. */
+  get isEmptyScreen(): boolean {
+    return getIsCorvenaOrg() && this.userGroups.length === 0;
+  }
+
+  get circleElementsList(): CircleElement[] {
+    const { segmentId, isShowSubSegmentOnly, subSegmentId, subSegmentName } = this.rootStore.userInfoStore;
+    const { allUsersGroupImgSrc, userGroupImgSrc } = getGroupPictures(segmentId);
+    const ownSubSegment = isShowSubSegmentOnly && subSegmentId ? subSegmentName : undefined;
+    const allUsers: CircleElement = {
+      id: ALL_APP_USERS,
+      type: ALL_APP_USERS,
+      title: ownSubSegment ?? t('Groups:circlesStrip.allUsers.title', null, segmentId),
+      emblem: allUsersGroupImgSrc,
+    };
+    return [
+      { id: CREATE_NEW_GROUP, type: CREATE_NEW_GROUP, title: t('Groups:circlesStrip.newGroup.title') },
+      { id: SEARCH_GROUP, type: SEARCH_GROUP, title: t('Groups:circlesStrip.searchGroup.title') },
+      ...(getIsCorvenaOrg() ? [] : [allUsers]),
+      ...this.userGroups.map((group) => toGroupCircle(group, userGroupImgSrc)),
+    ];
+  }
+
+  /** Absent while all users are selected. */
+  get selectedGroup(): CircleElement | undefined {
+    return this.circleElementsList.find(
+      ({ id, type }) => type === USER_GROUP && isSameId(id, this.circleElementsListSelectedId),
+    );
+  }
+
+  private get request(): GroupsBoardParams {
+    const groupId = this.circleElementsListSelectedId;
+    return { groupId, isAllAppUsers: groupId === ALL_APP_USERS, ...this.board.period.params };
+  }
+
+  async getScreenData(groupId?: GroupId) {
+    this.board.load.cancel();
+    this.circleElementsListSelectedId = groupId ?? ALL_APP_USERS;
+    this.board.period.resetPeriod(periodTypes.DAILY);
+    await this.load.run();
+  }
+
+  async onPressCircle({ id, type }: Pick<CircleElement, 'id' | 'type'>) {
+    if (type === CREATE_NEW_GROUP) return this.onPressNewGroup();
+    if (type === SEARCH_GROUP) return navigate(routes.SEARCH_GROUPS, { storeGroups: this });
+    this.circleElementsListSelectedId = id;
+    await this.board.getLeaderboard();
+  }
+
+  onPressNewGroup() {
+    navigate(routes.GROUP_NEW, { storeGroups: this });
+  }
+
+  onPressGroupDetails() {
+    navigate(routes.GROUP_DETAILS, { groupId: this.circleElementsListSelectedId, storeGroups: this });
+  }
+
+  async onPressInviteFriend() {
+    const group = this.selectedGroup;
+    if (group)
+      await whatsAppInviteToGroup(group.id, group.password, group.title, this.rootStore.userInfoStore.segmentId);
+  }
+
+  onPressGoToAllEvents() {
+    const groupId = this.selectedGroup ? Number(this.selectedGroup.id) : null;
+    const segmentId = groupId === null ? this.rootStore.userInfoStore.segmentId : null;
+    navigate(routes.EVENTS_LIST, { groupId, segmentId, isAllPendrix: groupId === null && segmentId === null });
+  }
+
+  private showFirstBoard(standings: Standings) {
+    const [firstGroup] = this.userGroups;
+    if (!getIsCorvenaOrg() || !firstGroup) return void this.board.show(standings);
+    this.circleElementsListSelectedId = firstGroup.group_id;
+    void this.board.getLeaderboard();
+  }
+}
+
+export const [GroupsStoreProvider, useGroupsStore] = createStoreContext((rootStore) => new StoreGroups(rootStore));

@@ -1,0 +1,54 @@
+import { makeAutoObservable } from 'mobx';
+import { t, type TextKey } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { routes } from '@/navigation/routes';
+import { closeScreen } from '../closeScreen';
+import { newGroupErrorCodes } from '../contract';
+import { type GroupsOwners, reloadGroups } from '../GroupsOwner';
+
+const ERROR_TEXTS: Record<number, TextKey> = {
+  [newGroupErrorCodes.NAME_ALREADY_EXISTS]: 'newGroup:newGroup.errorText.nameAlreadyExists',
+  [newGroupErrorCodes.NAME_IS_EMPTY]: 'newGroup:newGroup.errorText.noName',
+  [newGroupErrorCodes.DESC_TOO_LONG]: 'newGroup:newGroup.errorText.descTooLong',
+  [newGroupErrorCodes.NAME_TOO_LONG]: 'newGroup:newGroup.errorText.nameTooLong',
+};
+
+export class StoreGroupNew {
+  newGroupName = '';
+  errorText = '';
+
+  readonly create = new OneAtATime(
+    'createGroup',
+    () => this.createGroup(),
+    () => this.showError(),
+  );
+
+  constructor(readonly owners: GroupsOwners) {
+    makeAutoObservable(this, { owners: false }, { autoBind: true });
+  }
+
+  setNewGroupName(text: string) {
+    this.newGroupName = text;
+    this.errorText = '';
+  }
+
+  private async createGroup() {
+    const groupName = this.newGroupName.trim();
+    if (!groupName) return this.showError(newGroupErrorCodes.NAME_IS_EMPTY);
+
+    const answer = await httpCall('screens/groupNew/createNewGroup', { groupName, groupDescription: '' });
+    if (!answer.isSuccess) return this.showError(answer.errorCode);
+    closeScreen(routes.GROUP_NEW, routes.GROUP_NEW_MEROVA);
+    reloadGroups(this.owners, answer.extra?.groupId);
+  }
+
+  private showError(code = 0) {
+    this.errorText = t(ERROR_TEXTS[code] ?? 'newGroup:newGroup.errorText.default');
+  }
+}
+
+export const [GroupNewStoreProvider, useGroupNewStore] = createStoreContext(
+  (_rootStore, { owners }: { owners: GroupsOwners }) => new StoreGroupNew(owners),
+);

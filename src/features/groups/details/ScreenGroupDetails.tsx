@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
+import type { ScreenProps } from '@/navigation/params';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { Avatar } from '@/ui/cards/Avatar';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { List } from '@/ui/lists/List';
+import { ListRow } from '@/ui/lists/ListRow';
+import { LoadState } from '@/ui/states/LoadState';
+import type { GroupMember } from '../contract';
+import { getGroupPictures } from '../groupPictures';
+import { GroupsTopBar } from '../GroupsTopBar';
+import { LeaveGroupButton } from '../leave/LeaveGroupButton';
+import { Strong } from '../typography';
+import { GroupDetailsCard } from './GroupDetailsCard';
+import { GroupDetailsStoreProvider, useGroupDetailsStore } from './StoreGroupDetails';
+
+export function ScreenGroupDetails({ params }: ScreenProps<'GROUP_DETAILS'>) {
+  return (
+    <GroupDetailsStoreProvider key={params.groupId} params={params}>
+      <ScreenRoot>
+        <GroupsTopBar title={t('Groups:actionsStrip.groupDetails')} />
+        <Content />
+      </ScreenRoot>
+    </GroupDetailsStoreProvider>
+  );
+}
+
+const Content = observer(function Content() {
+  const store = useGroupDetailsStore();
+  return (
+    <LoadState load={store.load}>
+      <List
+        data={store.groupMembers}
+        keyExtractor={(_member, index) => String(index)}
+        renderItem={({ item }) => <GroupMemberRow member={item} />}
+        ListHeaderComponent={
+          <>
+            <GroupDetailsCard />
+            <View style={styles.members}>
+              <Strong role="heading">{t('groupDetails:members', { count: store.groupMembers.length })}</Strong>
+              {store.isAllowedToJoin && (
+                <PendrixButton
+                  text={t('Groups:actionsStrip.joinUser', null, store.rootStore.userInfoStore.segmentId)}
+                  iconName="person-add"
+                  iconSize={16}
+                  onPress={store.onPressInviteFriend}
+                  style={styles.invite}
+                  textStyle={styles.inviteText}
+                />
+              )}
+            </View>
+          </>
+        }
+        ListFooterComponent={
+          store.isAllowedToLeave ? (
+            <LeaveGroupButton leaving={store.leaving} groupId={store.params.groupId} groupName={store.groupName} />
+          ) : null
+        }
+      />
+    </LoadState>
+  );
+});
+
+const GroupMemberRow = observer(function GroupMemberRow({ member: { name, image, gender } }: { member: GroupMember }) {
+  const { segmentId } = useRootStore().userInfoStore;
+  const picture = getIsCorvenaOrg() ? (
+    <Avatar name={name} uri={image} fallback={getUserDefaultPic(gender)} size={38} />
+  ) : (
+    <CommonImage source={getGroupPictures(segmentId).groupDetailsMemberImg} width={28} height={28} />
+  );
+  return <ListRow title={name} leading={picture} style={styles.member} />;
+});
+
+const styles = StyleSheet.create({
+  members: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+  },
+  invite: { height: 40, paddingHorizontal: 14 },
+  inviteText: { fontSize: 15 },
+  member: { minHeight: 46, paddingVertical: 5 },
+});

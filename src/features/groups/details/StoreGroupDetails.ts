@@ -1,0 +1,108 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { getPendrixError } from '@/core/server/httpErrors';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import type { ParamsOf } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import { showToast } from '@/ui/toast/showToast';
+import { closeScreen } from '../closeScreen';
+import type { GroupMember } from '../contract';
+import { reloadGroups } from '../GroupsOwner';
+import { whatsAppInviteToGroup } from '../invite/whatsAppInviteToGroup';
+import { LeaveGroup } from '../leave/LeaveGroup';
+
+type Params = ParamsOf<typeof routes.GROUP_DETAILS>;
+
+/** One of the user's groups: its name, its description and its members. */
+export class StoreGroupDetails {
+  groupName = '';
+  groupDescriptionText = '';
+  isInEdit = false;
+  /** Empty until the user types a name. The server reads an empty name as "unchanged". */
+  groupNameNew = '';
+  groupDescriptionTextNew = '';
+
+  readonly load = new Load(
+    'getScreenData - screenGroupDetails',
+    () => httpCall('screens/groupDetails/getData', { groupId: this.params.groupId }),
+    ({ name, description }) => {
+      this.groupName = name;
+      this.groupDescriptionText = description ?? '';
+      this.groupDescriptionTextNew = this.groupDescriptionText;
+    },
+  );
+
+  readonly save = new OneAtATime(
+    'saveChanges - screenGroupDetails',
+    () => this.saveChanges().finally(() => this.setIsInEdit(false)),
+    (error) => showToast(getPendrixError(error) ?? t('Common:Error'), 'error'),
+  );
+
+  readonly leaving = new LeaveGroup(() => {
+    closeScreen(routes.GROUP_DETAILS);
+    reloadGroups(this.params);
+  });
+
+  constructor(
+    readonly rootStore: RootStore,
+    readonly params: Params,
+  ) {
+    makeAutoObservable(this, { rootStore: false, params: false }, { autoBind: true });
+  }
+
+  get groupMembers(): GroupMember[] {
+    return this.load.data?.groupMembers ?? [];
+  }
+
+  get isAllowedToLeave(): boolean {
+    return Boolean(this.load.data?.groupFeatures?.LEAVE_GROUP);
+  }
+
+  /** Whether the user may invite others to join. */
+  get isAllowedToJoin(): boolean {
+    return Boolean(this.load.data?.groupFeatures?.ADD_FRIEND);
+  }
+
+  onMount() {
+    return this.load.run();
+  }
+
+  setIsInEdit(isInEdit: boolean) {
+    this.isInEdit = isInEdit;
+    // The field opens on the saved name, so a name typed earlier must not be sent unseen.
+    this.groupNameNew = '';
+  }
+
+  setGroupNameNew(text: string) {
+    this.groupNameNew = text;
+  }
+
+  setGroupDescriptionTextNew(text: string) {
+    this.groupDescriptionTextNew = text;
+  }
+
+  async onPressInviteFriend() {
+    const { segmentId } = this.rootStore.userInfoStore;
+    await whatsAppInviteToGroup(this.params.groupId, this.load.data?.password, this.groupName, segmentId);
+  }
+
+  private async saveChanges() {
+    if (this.groupNameNew === this.groupName && this.groupDescriptionTextNew === this.groupDescriptionText) return;
+
+    const { newName, newDescription } = await httpCall('screens/groupDetails/setGroupDetails', {
+      groupId: this.params.groupId,
+      newDetails: { name: this.groupNameNew, description: this.groupDescriptionTextNew },
+    });
+    this.groupName = newName || this.groupName;
+    this.groupDescriptionText = newDescription || this.groupDescriptionText;
+    this.groupDescriptionTextNew = this.groupDescriptionText;
+  }
+}
+
+export const [GroupDetailsStoreProvider, useGroupDetailsStore] = createStoreContext(
+  (rootStore, { params }: { params: Params }) => new StoreGroupDetails(rootStore, params),
+);

@@ -1,0 +1,99 @@
+import { useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { Icon, type IconName } from '@/ui/Icon';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { List } from '@/ui/lists/List';
+import type { GroupId } from '../contract';
+import { Caption } from '../typography';
+import { type CircleElement, type CircleType, isSameId } from './circles';
+
+const CIRCLE_WIDTH = 86;
+const TITLE_WIDTH = 80;
+
+/** The circles that act, and are never selected. */
+const ACTION_ICONS: Partial<Record<CircleType, IconName>> = { CREATE_NEW_GROUP: 'add', SEARCH_GROUP: 'search' };
+
+interface Props {
+  circles: CircleElement[];
+  selectedId: GroupId;
+  onPress: (circle: CircleElement) => unknown;
+}
+
+/** The row of circles that chooses whose leaderboard shows. */
+export function CirclesStrip({ circles, selectedId, onPress }: Props) {
+  const list = useRef<FlatList<CircleElement>>(null);
+
+  function revealSelected() {
+    const index = circles.findIndex(({ id }) => isSameId(id, selectedId));
+    if (index > 0) list.current?.scrollToIndex({ index, viewPosition: 1, animated: false });
+  }
+
+  return (
+    <List
+      horizontal
+      ref={list}
+      data={circles}
+      keyExtractor={({ type, id }) => `${type}-${id}`}
+      getItemLayout={(_circles, index) => ({ index, length: CIRCLE_WIDTH, offset: CIRCLE_WIDTH * index })}
+      onContentSizeChange={revealSelected}
+      renderItem={({ item }) => (
+        <CircleItem circle={item} isSelected={isSameId(item.id, selectedId)} onPress={() => onPress(item)} />
+      )}
+      style={styles.strip}
+      testID="circlesStrip"
+    />
+  );
+}
+
+function CircleItem({ circle, isSelected, onPress }: { circle: CircleElement; isSelected: boolean; onPress(): void }) {
+  const icon = ACTION_ICONS[circle.type];
+  const image = (isSelected && circle.imageSelected) || circle.image;
+  const width = circle.textWidth ?? TITLE_WIDTH;
+
+  return (
+    <PlatformTouchable
+      role={icon ? 'button' : 'tab'}
+      aria-selected={icon ? undefined : isSelected}
+      onPress={onPress}
+      testID={`circle-${circle.id}`}
+      style={[styles.circle, { minWidth: width }]}
+    >
+      <View style={[styles.ring, isSelected && styles.selectedRing]}>
+        <View style={[styles.disc, icon && styles.actionDisc]}>
+          {icon && <Icon name={icon} size={26} color={theme.accentText} />}
+          {image && <CommonImage source={image} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+          {!image && circle.emblem && <CommonImage source={circle.emblem} width={36} height={36} />}
+        </View>
+      </View>
+      <Caption isCentered numberOfLines={2} style={[styles.title, { width }, isSelected && styles.selectedTitle]}>
+        {circle.title}
+      </Caption>
+    </PlatformTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, paddingTop: 12 },
+  circle: { width: CIRCLE_WIDTH, alignItems: 'center', gap: 4 },
+  ring: { padding: 2, borderWidth: 2.5, borderRadius: 36, borderColor: 'transparent' },
+  selectedRing: { borderColor: theme.accentText },
+  disc: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.tint,
+  },
+  actionDisc: {
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: theme.accentText,
+    backgroundColor: theme.surface,
+  },
+  title: { height: 35, fontSize: 13, lineHeight: 16, color: theme.text },
+  selectedTitle: { fontFamily: theme.fonts.bold, textDecorationLine: 'underline' },
+});

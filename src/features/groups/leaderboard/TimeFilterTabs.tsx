@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { PeriodPager } from '@/ui/paging/PeriodPager';
+import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
+import { periodTypes } from './contract';
+import type { LeaderboardStore } from './LeaderboardStore';
+
+const TABS = [
+  { value: periodTypes.DAILY, text: 'Groups:timeFilterTabs.day', testID: 'period-day' },
+  { value: periodTypes.WEEKLY, text: 'Groups:timeFilterTabs.week', testID: 'period-week' },
+  { value: periodTypes.MONTHLY, text: 'Groups:timeFilterTabs.month', testID: 'period-month' },
+] as const;
+
+/** Day, week or month, and the pager under them. */
+export const TimeFilterTabs = observer(function TimeFilterTabs({ board }: { board: LeaderboardStore }) {
+  const { periodType, periodFrom, periodTo } = board.period.params;
+  return (
+    <View style={styles.root}>
+      <SegmentedTabs
+        tabs={TABS.map(({ text, ...tab }) => ({ ...tab, label: t(text) }))}
+        selected={periodType}
+        onSelect={(type) => void board.selectPeriodType(type)}
+      />
+      <TimePaginator board={board} label={periodTo ? `${periodFrom} - ${periodTo}` : periodFrom} />
+    </View>
+  );
+});
+
+export const TimePaginator = observer(function TimePaginator(props: { board: LeaderboardStore; label: string }) {
+  const { board, label } = props;
+  return (
+    <PeriodPager
+      label={label}
+      canGoBack={board.period.isCanGoBackwards}
+      canGoForward={board.period.isCanGoForward}
+      onBack={() => void board.periodBackward()}
+      onForward={() => void board.periodForward()}
+      labelStyle={styles.dates}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  root: { gap: 4, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4 },
+  dates: { fontSize: 16 },
+});

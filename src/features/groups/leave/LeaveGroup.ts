@@ -1,0 +1,35 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/ui/toast/showToast';
+import type { GroupId } from '../contract';
+
+/** Leaving a group: the question, and the call. After a failure the user is still in the group and on its screen. */
+export class LeaveGroup {
+  isModalVisible = false;
+
+  readonly leave = new OneAtATime(
+    'leaveGroup',
+    (groupId: GroupId) => this.leaveGroup(groupId),
+    () => showToast(t('Common:Error'), 'error'),
+  );
+
+  constructor(readonly onLeft: () => void) {
+    makeAutoObservable(this, { onLeft: false }, { autoBind: true });
+  }
+
+  ask() {
+    this.isModalVisible = true;
+  }
+
+  dismiss() {
+    this.isModalVisible = false;
+  }
+
+  private async leaveGroup(groupId: GroupId) {
+    throwIfRefused(await httpCall('screens/groupDetails/leaveGroup', { groupId }).finally(() => this.dismiss()));
+    this.onLeft();
+  }
+}

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { theme } from '@/editions/theme';
+import { navigate } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { Avatar } from '@/ui/cards/Avatar';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Accordion } from '@/ui/lists/Accordion';
+import { RowsSkeleton } from '@/ui/states/ListSkeletons';
+import { LoadState } from '@/ui/states/LoadState';
+import type { GroupId } from '../contract';
+import { GroupsTopBar } from '../GroupsTopBar';
+import { JoinGroupCode } from '../JoinGroupCode';
+import { LeaveGroup } from '../leave/LeaveGroup';
+import { LeaveGroupButton } from '../leave/LeaveGroupButton';
+import { Body, Heading } from '../typography';
+import { NoGroupChosen } from './NoGroupChosen';
+
+class StoreGroupSettingsMerova {
+  readonly load = new Load('getScreenData - groupSettingsMerova', () =>
+    httpCall('screens/groupDetails/getData', { groupId: this.groupId }),
+  );
+
+  readonly leaving = new LeaveGroup(() => navigate(routes.GROUPS_MEROVA));
+
+  constructor(readonly groupId: GroupId) {}
+
+  onMount() {
+    return this.load.run();
+  }
+}
+
+const [GroupSettingsMerovaStoreProvider, useGroupSettingsMerovaStore] = createStoreContext(
+  (_rootStore, { groupId }: { groupId: GroupId }) => new StoreGroupSettingsMerova(groupId),
+);
+
+export function ScreenGroupSettingsMerova({ params }: ScreenProps<'GROUP_SETTINGS_MEROVA'>) {
+  return (
+    <ScreenRoot>
+      <GroupsTopBar title={t('groupsMerova:topBar.title')} />
+      {params.groupId === undefined ? (
+        <NoGroupChosen />
+      ) : (
+        <GroupSettingsMerovaStoreProvider key={params.groupId} groupId={params.groupId}>
+          <Content params={params} />
+        </GroupSettingsMerovaStoreProvider>
+      )}
+    </ScreenRoot>
+  );
+}
+
+const Content = observer(function Content({ params }: ScreenProps<'GROUP_SETTINGS_MEROVA'>) {
+  const { load, leaving, groupId } = useGroupSettingsMerovaStore();
+  const groupName = load.data?.name ?? params.groupName ?? '';
+  const joinGroupCode = load.data?.password ?? params.groupPassword;
+
+  return (
+    <ScrollView>
+      <View style={[styles.card, styles.group]}>
+        <Heading role="heading">{groupName}</Heading>
+        {!!joinGroupCode && <JoinGroupCode code={joinGroupCode} />}
+      </View>
+      <LoadState load={load} placeholder={<RowsSkeleton count={1} />}>
+        {({ groupMembers }) => (
+          <Accordion
+            title={t('groupSettingsMerova:groupMemberList', { numberOfMembers: groupMembers.length })}
+            style={styles.card}
+            contentStyle={styles.members}
+            testID="groupMemberList"
+          >
+            {groupMembers.map(({ name, image }, index) => (
+              <View key={index} style={styles.member}>
+                <Avatar name={name} uri={image} size={34} />
+                <Body numberOfLines={1} style={styles.name}>
+                  {name}
+                </Body>
+              </View>
+            ))}
+          </Accordion>
+        )}
+      </LoadState>
+      <LeaveGroupButton leaving={leaving} groupId={groupId} groupName={groupName} />
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16, marginTop: 10, borderRadius: theme.radius.card, backgroundColor: theme.background },
+  group: { gap: 12, padding: 16 },
+  members: { gap: 10 },
+  member: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,86 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { DATE_FORMAT } from '@/core/format/datePatterns';
+import { formatDate, inUserZone } from '@/core/format/dates';
+import { getLanguage } from '@/core/i18n/locale';
+import { logException } from '@/core/logging/log';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { GroupId, UserGroup } from '../contract';
+import { whatsAppInviteToGroup } from '../invite/whatsAppInviteToGroup';
+import { isSameId } from '../leaderboard/circles';
+import { periodTypes } from '../leaderboard/contract';
+import { LeaderboardStore } from '../leaderboard/LeaderboardStore';
+import { LeaveGroup } from '../leave/LeaveGroup';
+
+const LOAD_TAG = 'getScreenData - groupLeaderBoardMerova';
+
+/** One Merova group and its leaderboard, which pages back no further than the group's creation. */
+export class StoreGroupLeaderBoardMerova {
+  /** Absent when the server no longer lists the group among the user's. */
+  group: UserGroup | undefined = undefined;
+
+  readonly board: LeaderboardStore = new LeaderboardStore(
+    'getLeaderBoardData - groupLeaderBoardMerova',
+    () => this.getData(),
+    DATE_FORMAT,
+  );
+
+  readonly load = new Load(
+    LOAD_TAG,
+    () => this.getData(),
+    (answer) => {
+      void this.board.show(answer);
+      this.setGroup(answer.userGroups?.find(({ group_id }) => isSameId(group_id, this.groupId)));
+    },
+  );
+
+  readonly leaving = new LeaveGroup(() => navigate(routes.GROUPS_MEROVA));
+
+  constructor(readonly groupId: GroupId) {
+    makeAutoObservable(this, { group: observableRef }, { autoBind: true });
+  }
+
+  get dateText(): string {
+    const { selectedPeriodType, periodFrom, periodTo } = this.board.period;
+    if (selectedPeriodType === periodTypes.DAILY) return formatDate(periodFrom);
+    if (selectedPeriodType === periodTypes.WEEKLY) {
+      return `${formatDate(periodFrom, 'DD.MM')} - ${formatDate(periodTo, 'DD.MM')}`;
+    }
+    const month = formatDate(periodFrom, 'MMMM');
+    // Some Arabic locales give a month two names.
+    return `${getLanguage() === 'ar' ? month.split(' ').pop() : month} ${periodFrom.year}`;
+  }
+
+  onMount() {
+    return this.load.run();
+  }
+
+  async onPressAddFriends() {
+    const { group } = this;
+    if (group) await whatsAppInviteToGroup(group.group_id, group.password, group.name, MEROVA_SEGMENT_ID);
+  }
+
+  onPressSettings() {
+    const { groupId, group } = this;
+    navigate(routes.GROUP_SETTINGS_MEROVA, { groupId, groupName: group?.name, groupPassword: group?.password });
+  }
+
+  private getData() {
+    const { groupId, board } = this;
+    return httpCall('screens/groups/getData', { groupId, isAllAppUsers: false, ...board.period.params });
+  }
+
+  private setGroup(group: UserGroup | undefined) {
+    if (!group) logException(new Error(`The group ${this.groupId} is not among the user's groups`), LOAD_TAG);
+    this.group = group;
+    this.board.period.earliestDay = group?.created_at ? inUserZone(group.created_at) : undefined;
+  }
+}
+
+export const [GroupLeaderBoardMerovaStoreProvider, useGroupLeaderBoardMerovaStore] = createStoreContext(
+  (_rootStore, { groupId }: { groupId: GroupId }) => new StoreGroupLeaderBoardMerova(groupId),
+);

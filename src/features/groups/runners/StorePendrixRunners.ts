@@ -1,0 +1,43 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { persist } from '@/core/user/persist';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import { showToast } from '@/ui/toast/showToast';
+import { closeScreen } from '../closeScreen';
+
+/** The user's answer to the running club's invitation. */
+export class StorePendrixRunners {
+  isModalReservedPlaceOpen = false;
+
+  readonly answer = new OneAtATime(
+    'answer - screenPendrixRunners',
+    (isJoining: boolean) => this.sendAnswer(isJoining),
+    () => showToast(t('Common:Error'), 'error'),
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  setIsModalReservedPlaceOpen(isOpen: boolean) {
+    this.isModalReservedPlaceOpen = isOpen;
+  }
+
+  finish() {
+    this.setIsModalReservedPlaceOpen(false);
+    closeScreen(routes.PENDRIX_RUNNERS);
+  }
+
+  private async sendAnswer(isJoining: boolean) {
+    const { userInfoStore } = this.rootStore;
+    throwIfRefused(await httpCall('screens/pendrixRunners/answer', { isJoining }));
+    userInfoStore.setIsUserAnsweredPendrixRunners(true);
+    await persist(userInfoStore);
+    if (isJoining) this.setIsModalReservedPlaceOpen(true);
+    else this.finish();
+  }
+}

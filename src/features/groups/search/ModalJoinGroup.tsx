@@ -1,0 +1,89 @@
+import key from 'fluentui-emoji/icons/flat/key.svg';
+import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import wavingHand from 'fluentui-emoji/icons/flat/waving-hand-default.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t, type TextKey } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { bySegment } from '@/editions/segments';
+import type { Scene } from '@/editions/sets/types';
+import { theme } from '@/editions/theme';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { Illustration } from '@/ui/images/Illustration';
+import { MerovaCloseButton } from '@/ui/modals/closeButtons';
+import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
+import { Body, Heading } from '../typography';
+import { useSearchGroupsStore } from './StoreSearchGroups';
+
+interface Look {
+  pictures: Scene;
+  prompt: TextKey;
+  ok: TextKey;
+  cancel?: TextKey;
+}
+
+const COMMON: Look = {
+  pictures: [key],
+  prompt: 'Groups:modalJoinGroupBody.WhatIsLeftBot',
+  ok: 'groups:groups.commonModal',
+  cancel: 'Groups:searchGroup.ModalJoinGroupBody.cancel',
+};
+const MEROVA: Look = { pictures: [wavingHand, key], prompt: COMMON.prompt, ok: 'groups:groupsMerova.commonModal' };
+const CORVENA_ORG: Look = {
+  pictures: [peopleHugging, key],
+  prompt: 'CorvenaOrg:Groups:modalJoinGroupBody.WhatIsLeftBot',
+  ok: 'CorvenaOrg:modalJoinGroup.okButton',
+  cancel: 'CorvenaOrg:modalJoinGroup.cancelButton',
+};
+
+/** Asks for the password of the group that was pressed. */
+export const ModalJoinGroup = observer(function ModalJoinGroup() {
+  const store = useSearchGroupsStore();
+  const { segmentId } = useRootStore().userInfoStore;
+  const look = getIsCorvenaOrg() ? CORVENA_ORG : bySegment(segmentId, { default: COMMON, MEROVA });
+  const title = t('Groups:modalJoinGroupBody.GoodYouCame');
+  const fieldName = t('groups:modalJoinGroupBody.textInputPendrix');
+
+  return (
+    <PendrixCommonModal
+      reverseButtons
+      isVisible={store.selectedGroup !== undefined}
+      accessibilityLabel={title}
+      okText={t(look.ok)}
+      onOkPress={store.join.run}
+      isLoading={store.join.isRunning}
+      testIdOkBtn="joinGroupOk"
+      cancelText={look.cancel && t(look.cancel)}
+      onCancelPress={store.dismissModal}
+      onBackdropPress={store.dismissModal}
+    >
+      <MerovaCloseButton onPress={store.dismissModal} />
+      <View style={styles.body}>
+        <Illustration pictures={look.pictures} size={104} />
+        <Heading isCentered>{title}</Heading>
+        <Body isCentered>{t('Groups:modalJoinGroupBody.WhatIsLeftTop')}</Body>
+        <Heading isCentered color={theme.accentText}>
+          {store.selectedGroup?.name}
+        </Heading>
+        <Body isCentered>{t(look.prompt)}</Body>
+        <PendrixTextInput
+          {...(getIsCorvenaOrg() ? { label: fieldName } : { placeholder: fieldName, autoFocus: true })}
+          value={store.passwordInput}
+          onChangeText={store.setPasswordInput}
+          onSubmitEditing={() => void store.join.run()}
+          errorText={store.errorText}
+          autoCapitalize="none"
+          autoCorrect={false}
+          container={styles.field}
+          testID="groupPassword"
+        />
+      </View>
+    </PendrixCommonModal>
+  );
+});
+
+const styles = StyleSheet.create({
+  body: { alignSelf: 'stretch', gap: 4 },
+  field: { marginTop: 10 },
+});

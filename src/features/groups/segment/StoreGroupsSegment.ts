@@ -1,0 +1,108 @@
+import { makeAutoObservable } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import type { RootStore } from '@/shell/RootStore';
+import type { GroupId } from '../contract';
+import { type CircleElement, circlesStripElementTypes, isSameId } from '../leaderboard/circles';
+import {
+  type PeriodParams,
+  periodTypes,
+  type SegmentScope,
+  type Standings,
+  type SumScope,
+} from '../leaderboard/contract';
+import { LeaderboardStore } from '../leaderboard/LeaderboardStore';
+import { getCircleElementsList } from './segmentCircles';
+
+const { SEGMENT_CIRCLE, USER_GROUP, COMPETITON_GROUP, COMPETITION_SUM_ALL } = circlesStripElementTypes;
+
+export interface SegmentEntryParams {
+  groupId?: GroupId | null;
+  competitionId?: number | null;
+  isMonthly?: boolean;
+  isSumCompetitionDefault?: boolean | number | null;
+}
+
+function getEntryScope({
+  groupId,
+  competitionId,
+  isSumCompetitionDefault,
+}: SegmentEntryParams): SegmentScope | SumScope {
+  if (isSumCompetitionDefault) return { competitionId: isSumCompetitionDefault, isSumCompetition: true };
+  if (competitionId) return { competitionId };
+  return groupId ? { groupId: Number(groupId) } : { isSegment: true };
+}
+
+function getLeaderboardOf(circle: CircleElement | undefined, period: PeriodParams): Promise<Standings> {
+  const id = Number(circle?.id);
+  const ask = (scope: SegmentScope) => httpCall('screens/groupsSegment/getLeaderboard', { ...scope, ...period });
+  switch (circle?.type) {
+    case COMPETITION_SUM_ALL:
+      return httpCall('screens/groupsSegment/getSumLeaderboard', { competitionId: -id, ...period });
+    case COMPETITON_GROUP:
+      return ask({ competitionId: id });
+    case USER_GROUP:
+      return ask({ groupId: id });
+    default:
+      return ask({ isSegment: true });
+  }
+}
+
+/** The leaderboards of the user's organisation, of their groups in it and of their competitions. */
+export class StoreGroupsSegment {
+  circleElementsListSelectedId: GroupId = SEGMENT_CIRCLE;
+
+  readonly board: LeaderboardStore = new LeaderboardStore('getLeaderboard - screenGroupsSegment', (period) =>
+    getLeaderboardOf(this.circleElementsListSelected, period),
+  );
+
+  readonly load = new Load(
+    'getScreenData - screenGroupsSegment',
+    async (entry: SegmentEntryParams) => {
+      const request = { ...getEntryScope(entry), ...this.board.period.params };
+      return { ...(await httpCall('screens/groupsSegment/getData', request)), entry };
+    },
+    ({ entry, ...standings }) => this.showFirstBoard(standings, entry),
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get circleElementsList(): CircleElement[] {
+    const { userCompetitions, userSegmentGroups } = this.load.data ?? {};
+    return getCircleElementsList(this.rootStore.userInfoStore, userCompetitions, userSegmentGroups);
+  }
+
+  get circleElementsListSelected(): CircleElement | undefined {
+    return this.circleElementsList.find(({ id }) => isSameId(id, this.circleElementsListSelectedId));
+  }
+
+  async getScreenData(entry: SegmentEntryParams) {
+    this.board.load.cancel();
+    this.circleElementsListSelectedId = entry.competitionId || entry.groupId || SEGMENT_CIRCLE;
+    this.board.period.resetPeriod(entry.isMonthly ? periodTypes.MONTHLY : periodTypes.DAILY);
+    await this.load.run(entry);
+  }
+
+  async onPressCircle({ id }: Pick<CircleElement, 'id'>) {
+    this.circleElementsListSelectedId = id;
+    await this.board.getLeaderboard();
+  }
+
+  private showFirstBoard(standings: Standings, { isSumCompetitionDefault }: SegmentEntryParams) {
+    const firstSum = this.circleElementsList.find(({ type }) => type === COMPETITION_SUM_ALL);
+    const isChosenByRoute = this.circleElementsListSelectedId !== SEGMENT_CIRCLE && !isSumCompetitionDefault;
+    const isSumFirst = this.rootStore.userInfoStore.segmentFeatures?.isShowSumCompetitionsCircleDefault;
+    if (!firstSum || !isSumFirst || isChosenByRoute) return void this.board.show(standings);
+
+    this.circleElementsListSelectedId = firstSum.id;
+    // The rows that came with the screen are the sum's only when the route asked for them.
+    void (isSumCompetitionDefault ? this.board.show(standings) : this.board.getLeaderboard());
+  }
+}
+
+export const [GroupsSegmentStoreProvider, useGroupsSegmentStore] = createStoreContext(
+  (rootStore) => new StoreGroupsSegment(rootStore),
+);

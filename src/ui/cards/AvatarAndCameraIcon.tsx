@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { readableOn } from '@/editions/contrast';
+import { theme } from '@/editions/theme';
+import { Icon } from '../Icon';
+import { useMainColor } from '../useMainColor';
+import { Avatar } from './Avatar';
+
+interface Props extends ComponentProps<typeof Avatar> {
+  size: number;
+  /** A spinner in place of the camera, while the picture loads or is sent. */
+  isBusy?: boolean;
+}
+
+/** A picture that can be changed: the avatar, with a camera badge in the main colour on its edge. */
+export const AvatarAndCameraIcon = observer(function AvatarAndCameraIcon({ isBusy, style, ...avatar }: Props) {
+  const backgroundColor = useMainColor();
+  const color = readableOn(backgroundColor);
+  return (
+    <View style={styles.root}>
+      <Avatar {...avatar} style={[styles.avatar, style]} />
+      <View style={[styles.badge, { backgroundColor }]}>
+        {isBusy ? <ActivityIndicator color={color} /> : <Icon name="camera" size={20} color={color} />}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  root: { alignSelf: 'center' },
+  avatar: { borderWidth: 1, borderColor: theme.border },
+  badge: {
+    position: 'absolute',
+    bottom: 0,
+    end: 0,
+    width: 42,
+    height: 42,
+    borderRadius: 21,
+    borderWidth: 3,
+    borderColor: theme.surface,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
