@@ -125,6 +125,7 @@ test('a join link joins its group', async ({ app }) => {
   await expect(homeTab(app)).toBeVisible();
   await app.phone.openLink('pendrixapp://joingroup?Sunrise-Walkers');
   expect(await app.sent('screens/searchGroups/joinGroup/v2')).toEqual({ joinGroupToken: 'Sunrise-Walkers' });
+  await expect(app.id('circle-12')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('old Play services ask for an update', async ({ app }) => {

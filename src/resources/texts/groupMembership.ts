@@ -2,7 +2,6 @@ import type { TextTable } from './types';
 
 /** Finding, joining, creating, editing and leaving a group. */
 export const groupMembershipTexts = {
-  'topBar:title.corvenaOrg.titleSearchButton': { he: 'חיפוש קבוצה', en: 'Find a group', ar: 'بحث عن مجموعة' },
   'Groups:searchGroup.text': { he: 'חיפוש לפי שם הקבוצה', en: 'Search by group name', ar: 'البحث باسم المجموعة' },
   'Groups:searchGroup.intro.title': { he: 'מחפשים קבוצה?', en: 'Looking for a group?', ar: 'تبحثون عن مجموعة؟' },
   'Groups:searchGroup.intro.description': {

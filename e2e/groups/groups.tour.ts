@@ -1,0 +1,134 @@
+import { groupsJoinedBy } from '@devserver/features/groups/groups';
+import { joinRunningGroup } from '@devserver/features/groups/runningGroups';
+import type { App } from '../support/App';
+import { tour } from '../support/tour';
+
+const rows = (app: App) => app.id('leaderboardRow').first().waitFor();
+const back = (app: App) => app.phone.pressBack();
+
+async function openJoinModal(app: App, shot: (name: string) => Promise<void>) {
+  await app.page.getByRole('searchbox').filter({ visible: true }).fill('walkers');
+  await app.id('searchResult-12').waitFor();
+  await shot('search');
+  await app.id('searchResult-12').click();
+  await app.id('joinGroupOk').click();
+  await shot('join');
+  await back(app);
+  await back(app);
+}
+
+tour('groups', [
+  {
+    name: 'boards, search, creation and details',
+    editions: ['PENDRIX', 'CORVENA_ORG'],
+    async visit({ app, shot, edition, server }) {
+      await app.goTo('GROUPS', { groupId: 10 });
+      await rows(app);
+      await shot('board');
+      await app.id('circle-SEARCH_GROUP').click();
+      await shot('search-empty');
+      await openJoinModal(app, shot);
+      await app.id('circle-CREATE_NEW_GROUP').click();
+      await app.id('createGroup').click();
+      await shot('create');
+      await back(app);
+      await app.id('groupDetails').click();
+      await app.id('editGroup').waitFor();
+      await shot('details');
+      await app.id('editGroup').click();
+      await shot('details-edit');
+      await app.id('leaveGroup').click();
+      await shot('leave');
+      await app.id('stayInGroup').click();
+      if (edition !== 'CORVENA_ORG') return;
+
+      await app.goTo('EDIT_GROUP_DETAILS', { groupId: 21 });
+      await app.id('changeGroupPhoto').waitFor();
+      await shot('picture');
+      for (const group of groupsJoinedBy(server.world, server.member(edition))) group.joinedAt.clear();
+      await app.goTo('GROUPS', { groupId: null });
+      await app.id('noGroups').waitFor();
+      await shot('no-groups');
+    },
+  },
+  {
+    name: "the organisation's board",
+    editions: ['TUSLAN', 'KESTRANE'],
+    languages: ['he'],
+    async visit({ app, shot }) {
+      await app.goTo('GROUPS_SEGMENT', { competitionId: 301, isMonthly: true });
+      await rows(app);
+      await shot('segment');
+      await app.id('summaryTab').click();
+      await shot('segment-summary');
+    },
+  },
+  {
+    name: 'community and running club',
+    editions: ['PENDRIX'],
+    async visit({ app, shot }) {
+      await app.id('tabBar-Community').click();
+      await app.id('communityFigures').waitFor();
+      await shot('community');
+      await app.id('communityRunners').scrollIntoViewIfNeeded();
+      await shot('community-end');
+      await app.id('communityRunners').click();
+      await app.id('joinRunners').waitFor();
+      await shot('runners');
+      await app.id('joinRunners').click();
+      await app.page.getByRole('dialog').waitFor();
+      await shot('runners-reserved');
+    },
+  },
+  {
+    name: 'the groups tab',
+    editions: ['MEROVA'],
+    async visit({ app, shot, server }) {
+      await app.id('tabBar-GroupsMerova').click();
+      await app.id('group-10').waitFor();
+      await shot('tab');
+      await app.id('newGroup').click();
+      await app.id('createGroup').waitFor();
+      await shot('create');
+      await back(app);
+      await app.goTo('SEARCH_GROUPS');
+      await openJoinModal(app, shot);
+      await app.id('group-10').click();
+      await app.id('period-month').click();
+      await rows(app);
+      await shot('board');
+      await app.id('groupSettings').click();
+      await app.id('groupMemberList').click();
+      await shot('settings');
+      await app.id('leaveGroup').last().click();
+      await shot('leave');
+      for (const group of groupsJoinedBy(server.world, server.member('MEROVA'))) {
+        if (group.groupId !== 10) group.joinedAt.clear();
+      }
+      await app.id('confirmLeaveGroup').click();
+      await app.id('noGroups').waitFor();
+      await shot('no-groups');
+    },
+  },
+  {
+    name: 'running groups',
+    editions: ['HALVREN'],
+    async visit({ app, shot, server }) {
+      await app.goTo('RUNNING_GROUPS');
+      await app.id('runningGroupsInfo').click();
+      await shot('running-list');
+      await app.id('runningGroup-401').click();
+      await app.id('payForGroup').waitFor();
+      await shot('running-group');
+      await app.id('payForGroup').click();
+      await app.id('healthDeclaration').click();
+      await shot('running-declaration');
+      joinRunningGroup(server.world, server.member('HALVREN'), 401);
+      await app.goTo('RUNNING_GROUPS', { isFromPurchase: true });
+      await app.id('welcomeOk').waitFor();
+      await shot('running-welcome');
+      await app.id('welcomeOk').click();
+      await shot('running-own');
+    },
+  },
+]);

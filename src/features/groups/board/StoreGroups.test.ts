@@ -1,0 +1,36 @@
+import { waitFor } from '@testing-library/react-native';
+import { groupsJoinedBy } from '@devserver/features/groups/groups';
+import { setUpApp } from '@test/setUpApp';
+import { shareSocialMedia } from '../leaderboard/shareSocialMedia';
+import { StoreGroups } from './StoreGroups';
+
+test('an id that came as text selects its group, ranked by steps', async () => {
+  const store = new StoreGroups(setUpApp().rootStore);
+  await store.getScreenData('11');
+  await waitFor(() => expect(store.board.load.status).toBe('ready'));
+
+  expect(store.selectedGroup).toMatchObject({ title: 'Weekend Hikers', LEAVE_GROUP: true });
+  const steps = store.board.leaderboard.map((row) => row.steps);
+  expect(steps).toHaveLength(6);
+  expect(steps).toEqual([...steps].sort((first, second) => second - first));
+});
+
+test('CORVENA_ORG has no circle for all users: it opens on the first group, or empty', async () => {
+  const { rootStore, server, member } = setUpApp({ edition: 'CORVENA_ORG' });
+  const store = new StoreGroups(rootStore);
+  await store.getScreenData(11);
+  expect(store.circleElementsList.map(({ id }) => id)).toEqual(['CREATE_NEW_GROUP', 'SEARCH_GROUP', 10, 11, 21]);
+  await waitFor(() => expect(server.callsTo('screens/groups/getLeaderboard')).toMatchObject([{ groupId: 10 }]));
+
+  for (const group of groupsJoinedBy(server.world, member)) group.joinedAt.clear();
+  await store.getScreenData();
+  expect(store.isEmptyScreen).toBe(true);
+});
+
+test("a group's name cannot cut or change the shared link", async () => {
+  const { phone } = setUpApp();
+  shareSocialMedia({ position: 2, steps: 5400 }, 'R&D #1 100%');
+  await waitFor(() => expect(phone.read().activity).toHaveLength(1));
+  const link = new URL(phone.read().activity[0]?.detail ?? '');
+  expect([...link.searchParams]).toEqual([['text', expect.stringContaining('number 2 in R&D #1 100%!')]]);
+});

@@ -1,0 +1,21 @@
+import { setUpApp } from '@test/setUpApp';
+import { StoreGroupNew } from './StoreGroupNew';
+
+jest.mock('@/navigation/actions');
+
+test.each([
+  ['  ', 'Please give your group a name', 0],
+  ['lunch walkers', 'A group with this name already exists', 1],
+  ['A name of many letters', 'That name is too long: 15 characters at most', 1],
+  ['Stair Climbers', '', 1],
+])('a double press with the name "%s" says "%s"', async (name, errorText, calls) => {
+  const { server } = setUpApp();
+  const getScreenData = jest.fn();
+  const store = new StoreGroupNew({ storeGroups: { getScreenData } });
+  store.setNewGroupName(name);
+  await Promise.all([store.create.run(), store.create.run()]);
+
+  expect(store.errorText).toBe(errorText);
+  expect(server.callsTo('screens/groupNew/createNewGroup')).toHaveLength(calls);
+  expect(getScreenData).toHaveBeenCalledTimes(errorText ? 0 : 1);
+});

@@ -1,0 +1,25 @@
+import { setUpApp } from '@test/setUpApp';
+import { StoreGroupDetails } from './StoreGroupDetails';
+
+jest.mock('@/navigation/actions');
+jest.mock('@/ui/toast/showToast');
+
+const SAVE = 'screens/groupDetails/setGroupDetails';
+
+test('a name typed before a failed save is not sent unseen with the next', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreGroupDetails(rootStore, { groupId: 10 });
+  await store.onMount();
+  server.fail(SAVE);
+  store.setIsInEdit(true);
+  store.setGroupNameNew('Lost name');
+  await store.save.run();
+  expect(store).toMatchObject({ isInEdit: false, groupName: 'Lunch Walkers' });
+
+  server.restore(SAVE);
+  store.setIsInEdit(true);
+  store.setGroupDescriptionTextNew('Noon, by the gate');
+  await store.save.run();
+  expect(server.callsTo(SAVE)[1]?.newDetails).toEqual({ name: '', description: 'Noon, by the gate' });
+  expect(store).toMatchObject({ groupName: 'Lunch Walkers', groupDescriptionText: 'Noon, by the gate' });
+});

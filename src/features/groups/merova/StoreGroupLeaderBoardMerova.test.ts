@@ -1,0 +1,47 @@
+import { t } from '@/core/i18n/t';
+import { navigate } from '@/navigation/actions';
+import { showToast } from '@/ui/toast/showToast';
+import { setUpApp } from '@test/setUpApp';
+import { type PeriodType, periodTypes } from '../leaderboard/contract';
+import { StoreGroupLeaderBoardMerova } from './StoreGroupLeaderBoardMerova';
+
+jest.mock('@/navigation/actions');
+jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/server/device', () => ({
+  ...jest.requireActual<object>('@/core/server/device'),
+  getTimezone: (isIsrael?: boolean) => (isIsrael ? 'Asia/Jerusalem' : 'Asia/Tokyo'),
+}));
+
+afterEach(() => jest.useRealTimers());
+
+test.each<[PeriodType, string, string]>([
+  [periodTypes.DAILY, '20.02.2025', '20.02.2025'],
+  [periodTypes.WEEKLY, '16.02.2025', '16.02 - 22.02'],
+  [periodTypes.MONTHLY, '01.02.2025', 'February 2025'],
+])("east of Israel, period type %i pages back to the group's creation: %s", async (type, periodFrom, dateText) => {
+  const { rootStore, server } = setUpApp({ edition: 'MEROVA' });
+  jest.useFakeTimers({ now: new Date('2025-03-12T10:00:00+09:00'), advanceTimers: true });
+  rootStore.userInfoStore.dateFormat = 'MM/DD/YYYY';
+  // No own position in the answer: the rest must load all the same.
+  server.replace('screens/groups/getData', {
+    userGroups: [{ group_id: 10, name: 'Family', password: '1234', created_at: '2025-02-20T08:00:00Z' }],
+  });
+  const store = new StoreGroupLeaderBoardMerova('10');
+  await store.onMount();
+  await store.board.selectPeriodType(type);
+  for (let press = 0; press < 25; press++) await store.board.periodBackward();
+
+  expect([store.group?.name, store.dateText]).toEqual(['Family', dateText]);
+  expect(server.callsTo('screens/groups/getData').at(-1)).toMatchObject({ periodFrom, isAllAppUsers: false });
+});
+
+test.each([
+  ['refused', 21],
+  ['failed', 99],
+])('after a %s leave the user stays, and is told', async (_outcome, groupId) => {
+  setUpApp({ edition: 'MEROVA' });
+  jest.clearAllMocks();
+  await new StoreGroupLeaderBoardMerova(groupId).leaving.leave.run(groupId);
+  expect(navigate).not.toHaveBeenCalled();
+  expect(showToast).toHaveBeenCalledWith(t('Common:Error'), 'error');
+});

@@ -1,0 +1,66 @@
+import { navigate } from '@/navigation/actions';
+import { setUpApp } from '@test/setUpApp';
+import { runningGroupPurchaseErrorCodes as codes } from './contract';
+import { RunningGroupStore } from './RunningGroupStore';
+import { StoreRunningGroups } from './StoreRunningGroups';
+import { getFirstTraining, getNextEventText, getTrainingHours } from './trainingTexts';
+
+jest.mock('@/navigation/actions');
+
+const EVENING = { start: '18:00', end: '19:30' };
+
+test('training texts run from Sunday, and the next training is in Israel time', () => {
+  setUpApp({ edition: 'HALVREN' });
+  expect(getTrainingHours({ 7: [EVENING], 1: [{ start: '06:00', end: '07:00' }, EVENING] })).toEqual([
+    'Every Sunday 06:00-07:00',
+    'Every Sunday 18:00-19:30',
+    'Every Saturday 18:00-19:30',
+  ]);
+  expect(getNextEventText('2026-06-16T15:30:00Z', 90)).toBe('Next run: Tuesday, 18:30-20:00');
+});
+
+test.each([
+  ['he', 'יום שלישי'],
+  ['en', 'Every Tuesday'],
+  ['ar', 'يوم الثلاثاء'],
+] as const)('in %s the first training splits into its day and its hours', (language, day) => {
+  setUpApp({ edition: 'HALVREN', language });
+  expect(getFirstTraining({ 3: [EVENING] })).toEqual({ day, time: '18:00-19:30' });
+});
+
+test('the list pages until a short page', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
+  const store = new StoreRunningGroups(rootStore);
+  for (const isFirstPage of [true, false, false]) await store.getScreenData(isFirstPage);
+  expect(store.groupsList).toHaveLength(8);
+  expect(server.callsTo('screens/runningGroups/getScreenData')).toEqual([{ lastGroupId: null }, { lastGroupId: 406 }]);
+});
+
+test.each([
+  [codes.HALVREN_NOT_ELIGIBLE, { errorText: '', isModalNotEligibleUserHalvrenVisible: true }],
+  [codes.USER_ALREADY_IN_GROUP, { errorText: 'You’re already in this group' }],
+  [codes.USER_ALREADY_IN_DIFFERENT_GROUP, { errorText: 'You’re already in another running group' }],
+  [77, { errorText: 'This group isn’t active right now' }],
+])('the join check answers %i', async (errorCode, outcome) => {
+  const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
+  server.replace('screens/runningGroup/validateIsCanJoinGroup', { errorCode });
+  const store = new RunningGroupStore(rootStore, 401);
+  await store.join.run(99);
+  expect(store).toMatchObject(outcome);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test("after a failed first load a resume asks for the route's group, until the screen closes", async () => {
+  const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
+  const resume = () => rootStore.lifecycleHooks.refreshRunningGroup?.(rootStore);
+  const store = new RunningGroupStore(rootStore, 401);
+  server.fail('screens/runningGroup/getScreenData');
+  await store.onMount();
+  server.restore('screens/runningGroup/getScreenData');
+  await resume();
+  store.dispose();
+  await resume();
+
+  expect(store.load.status).toBe('ready');
+  expect(server.callsTo('screens/runningGroup/getScreenData')).toEqual([{ groupId: 401 }, { groupId: 401 }]);
+});

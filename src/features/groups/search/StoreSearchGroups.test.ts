@@ -1,0 +1,57 @@
+import { getCurrentRoute, goBack } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { setUpApp } from '@test/setUpApp';
+import { StoreSearchGroups } from './StoreSearchGroups';
+
+jest.mock('@/navigation/actions');
+
+const JOIN = 'screens/searchGroups/joinGroup';
+
+function select(store: StoreSearchGroups, groupId: number, password: string) {
+  store.setSelectedGroup({ groupId, name: 'A group', membersCount: 8 });
+  store.setPasswordInput(password);
+}
+
+test('a late answer does not refill a cleared list', async () => {
+  const { server } = setUpApp();
+  const store = new StoreSearchGroups({});
+  const release = server.hold('screens/searchGroups/getData');
+  const searching = store.setTextSearch('walk');
+  await store.setTextSearch('');
+  release();
+  await searching;
+
+  expect(store.search.data).toBeUndefined();
+  expect(server.callsTo('screens/searchGroups/getData')).toEqual([{ searchText: 'walk', lastGroupId: null }]);
+});
+
+test.each([
+  [12, '', 'Please enter the group’s password', 0],
+  [12, ' ', 'That password isn’t right', 1],
+  [99, 'any', 'This group no longer exists', 1],
+  [22, 'team22', 'This group isn’t open to new members', 1],
+])('joining %i with "%s" says "%s"', async (groupId, password, errorText, calls) => {
+  const { server } = setUpApp();
+  const store = new StoreSearchGroups({});
+  select(store, groupId, password);
+  await store.join.run();
+
+  expect(store).toMatchObject({ errorText, passwordInput: password, selectedGroup: { groupId } });
+  expect(server.callsTo(JOIN)).toHaveLength(calls);
+  store.dismissModal();
+  expect(store).toMatchObject({ errorText: '', passwordInput: '' });
+});
+
+test.each(['storeGroups', 'storeGroupsMerova'])('a double press joins once, and reloads %s', async (owner) => {
+  const { server } = setUpApp();
+  jest.mocked(goBack).mockClear();
+  jest.mocked(getCurrentRoute).mockReturnValue(routes.SEARCH_GROUPS);
+  const getScreenData = jest.fn();
+  const store = new StoreSearchGroups({ [owner]: { getScreenData } });
+  select(store, 12, 'sunrise');
+  await Promise.all([store.join.run(), store.join.run()]);
+
+  expect(server.callsTo(JOIN)).toHaveLength(1);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(getScreenData.mock.calls).toEqual([[12]]);
+});
