@@ -39,14 +39,13 @@ test('a Merova login on iOS asks for notifications and health data, then restart
   app,
   server,
 }) => {
-  server.member('MEROVA').language = 'en';
   await app.open({ edition: 'MEROVA', os: 'ios', user: 'none' });
   await app.goTo('LOGIN');
   await app.id('loginEmailInput').fill('demo@example.com');
   await app.id('emailLogin').locator('input[type=password]').fill(DEMO_PASSWORD);
   await app.page.keyboard.press('Enter');
 
-  await app.button('Allow notifications').click();
+  await app.id('allowNotificationsBtn').click();
   await app.button('Deny').click();
 
   await app.id('permissionsContinueBtn').click();
