@@ -35,10 +35,7 @@ test('an iPhone that refuses both questions is not asked for its steps at every 
   await expect(app.id('tabBar')).toBeVisible();
 });
 
-test('a Merova login on iOS asks for notifications and health data, then restarts into the home', async ({
-  app,
-  server,
-}) => {
+test('a Merova login on iOS asks for notifications and health data, then restarts into the home', async ({ app }) => {
   await app.open({ edition: 'MEROVA', os: 'ios', user: 'none' });
   await app.goTo('LOGIN');
   await app.id('loginEmailInput').fill('demo@example.com');
