@@ -3,7 +3,6 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import type { SegmentId } from '@/core/segmentIds';
 import {
   CORVENA_BLACK,
-  CORVENA_YELLOW,
   HALVREN_COLOR,
   HALVREN_DARK_BLUE_2,
   HALVREN_LIGHT_MAUVE,
@@ -14,6 +13,7 @@ import {
   TUSLAN_GRADIENT_TO,
   TUSLAN_ORANGE,
   TUSLAN_PINK_1,
+  YELLOW_SUN,
 } from '@/editions/colors';
 import { FONT_SEMI } from '@/editions/fonts';
 import { bySegment } from '@/editions/segments';
@@ -27,7 +27,7 @@ const general = {
   coinsRow: theme.accentText,
   soft: theme.tint,
 };
-const corvenaOrg = { ...general, heart: CORVENA_YELLOW, coinsRow: CORVENA_BLACK };
+const corvenaOrg = { ...general, heart: YELLOW_SUN, coinsRow: CORVENA_BLACK };
 const bySegments = {
   default: general,
   TUSLAN: {

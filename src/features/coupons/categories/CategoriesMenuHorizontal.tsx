@@ -65,5 +65,5 @@ export function CategoriesLoader() {
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, height: ROW_HEIGHT },
   bones: { flexDirection: 'row' },
-  cell: { width: STRIP_CELL_WIDTH, alignItems: 'center', gap: 8, paddingTop: 6 },
+  cell: { width: STRIP_CELL_WIDTH, alignItems: 'center', gap: 8, paddingTop: 4 },
 });

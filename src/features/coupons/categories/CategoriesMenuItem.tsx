@@ -65,7 +65,7 @@ export const CategoriesMenuItem = observer(function CategoriesMenuItem({ item, i
 });
 
 const styles = StyleSheet.create({
-  cell: { width: STRIP_CELL_WIDTH, height: ROW_HEIGHT, alignItems: 'center', gap: 4, paddingTop: 6 },
+  cell: { width: STRIP_CELL_WIDTH, height: ROW_HEIGHT, alignItems: 'center', gap: 3, paddingTop: 4 },
   disc: {
     width: DISC_SIZE,
     height: DISC_SIZE,
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.background,
   },
   selectedDisc: { borderWidth: 2, borderColor: theme.accent, backgroundColor: theme.tint },
-  label: { lineHeight: 16 },
+  label: { lineHeight: 15 },
   selectedLabel: { fontFamily: theme.fonts.bold },
 });

@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     marginHorizontal: '5%',
+    marginTop: 8,
     paddingBottom: 15,
     borderColor: theme.border,
   },

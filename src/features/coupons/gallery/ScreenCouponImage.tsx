@@ -1,22 +1,19 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import type { ScreenProps } from '@/navigation/params';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { clampIndex } from '@/ui/paging/swipeMath';
-import { SwipePager } from '@/ui/paging/SwipePager';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
 import { CouponsTopBar } from '../catalogue/CouponsTopBar';
-import { ZoomableImage } from './ZoomableImage';
+import { ImagesSlider } from './ImagesSlider';
 
 /** A coupon's pictures, one at a time on the whole screen. */
 export function ScreenCouponImage({ params: { couponImages = [], activeSlide = 0 } }: ScreenProps<'COUPON_IMAGE'>) {
   const numberOfImages = couponImages.length;
   const [slide, setSlide] = useState(clampIndex(activeSlide, numberOfImages));
-  const [isZoomed, setIsZoomed] = useState(false);
   const title = t('couponImageScreen:topBar', { numberOfImages, imagePosition: Math.min(slide + 1, numberOfImages) });
 
   return (
@@ -27,20 +24,12 @@ export function ScreenCouponImage({ params: { couponImages = [], activeSlide = 0
       ) : (
         <CouponsTopBar title={title} />
       )}
-      <SwipePager
-        items={couponImages}
-        index={slide}
-        onIndexChange={setSlide}
-        isSwipeEnabled={!isZoomed}
-        renderItem={(uri) => <ZoomableImage uri={uri} onZoomedChange={setIsZoomed} />}
+      <ImagesSlider
+        couponImages={couponImages}
+        activeSlide={slide}
+        onSlideChange={setSlide}
         accessibilityLabel={title}
-        testID="imagesSlider"
-        style={styles.slider}
       />
     </ScreenRoot>
   );
 }
-
-const styles = StyleSheet.create({
-  slider: { flex: 1, marginBottom: 24 },
-});

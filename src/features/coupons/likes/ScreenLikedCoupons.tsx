@@ -1,4 +1,4 @@
-import redHeart from 'fluentui-emoji/icons/flat/heart-with-ribbon.svg';
+import giftHeart from 'fluentui-emoji/icons/flat/heart-with-ribbon.svg';
 import yellowHeart from 'fluentui-emoji/icons/flat/yellow-heart.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
@@ -83,7 +83,7 @@ const NoLikedCoupons = observer(function NoLikedCoupons({ isForSelfService }: Pr
     return (
       <EmptyState
         testID="noLikedCoupons"
-        picture={bySegment(segmentId, { default: redHeart, TUSLAN: yellowHeart })}
+        picture={bySegment(segmentId, { default: giftHeart, TUSLAN: yellowHeart })}
         title={t('likedCouponsScreen:emptyState.title')}
         description={t('likedCouponsScreen:emptyState')}
       />
