@@ -26,3 +26,4 @@ export { loginOrganizations } from './login/organizationHandlers';
 export { loginIdentity } from './login/identityHandlers';
 export { loginMerova } from './login/merovaHandlers';
 export { parentsApproval } from './login/parentsApproval';
+export { purchase } from './purchase/handlers';

@@ -1,4 +1,5 @@
 import { catalogueScreens } from '@/features/coupons/catalogue/screens';
+import { purchaseScreens } from '@/features/coupons/purchase/screens';
 import { groupScreens } from '@/features/groups/screens';
 import { healthScreens } from '@/features/health/screens';
 import { homeScreens } from '@/features/home/screens';
@@ -17,6 +18,7 @@ export const featureScreens: Screens[] = [
   catalogueScreens,
   groupScreens,
   changeSegmentScreens,
+  purchaseScreens,
   startupScreens,
   onboardingScreens,
   healthScreens,

@@ -1,12 +1,14 @@
 import type { ActivatedCoupon } from '@/features/coupons/myCoupons/contract';
+import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { Call } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { chance, slice, type World } from '../../world';
 import { businessRecord } from '../catalogue/businesses';
 import { couponTypeRecord } from '../catalogue/couponTypes';
 import { findOffer, type Offer } from '../catalogue/offers';
+import { couponUsageRecord } from '../purchase/couponUsage';
 
-const VALID_DAYS = 30;
+export const VALID_DAYS = 30;
 
 /** A coupon that a member bought. Its times are ISO 8601. */
 export interface Purchase {
@@ -16,6 +18,9 @@ export interface Purchase {
   createdAt: string;
   usedAt: string;
   endAt: string;
+  /** The challenge whose reward it is. */
+  challengeId?: string;
+  deliveryInfo?: DeliveryInfo;
 }
 
 /** A new coupon of an offer, with its code. It takes no coins. */
@@ -51,14 +56,13 @@ export function activatedCouponRecord(purchase: Purchase, call: Call): Activated
   const { couponId, offer, activationCode, createdAt, usedAt, endAt } = purchase;
   const business = businessRecord(offer.business, call);
   return {
+    ...couponUsageRecord(offer, call),
     couponId,
-    couponTypeId: offer.couponTypeId,
-    couponTitle: offer.title[call.language],
     couponImage: couponTypeRecord(offer, call).couponImage,
     businessImage: business.image_url,
     businessLocation: business.location,
     coins: offer.coins,
-    activationType: offer.activationType,
+    deliveryInfo: purchase.deliveryInfo,
     activationCode,
     endAtISOstring: endAt,
     createdAt,

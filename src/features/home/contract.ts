@@ -4,7 +4,7 @@ import type { ProgramFinishedScreenData } from '@/core/startup/contract';
 import type { RecordOf } from '@/core/state/fields';
 import type { Segment } from '@/core/user/segment';
 import type { UserInfo } from '@/core/user/userInfo';
-import type { ActivatedCoupon, SelectedDeliveryInfo } from '@/features/coupons/myCoupons/contract';
+import type { ActivatedCoupon } from '@/features/coupons/myCoupons/contract';
 import type { HomeRecord } from './store/fields/all';
 
 export const encourageStepsTypes = {
@@ -62,9 +62,7 @@ export interface OnOpenModalParams {
 
 /** A bought coupon that can be used now. */
 export interface HomeActiveCoupon extends ActivatedCoupon {
-  businessName?: string;
   isFitCredit?: boolean;
-  deliveryInfo?: SelectedDeliveryInfo;
 }
 
 /** What one load asks for. Unlike the rest of the home record, the store does not keep it. */

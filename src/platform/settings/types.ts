@@ -50,6 +50,8 @@ export const SETTING_KINDS = {
   TEAM_TUSLAN: 'text',
   TEAM_TUSLAN_PENDRIX: 'text',
   TEAM_CORVENA_ORG: 'text',
+  HALVREN_PARTNER_POPUP_URL: 'address',
+  RETURNS_POLICY_URL: 'address',
   LOCALE_FALLBACK: 'json',
   IS_DEV: 'flag',
   IS_DISABLE_CODEPUSH: 'flag',

@@ -1,10 +1,13 @@
 import { bmiTexts } from './bmi';
+import { boughtCouponTexts } from './boughtCoupon';
+import { challengeCouponTexts } from './challengeCoupons';
 import { changeSegmentTexts } from './changeSegment';
 import { commonTexts } from './common';
 import { communityTexts } from './community';
 import { controlsTexts } from './controls';
 import { couponBusinessTexts } from './couponBusiness';
 import { couponCardsTexts } from './couponCards';
+import { couponPageTexts } from './couponPage';
 import { couponSearchTexts } from './couponSearch';
 import { couponStoreTexts } from './couponStore';
 import { dateTexts } from './dates';
@@ -29,6 +32,7 @@ import { navigationTexts } from './navigation';
 import { notEligibleTexts } from './notEligible';
 import { nutritionTexts } from './nutrition';
 import { permissionTexts } from './permissions';
+import { purchaseRefusalTexts } from './purchaseRefusals';
 import { runningGroupTexts } from './runningGroups';
 import { scanAndEarnTexts } from './scanAndEarn';
 import { startupTexts } from './startup';
@@ -77,4 +81,8 @@ export const textTables = [
   bmiTexts,
   measurementCardsTexts,
   nutritionTexts,
+  couponPageTexts,
+  boughtCouponTexts,
+  purchaseRefusalTexts,
+  challengeCouponTexts,
 ] as const;

@@ -27,6 +27,8 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   iconSize?: number;
   /** A small picture before the label. */
   smallImage?: ReactNode;
+  /** After the label: a price, a count. */
+  trailing?: ReactNode;
 }
 
 const Label = createText({
@@ -50,6 +52,7 @@ export function PendrixButton({
   iconColor,
   iconSize = 22,
   smallImage,
+  trailing,
   style,
   onPress,
   ...touchProps
@@ -78,6 +81,7 @@ export function PendrixButton({
         {iconName && <Icon name={iconName} size={iconSize} color={iconColor ?? color} />}
         {smallImage}
         {text ? <Label style={[textStyle, { color }]}>{text}</Label> : null}
+        {trailing}
       </View>
       {isLoading && <ActivityIndicator aria-hidden color={spinnerColor ?? color} style={StyleSheet.absoluteFill} />}
     </PlatformTouchable>

@@ -6,7 +6,8 @@ import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
 import type { CouponType } from '../catalogue/couponType';
 import { LikeQueue } from '../likes/LikeQueue';
-import type { ActivatedCoupon, SelectedDeliveryInfo } from './contract';
+import type { DeliveryInfo } from '../purchase/contract';
+import type { ActivatedCoupon } from './contract';
 
 const isActive = (coupon: ActivatedCoupon) => Boolean(coupon.isActiveCouponTypeExpireDate && coupon.isActiveDuration);
 
@@ -16,7 +17,7 @@ export class StoreMyCoupons {
   activatedCouponsArray: ActivatedCoupon[] = [];
 
   selectedActiveCouponId: number | string | undefined = undefined;
-  selectedDeliveryInfo: SelectedDeliveryInfo | undefined = undefined;
+  selectedDeliveryInfo: DeliveryInfo | undefined = undefined;
   isModalAfterPurchaseCouponVisible = false;
   isModalAfterPurchaseDonationMerovaVisible = false;
   isModalCouponPurchaseSuccess = false;
@@ -108,7 +109,7 @@ export class StoreMyCoupons {
     this.isModalCouponPurchaseSuccess = isVisible;
   }
 
-  setFullAddress(deliveryInfo: SelectedDeliveryInfo | undefined) {
+  setFullAddress(deliveryInfo: DeliveryInfo | undefined) {
     this.selectedDeliveryInfo = deliveryInfo;
   }
 

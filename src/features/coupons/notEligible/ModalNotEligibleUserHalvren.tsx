@@ -17,6 +17,8 @@ interface Props {
   onClose: () => unknown;
   /** Shown on the way into the app, not on a purchase. */
   isFromRegistration?: boolean;
+  /** In place of the modal's own. */
+  mailSubject?: string;
   /** A member with limited rights; counts only on the way in. */
   isLimitedUser?: boolean;
   /** Lets such a member in all the same. */
@@ -46,12 +48,12 @@ const WORDINGS = {
   },
 } satisfies Record<string, Wording>;
 
-const writeToService = () =>
+const writeToService = (subject = t('couponInfo:ModalNotEligibleUserHalvren.mail.subject')) =>
   openLink(
     getMailLink({
       to: settings.HALVREN_SERVICE_MAIL ?? '',
       bcc: settings.TEAM_HALVREN_PENDRIX,
-      subject: t('couponInfo:ModalNotEligibleUserHalvren.mail.subject'),
+      subject,
       body: t('couponInfo:ModalNotEligibleUserHalvren.mail.body'),
     }),
   );
@@ -63,6 +65,7 @@ export function ModalNotEligibleUserHalvren({
   isFromRegistration,
   isLimitedUser,
   onContinueLimited,
+  mailSubject,
 }: Props) {
   const isLimited = isFromRegistration && isLimitedUser;
   const wording = isFromRegistration ? WORDINGS[isLimited ? 'limitedMember' : 'notMember'] : WORDINGS.purchase;
@@ -98,7 +101,7 @@ export function ModalNotEligibleUserHalvren({
         <PendrixButton
           variant="outlined"
           text={t('couponInfo:ModalNotEligibleUserHalvren.LinkToMail')}
-          onPress={writeToService}
+          onPress={() => writeToService(mailSubject)}
         />
       )}
     </Modal>

@@ -16,20 +16,22 @@ interface Props {
   onClose: () => unknown;
   /** Shown on the way into the app, not on a purchase. */
   isFromRegistration?: boolean;
+  /** In place of the modal's own. */
+  mailSubject?: string;
 }
 
-const writeToSupport = () =>
+const writeToSupport = (subject = t('couponInfo:ModalNotEligibleUserTuslan.mail.subject')) =>
   openLink(
     getMailLink({
       to: settings.TEAM_TUSLAN ?? '',
       bcc: settings.TEAM_TUSLAN_PENDRIX,
-      subject: t('couponInfo:ModalNotEligibleUserTuslan.mail.subject'),
+      subject,
       body: t('couponInfo:ModalNotEligibleUserTuslan.mail.body'),
     }),
   );
 
 /** Says that the user is not entitled to Tuslan's programme, and offers its support by phone and mail. */
-export function ModalNotEligibleUserTuslan({ isVisible, onClose, isFromRegistration }: Props) {
+export function ModalNotEligibleUserTuslan({ isVisible, onClose, isFromRegistration, mailSubject }: Props) {
   const title = t('couponInfo:ModalNotEligibleUserTuslan.title');
   return (
     <Modal
@@ -58,7 +60,7 @@ export function ModalNotEligibleUserTuslan({ isVisible, onClose, isFromRegistrat
         variant="outlined"
         text={t('couponInfo:ModalNotEligibleUserTuslan.button.close')}
         iconName="mail-outline"
-        onPress={writeToSupport}
+        onPress={() => writeToSupport(mailSubject)}
       />
     </Modal>
   );

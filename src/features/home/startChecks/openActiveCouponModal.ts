@@ -1,15 +1,11 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { activationTypeCodes } from '@/features/coupons/catalogue/activationTypes';
-import type { SelectedDeliveryInfo } from '@/features/coupons/myCoupons/contract';
+import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { StoreHome } from '../store/StoreHome';
 
 /** The work of `storeHome.openActiveCouponModal`. */
-export function openActiveCouponModal(
-  storeHome: StoreHome,
-  couponId?: number,
-  deliveryInfo?: SelectedDeliveryInfo,
-): void {
+export function openActiveCouponModal(storeHome: StoreHome, couponId?: number, deliveryInfo?: DeliveryInfo): void {
   if (storeHome.isHomeShowingModal || couponId === undefined) return;
   storeHome.selectedActiveCouponId = couponId;
   const coupon = storeHome.selectedActiveCoupon;

@@ -4,7 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { namesOf, setterOf } from '@/core/state/fields';
 import { Load } from '@/core/state/Load';
 import type { LocationCoord } from '@/core/user/fields/phone';
-import type { SelectedDeliveryInfo } from '@/features/coupons/myCoupons/contract';
+import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { RootStore } from '@/shell/RootStore';
 import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
 import {
@@ -155,7 +155,7 @@ export class StoreHome {
   }
 
   /** Opens the modal that fits one of the active coupons, unless another is open. */
-  openActiveCouponModal(couponId: number, deliveryInfo?: SelectedDeliveryInfo): void {
+  openActiveCouponModal(couponId: number, deliveryInfo?: DeliveryInfo): void {
     openActiveCouponModal(this, couponId, deliveryInfo);
   }
 

@@ -1,5 +1,5 @@
 import { optional } from '@/core/user/fields/optional';
-import type { SelectedDeliveryInfo } from '@/features/coupons/myCoupons/contract';
+import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { EncourageStepsParams, NewUserDiscountParams } from '../../contract';
 
 export type ModalLocationMode =
@@ -27,7 +27,7 @@ export const runFields = {
   couponIdToOpen: optional<number>(),
   selectedActiveCouponId: optional<number>(),
   selectedPurchasedCouponId: optional<number>(),
-  deliveryInfoForPurchase: optional<SelectedDeliveryInfo>(),
+  deliveryInfoForPurchase: optional<DeliveryInfo>(),
   modalPreloadFitCreditIsVisibleCouponTypeId: optional<number>(),
 
   usersAmountGiftModalCollectionId: optional<number>(),

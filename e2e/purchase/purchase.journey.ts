@@ -1,0 +1,138 @@
+import { expect } from '@playwright/test';
+import type { Backend } from '@devserver/api/Backend';
+import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
+import { termsOf } from '@devserver/features/purchase/terms';
+import { test } from '../support/test';
+import { BASKET_PARAMS, buy, buyCoupon, openCoupon, purchaseButton } from './steps';
+
+const PURCHASE = 'screens/couponInfo/purchase';
+const VALIDATE = 'screens/couponInfo/validatePurchase';
+
+const eventsOf = (server: Backend) => () => server.callsTo('addAnalyticsEvent').map(({ eventName }) => eventName);
+
+test('a coupon from the store is bought for coins', async ({ app, server }) => {
+  await app.open();
+  await app.id('tabBar-FindCoupons').click();
+  await app.id('couponCard').first().click();
+  await buy(app);
+
+  await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
+  expect(server.callsTo(PURCHASE)).toMatchObject([{ couponTypeId: 101 }]);
+  await app.button('Great, thanks').click();
+  await expect(app.id('couponInfoScreen').getByText('1,130')).toBeVisible();
+
+  const loads = server.callsTo('screens/mycoupons/getData').length;
+  await app.page.keyboard.press('Escape');
+  await expect.poll(() => server.callsTo('screens/mycoupons/getData')).toHaveLength(loads + 1);
+});
+
+test('a bought coupon is used through its link or by phone', async ({ app }) => {
+  await app.open();
+  await buyCoupon(app, 103);
+  const code = await app.id('couponCode').innerText();
+  await expect(app.id('couponWarning')).toHaveText('Not valid with other offers');
+  await expect(app.id('couponExpiry')).toContainText('17.07.2026');
+  await app.button('Copy code and open site').click();
+  await expect.poll(() => app.activity('link')).toEqual([`https://farmcrate.example.com/?code=${code}`]);
+  expect(await app.activity('copy')).toEqual([code]);
+
+  await buyCoupon(app, 102);
+  await expect(app.button('Go to the site')).toBeVisible();
+  await expect(app.id('couponCode')).toBeHidden();
+  await app.id('afterPurchaseClose').click();
+
+  await buyCoupon(app, 105);
+  await app.button('Call the business').click();
+  await expect.poll(() => app.activity('link')).toContain('tel:035550005');
+});
+
+test('in Halvren a delivery adds its cost, contacts open, and a refusal stays on the page', async ({ app, server }) => {
+  await app.open({ edition: 'HALVREN' });
+  await openCoupon(app, 109);
+  await expect(purchaseButton(app)).toContainText('₪149 + 900');
+  await app.page.getByRole('radio', { name: /To your door/ }).click();
+  await expect(purchaseButton(app)).toContainText('₪174 + 900');
+
+  await app.button('Website').click();
+  await expect.poll(() => app.activity('link')).toEqual(['https://gadgetshelf.example.com']);
+  await expect.poll(eventsOf(server)).toContain('coupon_info_contact');
+
+  termsOf(server.world, { couponTypeId: 109 }).stock = 0;
+  await buy(app);
+  await expect(app.text('Oh no, it’s sold out')).toBeVisible();
+  expect(server.callsTo(VALIDATE)).toMatchObject([{ couponTypeId: 109, extra: { selectedDeliveryMethod: 1 } }]);
+  await app.page.keyboard.press('Escape');
+  await expect(purchaseButton(app)).toBeVisible();
+  await expect.poll(eventsOf(server)).toContain('coupon_info_modal_out_of_stock');
+});
+
+test('in Merova a challenge decides, and a donation is thanked', async ({ app, server }) => {
+  await app.open({ edition: 'MEROVA' });
+  await buyCoupon(app, 114, DEMO_CHALLENGE_IDS.open);
+  await expect(app.text('walk 20,000 steps a day for 5 days in a row')).toBeVisible();
+  expect(await app.sent(PURCHASE)).toMatchObject({ dremwellChallengeId: DEMO_CHALLENGE_IDS.open });
+  await app.button('Let’s walk').click();
+
+  await buyCoupon(app, 101, DEMO_CHALLENGE_IDS.done);
+  await app.button('See my coupon').click();
+  await expect(app.text('Your offer code')).toBeVisible();
+  await app.id('afterPurchaseClose').click();
+
+  await buyCoupon(app, 108);
+  await app.button('My pleasure').click();
+  await expect.poll(eventsOf(server)).toContain('coupon_info_modal_after_purchase_ok_button');
+});
+
+test('a self-service member must choose colour and size, and is told of each refusal', async ({ app, server }) => {
+  server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openCoupon(app, 106);
+  await purchaseButton(app).click();
+  await expect(app.text('Please choose a colour and a size')).toBeVisible();
+  await app.id('colorInput').click();
+  await app.page.getByRole('radio', { name: 'Green' }).click();
+  await purchaseButton(app).click();
+  await expect(app.text('Please choose a size')).toBeVisible();
+  expect(server.callsTo(VALIDATE)).toEqual([]);
+
+  for (const [couponTypeId, text] of [
+    [113, 'Rewards from Brightfield Labs are closed'],
+    [116, 'The rewards budget is used up'],
+  ] as const) {
+    await buyCoupon(app, couponTypeId);
+    await expect(app.text(text)).toBeVisible();
+    await app.id('refusalOk').click();
+  }
+  expect(server.member('CORVENA_ORG').coinsTotal).toBe(1250);
+});
+
+test('in Tuslan someone who may not buy can call or write', async ({ app }) => {
+  await app.open({ edition: 'TUSLAN' });
+  await buyCoupon(app, 129);
+  await app.button(/call/i).click();
+  await app.button(/mail/i).click();
+  await expect
+    .poll(() => app.activity('link'))
+    .toEqual([
+      'tel:035550136',
+      expect.stringMatching(/^mailto:support@tuslan.example\?bcc=tuslan@pendrix.example&subject=/),
+    ]);
+});
+
+test('a basket adds up, and its refusal and its success show on the coupon’s page', async ({ app, server }) => {
+  await app.open();
+  await openCoupon(app, 117);
+  await app.goTo('MULTI_COUPON_PURCHASE_SCREEN', BASKET_PARAMS);
+  await app.id('addToBasket-107').click();
+  await expect(app.button(/Checkout/)).toContainText('₪114 + 980');
+
+  termsOf(server.world, { couponTypeId: 107 }).stock = 0;
+  await app.button(/Checkout/).click();
+  await expect(app.text('We couldn’t confirm your basket')).toBeVisible();
+  expect(await app.sent('screens/couponInfo/validateBeforeMultiPurchase')).toMatchObject({ couponTypeIds: [117, 107] });
+  await app.id('refusalOk').click();
+
+  await app.goTo('COUPON_INFO_NEW', { isMultiPurchaseSuccess: true });
+  await expect(app.button('To my coupons')).toBeVisible();
+  expect(server.callsTo('screens/couponInfo/getData')).toHaveLength(1);
+});

@@ -1,0 +1,214 @@
+import { navigate } from '@/navigation/actions';
+import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
+import { setUpApp } from '@test/setUpApp';
+import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
+import { MultiPurchaseCouponScreenStore } from './basket/MultiPurchaseCouponScreenStore';
+import { leaveAfterOrder } from './bought/leaveAfterOrder';
+import { getDefaultDeliveryType, toDeliveryMethods } from './deliveryMethods';
+import { purchaseErrorCodes } from './purchaseErrorCodes';
+import { checkIsFarFromStore, getModalIsFarOrNoLocationMode } from './refusals/proximity';
+import type { CouponInfoParams } from './screens';
+import { StoreCouponInfo } from './StoreCouponInfo';
+
+jest.mock('@/navigation/actions');
+jest.mock('@/ui/toast/showToast');
+
+const PURCHASE = 'screens/couponInfo/purchase';
+const VALIDATE = 'screens/couponInfo/validatePurchase';
+
+beforeEach(() => {
+  jest.mocked(navigate).mockClear();
+  jest.useFakeTimers({ advanceTimers: true });
+});
+afterEach(() => jest.useRealTimers());
+
+async function openCoupon(params: CouponInfoParams, options?: Parameters<typeof setUpApp>[0]) {
+  const app = setUpApp(options);
+  const store = new StoreCouponInfo(app.rootStore, params);
+  await store.load.run();
+  const buy = async () => {
+    await store.start.run();
+    await store.purchase.run();
+  };
+  return { ...app, store, buy, user: app.rootStore.userInfoStore };
+}
+
+test('a double tap buys once, and the balances and the home follow', async () => {
+  const { store, server, user, rootStore } = await openCoupon({ couponTypeId: 101 });
+  await store.start.run();
+  await Promise.all([store.purchase.run(), store.purchase.run()]);
+
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+  expect(store).toMatchObject({ isModalConfirmPurchaseVisible: false, isModalAfterPurchaseCouponVisible: true });
+  expect(user).toMatchObject({ coinsTotal: 1130, isRedCircleMyCoupons: true });
+  expect(rootStore.screens.storeHome.activeCouponsArray?.[0]?.couponId).toBe(store.result.couponId);
+});
+
+test.each([101, 106, 110])('a failed call for coupon %i leaves the confirmation usable', async (couponTypeId) => {
+  const { store, server, user, buy } = await openCoupon({ couponTypeId });
+  server.fail(PURCHASE);
+  server.fail(VALIDATE);
+  await buy();
+
+  expect(store).toMatchObject({ isModalConfirmPurchaseVisible: true, isPurchasing: false });
+  expect(user.coinsTotal).toBe(1250);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a payment without a result wipes no balance', async () => {
+  const { store, user, rootStore } = await openCoupon({ couponTypeId: 110 });
+  user.setFitCreditTotal(30);
+  rootStore.screens.storeHome.setActiveCouponsArray([]);
+  afterPurchasePopupsAndLogic(store);
+
+  expect(user).toMatchObject({ coinsTotal: 1250, fitCreditTotal: 30 });
+  expect(rootStore.screens.storeHome.activeCouponsArray).toEqual([]);
+});
+
+test('on iOS the modal follows half a second after the purchase', async () => {
+  const { store, buy } = await openCoupon({ couponTypeId: 108 }, { phone: { os: 'ios' } });
+  await buy();
+  expect(store.isModalAfterPurchaseDonationMerovaVisible).toBe(false);
+  jest.advanceTimersByTime(500);
+  expect(store.isModalAfterPurchaseDonationMerovaVisible).toBe(true);
+});
+
+test.each([
+  [1, 'DELIVERY_FORM', { activationType: 5, priceInCurrency: { ils: 174 }, selectedDeliveryMethod: 1 }],
+  [2, 'DELIVERY_FORM', { activationType: 6, priceInCurrency: { ils: 161 }, selectedDeliveryMethod: 2 }],
+  [3, 'PURCHASE_WITH_CREDIT_CARD', { priceInCurrency: { ils: 149 }, coins: 900 }],
+])('delivery method %i leads to %s at the price that was shown', async (method, route, params) => {
+  const { store, server, buy } = await openCoupon({ couponTypeId: 109 });
+  store.selectedDeliveryMethod = method;
+  await buy();
+
+  expect(server.callsTo(VALIDATE)).toMatchObject([{ extra: { selectedDeliveryMethod: method } }]);
+  expect(navigate).toHaveBeenCalledWith(route, expect.objectContaining(params));
+  expect(store.isModalConfirmPurchaseVisible).toBe(false);
+});
+
+test('the cheapest delivery is chosen first; picking up is free, and the earlier of equals wins', () => {
+  const offers = [
+    { type: '1', cost: 0 },
+    { type: 3, cost: '20' },
+  ];
+  expect(getDefaultDeliveryType(toDeliveryMethods(offers))).toBe(1);
+  expect(getDefaultDeliveryType(toDeliveryMethods(offers.reverse()))).toBe(3);
+});
+
+test.each([
+  [{ couponTypeId: 128 }, 'outOfStock'],
+  [{ couponTypeId: 123 }, 'notEnoughCoins'],
+  [{ couponTypeId: 111 }, 'purchaseError'],
+  [{ couponTypeId: 113 }, 'blocked'],
+  [{ couponTypeId: 116 }, 'outOfBudget'],
+  [{ couponTypeId: 129 }, 'notEligibleHalvren'],
+  [{ couponTypeId: 124 }, 'farOrNoLocation'],
+  [{ couponTypeId: 106, challengeId: DEMO_CHALLENGE_IDS.open }, 'criterionNotMet'],
+  [{ couponTypeId: 110, challengeId: 'unknown' }, 'error'],
+])('%j is refused with the modal %s', async (params, refusal) => {
+  const { store, member, buy } = await openCoupon(params, { edition: 'HALVREN' });
+  await buy();
+  expect(store).toMatchObject({ refusal: undefined, isModalConfirmPurchaseVisible: false });
+  jest.advanceTimersByTime(500);
+
+  expect(store.refusal).toBe(refusal);
+  expect(member.coinsTotal).toBe(1250);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a criterion refusal that says the criterion is met opens nothing', async () => {
+  const { store } = await openCoupon({ couponTypeId: 101 });
+  store.checkErrorCode(purchaseErrorCodes.ERROR_TYPE_PURCHASE_CRITETION, { criterionInfo: { isMeetsCriterion: true } });
+  jest.advanceTimersByTime(500);
+  expect(store.refusal).toBeUndefined();
+});
+
+test('a challenge pays out once, and its coupon leaves the carousel', async () => {
+  const challengeId = DEMO_CHALLENGE_IDS.done;
+  const { store, rootStore, buy } = await openCoupon({ couponTypeId: 101, challengeId }, { edition: 'MEROVA' });
+  rootStore.homeMerovaStore.coupons = [{ couponTypeId: 101, challengeId }, { couponTypeId: 102 }];
+  await buy();
+  expect(store).toMatchObject({ isModalCriterionMetVisible: true, isModalAfterPurchaseCouponVisible: false });
+  expect(rootStore.homeMerovaStore.coupons).toEqual([{ couponTypeId: 102 }]);
+
+  await buy();
+  jest.advanceTimersByTime(500);
+  expect(store.refusal).toBe('alreadyPurchased');
+});
+
+test.each([
+  [true, { colors: ['Blue'], sizes: ['M'] }, 'Please choose a colour and a size'],
+  [true, { colors: [], sizes: ['M'] }, 'Please choose a size'],
+  [true, { colors: [], sizes: [] }, null],
+  [false, { colors: ['Blue'] }, null],
+])('self-service %s, offered %j: the error is %s', async (isSelfServiceSegment, activationTypeAttributes, error) => {
+  const { store, server, user } = await openCoupon({ couponTypeId: 106 });
+  user.isSelfServiceSegment = isSelfServiceSegment;
+  server.amend('screens/couponInfo/getData', (answer) =>
+    Object.assign(answer.extra ?? {}, { activationTypeAttributes }),
+  );
+  await store.load.run();
+  await store.start.run();
+  expect(store).toMatchObject({ colorSizeError: error, isModalConfirmPurchaseVisible: !error });
+});
+
+test('personal details are checked, and then go with the purchase', async () => {
+  const { store, server, buy } = await openCoupon({ couponTypeId: 115 });
+  const details = store.personalDetails;
+  details.setFullName(' Dana Levi ');
+  details.setPhoneNumber('123');
+  expect(details.confirm()).toBe(false);
+  details.setPhoneNumber('0501234567');
+  expect(details.confirm()).toBe(true);
+  await buy();
+
+  expect(server.callsTo(PURCHASE)).toMatchObject([{ extra: { personalDetails: { fullName: 'Dana Levi' } } }]);
+  expect(store.isModalAfterPurchaseCouponVisible).toBe(true);
+});
+
+test.each([
+  [undefined, 'NO_PERMISSION', true, 2],
+  [undefined, 'TIMEOUT', true, 3],
+  [{ latitude: 32, longitude: 34.8 }, null, true, 1],
+  [{ latitude: 31.7851, longitude: 35.2146 }, null, false, undefined],
+] as const)('at %j with the location error %s, far is %s', async (locationCoord, locationErrorCode, isFar, mode) => {
+  const { store, user } = await openCoupon({ couponTypeId: 124 });
+  Object.assign(user, { locationCoord, locationErrorCode });
+  expect(await checkIsFarFromStore(store)).toBe(isFar);
+  expect(getModalIsFarOrNoLocationMode(store)).toBe(mode);
+});
+
+test.each([
+  [17, true],
+  [5, false],
+])(
+  'after an order in Halvren, segment %i sees the partner popup: %s; else it goes home',
+  async (segmentId, isShown) => {
+    const { store, user } = await openCoupon({ couponTypeId: 106 }, { edition: 'HALVREN' });
+    Object.assign(user.segment ?? {}, { segmentId });
+    leaveAfterOrder(store);
+    jest.advanceTimersByTime(500);
+    expect(store.isModalCouponByBraddelVisible).toBe(isShown);
+    expect(navigate).toHaveBeenCalledTimes(isShown ? 0 : 1);
+  },
+);
+
+test('a basket takes only what the coins cover, and checks out once', async () => {
+  const { rootStore, server } = setUpApp();
+  const chosen = { couponTypeId: 117, couponCoins: 280, priceInCurrency: { ils: '25.1' } };
+  const basket = new MultiPurchaseCouponScreenStore(rootStore, { ...chosen, purchaseParams: { couponTypeId: 117 } });
+  basket.toggle({ couponTypeId: 107, coins: 700, priceInCurrency: { ils: 89.2 } });
+  basket.toggle({ couponTypeId: 120, coins: 271 });
+  basket.toggle({ couponTypeId: 135, coins: 270 });
+  expect(basket).toMatchObject({ couponTypeIdBasket: [117, 107, 135], totalPrice: 114.3, availableBalance: 0 });
+
+  basket.toggle({ couponTypeId: 135, coins: 270 });
+  await Promise.all([basket.checkout.run(), basket.checkout.run()]);
+  expect(server.callsTo('screens/couponInfo/validateBeforeMultiPurchase')).toMatchObject([
+    { couponTypeIds: [117, 107] },
+  ]);
+  expect(jest.mocked(navigate).mock.calls).toMatchObject([
+    ['PURCHASE_WITH_CREDIT_CARD', { coins: 980, couponTypesBasket: [{ couponTypeId: 117 }, { couponTypeId: 107 }] }],
+  ]);
+});

@@ -1,0 +1,161 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import type { RootStore } from '@/shell/RootStore';
+import { showToast } from '@/ui/toast/showToast';
+import type { PriceInCurrency } from '../catalogue/couponType';
+import type { CouponInfo, PurchaseRefusal, PurchaseResult } from './contract';
+import type { CriterionInfo } from './criterion/contract';
+import { getDefaultDeliveryType, getRoadType, getUpdatedPrice, toDeliveryMethods } from './deliveryMethods';
+import { toPickerOptions } from './options/colorAndSize';
+import { checkErrorCode, type Refusal } from './refusals/checkErrorCode';
+import { PersonalDetails } from './refusals/PersonalDetails';
+import { purchaseCoupon, startPurchase } from './roads';
+import type { CouponInfoParams } from './screens';
+
+const MODAL_DELAY_MILLISEC = 500;
+
+const showFailure = () => showToast(t('Common:Error'));
+
+/** One coupon's page. The delivery form and the payment screens are handed this store, and report back to it. */
+export class StoreCouponInfo {
+  isCouponLiked = false;
+  selectedColor: string | undefined = undefined;
+  selectedSize: string | undefined = undefined;
+  colorSizeError: string | null = null;
+  /** One of `multiOptionDeliveryTypes`. */
+  selectedDeliveryMethod: number | undefined = undefined;
+  readonly personalDetails = new PersonalDetails();
+
+  /** The last purchase. */
+  result: PurchaseResult = {};
+  /** The last refusal: which modal tells of it, while that is open, and what the server sent with it. */
+  refusal: Refusal | undefined = undefined;
+  extraInfo: PurchaseRefusal = {};
+  criterionInfo: CriterionInfo = {};
+  modalFarOrNoLocationProximityResultIsFar = false;
+
+  isModalConfirmPurchaseVisible = false;
+  isModalSelectColorVisible = false;
+  isModalSelectSizeVisible = false;
+  isModalCriterionMetVisible = false;
+  isModalAfterPurchaseCouponVisible = false;
+  isModalAfterPurchaseDonationMerovaVisible = false;
+  isModalAfterPurchaseFitCreditByHealthCoinsVisible = false;
+  isModalCouponPurchaseSuccessVisible = false;
+  isModalCouponByBraddelVisible = false;
+  isMultiPurchaseSuccess = false;
+
+  readonly load: Load<CouponInfo> = new Load(
+    'getScreenData store coupon info',
+    () => {
+      const { couponTypeId, origin: reqOrigin = null, couponTypesCollectionId, screenType } = this.params;
+      const params = { couponTypeId, reqOrigin, couponTypesCollectionId, screenType };
+      return httpCall('screens/couponInfo/getData', params).then(extraOf);
+    },
+    ({ isCouponLiked = false }) => {
+      this.isCouponLiked = isCouponLiked;
+      this.selectedDeliveryMethod = getDefaultDeliveryType(this.multiOptionDeliveryTypes);
+    },
+  );
+  /** The page's purchase button. */
+  readonly start: OneAtATime<void> = new OneAtATime('purchasePressed', () => startPurchase(this), showFailure);
+  /** The confirmation's button. */
+  readonly purchase: OneAtATime<void> = new OneAtATime('purchaseOkPressed', () => purchaseCoupon(this), showFailure);
+
+  private modalTimer: ReturnType<typeof setTimeout> | undefined = undefined;
+
+  constructor(
+    readonly rootStore: RootStore,
+    readonly params: CouponInfoParams,
+  ) {
+    const records = { result: observableRef, extraInfo: observableRef, criterionInfo: observableRef };
+    makeAutoObservable(this, { rootStore: false, params: false, ...records }, { autoBind: true });
+  }
+
+  get coupon(): CouponInfo | undefined {
+    return this.load.data;
+  }
+
+  get couponTypeId() {
+    return this.params.couponTypeId;
+  }
+
+  get dremwellChallengeId() {
+    return this.params.challengeId;
+  }
+
+  get isPurchasing() {
+    return this.purchase.isRunning;
+  }
+
+  get colorPickerOptions() {
+    return toPickerOptions(this.coupon?.activationTypeAttributes?.colors);
+  }
+
+  get sizePickerOptions() {
+    return toPickerOptions(this.coupon?.activationTypeAttributes?.sizes);
+  }
+
+  get multiOptionDeliveryTypes() {
+    return toDeliveryMethods(this.coupon?.multiOptionDeliveryTypes);
+  }
+
+  /** The activation type, or the one that the chosen delivery method stands for. */
+  get roadType() {
+    return this.coupon && getRoadType(this.coupon.activationType, this.selectedDeliveryMethod);
+  }
+
+  /** The shekels that are shown and charged, with the chosen delivery's cost; nothing when coins are all it takes. */
+  get priceInCurrency(): PriceInCurrency | undefined {
+    const isDeliveryChosen = this.roadType !== this.coupon?.activationType;
+    const delivery = this.multiOptionDeliveryTypes.find(({ type }) => type === this.selectedDeliveryMethod);
+    const priceToAdd = isDeliveryChosen ? delivery?.cost : 0;
+    const ils = getUpdatedPrice({ price: this.coupon?.priceInCurrency?.ils, priceToAdd });
+    return ils ? { ils } : undefined;
+  }
+
+  onMount() {
+    void this.load.run();
+  }
+
+  dispose() {
+    clearTimeout(this.modalTimer);
+    void this.rootStore.screens.storeMyCoupons.getScreenData();
+  }
+
+  toggleCouponLike() {
+    const { couponTypeId } = this;
+    const isLike = !this.isCouponLiked;
+    this.isCouponLiked = isLike;
+    void this.rootStore.screens.storeMyCoupons.toggleLikeServer(couponTypeId, isLike, (wasLiked) => {
+      this.isCouponLiked = wasLiked;
+    });
+    sendAnalyticsEvent(analyticsEvents.COUPON_INFO_LIKE_PRESSED, { isLike, couponTypeId });
+  }
+
+  /** Closes the confirmation, and opens the modal that explains a refusal. */
+  checkErrorCode(errorCode: number, extra?: PurchaseRefusal | null) {
+    checkErrorCode(this, errorCode, extra ?? {});
+  }
+
+  /** Opens a modal once the one before it has had time to leave. */
+  openModalSoon(open: () => void) {
+    clearTimeout(this.modalTimer);
+    this.modalTimer = setTimeout(open, MODAL_DELAY_MILLISEC);
+  }
+
+  closeRefusal() {
+    this.refusal = undefined;
+  }
+}
+
+export const [CouponInfoStoreProvider, useCouponInfoStore] = createStoreContext(
+  (rootStore, { params }: { params: CouponInfoParams }) => new StoreCouponInfo(rootStore, params),
+);

@@ -1,0 +1,58 @@
+import { logException } from '@/core/logging/log';
+import { persist } from '@/core/user/persist';
+import { isIos } from '@/platform/device';
+import type { RootStore } from '@/shell/RootStore';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { activationTypeCodes } from '../catalogue/activationTypes';
+import type { PurchaseResult } from './contract';
+import { isShipped } from './deliveryMethods';
+import type { StoreCouponInfo } from './StoreCouponInfo';
+
+/** Writes the balances and the active coupons. What the result lacks stays as it was. */
+export function keepPurchaseResult({ userInfoStore, screens }: RootStore, result: PurchaseResult = {}) {
+  const { coinsTotal, fitCreditTotal, activeCouponsArray } = result;
+  if (coinsTotal != null) userInfoStore.setCoinsTotal(coinsTotal);
+  if (fitCreditTotal != null) userInfoStore.setFitCreditTotal(fitCreditTotal);
+  if (activeCouponsArray) screens.storeHome.setActiveCouponsArray(activeCouponsArray);
+  persist(userInfoStore).catch((error: unknown) => logException(error, 'afterPurchaseLogic'));
+}
+
+/** What follows every purchase, wherever it was made. */
+export function afterPurchaseLogic(rootStore: RootStore, result?: PurchaseResult, isRaceJoiningGift = false) {
+  keepPurchaseResult(rootStore, result);
+  SoundPlayer.PlayPurchase(isRaceJoiningGift || rootStore.userInfoStore.isSoundOff);
+}
+
+/** Ends a purchase that began on a coupon's page, and opens the modal that fits the coupon there. */
+export function afterPurchasePopupsAndLogic(store: StoreCouponInfo, result: PurchaseResult = {}) {
+  const { userInfoStore } = store.rootStore;
+  if (result.isAdmin ?? userInfoStore.isAdmin) userInfoStore.setIsRedCircleHome(true);
+  else userInfoStore.setIsRedCircleMyCoupons(true);
+
+  store.result = result;
+  afterPurchaseLogic(store.rootStore, result);
+  removeChallengeCouponFromCarousel(store);
+
+  if (isShipped(store.roadType)) store.isModalCouponPurchaseSuccessVisible = true;
+  else if (result.criterionInfo?.isMeetsCriterion) checkCretirionIsMet(store, result);
+  else if (isIos()) store.openModalSoon(() => openAfterPurchaseModal(store));
+  else openAfterPurchaseModal(store);
+}
+
+function removeChallengeCouponFromCarousel({ rootStore: { homeMerovaStore }, dremwellChallengeId }: StoreCouponInfo) {
+  if (!dremwellChallengeId) return;
+  homeMerovaStore.coupons = homeMerovaStore.coupons.filter(({ challengeId }) => challengeId !== dremwellChallengeId);
+}
+
+function checkCretirionIsMet(store: StoreCouponInfo, { criterionInfo }: PurchaseResult) {
+  store.criterionInfo = { ...store.criterionInfo, ...criterionInfo };
+  store.isModalCriterionMetVisible = true;
+}
+
+/** Shows what was bought: the loaded credit, the thanks for a donation, or the coupon itself. */
+export function openAfterPurchaseModal(store: StoreCouponInfo) {
+  if (store.roadType === activationTypeCodes.FIT_CREDIT_COINS)
+    store.isModalAfterPurchaseFitCreditByHealthCoinsVisible = true;
+  else if (store.roadType === activationTypeCodes.DONATION) store.isModalAfterPurchaseDonationMerovaVisible = true;
+  else store.isModalAfterPurchaseCouponVisible = true;
+}

@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import type { ScreenProps } from '@/navigation/params';
+import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { List } from '@/ui/lists/List';
+import { TextMed, TitleBig } from '@/ui/text/texts';
+import { HeadLine } from '@/ui/topBar/HeadLine';
+import { TopBarNew } from '@/ui/topBar/TopBarNew';
+import { PriceButton } from '../look/PriceButton';
+import { PADDING } from '../page/layout';
+import type { MultiPurchaseScreenParams } from '../screens';
+import { MultiPurchaseStoreProvider, useMultiPurchaseStore } from './MultiPurchaseCouponScreenStore';
+import { Suggestion } from './Suggestion';
+
+/** Offers further coupons for the payment of the one that was chosen. */
+export function MultiCouponPurchaseScreen({ params }: ScreenProps<'MULTI_COUPON_PURCHASE_SCREEN'>) {
+  return (
+    <MultiPurchaseStoreProvider params={params}>
+      <ScreenRoot>
+        <TopBarNew isBack isWithCoins center={<HeadLine>{t('multiCouponPurchase:TopBar.title')}</HeadLine>} />
+        <CouponSuggestionList />
+        <CheckoutButton />
+      </ScreenRoot>
+    </MultiPurchaseStoreProvider>
+  );
+}
+
+const CouponSuggestionList = observer(function CouponSuggestionList() {
+  const store = useMultiPurchaseStore();
+  return (
+    <List
+      load={store.load}
+      data={store.linkedCoupons}
+      numColumns={2}
+      keyExtractor={({ couponTypeId }) => String(couponTypeId)}
+      renderItem={({ item }) => <Suggestion coupon={item} />}
+      columnWrapperStyle={styles.row}
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={<SelectedCouponInfo {...store.params} />}
+      ListEmptyComponent={
+        <TextMed isCentered color={theme.textMuted} style={styles.empty}>
+          {t('multiCouponPurchase:CouponSuggestion.empty')}
+        </TextMed>
+      }
+    />
+  );
+});
+
+function SelectedCouponInfo({ imageLink, couponTitle }: MultiPurchaseScreenParams) {
+  return (
+    <>
+      <View style={styles.selected}>
+        <View style={styles.band} />
+        <ImageWithCache uri={imageLink} style={styles.picture} />
+        <TitleBig isCentered color={theme.onAccent}>
+          {couponTitle}
+        </TitleBig>
+      </View>
+      <TitleBig role="heading" isCentered style={styles.title}>
+        {t('multiCouponPurchase:CouponSuggestion.title')}
+      </TitleBig>
+    </>
+  );
+}
+
+const CheckoutButton = observer(function CheckoutButton() {
+  const { totalPriceInCoins, totalPrice, checkout } = useMultiPurchaseStore();
+  return (
+    <View style={styles.bar}>
+      <PriceButton
+        text={t('multiCouponPurchase:CouponSuggestion.checkoutText')}
+        coins={totalPriceInCoins}
+        priceInCurrency={{ ils: totalPrice }}
+        isLoading={checkout.isRunning}
+        onPress={checkout.run}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 24 },
+  row: { justifyContent: 'space-between', paddingHorizontal: PADDING, marginTop: 24 },
+  empty: { padding: PADDING },
+  selected: { alignItems: 'center', gap: 12, paddingTop: 8, paddingBottom: 18, paddingHorizontal: PADDING },
+  band: {
+    position: 'absolute',
+    inset: 0,
+    top: 66,
+    borderBottomStartRadius: theme.radius.card,
+    borderBottomEndRadius: theme.radius.card,
+    backgroundColor: theme.accent,
+  },
+  picture: { width: '70%', aspectRatio: 1.9, borderRadius: 10 },
+  title: { marginTop: 20, paddingHorizontal: PADDING },
+  bar: {
+    paddingHorizontal: PADDING,
+    paddingVertical: 12,
+    backgroundColor: theme.surface,
+    boxShadow: theme.shadow.raised,
+  },
+});

@@ -1,0 +1,129 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { getRandomInt } from '@/core/getRandomInt';
+import { t } from '@/core/i18n/t';
+import { isWebLink, openWebLink } from '@/core/links/openLink';
+import { useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
+import { CloseIconButton } from '@/ui/modals/closeButtons';
+import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
+import { directionStyles } from '@/ui/text/direction';
+import { TextMed, TextRegular, TitleBig, TitleBigMerova } from '@/ui/text/texts';
+import { activationTypeCodes } from '../../catalogue/activationTypes';
+import { BusinessLogo } from '../look/BusinessLogo';
+import { usePurchaseLook } from '../look/purchaseLook';
+import { PurchasePicture } from '../look/PurchasePicture';
+import type { AfterPurchaseProps } from './afterPurchaseProps';
+import { CouponCode } from './CouponCode';
+import { CouponTerms } from './CouponTerms';
+import { getButtonText, getTextBody, hasLink, redeem } from './redeem';
+
+/** Shows a coupon that the user owns, and lets them use it. Spread `getAfterPurchaseProps(coupon)` into it. */
+export function ModalAfterPurchaseCoupon(props: AfterPurchaseProps) {
+  if (!props.isVisible) return null;
+  const isMerova = getAppType() === appTypes.MEROVA;
+  return (
+    <PendrixCommonModal
+      isVisible
+      isSmallerFontSize
+      accessibilityLabel={props.couponTitle}
+      testID="modalAfterPurchase"
+      okText={getButtonText(props)}
+      testIdOkBtn="afterPurchaseOk"
+      onOkPress={() => redeem(props)}
+      onBackdropPress={props.onPressClose}
+    >
+      <CloseIconButton onPressClose={props.onPressClose} testID="afterPurchaseClose" />
+      {isMerova ? <MerovaContent {...props} /> : <GeneralContent {...props} />}
+    </PendrixCommonModal>
+  );
+}
+
+function MerovaContent(props: AfterPurchaseProps) {
+  const [isFirstTitle] = useState(() => getRandomInt(1, 2) === 1);
+  return (
+    <View style={styles.content}>
+      <PurchasePicture name="celebrationImg" />
+      <TitleBigMerova role="heading">{t(`CouponInfo:ModalAfterPurchase.title${isFirstTitle ? 1 : 2}`)}</TitleBigMerova>
+      <CouponCode {...props} />
+      <CouponTerms {...props} />
+    </View>
+  );
+}
+
+const GeneralContent = observer(function GeneralContent(props: AfterPurchaseProps) {
+  const { activationType, couponTitle, businessName, businessLogo, displayAttributes, externalLink } = props;
+  const { segmentId, isSelfServiceSegment } = useRootStore().userInfoStore;
+  const { titleStyle, textStyle } = usePurchaseLook();
+  const body = getTextBody(activationType, segmentId);
+  const hasCallLine =
+    activationType === activationTypeCodes.CODE_AND_PHONE_CALL &&
+    getAppType() !== appTypes.TUSLAN &&
+    !getIsCorvenaOrg();
+
+  return (
+    <View style={styles.content}>
+      {!isSelfServiceSegment && (
+        <View style={styles.logo}>
+          <BusinessLogo uri={businessLogo} displayAttributes={displayAttributes} size={44} />
+        </View>
+      )}
+      <PurchasePicture name={getIsCorvenaOrg() ? 'celebrationImg' : 'afterPurchaseModalImg'} isSmall />
+      <View>
+        <TitleBig role="heading" isCentered fontSize={20} style={titleStyle}>
+          {couponTitle}
+        </TitleBig>
+        {businessName && !isSelfServiceSegment ? <Note>{businessName}</Note> : null}
+      </View>
+      {body ? (
+        <TextMed isCentered style={textStyle}>
+          {body}
+        </TextMed>
+      ) : null}
+      <CouponCode {...props} />
+      <CouponTerms {...props} />
+      {hasLink(activationType) && isWebLink(externalLink) && <PresentViewsForModalWithLink url={externalLink} />}
+      {hasCallLine && (
+        <TextMed isCentered style={titleStyle}>
+          {t('CouponInfo:ModalAfterPurchase.phoneCallCoupon.bottomText')}
+        </TextMed>
+      )}
+    </View>
+  );
+});
+
+function PresentViewsForModalWithLink({ url }: { url: string }) {
+  return (
+    <View style={styles.linkBlock}>
+      <Note>{t('CouponInfo:ModalAfterPurchase.link.text')}</Note>
+      <TextRegular
+        role="link"
+        isCentered
+        numberOfLines={1}
+        color={theme.accentText}
+        onPress={() => void openWebLink(url)}
+        style={[styles.link, directionStyles.ltr]}
+      >
+        {url}
+      </TextRegular>
+      <Note>{t('CouponInfo:ModalAfterPurchase.link.bottomText')}</Note>
+    </View>
+  );
+}
+
+function Note({ children }: { children: string }) {
+  return (
+    <TextRegular isCentered color={theme.textMuted}>
+      {children}
+    </TextRegular>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignSelf: 'stretch', alignItems: 'center', gap: 10 },
+  logo: { position: 'absolute', top: -8, end: -10 },
+  linkBlock: { alignSelf: 'stretch' },
+  link: { textDecorationLine: 'underline', paddingVertical: 2 },
+});

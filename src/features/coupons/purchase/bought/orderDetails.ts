@@ -1,0 +1,40 @@
+import { t } from '@/core/i18n/t';
+import type { DeliveryInfo } from '../contract';
+import type { Detail } from './DetailRows';
+
+const KEY = 'DeliveryForm:ModalCouponPurchaseSuccessful';
+const SUBSCRIBER_DIGITS = 7;
+
+/** A phone number with one dash, before its last seven digits. */
+export function formatPhone(phone: string | undefined): string | undefined {
+  const digits = phone?.replace(/[^\d+]/g, '');
+  if (!digits || digits.length <= SUBSCRIBER_DIGITS) return digits;
+  return `${digits.slice(0, -SUBSCRIBER_DIGITS)}-${digits.slice(-SUBSCRIBER_DIGITS)}`;
+}
+
+export const getPickupName = (info: DeliveryInfo) => info.pickupName || info.selectedPickupPoint?.pickupName;
+
+const join = (parts: (string | undefined)[], separator: string) => parts.filter(Boolean).join(separator);
+
+function getAddress({ street, houseNumber, house, apartment, city, address, country, fullAddress }: DeliveryInfo) {
+  const flat = apartment && t(`${KEY}.apartment`, { apartment });
+  if (address) return join([address, flat, country], ', ');
+  // The server's one-line address is made for the courier, so the parts read better where there are any.
+  if (street) return join([join([street, houseNumber || house], ' '), flat, city, country], ', ');
+  return fullAddress || join([city, country], ', ');
+}
+
+/** The lines of an order's summary, from its delivery details in any of their shapes. */
+export function getOrderDetails(info: DeliveryInfo): Detail[] {
+  const pickupName = getPickupName(info);
+  return [
+    { title: t(`${KEY}.orderId`), text: info.orderId },
+    { title: t(`${KEY}.userName`), text: info.userName },
+    { title: t(`${KEY}.pickupPoint`), text: pickupName },
+    { title: t(info.isShippingPointFromList ? `${KEY}.shippingPoint` : `${KEY}.address`), text: getAddress(info) },
+    { title: t(`${KEY}.phone`), text: pickupName ? formatPhone(info.phone) : info.phone },
+    { title: t(`${KEY}.email`), text: info.email },
+    { title: t('couponInfoScreen:SelfService.colorAndSize.colorLabel'), text: info.color || info.selectedColor },
+    { title: t('couponInfoScreen:SelfService.colorAndSize.sizeLabel'), text: info.size || info.selectedSize },
+  ];
+}

@@ -1,0 +1,44 @@
+import { sendLog } from '@/core/logging/log';
+import { setUpApp } from '@test/setUpApp';
+import { activationTypeCodes } from '../../catalogue/activationTypes';
+import { getAfterPurchaseProps } from './afterPurchaseProps';
+import { formatPhone } from './orderDetails';
+import { getButtonText, redeem } from './redeem';
+
+jest.mock('@/core/logging/log');
+
+const { CODE, LINK, CODE_AND_LINK, CODE_AND_PHONE_CALL, PICK_UP } = activationTypeCodes;
+const SHOP = 'https://shop.example/';
+
+test.each([
+  [{ activationType: CODE }, [], true],
+  [{ activationType: LINK, externalLink: `${SHOP}<couponcode>/<couponcode>` }, [`${SHOP}A%26B%24/<couponcode>`], true],
+  [{ activationType: LINK, externalLink: '<couponcode>', activationCode: `${SHOP}?a=1` }, [`${SHOP}?a=1`], true],
+  [{ activationType: CODE_AND_LINK, externalLink: SHOP }, ['A&B$', SHOP], true],
+  [{ activationType: CODE_AND_LINK }, ['A&B$'], false],
+  [{ activationType: LINK, externalLink: 'intent://<couponcode>' }, [], false],
+  [{ activationType: CODE_AND_PHONE_CALL, businessPhone: '*55-12#' }, ['tel:*5512'], true],
+  [{ activationType: CODE_AND_PHONE_CALL }, [], false],
+])('using %j hands the phone %j; the modal closes: %s', async (coupon, handed, isClosed) => {
+  const { phone } = setUpApp();
+  jest.mocked(sendLog).mockClear();
+  const onPressOk = jest.fn();
+  const props = getAfterPurchaseProps({ activationCode: 'A&B$', ...coupon });
+  await redeem({ ...props, isVisible: true, onPressOk, onPressClose: jest.fn() });
+
+  expect(phone.read().activity.map(({ detail }) => detail)).toEqual(handed);
+  expect(onPressOk).toHaveBeenCalledTimes(isClosed ? 1 : 0);
+  expect(sendLog).toHaveBeenCalledTimes(isClosed ? 0 : 1);
+  expect(JSON.stringify(jest.mocked(sendLog).mock.calls)).not.toMatch(/A(&|%26)B/);
+});
+
+test('a type without a button text of its own gets the general one', () => {
+  setUpApp();
+  expect(getButtonText(getAfterPurchaseProps({ activationType: PICK_UP }))).toBe('Great, thanks');
+});
+
+test.each([
+  ['0521234567', '052-1234567'],
+  ['052-1234567', '052-1234567'],
+  ['521234567', '52-1234567'],
+])('the phone %s shows as %s', (phone, shown) => expect(formatPhone(phone)).toBe(shown));

@@ -1,0 +1,74 @@
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { getPhoneLink } from '@/core/links/buildLinks';
+import { isWebLink, openLink } from '@/core/links/openLink';
+import { LOG_LEVEL_WARN, logException, sendLog } from '@/core/logging/log';
+import { getRootStore } from '@/core/rootStore';
+import { HALVREN_SEGMENT_ID, type SegmentId, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { convertAppTypeToSegment } from '@/editions/segments';
+import { clipboard } from '@/platform/sharing';
+import { activationTypeCodes } from '../../catalogue/activationTypes';
+import {
+  type AfterPurchaseCoupon,
+  type AfterPurchaseProps,
+  CODE_PLACEHOLDER,
+  getIsLinkTheCode,
+} from './afterPurchaseProps';
+
+const { CODE, LINK, CODE_AND_LINK, CODE_AND_PHONE_CALL, DELIVERY } = activationTypeCodes;
+const KEY = 'CouponInfo:ModalAfterPurchase';
+
+export function getButtonText(coupon: AfterPurchaseCoupon): string {
+  const ownText = coupon.activationTypeAttributes?.afterPurchaseButtonText;
+  if (ownText) return ownText;
+  switch (coupon.activationType) {
+    case LINK:
+      return t(getIsLinkTheCode(coupon) ? `${KEY}.redirectNew` : `${KEY}.redirect`);
+    case CODE_AND_LINK:
+      return t(`${KEY}.redirectWithCode`);
+    case CODE_AND_PHONE_CALL:
+      if (getIsCorvenaOrg()) return t(`CorvenaOrg:${KEY}.phoneCallCoupon.okButton`);
+      return t(`${KEY}.phoneCallCoupon.okButton`, null, convertAppTypeToSegment());
+    case DELIVERY:
+      return t(`${KEY}.redirect`);
+    default:
+      return t(`${KEY}.okButton`);
+  }
+}
+
+export const hasLink = (activationType: number) => activationType === LINK || activationType === CODE_AND_LINK;
+
+/** How to use the coupon; empty where the segment's coupons explain themselves. */
+export function getTextBody(activationType: number, segmentId: SegmentId | undefined): string {
+  if (segmentId === TUSLAN_APP_SEGMENT_ID) return '';
+  if (activationType === CODE || activationType === CODE_AND_PHONE_CALL) return t(`${KEY}.bodyCode`);
+  return hasLink(activationType) && segmentId !== HALVREN_SEGMENT_ID ? t(`${KEY}.bodyLink`, null, segmentId) : '';
+}
+
+function logMissingLink({ activationType, activationCode, externalLink, businessPhone }: AfterPurchaseCoupon) {
+  // The link may hold the code, which must not reach the log.
+  const withoutCode = activationCode
+    ? externalLink
+        ?.replaceAll(activationCode, CODE_PLACEHOLDER)
+        .replaceAll(encodeURIComponent(activationCode), CODE_PLACEHOLDER)
+    : externalLink;
+  const extra = { activationType, externalLink: withoutCode, businessPhone };
+  sendLog('externalLink is null', getRootStore().userInfoStore.userId, extra, LOG_LEVEL_WARN);
+}
+
+/** The modal's button: opens the coupon's link or dials its business. Without a usable one, the modal stays open. */
+export async function redeem(props: AfterPurchaseProps): Promise<void> {
+  const { activationType, activationCode, externalLink } = props;
+  if (props.isFetchingCouponCode) return;
+  if (activationType === CODE_AND_LINK && activationCode)
+    await clipboard.copy(activationCode).catch((error: unknown) => logException(error, 'copy coupon code'));
+
+  const isPhoneCall = activationType === CODE_AND_PHONE_CALL;
+  if (isPhoneCall || hasLink(activationType) || activationType === DELIVERY) {
+    const link = isPhoneCall ? getPhoneLink(props.businessPhone) : isWebLink(externalLink) && externalLink;
+    if (!link) return logMissingLink(props);
+    void openLink(link);
+  }
+  if (isPhoneCall) props.onPressPhoneCall?.();
+  props.onPressOk();
+}

@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { images } from '@/editions/pictures/images';
+import { theme } from '@/editions/theme';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { DremwellWarning } from '@/ui/modals/DremwellWarning';
+import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
+import { TextMed, TextRegular } from '@/ui/text/texts';
+import { activationTypeCodes } from '../../catalogue/activationTypes';
+import type { CouponInfo } from '../contract';
+import { getWarningsText } from '../getWarningsText';
+import { Price } from '../look/Price';
+import { PurchasePicture } from '../look/PurchasePicture';
+import { WarningText } from '../look/WarningText';
+import { sendPurchaseEvent } from '../roads';
+import { type StoreCouponInfo, useCouponInfoStore } from '../StoreCouponInfo';
+import { CouponInfoLogoAndNameCorvenaOrg, PriceConfirmModalCorvenaOrg } from './ConfirmationCorvenaOrg';
+import { formatMinutesToDisplay, getDeliveryTypeText } from './confirmationTexts';
+
+type Content = Pick<SimpleModalProps, 'mainImage' | 'title' | 'description' | 'okText'>;
+
+const KEY = 'CouponInfo:ModalConfirmPurchase';
+
+function getModalMerovaContentByActivationType(coupon: CouponInfo, duration: string | undefined): Content {
+  const { activationType, couponTitle, couponCoins } = coupon;
+  if (activationType === activationTypeCodes.DONATION) {
+    return {
+      mainImage: <PurchasePicture name="donationImg" />,
+      title: t(`${KEY}.Merova.donation.title`),
+      description: t(`${KEY}.Merova.donation.description`, { coins: formatWithCommas(couponCoins) }),
+      okText: t(`${KEY}.Merova.donation.okButton`),
+    };
+  }
+  return {
+    mainImage: <PurchasePicture name="giftImg" isSmall />,
+    title: t(`${KEY}.Merova.title`),
+    description: duration ? t(`${KEY}.Merova.description`, { couponTitle, duration }) : couponTitle,
+    okText: t(`${KEY}.Merova.okButton`),
+  };
+}
+
+function getContent(coupon: CouponInfo): Content {
+  const texts = { title: t(`${KEY}.title`), okText: t(`${KEY}.okButton`) };
+  if (getIsCorvenaOrg()) return { ...texts, description: <CouponInfoLogoAndNameCorvenaOrg {...coupon} /> };
+  const mainImage = coupon.isGymPass ? (
+    <CommonImage source={images.gymPass} widthPercentage={50} ratio={1.35} />
+  ) : (
+    <PurchasePicture name="confirmationModalImg" />
+  );
+  return { ...texts, mainImage, description: coupon.couponTitle };
+}
+
+function cancel(store: StoreCouponInfo) {
+  // A request that has left cannot be called back.
+  if (store.isPurchasing) return;
+  store.isModalConfirmPurchaseVisible = false;
+  sendPurchaseEvent(store, analyticsEvents.COUPON_INFO_MODAL_CONFIRM_PURCHASE_CANCEL);
+}
+
+/** Repeats what is about to be bought and what it costs. */
+export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ coupon }: { coupon: CouponInfo }) {
+  const store = useCouponInfoStore();
+  if (!store.isModalConfirmPurchaseVisible) return null;
+
+  const isMerova = getAppType() === appTypes.MEROVA;
+  const isMultiOption = coupon.activationType === activationTypeCodes.MULTI_OPTION;
+  const isDonation = coupon.activationType === activationTypeCodes.DONATION;
+  // An item that is sent has no validity to warn about.
+  const minutes = store.roadType === coupon.activationType && coupon.couponDuration;
+  const duration = minutes ? formatMinutesToDisplay(minutes) : undefined;
+  const hasDurationLine = !isMerova && !(getIsCorvenaOrg() && store.rootStore.userInfoStore.isSelfServiceSegment);
+  const PriceLine = getIsCorvenaOrg() ? PriceConfirmModalCorvenaOrg : Price;
+
+  return (
+    <SimpleModal
+      {...(isMerova ? getModalMerovaContentByActivationType(coupon, duration) : getContent(coupon))}
+      isVisible
+      isLoading={store.isPurchasing}
+      testIdOkBtn="confirmPurchase"
+      onOkPress={store.purchase.run}
+      testID="cancelPurchase"
+      cancelText={t(`${KEY}.cancelButton`)}
+      onCancelPress={() => cancel(store)}
+      onBackdropPress={() => cancel(store)}
+      bottomComponent={
+        <View style={styles.terms}>
+          {!(isMerova && isDonation) && (
+            <PriceLine coins={coupon.couponCoins} priceInCurrency={store.priceInCurrency} />
+          )}
+          {isMultiOption && (
+            <TextMed isCentered color={theme.text}>
+              {getDeliveryTypeText(store.selectedDeliveryMethod)}
+            </TextMed>
+          )}
+          <WarningText text={getWarningsText(coupon.couponWarnings, 'isShowInConfirm').join('\n')} />
+          {duration && hasDurationLine ? (
+            <TextRegular isCentered color={theme.danger}>
+              {t(`${getIsCorvenaOrg() ? 'CorvenaOrg:' : ''}${KEY}.textAlert`, { duration })}
+            </TextRegular>
+          ) : null}
+          <DremwellWarning />
+        </View>
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({ terms: { alignSelf: 'stretch', alignItems: 'center', gap: 10 } });

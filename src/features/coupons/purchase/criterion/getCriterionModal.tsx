@@ -1,0 +1,71 @@
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { CHALLENGE_COUPON_CUSTOM_MODAL } from '@/ui/modals/PendrixCommonModal';
+import { TextRegular } from '@/ui/text/texts';
+import type { RefusalContent } from '../refusals/refusalModals';
+import type { StoreCouponInfo } from '../StoreCouponInfo';
+import { criterionTypes } from './contract';
+import {
+  getCriterionNotMetDescription,
+  getDefaultSmallText,
+  getSmallTextByCriterionType,
+  isImprovementChallenge,
+} from './criterionTexts';
+
+const toSmallPrint = (text: string | undefined) =>
+  text ? (
+    <TextRegular isCentered color={theme.textMuted}>
+      {text}
+    </TextRegular>
+  ) : null;
+
+function getNotMetContent({ criterionInfo }: StoreCouponInfo): RefusalContent {
+  const { criterionType, daysSuccessionCount } = criterionInfo;
+  const isAtStart = daysSuccessionCount === 0;
+  const hasNoDaysToCount =
+    criterionType === criterionTypes.RECORD_BEST_STEPS_IN_PERIOD ||
+    criterionType === criterionTypes.IMPROVEMENT_SEQUENCE_IN_PERIOD;
+  const isImprovement = isImprovementChallenge(criterionType);
+  return {
+    picture: isAtStart || isImprovement ? 'citerionNotMetImg' : 'citerionNotMetNotEnoughDaysImg',
+    title: t(`couponInfo:modalCriterionNotMet.${isAtStart || hasNoDaysToCount ? '' : 'needMoreDays.'}title`),
+    description: getCriterionNotMetDescription(criterionInfo),
+    okText: t(`${getIsCorvenaOrg() ? 'CorvenaOrg:CouponInfo' : 'couponInfo'}:modalCriterionNotMet.okButton`),
+    customModalId: isImprovement ? CHALLENGE_COUPON_CUSTOM_MODAL : undefined,
+  };
+}
+
+function getAlreadyPurchasedContent({ criterionInfo: { criterionType }, extraInfo }: StoreCouponInfo): RefusalContent {
+  const isRecordError = extraInfo.couponWasAlreadyPurchasedToday || extraInfo.userHasntBeatedRecordSinceLastPurchase;
+  const isImprovement = isImprovementChallenge(criterionType);
+  const isCustom = isRecordError || (isImprovement && criterionType !== criterionTypes.RECORD_BEST_STEPS_IN_PERIOD);
+  return {
+    picture: 'challengeCouponAlreadyPurchasedImg',
+    title: t('couponInfo:modalAlreadyPurchased.boldText'),
+    description: t('couponInfo:modalAlreadyPurchased.description'),
+    additionalTextLines:
+      isRecordError || isImprovement ? toSmallPrint(t('couponInfo:modalAlreadyPurchased.additionalText')) : null,
+    okText: t(
+      getIsCorvenaOrg()
+        ? 'CorvenaOrg:CouponInfo:ModalAlreadyPurchased.okButton'
+        : 'couponInfo:modalAlreadyPurchased.okButton',
+    ),
+    customModalId: isCustom ? CHALLENGE_COUPON_CUSTOM_MODAL : undefined,
+  };
+}
+
+/** What the modal of a refused challenge coupon shows: the challenge is not done, or its coupon was bought already. */
+export function getCriterionModal(store: StoreCouponInfo, isFromAlreadyPurchased: boolean): RefusalContent {
+  const { segmentId, gender } = store.rootStore.userInfoStore;
+  const smallText = isFromAlreadyPurchased
+    ? t('couponInfo:modalAlreadyPurchased.smallText')
+    : getDefaultSmallText(store.criterionInfo, segmentId);
+  const facts = { smallText, gender, extraInfo: store.extraInfo, isFromAlreadyPurchased };
+  return {
+    ...(isFromAlreadyPurchased ? getAlreadyPurchasedContent(store) : getNotMetContent(store)),
+    bottomComponent: toSmallPrint(getSmallTextByCriterionType(facts)),
+    isShortButton: true,
+    titleStyle: { fontFamily: theme.fonts.bold },
+  };
+}

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { Icon, type IconName } from '@/ui/Icon';
+import { TextRegular, TitleBig, TitleReg } from '@/ui/text/texts';
+import { activationTypeCodes } from '../../catalogue/activationTypes';
+import type { CouponInfo } from '../contract';
+import { BusinessLogo } from '../look/BusinessLogo';
+import { usePurchaseLook } from '../look/purchaseLook';
+import { getOfferedChoices } from '../options/colorAndSize';
+import { ColorAndSizeInputs } from '../options/ColorAndSizeInputs';
+import { useCouponInfoStore } from '../StoreCouponInfo';
+import { Contacts } from './Contacts';
+import { Countdown } from './Countdown';
+import { CouponCarousels } from './CouponCarousels';
+import { CouponDescription } from './CouponDescription';
+import { CouponPictures } from './CouponPictures';
+import { DeliveryTypes } from './DeliveryTypes';
+import { PADDING } from './layout';
+import { Section } from './Section';
+
+/** Everything that the page says about a coupon. */
+export const CouponDetails = observer(function CouponDetails({ coupon }: { coupon: CouponInfo }) {
+  const { isSelfServiceSegment } = useCouponInfoStore().rootStore.userInfoStore;
+  const { titleStyle } = usePurchaseLook();
+  const endAt = coupon.displayAttributesCouponType?.timer?.endAt;
+  return (
+    <ScrollView testID="couponDetails">
+      <CouponPictures coupon={coupon} />
+      <View style={styles.head}>
+        {endAt ? <Countdown endAt={endAt} /> : null}
+        <TitleBig role="heading" testID="couponTitle" fontSize={21} style={[titleStyle, styles.title]}>
+          {coupon.couponTitle}
+        </TitleBig>
+        {!isSelfServiceSegment && <BusinessInfoAndLogo coupon={coupon} />}
+        <LocationRow iconName="location-outline" text={coupon.location} />
+        <LocationRow iconName="cube-outline" text={coupon.shippingLocation} />
+      </View>
+      {isSelfServiceSegment && <ColorAndSize />}
+      {coupon.activationType === activationTypeCodes.MULTI_OPTION && <DeliveryTypes />}
+      <CouponDescription coupon={coupon} />
+      <Contacts coupon={coupon} />
+      <CouponCarousels coupon={coupon} />
+    </ScrollView>
+  );
+});
+
+const BusinessInfoAndLogo = observer(function BusinessInfoAndLogo({ coupon }: { coupon: CouponInfo }) {
+  const { headerStyle } = usePurchaseLook();
+  return (
+    <View style={styles.business}>
+      <BusinessLogo uri={coupon.businessLogo} displayAttributes={coupon.displayAttributes} />
+      <View style={styles.fill}>
+        <TitleReg style={headerStyle}>{coupon.businessName}</TitleReg>
+        <TextRegular style={styles.muted}>{coupon.businessDescription}</TextRegular>
+      </View>
+    </View>
+  );
+});
+
+function LocationRow({ iconName, text }: { iconName: IconName; text?: string | null }) {
+  if (!text) return null;
+  return (
+    <View style={styles.location}>
+      <Icon name={iconName} size={20} color={theme.accentText} />
+      <TextRegular style={[styles.muted, styles.fill]}>{text.replaceAll('\n', ', ')}</TextRegular>
+    </View>
+  );
+}
+
+const ColorAndSize = observer(function ColorAndSize() {
+  const store = useCouponInfoStore();
+  const [first, second] = getOfferedChoices(store);
+  if (!first) return null;
+  return (
+    <Section title={t(second ? 'couponInfoScreen:SelfService.colorAndSize.titleColorAndSize' : first.title)}>
+      <ColorAndSizeInputs store={store} />
+    </Section>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { gap: 12, padding: PADDING },
+  // Clear of the heart, which hangs from the picture.
+  title: { marginEnd: 56 },
+  business: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  location: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fill: { flex: 1 },
+  muted: { color: theme.textMuted, fontFamily: theme.fonts.regular },
+});

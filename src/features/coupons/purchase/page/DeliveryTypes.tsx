@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
+import { type DeliveryMethod, multiOptionDeliveryTypes } from '../deliveryMethods';
+import { usePurchaseLook } from '../look/purchaseLook';
+import { type StoreCouponInfo, useCouponInfoStore } from '../StoreCouponInfo';
+import { Section } from './Section';
+
+const { PICK_UP, COLLECTING_POINT_DELIVERY, DOORSTEP_DELIVERY } = multiOptionDeliveryTypes;
+const ORDER = [PICK_UP, COLLECTING_POINT_DELIVERY, DOORSTEP_DELIVERY];
+const KEY = 'CouponInfoScreen.deliveryTypes:checkBoxLabel';
+
+function getLabel({ type, cost }: DeliveryMethod) {
+  if (type === PICK_UP) return t(`${KEY}:isPickUpTypeOptIn`);
+  const name = type === DOORSTEP_DELIVERY ? 'isDoorstepTypeOptIn' : 'isCollectingTypeOptIn';
+  return cost ? t(`${KEY}:${name}`, { extraCost: cost }) : t(`${KEY}:${name}.free`);
+}
+
+function choose(store: StoreCouponInfo, type: number) {
+  store.selectedDeliveryMethod = type;
+}
+
+/** The choice of how a `MULTI_OPTION` coupon reaches the user. */
+export const DeliveryTypes = observer(function DeliveryTypes() {
+  const store = useCouponInfoStore();
+  const { textStyle } = usePurchaseLook();
+  const title = t('CouponInfoScreen.deliveryTypes:containerTitle');
+  const methods = ORDER.flatMap((wanted) => store.multiOptionDeliveryTypes.find(({ type }) => type === wanted) ?? []);
+  return (
+    <Section title={title}>
+      <RadioGroup
+        accessibilityLabel={title}
+        options={methods.map((method) => ({
+          value: method.type,
+          label: getLabel(method),
+          testID: `deliveryType-${method.type}`,
+        }))}
+        value={store.selectedDeliveryMethod}
+        onChange={(type) => choose(store, type)}
+        labelStyle={textStyle}
+      />
+    </Section>
+  );
+});

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import { theme } from '@/editions/theme';
+import { FieldError } from '@/ui/fields/FieldError';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { MerovaButton } from '@/ui/modals/MerovaButton';
+import { TextMedMerova } from '@/ui/text/texts';
+import { activationTypeCodes } from '../../catalogue/activationTypes';
+import type { CouponInfo } from '../contract';
+import { isShipped } from '../deliveryMethods';
+import { PriceButton } from '../look/PriceButton';
+import { SafePurchaseText } from '../look/SafePurchaseText';
+import { useCouponInfoStore } from '../StoreCouponInfo';
+import { PADDING } from './layout';
+
+function getLabel(roadType: number | undefined) {
+  if (roadType === activationTypeCodes.DONATION) return t('CouponInfo:purchaseRow.donate');
+  if (roadType === activationTypeCodes.FIT_CREDIT_COINS) return t('CouponInfo:purchaseRow.load');
+  return t(isShipped(roadType) ? 'CouponInfo:purchaseRow.order' : 'CouponInfo:purchaseRow.buy');
+}
+
+/** The bar at the foot of the page: the price, and the button that starts the purchase. */
+export const PurchaseRow = observer(function PurchaseRow({ coupon }: { coupon: CouponInfo }) {
+  const store = useCouponInfoStore();
+  const { priceInCurrency } = store;
+  const button = { text: getLabel(store.roadType), isLoading: store.start.isRunning, onPress: store.start.run };
+  return (
+    <View style={styles.bar}>
+      <FieldError isCentered text={store.colorSizeError} style={styles.error} />
+      {store.rootStore.userInfoStore.segmentId === MEROVA_SEGMENT_ID ? (
+        <View style={styles.row}>
+          <CoinImage size={24} />
+          <View testID="price" style={styles.price}>
+            <TextMedMerova style={styles.coins}>
+              {t(
+                'CouponInfo:purchaseRow.healthCoins',
+                { coins: formatWithCommas(coupon.couponCoins) },
+                MEROVA_SEGMENT_ID,
+              )}
+            </TextMedMerova>
+            {priceInCurrency && (
+              <TextMedMerova>
+                {t('CouponInfo:purchaseRow.priceInCurrencyCoins', { coins: priceInCurrency.ils }, MEROVA_SEGMENT_ID)}
+              </TextMedMerova>
+            )}
+          </View>
+          <MerovaButton
+            {...button}
+            isSmallerFontSize
+            height={52}
+            testID="merovaCouponInfoPurchaseBtn"
+            style={styles.merovaButton}
+          />
+        </View>
+      ) : (
+        <PriceButton {...button} coins={coupon.couponCoins} priceInCurrency={priceInCurrency} />
+      )}
+      <SafePurchaseText priceInCurrency={priceInCurrency} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingHorizontal: PADDING,
+    paddingVertical: 12,
+    backgroundColor: theme.surface,
+    boxShadow: theme.shadow.raised,
+  },
+  error: { marginBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  price: { flex: 1 },
+  coins: { fontFamily: theme.fonts.bold },
+  merovaButton: { width: 120 },
+});

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { t } from '@/core/i18n/t';
+import { byEdition } from '@/editions/byEdition';
+import { navigate } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { LoadState } from '@/ui/states/LoadState';
+import { CouponsTopBar } from '../../catalogue/CouponsTopBar';
+import type { BasketOutcome } from '../screens';
+import { CouponInfoStoreProvider, type StoreCouponInfo, useCouponInfoStore } from '../StoreCouponInfo';
+import { CouponDetails } from './CouponDetails';
+import { CouponLoader } from './CouponLoader';
+import { CouponModals } from './CouponModals';
+import { PurchaseRow } from './PurchaseRow';
+
+/** One coupon's page, where the user reads the offer and buys it. */
+export function ScreenCouponInfo({ params }: ScreenProps<'COUPON_INFO_NEW'>) {
+  if (!('couponTypeId' in params)) return null;
+  return (
+    <CouponInfoStoreProvider key={params.couponTypeId} params={params}>
+      <Page {...params} />
+    </CouponInfoStoreProvider>
+  );
+}
+
+const placeholder = byEdition({ default: null, PENDRIX: <CouponLoader /> });
+
+function showBasketOutcome(store: StoreCouponInfo, isSuccess: boolean | undefined) {
+  if (isSuccess) store.isMultiPurchaseSuccess = true;
+  else store.refusal = 'basketFailed';
+  // Cleared, so that the next basket's outcome is a change again.
+  navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess: false, isMultiPurchaseFailed: false });
+}
+
+const Page = observer(function Page({ isMultiPurchaseSuccess, isMultiPurchaseFailed }: BasketOutcome) {
+  const store = useCouponInfoStore();
+  useEffect(() => {
+    if (isMultiPurchaseSuccess || isMultiPurchaseFailed) showBasketOutcome(store, isMultiPurchaseSuccess);
+  }, [store, isMultiPurchaseSuccess, isMultiPurchaseFailed]);
+
+  return (
+    <ScreenRoot testID="couponInfoScreen">
+      <CouponsTopBar isWithCoins title={t('couponInfo:topBar.title')} />
+      <LoadState load={store.load} placeholder={placeholder}>
+        {(coupon) => (
+          <>
+            <CouponDetails coupon={coupon} />
+            <PurchaseRow coupon={coupon} />
+            <CouponModals coupon={coupon} />
+          </>
+        )}
+      </LoadState>
+    </ScreenRoot>
+  );
+});

@@ -1,0 +1,63 @@
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { getPhoneLink } from '@/core/links/buildLinks';
+import { openLink } from '@/core/links/openLink';
+import { performanceMetricTypes } from '@/core/metrics/contract';
+import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import type { CouponInfo } from '../contract';
+
+/** The ways to reach a business, by the coupon's field that holds each. */
+export const contacts = [
+  {
+    field: 'businessPhone',
+    name: 'phone',
+    flag: 'isPhone',
+    redirectTo: 'PHONE',
+    iconName: 'call',
+    testID: 'phoneContact',
+  },
+  {
+    field: 'siteUrl',
+    name: 'website',
+    flag: 'isSite',
+    redirectTo: 'SITE',
+    iconName: 'globe-outline',
+    testID: 'siteContact',
+  },
+  {
+    field: 'facebookUrl',
+    name: 'facebook',
+    flag: 'isFacebook',
+    redirectTo: 'FACEBOOK',
+    iconName: 'logo-facebook',
+    testID: 'facebookContact',
+  },
+  {
+    field: 'instagramUrl',
+    name: 'instagram',
+    flag: 'isInstagram',
+    redirectTo: 'INSTAGRAM',
+    iconName: 'logo-instagram',
+    testID: 'instagramContact',
+  },
+] as const;
+
+/** The address to open. Businesses often leave out a site's scheme. */
+export function formatExternalLink(link: string, isPhone: boolean): string | undefined {
+  if (isPhone) return getPhoneLink(link);
+  const address = link.trim();
+  return /^https?:\/\//i.test(address) ? address : `https://${address}`;
+}
+
+/** Opens a contact outside the app, and counts the visit for the business. */
+export function contactBusiness(contact: (typeof contacts)[number], coupon: CouponInfo, userInfoStore: UserInfoStore) {
+  const { field, flag, redirectTo } = contact;
+  const { businessId, couponTypeId } = coupon;
+  void openLink(formatExternalLink(coupon[field] ?? '', field === 'businessPhone'));
+  userInfoStore.addPerformanceMetric(
+    createPerformanceMetricObject(performanceMetricTypes.REDIRECT, businessId, null, { redirectTo }),
+  );
+  const parameters = { [flag]: true, couponTypeId, businessId, segmentId: userInfoStore.segmentId };
+  sendAnalyticsEvent(analyticsEvents.COUPON_INFO_CONTACT, parameters);
+}

@@ -1,0 +1,27 @@
+import { httpCall } from '@/core/server/httpCall';
+import type { StoreCouponInfo } from '../StoreCouponInfo';
+
+/** Whether the app asks, before the confirmation, how far the user is from the store. It is off for every coupon. */
+export const SHOULD_CHECK_PROXIMITY: boolean = false;
+
+export const modalIsFarOrNoLocationModes = { IS_FAR_AWAY: 1, NO_PERMISSION: 2, NO_LOCATION: 3 } as const;
+
+/** Why the user cannot be placed at the store; nothing when they are there. */
+export function getModalIsFarOrNoLocationMode(store: StoreCouponInfo) {
+  const { IS_FAR_AWAY, NO_PERMISSION, NO_LOCATION } = modalIsFarOrNoLocationModes;
+  const { locationCoord, locationErrorCode } = store.rootStore.userInfoStore;
+  if (locationCoord) return store.modalFarOrNoLocationProximityResultIsFar ? IS_FAR_AWAY : undefined;
+  return locationErrorCode === 'NO_PERMISSION' ? NO_PERMISSION : NO_LOCATION;
+}
+
+/** Resolves to true when the user is far from the store, or their place is unknown. */
+export async function checkIsFarFromStore(store: StoreCouponInfo): Promise<boolean> {
+  const { locationCoord } = store.rootStore.userInfoStore;
+  store.modalFarOrNoLocationProximityResultIsFar = false;
+  if (!locationCoord) return true;
+
+  const params = { couponTypeId: store.couponTypeId, locationCoord };
+  const isFar = Boolean(await httpCall('screens/couponInfo/checkProximityBeforePurchase', params));
+  store.modalFarOrNoLocationProximityResultIsFar = isFar;
+  return isFar;
+}

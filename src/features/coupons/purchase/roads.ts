@@ -1,0 +1,99 @@
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { httpCall } from '@/core/server/httpCall';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { activationTypeCodes } from '../catalogue/activationTypes';
+import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
+import type { CouponInfo, PurchaseParams, PurchaseResult } from './contract';
+import { isShipped } from './deliveryMethods';
+import { getColorSizeError } from './options/colorAndSize';
+import { checkIsFarFromStore, SHOULD_CHECK_PROXIMITY } from './refusals/proximity';
+import type { StoreCouponInfo } from './StoreCouponInfo';
+
+/** Opens the confirmation, unless something is missing first. */
+export async function startPurchase(store: StoreCouponInfo): Promise<void> {
+  // Everyone else chooses on the delivery form.
+  store.colorSizeError = store.rootStore.userInfoStore.isSelfServiceSegment ? getColorSizeError(store) : null;
+  if (store.colorSizeError) return;
+
+  sendPurchaseEvent(store, analyticsEvents.COUPON_INFO_PURCHASE_PRESSED);
+  if (SHOULD_CHECK_PROXIMITY && (await checkIsFarFromStore(store))) store.refusal = 'farOrNoLocation';
+  else store.isModalConfirmPurchaseVisible = true;
+}
+
+/** Sends an event of the purchase's course, with the coupon that it is about. */
+export function sendPurchaseEvent({ coupon, couponTypeId }: StoreCouponInfo, eventName: string) {
+  sendAnalyticsEvent(eventName, { activationType: coupon?.activationType, couponTypeId });
+}
+
+/** Takes the coupon's road: the delivery form, the card payment, or a purchase for coins at once. */
+export async function purchaseCoupon(store: StoreCouponInfo): Promise<void> {
+  const { coupon, roadType, priceInCurrency } = store;
+  if (!coupon) return;
+  sendPurchaseEvent(store, analyticsEvents.COUPON_INFO_MODAL_CONFIRM_PURCHASE_OK);
+
+  const params = getPurchaseParams(store, coupon);
+  if (!isShipped(roadType) && !priceInCurrency) return purchaseWithCoins(store, params);
+  if (!(await validatePurchase(store, params))) return;
+  if (isShipped(roadType)) openDeliveryForm(store, coupon, params);
+  else openCardPurchase(store, coupon, params);
+}
+
+function getPurchaseParams(store: StoreCouponInfo, coupon: CouponInfo): PurchaseParams {
+  const isMultiOption = coupon.activationType === activationTypeCodes.MULTI_OPTION;
+  const selectedDeliveryMethod = isMultiOption ? store.selectedDeliveryMethod : undefined;
+  const personalDetails = store.personalDetails.confirmed;
+  return {
+    couponTypeId: store.couponTypeId,
+    locationCoord: store.rootStore.userInfoStore.locationCoord,
+    extra: selectedDeliveryMethod || personalDetails ? { selectedDeliveryMethod, personalDetails } : undefined,
+    dremwellChallengeId: store.dremwellChallengeId,
+    raceId: store.params.isFromPostRaceCouponPopup ? coupon.raceId : undefined,
+  };
+}
+
+async function validatePurchase(store: StoreCouponInfo, params: PurchaseParams): Promise<boolean> {
+  const answer = await httpCall('screens/couponInfo/validatePurchase', params);
+  store.isModalConfirmPurchaseVisible = false;
+  if (!answer.isSuccess) store.checkErrorCode(answer.errorCode, answer.extra);
+  return answer.isSuccess;
+}
+
+async function purchaseWithCoins(store: StoreCouponInfo, params: PurchaseParams): Promise<void> {
+  const answer = await httpCall('screens/couponInfo/purchase', params);
+  store.isModalConfirmPurchaseVisible = false;
+  if (answer.isSuccess) afterPurchasePopupsAndLogic(store, answer.extra);
+  else store.checkErrorCode(answer.errorCode, answer.extra);
+}
+
+function openDeliveryForm(store: StoreCouponInfo, coupon: CouponInfo, params: PurchaseParams) {
+  navigate(routes.DELIVERY_FORM, {
+    couponTypeId: store.couponTypeId,
+    couponTitle: coupon.couponTitle,
+    priceInCurrency: store.priceInCurrency,
+    activationType: store.roadType,
+    activationTypeAttributes: coupon.activationTypeAttributes,
+    storeCouponInfo: store,
+    dremwellChallengeId: params.dremwellChallengeId,
+    raceId: params.raceId,
+    selectedColor: store.selectedColor,
+    selectedSize: store.selectedSize,
+    selectedDeliveryMethod: params.extra?.selectedDeliveryMethod,
+    isMultiPurchase: coupon.isMultiPurchase,
+  });
+}
+
+function openCardPurchase(store: StoreCouponInfo, coupon: CouponInfo, purchaseParams: PurchaseParams) {
+  navigate(routes.PURCHASE_WITH_CREDIT_CARD, {
+    couponTypeId: store.couponTypeId,
+    storeCouponInfo: store,
+    onEzcountSuccess: (result?: PurchaseResult) => afterPurchasePopupsAndLogic(store, result),
+    locationCoord: purchaseParams.locationCoord,
+    couponTitle: coupon.couponTitle,
+    businessLogo: coupon.businessLogo,
+    priceInCurrency: store.priceInCurrency,
+    coins: coupon.couponCoins,
+    purchaseParams,
+  });
+}
