@@ -10,7 +10,7 @@ import { BMI_BANDS, BMI_SCALE, getBmiBand } from './bmiBands';
 const SLIDE_MS = 3000;
 const MARK_SIZE = 26;
 
-const Label = createText({ fontFamily: theme.fonts.regular, fontSize: 11, color: theme.text, textAlign: 'center' });
+const Label = createText({ fontFamily: theme.fonts.regular, fontSize: 10, color: theme.text, textAlign: 'center' });
 
 /** The four ranges of the BMI, with a mark that slides to the user's. */
 export function BmiScale({ bmi }: { bmi: number | null | undefined }) {
@@ -47,7 +47,7 @@ function Mark({ bmi }: { bmi: number }) {
 }
 
 const styles = StyleSheet.create({
-  scale: { alignSelf: 'stretch', paddingHorizontal: 6 },
+  scale: { alignSelf: 'stretch', },
   track: { flexDirection: 'row', marginBottom: -4 },
   mark: { width: MARK_SIZE, marginHorizontal: -MARK_SIZE / 2 },
   bands: { flexDirection: 'row' },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
-import { YELLOW_SAND } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage, type PictureSource } from '@/ui/images/CommonImage';
@@ -44,7 +43,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 14,
     borderRadius: theme.radius.card,
-    backgroundColor: YELLOW_SAND,
+    backgroundColor: theme.tint,
   },
   text: { flexShrink: 1 },
 });

@@ -1,0 +1,59 @@
+import { navigate } from '@/navigation/actions';
+import { setUpApp } from '@test/setUpApp';
+import { type BmiInputs, calculateBMI, validateInputs } from './bmiInputs';
+import { StoreBmiResults } from './StoreBmiResults';
+import { StorePhysicalStats } from './StorePhysicalStats';
+
+jest.mock('@/navigation/actions');
+
+const HISTORY = 'screens/bmiResults/getScreenData';
+const YEAR = new Date().getFullYear();
+const VALID: BmiInputs = { height: '170', weight: '70', gender: 1, birthYear: '1990' };
+
+test.each([
+  [160, 64, '25.0'],
+  [180, 120, '33.0'],
+  [190, 50, '15.5'],
+])('%i cm and %i kg give %s', (height, weight, bmi) => expect(calculateBMI(height, weight)).toBe(bmi));
+
+test.each<[Partial<BmiInputs>, RegExp]>([
+  [{ height: '250', birthYear: String(YEAR - 100) }, /^$/],
+  [{ height: '', weight: '' }, /your height/],
+  [{ height: '251' }, /height from/],
+  [{ weight: '501', gender: undefined }, /weight from/],
+  [{ gender: undefined, birthYear: '' }, /gender/],
+  [{ birthYear: '' }, /your year/],
+  [{ birthYear: String(YEAR - 101) }, /look right/],
+  [{ birthYear: String(YEAR + 1) }, /look right/],
+])('the inputs %j are answered with %s', (changes, error) => {
+  setUpApp();
+  expect(validateInputs({ ...VALID, ...changes }) ?? '').toMatch(error);
+});
+
+test('a refused calculation says so and keeps the form', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StorePhysicalStats(rootStore);
+  server.replace('screens/bmi/updateBmiStats', { isSuccess: false, errorCode: 1 });
+  store.change(VALID);
+  await store.submit.run();
+  expect(store).toMatchObject({ inputs: VALID, errorText: expect.stringMatching(/try again/) });
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('weeks are charted oldest first, and the period buttons outlast an empty period and a failure', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreBmiResults(rootStore);
+  const bmiHistory = [
+    { week: '2026-06-14', bmi: '24.37 ' },
+    { week: '2026-06-07', bmi: 25 },
+  ];
+  server.replace(HISTORY, { isSuccess: true, extra: { bmiHistory } });
+  await store.onMount();
+  expect(store.load.data?.map(({ bmi }) => bmi)).toEqual([25, 24.37]);
+
+  server.replace(HISTORY, { isSuccess: true, extra: { bmiHistory: [] } });
+  await store.getChartData('LAST_YEAR');
+  server.fail(HISTORY);
+  await store.getChartData('ALL_PERIOD');
+  expect([store.hasPeriodButtons, store.load.status]).toEqual([true, 'failed']);
+});

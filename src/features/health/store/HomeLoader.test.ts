@@ -1,0 +1,97 @@
+import { reset } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { promptsOf } from '@devserver/features/health/homeHandlers';
+import { NOW, setUpMerova, setUpMerovaHome } from '@test/setUpMerovaHome';
+import { onCircleSelect } from '../cards/onCircleSelect';
+
+jest.mock('@/navigation/actions');
+
+const HOME = 'screens/homeMerova/getData';
+const DAY = 'screens/homeMerova/getMeasurementsSummaryForDate';
+const HOUR = 3_600_000;
+const permissions = { steps: 'granted', heartRate: 'granted' } as const;
+
+describe('the home’s load', () => {
+  test('uploads the phone’s steps, sleep and weight, and shows what they earned, once', async () => {
+    const { store, server, user, phone } = setUpMerova({
+      phone: {
+        permissions,
+        sleep: [{ start: NOW - 12 * HOUR, end: NOW - 4.5 * HOUR, value: 1 }],
+        weight: [{ start: NOW - HOUR, end: NOW - HOUR, value: 70 }],
+      },
+    });
+    phone.walk(8000, 60);
+    await store.getScreenData();
+
+    expect(store).toMatchObject({
+      sleep: { todayResult: 7.5 },
+      bmi: { todayResult: 24.8, weight: 70 },
+      isShowGoalReachedPopupBmi: true,
+      gainCoinsDeltaBmi: 100,
+      isShowGoalReachedPopupStepsDaily: true,
+      gainCoinsDeltaStepsDaily: 30,
+    });
+    expect([user.coinsTotal, user.lastSyncWithSmartScale]).toEqual([1380, NOW - HOUR]);
+
+    store.isShowGoalReachedPopupBmi = store.isShowGoalReachedPopupStepsDaily = false;
+    await store.onResume();
+    expect(store).toMatchObject({ isShowGoalReachedPopupBmi: false, isShowGoalReachedPopupStepsDaily: false });
+    expect(server.callsTo('screens/home/syncStepsBuckets').at(-1)?.weightDataPoints).toEqual([]);
+  });
+
+  test('a failed sleep upload stops nothing, and a minor’s weight stays on the phone', async () => {
+    const sample = [{ start: NOW - 9 * HOUR, end: NOW - HOUR, value: 50 }];
+    const { store, server, member } = setUpMerova({ phone: { permissions, sleep: sample, weight: sample } });
+    member.birthDate = '2010-01-01';
+    promptsOf(member).whatsNewModalParams = { title: 'New', description: 'Challenges' };
+    server.fail('screens/homeMerova/syncSleep');
+    await store.getScreenData();
+
+    expect(store.isModalWhatsNewVisible).toBe(true);
+    expect(server.callsTo('screens/home/syncStepsBuckets').filter((call) => call.weightDataPoints)).toEqual([]);
+    onCircleSelect(store, 5);
+    expect(store.openCard).toBe('nutritionCard');
+  });
+
+  test('of two challenge endings only the success is shown', async () => {
+    const { store, server } = setUpMerova();
+    server.amend(HOME, (answer) =>
+      Object.assign(answer.extra ?? {}, { challengeSuccess: true, challengeFailure: true, challengeData: { challengeId: 7 } }),
+    );
+    await store.getScreenData();
+    expect(store).toMatchObject({ isShowChallengeSuccessPopup: true, isShowChallengeFailurePopup: false });
+  });
+
+  test('welcomes a user back once, even if the server keeps asking', async () => {
+    const { store, server } = setUpMerova();
+    server.amend(HOME, (answer) => Object.assign(answer.extra ?? {}, { welcomeBack: { balanceToRestore: 500 } }));
+    await store.getScreenData();
+    await store.getScreenData();
+    expect(jest.mocked(reset).mock.calls).toEqual([[routes.RETURN_AFTER_INACTIVITY, { balanceToRestore: 500 }]]);
+  });
+});
+
+describe('the day pager', () => {
+  test('quick presses add up, and a late answer for a day passed by is dropped', async () => {
+    const { store, server } = await setUpMerovaHome();
+    const release = server.hold(DAY);
+    const first = store.periodGoBackwards();
+    await new Promise((resolve) => setTimeout(resolve));
+    server.restore(DAY);
+    await store.periodGoBackwards();
+    release();
+    await first;
+    expect(store).toMatchObject({ periodStart: '15.06.2026', isShowingYesterdayData: false, isFetching: false });
+  });
+
+  test('stays on its day when a load fails, and never passes today', async () => {
+    const { store, server } = await setUpMerovaHome();
+    await store.periodGoFarwards();
+    server.fail(DAY);
+    await store.periodGoBackwards();
+    expect(store).toMatchObject({ periodStart: '17.06.2026', isShowingTodayData: true, isFetching: false });
+    server.restore(DAY);
+    await store.periodGoBackwards();
+    expect(store.periodStart).toBe('16.06.2026');
+  });
+});

@@ -1,0 +1,162 @@
+import { t } from '@/core/i18n/t';
+import { currentToast } from '@/ui/toast/showToast';
+import { challengeOf } from '@devserver/features/health/challenge';
+import { setUpMerovaHome } from '@test/setUpMerovaHome';
+import { canSubmitMeal, changePortions } from '../nutrition/nutritionState';
+import { toggleWaterCup } from '../water/waterState';
+
+const SLEEP = 'screens/homeMerova/updateHoursOfSleep';
+const WATER = 'screens/homeMerova/updateCupsOfWater';
+const WEIGHT = 'screens/homeMerova/updateUserBmi';
+const ACTIVITY = 'screens/homeMerova/updateIntenseActivity';
+const MEAL = 'screens/homeMerova/updateNutrition';
+const REFUSAL = { isSuccess: false, errorCode: 3 } as const;
+
+describe('sleep', () => {
+  test.each([
+    [22, 0, 6, 30, 8.5, null],
+    [1, 0, 2, 0, 1, null],
+    [17, 0, 7, 2, 14, null],
+    [17, 0, 7, 12, undefined, 'You can log up to 14 hours of sleep'],
+    [7, 0, 7, 0, undefined, 'Log at least one hour of sleep'],
+  ])('from %i:%i to %i:%i sends %s', async (hour, minute, endHour, endMinute, hours, error) => {
+    const { store, server } = await setUpMerovaHome();
+    store.sleepStartTime = { hour, minute };
+    store.sleepEndTime = { hour: endHour, minute: endMinute };
+    await store.updateHoursOfSleep();
+    expect([server.callsTo(SLEEP)[0]?.hoursOfSleep, store.sleepInputError]).toEqual([hours, error]);
+  });
+
+  test('a double tap saves once, and the goal brings its coins and popup', async () => {
+    const { store, server, user } = await setUpMerovaHome();
+    const scoreBefore = store.calculatedScorePercentage;
+    await Promise.all([store.updateHoursOfSleep(), store.updateHoursOfSleep()]);
+    expect(server.callsTo(SLEEP)).toHaveLength(1);
+    expect(store).toMatchObject({ isShowGoalReachedPopupSleep: true, gainCoinsDeltaSleep: 10, isSending: false });
+    expect(store.calculatedScorePercentage).toBeGreaterThan(scoreBefore);
+    expect(user.coinsTotal).toBe(1260);
+  });
+
+  test('on an earlier day nothing is sent', async () => {
+    const { store, server } = await setUpMerovaHome();
+    await store.periodGoBackwards();
+    await store.updateHoursOfSleep();
+    expect(server.callsTo(SLEEP)).toEqual([]);
+    expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.OldDataUpdateRestricted'));
+  });
+
+  test('an answer that arrives on another day brings its coins but not its hours', async () => {
+    const { store, server, user } = await setUpMerovaHome();
+    const release = server.hold(SLEEP);
+    const saving = store.updateHoursOfSleep();
+    await store.periodGoBackwards();
+    const { todayResult } = store.sleep;
+    release();
+    await saving;
+    expect([store.sleep.todayResult, user.coinsTotal]).toEqual([todayResult, 1260]);
+  });
+});
+
+describe('water', () => {
+  test.each(['refused', 'dropped'])('a %s update empties the glass again', async (outcome) => {
+    const { store, server } = await setUpMerovaHome();
+    if (outcome === 'refused') server.replace(WATER, REFUSAL);
+    else server.fail(WATER, 'drop');
+    await toggleWaterCup(store, 20);
+    server.restore(WATER);
+    await toggleWaterCup(store, 4);
+    expect(server.callsTo(WATER)).toEqual([{ cupsOfWater: 4 }, { cupsOfWater: 4 }]);
+  });
+
+  test('the glass that wins a challenge shows its popup in place of the water goal’s', async () => {
+    const { store, server, member } = await setUpMerovaHome();
+    const { challengeId, couponTypeId } = Object.assign(challengeOf(member), { challengeGoal: 1 });
+    await store.joinChallenge({ challengeId, challengeTypeId: 3, period: 10, unitOfTime: 'days' });
+    expect(store.challengeStatus).toBe('progress');
+
+    for (const cup of [4, 5, 6, 7, 8]) await toggleWaterCup(store, cup);
+
+    expect(store).toMatchObject({
+      isShowChallengeSuccessPopup: true,
+      isShowGoalReachedPopupWater: false,
+      challengeStatus: 'no available suggestion',
+    });
+    expect(store.coupons[0]).toMatchObject({ couponTypeId, challengeId });
+    expect(server.callsTo('screens/homeMerova/updateLastSeenEndPopupChallenge')).toEqual([{ challengeId }]);
+  });
+});
+
+describe('weight and activity', () => {
+  test.each([
+    ['15', null],
+    ['500', null],
+    ['', 'Enter your weight'],
+    ...['14.9', '500.5', 'abc', '70,5', '0x46'].map((typed) => [typed, 'Enter a weight from 15 to 500 kg'] as const),
+  ])('the weight "%s" gives the error %s', async (typed, error) => {
+    const { store, server } = await setUpMerovaHome();
+    store.userWeight = typed;
+    await store.updateUserBmi();
+    expect(store.userWeightInputError).toBe(error);
+    expect(server.callsTo(WEIGHT)).toHaveLength(error ? 0 : 1);
+    expect(store.isShowGoalReachedPopupBmi).toBe(!error);
+  });
+
+  test.each([
+    ['10', null],
+    ['90', null],
+    ['91', 'One activity can last up to 90 minutes'],
+    ...['9.5', '', 'abc'].map((typed) => [typed, 'Log at least 10 minutes'] as const),
+  ])('the duration "%s" gives the error %s', async (typed, error) => {
+    const { store, server } = await setUpMerovaHome();
+    store.intenseActivityDuration = typed;
+    await store.updateIntenseActivity();
+    expect(store.intenseActivityInputError).toBe(error);
+    expect(server.callsTo(ACTIVITY)).toHaveLength(error ? 0 : 1);
+  });
+
+  test('an unknown code or a lost connection shows no text and keeps the entry', async () => {
+    const { store, server } = await setUpMerovaHome();
+    Object.assign(store, { cardStepToShow: 3, intenseActivityDuration: '30' });
+    server.replace(ACTIVITY, { isSuccess: false, errorCode: 5 });
+    await store.updateIntenseActivity();
+    server.fail(ACTIVITY, 'drop');
+    await store.updateIntenseActivity();
+    expect(server.callsTo(ACTIVITY)).toHaveLength(2);
+    expect(store).toMatchObject({ cardStepToShow: 3, intenseActivityDuration: '30', intenseActivityInputError: null });
+  });
+});
+
+describe('meals', () => {
+  test('only a changed meal with portions can be submitted', async () => {
+    const { store } = await setUpMerovaHome();
+    const afterChange = (change: 1 | -1) => {
+      changePortions(store, 'breakfast', 'carbs', change);
+      return canSubmitMeal(store, 'breakfast');
+    };
+    expect([afterChange(-1), afterChange(1)]).toEqual([false, true]);
+    await Promise.all([store.updateMeal('breakfast'), store.updateMeal('breakfast')]);
+    expect([afterChange(1), afterChange(-1), afterChange(-1)]).toEqual([true, false, false]);
+  });
+
+  test.each([
+    ['refused', REFUSAL],
+    ['without its record', { isSuccess: true, extra: JSON.parse('{}') }],
+  ] as const)('an answer that is %s leaves the meal open and unsaved', async (_name, answer) => {
+    const { store, server } = await setUpMerovaHome();
+    changePortions(store, 'breakfast', 'fruits', 1);
+    server.replace(MEAL, answer);
+    await Promise.all([store.updateMeal('breakfast'), store.updateMeal('breakfast')]);
+    expect(server.callsTo(MEAL)).toHaveLength(1);
+    expect(canSubmitMeal(store, 'breakfast')).toBe(true);
+    expect([store.mealComponentsOpenStateObject.breakfast, store.mealsState?.breakfast]).toEqual([true, 0]);
+  });
+});
+
+test('a reminder that the server did not take flips back', async () => {
+  const { store, server } = await setUpMerovaHome();
+  server.fail('screens/homeMerova/updateGetReminderNotification');
+  const saving = store.updateGetReminderNotification({ reminderType: 'sleep', isGetReminder: true });
+  expect(store.isGetSleepReminder).toBe(true);
+  await saving;
+  expect(store.isGetSleepReminder).toBe(false);
+});

@@ -1,0 +1,18 @@
+import { NOW, setUpMerova } from '@test/setUpMerovaHome';
+import { getIsSmartWatchConnected, getSmartWatchConnectedStatus } from './connectionStatus';
+
+const WEEK_AGO = NOW - 7 * 86_400_000;
+
+test.each([
+  [{ lastSyncWithPolar: WEEK_AGO }, 'disconnected', false],
+  [{ lastSyncWithPolar: WEEK_AGO + 1, isHasHeartRatePermission: true }, 'connected', true],
+  [{ lastSyncPolarStepsDate: NOW }, 'heartRateUnavailable', false],
+  [{ isSmartWatch: { Polar: NOW }, isSmartWatchFeatureFlag: true }, 'pending', false],
+  [{ lastSyncWithMiFit: NOW }, 'disconnected', true],
+  [{ isGarmin: true, featureFlags: {} }, 'disconnected', false],
+])('with %j a Polar watch is %s, and any watch connected is %s', (fields, status, isAnyConnected) => {
+  const { user, rootStore } = setUpMerova();
+  Object.assign(user, { isHasHeartRatePermission: false }, fields);
+  expect(getSmartWatchConnectedStatus('Polar', user)).toBe(status);
+  expect(getIsSmartWatchConnected(rootStore)).toBe(isAnyConnected);
+});
