@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
 import { ChartLabel, ColumnSlot } from './ChartLabel';
-import { isMeasured } from './chartMath';
+import { isLabelled, isMeasured } from './chartMath';
 
 /** One period of a bar or line chart. */
 export interface ChartColumn {
@@ -39,7 +39,7 @@ export function ChartAxis({ columns, labelEvery = 1, labelStyle }: Props) {
       {columns.map(({ label, below }, index) => (
         <View key={index} style={styles.column}>
           <ColumnSlot>
-            {index % labelEvery === 0 && <ChartLabel style={labelStyle}>{label}</ChartLabel>}
+            {isLabelled(index, columns.length, labelEvery) && <ChartLabel style={labelStyle}>{label}</ChartLabel>}
             {below}
           </ColumnSlot>
         </View>

@@ -6,7 +6,7 @@ import { theme } from '@/editions/theme';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { ChartAxis, spokenColumn, type ChartColumn } from './ChartAxis';
 import { ChartLabel, ColumnSlot } from './ChartLabel';
-import { isMeasured, paddedRange, shareOf } from './chartMath';
+import { isLabelled, isMeasured, paddedRange, shareOf } from './chartMath';
 
 interface Props {
   /** In reading order. The line runs on across a point without a value. */
@@ -74,7 +74,7 @@ export function LineChart({
         </Svg>
         {points.map((point, index) => (
           <View key={index} {...spokenColumn(point)} style={styles.column}>
-            {isMeasured(point.value) && !!point.valueLabel && index % labelEvery === 0 && (
+            {isMeasured(point.value) && !!point.valueLabel && isLabelled(index, points.length, labelEvery) && (
               <ColumnSlot style={{ marginTop: valueTop(markerY(point.value)) }}>
                 <ChartLabel isValue style={valueStyle}>
                   {point.valueLabel}

@@ -17,3 +17,9 @@ export function paddedRange(values: readonly number[]): { min: number; max: numb
   const padding = (max - min) * 0.25 || 1;
   return { min: min - padding, max: max + padding };
 }
+
+/** Whether a column has a label when only every n-th does. Those at the ends have none, as it would be cut off. */
+export function isLabelled(index: number, count: number, labelEvery: number): boolean {
+  const edge = Math.floor(labelEvery / 2);
+  return index % labelEvery === edge && index < count - edge;
+}

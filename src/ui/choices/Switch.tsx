@@ -5,6 +5,7 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { byEdition } from '@/editions/byEdition';
 import { getMainColorByAppType } from '@/editions/mainColor';
+import { theme } from '@/editions/theme';
 import { PlatformTouchable, type TouchableProps } from '../buttons/PlatformTouchable';
 import { useMainColor } from '../useMainColor';
 
@@ -22,7 +23,11 @@ const OFF_COLORS = { track: 'gray', thumb: '#D4D4D4' };
 function getOnColors(mainColor: string) {
   if (getIsCorvenaOrg()) return { track: mainColor, thumb: getMainColorByAppType(false) };
   const editionColor = getMainColorByAppType(true);
-  return { track: `${editionColor}44`, thumb: byEdition({ default: editionColor, MEROVA: '#96C6E0' }) };
+  return byEdition({
+    default: { track: `${editionColor}44`, thumb: editionColor },
+    // A wash of Merova's light blue looks more off than the grey does.
+    MEROVA: { track: theme.accentText, thumb: theme.surface },
+  });
 }
 
 /** An on/off switch in the edition's colour, drawn by us so that it looks and mirrors the same everywhere. */
