@@ -1,4 +1,4 @@
-import { NOW, setUpMerova } from '@test/setUpMerovaHome';
+import { NOW, setUpMerova } from '@test/setUpMerova';
 import { getIsSmartWatchConnected, getSmartWatchConnectedStatus } from './connectionStatus';
 
 const WEEK_AGO = NOW - 7 * 86_400_000;

@@ -1,4 +1,4 @@
-import { NOW, setClock, setUpMerova } from '@test/setUpMerovaHome';
+import { NOW, setClock, setUpMerova } from '@test/setUpMerova';
 import { getLastSync, getSmartWatch } from './lastWatchSync';
 
 const MINUTE = 60_000;

@@ -47,7 +47,7 @@ function Mark({ bmi }: { bmi: number }) {
 }
 
 const styles = StyleSheet.create({
-  scale: { alignSelf: 'stretch', },
+  scale: { alignSelf: 'stretch' },
   track: { flexDirection: 'row', marginBottom: -4 },
   mark: { width: MARK_SIZE, marginHorizontal: -MARK_SIZE / 2 },
   bands: { flexDirection: 'row' },

@@ -6,7 +6,17 @@ export function NutritionTopBar({ title }: { title: string }) {
   return (
     <>
       <CrossPlatformStatusBar />
-      <TopBar isBack isMerova isWiderCenter testIdBack="nutritionBack" center={<HeadLine isMerova fontSize={20}>{title}</HeadLine>} />
+      <TopBar
+        isBack
+        isMerova
+        isWiderCenter
+        testIdBack="nutritionBack"
+        center={
+          <HeadLine isMerova style={{ fontSize: 20 }}>
+            {title}
+          </HeadLine>
+        }
+      />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { setClock, setUpMerova } from '@test/setUpMerovaHome';
+import { setClock, setUpMerova } from '@test/setUpMerova';
 import { MEAL_TYPES } from './meals';
 import { getIsAllowedToUpdateMealByTime, getMealComponentsOpenStateObject } from './mealWindows';
 import { getProportionsSummaryText } from './portions';

@@ -1,5 +1,5 @@
 import { NativeService } from '@/platform/nativeService';
-import { NOW, setUpMerova } from '@test/setUpMerovaHome';
+import { NOW, setUpMerova } from '@test/setUpMerova';
 import { syncSleep } from './syncSleep';
 
 const DAY = 86_400_000;

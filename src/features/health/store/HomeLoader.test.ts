@@ -1,7 +1,7 @@
 import { reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
-import { NOW, setUpMerova, setUpMerovaHome } from '@test/setUpMerovaHome';
+import { NOW, setUpMerova, setUpMerovaHome } from '@test/setUpMerova';
 import { onCircleSelect } from '../cards/onCircleSelect';
 
 jest.mock('@/navigation/actions');
@@ -56,7 +56,11 @@ describe('the home’s load', () => {
   test('of two challenge endings only the success is shown', async () => {
     const { store, server } = setUpMerova();
     server.amend(HOME, (answer) =>
-      Object.assign(answer.extra ?? {}, { challengeSuccess: true, challengeFailure: true, challengeData: { challengeId: 7 } }),
+      Object.assign(answer.extra ?? {}, {
+        challengeSuccess: true,
+        challengeFailure: true,
+        challengeData: { challengeId: 7 },
+      }),
     );
     await store.getScreenData();
     expect(store).toMatchObject({ isShowChallengeSuccessPopup: true, isShowChallengeFailurePopup: false });

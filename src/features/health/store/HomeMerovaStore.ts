@@ -4,7 +4,7 @@ import { formatDate } from '@/core/format/dates';
 import { getRandomInt } from '@/core/getRandomInt';
 import { useRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
-import { navigate, reset } from '@/navigation/actions';
+import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { emptyActivityInput, intenseActivityUpdate } from '../activity/intenseActivityState';
@@ -200,16 +200,6 @@ export class HomeMerovaStore {
     this.isShareDefaultImage = false;
     this.isSharePhotoModalVisible = false;
     navigate(routes.SHARE_PREVIEW, { storeToUse: this });
-  }
-
-  /** Leaves the home for the welcome-back screen. */
-  getWelcomeBackScreenData(balanceToRestore: number) {
-    this.isWelcomeBackContinueButtonDisabled = true;
-    reset(routes.RETURN_AFTER_INACTIVITY, { balanceToRestore });
-  }
-
-  updateIsWelcomeBackContinueButtonDisabled() {
-    this.isWelcomeBackContinueButtonDisabled = !this.isWelcomeBackContinueButtonDisabled;
   }
 }
 

@@ -66,7 +66,6 @@ const popupFields = {
   isShareDefaultImage: false,
   /** `data` is Base64. */
   shareImage: optional<{ mime: string; data: string }>(),
-  isWelcomeBackContinueButtonDisabled: true,
 };
 
 const tourFields = {

@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n/t';
 import { currentToast } from '@/ui/toast/showToast';
 import { challengeOf } from '@devserver/features/health/challenge';
-import { setUpMerovaHome } from '@test/setUpMerovaHome';
+import { setUpMerovaHome } from '@test/setUpMerova';
 import { canSubmitMeal, changePortions } from '../nutrition/nutritionState';
 import { toggleWaterCup } from '../water/waterState';
 
