@@ -87,7 +87,7 @@ describe('water', () => {
 });
 
 describe('weight and activity', () => {
-  test.each([
+  test.each<readonly [string, string | null]>([
     ['15', null],
     ['500', null],
     ['', 'Enter your weight'],
@@ -101,7 +101,7 @@ describe('weight and activity', () => {
     expect(store.isShowGoalReachedPopupBmi).toBe(!error);
   });
 
-  test.each([
+  test.each<readonly [string, string | null]>([
     ['10', null],
     ['90', null],
     ['91', 'One activity can last up to 90 minutes'],
