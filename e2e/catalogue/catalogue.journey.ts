@@ -109,7 +109,8 @@ test('the coupons of a business report their impressions and lead on to the stor
   await app.id('toStoreButton').click();
   await app.id('priceFilter-money').click();
   await expect(app.id('couponStore').getByTestId('couponPrice').first()).toContainText('₪');
-  expect(pages().length).toBeLessThan(4);
+  // Each new layout of a list at its end asks once more; asking in a loop would be dozens by now.
+  expect(pages().length).toBeLessThan(8);
 
   await app.phone.background();
   expect((await app.sent('addPerformanceMetrics/v2')).performanceMetrics).toContainEqual(

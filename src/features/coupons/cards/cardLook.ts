@@ -13,7 +13,6 @@ import {
   TUSLAN_GRADIENT_TO,
   TUSLAN_ORANGE,
   TUSLAN_PINK_1,
-  YELLOW_SUN,
 } from '@/editions/colors';
 import { FONT_SEMI } from '@/editions/fonts';
 import { bySegment } from '@/editions/segments';
@@ -27,7 +26,7 @@ const general = {
   coinsRow: theme.accentText,
   soft: theme.tint,
 };
-const corvenaOrg = { ...general, heart: YELLOW_SUN, coinsRow: CORVENA_BLACK };
+const corvenaOrg = { ...general, coinsRow: CORVENA_BLACK };
 const bySegments = {
   default: general,
   TUSLAN: {
