@@ -3,6 +3,7 @@ import type { Segment } from '@/core/user/segment';
 import type { UserInfo } from '@/core/user/userInfo';
 import type { Language } from '../localized';
 import type { World } from '../world';
+import { contactOf } from './contacts';
 import type { Member } from './members';
 import { type Organization, organizationOf } from './segments';
 
@@ -33,6 +34,7 @@ export function userInfoOf(world: World, member: Member, language = member.langu
     isPublicProfile: true,
     stepsPerCoin: 100,
     segmentName: organization.name[language],
+    contactOrganizationModal: contactOf(organization, language),
     theme,
     mainColor: theme.mainColor,
     secondaryColor: theme.secondaryColor,

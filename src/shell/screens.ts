@@ -2,6 +2,7 @@ import { catalogueScreens } from '@/features/coupons/catalogue/screens';
 import { purchaseScreens } from '@/features/coupons/purchase/screens';
 import { groupScreens } from '@/features/groups/screens';
 import { healthScreens } from '@/features/health/screens';
+import { helpScreens } from '@/features/help/screens';
 import { homeScreens } from '@/features/home/screens';
 import { loginScreens } from '@/features/login/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
@@ -22,4 +23,5 @@ export const featureScreens: Screens[] = [
   startupScreens,
   onboardingScreens,
   healthScreens,
+  helpScreens,
 ];

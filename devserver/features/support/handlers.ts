@@ -1,7 +1,21 @@
 import { defineFeature } from '../../api/feature';
 
 export const support = defineFeature({
+  signedIn: {
+    'screens/help': () => ({
+      supportPhoneNumber: '03-5550124',
+      COINS_FOR_GIFT_CODE_OWNER: 50,
+      COINS_FOR_GIFT_CODE_ACTIVATOR: 30,
+    }),
+  },
+
   settings: () => ({
+    MEROVA_SUPPORT_WHATSAPP_NUMBER: '972500000025',
+    PENDRIX_WEB_SITE_URL: 'https://pendrix.example/',
+    CORVENA_WEB_SITE_URL: 'https://corvena.example/',
+    BRADDEL_SITE_URL: 'https://braddel.example/',
+    BRADDEL_CALL_CENTER_PHONE: '*5517',
+    HALVREN_RACES_URL: 'https://halvren.example/races',
     TEAM_PENDRIX: 'support-he@pendrix.example',
     TEAM_PENDRIX_COM: 'support@pendrix.example',
     TEAM_KESTRANE: 'kestrane@pendrix.example',

@@ -52,6 +52,8 @@ export interface MailToInfo extends MailFields {
 }
 
 export interface OrganizationContact {
+  titleText?: string;
+  bodyText?: string;
   email?: string;
   phone?: string;
   whatsapp?: string;

@@ -17,6 +17,10 @@ import { editionsTexts } from './editions';
 import { groupBoardTexts } from './groupBoards';
 import { groupInvitationTexts } from './groupInvitations';
 import { groupMembershipTexts } from './groupMembership';
+import { helpTexts } from './help';
+import { helpContactTexts } from './helpContact';
+import { helpCorvenaOrgTexts } from './helpCorvenaOrg';
+import { helpMerovaTexts } from './helpMerova';
 import { homeTexts } from './home';
 import { homePopupTexts } from './homePopups';
 import { locationTexts } from './location';
@@ -85,4 +89,8 @@ export const textTables = [
   boughtCouponTexts,
   purchaseRefusalTexts,
   challengeCouponTexts,
+  helpTexts,
+  helpContactTexts,
+  helpMerovaTexts,
+  helpCorvenaOrgTexts,
 ] as const;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { byEdition } from '@/editions/byEdition';
+import { ModalOrganizationContactInfo } from '@/features/help/contact/ModalOrganizationContactInfo';
 import { ModalVerifyEmailUI } from '@/features/profile/verifyEmail/ModalVerifyEmailUI';
 import { Divider, GradientLine, LineWithColor } from './dividers';
 import { DrawerItem } from './DrawerItem';
@@ -58,6 +59,7 @@ const Drawer = observer(function Drawer() {
       </ScrollView>
       {FixedFooter && <FixedFooter />}
       <ModalLogOut />
+      <ModalOrganizationContactInfo />
       <ModalVerifyEmailUI isVisible={isModalVerifyOpen} onClose={closeModal} />
     </View>
   );

@@ -1,14 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getLanguage } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { bold, paragraph, type Question } from '@/features/help/questions/question';
+import { QuestionList } from '@/features/help/questions/QuestionList';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 import { Icon } from '@/ui/Icon';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
-import { Accordion } from '@/ui/lists/Accordion';
 import { TextMedMerova } from '@/ui/text/texts';
 import { NutritionTopBar } from './NutritionTopBar';
 
@@ -35,30 +36,19 @@ const QUESTIONS: { question: TextKey; paragraphs: TextKey[] }[] = [
   { question: DINNER, paragraphs: ([1, 2, 3, 4, 5] as const).map((number) => `${DINNER}.ans${number}` as const) },
 ];
 
+const toQuestion = ({ question, paragraphs }: (typeof QUESTIONS)[number]): Question => ({
+  id: question,
+  testID: 'nutritionQuestion',
+  text: t(question),
+  answer: paragraphs.map((key, place) => (place % 2 === 1 ? paragraph(bold(t(key))) : t(key))),
+});
+
 export const ScreenNutritionHelp = observer(function ScreenNutritionHelp() {
   const questions = QUESTIONS.filter(({ question }) => question !== FRUITS || getLanguage() !== 'ar');
   return (
     <ScreenRoot>
       <NutritionTopBar title={t('nutritionHelp:header')} />
-      <ScrollView>
-        <NonCollapsibleQuestion />
-        {questions.map(({ question, paragraphs }, index) => (
-          <Accordion
-            key={question}
-            title={t(question)}
-            testID="nutritionQuestion"
-            titleStyle={styles.question}
-            contentStyle={styles.answer}
-            style={index % 2 === 0 && styles.colored}
-          >
-            {paragraphs.map((paragraph, place) => (
-              <TextMedMerova key={paragraph} fontSize={14} style={place % 2 === 1 && styles.heading}>
-                {t(paragraph)}
-              </TextMedMerova>
-            ))}
-          </Accordion>
-        ))}
-      </ScrollView>
+      <QuestionList firstRow={<NonCollapsibleQuestion />} questions={questions.map(toQuestion)} />
     </ScreenRoot>
   );
 });
@@ -80,8 +70,5 @@ function NonCollapsibleQuestion() {
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 56, paddingHorizontal: 16 },
-  question: { flex: 1, fontSize: 16, fontFamily: theme.fonts.bold },
-  colored: { backgroundColor: theme.background },
-  answer: { gap: 8 },
-  heading: { fontFamily: theme.fonts.bold },
+  question: { flex: 1, fontSize: 17, fontFamily: theme.fonts.semi },
 });

@@ -86,7 +86,7 @@ declare module '@/core/server/functions' {
     };
     'screens/login/getContactSupportModal': {
       params: { segmentId: number; isFromOtp?: boolean };
-      answer: OrganizationContact & { titleText?: string; bodyText?: string };
+      answer: OrganizationContact;
     };
     'screens/loginMerova/parentsApprovalForUnderage': {
       params: ParentsApprovalRequest & { isWithIdValidation: true };

@@ -16,7 +16,7 @@ export const merovaRows: DrawerSections = [
     { ...rows.smartWatch, title: 'MerovaDrawerNavigator:drawerItem.smartWatch' },
     { ...rows.personalDetails, title: 'MerovaDrawerNavigator:drawerItem.personalDetails' },
     { ...rows.questions, title: 'MerovaDrawerNavigator:drawerItem.qa' },
-    { ...rows.contact, title: 'MerovaDrawerNavigator:drawerItem.contactUs' },
+    { ...rows.contactModal, title: 'MerovaDrawerNavigator:drawerItem.contactUs' },
     rows.version,
     { ...rows.settings, title: 'Drawer:settings.title' },
     { ...rows.logout, title: 'MerovaDrawerNavigator:drawerItem.logOut' },

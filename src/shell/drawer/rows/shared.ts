@@ -30,6 +30,12 @@ export const rows = {
     onPress: () => navigate(routes.TRAINING_APPROVAL_NEW),
     staysOpen: true,
   },
+  contactModal: {
+    id: 'contact',
+    icon: 'mail-outline',
+    onPress: ({ user }) => user.rootStore.screens.storeHome.setModalOrganizationContactInfoVisible(true),
+    staysOpen: true,
+  },
   contact: {
     id: 'contact',
     icon: 'mail-outline',

@@ -15,7 +15,7 @@ export const tuslanRows: DrawerSections = [
         isEmailVerified ? undefined : { text: t('DrawerNavigatorTuslan:personalDetails.notVerified'), tone: 'warning' },
     },
     { ...rows.questions, title: 'DrawerNavigatorTuslan:qa' },
-    { ...rows.contact, title: 'DrawerNavigatorTuslan:mailToItem' },
+    { ...rows.contactModal, title: 'DrawerNavigatorTuslan:mailToItem' },
   ],
   [
     { ...rows.settings, title: 'Drawer:settings.title' },

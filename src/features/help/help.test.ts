@@ -1,0 +1,73 @@
+import { setUpApp } from '@test/setUpApp';
+import { getContactWays } from './contact/contactWays';
+import type { Paragraph, Question } from './questions/question';
+import { chooseQuestions } from './sets/chooseQuestions';
+
+const piecesOf = (questions: Question[], id: string) =>
+  (questions.find((question) => question.id === id)?.answer ?? []).flatMap((block) =>
+    typeof block === 'object' ? (block as Paragraph).pieces : [],
+  );
+
+const textOf = (questions: Question[], id: string) => JSON.stringify(piecesOf(questions, id));
+
+const linksOf = (questions: Question[], id: string) =>
+  piecesOf(questions, id).flatMap((piece) => (piece && typeof piece === 'object' && 'link' in piece ? piece : []));
+
+test.each([
+  ['PENDRIX', null, false, 'answer01'],
+  ['PENDRIX', null, true, 'answer01'],
+  ['MEROVA', 24, false, 'answer1'],
+  ['MEROVA', 24, true, 'dremwellWhat'],
+  ['CORVENA_ORG', 101, false, 'corvenaAnswer0'],
+  ['CORVENA_ORG', 24, false, 'answer1'],
+  ['CORVENA_ORG', 36, false, 'answer02'],
+] as const)('%s, segment %s, Dremwell %s: the set starts with %s', (edition, segmentId, isMerovaDremwell, first) => {
+  const { rootStore } = setUpApp({ edition });
+  rootStore.userInfoStore.setSegment({ segmentId });
+  expect(chooseQuestions(rootStore, { isMerovaDremwell })[0]?.id).toBe(first);
+});
+
+test.each([
+  [250, 10, /1000 steps earn 4 coins.*2500 steps in a day bring 10 coins/],
+  [400, 10, /earn 3 coins/],
+  [0, undefined, /earn --- coins.*--- steps in a day bring --- coins/],
+])('earning at %s steps a coin and %s coins a day', (stepsPerCoin, coinsPerDay, expected) => {
+  const { rootStore } = setUpApp({ edition: 'CORVENA_ORG' });
+  rootStore.userInfoStore.stepsPerCoin = stepsPerCoin;
+  Object.assign(rootStore.screens.storeHome, { coinsPerDay });
+  expect(textOf(chooseQuestions(rootStore), 'corvenaAnswer0')).toMatch(expected);
+});
+
+test.each([
+  ['en', 6],
+  ['he', 11],
+] as const)('the earning answer in %s has %s paragraphs', (language, count) => {
+  const { rootStore } = setUpApp({ edition: 'CORVENA_ORG', language });
+  expect(chooseQuestions(rootStore)[0]?.answer.filter(Boolean)).toHaveLength(count);
+});
+
+test('a hidden support mail leaves only the organisation to contact', () => {
+  const { rootStore } = setUpApp({ edition: 'HALVREN' });
+  expect(linksOf(chooseQuestions(rootStore), 'answer22')).toHaveLength(2);
+  rootStore.userInfoStore.isHideMailTo = true;
+  expect(linksOf(chooseQuestions(rootStore), 'answer22')).toMatchObject([{ link: 'see our contact options' }]);
+});
+
+test('Merova takes version 10 as later than 2, and dials nothing before its number has loaded', async () => {
+  const { rootStore, phone } = setUpApp({ edition: 'MEROVA', phone: { nativeVersion: '10.0.0' } });
+  const questions = chooseQuestions(rootStore);
+  await linksOf(questions, 'answer2')[0]?.onPress();
+
+  expect(textOf(questions, 'answer2')).toContain('age of 16');
+  expect(phone.read().activity).toEqual([]);
+});
+
+test.each([
+  [24, {}, ['whatsapp://send?phone=972500000025']],
+  [17, { whatsapp: '972-50&text=x', phone: '03-555' }, ['whatsapp://send?phone=97250', 'tel:03555']],
+  [36, { phone: '*36' }, ['tel:*36']],
+  [10, { email: 'a@b.example?cc=x', whatsapp: '1' }, [expect.stringMatching(/^mailto:a@b\.example%3Fcc%3Dx\?bcc=/)]],
+])('segment %s with %j offers %j', (segmentId, contactOrganizationModal, urls) => {
+  setUpApp();
+  expect(getContactWays({ segmentId, contactOrganizationModal }).map(({ url }) => url)).toEqual(urls);
+});

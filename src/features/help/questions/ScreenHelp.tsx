@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { useRootStore } from '@/core/rootStore';
+import { Base } from '@/ui/layout/Base';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import type { HelpData } from '../contract';
+import { chooseQuestions } from '../sets/chooseQuestions';
+import { HelpStoreProvider, useHelpStore } from './HelpStore';
+import { HelpTopBar } from './HelpTopBar';
+import { QuestionList } from './QuestionList';
+
+const Help = observer(function Help({ isMerovaDremwell, data }: { isMerovaDremwell?: boolean; data?: HelpData }) {
+  const rootStore = useRootStore();
+  return (
+    <Base>
+      <CrossPlatformStatusBar />
+      <HelpTopBar isMerovaDremwell={isMerovaDremwell} />
+      <QuestionList questions={chooseQuestions(rootStore, { isMerovaDremwell, data })} />
+    </Base>
+  );
+});
+
+const HelpWithData = observer(function HelpWithData() {
+  return <Help data={useHelpStore().load.data} />;
+});
+
+export function ScreenHelp() {
+  return (
+    <HelpStoreProvider>
+      <HelpWithData />
+    </HelpStoreProvider>
+  );
+}
+
+export function ScreenHelpMerovaDremwell() {
+  return <Help isMerovaDremwell />;
+}

@@ -1,0 +1,42 @@
+import { t, type TextKey } from '@/core/i18n/t';
+import { openLink } from '@/core/links/openLink';
+import { getMailSender, getMailToUrl, mailToUrlLocations } from '@/core/links/supportMail';
+import { getDefaultMail } from '@/core/links/supportMailboxes';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { device } from '@/platform/device';
+import { link, type Piece } from '../questions/question';
+
+/** The support address, as a link that starts a mail with the user's ticket in it. */
+export function mailContact(user: UserInfoStore, subject: TextKey): Piece {
+  const { mailTo, cc, bcc } = user.mailToInfo ?? {};
+  const open = () =>
+    openLink(
+      getMailToUrl({
+        ...getMailSender(),
+        subject: t(subject),
+        body: t('common:contactBoundary.contactMsg.body'),
+        location: mailToUrlLocations.MAIL_TO_LOCATION_TALK_TO_US,
+        uniqueId: device.getUniqueId(),
+        mailTo,
+        cc,
+        bcc,
+      }),
+    );
+  return link(mailTo || getDefaultMail(null, user.segment), open);
+}
+
+/** Like `mailContact`, but absent where the organisation hides the support mail. */
+export function mailToItem(user: UserInfoStore, subject: TextKey = 'common:contactBoundary.contactMsg'): Piece {
+  return !user.isHideMailTo && mailContact(user, subject);
+}
+
+/** Opens the organisation's contact modal; absent when the organisation has none. */
+export function organizationContact(user: UserInfoStore): Piece {
+  const open = () => user.rootStore.screens.storeHome.setModalOrganizationContactInfoVisible(true);
+  return user.contactOrganizationModal && link(t('help:common.contactOptions'), open);
+}
+
+export function mailOrOrganizationContact(user: UserInfoStore): Piece[] {
+  const [mail, organization] = [mailToItem(user), organizationContact(user)];
+  return [mail, mail && organization && t('help:common.or'), organization];
+}
