@@ -89,7 +89,7 @@ test("the monthly shortcut opens the organisation's board, and a competition's c
 });
 
 test('the community tab asks for the daily improvement once the home has steps', async ({ app, server }) => {
-  const releaseHome = server.hold('screens/home/getData/v2');
+  const holds = [server.hold('screens/home/getData/v2'), server.hold('screens/home/getSyncStepsBucketParams')];
   await app.open();
   await app.id('tabBar-Community').click();
   await expect(app.id('activityLine')).toHaveCount(3);
@@ -97,7 +97,7 @@ test('the community tab asks for the daily improvement once the home has steps',
   await expect(app.id('group-10')).toContainText('Lunch Walkers');
   await expect(app.text(/^₪\d+$/)).toBeVisible();
 
-  releaseHome();
+  for (const release of holds) release();
   await expect(app.id('communityFigures')).toContainText('%');
   expect(server.callsTo('screens/community/getDailyImprove')).toHaveLength(1);
 });

@@ -54,7 +54,6 @@ tour('groups', [
   {
     name: "the organisation's board",
     editions: ['TUSLAN', 'KESTRANE'],
-    languages: ['he'],
     async visit({ app, shot }) {
       await app.goTo('GROUPS_SEGMENT', { competitionId: 301, isMonthly: true });
       await rows(app);
@@ -70,6 +69,9 @@ tour('groups', [
       await app.id('tabBar-Community').click();
       await app.id('communityFigures').waitFor();
       await shot('community');
+      await app.id('communityLeader').scrollIntoViewIfNeeded();
+      await app.id('communityFundraiser').scrollIntoViewIfNeeded();
+      await shot('community-fundraiser');
       await app.id('communityRunners').scrollIntoViewIfNeeded();
       await shot('community-end');
       await app.id('communityRunners').click();
@@ -114,7 +116,9 @@ tour('groups', [
     name: 'running groups',
     editions: ['HALVREN'],
     async visit({ app, shot, server }) {
-      await app.goTo('RUNNING_GROUPS');
+      await app.id('runningGroupsIcon').waitFor();
+      await shot('running-entry');
+      await app.id('runningGroupsIcon').click();
       await app.id('runningGroupsInfo').click();
       await shot('running-list');
       await app.id('runningGroup-401').click();

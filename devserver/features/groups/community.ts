@@ -29,10 +29,10 @@ const fundraiserOf = slice((_world: World) => ({
 /** What a member said to the running club's invitation. */
 const runnersAnswerOf = slice((_member: Member): { isJoining?: boolean } => ({}));
 
-/** How the day's steps compare with the member's average of the last week, in percent. */
+/** How the day's steps compare with the member's at this hour yesterday, in percent. */
 function dailyImproveOf(dailySteps: number | null, { world, member }: Call): number {
-  const today = world.now().startOf('day');
-  const usual = stepsBetween(world, member, today.minus({ days: 7 }), today) / 7;
+  const yesterday = world.now().minus({ days: 1 });
+  const usual = stepsBetween(world, member, yesterday.startOf('day'), yesterday);
   return dailySteps && usual ? Math.round((dailySteps / usual - 1) * 100) : 0;
 }
 

@@ -142,7 +142,8 @@ export const groups = defineFeature({
     },
     'screens/groupDetails/leaveGroup'({ groupId }, { world, member }) {
       const group = ownGroup(world, member, groupId);
-      if (isTeam(group)) return refuse(NOT_ALLOWED);
+      // Merova offers leaving on every group.
+      if (isTeam(group) && member.edition !== 'MEROVA') return refuse(NOT_ALLOWED);
       group.joinedAt.delete(member.userId);
       return succeed();
     },

@@ -40,7 +40,6 @@ export function homeOf(call: Call): Home {
   const { world, member } = call;
   return {
     // One source per line.
-    isShowHomeRunningGroups: member.edition === 'HALVREN',
     ...stepsAndGoalsOf(world, member),
     ...carouselsOf(call),
     activeCouponsArray: activeCouponsOf(call),

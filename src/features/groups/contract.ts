@@ -91,6 +91,13 @@ declare module '@/core/server/functions' {
       params: { searchText: string; lastGroupId: number | null };
       answer: GroupSearchResult[];
     };
+    'screens/searchGroups/joinGroup': { params: { groupId: GroupId; password?: string }; answer: ServerResult };
+    'screens/searchGroups/joinGroup/v2': {
+      params: { joinGroupToken: string };
+      answer: ServerResult<{ groupId: number } | undefined>;
+    };
+    /** @provisional */
+    'screens/pendrixRunners/answer': { params: { isJoining: boolean }; answer: ServerResult };
     'screens/groupNew/createNewGroup': {
       params: { groupName: string; groupDescription: string };
       /** @provisional */

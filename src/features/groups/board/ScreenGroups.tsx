@@ -1,4 +1,4 @@
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { t } from '@/core/i18n/t';
@@ -51,7 +51,7 @@ const Board = observer(function Board() {
       <>
         {strip}
         <EmptyState
-          picture={peopleHugging}
+          picture={handshake}
           title={t('Groups:emptyScreen.title')}
           description={t('Groups:emptyScreen.description')}
           action={{ text: t('Groups:emptyScreen.button'), onPress: store.onPressNewGroup }}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
+import { type FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
@@ -11,6 +11,7 @@ import { type CircleElement, type CircleType, isSameId } from './circles';
 
 const CIRCLE_WIDTH = 86;
 const TITLE_WIDTH = 80;
+const EDGE = 8;
 
 /** The circles that act, and are never selected. */
 const ACTION_ICONS: Partial<Record<CircleType, IconName>> = { CREATE_NEW_GROUP: 'add', SEARCH_GROUP: 'search' };
@@ -24,10 +25,12 @@ interface Props {
 /** The row of circles that chooses whose leaderboard shows. */
 export function CirclesStrip({ circles, selectedId, onPress }: Props) {
   const list = useRef<FlatList<CircleElement>>(null);
+  const { width } = useWindowDimensions();
 
   function revealSelected() {
     const index = circles.findIndex(({ id }) => isSameId(id, selectedId));
-    if (index > 0) list.current?.scrollToIndex({ index, viewPosition: 1, animated: false });
+    const overflow = (index + 1) * CIRCLE_WIDTH + 2 * EDGE - width;
+    if (overflow > 0) list.current?.scrollToOffset({ offset: overflow, animated: false });
   }
 
   return (
@@ -36,12 +39,12 @@ export function CirclesStrip({ circles, selectedId, onPress }: Props) {
       ref={list}
       data={circles}
       keyExtractor={({ type, id }) => `${type}-${id}`}
-      getItemLayout={(_circles, index) => ({ index, length: CIRCLE_WIDTH, offset: CIRCLE_WIDTH * index })}
       onContentSizeChange={revealSelected}
       renderItem={({ item }) => (
         <CircleItem circle={item} isSelected={isSameId(item.id, selectedId)} onPress={() => onPress(item)} />
       )}
       style={styles.strip}
+      contentContainerStyle={styles.circles}
       testID="circlesStrip"
     />
   );
@@ -75,7 +78,8 @@ function CircleItem({ circle, isSelected, onPress }: { circle: CircleElement; is
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, paddingTop: 12 },
+  strip: { flexGrow: 0 },
+  circles: { paddingHorizontal: EDGE, paddingTop: 12, paddingBottom: 6 },
   circle: { width: CIRCLE_WIDTH, alignItems: 'center', gap: 4 },
   ring: { padding: 2, borderWidth: 2.5, borderRadius: 36, borderColor: 'transparent' },
   selectedRing: { borderColor: theme.accentText },

@@ -1,4 +1,4 @@
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -8,7 +8,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 export function NoGroupChosen() {
   return (
     <EmptyState
-      picture={peopleHugging}
+      picture={handshake}
       title={t('groupsMerova:noGroupChosen.title')}
       action={{ text: t('groupsMerova:noGroupChosen.button'), onPress: () => navigate(routes.GROUPS_MEROVA) }}
     />

@@ -1,4 +1,4 @@
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -72,7 +72,7 @@ function NoGroups() {
     <>
       <Icon name="arrow-up" size={34} color={theme.accentText} style={styles.arrow} />
       <EmptyState
-        picture={peopleHugging}
+        picture={handshake}
         title={t('groupsMerova:noGroups.title')}
         description={t('groupsMerova:noGroups.body')}
         testID="noGroups"

@@ -35,13 +35,13 @@ test.each<[PeriodType, string, string]>([
   expect(server.callsTo('screens/groups/getData').at(-1)).toMatchObject({ periodFrom, isAllAppUsers: false });
 });
 
-test.each([
-  ['refused', 21],
-  ['failed', 99],
-])('after a %s leave the user stays, and is told', async (_outcome, groupId) => {
-  setUpApp({ edition: 'MEROVA' });
+test.each(['refused', 'failed'])('after a %s leave the user stays, and is told', async (outcome) => {
+  const { server } = setUpApp({ edition: 'MEROVA' });
   jest.clearAllMocks();
-  await new StoreGroupLeaderBoardMerova(groupId).leaving.leave.run(groupId);
+  if (outcome === 'failed') server.fail('screens/groupDetails/leaveGroup');
+  else server.replace('screens/groupDetails/leaveGroup', { isSuccess: false, errorCode: 1 });
+
+  await new StoreGroupLeaderBoardMerova(10).leaving.leave.run(10);
   expect(navigate).not.toHaveBeenCalled();
   expect(showToast).toHaveBeenCalledWith(t('Common:Error'), 'error');
 });

@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
     end: -42,
     width: 170,
     height: 32,
+    alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: HALVREN_DARK_BLUE_2,
   },

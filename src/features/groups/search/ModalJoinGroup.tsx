@@ -1,5 +1,5 @@
+import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import key from 'fluentui-emoji/icons/flat/key.svg';
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
 import wavingHand from 'fluentui-emoji/icons/flat/waving-hand-default.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -31,7 +31,7 @@ const COMMON: Look = {
 };
 const MEROVA: Look = { pictures: [wavingHand, key], prompt: COMMON.prompt, ok: 'groups:groupsMerova.commonModal' };
 const CORVENA_ORG: Look = {
-  pictures: [peopleHugging, key],
+  pictures: [handshake, key],
   prompt: 'CorvenaOrg:Groups:modalJoinGroupBody.WhatIsLeftBot',
   ok: 'CorvenaOrg:modalJoinGroup.okButton',
   cancel: 'CorvenaOrg:modalJoinGroup.cancelButton',

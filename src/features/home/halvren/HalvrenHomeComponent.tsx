@@ -7,6 +7,7 @@ import { GradientOrImage } from '../header/GradientOrImage';
 import { Row } from '../header/Row';
 import { BigFigureText, RegularText } from '../header/texts';
 import { PulseCircle } from '../motion/PulseCircle';
+import { RunningGroupsIcon } from '../shortcuts/LeftIconButton';
 import { OpenAuctionsIcon } from '../shortcuts/OpenAuctionsIcon';
 import { CoinsButton, DEPOSIT_CIRCLE_SIZE } from './CoinsButton';
 import { DonutsRow } from './DonutsRow';
@@ -32,6 +33,9 @@ function CoinsRow() {
         </BigFigureText>
       </View>
       <RegularText>{t('home:halvren.healthCoins.label')}</RegularText>
+      <View style={styles.runningGroups}>
+        <RunningGroupsIcon />
+      </View>
       <View style={styles.auctions}>
         <OpenAuctionsIcon />
       </View>
@@ -56,6 +60,7 @@ const styles = StyleSheet.create({
   menu: { height: 180, alignItems: 'center', justifyContent: 'center' },
   coins: { height: 76, alignItems: 'center', justifyContent: 'center' },
   total: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  runningGroups: { position: 'absolute', start: '5%' },
   auctions: { position: 'absolute', end: '5%' },
   logo: { alignSelf: 'center', marginTop: 8, opacity: 0.7 },
 });

@@ -14,7 +14,7 @@ import { HomeShortcut } from './HomeShortcut';
 import { OpenAuctionsIcon } from './OpenAuctionsIcon';
 import { ShortcutToMonthly } from './ShortcutToMonthly';
 
-function RunningGroupsIcon() {
+export function RunningGroupsIcon() {
   return (
     <HomeShortcut
       testID="runningGroupsIcon"
