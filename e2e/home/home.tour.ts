@@ -92,6 +92,7 @@ tour('home', [
           { freeInitialCoinsPopupParams: { shouldShowFreeInitialCoinsPopup: true, freeInitialCoins: 100 } },
           'freeInitialCoinsOkBtn',
         ],
+        ['change-device', { isChangedDevice: true }, 'changeDeviceOkBtn'],
         ['walking-day', { pendrixEventPopupsParams: { isShowWalkingDayPopup: true } }, 'walkingDayOkBtn'],
       ];
       server.amend('screens/home/getSyncStepsBucketParams', (answer) =>

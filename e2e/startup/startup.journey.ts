@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import type { Backend } from '@devserver/api/Backend';
 import type { App } from '../support/App';
 import { test } from '../support/test';
@@ -137,9 +138,8 @@ test('old Play services ask for an update', async ({ app }) => {
 });
 
 test('the end of a programme leads only to a logout', async ({ app, server }) => {
+  homeOverridesOf(server.member('PENDRIX')).programFinishedDate = '2026-06-01';
   await app.open();
-  await expect(homeTab(app)).toBeVisible();
-  await app.goTo('BLOCK_SEGMENT');
   await expect(app.text("We've reached the finish line")).toBeVisible();
   await app.phone.pressBack();
 

@@ -45,6 +45,14 @@ export const home = defineFeature({
       delete homeOverridesOf(member).usersAmountGiftParams;
       return succeed();
     },
+    'screens/home/userChangeDevice'(_params, { member }) {
+      delete homeOverridesOf(member).isChangedDevice;
+      return succeed();
+    },
+    'screens/home/setModalFillPersonalInfoShowDate'(_params, { member }) {
+      delete homeOverridesOf(member).showModalFillPersonalInfo;
+      return succeed();
+    },
     addOrgUserInformationrConfirmation(_params, { member }) {
       member.info.isConfirmedPassInfo = true;
       return succeed();

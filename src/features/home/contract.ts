@@ -71,6 +71,8 @@ interface HomeInstructions {
   programFinishedScreenData: ProgramFinishedScreenData;
   /** @provisional */
   mandatoryJsVersion: number;
+  /** @provisional The user's steps were so far counted on another phone. */
+  isChangedDevice: boolean;
   encourageStepsPopupsParams: EncourageStepsParams;
   usersAmountGiftParams: UsersAmountGiftParams;
   newUserDiscountModalParams: NewUserDiscountParams;
@@ -99,6 +101,9 @@ declare module '@/core/server/functions' {
     'screens/home/confirmSeenRegistrationGiftPopup': { params: void; answer: ServerResult };
     'screens/home/confirmSeenUsersAmountGiftPopup': { params: void; answer: ServerResult };
     setcity: { params: { cityId?: number }; answer: { segment?: Segment } };
+    'screens/home/userChangeDevice': { params: void; answer: ServerResult };
+    /** @provisional */
+    'screens/home/setModalFillPersonalInfoShowDate': { params: { isShowFirstTime?: boolean }; answer: ServerResult };
     addOrgUserInformationrConfirmation: { params: void; answer: ServerResult };
     'screens/settings/setMailingListOptInAndDate': { params: { isMailingListOptIn: boolean }; answer: ServerResult };
     'screens/home/getIsAnsweredPendrixRunners': { params: void; answer: { isPressedPendrixRunners?: boolean } };

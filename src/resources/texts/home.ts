@@ -22,7 +22,7 @@ export const homeTexts = {
 
   'home:shortcuts.trainings': { he: 'אימונים', en: 'Workouts', ar: 'تمارين' },
   'home:shortcuts.contentWorld': { he: 'עולם התוכן', en: 'Explore', ar: 'عالم المحتوى' },
-  'home:shortcuts.scanAndEarn': { he: 'סורקים ומרוויחים', en: 'Scan & earn', ar: 'امسح واربح' },
+  'home:shortcuts.scanAndEarn': { he: 'סריקת קוד', en: 'Scan & earn', ar: 'امسح واربح' },
   'home:shortcuts.runningGroups': { he: 'קבוצות ריצה', en: 'Running groups', ar: 'مجموعات الجري' },
   'home:shortcuts.organizationRace': { he: 'המרוץ שלנו', en: 'Our race', ar: 'سباقنا' },
   'home:shortcuts.referral': { he: 'הזמנת חברים', en: 'Invite friends', ar: 'دعوة الأصدقاء' },

@@ -18,9 +18,9 @@ export const homePopupTexts = {
     ar: 'مقابل {{modalDepositSteps}} خطوة مشيتها',
   },
   'home:modalDeposit.bottomText': {
-    he: 'כל צעד מקרב אותך להטבה הבאה',
-    en: 'Every step brings your next reward closer',
-    ar: 'كل خطوة تقرّبك من مكافأتك التالية',
+    he: 'המטבעות כבר בארנק שלך',
+    en: 'The coins are already in your wallet',
+    ar: 'العملات في محفظتك الآن',
   },
   'home:modalDeposit.commonButton1': { he: 'שיתוף', en: 'Share', ar: 'مشاركة' },
   'home:modalDeposit.commonButton2': {
@@ -118,6 +118,8 @@ export const homePopupTexts = {
     ar: 'لإشراكك في أنشطة {{organization}}، نحتاج إلى موافقتك على مشاركة اسمك وبيانات نشاطك معهم.',
   },
   'home:confirmPassInfo.button': { he: 'אישור', en: 'I agree', ar: 'أوافق' },
+  'home:changeDevice.title': { he: 'טלפון חדש?', en: 'A new phone?', ar: 'هاتف جديد؟' },
+  'home:changeDevice.description': { he: 'הצעדים נספרים מטלפון אחד בלבד. לספור אותם מעכשיו מהטלפון הזה?', en: 'Steps are counted on one phone only. Count them on this one from now on?', ar: 'تُحسب الخطوات من هاتف واحد فقط. هل نحسبها من هذا الهاتف من الآن؟' },
   'home:approveNotifications.title': { he: 'שלא יתפספס כלום', en: 'Don’t miss a thing', ar: 'لا يفوتك شيء' },
   'home:approveNotifications.description': {
     he: 'עם התראות נוכל לספר לך על הטבות חדשות, על מכרזים ועל צעדים שמחכים להמרה.',

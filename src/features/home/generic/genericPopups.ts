@@ -6,7 +6,7 @@ import {
   UsersAmountGiftModal,
 } from '../popups/giftPopups';
 import type { PopupTable } from '../popups/HomePopups';
-import { ApproveNotificationModal, ModalConfirmPassInfo } from '../popups/permissionPopups';
+import { ApproveNotificationModal, ModalChangeDevice, ModalConfirmPassInfo } from '../popups/permissionPopups';
 import { sharedPopups } from '../popups/sharedPopups';
 
 export const genericPopups: PopupTable = {
@@ -20,4 +20,5 @@ export const genericPopups: PopupTable = {
   isApproveNotificationModalVisible: ApproveNotificationModal,
   isFreeInitialCoinsModalVisible: FreeInitialCoinsModal,
   modalWalkingDayIsVisible: ModalWalkingDay,
+  isModalChangeDeviceVisible: ModalChangeDevice,
 };

@@ -1,6 +1,6 @@
 import clapperBoard from 'fluentui-emoji/icons/flat/clapper-board.svg';
 import lotus from 'fluentui-emoji/icons/flat/person-in-lotus-position-default.svg';
-import newspaper from 'fluentui-emoji/icons/flat/rolled-up-newspaper.svg';
+import openBook from 'fluentui-emoji/icons/flat/open-book.svg';
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -41,7 +41,7 @@ const CONTENT: Item = {
   testID: 'contentMiniDashBtn',
 };
 const ARTICLES: Item = {
-  picture: newspaper,
+  picture: openBook,
   text: 'home:halvrenMenu.button.articles',
   open: () => navigate(routes.ARTICLES),
   testID: 'articlesMiniDashBtn',

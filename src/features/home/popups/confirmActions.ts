@@ -1,5 +1,6 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { logException } from '@/core/logging/log';
 import { reportFailure } from '@/core/logging/reportFailure';
 import { httpCall } from '@/core/server/httpCall';
 import type { RootStore } from '@/shell/RootStore';
@@ -30,4 +31,11 @@ export async function onPressModalConfirmActivateOk({ userInfoStore, screens: { 
   storeHome.setActiveCouponsArray(answer.infoForHomeActivationModal.activeCouponsArray);
   storeHome.modalAfterPurchaseCouponIsVisible = true;
   sendAnalyticsEvent(analyticsEvents.HOME_MODAL_CONFIRM_ACTIVATE_OK);
+}
+
+/** Tells the server that the personal-details reminder was shown, so that it can pace the next one. */
+export function setModalFillPersonalInfoShowDate(isShowFirstTime?: boolean): void {
+  httpCall('screens/home/setModalFillPersonalInfoShowDate', { isShowFirstTime }).catch((error: unknown) =>
+    logException(error, 'setModalFillPersonalInfoShowDate'),
+  );
 }

@@ -1,5 +1,7 @@
 import bell from 'fluentui-emoji/icons/flat/bell.svg';
+import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
+import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone-with-arrow.svg';
 import shield from 'fluentui-emoji/icons/flat/shield.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
@@ -34,6 +36,28 @@ export const ModalConfirmPassInfo = observer(function ModalConfirmPassInfo({ onC
       description={t('home:confirmPassInfo.description', { organization: segmentName })}
       okText={t('home:confirmPassInfo.button')}
       testIdOkBtn="confirmPassInfoOkBtn"
+      onOkPress={confirm.run}
+      isLoading={confirm.isRunning}
+      cancelText={t('home:popups.notNow')}
+      onCancelPress={onClose}
+      onBackdropPress={onClose}
+    />
+  );
+});
+
+export const ModalChangeDevice = observer(function ModalChangeDevice({ onClose }: PopupProps) {
+  const confirm = useOneAtATime('confirmChangeDevice', async () => {
+    throwIfRefused(await httpCall('screens/home/userChangeDevice'));
+    onClose();
+  });
+  return (
+    <SimpleModal
+      isVisible
+      mainImage={<Illustration pictures={[mobilePhone, footprints]} />}
+      title={t('home:changeDevice.title')}
+      description={t('home:changeDevice.description')}
+      okText={t('Common:OK')}
+      testIdOkBtn="changeDeviceOkBtn"
       onOkPress={confirm.run}
       isLoading={confirm.isRunning}
       cancelText={t('home:popups.notNow')}

@@ -1,4 +1,4 @@
-import newspaper from 'fluentui-emoji/icons/flat/rolled-up-newspaper.svg';
+import openBook from 'fluentui-emoji/icons/flat/open-book.svg';
 import { observer } from 'mobx-react-lite';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
@@ -12,7 +12,7 @@ function ArticlesIcon() {
   return (
     <HomeShortcut
       testID="articlesIcon"
-      picture={newspaper}
+      picture={openBook}
       label={t('home:halvrenMenu.button.articles')}
       onPress={() => navigate(routes.ARTICLES)}
     />

@@ -91,3 +91,7 @@ export function checkShouldShowNewUserDiscountModal(storeHome: StoreHome, { home
   storeHome.newUserDiscountModalParams = home.newUserDiscountModalParams;
   storeHome.isNewUserDiscountModalVisible = true;
 }
+
+export function checkShouldShowChangeDevice(storeHome: StoreHome, { home }: HomeScreenData): void {
+  if (!storeHome.isHomeShowingModal && home.isChangedDevice) storeHome.isModalChangeDeviceVisible = true;
+}

@@ -5,6 +5,7 @@ import type { RootStore } from '@/shell/RootStore';
 import type { HomeScreenData } from '../contract';
 import type { StoreHome } from '../store/StoreHome';
 import {
+  checkShouldShowChangeDevice,
   checkShouldShowConfirmPassInfo,
   checkShouldShowFreeInitialCoinsPopup,
   checkShouldShowModalOperationVorrick,
@@ -34,6 +35,7 @@ const START_CHECKS: StartCheck[] = [
   checkShouldShowFreeInitialCoinsPopup,
   checkShouldShowPendrixEventPopup,
   checkShouldShowNewUserDiscountModal,
+  checkShouldShowChangeDevice,
 ];
 
 /** Starts the checks in order, waiting for none. One that fails is logged and stops no other. */

@@ -1,10 +1,12 @@
 // oxlint-disable typescript/no-unsafe-declaration-merging -- the constructor adds the fields that the interface declares
 import { extendObservable, makeAutoObservable, observableRef } from 'mobx';
+import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
 import { namesOf, setterOf } from '@/core/state/fields';
 import { Load } from '@/core/state/Load';
 import type { LocationCoord } from '@/core/user/fields/phone';
 import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
+import { FitCreditPreload } from '@/features/coupons/fitCreditPreload/FitCreditPreload';
 import type { RootStore } from '@/shell/RootStore';
 import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
 import {
@@ -37,6 +39,7 @@ export interface StoreHome extends HomeFields {}
 /** The generic home's data, and what all homes share: the deposit and the popups. Its fields are in `fields/`. */
 export class StoreHome {
   readonly load: Load<HomeScreenData> = new Load('StoreHome-getScreenData', () => fetchHomeData(this.rootStore));
+  readonly fitCreditPreload = new FitCreditPreload(performanceDataForBusinessOrigins.MODAL_PRE_LOAD_FIT_CREDIT_HOME);
   mountedHome: MountedHome | undefined = undefined;
   modalLocationMode: ModalLocationMode = 'MODAL_LOCATION_MODE_HIDDEN';
   modalLocationPromiseResolve: ((answer: LocationAnswer) => void) | undefined = undefined;
@@ -95,6 +98,10 @@ export class StoreHome {
     return this.modalLocationMode !== 'MODAL_LOCATION_MODE_HIDDEN';
   }
 
+  get modalPreloadFitCreditIsVisible(): boolean {
+    return this.fitCreditPreload.modalPreloadFitCreditIsVisible;
+  }
+
   get selectedActiveCoupon(): HomeActiveCoupon | undefined {
     return this.activeCouponsArray?.find(({ couponId }) => couponId === this.selectedActiveCouponId);
   }
@@ -122,6 +129,7 @@ export class StoreHome {
   hidePopup(flag: PopupFlag): void {
     if (flag === 'isModalLocationVisible') this.hideModalLocation();
     else if (flag === 'isModalFillPersonalInfoVisible') this.showModalFillPersonalInfo = false;
+    else if (flag === 'modalPreloadFitCreditIsVisible') this.fitCreditPreload.onPressModalPreLoadFitCreditCancel();
     else this[flag] = false;
   }
 

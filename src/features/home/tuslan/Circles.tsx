@@ -1,5 +1,5 @@
 import briefcase from 'fluentui-emoji/icons/flat/briefcase.svg';
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import heartHands from 'fluentui-emoji/icons/flat/heart-hands-default.svg';
 import weightLifter from 'fluentui-emoji/icons/flat/person-lifting-weights-default.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
@@ -36,7 +36,7 @@ interface Tab {
 const TABS: Tab[] = [
   {
     category: 'community',
-    picture: peopleHugging,
+    picture: heartHands,
     label: 'HomeTuslan:circles.tab.community.label',
     degrees: -76,
     open: () => navigate(routes.ARTICLES_TUSLAN),

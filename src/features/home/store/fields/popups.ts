@@ -24,13 +24,13 @@ export const popupFlags = {
   isModalDunmaroVisible: false,
   modalWalkingDayIsVisible: false,
   isNewUserDiscountModalVisible: false,
+  isModalChangeDeviceVisible: false,
 
   // Coupons
   modalAfterPurchaseCouponIsVisible: false,
   modalAfterPurchaseFitCreditByHealthCoinsIsVisible: false,
   isModalCouponPurchaseSuccessfulVisible: false,
   modalConfirmActivateIsVisible: false,
-  modalPreloadFitCreditIsVisible: false,
   isPostRaceCouponModalVisible: false,
 
   // The dashboard's explanations
@@ -51,5 +51,5 @@ export const popupFlags = {
 
 export type StoredPopupFlag = keyof typeof popupFlags;
 
-/** The members of the home store that say whether a popup is open: the flags above, and two that are computed. */
-export type PopupFlag = StoredPopupFlag | 'isModalFillPersonalInfoVisible' | 'isModalLocationVisible';
+/** The members of the home store that say whether a popup is open: the flags above, and three that are computed. */
+export type PopupFlag = StoredPopupFlag | 'isModalFillPersonalInfoVisible' | 'isModalLocationVisible' | 'modalPreloadFitCreditIsVisible';

@@ -28,7 +28,6 @@ export const runFields = {
   selectedActiveCouponId: optional<number>(),
   selectedPurchasedCouponId: optional<number>(),
   deliveryInfoForPurchase: optional<DeliveryInfo>(),
-  modalPreloadFitCreditIsVisibleCouponTypeId: optional<number>(),
 
   usersAmountGiftModalCollectionId: optional<number>(),
   newUserDiscountModalParams: optional<NewUserDiscountParams>(),

@@ -1,0 +1,101 @@
+import { expect } from '@playwright/test';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import type { Backend } from '@devserver/api/Backend';
+import type { App } from '../support/App';
+import { test } from '../support/test';
+
+const eventNames = (server: Backend) => server.callsTo('addAnalyticsEvent').map(({ eventName }) => eventName);
+
+/** Presses something on the home, waits until another screen has covered it, and comes back. */
+async function expectToLeaveHome(app: App, testId: string) {
+  await app.id(testId).click();
+  await expect(app.id('home')).toBeHidden();
+  await app.phone.pressBack();
+  await expect(app.id('home')).toBeVisible();
+}
+
+test('the coin deposits the steps, and nine are not enough', async ({ app, server }) => {
+  await app.open();
+  expect(await app.sent('screens/home/getData/v2')).toMatchObject({ locationCoord: null });
+  await expect(app.id('availableStepsRow')).toContainText('3,420');
+  await expect(app.id('couponsAutoChange')).toBeVisible();
+
+  await app.id('CoinButton').click();
+  await expect(app.id('modalDeposit')).toContainText('3,420 steps');
+  await app.button('Share').click();
+  await expect(app.id('totalCoinsMiniDashboardBtn')).toContainText('1,284');
+  expect(await app.activity('link')).toEqual([expect.stringMatching(/^whatsapp:\/\/send\?text=.*3%2C420/)]);
+
+  await app.phone.walk(9);
+  await app.phone.background();
+  await app.phone.foreground();
+  await expect(app.id('availableStepsRow')).toContainText(' 9 ');
+  await app.id('CoinButton').click();
+  await app.id('NotEnoughSteps').click();
+  expect(server.callsTo('screens/home/deposit')).toHaveLength(1);
+
+  await app.id('hamburgerMenuHeaderButton').click();
+  await expect(app.id('drawer')).toBeInViewport();
+});
+
+test('the registration gift goes first, and a closed banner stays closed after a restart', async ({ app, server }) => {
+  Object.assign(homeOverridesOf(server.member('PENDRIX')), {
+    registrationGiftPopupsParams: { shouldShowRegistrationGiftPopup: true, registrationGiftBusinessId: 1 },
+    freeInitialCoinsPopupParams: { shouldShowFreeInitialCoinsPopup: true, freeInitialCoins: 100 },
+    encourageStepsPopupsParams: { type: 'ABOVE_WEEKLY_GOAL', isShowPopup: true },
+  });
+  await app.open();
+  await expect(app.page.getByRole('dialog')).toHaveCount(1);
+  await expectToLeaveHome(app, 'registrationGiftOkBtn');
+  await app.sent('screens/home/confirmSeenRegistrationGiftPopup');
+
+  await app.id('closeEncourageSteps').click();
+  await expect(app.id('bannerEncourageSteps')).toBeHidden();
+  await app.restartBy();
+  await expect.poll(() => server.callsTo('getDataOnAppResume')).toHaveLength(2);
+  await expect(app.id('bannerEncourageSteps')).toBeHidden();
+  expect(await app.sent('screens/home/getData/v2')).toMatchObject({ isSeenRegistrationGiftPopup: true });
+});
+
+test('a home that failed to load still deposits, and loads on a retry', async ({ app, server }) => {
+  server.fail('screens/home/getData/v2');
+  await app.open({ edition: 'KESTRANE' });
+  await expect(app.id('failedState')).toBeVisible();
+  await app.id('CoinButton').click();
+  await app.id('StepsConvertedOkBtn').click();
+
+  server.restore('screens/home/getData/v2');
+  await app.id('failedState').getByRole('button').click();
+  await expect(app.id('couponsAutoChange')).toBeVisible();
+  await expect(app.id('failedState')).toBeHidden();
+});
+
+test('Halvren’s circle deposits, and its donuts show the month', async ({ app, server }) => {
+  homeOverridesOf(server.member('HALVREN')).numDaysMetStepsGoalInCurrentMonth = 7;
+  await app.open({ edition: 'HALVREN' });
+  await expect(app.id('dailyStepsTargetBtn')).toContainText('7,500');
+  await expect(app.id('goalsHistoryBtn')).toContainText('7/30');
+  await expect(app.id('monthlyBonusMiniDashboardBtn')).toContainText('+35');
+
+  await expectToLeaveHome(app, 'goalsHistoryBtn');
+  await app.id('halvrenDepositBtn').click();
+  await app.id('StepsConvertedOkBtn').click();
+  await expect(app.id('coinsTotal')).toHaveText('1,284');
+
+  await app.id('mindfullnessMiniDashBtn').click();
+  await expect.poll(() => eventNames(server)).toEqual(expect.arrayContaining(['goals_history_home_click', 'mindfullness_home_click']));
+});
+
+test('Tuslan’s deposit has one button, which leads to the benefits', async ({ app, server }) => {
+  await app.open({ edition: 'TUSLAN' });
+  await app.sent('screens/homeTuslan/getData');
+  await app.id('stepsConversion').click();
+  await expect(app.id('modalDeposit').getByRole('button')).toHaveText([/^.?$/, 'See my benefits']);
+  await expectToLeaveHome(app, 'StepsConvertedOkBtn');
+  await expect(app.id('stepsConversion')).toHaveText(/^0/);
+
+  await expectToLeaveHome(app, 'circle-benefits');
+  await app.id('circle-gym').click();
+  await expect(app.text('Work out anywhere')).toBeVisible();
+  await expect.poll(() => eventNames(server)).toEqual(expect.arrayContaining(['bottom_bar_store', 'fitness_clubs_home_click']));
+});

@@ -1,0 +1,121 @@
+import { namesOf } from '@/core/state/fields';
+import { navigate } from '@/navigation/actions';
+import type { Edition } from '@/platform/settings/types';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { setUpApp } from '@test/setUpApp';
+import { getEncourageContent } from '../banners/encourageContent';
+import { closeEncourageStepsBanner } from '../banners/encourageSteps';
+import type { HomeScreenData } from '../contract';
+import { confirmUsersAmountGift, onPressRegistrationGiftOk } from '../popups/giftActions';
+import { popupFlags } from '../store/fields/popups';
+
+jest.mock('@/navigation/actions');
+
+type Home = HomeScreenData['home'];
+
+const DAY_MS = 86_400_000;
+
+function setUp(edition: Edition = 'PENDRIX', asked: Home = {}) {
+  jest.clearAllMocks();
+  const app = setUpApp({ edition, phone: { permissions: { notifications: 'denied' } } });
+  const { userInfoStore: user, screens } = app.rootStore;
+  const home = screens.storeHome;
+  Object.assign(homeOverridesOf(app.member), asked);
+
+  /** Loads the home, and closes and names the popups that opened. */
+  async function load() {
+    await home.getScreenData();
+    await new Promise((resolve) => setTimeout(resolve));
+    const open = namesOf(popupFlags).filter((flag) => home[flag]);
+    open.forEach(home.hidePopup);
+    return open;
+  }
+  return { ...app, home, user, load };
+}
+
+const gift = { registrationGiftPopupsParams: { shouldShowRegistrationGiftPopup: true, registrationGiftBusinessId: 7 } };
+const coins = { freeInitialCoinsPopupParams: { shouldShowFreeInitialCoinsPopup: true } };
+const usersGift = { usersAmountGiftParams: { isShowUsersAmountGiftPopup: true, collectionId: 3 } };
+const discount = { newUserDiscountModalParams: { shouldShowModal: true } };
+const events = { pendrixEventPopupsParams: { isShowDunmaro: true, isShowWalkingDayPopup: true } };
+
+it.each<[string, Edition, Home, string[]]>([
+  ['nothing by default', 'PENDRIX', {}, []],
+  ['the registration gift before the coins', 'PENDRIX', { ...gift, ...coins }, ['isRegistrationGiftModalVisible']],
+  ['the common gift before the coins', 'PENDRIX', { ...usersGift, ...coins }, ['isUsersAmountGiftModalVisible']],
+  ['the coins before the discount', 'PENDRIX', { ...coins, ...discount }, ['isFreeInitialCoinsModalVisible']],
+  [
+    'the registration gift even beside another popup',
+    'PENDRIX',
+    { ...gift, onOpenModal: { isShowOnOpenModal: true } },
+    ['isOnOpenModalVisible', 'isRegistrationGiftModalVisible'],
+  ],
+  ['a switched-off picture to its testers', 'PENDRIX', { onOpenModal: { testerUsers: [1000] } }, ['isOnOpenModalVisible']],
+  ['that picture to nobody else', 'PENDRIX', { onOpenModal: { testerUsers: [5] } }, []],
+  ['the shopping day before the walking day', 'PENDRIX', events, ['isModalDunmaroVisible']],
+  ['neither day to a client’s member', 'KESTRANE', events, []],
+  ['Halvren’s campaign there', 'HALVREN', { shouldSeeModalVorrick: true }, ['isModalOperationVorrickVisible']],
+  ['that campaign nowhere else', 'KESTRANE', { shouldSeeModalVorrick: true }, []],
+])('opens %s', async (_name, edition, asked, expected) => {
+  expect(await setUp(edition, asked).load()).toEqual(expected);
+});
+
+it('schedules the referral and BMI popups first, then lets the referral competition go ahead', async () => {
+  const { user, load } = setUp();
+  Object.assign(user, { isModalReferralCompetition: true, isBmiPopup: true });
+  expect(await load()).toEqual([]);
+
+  user.setModalBmiShowAt(new Date(Date.now() - 1000).toISOString());
+  expect(await load()).toEqual(['isModalReferralCompetitionIsVisible']);
+  expect(await load()).toEqual(['isBmiPopupVisible']);
+  expect(await load()).toEqual([]);
+});
+
+it.each([
+  [6.9, []],
+  [7.1, ['isApproveNotificationModalVisible']],
+])('%d days after the notifications reminder, opens %j', async (days, expected) => {
+  const { user, home, load } = setUp();
+  user.isRemindApproveNotifications = true;
+  home.approveNotificationModalLastSeen = new Date(Date.now() - days * DAY_MS).toISOString();
+  expect(await load()).toEqual(expected);
+  expect(await load()).toEqual([]);
+});
+
+it('opens the coupon that the home was sent to, once', async () => {
+  const { home, load } = setUp();
+  await load();
+  home.couponIdToOpen = home.activeCouponsArray?.[0]?.couponId;
+  expect(await load()).toEqual(['modalAfterPurchaseCouponIsVisible']);
+  expect(await load()).toEqual([]);
+});
+
+it('goes nowhere when a gift cannot be confirmed', async () => {
+  const { home, server } = setUp();
+  server.fail('screens/home/confirmSeenRegistrationGiftPopup');
+  server.fail('screens/home/confirmSeenUsersAmountGiftPopup');
+  home.showPopup('isUsersAmountGiftModalVisible');
+
+  await onPressRegistrationGiftOk(home);
+  await expect(confirmUsersAmountGift(home)).rejects.toThrow();
+  expect([home.isSeenRegistrationGiftPopup, home.isUsersAmountGiftModalVisible]).toEqual([false, true]);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+it('shows each kind of encouragement once a day', async () => {
+  const { home } = setUp();
+  const check = (type: string) =>
+    home.checkShouldShowEncourageStepsPopup({ type, isShowPopup: true, userWeeklyGoal: 10_000 });
+  home.dailySteps = 7300;
+  home.encourageStepsPopupsSeenDates = { ABOVE_WEEKLY_GOAL: new Date(Date.now() - DAY_MS).toISOString() };
+
+  expect(check('UNKNOWN')).toBe(false);
+  expect(check('ABOVE_WEEKLY_GOAL_PERCENTAGE')).toBe(true);
+  expect(getEncourageContent(home)?.text).toContain('73%');
+  expect(check('ABOVE_WEEKLY_GOAL')).toBe(false);
+
+  await closeEncourageStepsBanner(home);
+  home.hideEncourageStepsBanner();
+  expect(check('ABOVE_WEEKLY_GOAL_PERCENTAGE')).toBe(false);
+  expect(check('ABOVE_WEEKLY_GOAL')).toBe(true);
+});
