@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import type { Backend } from '@devserver/api/Backend';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import type { App } from '../support/App';
 import { test } from '../support/test';
 
@@ -83,7 +83,9 @@ test('Halvren’s circle deposits, and its donuts show the month', async ({ app,
   await expect(app.id('coinsTotal')).toHaveText('1,284');
 
   await app.id('mindfullnessMiniDashBtn').click();
-  await expect.poll(() => eventNames(server)).toEqual(expect.arrayContaining(['goals_history_home_click', 'mindfullness_home_click']));
+  await expect
+    .poll(() => eventNames(server))
+    .toEqual(expect.arrayContaining(['goals_history_home_click', 'mindfullness_home_click']));
 });
 
 test('Tuslan’s deposit has one button, which leads to the benefits', async ({ app, server }) => {
@@ -97,5 +99,7 @@ test('Tuslan’s deposit has one button, which leads to the benefits', async ({ 
   await expectToLeaveHome(app, 'circle-benefits');
   await app.id('circle-gym').click();
   await expect(app.text('Work out anywhere')).toBeVisible();
-  await expect.poll(() => eventNames(server)).toEqual(expect.arrayContaining(['bottom_bar_store', 'fitness_clubs_home_click']));
+  await expect
+    .poll(() => eventNames(server))
+    .toEqual(expect.arrayContaining(['bottom_bar_store', 'fitness_clubs_home_click']));
 });

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import type { Backend } from '@devserver/api/Backend';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import type { App } from '../support/App';
 import { test } from '../support/test';
 import { MAINTENANCE } from './maintenance';

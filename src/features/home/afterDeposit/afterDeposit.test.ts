@@ -41,9 +41,17 @@ it.each<[string, User, string[], string[]]>([
   ['a user who liked', liked, ['modalPenPalIsVisible'], ['modalPenPalIsVisible']],
   ['a user on the mailing list', { ...liked, isMailingListOptIn: true }, [], []],
   ['fit credit, whatever the pacing', { ...withGym, modalPopupShownCount: 2 }, ['modalCheckGympassIsVisible'], []],
-  ['fit credit after another popup', { ...withGym, ...rated }, ['modalPendrixLikeIsVisible'], ['modalPendrixLikeIsVisible']],
+  [
+    'fit credit after another popup',
+    { ...withGym, ...rated },
+    ['modalPendrixLikeIsVisible'],
+    ['modalPendrixLikeIsVisible'],
+  ],
 ])('after a deposit, with %s', async (_name, fields, afterClose, afterShare) => {
-  for (const [end, expected] of [[onCloseModalDeposit, afterClose], [onShareModalDeposit, afterShare]] as const) {
+  for (const [end, expected] of [
+    [onCloseModalDeposit, afterClose],
+    [onShareModalDeposit, afterShare],
+  ] as const) {
     const { rootStore, openPopups } = setUp(fields);
     await end(rootStore);
     expect(openPopups()).toEqual(expected);
@@ -52,7 +60,12 @@ it.each<[string, User, string[], string[]]>([
 
 it('lets the city popup take the turn of the others, and survives a failed check', async () => {
   const near = setUp();
-  near.server.replace('screens/home/getIsShowModalCity', { isShowModal: true, segmentId: 1, segmentName: 'Pelvaro', cityId: -1 });
+  near.server.replace('screens/home/getIsShowModalCity', {
+    isShowModal: true,
+    segmentId: 1,
+    segmentName: 'Pelvaro',
+    cityId: -1,
+  });
   await onCloseModalDeposit(near.rootStore);
   expect(near.openPopups()).toEqual(['modalCityIsVisible']);
 

@@ -1,6 +1,6 @@
 import clapperBoard from 'fluentui-emoji/icons/flat/clapper-board.svg';
-import lotus from 'fluentui-emoji/icons/flat/person-in-lotus-position-default.svg';
 import openBook from 'fluentui-emoji/icons/flat/open-book.svg';
+import lotus from 'fluentui-emoji/icons/flat/person-in-lotus-position-default.svg';
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
 import confettiBall from 'fluentui-emoji/icons/flat/confetti-ball.svg';
 import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import partyingFace from 'fluentui-emoji/icons/flat/partying-face.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { formatCoins } from '@/core/format/numbers';
@@ -52,7 +52,7 @@ export const UsersAmountGiftModal = observer(function UsersAmountGiftModal({ onC
   return (
     <SimpleModal
       isVisible
-      mainImage={<Illustration pictures={[peopleHugging, wrappedGift, confettiBall]} />}
+      mainImage={<Illustration pictures={[partyingFace, wrappedGift, confettiBall]} />}
       title={t('home:usersAmountGift.title')}
       description={t('home:usersAmountGift.description')}
       okText={t('home:gift.button')}

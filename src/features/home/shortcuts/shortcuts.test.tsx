@@ -23,7 +23,12 @@ const [one, two] = [{ activeAuctionIds: [4] }, { activeAuctionIds: [4, 5] }];
 const monthly = { competitionId: null, isMonthly: true, isSumCompetitionDefault: null };
 
 it.each<[Edition, SegmentFeatures, Partial<HomeFields>, unknown[]]>([
-  ['SORVIK_LIFE', { isShowHomeOrganizationRace: true }, { ...one, isShowHomeRunningGroups: true }, [routes.RUNNING_GROUPS]],
+  [
+    'SORVIK_LIFE',
+    { isShowHomeOrganizationRace: true },
+    { ...one, isShowHomeRunningGroups: true },
+    [routes.RUNNING_GROUPS],
+  ],
   ['SORVIK_LIFE', { isShowHomeOrganizationRace: true }, one, [routes.ORGANIZATION_RACE]],
   ['SORVIK_LIFE', { isShowReferralHomeButton: true }, one, [routes.AUCTION_INFO_NEW, { auctionId: 4 }]],
   ['SORVIK_LIFE', {}, two, [routes.AUCTIONS_NEW_PENDRIX, {}]],

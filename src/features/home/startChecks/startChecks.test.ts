@@ -50,7 +50,12 @@ it.each<[string, Edition, Home, string[]]>([
     { ...gift, onOpenModal: { isShowOnOpenModal: true } },
     ['isOnOpenModalVisible', 'isRegistrationGiftModalVisible'],
   ],
-  ['a switched-off picture to its testers', 'PENDRIX', { onOpenModal: { testerUsers: [1000] } }, ['isOnOpenModalVisible']],
+  [
+    'a switched-off picture to its testers',
+    'PENDRIX',
+    { onOpenModal: { testerUsers: [1000] } },
+    ['isOnOpenModalVisible'],
+  ],
   ['that picture to nobody else', 'PENDRIX', { onOpenModal: { testerUsers: [5] } }, []],
   ['the shopping day before the walking day', 'PENDRIX', events, ['isModalDunmaroVisible']],
   ['neither day to a client’s member', 'KESTRANE', events, []],

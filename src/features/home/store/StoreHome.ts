@@ -5,8 +5,8 @@ import { httpCall } from '@/core/server/httpCall';
 import { namesOf, setterOf } from '@/core/state/fields';
 import { Load } from '@/core/state/Load';
 import type { LocationCoord } from '@/core/user/fields/phone';
-import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import { FitCreditPreload } from '@/features/coupons/fitCreditPreload/FitCreditPreload';
+import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { RootStore } from '@/shell/RootStore';
 import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
 import {

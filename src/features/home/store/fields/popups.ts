@@ -52,4 +52,8 @@ export const popupFlags = {
 export type StoredPopupFlag = keyof typeof popupFlags;
 
 /** The members of the home store that say whether a popup is open: the flags above, and three that are computed. */
-export type PopupFlag = StoredPopupFlag | 'isModalFillPersonalInfoVisible' | 'isModalLocationVisible' | 'modalPreloadFitCreditIsVisible';
+export type PopupFlag =
+  | StoredPopupFlag
+  | 'isModalFillPersonalInfoVisible'
+  | 'isModalLocationVisible'
+  | 'modalPreloadFitCreditIsVisible';
