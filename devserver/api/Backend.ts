@@ -109,8 +109,17 @@ export class Backend {
     const member = membersOf(this.world).find(({ token }) => headers.authorization === `Bearer ${token}`);
     const edition = EDITIONS[Number(headers['app-type']) - 1] ?? member?.edition ?? 'PENDRIX';
     const language =
-      toLanguage(headers['accept-language']) ?? member?.language ?? (edition === 'CORVENA_ORG' ? 'en' : 'he');
+      toLanguage(headers['accept-language']) ??
+      member?.language ??
+      this.languageAtStart() ??
+      (edition === 'CORVENA_ORG' ? 'en' : 'he');
     return { world: this.world, edition, language, headers, member };
+  }
+
+  /** Before a login the headers name no language, but the app told the locator its own. */
+  private languageAtStart() {
+    const request = this.callsTo('locator').at(-1);
+    return request instanceof Object && 'language' in request ? toLanguage(String(request.language)) : undefined;
   }
 
   private report(status: number, message: string): Reply {

@@ -34,6 +34,7 @@ for (const [edition, direction, appType] of [
     // Push is switched off as the entry screen is chosen, after any restart for the direction.
     await expect(async () => expect(await app.activity('pushEnabled')).toEqual(['false'])).toPass();
     await expect(app.page.locator('html')).toHaveAttribute('dir', direction);
+    if (edition === 'MEROVA') await expect(app.id('landingMerova')).toBeVisible();
     expect(namesOfCalls(server).slice(0, 2)).toEqual(['locator', 'getAppStartData']);
     expect(server.callsTo('locator')[0]).toEqual({ appType, environmentType: 'development' });
     expect(await app.sent('getAppStartData')).toMatchObject({ deviceInfo: { locales: [{ languageCode: 'en' }] } });

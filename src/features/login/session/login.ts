@@ -21,7 +21,8 @@ export interface LoginHost {
 export async function storeSession(userInfo: UserInfo): Promise<void> {
   if (!userInfo.token) throw new Error('The user record has no token');
   const rootStore = getRootStore();
-  setProps(userInfo, rootStore);
+  // The screens up to the restart stay in the language that they are laid out for.
+  setProps({ ...userInfo, language: undefined }, rootStore);
   await persist(rootStore.userInfoStore);
 }
 

@@ -1,0 +1,167 @@
+import { claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
+import { tour } from '../support/tour';
+import {
+  chooseGroup,
+  enterCode,
+  enterEmailLogin,
+  enterIdentifier,
+  enterIdNum,
+  enterMerovaDetails,
+  tapOutside,
+} from './steps';
+
+const open = { user: 'none', os: 'ios' } as const;
+
+tour('login', [
+  {
+    name: 'local organisation entry',
+    editions: ['PENDRIX'],
+    languages: ['he'],
+    open,
+    async visit({ app, shot }) {
+      const back = () => app.id('topBarBackIcon').last().click();
+      await app.id('landing').waitFor();
+      await shot('landing');
+      await app.id('pendrixOrgBtn').click();
+      await app.id('organizationLanding').waitFor();
+      await shot('organization-landing');
+      await app.id('orgCodePopupBtn').click();
+      await app.id('organizationCodePopupOk').click();
+      await shot('code-popup');
+      await tapOutside(app);
+      await app.id('orgNewUserBtn').click();
+      await shot('confirm-new-user');
+      await app.id('confirmNewUserBtn').click();
+      await enterCode(app, '9');
+      await shot('code');
+
+      await enterCode(app, '2001');
+      await enterIdentifier(app, '9');
+      await shot('identifier');
+      await back();
+      await enterCode(app, '2008');
+      await app.id('organizationLogin').waitFor();
+      await shot('client-tuslan');
+      await enterIdentifier(app, '9');
+      await shot('client-error');
+      await tapOutside(app);
+      await back();
+      await enterCode(app, '2009');
+      await app.id('organizationLogin').waitFor();
+      await shot('client');
+      await back();
+
+      await enterCode(app, '2005');
+      await chooseGroup(app, 0);
+      await app.id('groupsContinueBtn').click();
+      await shot('groups');
+      await app.id('groupLevel-1').click();
+      await shot('groups-search');
+      await app.id('groupOption').first().click();
+      await app.id('groupsContinueBtn').click();
+      await shot('groups-confirm');
+      await tapOutside(app);
+      await back();
+      await enterCode(app, '2006');
+      await shot('market');
+    },
+  },
+  {
+    name: 'global organisation entry',
+    editions: ['PENDRIX'],
+    languages: ['en'],
+    open,
+    async visit({ app, shot }) {
+      await app.id('landing').waitFor();
+      await shot('landing');
+      await app.id('pendrixOrgBtn').click();
+      await app.id('selectOrganization').waitFor();
+      await shot('code');
+      await app.id('noCodeBtn').click();
+      await shot('no-code');
+      await app.id('noCodeLanguage-he').click();
+      await shot('no-code-hebrew');
+      await tapOutside(app);
+      await enterCode(app, '2006');
+      await enterIdentifier(app, '9');
+      await shot('identifier');
+      await app.goTo('LOGIN_PENDRIX');
+      await enterEmailLogin(app, 'wrong');
+      await shot('email');
+      await app.goTo('SELECT_ORGANIZATION', { isFromSettings: false });
+      await enterCode(app, '2001');
+      await shot('market');
+    },
+  },
+  {
+    name: 'landing and e-mail',
+    editions: ['KESTRANE', 'SORVIK_LIFE'],
+    open,
+    async visit({ app, edition, shot }) {
+      if (edition === 'SORVIK_LIFE') await app.page.setViewportSize({ width: 360, height: 640 });
+      await app.id('landing').waitFor();
+      await shot('landing');
+      await app.goTo('LOGIN');
+      await enterEmailLogin(app, '');
+      await shot('email');
+    },
+  },
+  {
+    name: 'identity number',
+    editions: ['HALVREN', 'TUSLAN'],
+    open,
+    async visit({ app, edition, shot }) {
+      const name = edition === 'HALVREN' ? 'halvren' : 'tuslan';
+      await enterIdNum(app, name, '1');
+      await shot('identity');
+      await enterIdNum(app, name, '200000002');
+      await shot('not-eligible');
+      await tapOutside(app);
+      await enterIdNum(app, name, '100000000');
+      await enterEmailLogin(app, 'wrong');
+      await shot('email');
+    },
+  },
+  {
+    name: 'merova',
+    editions: ['MEROVA'],
+    open,
+    prepare: ({ world }) => claimsOf(world).set(MINOR_ID_NUM, { name: 'Noa Levi', isApproved: false }),
+    async visit({ app, shot }) {
+      await app.id('landingMerova').waitFor();
+      await shot('landing');
+      await app.id('landingMerovaBtn').click();
+      await app.id('merovaLoginBtn').click();
+      await shot('identity-empty');
+      await enterMerovaDetails(app, { userIdNum: '300000000' });
+      await shot('identity');
+      await enterMerovaDetails(app, { userIdNum: '200000003' });
+      await shot('not-entitled');
+      await tapOutside(app);
+      await enterMerovaDetails(app, { userIdNum: MINOR_ID_NUM });
+      await shot('waiting-for-parent');
+      await app.goTo('ResumedAfterInactivityPeriod', { balanceToRestore: 1250 });
+      await app.id('welcomeBackConfirm').click();
+      await shot('welcome-back');
+      await app.id('welcomeBackBtn').click();
+      await app.id('loadingScreen').waitFor();
+      await shot('loading');
+    },
+  },
+  {
+    name: 'corvena',
+    editions: ['CORVENA_ORG'],
+    open: { os: 'ios' },
+    async visit({ app, shot }) {
+      await app.goTo('LOGIN_CORVENA_ORG_STEP_1', { isNewUser: false });
+      await app.id('loginOptions').waitFor();
+      await shot('options');
+      await app.id('emailBtnCorvena').click();
+      await enterEmailLogin(app, 'wrong');
+      await shot('email');
+      await enterEmailLogin(app, 'secret', 'former@example.com');
+      await app.id('userWasDeletedMail').waitFor();
+      await shot('user-was-deleted');
+    },
+  },
+]);

@@ -1,0 +1,64 @@
+import { expect } from '@playwright/test';
+import { openDrawer } from '../support/drawer';
+import { test } from '../support/test';
+import { chooseGroup, enterCode, enterIdentifier, lastLink } from './steps';
+
+test('a new member enters the code, is refused with a support mail, and then passes', async ({ app }) => {
+  await app.open({ user: 'none', language: 'he' });
+  await app.id('pendrixOrgBtn').click();
+  await app.id('orgNewUserBtn').click();
+  await app.id('confirmNewUserBtn').click();
+  await enterCode(app, '2001');
+
+  await enterIdentifier(app, '77');
+  await expect(app.id('organizationIdentifierError')).toContainText('מספר העובד לא מופיע');
+  await app.page.getByRole('link', { name: 'people@northgate.example' }).click();
+  await expect.poll(() => lastLink(app)).toMatch(/^mailto:people@northgate.example.*שער הצפון.*77/s);
+
+  await enterIdentifier(app, '4001');
+  await expect
+    .poll(() => app.sent('addAnalyticsEvent'))
+    .toMatchObject({ eventName: 'external_identifier_check_code_success' });
+});
+
+test('the international link and a local code each restart the app in their market', async ({ app, server }) => {
+  await app.open({ user: 'none', language: 'he' });
+  await app.restartBy(() => app.id('pendrixGlobalBtn').click());
+  await app.button('Join through an organisation').click();
+  await expect(app.page.locator('html')).toHaveAttribute('dir', 'ltr');
+
+  await enterCode(app, '2001');
+  await app.restartBy(() => app.button('Switch to the Israeli app').click());
+  await expect(app.button('פתיחת חשבון חדש')).toBeVisible();
+  await expect(app.page.locator('html')).toHaveAttribute('dir', 'rtl');
+  expect(server.callsTo('addAnalyticsEvent')).toMatchObject([
+    { eventName: 'to_pendrix_global', extra: { screen: 'main' } },
+    { eventName: 'to_pendrix_israel', extra: { screen: 'OrganizationNotGlobalPopup' } },
+  ]);
+});
+
+test('a logged-in user moves to an organisation and its groups from the drawer', async ({ app, server }) => {
+  await app.open({ language: 'he' });
+  await openDrawer(app);
+  await app.id('drawer-orgLogin').click();
+  await enterCode(app, '2005');
+  await chooseGroup(app, 0);
+  await chooseGroup(app, 1);
+  await app.id('groupsContinueBtn').click();
+  await app.restartBy(() => app.id('confirmGroupsBtn').click());
+
+  expect(server.callsTo('setsegmentByOrgCode')).toMatchObject([
+    { organizationCode: '2005', organizationGroups: { 0: { groupId: 900 }, 1: { groupId: 901 } } },
+  ]);
+  expect(server.member('PENDRIX').segmentId).toBe(205);
+  await expect(app.id('tabBar')).toBeVisible();
+});
+
+test('an install link with an unknown code asks for the right one', async ({ app }) => {
+  await app.open({ user: 'none', phone: { installReferrer: '9999' } });
+  await app.id('organizationCodeInput').fill('2003');
+  await app.id('organizationCodePopupOk').click();
+  await expect(app.text('Cedar Hotels')).toBeVisible();
+  await enterIdentifier(app, '0520000001');
+  expect(await app.sent('checkExternalIdentifier')).toMatchObject({ organizationCode: '2003', isMobilePhone: true });
+});

@@ -1,0 +1,37 @@
+import type { App } from '../support/App';
+
+export async function enterCode(app: App, code: string) {
+  await app.id('organizationCodeInput').fill(code);
+  await app.id('organizationCodeBtn').click();
+}
+
+export async function enterIdentifier(app: App, identifier: string) {
+  await app.id('organizationIdentifierInput').fill(identifier);
+  await app.id('organizationIdentifierBtn').click();
+}
+
+export async function chooseGroup(app: App, level: number) {
+  await app.id(`groupLevel-${level}`).click();
+  await app.id('groupOption').first().click();
+}
+
+export async function enterIdNum(app: App, edition: 'halvren' | 'tuslan', idNum: string) {
+  await app.id(`${edition}IdNumLogin`).fill(idNum);
+  await app.id(`${edition}LoginBtn`).click();
+}
+
+export async function enterEmailLogin(app: App, password: string, email = 'demo@example.com') {
+  await app.id('loginEmailInput').fill(email);
+  await app.page.locator('input[type=password]').fill(password);
+  await app.page.getByTestId(/^loginSubmitBtn/).click();
+}
+
+export async function enterMerovaDetails(app: App, details: { userIdNum?: string; lastName?: string } = {}) {
+  const values = { userIdNum: '100000000', firstName: 'Noa', lastName: 'Levi', phoneNumber: '0500000000', ...details };
+  for (const [field, value] of Object.entries(values)) await app.id(`merova-${field}`).fill(value);
+  await app.id('merovaLoginBtn').click();
+}
+
+export const tapOutside = (app: App) => app.id('backdrop').click({ position: { x: 4, y: 4 } });
+
+export const lastLink = async (app: App) => decodeURIComponent((await app.activity('link')).at(-1) ?? '');

@@ -1,0 +1,58 @@
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { realtime } from '@/platform/realtime';
+import { succeed } from '@devserver/api/feature';
+import { setUpApp } from '@test/setUpApp';
+import { getChannelName, ParentsApprovalChannel } from './ParentsApprovalChannel';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+const REPORT = 'screens/loginMerova/updateParentsApprovalChannelName';
+const channelName = getChannelName({ parentIdNum: '11', parentPhone: '050', idNum: '22' });
+
+function setUp() {
+  const { server } = setUpApp({ edition: 'MEROVA', user: 'none' });
+  server.replace(REPORT, succeed());
+  const service = { close: jest.fn(), publish() {}, reportsBeforeSubscribing: -1 };
+  jest.spyOn(realtime, 'connect').mockResolvedValue({
+    onStateChange() {},
+    close: service.close,
+    async subscribe(_channelName, onMessage) {
+      service.publish = onMessage;
+      service.reportsBeforeSubscribing = server.callsTo(REPORT).length;
+    },
+  });
+  const wait = { idNum: '22', channelName, isFromParentsApproval: true, onGetResponse: jest.fn() };
+  return { server, service, wait, channel: new ParentsApprovalChannel() };
+}
+
+test('the server hears of the channel after the subscription, and the first message ends the wait', async () => {
+  const { server, service, wait, channel } = setUp();
+  await channel.open(wait);
+  expect([service.reportsBeforeSubscribing, server.callsTo(REPORT)]).toEqual([
+    0,
+    [{ idNum: '22', channelName: '1105022' }],
+  ]);
+
+  service.publish();
+  service.publish();
+  expect(wait.onGetResponse).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(navigate).mock.calls).toEqual([[routes.LOGIN_MEROVA]]);
+  expect(service.close).toHaveBeenCalledTimes(1);
+});
+
+test('a wait that is closed while it connects leaves no connection', async () => {
+  const { server, service, wait, channel } = setUp();
+  const opening = channel.open(wait);
+  channel.closeConnection();
+  await opening;
+  expect([service.close.mock.calls.length, server.callsTo(REPORT)]).toEqual([1, []]);
+});
+
+test('without a token the server is told of no channel', async () => {
+  const { server, wait, channel } = setUp();
+  server.fail('createTokenRequest');
+  await expect(channel.open(wait)).rejects.toThrow();
+  expect(server.callsTo(REPORT)).toEqual([]);
+});

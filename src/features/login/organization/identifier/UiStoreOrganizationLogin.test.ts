@@ -1,0 +1,104 @@
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { refuse } from '@devserver/api/feature';
+import { setUpApp } from '@test/setUpApp';
+import type { OrgLoginInfo } from '../contract';
+import { getSupportContact } from './supportContact';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+const EMPLOYEE = { organizationCode: '2001', isEmployeeNumber: true };
+const ID_NUM = { organizationCode: '2002' };
+const PHONE = { organizationCode: '2003', isMobilePhone: true };
+const USER_CODE = { organizationCode: '2004', isUserCode: true };
+const DREXMOR = { organizationCode: '2006', isEmployeeNumber: true };
+
+function setUp() {
+  const app = setUpApp();
+  const store = app.rootStore.uiStore.uiStoreOrganizationLogin;
+  const check = (identifier: string, info: OrgLoginInfo) => {
+    store.setIdentifier(identifier);
+    return store.checkExternalIdentifier(info);
+  };
+  return { ...app, store, check };
+}
+
+test.each([
+  [EMPLOYEE, '4001', 'employeeNumber'],
+  [{ ...EMPLOYEE, isMobilePhone: true }, '4001', 'employeeNumber'],
+  [PHONE, '0520000001', 'mobilePhone'],
+  [USER_CODE, 'walker1', 'employeeNumber'],
+  [ID_NUM, '200000001', 'idNum'],
+])('%j takes the checked %s to the sign-up as %s, whatever is typed meanwhile', async (info, identifier, field) => {
+  const { store, check } = setUp();
+  const checking = check(identifier, info);
+  store.setIdentifier('edited');
+  await checking;
+
+  const orgLoginInfo = expect.objectContaining({ [field]: identifier, nameFromExternalSheetData: 'Dana Shalev' });
+  expect(jest.mocked(navigate).mock.calls).toEqual([[routes.REGISTER_OPTIONS, { orgLoginInfo, isNewUser: true }]]);
+});
+
+test.each([
+  [EMPLOYEE, '9', 'employee number isn’t', 'Northgate Logistics with Employee number 9 - Not on the list'],
+  [EMPLOYEE, '4000', 'account with this employee number', 'Employee number 4000 - Already registered'],
+  [PHONE, '9', 'mobile number isn’t', 'Mobile number 9'],
+  [USER_CODE, 'walker0', 'account with this user code', 'User code walker0'],
+  [ID_NUM, '9', 'ID number isn’t', 'ID number 9'],
+  [DREXMOR, '9', 'Drexmor doesn’t list', 'Drexmor Global'],
+])('%j refuses %s', async (info, identifier, text, subject) => {
+  const { store, check } = setUp();
+  await check(identifier, info);
+  expect(store.errorMsg).toContain(text);
+  expect(store.subjectForSupportMail).toContain(subject);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('an empty identifier sends nothing and offers no mail', async () => {
+  const { store, server, check } = setUp();
+  await check('', EMPLOYEE);
+  expect([store.isErrorPopupVisible, server.calls, getSupportContact(store, EMPLOYEE)]).toEqual([true, [], undefined]);
+});
+
+test('a failed call drops the earlier subject, and its mail opens without any identifier flag', async () => {
+  const { store, server, phone, check } = setUp();
+  await check('9', EMPLOYEE);
+  server.fail('checkExternalIdentifier', 'drop');
+  await check('77', ID_NUM);
+  expect(store).toMatchObject({
+    subjectForSupportMail: undefined,
+    errorMsg: expect.stringContaining('couldn’t check'),
+  });
+
+  await getSupportContact(store, ID_NUM)?.onPress();
+  expect(decodeURIComponent(phone.read().activity.at(-1)?.detail ?? '')).toContain('My ID number is 77');
+});
+
+test('from the settings the user is moved, and the app restarts only once the server agrees', async () => {
+  const { store, server, member, phone, check } = setUp();
+  const restarts = () => phone.read().activity.filter(({ kind }) => kind === 'restart').length;
+  const info = { ...PHONE, isFromSettings: true };
+
+  server.replace('setsegmentByOrgCode', refuse(1));
+  await check('0520000001', info);
+  expect([restarts(), store.errorMsg]).toEqual([0, expect.stringContaining('couldn’t check')]);
+
+  server.restore('setsegmentByOrgCode');
+  await check('0520000001', info);
+  expect(server.callsTo('setsegmentByOrgCode')[1]).toMatchObject({ mobilePhone: '0520000001', idNum: null });
+  expect([restarts(), member.segmentId]).toEqual([1, 203]);
+});
+
+test.each([
+  ['200000001', undefined, 'id_num_check_code_success'],
+  ['100000000', 'This ID number already belongs to another user.', 'id_num_check_code_fail'],
+  ['5', 'This ID number isn’t on the organisation’s list.', 'id_num_check_code_fail'],
+])('the identity-number check of %s', async (idNum, errorMsg, eventName) => {
+  const { store, server } = setUp();
+  store.setIdentifier(idNum);
+  await store.checkIdNum({ organizationCode: '2008' });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.errorMsg).toBe(errorMsg);
+  expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ eventName, extra: { idNum } }]);
+});

@@ -1,0 +1,156 @@
+import { getObjectByKey } from '@/core/storage/records';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { apple } from '@/platform/apple';
+import { device } from '@/platform/device';
+import { facebook } from '@/platform/facebook';
+import { refuse, succeed } from '@devserver/api/feature';
+import { DEMO_PASSWORD } from '@devserver/people/members';
+import { setUpApp } from '@test/setUpApp';
+import { LoginStore } from '../email/LoginStore';
+import { describeLoginError, getHelpMailUrl } from './errorTexts';
+import { SignInStore } from './SignInStore';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+const LOGIN = 'screens/login/performLogin/V2';
+const storedToken = async () => (await getObjectByKey('USER_INFO'))?.token;
+
+function signInAs(account: 'member' | 'newcomer') {
+  const credential = { identityToken: `simulated-apple-${account}`, nonce: 'n', givenName: null, nickname: 'Rob' };
+  jest.spyOn(apple, 'signIn').mockResolvedValue(credential);
+  jest.spyOn(facebook, 'signIn').mockResolvedValue({ isCancelled: false, token: `simulated-facebook-${account}` });
+}
+
+describe('by e-mail', () => {
+  test('a double tap sends one tidy request, stores the session and restarts', async () => {
+    const { server, member, phone } = setUpApp({ edition: 'HALVREN', user: 'none' });
+    const store = new SignInStore({ idNum: '100000000' });
+    const submit = () => store.withEmail(' Demo@Example.com ', DEMO_PASSWORD);
+
+    await Promise.all([submit(), submit()]);
+
+    expect(server.callsTo(LOGIN)).toEqual([
+      { email: member.email, password: DEMO_PASSWORD, idNum: '100000000', uniqueId: device.getUniqueId(), appType: 3 },
+    ]);
+    expect(await storedToken()).toBe(member.token);
+    expect(phone.read().activity.map(({ kind }) => kind)).toEqual(['restart']);
+  });
+
+  test.each([
+    [' ', 'secret', 2, 0],
+    ['demo@example.com', '', 1, 0],
+    ['demo@example.com', 'wrong', 3, 1],
+  ])('"%s" with "%s" ends in code %i and no session', async (email, password, code, calls) => {
+    const { server } = setUpApp({ user: 'none' });
+    const store = new SignInStore();
+    await store.withEmail(email, password);
+    expect([store.error, server.callsTo(LOGIN).length, await storedToken()]).toEqual([code, calls, undefined]);
+  });
+
+  test.each([
+    ['a lost connection', undefined],
+    ['an unknown code', refuse(99)],
+    ['a success without a token', succeed({ name: 'Noa' })],
+  ])('%s is shown as a failure', async (_case, answer) => {
+    const { server, phone } = setUpApp({ user: 'none' });
+    if (answer) server.replace(LOGIN, answer);
+    else server.fail(LOGIN, 'drop');
+    const store = new SignInStore();
+    await store.withEmail('demo@example.com', DEMO_PASSWORD);
+    expect(store).toMatchObject({ errorText: expect.stringContaining('couldn’t log you in'), isSending: false });
+    expect(phone.read().activity).toEqual([]);
+  });
+
+  test.each([
+    ['ask', routes.ALLOW_NOTIFICATIONS, { isRestartApp: true }],
+    ['denied', routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true }],
+  ] as const)('on iOS, with notifications at "%s", %s follows', async (notifications, route, params) => {
+    const { rootStore } = setUpApp({ user: 'none', phone: { os: 'ios', permissions: { notifications } } });
+    await new SignInStore().withEmail('demo@example.com', DEMO_PASSWORD);
+    expect(jest.mocked(navigate).mock.calls).toEqual([[route, params]]);
+    expect(rootStore.userInfoStore.language).toBe('en');
+  });
+
+  test('a forgotten password carries the typed address, but not while a login runs', async () => {
+    setUpApp({ user: 'none' });
+    const store = Object.assign(new LoginStore(), { email: 'Noa@example.com', password: 'wrong' });
+    const sending = store.submitLogin();
+    store.forgotPassword();
+    await sending;
+    store.forgotPassword();
+    expect(jest.mocked(navigate).mock.calls).toEqual([[routes.RESET_PASSWORD, { email: 'Noa@example.com' }]]);
+  });
+
+  test.each([
+    ['MEROVA', 'a', 'x', false],
+    ['MEROVA', 'a@b.c', '', true],
+    ['MEROVA', '12@נועה', 'x', true],
+    ['KESTRANE', '', '', false],
+  ] as const)('in %s, "%s" and "%s" disable the button: %s', (edition, email, password, isDisabled) => {
+    setUpApp({ edition, user: 'none' });
+    expect(Object.assign(new LoginStore(), { email, password }).isButtonDisabled).toBe(isDisabled);
+  });
+});
+
+describe('by a social account', () => {
+  const orgLoginInfo = { organizationCode: '2001', idNum: '200000001' };
+  const appleAccount = { fullName: 'Rob', appleIdentityToken: 'simulated-apple-newcomer', appleNonce: 'n' };
+
+  test.each(['withApple', 'withFacebook'] as const)('%s logs a known account in', async (method) => {
+    const { server, member } = setUpApp({ user: 'none' });
+    signInAs('member');
+    await new SignInStore()[method](false);
+    expect(server.callsTo(LOGIN)).toMatchObject([{ idNum: null }]);
+    expect(await storedToken()).toBe(member.token);
+  });
+
+  test.each([
+    ['PENDRIX', false, routes.REGISTER_STEP_2, { ...appleAccount, ...orgLoginInfo }],
+    ['HALVREN', true, routes.REGISTER_STEP_2, { ...appleAccount, ...orgLoginInfo }],
+    ['TUSLAN', false, routes.SELECT_TUSLAN_COMMUNITIES, { ...appleAccount, ...orgLoginInfo }],
+    ['CORVENA_ORG', true, routes.REGISTER_CORVENA_ORG_STEP_6, { name: 'Dana', ...appleAccount, orgLoginInfo }],
+  ] as const)('a new Apple account in %s (sign-up: %s) goes to %s', async (edition, isRegister, route, record) => {
+    setUpApp({ edition, user: 'none' });
+    signInAs('newcomer');
+    await new SignInStore({ orgLoginInfo, registrationWizardInfo: { name: 'Dana' } }).withApple(isRegister);
+    expect(jest.mocked(navigate).mock.calls).toEqual([
+      [route, expect.objectContaining({ registrationWizardInfo: record })],
+    ]);
+  });
+
+  test.each([
+    ['HALVREN', 'withApple', false, { error: 3 }],
+    ['HALVREN', 'withFacebook', true, { error: 4 }],
+    ['CORVENA_ORG', 'withApple', false, { errorText: expect.stringContaining('Apple') }],
+    ['CORVENA_ORG', 'withFacebook', true, { errorText: expect.stringContaining('Facebook') }],
+  ] as const)('the login screen of %s refuses a new account %s', async (edition, method, flag, state) => {
+    setUpApp({ edition, user: 'none' });
+    signInAs('newcomer');
+    const store = new SignInStore();
+    await store[method](flag);
+    expect(store).toMatchObject(state);
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  test('a cancelled sheet sends and shows nothing', async () => {
+    const { server } = setUpApp({ user: 'none' });
+    jest.spyOn(apple, 'signIn').mockResolvedValue(undefined);
+    jest.spyOn(facebook, 'signIn').mockResolvedValue({ isCancelled: true });
+    const store = new SignInStore();
+    await store.withApple(false);
+    await store.withFacebook(false);
+    expect([server.calls, store.error, store.errorText]).toEqual([[], undefined, undefined]);
+  });
+});
+
+test('only some codes offer a mail, which names the phone', () => {
+  setUpApp({ edition: 'SORVIK_LIFE', user: 'none' });
+  const mailsOf = (isRegistration: boolean) =>
+    [1, 2, 3, 4, 5, 6, 7, 8].map((code) => describeLoginError(code, isRegistration)?.link?.mail ?? '-').join(' ');
+  expect(mailsOf(false)).toBe('- - password - uniqueId password - -');
+  expect(mailsOf(true)).toBe('- - - - - - uniqueId -');
+  expect(describeLoginError(5)?.text).toContain('Sorvik Life');
+  expect(decodeURIComponent(getHelpMailUrl('password', '123'))).toContain(`123\nDevice ID: ${device.getUniqueId()}`);
+});
