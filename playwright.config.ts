@@ -2,6 +2,15 @@ import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium';
 import { WORKERS } from './scripts/shell';
 
+const CHROMIUM_ARGUMENTS = [
+  '--mute-audio',
+  '--disable-gpu',
+  '--disable-gpu-compositing',
+  '--disable-software-rasterizer',
+  // Even headless, each new window would build its address bar as a web page, which costs as much as starting the app.
+  '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,PreloadTopChromeWebUI,InitialWebUI,WebUIReloadButton,SpareRendererForSitePerProcess',
+];
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'build/test-results',
@@ -16,7 +25,7 @@ export default defineConfig({
     timezoneId: 'Asia/Jerusalem',
     actionTimeout: 15_000,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium(), args: ['--disable-gpu', '--mute-audio'] },
+    launchOptions: { executablePath: findChromium(), args: CHROMIUM_ARGUMENTS },
   },
   projects: [
     { name: 'journeys', testMatch: '**/*.journey.ts' },
