@@ -1,3 +1,4 @@
+import { contentScreens } from '@/features/content/screens';
 import { catalogueScreens } from '@/features/coupons/catalogue/screens';
 import { purchaseScreens } from '@/features/coupons/purchase/screens';
 import { groupScreens } from '@/features/groups/screens';
@@ -24,4 +25,5 @@ export const featureScreens: Screens[] = [
   onboardingScreens,
   healthScreens,
   helpScreens,
+  contentScreens,
 ];

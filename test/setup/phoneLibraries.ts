@@ -53,3 +53,9 @@ jest.mock('@kingstinct/react-native-healthkit', () => ({
   queryStatisticsCollectionForQuantity: jest.fn(async () => []),
 }));
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///capture' }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-video', () => ({
+  VideoView: 'VideoView',
+  useVideoPlayer: () => ({ play() {}, pause() {}, addListener: () => ({ remove() {} }) }),
+}));
+jest.mock('expo-screen-orientation', () => ({ OrientationLock: {}, lockAsync: async () => {} }));

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { WebView as SystemWebView, type WebViewMessageEvent } from 'react-native-webview';
+import { originOf, toSafeSource } from './isolation';
+import type { WebViewProps } from './types';
+
+// The library hands an address outside its list to other apps, so everything is listed and judged here instead.
+const EVERY_ORIGIN = ['*'];
+const isPage = ({ url }: { url: string }) => url.startsWith('about:') || originOf(url) !== undefined;
+
+/** A page in the system's web view, which shares nothing with the app and opens no local file. */
+export function WebView({ source, title, onMessage, onLoadEnd, style, testID }: WebViewProps) {
+  const page = toSafeSource(source);
+  const receive = ({ nativeEvent }: WebViewMessageEvent) =>
+    onMessage?.({ text: nativeEvent.data, origin: originOf(nativeEvent.url) ?? 'null' });
+  return (
+    <View style={[{ flex: 1 }, style]} testID={testID}>
+      {page && (
+        <SystemWebView
+          source={page}
+          accessibilityLabel={title}
+          originWhitelist={EVERY_ORIGIN}
+          onShouldStartLoadWithRequest={isPage}
+          onMessage={onMessage && receive}
+          onLoadEnd={() => onLoadEnd?.()}
+          mixedContentMode="compatibility"
+          scalesPageToFit={'uri' in page}
+          setSupportMultipleWindows={false}
+          allowsInlineMediaPlayback
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+import { originOf, toSafeSource } from './isolation';
+import type { WebViewProps } from './types';
+
+const SANDBOX = 'allow-scripts allow-forms';
+const OPAQUE_ORIGIN = 'null';
+const FRAME_STYLE = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const;
+
+/** A page in a sandboxed frame, out of reach of the app's origin and storage. */
+export function WebView({ source, title, onMessage, onLoadEnd, style, testID }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const page = toSafeSource(source);
+  const uri = page && 'uri' in page ? page.uri : undefined;
+  // Another site keeps its own cookies. An HTML text, or a page from the app's host, would get the app's instead.
+  const isOtherSite = uri !== undefined && URL.parse(uri)?.origin !== location.origin;
+
+  const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent<unknown>) => {
+    if (sender !== frame.current?.contentWindow || typeof data !== 'string') return;
+    // A page that was denied its origin cannot tell it, and goes by the address it was loaded from.
+    const isNameless = origin === OPAQUE_ORIGIN && !isOtherSite;
+    onMessage?.({ text: data, origin: (isNameless && originOf(uri)) || origin });
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent<unknown>) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  return (
+    <View style={[{ flex: 1 }, style]} testID={testID}>
+      {page && (
+        <iframe
+          ref={frame}
+          title={title}
+          src={uri}
+          srcDoc={'html' in page ? page.html : undefined}
+          sandbox={isOtherSite ? `${SANDBOX} allow-same-origin` : SANDBOX}
+          referrerPolicy="no-referrer"
+          onLoad={() => onLoadEnd?.()}
+          style={FRAME_STYLE}
+        />
+      )}
+    </View>
+  );
+}

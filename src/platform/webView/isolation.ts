@@ -1,0 +1,22 @@
+import type { WebViewProps } from './types';
+
+// Pictures may come over plain HTTP; code may not, neither directly nor in a frame.
+const POLICY = "script-src https: 'unsafe-inline' 'unsafe-eval'; frame-src https:; object-src 'none'";
+
+const HEAD = `<!doctype html>
+<meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="${POLICY}">
+<meta name="viewport" content="width=device-width, initial-scale=1">`;
+
+/** Scheme, host and port of an http or https address; nothing for any other. */
+export function originOf(address: string | undefined): string | undefined {
+  const match = /^(https?:\/\/)(?:[^/\\?#]*@)?([^\s/\\?#]+)/i.exec(address ?? '');
+  return match ? `${match[1]}${match[2]}`.toLowerCase() : undefined;
+}
+
+/** What a web view may load of the source it was given. */
+export function toSafeSource(source: WebViewProps['source']): { uri: string } | { html: string } | undefined {
+  if ('html' in source) return { html: HEAD + source.html };
+  const uri = source.uri?.trim();
+  return uri && originOf(uri) ? { uri } : undefined;
+}

@@ -1,0 +1,21 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewMessage {
+  text: string;
+  /** Scheme, host and port of the page that sent it. Check it before acting on the text. */
+  origin: string;
+}
+
+export interface WebViewProps {
+  /** An http or https address, or an HTML text. Any other address leaves the view empty. */
+  source: { uri: string | undefined } | { html: string };
+  /** What a screen reader calls the page. */
+  title: string;
+  /** A page sends with `ReactNativeWebView.postMessage(text)` on a phone, `parent.postMessage(text, '*')` in a browser. */
+  onMessage?: (message: WebViewMessage) => void;
+  /** The page has loaded, or has failed to. */
+  onLoadEnd?: () => void;
+  /** It fills its parent unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
