@@ -57,8 +57,6 @@ for (const [language, side] of [
 test("Merova's history tab clears the dot of unseen activities", async ({ app, server }) => {
   server.member('MEROVA').info.isHasUnSeenActivities = true;
   await app.open({ edition: 'MEROVA' });
-  // The home's load would bring the dot back.
-  await app.sent('getDataOnAppResume');
   await expect(app.id('RedCircle')).toBeVisible();
   await barButton(app, 'History').click();
   await expect(app.id('RedCircle')).toHaveCount(0);
