@@ -56,6 +56,8 @@ for (const [language, side] of [
 
 test("Merova's history tab clears the dot of unseen activities", async ({ app, server }) => {
   server.member('MEROVA').info.isHasUnSeenActivities = true;
+  // A home load that ended after the tap would bring the dot back.
+  server.hold('screens/homeMerova/getData');
   await app.open({ edition: 'MEROVA' });
   await expect(app.id('RedCircle')).toBeVisible();
   await barButton(app, 'History').click();
