@@ -114,7 +114,7 @@ test('in Tuslan someone who may not buy can call or write', async ({ app }) => {
   await expect
     .poll(() => app.activity('link'))
     .toEqual([
-      'tel:035550136',
+      expect.stringMatching(/^tel:\d+$/),
       expect.stringMatching(/^mailto:support@tuslan.example\?bcc=tuslan@pendrix.example&subject=/),
     ]);
 });

@@ -3,7 +3,7 @@ import type { App } from '../support/App';
 /** Opens a coupon's page directly, in place of the one that is open. */
 export async function openCoupon(app: App, couponTypeId: number, challengeId?: number) {
   await app.goTo('COUPON_INFO_NEW', { couponTypeId, challengeId });
-  await purchaseButton(app).waitFor();
+  await app.id('couponImage').first().waitFor();
 }
 
 export const purchaseButton = (app: App) => app.id('purchaseButton').or(app.id('merovaCouponInfoPurchaseBtn'));

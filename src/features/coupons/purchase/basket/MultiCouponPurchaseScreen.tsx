@@ -7,8 +7,7 @@ import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { TextMed, TitleBig } from '@/ui/text/texts';
-import { HeadLine } from '@/ui/topBar/HeadLine';
-import { TopBarNew } from '@/ui/topBar/TopBarNew';
+import { CouponsTopBar } from '../../catalogue/CouponsTopBar';
 import { PriceButton } from '../look/PriceButton';
 import { PADDING } from '../page/layout';
 import type { MultiPurchaseScreenParams } from '../screens';
@@ -20,7 +19,7 @@ export function MultiCouponPurchaseScreen({ params }: ScreenProps<'MULTI_COUPON_
   return (
     <MultiPurchaseStoreProvider params={params}>
       <ScreenRoot>
-        <TopBarNew isBack isWithCoins center={<HeadLine>{t('multiCouponPurchase:TopBar.title')}</HeadLine>} />
+        <CouponsTopBar isWithCoins title={t('multiCouponPurchase:TopBar.title')} />
         <CouponSuggestionList />
         <CheckoutButton />
       </ScreenRoot>
@@ -83,7 +82,7 @@ const CheckoutButton = observer(function CheckoutButton() {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 24 },
-  row: { justifyContent: 'space-between', paddingHorizontal: PADDING, marginTop: 24 },
+  row: { justifyContent: 'space-between', paddingHorizontal: PADDING, marginTop: 32 },
   empty: { padding: PADDING },
   selected: { alignItems: 'center', gap: 12, paddingTop: 8, paddingBottom: 18, paddingHorizontal: PADDING },
   band: {

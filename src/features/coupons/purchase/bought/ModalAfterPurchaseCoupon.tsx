@@ -28,6 +28,7 @@ export function ModalAfterPurchaseCoupon(props: AfterPurchaseProps) {
     <PendrixCommonModal
       isVisible
       isSmallerFontSize
+      btnStyle={styles.button}
       accessibilityLabel={props.couponTitle}
       testID="modalAfterPurchase"
       okText={getButtonText(props)}
@@ -123,6 +124,7 @@ function Note({ children }: { children: string }) {
 
 const styles = StyleSheet.create({
   content: { alignSelf: 'stretch', alignItems: 'center', gap: 10 },
+  button: { width: '100%' },
   logo: { position: 'absolute', top: -8, end: -10 },
   linkBlock: { alignSelf: 'stretch' },
   link: { textDecorationLine: 'underline', paddingVertical: 2 },

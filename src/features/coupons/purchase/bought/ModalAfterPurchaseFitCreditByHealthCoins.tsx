@@ -10,23 +10,21 @@ interface Props extends Pick<PurchaseResult, 'fitCreditTotalBeforeLoad' | 'fitCr
   onClose: () => void;
 }
 
-const KEY = 'CouponInfo:ModalAfterPurchaseFitCredit';
-
 const toShekels = (amount: number | undefined) => (amount == null ? undefined : `₪${formatWithCommas(amount)}`);
 
 /** Tells that coins became fit credit, with the amounts that are known. */
 export function ModalAfterPurchaseFitCreditByHealthCoins({ isVisible, onClose, ...amounts }: Props) {
   const details = [
-    { title: t(`${KEY}.before`), text: toShekels(amounts.fitCreditTotalBeforeLoad) },
-    { title: t(`${KEY}.loaded`), text: toShekels(amounts.fitCreditToLoad) },
-    { title: t(`${KEY}.total`), text: toShekels(amounts.fitCreditTotal) },
+    { title: t('CouponInfo:ModalAfterPurchaseFitCredit.before'), text: toShekels(amounts.fitCreditTotalBeforeLoad) },
+    { title: t('CouponInfo:ModalAfterPurchaseFitCredit.loaded'), text: toShekels(amounts.fitCreditToLoad) },
+    { title: t('CouponInfo:ModalAfterPurchaseFitCredit.total'), text: toShekels(amounts.fitCreditTotal) },
   ];
   return (
     <SimpleModal
       isVisible={isVisible}
       mainImage={<PurchasePicture name="fitCreditImg" />}
-      title={t(`${KEY}.title`)}
-      description={t(`${KEY}.description`)}
+      title={t('CouponInfo:ModalAfterPurchaseFitCredit.title')}
+      description={t('CouponInfo:ModalAfterPurchaseFitCredit.description')}
       bottomComponent={<DetailRows details={details} />}
       okText={t('CouponInfo:ModalAfterPurchase.okButton')}
       testIdOkBtn="fitCreditOk"

@@ -17,25 +17,38 @@ interface Order {
   daysToDelivery?: number;
 }
 
-const KEY = 'DeliveryForm:ModalCouponPurchaseSuccessful';
-
 function getHeading(order: Order, segmentId: SegmentId | undefined): { title: string; description?: string } {
   const { couponTitle: couponName = '', deliveryInfo = {}, isPhoneCallCoupon, daysToDelivery } = order;
-  const title = t(`${KEY}.title`, { couponName }, segmentId);
-  const arrival = daysToDelivery && !isPhoneCallCoupon ? t(`${KEY}.daysToDelivery`, { daysToDelivery }) : undefined;
+  const title = t('DeliveryForm:ModalCouponPurchaseSuccessful.title', { couponName }, segmentId);
+  const arrival =
+    daysToDelivery && !isPhoneCallCoupon
+      ? t('DeliveryForm:ModalCouponPurchaseSuccessful.daysToDelivery', { daysToDelivery })
+      : undefined;
 
   if (segmentId === MEROVA_SEGMENT_ID) {
     const isPickup = getPickupName(deliveryInfo) || deliveryInfo.isShippingPointFromList;
-    const pickup = `${couponName}\n${t(`${KEY}.title.merova.pt2.pickup`)}`;
-    return { title, description: isPickup ? pickup : t(`${KEY}.title.merova.pt2`, { couponName }) };
+    const pickup = `${couponName}\n${t('DeliveryForm:ModalCouponPurchaseSuccessful.title.merova.pt2.pickup')}`;
+    return {
+      title,
+      description: isPickup ? pickup : t('DeliveryForm:ModalCouponPurchaseSuccessful.title.merova.pt2', { couponName }),
+    };
   }
   if (segmentId === TUSLAN_APP_SEGMENT_ID) {
-    const line = isPhoneCallCoupon ? t(`TuslanApp:${KEY}.title`, { couponName }) : title;
-    return { title: t(`${KEY}.tuslanApp.title`), description: [line, arrival].filter(Boolean).join('\n') };
+    const line = isPhoneCallCoupon
+      ? t('TuslanApp:DeliveryForm:ModalCouponPurchaseSuccessful.title', { couponName })
+      : title;
+    return {
+      title: t('DeliveryForm:ModalCouponPurchaseSuccessful.tuslanApp.title'),
+      description: [line, arrival].filter(Boolean).join('\n'),
+    };
   }
   if (segmentId === HALVREN_SEGMENT_ID && isPhoneCallCoupon)
-    return { title: t(`${KEY}.isPhoneCallCoupon.title`, { couponName }, segmentId) };
-  return getIsCorvenaOrg() ? { title: t(`CorvenaOrg:${KEY}.title`, { couponName }) } : { title, description: arrival };
+    return {
+      title: t('DeliveryForm:ModalCouponPurchaseSuccessful.isPhoneCallCoupon.title', { couponName }, segmentId),
+    };
+  return getIsCorvenaOrg()
+    ? { title: t('CorvenaOrg:DeliveryForm:ModalCouponPurchaseSuccessful.title', { couponName }) }
+    : { title, description: arrival };
 }
 
 /** Confirms the order of a product, with where it goes. */
@@ -52,7 +65,7 @@ export const ModalCouponPurchaseSuccessful = observer(function ModalCouponPurcha
       isVisible
       mainImage={<PurchasePicture name="orderImg" isSmall />}
       bottomComponent={<DetailRows details={getOrderDetails(order.deliveryInfo ?? {})} />}
-      okText={t(`${KEY}.okButton`)}
+      okText={t('DeliveryForm:ModalCouponPurchaseSuccessful.okButton')}
       testIdOkBtn="orderOk"
       onOkPress={onPress}
       onBackdropPress={onPress}

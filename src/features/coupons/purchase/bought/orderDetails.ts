@@ -2,7 +2,6 @@ import { t } from '@/core/i18n/t';
 import type { DeliveryInfo } from '../contract';
 import type { Detail } from './DetailRows';
 
-const KEY = 'DeliveryForm:ModalCouponPurchaseSuccessful';
 const SUBSCRIBER_DIGITS = 7;
 
 /** A phone number with one dash, before its last seven digits. */
@@ -17,7 +16,7 @@ export const getPickupName = (info: DeliveryInfo) => info.pickupName || info.sel
 const join = (parts: (string | undefined)[], separator: string) => parts.filter(Boolean).join(separator);
 
 function getAddress({ street, houseNumber, house, apartment, city, address, country, fullAddress }: DeliveryInfo) {
-  const flat = apartment && t(`${KEY}.apartment`, { apartment });
+  const flat = apartment && t('DeliveryForm:ModalCouponPurchaseSuccessful.apartment', { apartment });
   if (address) return join([address, flat, country], ', ');
   // The server's one-line address is made for the courier, so the parts read better where there are any.
   if (street) return join([join([street, houseNumber || house], ' '), flat, city, country], ', ');
@@ -28,12 +27,22 @@ function getAddress({ street, houseNumber, house, apartment, city, address, coun
 export function getOrderDetails(info: DeliveryInfo): Detail[] {
   const pickupName = getPickupName(info);
   return [
-    { title: t(`${KEY}.orderId`), text: info.orderId },
-    { title: t(`${KEY}.userName`), text: info.userName },
-    { title: t(`${KEY}.pickupPoint`), text: pickupName },
-    { title: t(info.isShippingPointFromList ? `${KEY}.shippingPoint` : `${KEY}.address`), text: getAddress(info) },
-    { title: t(`${KEY}.phone`), text: pickupName ? formatPhone(info.phone) : info.phone },
-    { title: t(`${KEY}.email`), text: info.email },
+    { title: t('DeliveryForm:ModalCouponPurchaseSuccessful.orderId'), text: info.orderId },
+    { title: t('DeliveryForm:ModalCouponPurchaseSuccessful.userName'), text: info.userName },
+    { title: t('DeliveryForm:ModalCouponPurchaseSuccessful.pickupPoint'), text: pickupName },
+    {
+      title: t(
+        info.isShippingPointFromList
+          ? 'DeliveryForm:ModalCouponPurchaseSuccessful.shippingPoint'
+          : 'DeliveryForm:ModalCouponPurchaseSuccessful.address',
+      ),
+      text: getAddress(info),
+    },
+    {
+      title: t('DeliveryForm:ModalCouponPurchaseSuccessful.phone'),
+      text: pickupName ? formatPhone(info.phone) : info.phone,
+    },
+    { title: t('DeliveryForm:ModalCouponPurchaseSuccessful.email'), text: info.email },
     { title: t('couponInfoScreen:SelfService.colorAndSize.colorLabel'), text: info.color || info.selectedColor },
     { title: t('couponInfoScreen:SelfService.colorAndSize.sizeLabel'), text: info.size || info.selectedSize },
   ];

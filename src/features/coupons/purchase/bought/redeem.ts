@@ -16,23 +16,26 @@ import {
 } from './afterPurchaseProps';
 
 const { CODE, LINK, CODE_AND_LINK, CODE_AND_PHONE_CALL, DELIVERY } = activationTypeCodes;
-const KEY = 'CouponInfo:ModalAfterPurchase';
 
 export function getButtonText(coupon: AfterPurchaseCoupon): string {
   const ownText = coupon.activationTypeAttributes?.afterPurchaseButtonText;
   if (ownText) return ownText;
   switch (coupon.activationType) {
     case LINK:
-      return t(getIsLinkTheCode(coupon) ? `${KEY}.redirectNew` : `${KEY}.redirect`);
+      return t(
+        getIsLinkTheCode(coupon)
+          ? 'CouponInfo:ModalAfterPurchase.redirectNew'
+          : 'CouponInfo:ModalAfterPurchase.redirect',
+      );
     case CODE_AND_LINK:
-      return t(`${KEY}.redirectWithCode`);
+      return t('CouponInfo:ModalAfterPurchase.redirectWithCode');
     case CODE_AND_PHONE_CALL:
-      if (getIsCorvenaOrg()) return t(`CorvenaOrg:${KEY}.phoneCallCoupon.okButton`);
-      return t(`${KEY}.phoneCallCoupon.okButton`, null, convertAppTypeToSegment());
+      if (getIsCorvenaOrg()) return t('CorvenaOrg:CouponInfo:ModalAfterPurchase.phoneCallCoupon.okButton');
+      return t('CouponInfo:ModalAfterPurchase.phoneCallCoupon.okButton', null, convertAppTypeToSegment());
     case DELIVERY:
-      return t(`${KEY}.redirect`);
+      return t('CouponInfo:ModalAfterPurchase.redirect');
     default:
-      return t(`${KEY}.okButton`);
+      return t('CouponInfo:ModalAfterPurchase.okButton');
   }
 }
 
@@ -41,8 +44,11 @@ export const hasLink = (activationType: number) => activationType === LINK || ac
 /** How to use the coupon; empty where the segment's coupons explain themselves. */
 export function getTextBody(activationType: number, segmentId: SegmentId | undefined): string {
   if (segmentId === TUSLAN_APP_SEGMENT_ID) return '';
-  if (activationType === CODE || activationType === CODE_AND_PHONE_CALL) return t(`${KEY}.bodyCode`);
-  return hasLink(activationType) && segmentId !== HALVREN_SEGMENT_ID ? t(`${KEY}.bodyLink`, null, segmentId) : '';
+  if (activationType === CODE || activationType === CODE_AND_PHONE_CALL)
+    return t('CouponInfo:ModalAfterPurchase.bodyCode');
+  return hasLink(activationType) && segmentId !== HALVREN_SEGMENT_ID
+    ? t('CouponInfo:ModalAfterPurchase.bodyLink', null, segmentId)
+    : '';
 }
 
 function logMissingLink({ activationType, activationCode, externalLink, businessPhone }: AfterPurchaseCoupon) {

@@ -49,7 +49,13 @@ export function PriceConfirmModalCorvenaOrg({
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'stretch', borderRadius: 10, backgroundColor: theme.surface, boxShadow: theme.shadow.raised },
+  card: {
+    alignSelf: 'stretch',
+    marginTop: 8,
+    borderRadius: 10,
+    backgroundColor: theme.surface,
+    boxShadow: theme.shadow.raised,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 15 },
   title: { flex: 1 },
   strip: { height: 20, borderBottomStartRadius: 10, borderBottomEndRadius: 10 },

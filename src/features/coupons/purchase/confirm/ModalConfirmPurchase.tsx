@@ -23,28 +23,33 @@ import { formatMinutesToDisplay, getDeliveryTypeText } from './confirmationTexts
 
 type Content = Pick<SimpleModalProps, 'mainImage' | 'title' | 'description' | 'okText'>;
 
-const KEY = 'CouponInfo:ModalConfirmPurchase';
-
 function getModalMerovaContentByActivationType(coupon: CouponInfo, duration: string | undefined): Content {
   const { activationType, couponTitle, couponCoins } = coupon;
   if (activationType === activationTypeCodes.DONATION) {
     return {
       mainImage: <PurchasePicture name="donationImg" />,
-      title: t(`${KEY}.Merova.donation.title`),
-      description: t(`${KEY}.Merova.donation.description`, { coins: formatWithCommas(couponCoins) }),
-      okText: t(`${KEY}.Merova.donation.okButton`),
+      title: t('CouponInfo:ModalConfirmPurchase.Merova.donation.title'),
+      description: t('CouponInfo:ModalConfirmPurchase.Merova.donation.description', {
+        coins: formatWithCommas(couponCoins),
+      }),
+      okText: t('CouponInfo:ModalConfirmPurchase.Merova.donation.okButton'),
     };
   }
   return {
     mainImage: <PurchasePicture name="giftImg" isSmall />,
-    title: t(`${KEY}.Merova.title`),
-    description: duration ? t(`${KEY}.Merova.description`, { couponTitle, duration }) : couponTitle,
-    okText: t(`${KEY}.Merova.okButton`),
+    title: t('CouponInfo:ModalConfirmPurchase.Merova.title'),
+    description: duration
+      ? t('CouponInfo:ModalConfirmPurchase.Merova.description', { couponTitle, duration })
+      : couponTitle,
+    okText: t('CouponInfo:ModalConfirmPurchase.Merova.okButton'),
   };
 }
 
 function getContent(coupon: CouponInfo): Content {
-  const texts = { title: t(`${KEY}.title`), okText: t(`${KEY}.okButton`) };
+  const texts = {
+    title: t('CouponInfo:ModalConfirmPurchase.title'),
+    okText: t('CouponInfo:ModalConfirmPurchase.okButton'),
+  };
   if (getIsCorvenaOrg()) return { ...texts, description: <CouponInfoLogoAndNameCorvenaOrg {...coupon} /> };
   const mainImage = coupon.isGymPass ? (
     <CommonImage source={images.gymPass} widthPercentage={50} ratio={1.35} />
@@ -83,7 +88,7 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
       testIdOkBtn="confirmPurchase"
       onOkPress={store.purchase.run}
       testID="cancelPurchase"
-      cancelText={t(`${KEY}.cancelButton`)}
+      cancelText={t('CouponInfo:ModalConfirmPurchase.cancelButton')}
       onCancelPress={() => cancel(store)}
       onBackdropPress={() => cancel(store)}
       bottomComponent={
@@ -99,7 +104,7 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
           <WarningText text={getWarningsText(coupon.couponWarnings, 'isShowInConfirm').join('\n')} />
           {duration && hasDurationLine ? (
             <TextRegular isCentered color={theme.danger}>
-              {t(`${getIsCorvenaOrg() ? 'CorvenaOrg:' : ''}${KEY}.textAlert`, { duration })}
+              {t(`${getIsCorvenaOrg() ? 'CorvenaOrg:' : ''}CouponInfo:ModalConfirmPurchase.textAlert`, { duration })}
             </TextRegular>
           ) : null}
           <DremwellWarning />

@@ -3,17 +3,16 @@ import { multiOptionDeliveryTypes } from '../deliveryMethods';
 
 const HOUR = 60;
 const DAY = 24 * HOUR;
-const KEY = 'couponInfo:ModalConfirmPurchase';
 
 /** How long a coupon is valid, in words. */
 export function formatMinutesToDisplay(time: number): string {
-  if (time < HOUR) return t(`${KEY}.minutes`, { time });
-  if (time === HOUR) return t(`${KEY}.oneHour`, { time });
-  if (time === 2 * HOUR) return t(`${KEY}.twoHours`, { time });
-  if (time < DAY) return t(`${KEY}.hours`, { time: Math.round(time / HOUR) });
-  if (time === DAY) return t(`${KEY}.oneDay`);
-  if (time === 2 * DAY) return t(`${KEY}.twoDays`);
-  return t(`${KEY}.days`, { time: Math.round(time / DAY) });
+  if (time < HOUR) return t('couponInfo:ModalConfirmPurchase.minutes', { time });
+  if (time === HOUR) return t('couponInfo:ModalConfirmPurchase.oneHour', { time });
+  if (time === 2 * HOUR) return t('couponInfo:ModalConfirmPurchase.twoHours', { time });
+  if (time < DAY) return t('couponInfo:ModalConfirmPurchase.hours', { time: Math.round(time / HOUR) });
+  if (time === DAY) return t('couponInfo:ModalConfirmPurchase.oneDay');
+  if (time === 2 * DAY) return t('couponInfo:ModalConfirmPurchase.twoDays');
+  return t('couponInfo:ModalConfirmPurchase.days', { time: Math.round(time / DAY) });
 }
 
 export function getDeliveryTypeText(selectedDeliveryMethod: number | undefined): string {

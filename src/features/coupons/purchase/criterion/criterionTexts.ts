@@ -7,8 +7,6 @@ import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { type Gender, genderTexts } from '@/core/user/gender';
 import { type CriterionInfo, type CriterionRefusal, criterionTypes as types, type ImprovementData } from './contract';
 
-const NOT_MET = 'couponInfo:modalCriterionNotMet';
-
 // A missing count stays missing, so that the text shows its placeholder.
 const withCommas = (count: number | undefined) => (count == null ? undefined : formatWithCommas(count));
 
@@ -37,32 +35,32 @@ export function getDefaultSmallText(criterion: CriterionInfo, segmentId: number 
   const steps = criterionSteps == null ? undefined : formatSteps(criterionSteps);
   const aboutGoal = (text: string) =>
     getIsCorvenaOrg() ? t('CorvenaOrg:CouponInfo:modalCriterionNotMet.smallText') : text;
-  const percentageText = () => aboutGoal(t(`${NOT_MET}.percentageDailyGoal.smallText`));
+  const percentageText = () => aboutGoal(t('couponInfo:modalCriterionNotMet.percentageDailyGoal.smallText'));
 
   switch (criterionType) {
     case types.DAILY_GOAL:
     case types.DOUBLE_DAILY_GOAL:
-      return aboutGoal(t(`${NOT_MET}.dailyGoal.smallText`, { days }, segmentId));
+      return aboutGoal(t('couponInfo:modalCriterionNotMet.dailyGoal.smallText', { days }, segmentId));
     case types.DAILY_GOAL_NOT_IN_A_ROW:
       if (segmentId === HALVREN_SEGMENT_ID) return percentageText();
-      return aboutGoal(t(`${NOT_MET}.dailyGoalNotInARow.smallText`, { days }, segmentId));
+      return aboutGoal(t('couponInfo:modalCriterionNotMet.dailyGoalNotInARow.smallText', { days }, segmentId));
     case types.PERCENTAGE_GOAL_STEPS_IN_DAYS:
       return percentageText();
     case types.SUM_STEPS_IN_DAYS:
-      return t(`${NOT_MET}.sumStepsInDays.smallText`, { steps, days: daysRange });
+      return t('couponInfo:modalCriterionNotMet.sumStepsInDays.smallText', { steps, days: daysRange });
     default:
-      return t(`${NOT_MET}.smallText`, { days, steps });
+      return t('couponInfo:modalCriterionNotMet.smallText', { days, steps });
   }
 }
 
 function getStepsRecordCriterionText(gender: Gender | null | undefined, record: number | null | undefined) {
   const variant = gender && genderTexts[gender];
   if (!variant || !record) return undefined;
-  return t(`${NOT_MET}.recordChallenge.gender.${variant}`, { steps: formatWithCommas(record) });
+  return t(`couponInfo:modalCriterionNotMet.recordChallenge.gender.${variant}`, { steps: formatWithCommas(record) });
 }
 
 function getSmallTextForSequenceImprovementChallenge(data: ImprovementData = {}) {
-  const key = `${NOT_MET}.improvementSequenceInPeriod`;
+  const key = 'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod';
   const improvedDays = data.extraImprovementData?.currentSequenceLength;
   const steps = data.numberOfStepsRequiredForStreak;
   const parameters = { improvedDays, steps, days: data.generalChallengeInfo?.sequenceLengthInDays };
@@ -105,10 +103,11 @@ export function getSmallTextByCriterionType({ smallText, extraInfo, gender, isFr
 export function getCriterionNotMetDescription(criterion: CriterionInfo): string {
   const { criterionType, daysSuccessionCount, criterionSteps, stepsWalked, percentage } = criterion;
   if (criterionType === types.SUM_STEPS_IN_DAYS && stepsWalked != null)
-    return t(`${NOT_MET}.sumStepsInDays.description`, { steps: formatSteps(stepsWalked) });
+    return t('couponInfo:modalCriterionNotMet.sumStepsInDays.description', { steps: formatSteps(stepsWalked) });
   if (criterionType === types.PERCENTAGE_GOAL_STEPS_IN_DAYS && percentage)
-    return t(`${NOT_MET}.percentageDailyGoal.description`, { percentage });
-  if (isImprovementChallenge(criterionType) || !daysSuccessionCount) return t(`${NOT_MET}.description`);
-  if (!criterionSteps) return t(`${NOT_MET}.dailyGoal.description`, { days: daysSuccessionCount });
+    return t('couponInfo:modalCriterionNotMet.percentageDailyGoal.description', { percentage });
+  if (isImprovementChallenge(criterionType) || !daysSuccessionCount)
+    return t('couponInfo:modalCriterionNotMet.description');
+  if (!criterionSteps) return t('couponInfo:modalCriterionNotMet.dailyGoal.description', { days: daysSuccessionCount });
   return getCriterionNotMetRegularText(criterion);
 }

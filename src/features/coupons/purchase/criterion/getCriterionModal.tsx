@@ -15,7 +15,7 @@ import {
 
 const toSmallPrint = (text: string | undefined) =>
   text ? (
-    <TextRegular isCentered color={theme.textMuted}>
+    <TextRegular isCentered color={theme.textMuted} style={{ fontFamily: theme.fonts.regular }}>
       {text}
     </TextRegular>
   ) : null;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
+import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -72,7 +73,15 @@ const styles = StyleSheet.create({
     ...byEdition<ViewStyle>({ default: {}, MEROVA: { borderBottomStartRadius: 20, borderBottomEndRadius: 20 } }),
   },
   image: { height: IMAGE_HEIGHT },
-  dots: { position: 'absolute', top: IMAGE_HEIGHT - 28, alignSelf: 'center', pointerEvents: 'none' },
+  dots: {
+    position: 'absolute',
+    top: IMAGE_HEIGHT - 30,
+    alignSelf: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 12,
+    backgroundColor: withOpacity(theme.surface, 0.85),
+    pointerEvents: 'none',
+  },
   ribbon: { position: 'absolute', top: 30, start: 0, end: 0 },
   like: { top: IMAGE_HEIGHT - LIKE_RADIUS, end: PADDING },
 });

@@ -8,12 +8,13 @@ import { Section } from './Section';
 
 const { PICK_UP, COLLECTING_POINT_DELIVERY, DOORSTEP_DELIVERY } = multiOptionDeliveryTypes;
 const ORDER = [PICK_UP, COLLECTING_POINT_DELIVERY, DOORSTEP_DELIVERY];
-const KEY = 'CouponInfoScreen.deliveryTypes:checkBoxLabel';
 
 function getLabel({ type, cost }: DeliveryMethod) {
-  if (type === PICK_UP) return t(`${KEY}:isPickUpTypeOptIn`);
+  if (type === PICK_UP) return t('CouponInfoScreen.deliveryTypes:checkBoxLabel:isPickUpTypeOptIn');
   const name = type === DOORSTEP_DELIVERY ? 'isDoorstepTypeOptIn' : 'isCollectingTypeOptIn';
-  return cost ? t(`${KEY}:${name}`, { extraCost: cost }) : t(`${KEY}:${name}.free`);
+  return cost
+    ? t(`CouponInfoScreen.deliveryTypes:checkBoxLabel:${name}`, { extraCost: cost })
+    : t(`CouponInfoScreen.deliveryTypes:checkBoxLabel:${name}.free`);
 }
 
 function choose(store: StoreCouponInfo, type: number) {
