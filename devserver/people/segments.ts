@@ -39,6 +39,9 @@ export interface Organization {
   info: UserInfo;
 }
 
+/** The organisation that runs its own rewards. */
+const SELF_SERVICE_SEGMENT_ID = 102;
+
 type Row = [edition: Edition, segmentId: SegmentId, organizationCode: string, en: string, he: string, ar: string];
 
 const ROWS: Row[] = [
@@ -50,7 +53,7 @@ const ROWS: Row[] = [
   ['TUSLAN', TUSLAN_APP_SEGMENT_ID, '3636', 'Tuslan', 'טוסלן', 'توسلان'],
   ['SORVIK_LIFE', DEMO_SEGMENT_IDS.SORVIK_LIFE, '5050', 'Sorvik Life', 'סורביק לייף', 'سورفيك لايف'],
   ['CORVENA_ORG', DEMO_SEGMENT_IDS.CORVENA_ORG, '1001', 'Brightfield Labs', 'מעבדות ברייטפילד', 'مختبرات برايتفيلد'],
-  ['CORVENA_ORG', 102, '1002', 'Harbour Foods', 'מזון הנמל', 'أغذية الميناء'],
+  ['CORVENA_ORG', SELF_SERVICE_SEGMENT_ID, '1002', 'Harbour Foods', 'מזון הנמל', 'أغذية الميناء'],
 ];
 
 function themeOf(edition: Edition): SegmentTheme {
@@ -73,7 +76,10 @@ function toOrganization([edition, segmentId, organizationCode, en, he, ar]: Row)
     organizationCode,
     segmentFeatures: structuredClone(DEMO_SWITCHES[edition].segmentFeatures),
     theme: themeOf(edition),
-    info: structuredClone(DEMO_SWITCHES[edition].info),
+    info: {
+      isSelfServiceSegment: segmentId === SELF_SERVICE_SEGMENT_ID,
+      ...structuredClone(DEMO_SWITCHES[edition].info),
+    },
   };
 }
 

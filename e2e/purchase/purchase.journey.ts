@@ -26,6 +26,22 @@ test('a coupon from the store is bought for coins', async ({ app, server }) => {
   await expect.poll(() => server.callsTo('screens/mycoupons/getData')).toHaveLength(loads + 1);
 });
 
+test('a fit-credit offer is reached through its notice, liked, looked at and loaded', async ({ app }) => {
+  await app.open();
+  await app.goTo('COUPON_TYPES', { businessId: 4 });
+  await app.button(/₪50 of fit credit/).click();
+  await app.button('See offer').click();
+
+  await app.id('likeButton').click();
+  expect(await app.sent('screens/couponInfo/likeCoupon')).toEqual({ couponTypeId: 104 });
+  await app.id('couponImage').click();
+  await expect(app.text('Picture 1 of 1')).toBeVisible();
+  await app.page.keyboard.press('Escape');
+
+  await buy(app);
+  await expect(app.page.getByRole('dialog')).toContainText('Your balance₪50');
+});
+
 test('a bought coupon is used through its link or by phone', async ({ app }) => {
   await app.open();
   await buyCoupon(app, 103);
