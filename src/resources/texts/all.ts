@@ -30,6 +30,7 @@ import { loginMerovaTexts } from './loginMerova';
 import { loginNoCodeTexts } from './loginNoCode';
 import { loginOrganizationTexts } from './loginOrganization';
 import { measurementCardsTexts } from './measurementCards';
+import { merovaGoalTexts } from './merovaGoals';
 import { modalTexts } from './modals';
 import { myActivityTexts } from './myActivity';
 import { navigationTexts } from './navigation';
@@ -85,6 +86,7 @@ export const textTables = [
   bmiTexts,
   measurementCardsTexts,
   nutritionTexts,
+  merovaGoalTexts,
   couponPageTexts,
   boughtCouponTexts,
   purchaseRefusalTexts,

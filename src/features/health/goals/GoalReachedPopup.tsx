@@ -1,0 +1,85 @@
+import firstPlace from 'fluentui-emoji/icons/flat/1st-place-medal.svg';
+import clappingHands from 'fluentui-emoji/icons/flat/clapping-hands-default.svg';
+import crown from 'fluentui-emoji/icons/flat/crown.svg';
+import flexedBiceps from 'fluentui-emoji/icons/flat/flexed-biceps-default.svg';
+import glowingStar from 'fluentui-emoji/icons/flat/glowing-star.svg';
+import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
+import partyingFace from 'fluentui-emoji/icons/flat/partying-face.svg';
+import raisingHands from 'fluentui-emoji/icons/flat/raising-hands-default.svg';
+import rocket from 'fluentui-emoji/icons/flat/rocket.svg';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { drawOne } from '@/core/drawOne';
+import { t } from '@/core/i18n/t';
+import { YELLOW_SAND } from '@/editions/colors';
+import type { Scene } from '@/editions/sets/types';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { Illustration } from '@/ui/images/Illustration';
+import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
+import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
+import { PopupBackground } from './PopupBackground';
+
+export interface GoalReachedProps extends Omit<SimpleModalProps, 'isVisible' | 'description' | 'mainImage'> {
+  description: string;
+  /** The goal's own picture. */
+  picture: number;
+  /** Always these, in place of a drawn one. */
+  fixedPictures?: Scene;
+  /** Usually `describeCoins(coins)`. Without it there is no coins row. */
+  coinsText?: string;
+}
+
+const CHEERS = [
+  firstPlace,
+  clappingHands,
+  crown,
+  flexedBiceps,
+  glowingStar,
+  partyPopper,
+  partyingFace,
+  raisingHands,
+  rocket,
+];
+
+export const describeCoins = (coins: number | null | undefined) =>
+  t('HomeMerova:GoalReachedPopup.coinsEarned', { coins });
+
+/** Congratulates on a health goal. Mount it only while it is open: its picture is drawn once per mount. */
+export function GoalReachedPopup({ description, picture, fixedPictures, coinsText, ...modalProps }: GoalReachedProps) {
+  const [drawn] = useState(() => drawOne([picture, ...CHEERS]));
+  const pictures: Scene = fixedPictures ?? (drawn === picture ? [picture] : [drawn, picture]);
+  return (
+    <SimpleModal
+      isVisible
+      backgroundImage={<PopupBackground />}
+      mainImage={<Illustration pictures={pictures} size={136} />}
+      description={<TextMedMerova isCentered>{description}</TextMedMerova>}
+      additionalTextLines={
+        coinsText ? (
+          <View testID="goalCoins" style={styles.coins}>
+            <TitleMedMerova fontSize={17} style={styles.coinsText}>
+              {coinsText}
+            </TitleMedMerova>
+            <CoinImage size={24} />
+          </View>
+        ) : null
+      }
+      {...modalProps}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  coins: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    maxWidth: '100%',
+    marginTop: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    backgroundColor: YELLOW_SAND,
+  },
+  coinsText: { flexShrink: 1 },
+});

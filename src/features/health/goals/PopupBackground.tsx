@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/editions/theme';
+import confetti from '@/resources/pictures/health/confetti.svg';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { Gradient } from '@/ui/layout/Gradient';
+
+/** Confetti behind the picture of a popup with good news. */
+export function PopupBackground({ color = theme.tint }: { color?: string }) {
+  return (
+    <View style={styles.band}>
+      <Gradient colorFrom={color} colorTo={theme.surface} style={StyleSheet.absoluteFill} />
+      <CommonImage source={confetti} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, start: 0, end: 0, height: 170, pointerEvents: 'none' },
+});
