@@ -27,3 +27,4 @@ export { loginIdentity } from './login/identityHandlers';
 export { loginMerova } from './login/merovaHandlers';
 export { parentsApproval } from './login/parentsApproval';
 export { purchase } from './purchase/handlers';
+export { auctions } from './auctions/handlers';

@@ -5,6 +5,7 @@ import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
 import { optional } from '@/core/user/fields/optional';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
+import { AuctionsStore } from '@/features/auctions/list/AuctionsStore';
 import { BusinessesStore } from '@/features/coupons/business/BusinessesStore';
 import { StoreCouponTypes } from '@/features/coupons/couponTypes/StoreCouponTypes';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
@@ -29,6 +30,7 @@ configure({ enforceActions: 'never' });
 export class RootStore {
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
   readonly reduxStore: ActionStore = createActionStore(() => this.screens.storeHome);
+  readonly auctionsStore: AuctionsStore = new AuctionsStore();
   readonly groupsStore: GroupsStore = new GroupsStore();
   readonly homeMerovaStore: HomeMerovaStore = new HomeMerovaStore(this);
   readonly businessesStore: BusinessesStore = new BusinessesStore(this);

@@ -1,3 +1,5 @@
+import { auctionPageTexts } from './auctionPage';
+import { auctionTexts } from './auctions';
 import { bmiTexts } from './bmi';
 import { boughtCouponTexts } from './boughtCoupon';
 import { challengeCouponTexts } from './challengeCoupons';
@@ -95,4 +97,6 @@ export const textTables = [
   helpContactTexts,
   helpMerovaTexts,
   helpCorvenaOrgTexts,
+  auctionTexts,
+  auctionPageTexts,
 ] as const;

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
+import { Timer } from '@/features/auctions/timers/Timer';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { createText } from '@/ui/text/createText';
-import { Countdown } from './Countdown';
 
 const Label = createText({ fontFamily: theme.fonts.bold, fontSize: 16, isUnscaled: true, color: theme.text, flex: 1 });
 
@@ -18,7 +18,7 @@ export const TimerForHomeScreen = observer(function TimerForHomeScreen() {
     <View testID="campaignTimer" style={styles.banner}>
       <ImageWithCache uri={campaign.icon} style={styles.icon} />
       <Label numberOfLines={2}>{campaign.text}</Label>
-      <Countdown endAt={campaign.campaignStartDate} />
+      <Timer isCampaignTimerFromHomeScreen auctionEndAt={campaign.campaignStartDate} />
     </View>
   );
 });

@@ -1,0 +1,65 @@
+import type { DateTime } from 'luxon';
+import type { Edition } from '@/platform/settings/types';
+import { type Member, membersOf } from '../../people/members';
+import { slice, type World } from '../../world';
+import { type Prize, PRIZES } from './prizes';
+
+/** The first is the auctions' own step. */
+export const BID_STEPS = [20, 50, 100] as const;
+
+const SPRINT_COINS_PER_DAY = 32.5;
+const MINUTES_BETWEEN_BIDS = 97;
+
+export interface DemoAuction extends Prize {
+  startAt: DateTime<true>;
+  endAt: DateTime<true>;
+  coinsEffectiveFrom?: DateTime<true>;
+  /** The leading bid first. */
+  bids: { bidId: number; bidder: Member; bidValue: number; bidTime: DateTime<true> }[];
+}
+
+interface Caller {
+  world: World;
+  member: Member;
+}
+
+function open(prize: Prize, world: World, edition: Edition): DemoAuction {
+  const now = world.now();
+  const [start, end] = prize.hours;
+  const rivals = membersOf(world)
+    .filter((member) => member.edition === edition)
+    .slice(prize.auctionId);
+  const lastBidAt = now.plus({ hours: Math.min(end, 0), minutes: -12 });
+  return {
+    ...prize,
+    startAt: now.plus({ hours: start }),
+    endAt: now.plus({ hours: end }),
+    coinsEffectiveFrom: prize.sprintDays ? now.minus({ days: prize.sprintDays, hours: 1 }) : undefined,
+    bids: prize.bidValues.flatMap((bidValue, index) => {
+      const bidder = rivals[index];
+      const bidTime = lastBidAt.minus({ minutes: index * MINUTES_BETWEEN_BIDS });
+      return bidder ? { bidId: index + 1, bidder, bidValue, bidTime } : [];
+    }),
+  };
+}
+
+const auctionsByEdition = slice((_world: World) => new Map<Edition, DemoAuction[]>());
+
+/** The auctions of a member's edition: each edition bids apart. */
+export function auctionsOf({ world, member: { edition } }: Caller): DemoAuction[] {
+  const auctions = auctionsByEdition(world).get(edition) ?? PRIZES.map((prize) => open(prize, world, edition));
+  auctionsByEdition(world).set(edition, auctions);
+  return auctions;
+}
+
+export const findAuction = (caller: Caller, auctionId: number) =>
+  auctionsOf(caller).find((auction) => auction.auctionId === auctionId);
+
+export function runningAuctionsOf(caller: Caller): DemoAuction[] {
+  const now = caller.world.now();
+  return auctionsOf(caller).filter(({ startAt, endAt }) => startAt <= now && now < endAt);
+}
+
+/** The member's coins that count for this auction. */
+export const usableCoinsOf = ({ sprintDays = Infinity }: DemoAuction, member: Member) =>
+  Math.min(member.coinsTotal, sprintDays * SPRINT_COINS_PER_DAY);
