@@ -1,9 +1,15 @@
-import { defineFeature, HttpFailure, succeed } from '../../api/feature';
+import { type Call, defineFeature, HttpFailure, succeed } from '../../api/feature';
 import { couponTypeRecord, likesOf } from '../catalogue/couponTypes';
 import { findOffer } from '../catalogue/offers';
 import { activatedCouponRecord, activeCouponsOf, purchasesOf } from './purchases';
 
 const PAGE_SIZE = 10;
+
+function getPurchase(couponId: number, { world, member }: Call) {
+  const purchase = purchasesOf(member, world).find((each) => each.couponId === couponId);
+  if (!purchase) throw new HttpFailure(404, 'No such coupon.');
+  return purchase;
+}
 
 export const myCoupons = defineFeature({
   signedIn: {
@@ -35,10 +41,19 @@ export const myCoupons = defineFeature({
     },
 
     'coupon/activate'({ couponId }, call) {
-      const purchase = purchasesOf(call.member, call.world).find((each) => each.couponId === couponId);
-      if (!purchase) throw new HttpFailure(404, 'No such coupon.');
-      purchase.usedAt = call.world.now().toISO();
+      getPurchase(couponId, call).usedAt = call.world.now().toISO();
       return { infoForHomeActivationModal: { activeCouponsArray: activeCouponsOf(call) } };
+    },
+
+    'screens/myActiveCoupons/getMyActiveCoupons': (_params, call) => ({
+      activeCoupons: activeCouponsOf(call).map((coupon) => ({ ...coupon, location: coupon.businessLocation })),
+    }),
+
+    getAmazonCodeByCoupon: ({ couponId }, call) => ({ code: getPurchase(couponId, call).activationCode }),
+
+    'screens/home/hideActiveCoupon'({ couponId, hideType }, call) {
+      getPurchase(couponId, call).hideType = hideType;
+      return succeed();
     },
   },
 });

@@ -21,6 +21,8 @@ export interface Purchase {
   /** The challenge whose reward it is. */
   challengeId?: string;
   deliveryInfo?: DeliveryInfo;
+  /** Why the member took it off the active coupons. */
+  hideType?: number;
 }
 
 /** A new coupon of an offer, with its code. It takes no coins. */
@@ -50,11 +52,15 @@ export const purchasesOf = slice((_member: Member, world: World) =>
   }),
 );
 
+/** The offers of the outside online shop, whose codes are given only on request. */
+const SHOP_COUPON_TYPE_IDS = [127];
+
 const isValid = ({ endAt }: Purchase, world: World) => Date.parse(endAt) > world.now().toMillis();
 
 export function activatedCouponRecord(purchase: Purchase, call: Call): ActivatedCoupon {
   const { couponId, offer, activationCode, createdAt, usedAt, endAt } = purchase;
   const business = businessRecord(offer.business, call);
+  const isAmazonCoupon = SHOP_COUPON_TYPE_IDS.includes(offer.couponTypeId);
   return {
     ...couponUsageRecord(offer, call),
     couponId,
@@ -63,7 +69,8 @@ export function activatedCouponRecord(purchase: Purchase, call: Call): Activated
     businessLocation: business.location,
     coins: offer.coins,
     deliveryInfo: purchase.deliveryInfo,
-    activationCode,
+    isAmazonCoupon,
+    activationCode: isAmazonCoupon ? undefined : activationCode,
     endAtISOstring: endAt,
     createdAt,
     used_at: usedAt,
@@ -75,5 +82,5 @@ export function activatedCouponRecord(purchase: Purchase, call: Call): Activated
 /** The caller's coupons that can still be used. */
 export const activeCouponsOf = (call: Call) =>
   purchasesOf(call.member, call.world)
-    .filter((purchase) => isValid(purchase, call.world))
+    .filter((purchase) => isValid(purchase, call.world) && !purchase.hideType)
     .map((purchase) => activatedCouponRecord(purchase, call));

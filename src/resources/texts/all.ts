@@ -13,6 +13,7 @@ import { couponPageTexts } from './couponPage';
 import { couponSearchTexts } from './couponSearch';
 import { couponStoreTexts } from './couponStore';
 import { dateTexts } from './dates';
+import { deliveryFormTexts } from './deliveryForm';
 import { displaysTexts } from './displays';
 import { drawerTexts } from './drawer';
 import { editionsTexts } from './editions';
@@ -35,10 +36,12 @@ import { measurementCardsTexts } from './measurementCards';
 import { merovaGoalTexts } from './merovaGoals';
 import { modalTexts } from './modals';
 import { myActivityTexts } from './myActivity';
+import { myCouponsTexts } from './myCoupons';
 import { navigationTexts } from './navigation';
 import { notEligibleTexts } from './notEligible';
 import { nutritionTexts } from './nutrition';
 import { permissionTexts } from './permissions';
+import { phoneFieldTexts } from './phoneFields';
 import { purchaseRefusalTexts } from './purchaseRefusals';
 import { runningGroupTexts } from './runningGroups';
 import { scanAndEarnTexts } from './scanAndEarn';
@@ -99,4 +102,7 @@ export const textTables = [
   helpCorvenaOrgTexts,
   auctionTexts,
   auctionPageTexts,
+  phoneFieldTexts,
+  deliveryFormTexts,
+  myCouponsTexts,
 ] as const;

@@ -9,6 +9,7 @@ import { FieldError } from './FieldError';
 export interface FieldFrameProps {
   label?: ReactNode;
   errorText?: string | null;
+  errorTestID?: string;
   /** "outlined" is a white box; "underlined" is a bare line, for coloured backgrounds. */
   variant?: 'outlined' | 'underlined';
   /** Colour of the border and label while the field has focus. */
@@ -30,6 +31,7 @@ export interface FieldFrameProps {
 export function FieldFrame({
   label,
   errorText,
+  errorTestID,
   variant = 'outlined',
   onFocusColor = theme.accentText,
   placeholderColor = theme.textMuted,
@@ -62,7 +64,7 @@ export function FieldFrame({
         ) : null}
         {children}
       </View>
-      <FieldError text={errorText} />
+      <FieldError text={errorText} testID={errorTestID} />
     </View>
   );
 }

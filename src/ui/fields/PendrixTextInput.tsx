@@ -35,6 +35,7 @@ export function PendrixTextInput(props: TextFieldProps) {
   const {
     label,
     errorText,
+    errorTestID,
     variant,
     onFocusColor,
     placeholderColor = theme.textMuted,

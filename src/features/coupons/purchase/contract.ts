@@ -111,6 +111,8 @@ export interface BoughtCoupon extends CouponUsage {
   activationCode?: Text;
   endAtISOstring?: string;
   deliveryInfo?: DeliveryInfo;
+  /** A gift code of an outside online shop. It comes without its code, which is fetched when the user opens it. */
+  isAmazonCoupon?: boolean;
 }
 
 export interface PurchaseExtra {

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { EditionPicture } from '@/ui/images/EditionPicture';
+import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { TextMed } from '@/ui/text/texts';
+import { hideActiveCouponReasons } from './contract';
+
+interface Props {
+  isVisible: boolean;
+  /** Gets the `number` of one of `hideActiveCouponReasons`. */
+  onHide: (hideType: number) => unknown;
+  /** The user keeps the coupon. */
+  onClose: () => unknown;
+}
+
+/** Asks why a coupon should leave the active ones. */
+export const ModalDeleteActiveCouponCommon = observer(function ModalDeleteActiveCouponCommon(props: Props) {
+  const { isVisible, onHide, onClose } = props;
+  const { segmentId, isSelfServiceSegment } = useRootStore().userInfoStore;
+  const { reverseButtons, btnStyle, isNoBottomComponent, cancelText } = getCostumizeComponents(segmentId);
+  const hasLink = !isNoBottomComponent && segmentId !== TUSLAN_APP_SEGMENT_ID;
+  return (
+    <SimpleModal
+      isVisible={isVisible}
+      mainImage={<EditionPicture name="deleteActiveCouponImg" />}
+      title={t('home:activeCouponsList:modalDeleteActiveCoupon.title')}
+      description={t('home:activeCouponsList:modalDeleteActiveCoupon.text3')}
+      okText={t('home:activeCouponsList:modalDeleteActiveCoupon.useButton')}
+      testIdOkBtn="hideCouponUsed"
+      onOkPress={() => onHide(hideActiveCouponReasons.USER_HIDE_ALREADY_USED.number)}
+      cancelText={cancelText ?? t('home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton')}
+      testID="hideCouponNotRelevant"
+      onCancelPress={() => onHide(hideActiveCouponReasons.USER_HIDE_NOT_RELEVANT.number)}
+      onBackdropPress={onClose}
+      btnStyle={btnStyle}
+      reverseButtons={reverseButtons && !isSelfServiceSegment}
+      bottomText={
+        hasLink && (
+          <PlatformTouchable testID="hideCouponCancel" hitSlop={8} onPress={onClose} style={styles.link}>
+            <TextMed style={styles.linkText}>{t('Common:confused')}</TextMed>
+          </PlatformTouchable>
+        )
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'center', paddingVertical: 6 },
+  linkText: { textDecorationLine: 'underline' },
+});

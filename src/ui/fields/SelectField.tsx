@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
+import { Icon } from '../Icon';
+import { TextMed } from '../text/texts';
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
+
+interface Props extends FieldFrameProps {
+  value: string | null | undefined;
+  placeholder: string;
+  /** The placeholder unless given. The value is spoken after it. */
+  accessibilityLabel?: string;
+  /** Its picker is open. */
+  isFocused?: boolean;
+  onPress: () => unknown;
+  testID?: string;
+}
+
+/** A field that shows a choice, and opens the picker or the search that makes it. */
+export function SelectField({
+  value,
+  placeholder,
+  accessibilityLabel = placeholder,
+  isFocused = false,
+  onPress,
+  testID,
+  ...frame
+}: Props) {
+  return (
+    <FieldFrame {...frame} isFocused={isFocused}>
+      <PlatformTouchable
+        testID={testID}
+        aria-label={[accessibilityLabel, value].filter(Boolean).join(', ')}
+        onPress={onPress}
+        style={styles.button}
+      >
+        <TextMed numberOfLines={2} color={value ? theme.text : theme.textMuted} style={styles.value}>
+          {value || placeholder}
+        </TextMed>
+        <Icon name="chevron-down" size={18} color={theme.textMuted} />
+      </PlatformTouchable>
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  value: { flex: 1, paddingVertical: 6, fontSize: 17 },
+});

@@ -1,0 +1,53 @@
+import { t } from '@/core/i18n/t';
+import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { PendrixTextInput } from '../fields/PendrixTextInput';
+import { digitsOf } from './internationalPhone';
+import { PhoneInputCountryChose } from './PhoneInputCountryChose';
+
+interface Props {
+  value: string | null | undefined;
+  /** Gets the number, and what is wrong with it. Only a local number is checked. */
+  onChange: (phone: string, errorText: string | null) => unknown;
+  errorText?: string | null;
+  /** The sign-up step draws its own label and error, and takes local numbers only. */
+  isFromRegistration?: boolean;
+  isSelfServiceSegment?: boolean;
+  /** Has no effect in a self-service segment. */
+  isHideMyPhonePersonalDetails?: boolean;
+}
+
+/** The phone field of the organisation edition: with a country chooser in a self-service segment, else for digits. */
+export function PhoneInputCorvenaOrg(props: Props) {
+  const { value, onChange, errorText, isFromRegistration, isSelfServiceSegment, isHideMyPhonePersonalDetails } = props;
+  if (isSelfServiceSegment && !isFromRegistration) {
+    return (
+      <PhoneInputCountryChose
+        testID="phoneInputCountryChose"
+        value={value}
+        errorText={errorText}
+        onChangeText={(phone) => onChange(phone, null)}
+      />
+    );
+  }
+  if (isHideMyPhonePersonalDetails) return null;
+
+  function change(text: string) {
+    const digits = digitsOf(text);
+    onChange(digits, validatePhoneNumber(digits) ? null : t('MerovaChangeEmail:phoneNumberInput.error'));
+  }
+
+  const label = t('PersonalDetailsCorvenaOrg:editInput.phone');
+  return (
+    <PendrixTextInput
+      {...(!isFromRegistration && { label, errorText })}
+      testID="corvenaPersonalDetailsPhoneOutput"
+      errorTestID="corvenaPhoneInputError"
+      accessibilityLabel={label}
+      iconName="call-outline"
+      keyboardType="phone-pad"
+      autoComplete="tel"
+      value={value ?? ''}
+      onChangeText={change}
+    />
+  );
+}

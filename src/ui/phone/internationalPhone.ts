@@ -1,0 +1,34 @@
+import { countryRows } from '@/resources/countries';
+import type { Country } from './countries';
+
+export type PhoneCountry = Pick<Country, 'code' | 'callingCode'>;
+
+/** The server keeps this country's numbers in their local form. */
+export const HOME_COUNTRY: PhoneCountry = { code: 'IL', callingCode: '972' };
+
+/** Of the countries that share a calling code, the one that a bare number is taken to be in. */
+const MAIN_COUNTRIES = ['US', 'RU', 'GB', 'IT', 'NO', 'AU', 'MA', 'RE', 'FI', 'GP', 'CW'];
+
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+function findCountry(phone: string): PhoneCountry | undefined {
+  const matches = countryRows.filter(([, callingCode]) => phone.startsWith(`+${callingCode}`));
+  const row = matches.find(([code]) => MAIN_COUNTRIES.includes(code)) ?? matches[0];
+  return row && { code: row[0], callingCode: row[1] };
+}
+
+/** A kept number as its country and the digits after the calling code. `chosen` holds wherever it fits. */
+export function splitPhone(phone: string, chosen: PhoneCountry): { country: PhoneCountry; digits: string } {
+  if (!phone.startsWith('+')) return { country: phone ? HOME_COUNTRY : chosen, digits: digitsOf(phone) };
+  const country = phone.startsWith(`+${chosen.callingCode}`) ? chosen : findCountry(phone);
+  if (!country) return { country: chosen, digits: digitsOf(phone) };
+  return { country, digits: digitsOf(phone).slice(country.callingCode.length) };
+}
+
+/** The number as it is kept: local at home, and after its calling code abroad. */
+export function joinPhone({ code, callingCode }: PhoneCountry, digits: string): string {
+  if (code === HOME_COUNTRY.code) return digits;
+  // Italy alone keeps the leading 0 of a local number when it is dialled from abroad.
+  const national = code === 'IT' ? digits : digits.replace(/^0+/, '');
+  return national && `+${callingCode}${national}`;
+}
