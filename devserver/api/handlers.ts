@@ -6,7 +6,10 @@ type AnyFeature = (typeof featuresByName)[keyof typeof featuresByName];
 type NamesOf<Each> = Each extends Feature<infer Open, infer SignedIn> ? Open | SignedIn : never;
 type None<Names extends never> = Names;
 
-/** Fails the type check, naming the function, while a declared server function has no handler. */
+/**
+ * Fails the type check, naming the function, while a declared server function has no handler.
+ * @public
+ */
 export type FunctionsWithoutHandler = None<Exclude<FunctionName, NamesOf<AnyFeature>>>;
 
 export type AnyHandler = (params: never, call: OpenCall) => unknown;
