@@ -28,3 +28,5 @@ export { loginMerova } from './login/merovaHandlers';
 export { parentsApproval } from './login/parentsApproval';
 export { purchase } from './purchase/handlers';
 export { auctions } from './auctions/handlers';
+export { signup } from './signup/handlers';
+export { phoneVerification } from './signup/phoneHandlers';

@@ -63,6 +63,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   },
   CORVENA_ORG: {
     segmentFeatures: {
+      loginIdentifier: 'employeeNumber',
       isHideLocation: false,
     },
     info: {

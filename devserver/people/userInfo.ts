@@ -10,7 +10,8 @@ import { type Organization, organizationOf } from './segments';
 /** An organisation as the app gets it. */
 export function segmentOf(organization: Organization, language: Language): Segment {
   const { segmentId, name, organizationCode, segmentFeatures, theme } = organization;
-  return { segmentId, name: name[language], organizationCode, segmentFeatures, theme };
+  const isSelfServiceSegment = organization.info.isSelfServiceSegment ?? undefined;
+  return { segmentId, name: name[language], organizationCode, isSelfServiceSegment, segmentFeatures, theme };
 }
 
 /** The user-info record that logins and the home data carry. */

@@ -1,4 +1,5 @@
 import type { ProgramFinishedScreenData } from '@/core/startup/contract';
+import type { RegistrationWizardInfo } from '@/features/signup/contract';
 import { navigate, reset } from './actions';
 import { routes } from './routes';
 
@@ -27,18 +28,8 @@ export const navigateToAdminMessages = () => navigate(routes.ADMIN_MESSAGES);
 /** Shows the page of the business last chosen with `setBusinessId`. */
 export const navigateToChooseCouponType = () => navigate(routes.CHOOSE_COUPON_TYPE);
 
-interface FacebookSignUp {
-  facebookToken: string;
-  segmentId?: number | null;
-  idNum?: string;
-  organizationCode?: string;
-  isReferrer?: boolean;
-  mobilePhone?: string;
-  employeeNumber?: string;
-}
-
 /** Shows the last sign-up step to a Facebook user who has no account yet. */
-export const navigateToRegisterStep2 = (registrationWizardInfo: FacebookSignUp) =>
+export const navigateToRegisterStep2 = (registrationWizardInfo: RegistrationWizardInfo) =>
   navigate(routes.REGISTER_STEP_2, { registrationWizardInfo });
 
 /** Leaves only the screen that says the organisation's programme has ended. */

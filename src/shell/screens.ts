@@ -8,6 +8,7 @@ import { homeScreens } from '@/features/home/screens';
 import { loginScreens } from '@/features/login/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
+import { signupScreens } from '@/features/signup/screens';
 import { stepsScreens } from '@/features/steps/screens';
 import type { Screens } from '@/navigation/registry';
 import { startupScreens } from './startup/screens';
@@ -17,6 +18,7 @@ export const featureScreens: Screens[] = [
   stepsScreens,
   homeScreens,
   loginScreens,
+  signupScreens,
   catalogueScreens,
   groupScreens,
   changeSegmentScreens,

@@ -12,6 +12,9 @@ export const socialTokensOf = slice((member: Member): string[] =>
   member.email === 'demo@example.com' ? ['simulated-facebook-member', 'simulated-apple-member'] : [],
 );
 
+/** The names in the organisation's records, where a member chose another one to be shown by. */
+export const legalNamesOf = slice((_member: Member): string[] => []);
+
 /** The addresses of accounts that were deleted. */
 export const deletedEmailsOf = slice((_world: World) => ['former@example.com']);
 
@@ -27,3 +30,8 @@ export const findByIdNum = (call: OpenCall, idNum: string) =>
 
 export const findBySocialToken = (call: OpenCall, token: string) =>
   findMember(call, (member) => socialTokensOf(member).includes(token));
+
+export const tidyEmail = (email: string) => email.trim().toLowerCase();
+
+export const findByEmail = (call: OpenCall, email: string) =>
+  findMember(call, (member) => member.email === tidyEmail(email));

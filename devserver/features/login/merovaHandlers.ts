@@ -3,7 +3,7 @@ import { defineFeature, refuse, succeed } from '../../api/feature';
 import type { Localized } from '../../localized';
 import { demoMember } from '../../people/members';
 import { attemptsAt } from './attempts';
-import { DEMO_OTP_CODE, findByIdNum, idNumOf } from './credentials';
+import { DEMO_OTP_CODE, findByIdNum, idNumOf, legalNamesOf } from './credentials';
 import { claimsOf, MINOR_ID_NUM } from './parentsApproval';
 
 const SUPPORT_PHONE = '03-5550124';
@@ -46,7 +46,11 @@ export const loginMerova = defineFeature({
 
       const member = findByIdNum(call, idNum);
       if (member) {
-        if (!Object.values(member.name).some((known) => known.toLowerCase() === name.toLowerCase()))
+        if (
+          ![...Object.values(member.name), ...legalNamesOf(member)].some(
+            (known) => known.toLowerCase() === name.toLowerCase(),
+          )
+        )
           return attempts.fail(refuse(codes.ERROR_NO_MATCH_BETWEEN_FIRST_OR_LAST_NAME_TO_ID_NUM));
         if (lastDigits(member.phone) !== lastDigits(phoneNumber))
           return attempts.fail(refuse(codes.ERROR_PHONE_CHECK_ID_FAILED));

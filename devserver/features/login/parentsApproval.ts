@@ -56,7 +56,8 @@ export const parentsApproval = defineFeature({
       if (idNum !== MINOR_ID_NUM) return attempts.fail(refuse(codes.DETAILS_ARE_NOT_VALID));
       if (parentIdNum?.length !== idNum.length) return attempts.fail(refuse(codes.INVALID_PARENT_ID_STRUCTURE));
       if (parentIdNum === idNum) return attempts.fail(refuse(codes.PARENTS_DETAILS_ARE_NOT_VALID));
-      claims.set(idNum, { name: `${request.firstName} ${request.lastName}`, isApproved: false });
+      // A form that is sent again keeps the channel on which the minor waits.
+      claims.set(idNum, { ...claims.get(idNum), name: `${request.firstName} ${request.lastName}`, isApproved: false });
       return succeed();
     },
 

@@ -1,5 +1,5 @@
 import type { Language, LocaleInfo } from '@/core/i18n/languages';
-import type { Segment } from '@/core/user/segment';
+import type { Segment, SegmentLocale } from '@/core/user/segment';
 import type { DeviceLocale } from '@/platform/locale/types';
 
 export type TextByLanguage = Partial<Record<Language, string>>;
@@ -45,7 +45,8 @@ export interface AppStartData {
 /** A segment as the organisation lookup sends it. */
 export interface OrganizationSegment extends Omit<Segment, 'segmentId'> {
   segment_id: number;
-  isSelfServiceSegment?: boolean;
+  /** @provisional */
+  segmentLocaleSelfService?: SegmentLocale;
 }
 
 export interface OrganizationLookup {

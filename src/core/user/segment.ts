@@ -7,6 +7,7 @@ export interface Segment {
   name?: string;
   organizationCode?: string;
   type?: number;
+  isSelfServiceSegment?: boolean;
   segmentFeatures?: SegmentFeatures;
   theme?: SegmentTheme;
 }

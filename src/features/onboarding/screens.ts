@@ -1,5 +1,6 @@
 import type { SegmentTheme } from '@/core/user/segmentTheme';
 import type { City } from '@/features/coupons/catalogue/cities';
+import type { RegistrationWizardInfo } from '@/features/signup/contract';
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
 
@@ -9,7 +10,11 @@ declare module '@/navigation/params' {
     [routes.ALLOW_PERMISSIONS_NEW]: { segmentTheme?: SegmentTheme; isFromFlow?: boolean };
     [routes.LOCATION_PERMISSION_SCREEN]: { segmentTheme?: SegmentTheme };
     /** `registrationWizardInfo` is given in sign-up only, and is handed on untouched. */
-    [routes.ALLOW_NOTIFICATIONS]: { registrationWizardInfo?: object; isRestartApp?: boolean; isUnderage?: boolean };
+    [routes.ALLOW_NOTIFICATIONS]: {
+      registrationWizardInfo?: RegistrationWizardInfo;
+      isRestartApp?: boolean;
+      isUnderage?: boolean;
+    };
     [routes.ALLOW_PERMISSIONS]: { isRestartApp?: boolean; isFromLogin?: boolean; isUnderage?: boolean };
     [routes.SEARCH_CITIES]: {
       /** Takes the choice; nothing is saved then. */

@@ -45,6 +45,10 @@ import { phoneFieldTexts } from './phoneFields';
 import { purchaseRefusalTexts } from './purchaseRefusals';
 import { runningGroupTexts } from './runningGroups';
 import { scanAndEarnTexts } from './scanAndEarn';
+import { signupTexts } from './signup';
+import { signupPhoneTexts } from './signupPhone';
+import { signupQuestionnaireTexts } from './signupQuestionnaire';
+import { signupWizardTexts } from './signupWizard';
 import { startupTexts } from './startup';
 import { statisticsTexts } from './statistics';
 import { topBarTexts } from './topBar';
@@ -71,6 +75,10 @@ export const textTables = [
   changeSegmentTexts,
   groupInvitationTexts,
   loginTexts,
+  signupWizardTexts,
+  signupQuestionnaireTexts,
+  signupPhoneTexts,
+  signupTexts,
   loginLandingTexts,
   loginMerovaTexts,
   loginOrganizationTexts,

@@ -29,9 +29,9 @@ export const loginTexts = {
   'register:accessibility.email.label': { he: 'כתובת מייל', en: 'Email address', ar: 'البريد الإلكتروني' },
   'register:accessibility.password.label': { he: 'סיסמה', en: 'Password', ar: 'كلمة المرور' },
   'register:merovaSpecialPasswordText': {
-    he: 'לפחות 8 תווים, ובהם אות גדולה, אות קטנה, ספרה וסימן',
-    en: 'At least 8 characters, with a capital, a small letter, a digit and a symbol',
-    ar: '8 رموز على الأقل، بينها حرف كبير وحرف صغير ورقم ورمز خاص',
+    he: 'לפחות 8 תווים, ובהם אות באנגלית וספרה',
+    en: 'At least 8 characters, with a letter and a digit',
+    ar: '8 رموز على الأقل، بينها حرف لاتيني ورقم',
   },
   'Registration:Login.title': { he: 'טוב שחזרת!', en: 'Welcome back!', ar: 'أهلًا بعودتك!' },
   'Registration:Login.subtitle': {

@@ -11,11 +11,19 @@ interface Props extends ComponentProps<typeof Avatar> {
   size: number;
   /** A spinner in place of the camera, while the picture loads or is sent. */
   isBusy?: boolean;
+  /** In place of the main colour. */
+  badgeColor?: string;
 }
 
 /** A picture that can be changed: the avatar, with a camera badge in the main colour on its edge. */
-export const AvatarAndCameraIcon = observer(function AvatarAndCameraIcon({ isBusy, style, ...avatar }: Props) {
-  const backgroundColor = useMainColor();
+export const AvatarAndCameraIcon = observer(function AvatarAndCameraIcon({
+  isBusy,
+  badgeColor,
+  style,
+  ...avatar
+}: Props) {
+  const mainColor = useMainColor();
+  const backgroundColor = badgeColor ?? mainColor;
   const color = readableOn(backgroundColor);
   return (
     <View style={styles.root}>

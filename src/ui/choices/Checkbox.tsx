@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { t } from '@/core/i18n/t';
-import { TEXT_WHITE } from '@/editions/colors';
+import { readableOn } from '@/editions/contrast';
 import { getMainColorByAppType } from '@/editions/mainColor';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable, type TouchableProps } from '../buttons/PlatformTouchable';
@@ -70,7 +70,13 @@ export function Checkbox({
             springing,
           ]}
         >
-          {isChecked && <Icon name="check" size={12} color={checkedColor ? TEXT_WHITE : theme.onAccent} />}
+          {isChecked && (
+            <Icon
+              name="check"
+              size={12}
+              color={typeof checkedColor === 'string' ? readableOn(checkedColor) : theme.onAccent}
+            />
+          )}
         </Animated.View>
       </View>
       {children}

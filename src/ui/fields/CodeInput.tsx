@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Fragment, useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { getLtrRow } from '../layout/ltrRow';
@@ -14,11 +14,15 @@ interface Props {
   onComplete?: (code: string) => void;
   errorText?: string | null;
   variant?: 'outlined' | 'underlined';
+  /** A dash follows the prefix, and a tap on a cell erases from that cell on. */
+  isPhoneNumber?: boolean;
   autoFocus?: boolean;
   disabled?: boolean;
   accessibilityLabel?: string;
   testID?: string;
 }
+
+const PHONE_PREFIX_LENGTH = 3;
 
 // Arabic keyboards type their own digits, which lie in order from this code point.
 const ARABIC_ZERO = 0x660;
@@ -33,11 +37,13 @@ export function CodeInput({
   onComplete,
   errorText,
   variant = 'outlined',
+  isPhoneNumber,
   autoFocus = true,
   disabled,
   accessibilityLabel,
   testID,
 }: Props) {
+  const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
   const currentCell = isFocused ? Math.min(value.length, length - 1) : -1;
 
@@ -48,25 +54,37 @@ export function CodeInput({
     if (code.length === length) onComplete?.(code);
   };
 
+  const retypeFrom = (cell: number) => {
+    onChangeText(value.slice(0, cell));
+    input.current?.focus();
+  };
+
   return (
     <View style={[styles.field, disabled && styles.disabled]}>
       <View>
-        <View aria-hidden style={[styles.row, getLtrRow()]}>
+        <View aria-hidden style={[styles.row, isPhoneNumber && styles.tightRow, getLtrRow()]}>
           {Array.from({ length }, (_, cell) => (
-            <View
-              key={cell}
-              style={[
-                styles.cell,
-                styles[variant],
-                cell === currentCell && styles.current,
-                errorText ? styles.wrong : null,
-              ]}
-            >
-              <TitleBig fontSize={22}>{value[cell]}</TitleBig>
-            </View>
+            <Fragment key={cell}>
+              {isPhoneNumber && cell === PHONE_PREFIX_LENGTH && <TitleBig fontSize={22}>-</TitleBig>}
+              <Pressable
+                tabIndex={-1}
+                disabled={!isPhoneNumber || disabled}
+                testID={testID && `${testID}-${cell}`}
+                onPress={() => retypeFrom(cell)}
+                style={[
+                  styles.cell,
+                  styles[variant],
+                  cell === currentCell && styles.current,
+                  errorText ? styles.wrong : null,
+                ]}
+              >
+                <TitleBig fontSize={22}>{value[cell]}</TitleBig>
+              </Pressable>
+            </Fragment>
           ))}
         </View>
         <TextInput
+          ref={input}
           aria-label={accessibilityLabel ?? t('controls:code.label')}
           testID={testID}
           value={value}
@@ -75,11 +93,12 @@ export function CodeInput({
           onBlur={() => setIsFocused(false)}
           autoFocus={autoFocus}
           readOnly={disabled}
-          autoComplete="one-time-code"
+          autoComplete={isPhoneNumber ? 'off' : 'one-time-code'}
+          selection={isPhoneNumber ? { start: value.length, end: value.length } : undefined}
           inputMode="numeric"
           enterKeyHint="done"
           caretHidden
-          style={styles.input}
+          style={[styles.input, isPhoneNumber && styles.untouchable]}
         />
       </View>
       <FieldError isCentered text={errorText} />
@@ -91,6 +110,8 @@ const styles = StyleSheet.create({
   field: { alignSelf: 'stretch', gap: 8 },
   disabled: { opacity: 0.5 },
   row: { justifyContent: 'center', gap: 8 },
+  tightRow: { alignItems: 'center', gap: 4 },
+  untouchable: { pointerEvents: 'none' },
   cell: {
     width: 46,
     flexShrink: 1,

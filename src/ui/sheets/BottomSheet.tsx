@@ -14,6 +14,8 @@ interface Props extends PropsWithChildren {
   isVisible: boolean;
   /** Called by the close button, a tap outside, a swipe down its header and the back key. */
   onClose: () => unknown;
+  /** It has no header and ignores a tap outside: only the back key calls `onClose`. */
+  mustBeAnswered?: boolean;
   title?: string;
   /** The content scrolls by itself: a list or a wheel. */
   hasOwnScroll?: boolean;
@@ -35,14 +37,22 @@ export function BottomSheet({ isVisible, ...props }: Props) {
   return isVisible ? <OpenSheet {...props} /> : null;
 }
 
-function OpenSheet({ onClose, title, hasOwnScroll, style, testID, children }: Omit<Props, 'isVisible'>) {
+function OpenSheet({
+  onClose,
+  mustBeAnswered,
+  title,
+  hasOwnScroll,
+  style,
+  testID,
+  children,
+}: Omit<Props, 'isVisible'>) {
   const insets = useSafeAreaInsets();
   const { gesture, dragStyle } = useSwipeDown(onClose);
 
   return (
     <Overlay onDismiss={onClose}>
       <View style={[styles.area, { paddingTop: insets.top + 40 }]}>
-        <Backdrop onPress={onClose} />
+        <Backdrop onPress={mustBeAnswered ? undefined : onClose} />
         <Animated.View
           role="dialog"
           aria-modal
@@ -50,13 +60,15 @@ function OpenSheet({ onClose, title, hasOwnScroll, style, testID, children }: Om
           testID={testID}
           style={[styles.sheet, { paddingBottom: insets.bottom }, entrances.rise, dragStyle]}
         >
-          <GestureDetector gesture={gesture}>
-            <View collapsable={false} style={styles.header}>
-              <View style={styles.handle} />
-              {title ? <SheetTitle role="heading">{title}</SheetTitle> : null}
-              <CloseIconButton onPressClose={onClose} buttonStyle={styles.close} />
-            </View>
-          </GestureDetector>
+          {!mustBeAnswered && (
+            <GestureDetector gesture={gesture}>
+              <View collapsable={false} style={styles.header}>
+                <View style={styles.handle} />
+                {title ? <SheetTitle role="heading">{title}</SheetTitle> : null}
+                <CloseIconButton onPressClose={onClose} buttonStyle={styles.close} />
+              </View>
+            </GestureDetector>
+          )}
           {hasOwnScroll ? (
             <View style={[styles.content, styles.shrinking, style]}>{children}</View>
           ) : (

@@ -1,7 +1,7 @@
 import cameraPicture from 'fluentui-emoji/icons/flat/camera.svg';
 import galleryPicture from 'fluentui-emoji/icons/flat/framed-picture.svg';
 import { StyleSheet, View } from 'react-native';
-import { t } from '@/core/i18n/t';
+import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
@@ -22,21 +22,28 @@ interface Props {
   onDelete?: () => unknown;
   /** Two large pictures in place of rows. */
   isRace?: boolean;
+  /** A screen's own words for the title and the rows. */
+  texts?: Record<'title' | PictureSource | 'delete', TextKey>;
 }
+
+const TEXTS = {
+  title: 'photoChooser:title',
+  camera: 'MerovaPersonalDetails:changePhoto.modal.camera',
+  gallery: 'MerovaPersonalDetails:changePhoto.modal.gallery',
+  delete: 'MerovaPersonalDetails:changePhoto.modal.delete',
+} as const;
 
 const CHOICES = [
   {
     source: 'camera',
     icon: 'camera-outline',
     picture: cameraPicture,
-    rowText: 'MerovaPersonalDetails:changePhoto.modal.camera',
     tileText: 'ImagePickerModal:camera.label',
   },
   {
     source: 'gallery',
     icon: 'images-outline',
     picture: galleryPicture,
-    rowText: 'MerovaPersonalDetails:changePhoto.modal.gallery',
     tileText: 'ImagePickerModal:gallery.label',
   },
 ] as const;
@@ -44,7 +51,7 @@ const CHOICES = [
 const LOG_TAGS = { camera: 'imagePickerCamera', gallery: 'imagePickerGallery' };
 
 /** Offers the camera and the gallery. It stays open when the user cancels or the picker fails. */
-export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRace }: Props) {
+export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRace, texts = TEXTS }: Props) {
   async function pick(source: PictureSource) {
     const picture = await tryToPick(source);
     if (!picture) return;
@@ -58,24 +65,17 @@ export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRa
   }
 
   return (
-    <BottomSheet isVisible={isVisible} onClose={onClose} title={t('photoChooser:title')} testID="photoChooser">
+    <BottomSheet isVisible={isVisible} onClose={onClose} title={t(texts.title)} testID="photoChooser">
       <View style={isRace && styles.tiles}>
-        {CHOICES.map(({ source, icon, picture, rowText, tileText }) =>
+        {CHOICES.map(({ source, icon, picture, tileText }) =>
           isRace ? (
             <Tile key={source} picture={picture} text={t(tileText)} onPress={() => pick(source)} />
           ) : (
-            <Row key={source} icon={icon} text={t(rowText)} onPress={() => pick(source)} />
+            <Row key={source} icon={icon} text={t(texts[source])} onPress={() => pick(source)} />
           ),
         )}
       </View>
-      {onDelete && (
-        <Row
-          isDestructive
-          icon="trash-outline"
-          text={t('MerovaPersonalDetails:changePhoto.modal.delete')}
-          onPress={deletePhoto}
-        />
-      )}
+      {onDelete && <Row isDestructive icon="trash-outline" text={t(texts.delete)} onPress={deletePhoto} />}
     </BottomSheet>
   );
 }

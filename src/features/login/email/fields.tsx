@@ -23,7 +23,7 @@ export function EmailInput(props: TextFieldProps) {
 }
 
 /** The edition's password field. */
-export function PasswordInput(props: TextFieldProps) {
+export function PasswordInput({ hasEye = loginLook.hasEye, ...props }: TextFieldProps & { hasEye?: boolean }) {
   const field: TextFieldProps = {
     label: t(loginLook.passwordLabel, null, convertAppTypeToSegment()),
     accessibilityLabel: t('register:accessibility.password.label'),
@@ -34,7 +34,7 @@ export function PasswordInput(props: TextFieldProps) {
     testID: loginLook.testIds.password,
     ...props,
   };
-  return loginLook.hasEye ? (
+  return hasEye ? (
     <PasswordField {...field} eyeTestID={loginLook.testIds.eye} />
   ) : (
     <PendrixTextInput {...field} secureTextEntry />

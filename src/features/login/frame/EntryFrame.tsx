@@ -15,11 +15,13 @@ interface Props extends PropsWithChildren {
   onBack?: () => unknown;
   /** Stands in the top bar in place of the edition's logo; null leaves it empty. */
   top?: ReactNode;
+  /** A control at the end of the top bar. */
+  topEnd?: ReactNode;
   testID?: string;
 }
 
 /** The page of the screens before the home: a gradient, the logo, a column that scrolls clear of the keyboard, a footer. */
-export function EntryFrame({ ground = EDITION_GROUND, isBack, onBack, top, testID, children }: Props) {
+export function EntryFrame({ ground = EDITION_GROUND, isBack, onBack, top, topEnd, testID, children }: Props) {
   return (
     <GroundContext value={ground}>
       <CrossPlatformStatusBar backgroundColor={ground.from} />
@@ -28,6 +30,7 @@ export function EntryFrame({ ground = EDITION_GROUND, isBack, onBack, top, testI
           <TransparentTopBar
             isBack={isBack}
             onBackPressed={onBack}
+            right={topEnd}
             tintColor={ground.ink}
             center={top === undefined ? <Logo isWhite={isDark(ground.from)} height={30} /> : top}
           />

@@ -11,7 +11,7 @@ import { EntryFrame } from '../frame/EntryFrame';
 import { EntryHeading, EntryText } from '../frame/EntryHeading';
 import { ErrorLink, ErrorNote } from '../frame/ErrorNote';
 import { FormCard } from '../frame/FormCard';
-import { AlreadySentParentsApprovalPopup } from './AlreadySentParentsApprovalPopup';
+import { ApprovalWaitPopup } from './ApprovalWaitPopup';
 import { ChangingLanguageButtons } from './ChangingLanguageButtons';
 import { type Field, LoginMerovaStoreProvider, useLoginMerovaStore } from './LoginMerovaStore';
 import { SupportLinks } from './SupportLinks';
@@ -43,7 +43,14 @@ const Content = observer(function Content() {
       )}
       <ChangingLanguageButtons />
       <NotEntitledErrorPopup store={store} isFromLogin />
-      <AlreadySentParentsApprovalPopup store={store.pendingApproval} />
+      <ApprovalWaitPopup
+        isVisible={store.pendingApproval.minor !== undefined}
+        title={t('loginMerova:alreadySentPopup.title')}
+        description={t('loginMerova:alreadySentPopup.description')}
+        resend={store.pendingApproval.resend}
+        testID="alreadySentParentsApproval"
+        onClose={store.pendingApproval.close}
+      />
     </EntryFrame>
   );
 });

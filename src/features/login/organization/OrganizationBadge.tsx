@@ -7,7 +7,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import { EntryText } from '../frame/EntryHeading';
 
 interface Props {
-  segment: OrganizationSegment | undefined;
+  segment: Pick<OrganizationSegment, 'name' | 'theme'> | undefined;
   /** The logo's size, in place of the theme's. */
   box?: { width: number; height: number };
 }

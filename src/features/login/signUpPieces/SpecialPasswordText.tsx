@@ -1,15 +1,15 @@
-import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
-import { MEROVA_INPUT_GREY } from '@/editions/colors';
+import { byEdition } from '@/editions/byEdition';
 import { convertAppTypeToSegment } from '@/editions/segments';
-import { TextSmallMerova } from '@/ui/text/texts';
+import { theme } from '@/editions/theme';
+import { TextSmall } from '@/ui/text/texts';
 
-/** Merova's rule for a new password, under its field; nothing in the other editions. */
+/** The rule for a new password, in the editions that print it under its field. */
 export function SpecialPasswordText() {
-  if (getAppType() !== appTypes.MEROVA) return null;
+  if (!byEdition({ default: false, MEROVA: true, TUSLAN: true, HALVREN: true })) return null;
   return (
-    <TextSmallMerova color={MEROVA_INPUT_GREY}>
+    <TextSmall color={theme.textMuted}>
       {t('register:merovaSpecialPasswordText', null, convertAppTypeToSegment())}
-    </TextSmallMerova>
+    </TextSmall>
   );
 }

@@ -2,6 +2,7 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import type { SegmentFeatures } from '@/core/user/segmentFeatures';
 import type { SegmentTheme } from '@/core/user/segmentTheme';
 import { byEdition } from '@/editions/byEdition';
+import type { RegistrationWizardInfo } from '@/features/signup/contract';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { OrgLoginInfo } from '../organization/contract';
@@ -12,7 +13,7 @@ export interface SignInParams {
   idNum?: string;
   isUnderage?: boolean;
   orgLoginInfo?: OrgLoginInfo;
-  registrationWizardInfo?: object;
+  registrationWizardInfo?: RegistrationWizardInfo;
   segmentFeatures?: SegmentFeatures;
   segmentTheme?: SegmentTheme;
 }

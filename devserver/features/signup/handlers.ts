@@ -1,0 +1,42 @@
+import { validateEmail } from '@/core/validation/validateEmail';
+import { type CredentialsCheck, errorTypes, sendResetPasswordErrorTypes } from '@/features/signup/contract';
+import { getPasswordError } from '@/features/signup/register/password';
+import { defineFeature, type OpenCall, refuse, succeed } from '../../api/feature';
+import { userInfoOf } from '../../people/userInfo';
+import { findByEmail, tidyEmail } from '../login/credentials';
+import { answersOf, createMember, getRefusal } from './registration';
+
+function checkCredentials(email: string, password: string, call: OpenCall): CredentialsCheck {
+  if (!email) return refuse(errorTypes.ERROR_NO_EMAIL);
+  if (!validateEmail(email)) return refuse(errorTypes.ERROR_INCORRENT_EMAIL);
+  if (findByEmail(call, email)) return refuse(errorTypes.ERROR_EXIST_EMAIL);
+  const passwordError = getPasswordError(password);
+  return passwordError ? refuse(passwordError) : succeed({ email: tidyEmail(email), password });
+}
+
+export const signup = defineFeature({
+  open: {
+    'screens/register/checkemailpassword'({ email, password }, call) {
+      const answer = checkCredentials(email, password, call);
+      return call.edition === 'HALVREN' ? Buffer.from(JSON.stringify(answer)).toString('base64') : answer;
+    },
+
+    'screens/register/finishRegistration/V3'({ registrationWizardInfo }, call) {
+      const record = { ...registrationWizardInfo.orgLoginInfo, ...registrationWizardInfo };
+      const errorCode = getRefusal(record, call);
+      return errorCode ? refuse(errorCode) : succeed(userInfoOf(call.world, createMember(record, call)));
+    },
+
+    'screens/resetPassword/sendResetPassword'({ email }, call) {
+      if (!email) return refuse(sendResetPasswordErrorTypes.ERROR_EMAIL_EMPTY);
+      return findByEmail(call, email) ? succeed() : refuse(sendResetPasswordErrorTypes.ERROR_EMAIL_NOT_EXISTS);
+    },
+  },
+
+  signedIn: {
+    'screens/turningEighteenMerova'({ turningEighteenInfo }, { member }) {
+      Object.assign(answersOf(member), turningEighteenInfo);
+      return succeed();
+    },
+  },
+});

@@ -1,0 +1,2 @@
+/** The digits of a typed text. */
+export const clearAllExceptNumbers = (text: string) => text.replace(/\D/g, '');

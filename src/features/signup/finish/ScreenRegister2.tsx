@@ -1,0 +1,125 @@
+import chequeredFlag from 'fluentui-emoji/icons/flat/chequered-flag.svg';
+import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
+import { observer } from 'mobx-react-lite';
+import { t, type TextKey } from '@/core/i18n/t';
+import { byEdition } from '@/editions/byEdition';
+import { theme } from '@/editions/theme';
+import { EmailInput } from '@/features/login/email/fields';
+import { EntryFrame } from '@/features/login/frame/EntryFrame';
+import { EntryHeading, EntryText } from '@/features/login/frame/EntryHeading';
+import { ErrorNote } from '@/features/login/frame/ErrorNote';
+import { FormCard } from '@/features/login/frame/FormCard';
+import type { ScreenProps } from '@/navigation/params';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { TextSmall } from '@/ui/text/texts';
+import { NameInput } from '../register/NameInput';
+import { getErrorTextByErrorCode } from './finishRegistration';
+import { RegistrationCheckboxes } from './RegistrationCheckboxes';
+import { Register2StoreProvider, type TextField, useRegister2Store } from './StoreRegister2';
+
+interface Look {
+  subtitle?: TextKey;
+  /** A name that the first step took is not asked again. */
+  isNameAskedOnce?: boolean;
+  hasNameHint?: boolean;
+  isPhoneAlwaysOffered?: boolean;
+}
+
+const look = byEdition<Look>({
+  default: { subtitle: 'registerStep2:text', hasNameHint: true },
+  PENDRIX: { subtitle: 'registerStep2:subtitle', isNameAskedOnce: true },
+  HALVREN: { subtitle: 'registerStep2:text', isPhoneAlwaysOffered: true },
+  TUSLAN: { isPhoneAlwaysOffered: true },
+  MEROVA: {},
+});
+
+export function ScreenRegister2({ params }: ScreenProps<'REGISTER_STEP_2'>) {
+  return (
+    <Register2StoreProvider params={params}>
+      <EntryFrame isBack testID="registerStep2">
+        <EntryHeading
+          pictures={[chequeredFlag, partyPopper]}
+          pictureSize={84}
+          title={t('registerStep2:title')}
+          subtitle={look.subtitle && t(look.subtitle)}
+        />
+        <FormCard>
+          <Details />
+          <RegistrationCheckboxes />
+          <FinishRegistrationButton />
+        </FormCard>
+        <EntryText fontSize={12}>{t('registerStep2Condition')}</EntryText>
+      </EntryFrame>
+    </Register2StoreProvider>
+  );
+}
+
+const Details = observer(function Details() {
+  const store = useRegister2Store();
+  const bind = (field: TextField) => ({
+    value: store[field],
+    testID: `registerStep2-${field}`,
+    onChangeText: (text: string) => store.setText(field, text),
+  });
+
+  return (
+    <>
+      {!(look.isNameAskedOnce && store.record.name) && (
+        <NameInput
+          {...bind('name')}
+          label={t('registerStep2:NameInput.label')}
+          placeholder={t('registerStep2:NameInput.placeholder')}
+          accessibilityLabel={t('RegisterStep2:accessibility.name.label')}
+        />
+      )}
+      {look.hasNameHint && <TextSmall color={theme.textMuted}>{t('registerStep2:nameUnderlineText')}</TextSmall>}
+      {store.isEmailAsked && (
+        <>
+          <EmailInput {...bind('email')} label={t('register:email')} />
+          <EmailInput
+            {...bind('confirmEmail')}
+            label={t('register:confirmEmail')}
+            accessibilityLabel={t('register:confirmEmail')}
+          />
+        </>
+      )}
+      {(look.isPhoneAlwaysOffered || store.isPhoneRequired) && (
+        <PendrixTextInput
+          label={t('registerStep2:PhoneInput.label')}
+          iconName="call-outline"
+          keyboardType="number-pad"
+          autoComplete="tel"
+          testID="registerStep2-phoneNumber"
+          value={store.phoneNumber}
+          onChangeText={store.setPhoneNumber}
+        />
+      )}
+      {store.isCompanyAsked && (
+        <>
+          <PendrixTextInput
+            {...bind('companyName')}
+            label={t('registerStep2:companyName')}
+            iconName="business-outline"
+          />
+          <PendrixTextInput {...bind('roleTitle')} label={t('registerStep2:roleTitle')} iconName="briefcase-outline" />
+        </>
+      )}
+    </>
+  );
+});
+
+const FinishRegistrationButton = observer(function FinishRegistrationButton() {
+  const { error, submit } = useRegister2Store();
+  return (
+    <>
+      <ErrorNote text={error ? getErrorTextByErrorCode(error) : undefined} testID="registerStep2Error" />
+      <PendrixButton
+        text={t('registerStep2:button')}
+        isLoading={submit.isRunning}
+        testID="finishRegistrationBtn"
+        onPress={submit.run}
+      />
+    </>
+  );
+});

@@ -1,0 +1,126 @@
+import { makeAutoObservable } from 'mobx';
+import { appTypes, getAppType } from '@/core/appTypes';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import { validateEmail } from '@/core/validation/validateEmail';
+import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { isCurrentVersionBiggerThan } from '@/core/versions/nativeVersion';
+import { getMerovaConfirmationInfoNewRegistration } from '@/features/login/merova/requests';
+import { continuePermissionsScreenCommon } from '@/features/onboarding/fitness/permissionRouting';
+import { reset } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { type Consents, finishRegistrationErrors as codes, type RegistrationWizardInfo } from '../contract';
+import { finishRegistration } from './finishRegistration';
+
+const FIRST_VERSION_WITH_EMAIL = '1.1.7';
+
+export type TextField = 'name' | 'email' | 'confirmEmail' | 'companyName' | 'roleTitle';
+
+/** The last step of a sign-up: the details that are still missing, and the consents. */
+export class StoreRegister2 {
+  name = '';
+  email = '';
+  confirmEmail = '';
+  phoneNumber = '';
+  companyName = '';
+  roleTitle = '';
+  consents: Consents = {
+    isTermsAndConditionsConfirmed: false,
+    isMailingListOptIn: false,
+    isConfirmedPassInfo: false,
+    isConfirmedHealthyForApp: false,
+  };
+  /** A code of `finishRegistrationErrors`. */
+  error: number | undefined = undefined;
+
+  readonly isMerova = getAppType() === appTypes.MEROVA;
+  readonly isEmailAsked = this.isMerova && isCurrentVersionBiggerThan(FIRST_VERSION_WITH_EMAIL);
+
+  /** Merova words its own consent to the use of a member's data. */
+  readonly merovaConsent = new Load('getMerovaConfirmationInfoNewRegistration', () =>
+    getMerovaConfirmationInfoNewRegistration().then(extraOf),
+  );
+  readonly submit = new OneAtATime(
+    'finishRegistration',
+    () => this.finish(),
+    () => (this.error = codes.GENERAL),
+  );
+
+  constructor(readonly record: RegistrationWizardInfo) {
+    this.name = record.name || record.nameFromExternalSheetData || record.fullName || '';
+    this.email = record.email ?? '';
+    this.confirmEmail = this.email;
+    makeAutoObservable(this, { record: false }, { autoBind: true });
+  }
+
+  get isPhoneRequired(): boolean {
+    return Boolean(this.record.segment?.segmentFeatures?.shouldPassPhoneNumberOnRegistration);
+  }
+
+  get isCompanyAsked(): boolean {
+    return Boolean(this.record.segment?.segmentFeatures?.shouldPassCompanyNameOnRegistration);
+  }
+
+  onMount() {
+    if (this.isMerova) void this.merovaConsent.run();
+  }
+
+  setText(field: TextField, text: string) {
+    this[field] = text;
+  }
+
+  setPhoneNumber(text: string) {
+    this.phoneNumber = clearAllExceptNumbers(text);
+    this.error = validatePhoneNumber(this.phoneNumber) ? undefined : codes.WRONG_PHONE_NUMBER;
+  }
+
+  toggle(consent: keyof Consents) {
+    this.consents[consent] = !this.consents[consent];
+  }
+
+  private get chosenName(): string | undefined {
+    return this.name.trim() || this.record.name;
+  }
+
+  private validateInputs(): number | undefined {
+    const { email, confirmEmail, consents } = this;
+    if (!this.chosenName) return codes.NO_NAME;
+    if (this.isEmailAsked) {
+      if (!email) return codes.MEROVA_USER_NO_EMAIL;
+      if (!validateEmail(email)) return codes.MEROVA_USER_INVALID_EMAIL;
+      if (email.toLowerCase() !== confirmEmail.toLowerCase()) return codes.MEROVA_ERROR_EMAIL_WASNT_CONFIRM;
+    }
+    if (this.isPhoneRequired && !validatePhoneNumber(this.phoneNumber)) return codes.NO_PASS_PHONE_NUMBER;
+    if (!consents.isTermsAndConditionsConfirmed) return codes.NO_TERMS_AND_CONDITIONS_CONFORMED;
+    if (this.isMerova && !consents.isConfirmedHealthyForApp) return codes.MEROVA_USER_NO_CONFIRM_IS_HEALTHY_FOR_APP;
+    if (this.isCompanyAsked && !this.companyName.trim()) return codes.NO_PASS_COMPANY_NAME;
+    return undefined;
+  }
+
+  private async finish() {
+    this.error = this.validateInputs();
+    if (this.error) return;
+
+    const { email, confirmEmail, phoneNumber, companyName, roleTitle } = this;
+    this.error = await finishRegistration({
+      ...this.record,
+      ...this.consents,
+      name: this.chosenName,
+      ...(this.isEmailAsked && { email: email.trim(), confirmEmail: confirmEmail.trim() }),
+      ...(phoneNumber && { phoneNumber }),
+      ...(this.isCompanyAsked && { companyName, roleTitle }),
+    });
+    if (this.error) return;
+
+    if (this.isMerova) reset(routes.ONBOARDING_MEROVA_STEP_1);
+    else await continuePermissionsScreenCommon();
+  }
+}
+
+export const [Register2StoreProvider, useRegister2Store] = createStoreContext(
+  (_rootStore, { params }: ScreenProps<'REGISTER_STEP_2'>) => new StoreRegister2(params.registrationWizardInfo),
+);

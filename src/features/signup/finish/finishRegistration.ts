@@ -1,0 +1,56 @@
+import { getAppType } from '@/core/appTypes';
+import { getCurrentLanguageCode } from '@/core/i18n/locale';
+import { t, type TextKey } from '@/core/i18n/t';
+import { getRootStore } from '@/core/rootStore';
+import { httpCall } from '@/core/server/httpCall';
+import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
+import { convertAppTypeToSegment } from '@/editions/segments';
+import { storeSession } from '@/features/login/session/login';
+import { device } from '@/platform/device';
+import { finishRegistrationErrors as codes, type RegistrationWizardInfo } from '../contract';
+
+const ERROR_TEXTS: Record<number, TextKey> = {
+  [codes.NO_NAME]: 'registerStep2:Alert.emptyName.text',
+  [codes.NO_TERMS_AND_CONDITIONS_CONFORMED]: 'registerStep2:Alert.termsAndConditions.text',
+  [codes.NO_PASS_INFO_CONFORMED]: 'registerStep2:Alert.confirmPassInfo.text',
+  [codes.NO_PASS_INFO_CONFORMED_KESTRANE_LISTING]: 'registerStep2:Alert.ReceiveUpdatesCheckBoxKestraneError.text',
+  [codes.NO_PASS_PHONE_NUMBER]: 'registerStep2:Alert.noPhoneNumberPassed.text',
+  [codes.WRONG_PHONE_NUMBER]: 'registerStep2:Alert.wrongPhoneNumberPassed.text',
+  [codes.NO_CONFIRM_MAILING_LIST_OPT_IN]: 'registerStep2:Alert.listNotOptIn.text',
+  [codes.MEROVA_USER_NO_CONFIRM_IS_HEALTHY_FOR_APP]: 'registerStep2:Alert.noConfirmIsHealthyForApp.text',
+  [codes.MEROVA_USER_NO_EMAIL]: 'Registration:Alert.emptyEmail.text',
+  [codes.MEROVA_USER_INVALID_EMAIL]: 'Registration:Alert.incorrectEmail.text',
+  [codes.MEROVA_USER_EXIST_EMAIL]: 'Registration:Alert.existEmail.text',
+  [codes.MEROVA_ERROR_EMAIL_WASNT_CONFIRM]: 'registerStep2:Alert.email.verification',
+  [codes.NO_PASS_COMPANY_NAME]: 'registerStep2:Alert.noCompanyNamePassed.text',
+};
+
+export function getErrorTextByErrorCode(errorCode: number): string {
+  const isPerClient = errorCode === codes.NO_NAME || errorCode === codes.NO_TERMS_AND_CONDITIONS_CONFORMED;
+  const key = ERROR_TEXTS[errorCode] ?? 'registerStep2:Alert.general.text';
+  return t(key, null, isPerClient ? convertAppTypeToSegment() : undefined);
+}
+
+/**
+ * The end of every sign-up: creates the account and signs its user in. Resolves to the code of a refusal, or to nothing
+ * once the user is stored; rejects when the call fails.
+ */
+export async function finishRegistration(record: RegistrationWizardInfo): Promise<number | undefined> {
+  const { userInfoStore } = getRootStore();
+  // The user came back from the permission screens: the account exists.
+  if (userInfoStore.token) return undefined;
+
+  const answer = await httpCall('screens/register/finishRegistration/V3', {
+    registrationWizardInfo: {
+      ...record,
+      appType: getAppType(),
+      languageCode: userInfoStore.language || getCurrentLanguageCode(),
+      nativeVersion: device.nativeVersion,
+    },
+  });
+  if (!answer.isSuccess) return answer.errorCode || codes.GENERAL;
+
+  await storeSession({ ...answer.extra, localeInfo: answer.extra.localeInfo ?? userInfoStore.localeInfo });
+  await makeSureJwtIsSet();
+  return undefined;
+}

@@ -1,0 +1,30 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { EntryFrame } from '@/features/login/frame/EntryFrame';
+import { PendrixButton, type ButtonProps } from '@/ui/buttons/PendrixButton';
+import { PageDots } from '@/ui/paging/PageDots';
+import { getWizardColor, isWithoutStep8PhoneAndBirthDate, type WizardParams } from './wizardParams';
+
+interface Props extends PropsWithChildren {
+  step: number;
+  params?: WizardParams;
+  /** The button that leads on, in the organisation's colour. */
+  button?: ButtonProps;
+  underButton?: ReactNode;
+}
+
+/** The page of a step. The steps that build the profile show their progress in place of the logo. */
+export function WizardFrame({ step, params = {}, button, underButton, children }: Props) {
+  const color = getWizardColor(params);
+  const profileSteps = isWithoutStep8PhoneAndBirthDate(params) ? [7, 9] : [7, 8, 9];
+  const progress = profileSteps.includes(step) ? (
+    <PageDots count={profileSteps.length} index={profileSteps.indexOf(step)} color={color} size={10} />
+  ) : undefined;
+
+  return (
+    <EntryFrame isBack top={progress} testID={`wizardStep${step}`}>
+      {children}
+      {button && <PendrixButton backgroundColor={color} {...button} />}
+      {underButton}
+    </EntryFrame>
+  );
+}

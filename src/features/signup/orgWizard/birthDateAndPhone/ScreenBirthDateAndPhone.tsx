@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { EntryHeading } from '@/features/login/frame/EntryHeading';
+import { FormCard } from '@/features/login/frame/FormCard';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { WizardFrame } from '../WizardFrame';
+import type { WizardProps } from '../wizardParams';
+import { BirthDayInputCorvenaOrg } from './BirthDayInputCorvenaOrg';
+import { RegisterCorvenaOrgStep8StoreProvider, useRegisterCorvenaOrgStep8Store } from './StoreRegisterCorvenaOrgStep8';
+
+export function ScreenBirthDateAndPhone({ params }: WizardProps) {
+  return (
+    <RegisterCorvenaOrgStep8StoreProvider params={params}>
+      <Content />
+    </RegisterCorvenaOrgStep8StoreProvider>
+  );
+}
+
+const Content = observer(function Content() {
+  const store = useRegisterCorvenaOrgStep8Store();
+  return (
+    <WizardFrame
+      step={8}
+      params={store.params}
+      button={{
+        text: t('RegisterCorvenaOrgStep8:continueButton'),
+        testID: 'phoneAndBirthBtnCorvena',
+        onPress: store.registerStep8,
+      }}
+    >
+      {!store.isHideBirthDate && (
+        <FormCard>
+          <EntryHeading title={t('RegisterCorvenaOrgStep8:birthDateTitle')} />
+          <BirthDayInputCorvenaOrg
+            value={store.birthDate}
+            dateFormat={store.params.dateFormat}
+            errorText={store.inputErrorBirthDate}
+            onChange={store.setBirthDate}
+          />
+        </FormCard>
+      )}
+      {!store.isHidePhone && (
+        <FormCard>
+          <EntryHeading
+            title={t('RegisterCorvenaOrgStep8:phoneNumberTitle')}
+            subtitle={t('RegisterCorvenaOrgStep8:phoneNumberDescription')}
+          />
+          <PendrixTextInput
+            label={t('PersonalDetailsCorvenaOrg:editInput.phone')}
+            iconName="call-outline"
+            keyboardType="phone-pad"
+            autoComplete="tel"
+            testID="corvenaPersonalDetailsPhoneOutput"
+            value={store.userPhone}
+            errorText={store.inputErrorPhoneNumber}
+            onChangeText={store.setUserPhone}
+          />
+        </FormCard>
+      )}
+    </WizardFrame>
+  );
+});

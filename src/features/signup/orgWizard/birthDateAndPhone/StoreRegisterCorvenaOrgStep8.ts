@@ -1,0 +1,61 @@
+import type { DateTime } from 'luxon';
+import { makeAutoObservable, observableRef } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { withFields, type WizardParams, type WizardProps } from '../wizardParams';
+
+function validatePhoneInput(phone: string): string {
+  if (!phone) return t('registerStep2:Alert.noPhoneNumberPassed.text');
+  return validatePhoneNumber(phone) ? '' : t('registerStep2:Alert.wrongPhoneNumberPassed.text');
+}
+
+/** The birth date and the mobile number, either of which the organisation may leave out. */
+export class StoreRegisterCorvenaOrgStep8 {
+  birthDate: DateTime | undefined = undefined;
+  userPhone = '';
+  inputErrorBirthDate = '';
+  inputErrorPhoneNumber = '';
+
+  constructor(readonly params: WizardParams) {
+    makeAutoObservable(this, { params: false, birthDate: observableRef }, { autoBind: true });
+  }
+
+  get isHideBirthDate(): boolean {
+    return Boolean(this.params.segmentFeatures?.isHideBirthDateOnRegistration);
+  }
+
+  get isHidePhone(): boolean {
+    return Boolean(this.params.segmentFeatures?.isHidePhoneOnRegistration);
+  }
+
+  setBirthDate(date: DateTime) {
+    this.birthDate = date;
+    this.inputErrorBirthDate = '';
+  }
+
+  setUserPhone(text: string) {
+    this.userPhone = clearAllExceptNumbers(text);
+    this.inputErrorPhoneNumber = validatePhoneNumber(this.userPhone)
+      ? ''
+      : t('MerovaChangeEmail:phoneNumberInput.error');
+  }
+
+  registerStep8() {
+    const { isHidePhone, isHideBirthDate, userPhone } = this;
+    const birthDate = this.birthDate?.toISODate();
+    this.inputErrorPhoneNumber = isHidePhone ? '' : validatePhoneInput(userPhone);
+    this.inputErrorBirthDate = isHideBirthDate || birthDate ? '' : t('RegisterCorvenaOrgStep8:birthDate:noBirthDate');
+    if (this.inputErrorPhoneNumber || this.inputErrorBirthDate) return;
+
+    const fields = { ...(!isHidePhone && { phoneNumber: userPhone }), ...(birthDate && { birthDate }) };
+    navigate(routes.REGISTER_CORVENA_ORG_STEP_9, withFields(this.params, fields));
+  }
+}
+
+export const [RegisterCorvenaOrgStep8StoreProvider, useRegisterCorvenaOrgStep8Store] = createStoreContext(
+  (_rootStore, { params }: WizardProps) => new StoreRegisterCorvenaOrgStep8(params),
+);

@@ -1,0 +1,51 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import { lookUpOrganization } from '@/features/login/organization/code/lookUpOrganization';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+
+/** Finds the organisation by its code. */
+export class StoreRegisterCorvenaOrgStep2 {
+  organizationCode = '';
+  errorMsg = '';
+
+  readonly submit = new OneAtATime(
+    'getSegmentByOrganizationCode',
+    () => this.lookUp(this.organizationCode),
+    () => (this.errorMsg = t('organizationLogin:uiStoreOrg.errorMsg3')),
+  );
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setOrganizationCode(text: string) {
+    this.organizationCode = clearAllExceptNumbers(text);
+  }
+
+  private async lookUp(organizationCode: string) {
+    this.errorMsg = organizationCode ? '' : t('organizationLogin:uiStoreOrg.errorMsg.empty');
+    if (this.errorMsg) return;
+
+    const verdict = await lookUpOrganization(organizationCode);
+    if (!verdict.orgLoginInfo) {
+      this.errorMsg = verdict.errorMsg;
+      return;
+    }
+    const { theme, segmentFeatures, isSelfServiceSegment, segmentLocaleSelfService } = verdict.orgLoginInfo.segment;
+    navigate(routes.REGISTER_CORVENA_ORG_STEP_3, {
+      organizationCode,
+      segmentTheme: theme,
+      segmentFeatures,
+      isSelfServiceSegment,
+      dateFormat: segmentLocaleSelfService?.dateFormat,
+    });
+  }
+}
+
+export const [RegisterCorvenaOrgStep2Provider, useRegisterCorvenaOrgStep2Store] = createStoreContext(
+  () => new StoreRegisterCorvenaOrgStep2(),
+);

@@ -1,0 +1,56 @@
+import { makeAutoObservable } from 'mobx';
+import { getAppType } from '@/core/appTypes';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { validateEmail } from '@/core/validation/validateEmail';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { errorTypes } from '../../contract';
+import { checkEmailPassword, UNKNOWN_ERROR } from '../../register/checkEmailPassword';
+import { getPasswordError, removeSpaces } from '../../register/password';
+import { withFields, type WizardParams, type WizardProps } from '../wizardParams';
+
+/** The new account's e-mail address and password. */
+export class StoreRegisterCorvenaOrgStep5 {
+  email = '';
+  password = '';
+  error: number | undefined = undefined;
+
+  readonly submit = new OneAtATime(
+    'checkEmailPassword',
+    () => this.check(),
+    () => (this.error = UNKNOWN_ERROR),
+  );
+
+  constructor(readonly params: WizardParams) {
+    makeAutoObservable(this, { params: false }, { autoBind: true });
+  }
+
+  setEmail(text: string) {
+    this.email = text;
+  }
+
+  setPassword(text: string) {
+    this.password = removeSpaces(text);
+  }
+
+  private validateInputs(): number | undefined {
+    if (!this.email) return errorTypes.ERROR_NO_EMAIL;
+    return validateEmail(this.email) ? getPasswordError(this.password) : errorTypes.ERROR_INCORRENT_EMAIL;
+  }
+
+  private async check() {
+    this.error = this.validateInputs();
+    if (this.error) return;
+
+    const credentials = { email: this.email.trim(), password: this.password };
+    const answer = await checkEmailPassword({ ...credentials, appType: getAppType(), uniqueId: device.getUniqueId() });
+    if (answer.isSuccess) navigate(routes.REGISTER_CORVENA_ORG_STEP_6, withFields(this.params, credentials));
+    else this.error = answer.errorCode;
+  }
+}
+
+export const [RegisterCorvenaOrgStep5StoreProvider, useRegisterCorvenaOrgStep5Store] = createStoreContext(
+  (_rootStore, { params }: WizardProps) => new StoreRegisterCorvenaOrgStep5(params),
+);

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { EntryHeading } from '@/features/login/frame/EntryHeading';
+import { FormCard } from '@/features/login/frame/FormCard';
+import { OrganizationBadge } from '@/features/login/organization/OrganizationBadge';
+import type { ScreenProps } from '@/navigation/params';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { ContactToSupportButton } from '../ContactToSupportButton';
+import { WizardFrame } from '../WizardFrame';
+import { RegisterCorvenaOrgStep3Provider, useRegisterCorvenaOrgStep3Store } from './StoreRegisterCorvenaOrgStep3';
+
+export function ScreenIdentifier({ params }: ScreenProps<'REGISTER_CORVENA_ORG_STEP_3'>) {
+  return (
+    <RegisterCorvenaOrgStep3Provider params={params}>
+      <Content />
+    </RegisterCorvenaOrgStep3Provider>
+  );
+}
+
+const Content = observer(function Content() {
+  const store = useRegisterCorvenaOrgStep3Store();
+  const { params, loginType, submit } = store;
+  const title = t('CorvenaOrg:registration.step3.title');
+  return (
+    <WizardFrame
+      step={3}
+      params={params}
+      button={{
+        text: t('CorvenaOrg:registration.step3.nextButton'),
+        isLoading: submit.isRunning,
+        testID: 'codeEmployeeBtnCorvena',
+        onPress: submit.run,
+      }}
+      underButton={<ContactToSupportButton subject={store.subjectForSupportMail} />}
+    >
+      <OrganizationBadge segment={{ theme: params.segmentTheme }} />
+      <EntryHeading title={title} subtitle={loginType && t(loginType.description)} />
+      <FormCard>
+        <PendrixTextInput
+          label={loginType && t(loginType.label)}
+          accessibilityLabel={loginType ? undefined : title}
+          iconName={loginType?.iconName ?? 'id-card-outline'}
+          keyboardType="number-pad"
+          testID="codeEmployeeInputCorvena"
+          value={store.identifier}
+          errorText={store.errorMsg}
+          onChangeText={store.setIdentifier}
+          onSubmitEditing={() => submit.run()}
+        />
+      </FormCard>
+    </WizardFrame>
+  );
+});

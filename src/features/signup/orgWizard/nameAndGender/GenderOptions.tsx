@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { GENDER_DOESNT_IDENTIFY, GENDER_FEMALE, GENDER_MALE, type Gender } from '@/core/user/gender';
+import { theme } from '@/editions/theme';
+import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { TextMed } from '@/ui/text/texts';
+
+const OPTIONS = [
+  { gender: GENDER_FEMALE, text: 'RegisterCorvenaOrgStep7:genderOption1', testID: 'genderFemaleCorvena' },
+  { gender: GENDER_MALE, text: 'RegisterCorvenaOrgStep7:genderOption2', testID: 'genderMaleCorvena' },
+  { gender: GENDER_DOESNT_IDENTIFY, text: 'RegisterCorvenaOrgStep7:genderOption3', testID: 'genderOtherCorvena' },
+] as const;
+
+const SIZE = 64;
+const CHOSEN_SIZE = 82;
+
+interface Props {
+  value: Gender | undefined;
+  onChange: (gender: Gender) => void;
+  /** The ring of the chosen one. */
+  color?: string;
+}
+
+/** Three avatars, the chosen one larger and ringed. */
+export function GenderOptions({ value, onChange, color = theme.accent }: Props) {
+  return (
+    <View role="radiogroup" aria-label={t('RegisterCorvenaOrgStep7:genderTitle')} style={styles.row}>
+      {OPTIONS.map(({ gender, text, testID }) => {
+        const isChosen = gender === value;
+        const size = isChosen ? CHOSEN_SIZE : SIZE;
+        return (
+          <PlatformTouchable
+            key={gender}
+            role="radio"
+            aria-checked={isChosen}
+            testID={testID}
+            style={styles.item}
+            onPress={() => onChange(gender)}
+          >
+            <View style={styles.place}>
+              <View
+                style={[styles.disc, { width: size, height: size }, isChosen && { borderWidth: 3, borderColor: color }]}
+              >
+                <CommonImage source={getUserDefaultPic(gender)} width="100%" height="100%" />
+              </View>
+            </View>
+            <TextMed
+              isCentered
+              fontSize={14}
+              color={isChosen ? theme.text : theme.textMuted}
+              style={isChosen && styles.chosen}
+            >
+              {t(text)}
+            </TextMed>
+          </PlatformTouchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  item: { flex: 1, alignItems: 'center', gap: 4 },
+  place: { height: CHOSEN_SIZE, justifyContent: 'center' },
+  disc: { borderRadius: CHOSEN_SIZE / 2, overflow: 'hidden', backgroundColor: theme.tint },
+  chosen: { fontFamily: theme.fonts.bold },
+});

@@ -1,0 +1,45 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import type { Gender } from '@/core/user/gender';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { isWithoutStep8PhoneAndBirthDate, withFields, type WizardParams, type WizardProps } from '../wizardParams';
+
+export class StoreRegisterCorvenaOrgStep7 {
+  name = '';
+  gender: Gender | undefined = undefined;
+  nameErrorText = '';
+  genderErrorText = '';
+
+  constructor(readonly params: WizardParams) {
+    this.name = params.registrationWizardInfo?.name || params.registrationWizardInfo?.fullName || '';
+    makeAutoObservable(this, { params: false }, { autoBind: true });
+  }
+
+  setName(text: string) {
+    this.name = text;
+  }
+
+  setGender(gender: Gender) {
+    this.gender = gender;
+    this.genderErrorText = '';
+  }
+
+  registerStep7() {
+    const { params, gender } = this;
+    const name = this.name.trim();
+    this.nameErrorText = name ? '' : t('registerStep2:Alert.emptyName.text');
+    this.genderErrorText = gender ? '' : t('RegisterCorvenaOrgStep7:noGender');
+    if (!name || !gender) return;
+
+    const next = isWithoutStep8PhoneAndBirthDate(params)
+      ? routes.REGISTER_CORVENA_ORG_STEP_9
+      : routes.REGISTER_CORVENA_ORG_STEP_8;
+    navigate(next, withFields(params, { name, gender }));
+  }
+}
+
+export const [RegisterCorvenaOrgStep7StoreProvider, useRegisterCorvenaOrgStep7Store] = createStoreContext(
+  (_rootStore, { params }: WizardProps) => new StoreRegisterCorvenaOrgStep7(params),
+);

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { EntryHeading } from '@/features/login/frame/EntryHeading';
+import { ErrorNote } from '@/features/login/frame/ErrorNote';
+import { TextLink } from '@/features/login/frame/TextLink';
+import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
+import { PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
+import { WizardFrame } from '../WizardFrame';
+import { getWizardColor, type WizardProps } from '../wizardParams';
+import { RegisterCorvenaOrgStep9StoreProvider, useRegisterCorvenaOrgStep9Store } from './StoreRegisterCorvenaOrgStep9';
+
+const SHEET_TEXTS = {
+  title: 'RegisterCorvenaOrgStep9:imageTitle',
+  camera: 'RegisterCorvenaOrgStep9:useCamera',
+  gallery: 'RegisterCorvenaOrgStep9:useGallery',
+  delete: 'RegisterCorvenaOrgStep9:deletePhoto',
+} as const;
+
+export function ScreenPhoto({ params }: WizardProps) {
+  return (
+    <RegisterCorvenaOrgStep9StoreProvider params={params}>
+      <Content />
+    </RegisterCorvenaOrgStep9StoreProvider>
+  );
+}
+
+const Content = observer(function Content() {
+  const store = useRegisterCorvenaOrgStep9Store();
+  const { params, newPhotoSelected } = store;
+  const { name = '', gender } = params.registrationWizardInfo ?? {};
+  const openSheet = () => store.setIsChangePhotoModalVisible(true);
+
+  return (
+    <WizardFrame
+      step={9}
+      params={params}
+      button={{
+        text: t('RegisterCorvenaOrgStep9:continueButton'),
+        isLoading: store.submit.isRunning,
+        testID: 'finishRagisterBtnCorvena',
+        onPress: store.submit.run,
+      }}
+    >
+      <EntryHeading title={t('RegisterCorvenaOrgStep9:title')} subtitle={t('RegisterCorvenaOrgStep9:description')} />
+      <PlatformTouchable aria-label={t('RegisterCorvenaOrgStep9:imageTitle')} style={styles.photo} onPress={openSheet}>
+        <AvatarAndCameraIcon
+          name={name}
+          size={160}
+          uri={newPhotoSelected?.uri}
+          fallback={getUserDefaultPic(gender)}
+          badgeColor={getWizardColor(params)}
+        />
+      </PlatformTouchable>
+      <TextLink text={t('RegisterCorvenaOrgStep9:chooseImage')} testID="chooseImageCorvena" onPress={openSheet} />
+      <ErrorNote text={store.errorText} />
+      <PhotoChooserSheet
+        isVisible={store.isChangePhotoModalVisible}
+        texts={SHEET_TEXTS}
+        onClose={() => store.setIsChangePhotoModalVisible(false)}
+        onPicked={store.uploadPhoto}
+        onDelete={newPhotoSelected && store.deletePhoto}
+      />
+    </WizardFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  photo: { alignSelf: 'center' },
+});

@@ -1,0 +1,49 @@
+import { makeAutoObservable } from 'mobx';
+import { getRootStore } from '@/core/rootStore';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { continueToNextScreen } from '@/features/onboarding/fitness/permissionRouting';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { Picture } from '@/platform/picturePicker/types';
+import { finishRegistration, getErrorTextByErrorCode } from '../../finish/finishRegistration';
+import type { WizardParams, WizardProps } from '../wizardParams';
+
+/** The optional photo, and the end of the wizard. */
+export class StoreRegisterCorvenaOrgStep9 {
+  newPhotoSelected: Picture | undefined = undefined;
+  isChangePhotoModalVisible = false;
+  errorText = '';
+
+  readonly submit = new OneAtATime('finishRegistration', () => this.finish());
+
+  constructor(readonly params: WizardParams) {
+    makeAutoObservable(this, { params: false }, { autoBind: true });
+  }
+
+  setIsChangePhotoModalVisible(isVisible: boolean) {
+    this.isChangePhotoModalVisible = isVisible;
+  }
+
+  uploadPhoto(picture: Picture) {
+    this.newPhotoSelected = picture;
+  }
+
+  deletePhoto() {
+    this.newPhotoSelected = undefined;
+  }
+
+  private async finish() {
+    const { registrationWizardInfo, segmentTheme } = this.params;
+    this.errorText = '';
+    const errorCode = await finishRegistration({ ...registrationWizardInfo, userImage: this.newPhotoSelected?.base64 });
+
+    if (errorCode) this.errorText = getErrorTextByErrorCode(errorCode);
+    else if (getRootStore().userInfoStore.segment?.isSelfServiceSegment) await continueToNextScreen(segmentTheme);
+    else navigate(routes.LOCATION_PERMISSION_SCREEN, { segmentTheme });
+  }
+}
+
+export const [RegisterCorvenaOrgStep9StoreProvider, useRegisterCorvenaOrgStep9Store] = createStoreContext(
+  (_rootStore, { params }: WizardProps) => new StoreRegisterCorvenaOrgStep9(params),
+);

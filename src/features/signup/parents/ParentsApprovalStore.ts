@@ -1,0 +1,154 @@
+import { makeAutoObservable } from 'mobx';
+import { t, type TextKey } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { validateIdNum } from '@/core/validation/validateIdNum';
+import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { type Applicant, errorCodesMerovaParentsApproval as codes } from '@/features/login/merova/contract';
+import { getChannelName, ParentsApprovalChannel } from '@/features/login/merova/ParentsApprovalChannel';
+import { getParentsApprovalStatus, parentsApprovalForUnderage } from '@/features/login/merova/requests';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { appState } from '@/platform/appState';
+import { showToast } from '@/ui/toast/showToast';
+
+interface Refusal {
+  text: TextKey;
+  /** Support cannot help with it. */
+  isWithoutContactPhone?: boolean;
+}
+
+const NOT_VALID: Refusal = { text: 'parentsApproval:errorDetailsAreNotValid' };
+
+const REFUSALS: Record<number, Refusal> = {
+  [codes.SEND_SMS_WITH_FORM_FAILD]: { text: 'parentsApproval:errorSendSms' },
+  [codes.RATE_LIMITER_IS_EXCEEDED]: { text: 'loginMerova:errorTexts.rateLimiterExceeded', isWithoutContactPhone: true },
+  [codes.INVALID_PARENT_ID_STRUCTURE]: {
+    text: 'parentsApproval:parentIdNumInput.errorInvalid',
+    isWithoutContactPhone: true,
+  },
+};
+
+/** Sends a minor's parent the approval form, and waits for the answer. */
+export class ParentsApprovalStore {
+  parentIdNum = '';
+  parentPhone = '';
+  errorTextIdNum = '';
+  errorTextPhone = '';
+  refusal: Refusal | undefined = undefined;
+  isSentParentsApprovalFormVisible = false;
+
+  readonly sendParentsApproval = new OneAtATime(
+    'parentsApproval',
+    () => this.send(),
+    () => (this.refusal = NOT_VALID),
+  );
+  readonly resend = new OneAtATime(
+    'parentsApproval',
+    () => this.sendAgain(),
+    () => showToast(t('parentsApproval:errorSendSms'), 'error'),
+  );
+
+  private readonly channel = new ParentsApprovalChannel();
+  private stopWatchingResumes: (() => void) | undefined = undefined;
+  private isGone = false;
+
+  constructor(private readonly minor: Applicant) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get isFilled(): boolean {
+    return Boolean(this.parentIdNum && this.parentPhone);
+  }
+
+  onMount() {
+    this.isGone = false;
+    this.stopWatchingResumes = appState.subscribe((state) => {
+      if (state === 'active') void this.getParentsApprovalDetails();
+    });
+  }
+
+  dispose() {
+    this.isGone = true;
+    this.stopWatchingResumes?.();
+    this.endWait();
+  }
+
+  setParentIdNum(text: string) {
+    this.parentIdNum = text;
+    this.errorTextIdNum = '';
+  }
+
+  setParentPhone(text: string) {
+    this.parentPhone = text;
+    this.errorTextPhone = '';
+  }
+
+  endWait() {
+    this.isSentParentsApprovalFormVisible = false;
+    this.channel.closeConnection();
+  }
+
+  private get form() {
+    const { idNum, firstName, lastName, language } = this.minor;
+    return { idNum, firstName, lastName, parentIdNum: this.parentIdNum, parentPhone: this.parentPhone, language };
+  }
+
+  private validateInputs(): boolean {
+    if (!this.isFilled) return false;
+    this.errorTextIdNum = validateIdNum(this.parentIdNum) ? '' : t('parentsApproval:parentIdNumInput.errorInvalid');
+    this.errorTextPhone = validatePhoneNumber(this.parentPhone)
+      ? ''
+      : t('parentsApproval:parentPhoneInput.errorInvalid');
+    return !this.errorTextIdNum && !this.errorTextPhone;
+  }
+
+  private async send() {
+    this.refusal = undefined;
+    if (!this.validateInputs()) return;
+
+    const { form } = this;
+    const answer = await parentsApprovalForUnderage(form);
+    if (this.isGone) return;
+    if (!answer.isSuccess) {
+      this.refusal = REFUSALS[answer.errorCode] ?? NOT_VALID;
+      return;
+    }
+    this.isSentParentsApprovalFormVisible = true;
+    await this.channel.open({
+      idNum: form.idNum,
+      channelName: getChannelName(form),
+      onGetResponse: this.onGetResponse,
+      isFromParentsApproval: true,
+    });
+  }
+
+  private async sendAgain() {
+    const answer = await parentsApprovalForUnderage(this.form);
+    if (answer.isSuccess) showToast(t('loginMerova:alreadySentPopup.sent'));
+    else showToast(t((REFUSALS[answer.errorCode] ?? NOT_VALID).text), 'error');
+  }
+
+  private onGetResponse() {
+    this.endWait();
+    showToast(t('loginMerova:alreadySentPopup.answered'));
+  }
+
+  /** The channel sleeps while the app is in the background, so an answer given meanwhile has to be asked for. */
+  private async getParentsApprovalDetails() {
+    if (!this.isSentParentsApprovalFormVisible) return;
+    try {
+      const { isApproved } = await getParentsApprovalStatus(this.minor.idNum);
+      if (!isApproved || !this.isSentParentsApprovalFormVisible) return;
+      this.onGetResponse();
+      navigate(routes.LOGIN_MEROVA);
+    } catch (error) {
+      logException(error, 'parentsApproval');
+    }
+  }
+}
+
+export const [ParentsApprovalStoreProvider, useParentsApprovalStore] = createStoreContext(
+  (_rootStore, { minor }: { minor: Applicant }) => new ParentsApprovalStore(minor),
+);

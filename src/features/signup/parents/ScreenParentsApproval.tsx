@@ -1,0 +1,93 @@
+import memo from 'fluentui-emoji/icons/flat/memo.svg';
+import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import { observer } from 'mobx-react-lite';
+import { Keyboard } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { MEROVA_LIGHT_BLUE } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { EntryFrame } from '@/features/login/frame/EntryFrame';
+import { EntryHeading } from '@/features/login/frame/EntryHeading';
+import { ErrorNote } from '@/features/login/frame/ErrorNote';
+import { FormCard } from '@/features/login/frame/FormCard';
+import { ApprovalWaitPopup } from '@/features/login/merova/ApprovalWaitPopup';
+import { SupportLinks } from '@/features/login/merova/SupportLinks';
+import type { ScreenProps } from '@/navigation/params';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { ParentsApprovalStoreProvider, useParentsApprovalStore } from './ParentsApprovalStore';
+
+export function ScreenParentsApproval({ params }: ScreenProps<'PARENTS_APPROVAL'>) {
+  return (
+    <ParentsApprovalStoreProvider minor={params}>
+      <EntryFrame isBack testID="parentsApproval">
+        <EntryHeading
+          pictures={[peopleHugging, memo]}
+          pictureSize={96}
+          title={t('parentsApproval:title')}
+          subtitle={t('parentsApproval:description')}
+        />
+        <Form />
+      </EntryFrame>
+      <ParentsApprovalFormIsSentPopup />
+    </ParentsApprovalStoreProvider>
+  );
+}
+
+const Form = observer(function Form() {
+  const store = useParentsApprovalStore();
+  const { refusal, isFilled } = store;
+  const send = () => {
+    Keyboard.dismiss();
+    void store.sendParentsApproval.run();
+  };
+  return (
+    <FormCard>
+      <PendrixTextInput
+        label={t('parentsApproval:parentIdNumInput.placeholder')}
+        iconName="card-outline"
+        keyboardType="number-pad"
+        testID="parentIdNum"
+        value={store.parentIdNum}
+        errorText={store.errorTextIdNum}
+        onChangeText={store.setParentIdNum}
+      />
+      <PendrixTextInput
+        label={t('parentsApproval:parentPhoneInput.placeholder')}
+        accessibilityLabel={t('ParentsApprovalScreen:AccessibilityMerova:parentPhoneInput.label')}
+        iconName="call-outline"
+        keyboardType="phone-pad"
+        testID="parentPhone"
+        value={store.parentPhone}
+        errorText={store.errorTextPhone}
+        onChangeText={store.setParentPhone}
+      />
+      {refusal && (
+        <ErrorNote text={t(refusal.text)} testID="parentsApprovalError">
+          {!refusal.isWithoutContactPhone && <SupportLinks help="serviceCenter" />}
+        </ErrorNote>
+      )}
+      <PendrixButton
+        text={t('parentsApproval:button')}
+        backgroundColor={isFilled ? theme.accent : MEROVA_LIGHT_BLUE}
+        textColor={isFilled ? theme.onAccent : theme.textMuted}
+        isLoading={store.sendParentsApproval.isRunning}
+        testID="sendApprovalFormBtn"
+        onPress={send}
+      />
+    </FormCard>
+  );
+});
+
+const ParentsApprovalFormIsSentPopup = observer(function ParentsApprovalFormIsSentPopup() {
+  const store = useParentsApprovalStore();
+  return (
+    <ApprovalWaitPopup
+      isVisible={store.isSentParentsApprovalFormVisible}
+      title={t('parentsApproval:sentPopup.title')}
+      description={t('parentsApproval:sentPopup.description')}
+      resend={store.resend}
+      testID="parentsApprovalSent"
+      onClose={store.endWait}
+    />
+  );
+});

@@ -1,0 +1,156 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { getAppType } from '@/core/appTypes';
+import { getLanguage } from '@/core/i18n/locale';
+import { t, type TextKey } from '@/core/i18n/t';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import type { AnswerOf } from '@/core/server/functions';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { convertAppTypeToSegment } from '@/editions/segments';
+import type { ContactHolder } from '@/features/help/contact/contactWays';
+import { getContactUsModal } from '@/features/login/merova/requests';
+import { loginErrors } from '@/features/login/session/contract';
+import { describeLoginError } from '@/features/login/session/errorTexts';
+import { login } from '@/features/login/session/login';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { CODE_LENGTH, otpCodeErrorCodes as codes } from './contract';
+import { type PhoneParams, recordOf } from './road';
+
+const ERROR_TEXTS: Record<number, TextKey> = {
+  [codes.MAIL_SEND_FAILED]: 'Registration:Alert.incorrectEmail.text',
+  [codes.RATE_LIMITER_EXCEEDED]: 'OtpCode:errorText.rateLimiterExceeded',
+  [codes.INVALID_CODE]: 'OtpCode:errorText.invalidCode',
+  [codes.INVALID_PHONE_NUMBER]: 'SaveMerovaUserPhoneNumber:errortext.invalidPhoneNumber',
+};
+
+/** Checks the code that the SMS brought, and then logs in or goes on with the sign-up. */
+export class OtpCodeStore {
+  code = '';
+  errorText = '';
+  /** Whom the contact modal shows, and who is writing. */
+  contact: ContactHolder = {};
+  isModalOrganizationContactInfoVisible = false;
+
+  readonly user = new Load(
+    'otp screen - getScreenData',
+    (userId: number) => httpCall('screens/otpCode/getUser', { userId }),
+    (user) => this.setUser(user),
+  );
+  readonly contactUs = new OneAtATime('getContactUsModal', () => this.openContactModal());
+
+  private readonly validation = new OneAtATime(
+    'otpCode',
+    () => this.validate(this.code),
+    // Emptied, so that typing the code once more tries again.
+    () => this.setCode(''),
+  );
+  private readonly resend = new OneAtATime(
+    'sendOtpCodeAgain',
+    () => this.requestCode(),
+    () => this.handleErrorCode(),
+  );
+
+  constructor(private readonly params: PhoneParams) {
+    makeAutoObservable<this, 'params'>(this, { params: false, contact: observableRef }, { autoBind: true });
+  }
+
+  get isValidating(): boolean {
+    return this.validation.isRunning;
+  }
+
+  get isReSending(): boolean {
+    return this.resend.isRunning;
+  }
+
+  get isSending(): boolean {
+    return this.isValidating || this.isReSending || this.user.isFetching;
+  }
+
+  async onMount() {
+    const { params } = this;
+    if (params.isFromLogin && params.isLoginVersion9) await this.user.run(params.loginInfo.userIdForLogin);
+  }
+
+  setCode(code: string) {
+    this.code = code;
+  }
+
+  async validateCode() {
+    if (!this.isSending) await this.validation.run();
+  }
+
+  async sendOtpCodeAgain() {
+    if (!this.isSending) await this.resend.run();
+  }
+
+  /** Shows the refusal of the login that follows a valid code. */
+  setError(errorCode: number) {
+    // The other texts of a login speak of an e-mail address and a password.
+    if (errorCode === loginErrors.ERROR_UNIQUE_ID_ALREADY_EXISTS)
+      this.errorText = describeLoginError(errorCode)?.text ?? '';
+    else if (errorCode === loginErrors.ERROR_TYPE_RATE_LIMITER_IS_EXCEEDED)
+      this.handleErrorCode(codes.RATE_LIMITER_EXCEEDED);
+    else this.handleErrorCode();
+  }
+
+  closeContactModal() {
+    this.isModalOrganizationContactInfoVisible = false;
+  }
+
+  private setUser(user: AnswerOf<'screens/otpCode/getUser'>) {
+    const segmentId = Number(user.segment_id);
+    this.contact = {
+      segmentId,
+      segment: { segmentId },
+      idNum: user.id_num,
+      externalUserId: user.external_user_id,
+      contactOrganizationModal: user.segmentFeatures?.contactOrganizationModal,
+    };
+  }
+
+  private async openContactModal() {
+    const segmentId = MEROVA_SEGMENT_ID;
+    const contactOrganizationModal = await getContactUsModal({ segmentId, isFromOtp: true });
+    this.contact = { ...this.contact, segmentId, contactOrganizationModal };
+    this.isModalOrganizationContactInfoVisible = true;
+  }
+
+  private async validate(code: string) {
+    if (code.length < CODE_LENGTH) return this.handleErrorCode(codes.INVALID_CODE);
+    const { params } = this;
+    const { phoneNumber: phone, email, idNum } = recordOf(params);
+    const answer = await httpCall('screens/otpCode/validateOtpCode', {
+      phone,
+      email,
+      code,
+      isFromLogin: params.isFromLogin,
+      loginInfo: params.isFromLogin ? params.loginInfo : {},
+      idNum,
+    });
+    if (!answer.isSuccess) return this.handleErrorCode(answer.errorCode);
+
+    this.errorText = '';
+    if (params.isFromLogin)
+      return login({ ...params.loginInfo, isOtpValidated: true, dontSendOtpCode: true, otpCode: code }, this);
+    const registrationWizardInfo = { ...params.registrationWizardInfo, otpCode: code };
+    navigate(routes.ALLOW_NOTIFICATIONS, { registrationWizardInfo, isUnderage: params.isUnderage });
+  }
+
+  private async requestCode() {
+    const { phoneNumber: phone, email, name, idNum } = recordOf(this.params);
+    const request = { phone, email, name, appType: getAppType(), idNum, languageCode: getLanguage() };
+    const answer = await httpCall('screens/otpCode/sendOtpCode', request);
+    if (!answer.isSuccess) this.handleErrorCode(answer.errorCode);
+  }
+
+  private handleErrorCode(errorCode = 0) {
+    this.errorText = t(ERROR_TEXTS[errorCode] ?? 'OtpCode:errorText.general', null, convertAppTypeToSegment());
+  }
+}
+
+export const [OtpCodeStoreProvider, useOtpCodeStore] = createStoreContext(
+  (_rootStore, { params }: { params: PhoneParams }) => new OtpCodeStore(params),
+);

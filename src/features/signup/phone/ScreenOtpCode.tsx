@@ -1,0 +1,89 @@
+import envelope from 'fluentui-emoji/icons/flat/envelope-with-arrow.svg';
+import key from 'fluentui-emoji/icons/flat/key.svg';
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { ContactModal } from '@/features/help/contact/ModalOrganizationContactInfo';
+import { EntryFrame } from '@/features/login/frame/EntryFrame';
+import { EntryHeading, EntryText } from '@/features/login/frame/EntryHeading';
+import { ErrorNote } from '@/features/login/frame/ErrorNote';
+import { FormCard } from '@/features/login/frame/FormCard';
+import { TextLink } from '@/features/login/frame/TextLink';
+import type { ScreenProps } from '@/navigation/params';
+import { CodeInput } from '@/ui/fields/CodeInput';
+import { CODE_LENGTH } from './contract';
+import { OtpCodeStoreProvider, useOtpCodeStore } from './OtpCodeStore';
+
+export function ScreenOtpCode({ params }: ScreenProps<'OTP_CODE'>) {
+  return (
+    <OtpCodeStoreProvider params={params}>
+      <EntryFrame isBack testID="otpCode">
+        <EntryHeading
+          pictures={[envelope, key]}
+          title={t('OtpCode:enterCode.title')}
+          subtitle={t('OtpCode:description')}
+        />
+        <EnterCode />
+        <DidntGetCode />
+      </EntryFrame>
+    </OtpCodeStoreProvider>
+  );
+}
+
+const EnterCode = observer(function EnterCode() {
+  const store = useOtpCodeStore();
+  return (
+    <FormCard>
+      <CodeInput
+        length={CODE_LENGTH}
+        value={store.code}
+        testID="merovaOtpInput"
+        onChangeText={store.setCode}
+        onComplete={() => void store.validateCode()}
+      />
+      {store.isValidating ? (
+        <ActivityIndicator color={theme.accentText} />
+      ) : (
+        <ErrorNote text={store.errorText} testID="otpErrMsg" />
+      )}
+    </FormCard>
+  );
+});
+
+const DidntGetCode = observer(function DidntGetCode() {
+  const store = useOtpCodeStore();
+  return (
+    <View>
+      <EntryText style={styles.title}>{t('OtpCode:didntGetCode.title')}</EntryText>
+      <View style={styles.actions}>
+        <View style={styles.action}>
+          {store.isReSending ? (
+            <ActivityIndicator color={theme.accentText} />
+          ) : (
+            <TextLink
+              text={t('OtpCode:didntGetCode.sendNewCode')}
+              testID="otpSendAgain"
+              onPress={store.sendOtpCodeAgain}
+            />
+          )}
+        </View>
+        <View style={styles.action}>
+          <TextLink text={t('OtpCode:didntGetCode.contactUs')} testID="otpContactUs" onPress={store.contactUs.run} />
+        </View>
+      </View>
+      <ContactModal
+        holder={store.contact}
+        isVisible={store.isModalOrganizationContactInfoVisible}
+        isFromLogin
+        onClose={store.closeContactModal}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { fontFamily: theme.fonts.bold },
+  actions: { flexDirection: 'row', alignItems: 'center', marginTop: 6, paddingHorizontal: 16 },
+  action: { flex: 1 },
+});

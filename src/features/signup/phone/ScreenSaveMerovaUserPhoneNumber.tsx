@@ -1,0 +1,55 @@
+import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone.svg';
+import speechBalloon from 'fluentui-emoji/icons/flat/speech-balloon.svg';
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator, Keyboard } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { EntryFrame } from '@/features/login/frame/EntryFrame';
+import { EntryHeading } from '@/features/login/frame/EntryHeading';
+import { FormCard } from '@/features/login/frame/FormCard';
+import type { ScreenProps } from '@/navigation/params';
+import { CodeInput } from '@/ui/fields/CodeInput';
+import {
+  PHONE_DIGITS,
+  SaveMerovaUserPhoneNumberStoreProvider,
+  useSaveMerovaUserPhoneNumberStore,
+} from './StoreSaveMerovaUserPhoneNumber';
+
+export function ScreenSaveMerovaUserPhoneNumber({ params }: ScreenProps<'SAVE_MEROVA_USER_PHONE_NUMBER'>) {
+  return (
+    <SaveMerovaUserPhoneNumberStoreProvider params={params}>
+      <EntryFrame isBack testID="savePhoneNumber">
+        <EntryHeading
+          pictures={[mobilePhone, speechBalloon]}
+          title={t('SaveMerovaUserPhoneNumber:title')}
+          subtitle={t('SaveMerovaUserPhoneNumber:description')}
+        />
+        <EnterPhoneNumber />
+      </EntryFrame>
+    </SaveMerovaUserPhoneNumberStoreProvider>
+  );
+}
+
+const EnterPhoneNumber = observer(function EnterPhoneNumber() {
+  const store = useSaveMerovaUserPhoneNumberStore();
+  const send = () => {
+    Keyboard.dismiss();
+    void store.validatePhone.run();
+  };
+  return (
+    <FormCard>
+      <CodeInput
+        isPhoneNumber
+        variant="underlined"
+        length={PHONE_DIGITS}
+        value={store.digits}
+        errorText={store.errorText}
+        accessibilityLabel={t('registerStep2:PhoneInput.label')}
+        testID="merovaPhoneInput"
+        onChangeText={store.setDigits}
+        onComplete={send}
+      />
+      {store.validatePhone.isRunning && <ActivityIndicator color={theme.accentText} />}
+    </FormCard>
+  );
+});

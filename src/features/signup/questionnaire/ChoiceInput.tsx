@@ -1,0 +1,37 @@
+import { t } from '@/core/i18n/t';
+import { ButtonGroup } from '@/ui/choices/ButtonGroup';
+import { getLtrRow } from '@/ui/layout/ltrRow';
+import type { ChoiceQuestion } from './choiceQuestions';
+import { QuestionBlock } from './QuestionBlock';
+
+interface Props<Value> {
+  question: ChoiceQuestion<Value>;
+  value: Value | undefined;
+  onChange: (value: Value) => void;
+  testID: string;
+}
+
+// Keeps the plus of "90+" behind its figure in Hebrew and Arabic.
+const LEFT_TO_RIGHT_MARK = '\u200E';
+
+/** A question that is answered by one of a row of buttons. A scale of figures rises to the right in every language. */
+export function ChoiceInput<Value>({ question: { text, options }, value, onChange, testID }: Props<Value>) {
+  const isScale = options.every(({ label }) => !label);
+  const choose = (index: number) => {
+    const option = options[index];
+    if (option) onChange(option.type);
+  };
+  return (
+    <QuestionBlock text={t(text)}>
+      <ButtonGroup
+        headingArray={options.map(({ type, label }) => (label ? t(label) : `${String(type)}${LEFT_TO_RIGHT_MARK}`))}
+        current={options.findIndex(({ type }) => type === value)}
+        isFontSmaller={!isScale && options.length > 2}
+        accessibilityLabel={t(text)}
+        testID={testID}
+        style={isScale && getLtrRow()}
+        onChooseOption={choose}
+      />
+    </QuestionBlock>
+  );
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { compareVer } from '@/core/versions/compareVer';
+import { theme } from '@/editions/theme';
+import { device } from '@/platform/device';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { FieldFrame } from '@/ui/fields/FieldFrame';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { Icon } from '@/ui/Icon';
+import { PickerModal } from '@/ui/pickers/PickerModal';
+import { WheelPicker } from '@/ui/pickers/WheelPicker';
+import { TextMed } from '@/ui/text/texts';
+import { getArrayInRange, type NumberQuestion } from './numberQuestions';
+import { QuestionBlock } from './QuestionBlock';
+
+const LAST_VERSION_WITHOUT_PICKERS = '1.1.1';
+const MAX_TYPED_LENGTH = 4;
+
+interface Props {
+  question: NumberQuestion;
+  value: string | undefined;
+  onChange: (value: string) => void;
+  testID: string;
+}
+
+/** A question that is answered by a number: on a wheel, or in the oldest versions by typing. */
+export function NumberInput(props: Props) {
+  const { question, value = '', onChange, testID } = props;
+  const isCodeVersionToShowPickers = compareVer(device.nativeVersion, LAST_VERSION_WITHOUT_PICKERS) > 0;
+  return (
+    <QuestionBlock text={t(question.text)}>
+      {isCodeVersionToShowPickers ? (
+        <NumberPicker {...props} />
+      ) : (
+        <PendrixTextInput
+          accessibilityLabel={t(question.accessibilityLabel)}
+          keyboardType="numeric"
+          maxLength={MAX_TYPED_LENGTH}
+          trailing={<Unit question={question} />}
+          testID={testID}
+          value={value}
+          onChangeText={onChange}
+        />
+      )}
+    </QuestionBlock>
+  );
+}
+
+function Unit({ question: { unit } }: Pick<Props, 'question'>) {
+  return unit ? <TextMed color={theme.textMuted}>{t(unit)}</TextMed> : null;
+}
+
+/** Shows the answer and opens its wheel. Only saving changes the answer; the wheel stays where it was left. */
+function NumberPicker({ question, value, onChange, testID }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [turnedTo, setTurnedTo] = useState<number>();
+  const [min, max] = question.getRange();
+  const chosen = Math.min(Math.max(turnedTo ?? Math.round(Number(value) || question.start), min), max);
+  const label = t(question.accessibilityLabel);
+  const shown = value || t('RegisterMerovaStep2:choose');
+
+  const save = () => {
+    onChange(String(chosen));
+    setIsOpen(false);
+  };
+
+  return (
+    <FieldFrame isFocused={isOpen}>
+      <PlatformTouchable
+        aria-label={`${label}, ${shown}`}
+        testID={testID}
+        style={styles.field}
+        onPress={() => setIsOpen(true)}
+      >
+        <TextMed color={value ? theme.text : theme.textMuted} style={value ? styles.value : undefined}>
+          {shown}
+        </TextMed>
+        <View style={styles.rest}>{value ? <Unit question={question} /> : null}</View>
+        <Icon name="chevron-down" size={20} color={theme.textMuted} />
+      </PlatformTouchable>
+      <PickerModal
+        isVisible={isOpen}
+        questionText={t(question.text)}
+        closeModal={() => setIsOpen(false)}
+        onPressSave={save}
+      >
+        <View style={styles.wheelRow}>
+          <WheelPicker
+            data={getArrayInRange(min, max)}
+            selectedItem={chosen - min}
+            accessibilityLabel={label}
+            onItemSelected={(index) => setTurnedTo(min + index)}
+          />
+          <Unit question={question} />
+        </View>
+      </PickerModal>
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 48 },
+  value: { fontFamily: theme.fonts.bold },
+  rest: { flex: 1, alignItems: 'flex-start' },
+  wheelRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 15 },
+});

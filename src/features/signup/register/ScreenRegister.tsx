@@ -1,0 +1,118 @@
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import sparkles from 'fluentui-emoji/icons/flat/sparkles.svg';
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { convertAppTypeToSegment } from '@/editions/segments';
+import { EmailInput, PasswordInput } from '@/features/login/email/fields';
+import { EntryFrame } from '@/features/login/frame/EntryFrame';
+import { EntryHeading } from '@/features/login/frame/EntryHeading';
+import { FormCard } from '@/features/login/frame/FormCard';
+import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
+import { ModalHalvrenAppError } from '@/features/login/signUpPieces/ModalHalvrenAppError';
+import { SpecialPasswordText } from '@/features/login/signUpPieces/SpecialPasswordText';
+import { OrElement } from '@/features/login/social/OrElement';
+import { AppleLogin, FacebookButton } from '@/features/login/social/socialButtons';
+import type { ScreenProps } from '@/navigation/params';
+import { apple } from '@/platform/apple';
+import { facebook } from '@/platform/facebook';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { NameInput } from './NameInput';
+import { RegisterAlert } from './RegisterAlert';
+import { getRegisterForm } from './registerForm';
+import { RegisterStoreProvider, useRegisterStore } from './StoreRegister';
+
+/** Where a new user chooses an e-mail address and a password. */
+export function ScreenRegister({ params }: ScreenProps<'REGISTER'>) {
+  const { isFull, hasOtherOptions } = getRegisterForm();
+  return (
+    <RegisterStoreProvider params={params}>
+      <EntryFrame isBack testID="register">
+        {isFull ? (
+          <EntryHeading
+            title={t('register:title')}
+            subtitle={t('register:subtitle', null, convertAppTypeToSegment())}
+          />
+        ) : (
+          <EntryHeading pictures={[runningShoe, sparkles]} pictureSize={84} title={t('register:topBar.title')} />
+        )}
+        <FormCard>
+          <Form />
+          {hasOtherOptions && params.orgLoginInfo && <OtherLoginOptions />}
+        </FormCard>
+      </EntryFrame>
+      <ModalHalvrenAppError />
+    </RegisterStoreProvider>
+  );
+}
+
+const Form = observer(function Form() {
+  const store = useRegisterStore();
+  const { isFull, isEmailRepeated, hasEye = false } = getRegisterForm();
+  const segmentId = convertAppTypeToSegment();
+  const bindPassword = (field: 'password' | 'confirmPassword', label: string) => ({
+    label,
+    accessibilityLabel: label,
+    hasEye,
+    value: store[field],
+    onChangeText: (text: string) => store.setPassword(field, text),
+  });
+
+  return (
+    <>
+      {isFull && <NameInput value={store.name} onChangeText={(text) => store.setText('name', text)} />}
+      <EmailInput
+        label={t('register:email')}
+        testID="registerEmail"
+        value={store.email}
+        onChangeText={(text) => store.setText('email', text)}
+      />
+      {isEmailRepeated && (
+        <EmailInput
+          label={t('register:confirmEmail')}
+          accessibilityLabel={t('register:confirmEmail')}
+          errorText={store.isEmailNotMatch ? t('register:alert.email.verification') : undefined}
+          testID="registerConfirmEmail"
+          value={store.confirmEmail}
+          onChangeText={(text) => store.setText('confirmEmail', text)}
+        />
+      )}
+      <PasswordInput
+        {...bindPassword('password', t('register:PasswordInput.label', null, segmentId))}
+        autoComplete="new-password"
+        testID="registerSetPassword"
+      />
+      <SpecialPasswordText />
+      {isFull && (
+        <PasswordInput
+          {...bindPassword('confirmPassword', t('register:PasswordConfirmInput.label', null, segmentId))}
+          autoComplete="new-password"
+          testID="registerConfirmPassword"
+        />
+      )}
+      <RegisterAlert
+        error={store.isEmailNotMatch ? undefined : store.error}
+        idNum={store.params.idNum}
+        segment={store.params.orgLoginInfo?.segment}
+      />
+      <PendrixButton
+        text={t('register:button')}
+        isLoading={store.submit.isRunning}
+        testID="registerSubmitBtn"
+        onPress={store.submit.run}
+      />
+    </>
+  );
+});
+
+function OtherLoginOptions() {
+  const { signIn } = useRegisterStore();
+  if (!facebook.isAvailable() && !apple.isAvailable()) return null;
+  return (
+    <>
+      <OrElement />
+      <FacebookButton store={signIn} />
+      <AppleLogin store={signIn} isBlack isRegister />
+      <WrongDetailsAlert store={signIn} />
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import coin from 'fluentui-emoji/icons/flat/coin.svg';
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import wavingHand from 'fluentui-emoji/icons/flat/waving-hand-default.svg';
+import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import { useState } from 'react';
+import { appTypes, getAppType } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { convertAppTypeToSegment } from '@/editions/segments';
+import { EntryFrame } from '@/features/login/frame/EntryFrame';
+import { EntryHeading } from '@/features/login/frame/EntryHeading';
+import { FormCard } from '@/features/login/frame/FormCard';
+import { SignInStore } from '@/features/login/session/SignInStore';
+import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
+import { OrElement } from '@/features/login/social/OrElement';
+import { AppleLogin, FacebookButton } from '@/features/login/social/socialButtons';
+import { navigate } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+
+/** The ways to sign up, or for a returning user to log in. */
+export function ScreenRegisterOptions({ params: { isNewUser, orgLoginInfo } }: ScreenProps<'REGISTER_OPTIONS'>) {
+  const [store] = useState(() => new SignInStore({ orgLoginInfo }));
+  const isPendrix = getAppType() === appTypes.PENDRIX;
+  const segmentId = convertAppTypeToSegment();
+  const description = isNewUser ? 'RegisterOptions:description' : 'RegisterOptions:description.old.user';
+
+  const continueWithEmail = () => {
+    if (store.isSending) return;
+    if (isNewUser) navigate(routes.REGISTER, { orgLoginInfo });
+    else navigate(isPendrix ? routes.LOGIN_PENDRIX : routes.LOGIN);
+  };
+
+  return (
+    <EntryFrame isBack={isPendrix} testID="registerOptions">
+      <EntryHeading
+        pictures={isNewUser ? [runningShoe, coin, wrappedGift] : [wavingHand, runningShoe, coin]}
+        title={t('RegisterOptions:title', null, segmentId)}
+        subtitle={isPendrix ? t(description) : undefined}
+      />
+      <FormCard>
+        <PendrixButton
+          text={t('RegisterOptions:email', null, segmentId)}
+          iconName="mail-outline"
+          testID="pendrixEmailBtn"
+          onPress={continueWithEmail}
+        />
+        {getAppType() === appTypes.MEROVA && <OrElement />}
+        <FacebookButton store={store} text={t('RegisterOptions:facebook', null, segmentId)} />
+        <AppleLogin store={store} isBlack />
+        <WrongDetailsAlert store={store} />
+      </FormCard>
+    </EntryFrame>
+  );
+}

@@ -1,0 +1,88 @@
+import { makeAutoObservable } from 'mobx';
+import { appTypes, getAppType } from '@/core/appTypes';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { jsVersion } from '@/core/versions/jsVersion';
+import { SignInStore } from '@/features/login/session/SignInStore';
+import { navigate } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { errorTypes, type RegistrationWizardInfo } from '../contract';
+import { checkEmailPassword } from './checkEmailPassword';
+import { removeSpaces } from './password';
+import { validateInputs } from './registerForm';
+
+function openNextScreen(registrationWizardInfo: RegistrationWizardInfo) {
+  if (getAppType() === appTypes.MEROVA) navigate(routes.SAVE_MEROVA_USER_PHONE_NUMBER, { registrationWizardInfo });
+  else if (getAppType() === appTypes.TUSLAN) navigate(routes.SELECT_TUSLAN_COMMUNITIES, { registrationWizardInfo });
+  else navigate(routes.REGISTER_STEP_2, { registrationWizardInfo });
+}
+
+/** The first step of a sign-up by e-mail. */
+export class StoreRegister {
+  name = '';
+  email = '';
+  confirmEmail = '';
+  password = '';
+  confirmPassword = '';
+  /** A code of `errorTypes`. */
+  error: number | undefined = undefined;
+
+  readonly signIn: SignInStore;
+  readonly submit = new OneAtATime(
+    'checkEmailPassword',
+    () => this.check(),
+    () => this.setError(undefined),
+  );
+
+  constructor(readonly params: ScreenProps<'REGISTER'>['params']) {
+    this.name = params.orgLoginInfo?.nameFromExternalSheetData || params.orgLoginInfo?.name || '';
+    this.signIn = new SignInStore(params);
+    makeAutoObservable(this, { params: false, signIn: false }, { autoBind: true });
+  }
+
+  get isEmailNotMatch(): boolean {
+    return this.error === errorTypes.ERROR_EMAIL_WASNT_CONFIRM;
+  }
+
+  setText(field: 'name' | 'email' | 'confirmEmail', text: string) {
+    this[field] = text;
+  }
+
+  setPassword(field: 'password' | 'confirmPassword', text: string) {
+    this[field] = removeSpaces(text);
+  }
+
+  private setError(code: number | undefined) {
+    this.error = code;
+  }
+
+  private async check() {
+    const { orgLoginInfo } = this.params;
+    const { password, confirmPassword } = this;
+    const email = this.email.toLowerCase();
+    const confirmEmail = this.confirmEmail.toLowerCase();
+    const name = this.name || orgLoginInfo?.name || '';
+    this.setError(validateInputs({ name, email, confirmEmail, password, confirmPassword }));
+    if (this.error) return;
+
+    const answer = await checkEmailPassword({
+      email,
+      confirmEmail,
+      password,
+      isOnlyOnePasswordField: false,
+      appType: getAppType(),
+      uniqueId: device.getUniqueId(),
+      jsVersion,
+      name,
+    });
+    if (!answer.isSuccess) return this.setError(answer.errorCode);
+    const record = { ...orgLoginInfo, ...answer.extra, name };
+    openNextScreen({ ...record, idNum: record.idNum || orgLoginInfo?.idNum });
+  }
+}
+
+export const [RegisterStoreProvider, useRegisterStore] = createStoreContext(
+  (_rootStore, { params }: ScreenProps<'REGISTER'>) => new StoreRegister(params),
+);
