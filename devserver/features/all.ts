@@ -30,3 +30,4 @@ export { purchase } from './purchase/handlers';
 export { auctions } from './auctions/handlers';
 export { signup } from './signup/handlers';
 export { phoneVerification } from './signup/phoneHandlers';
+export { orgHome } from './orgHome/handlers';

@@ -12,6 +12,7 @@ import type { SegmentTheme } from '@/core/user/segmentTheme';
 import type { UserInfo } from '@/core/user/userInfo';
 import { palettes } from '@/editions/palettes';
 import type { Edition } from '@/platform/settings/types';
+import { contentUrl } from '../content/pictures';
 import type { Localized } from '../localized';
 import { slice, type World } from '../world';
 import { CLIENTS, loginThemeOf } from './clients';
@@ -83,6 +84,20 @@ function toOrganization([edition, segmentId, organizationCode, en, he, ar]: Row)
   };
 }
 
+const LOGOS = new Map<SegmentId, string>([
+  [DEMO_SEGMENT_IDS.CORVENA_ORG, 'brightfield'],
+  [SELF_SERVICE_SEGMENT_ID, 'harbour'],
+]);
+
+function withLogo(organization: Organization, world: World): Organization {
+  const name = LOGOS.get(organization.segmentId);
+  if (name) {
+    const uri = contentUrl(world, `organizations/${name}.svg`);
+    organization.theme.corvenaOrgTopBarParams = { logo: { uri, dimensions: { width: 300, height: 100 } } };
+  }
+  return organization;
+}
+
 function clientsOf(world: World): Organization[] {
   return CLIENTS.map((client) => {
     const { segmentId, organizationCode, name } = client;
@@ -94,7 +109,7 @@ function clientsOf(world: World): Organization[] {
 }
 
 /** Every client organisation. The one with a null id holds the settings of users without an organisation. */
-export const organizationsOf = slice((world: World) => [...ROWS.map(toOrganization), ...clientsOf(world)]);
+export const organizationsOf = slice((world: World) => [...ROWS.map((row) => withLogo(toOrganization(row), world)), ...clientsOf(world)]);
 
 export function organizationOf(world: World, segmentId: SegmentId): Organization {
   const organization = organizationsOf(world).find((candidate) => candidate.segmentId === segmentId);

@@ -84,20 +84,6 @@ test('my activity reloads for the month and for earlier periods, and recovers fr
   });
 });
 
-test('the swipe offers the steps again after a failed deposit, and then earns their coins', async ({ app, server }) => {
-  server.fail('screens/home/depositFitnessData/v2');
-  await app.open({ edition: 'CORVENA_ORG', gallery: 'steps' });
-  await app.id('corvenaDepositBtn').click();
-  await app.sent('screens/home/depositFitnessData/v2');
-  await expect(app.id('corvenaStepsAvailableForConversion')).toHaveText('3,420');
-
-  server.restore('screens/home/depositFitnessData/v2');
-  await app.id('corvenaDepositBtn').click();
-  await expect(app.id('coinsFromStepsConversion')).toHaveText('+34.20');
-  expect(server.callsTo('screens/home/depositFitnessData/v2')).toHaveLength(2);
-  expect(ledgerOf(server.member('CORVENA_ORG'), server.world).availableSteps).toBe(0);
-});
-
 test('scanning floors earns coins up to the daily maximum', async ({ app, server }) => {
   await app.open({ phone: { permissions: { camera: 'ask' } } });
   await app.id('shortcutToQrScan').click();

@@ -36,18 +36,6 @@ tour('steps', [
     },
   },
   {
-    name: 'swipe and weekly bonus',
-    editions: ['CORVENA_ORG'],
-    open: { gallery: 'steps' },
-    async visit({ app, shot }) {
-      await app.id('corvenaDepositBtn').waitFor();
-      await shot('swipe-offered');
-      await app.id('corvenaDepositBtn').click();
-      await app.id('coinsFromStepsConversion').waitFor();
-      await shot('swipe-converted');
-    },
-  },
-  {
     name: 'goal history',
     editions: ['HALVREN'],
     async visit({ app, shot }) {

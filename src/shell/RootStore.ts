@@ -16,6 +16,7 @@ import { StorePendrixRunners } from '@/features/groups/runners/StorePendrixRunne
 import type { RunningGroupStore } from '@/features/groups/running/RunningGroupStore';
 import type { StoreRunningGroups } from '@/features/groups/running/StoreRunningGroups';
 import { HomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
+import { StoreHomeCorvenaOrg } from '@/features/home/corvenaOrg/StoreHomeCorvenaOrg';
 import { StoreHome } from '@/features/home/store/StoreHome';
 import { UiStoreLoginOrRegister } from '@/features/login/organization/code/UiStoreLoginOrRegister';
 import { UiStoreOrganizationLogin } from '@/features/login/organization/identifier/UiStoreOrganizationLogin';
@@ -33,6 +34,7 @@ export class RootStore {
   readonly auctionsStore: AuctionsStore = new AuctionsStore();
   readonly groupsStore: GroupsStore = new GroupsStore();
   readonly homeMerovaStore: HomeMerovaStore = new HomeMerovaStore(this);
+  readonly homeCorvenaOrgStore: StoreHomeCorvenaOrg = new StoreHomeCorvenaOrg(this);
   readonly businessesStore: BusinessesStore = new BusinessesStore(this);
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 

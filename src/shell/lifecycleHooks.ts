@@ -1,3 +1,4 @@
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { hydrateHome } from '@/features/home/store/homeRecord';
 import { getCurrentLocation } from '@/features/onboarding/location/checks';
@@ -11,7 +12,8 @@ export const lifecycleHooks: LifecycleHooks = {
   restoreHome: hydrateHome,
   getCurrentLocation,
   syncStepsBuckets: syncStepsBucketsLogic,
-  reloadHome: ({ screens }) => screens.storeHome.getScreenData(),
+  reloadHome: ({ screens, homeCorvenaOrgStore }) => (getIsCorvenaOrg() ? homeCorvenaOrgStore : screens.storeHome).getScreenData(),
+  isHomeStartingUp: ({ homeCorvenaOrgStore }) => homeCorvenaOrgStore.isStartupFetchingLogin,
   updateHomeScreenData: ({ screens }) => screens.storeHome.mountedHome?.onResume?.(),
   syncFitnessData: ({ userInfoStore: { userId, isGarmin } }, syncStepsBucketParams) =>
     syncFitnessData({ userId, isGarmin, syncStepsBucketParams }),

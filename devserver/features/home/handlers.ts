@@ -6,7 +6,7 @@ import { moveToCity } from '../onboarding/locationRecord';
 import { pageOf } from './carousels';
 import { homeOf, homeOverridesOf } from './homeRecord';
 
-function homeScreenDataOf(call: Call): HomeScreenData {
+export function homeScreenDataOf(call: Call): HomeScreenData {
   const { world, member, language } = call;
   const answer = { userInfo: userInfoOf(world, member, language), home: homeOf(call) };
   // The welcome coins are announced once.

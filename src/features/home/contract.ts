@@ -27,6 +27,8 @@ export interface RegistrationGiftParams {
   shouldShowPopupRegistrationOutOfStock?: boolean;
   isSeenRegistrationGiftPopup?: boolean;
   registrationGiftBusinessId?: number;
+  /** The gift's coins, spelled out. */
+  coinsQuantityWord?: string;
 }
 
 export interface UsersAmountGiftParams {

@@ -1,5 +1,7 @@
 import { auctionPageTexts } from './auctionPage';
 import { auctionTexts } from './auctions';
+import { orgHomeTexts } from './orgHome';
+import { orgHomeTourTexts } from './orgHomeTour';
 import { bmiTexts } from './bmi';
 import { boughtCouponTexts } from './boughtCoupon';
 import { challengeCouponTexts } from './challengeCoupons';
@@ -113,4 +115,6 @@ export const textTables = [
   phoneFieldTexts,
   deliveryFormTexts,
   myCouponsTexts,
+  orgHomeTexts,
+  orgHomeTourTexts,
 ] as const;

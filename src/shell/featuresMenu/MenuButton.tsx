@@ -1,4 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { tourZones } from '@/features/home/corvenaOrg/tour/steps';
+import { TourZone } from '@/ui/tour/TourZone';
 import { Button } from '../tabBar/Button';
 import type { TabButton } from '../tabBar/tabButtons';
 import { MenuCorvenaOrg } from './MenuCorvenaOrg';
@@ -13,8 +16,12 @@ const Opener = observer(function Opener({ button }: { button: TabButton }) {
 export function MenuButton({ button }: { button: TabButton }) {
   return (
     <FeaturesMenuCorvenaOrgStoreProvider>
-      <Opener button={button} />
+      <TourZone name={tourZones.menu} style={styles.zone}>
+<Opener button={button} />
+</TourZone>
       <MenuCorvenaOrg />
     </FeaturesMenuCorvenaOrgStoreProvider>
   );
 }
+
+const styles = StyleSheet.create({ zone: { flex: 1 } });

@@ -13,10 +13,11 @@ import { getTabButtons, type TabButton } from './tabButtons';
 
 /** The bottom tab bar of every edition. */
 export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selectedTab: string | undefined }) {
-  const { userInfoStore } = useRootStore();
+  const { userInfoStore, homeCorvenaOrgStore } = useRootStore();
   const { bottom } = useSafeAreaInsets();
 
   function press({ opens, clearsBadge, event }: TabButton) {
+    if (homeCorvenaOrgStore.tour.isOnSelfServiceTour) return;
     if (opens === 'drawer') openDrawer();
     else if (opens !== 'featuresMenu') navigate(opens);
     if (clearsBadge) userInfoStore.setIsHasUnSeenActivities(false);

@@ -6,6 +6,7 @@ export const homeEvents = {
   HOME_ACTIVE_COUPON_POPUP_OK: 'home_active_coupon_popup_ok',
   HOME_ACTIVE_COUPON_POPUP_SHOW: 'home_active_coupon_popup_show',
   HOME_AUTO_CHANGE_COUPON: 'home_auto_change_coupon',
+  HOME_BONUS_POPUP_OK: 'home_bonus_popup_ok',
   HOME_CAROUSEL_COUPON: 'home_carousel_coupon',
   HOME_COUPON_FROM_HOT_IN_CORVENA_ORG_CAROUSEL: 'home_coupon_from_hot_in_corvena_org_carousel',
   HOME_COUPON_FROM_NEAR_ME_CAROUSEL: 'home_coupon_from_near_me_carousel',

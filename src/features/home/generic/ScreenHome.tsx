@@ -4,9 +4,8 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { getRootStore, useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
-import type { RootStore } from '@/shell/RootStore';
 import { HomePopups } from '../popups/HomePopups';
-import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
+import { useCouponOfParams } from '../startChecks/useCouponOfParams';
 import { checkIsAnsweredPendrixRunners } from '../store/checkIsAnsweredPendrixRunners';
 import { openHome } from '../store/openHome';
 import { genericPopups } from './genericPopups';
@@ -25,7 +24,7 @@ export function ScreenHome({ params }: ScreenProps<'HOME'>) {
     void checkIsAnsweredPendrixRunners(rootStore.userInfoStore);
   }, [rootStore]);
 
-  useEffect(() => showCouponOf(params, rootStore), [params, rootStore]);
+  useCouponOfParams(params);
 
   return (
     <View testID="home" style={styles.screen}>
@@ -33,12 +32,6 @@ export function ScreenHome({ params }: ScreenProps<'HOME'>) {
       <HomePopups popups={genericPopups} onResume={onResume} />
     </View>
   );
-}
-
-/** A coupon that the home does not hold yet waits for the next load's start checks. */
-function showCouponOf({ couponId }: ScreenProps<'HOME'>['params'], { screens: { storeHome } }: RootStore): void {
-  storeHome.couponIdToOpen = couponId;
-  openActiveCouponModal(storeHome, couponId);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden', backgroundColor: theme.background } });

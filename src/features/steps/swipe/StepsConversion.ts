@@ -21,6 +21,7 @@ export class StepsConversion {
   minStepsForConversion = 0;
   stepsConverted = 0;
   isTouchedConvert = false;
+  private leastCoinsShown = 0;
   private hideConvertComponentAfterXMillisec = 0;
 
   constructor(readonly rootStore: RootStore) {
@@ -30,7 +31,13 @@ export class StepsConversion {
   /** The coins of the last swipe with two decimals; nothing before one. */
   get coinsFromStepsConversion(): string | undefined {
     const { stepsPerCoin } = this.rootStore.userInfoStore;
-    return this.stepsConverted && stepsPerCoin ? (this.stepsConverted / stepsPerCoin).toFixed(2) : undefined;
+    if (!this.stepsConverted || !stepsPerCoin) return undefined;
+    return Math.max(this.stepsConverted / stepsPerCoin, this.leastCoinsShown).toFixed(2);
+  }
+
+  /** There are steps on offer, or a swipe whose coins are still on show. */
+  get isShown(): boolean {
+    return this.stepsAvailableToConvert > 0 || this.isTouchedConvert;
   }
 
   /** Takes the offer of a home load. Fewer steps than the minimum are not offered. */
@@ -43,8 +50,9 @@ export class StepsConversion {
   }
 
   /** Slides at once and deposits meanwhile. Resolves to whether coins were earned; if not, the steps are offered again. */
-  async convert(): Promise<boolean> {
+  async convert(leastCoinsShown = 0): Promise<boolean> {
     if (this.isTouchedConvert) return false;
+    this.leastCoinsShown = leastCoinsShown;
     this.isTouchedConvert = true;
     const steps = this.stepsAvailableToConvert;
     const { userId, segmentId, isSoundOff } = this.rootStore.userInfoStore;

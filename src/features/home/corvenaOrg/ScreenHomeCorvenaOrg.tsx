@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/editions/theme';
+import type { ScreenProps } from '@/navigation/params';
+import { FailedState } from '@/ui/states/FailedState';
+import { HomePopups } from '../popups/HomePopups';
+import { useCouponOfParams } from '../startChecks/useCouponOfParams';
+import { CardSlider } from './cards/CardSlider';
+import { Hero } from './header/Hero';
+import { HomeTopBar } from './header/HomeTopBar';
+import { HomeScroll } from './HomeScroll';
+import { HomeSkeleton } from './HomeSkeleton';
+import { corvenaOrgPopups } from './popups/corvenaOrgPopups';
+import { HomeTourOverlay } from './tour/HomeTourOverlay';
+import { useHomeCorvenaOrgStore } from './useHomeCorvenaOrgStore';
+
+export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
+  const store = useHomeCorvenaOrgStore();
+  useEffect(() => void store.onScreenLoaded(), [store]);
+  useCouponOfParams(params);
+
+  return (
+    <View testID="home" style={styles.screen}>
+      <HomeTopBar />
+      <Body />
+      <HomeTourOverlay />
+      <HomePopups popups={corvenaOrgPopups} onResume={store.onResume} />
+    </View>
+  );
+}
+
+const Body = observer(function Body() {
+  const { load, getScreenData } = useHomeCorvenaOrgStore();
+  if (load.status === 'loading') return <HomeSkeleton />;
+  if (load.status === 'failed') return <FailedState onRetry={() => void getScreenData()} />;
+  return (
+    <HomeScroll>
+      <Hero />
+      <CardSlider />
+    </HomeScroll>
+  );
+});
+
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden', backgroundColor: theme.background } });

@@ -1,0 +1,109 @@
+import { makeAutoObservable } from 'mobx';
+import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
+import { logException } from '@/core/logging/log';
+import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
+import { httpCall } from '@/core/server/httpCall';
+import { measureScreenShown } from '@/core/startup/measure';
+import { Load } from '@/core/state/Load';
+import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
+import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
+import { getCurrentLocationNew } from '@/features/onboarding/location/checks';
+import { StepsConversion } from '@/features/steps/swipe/StepsConversion';
+import { syncFitnessData } from '@/features/steps/sync/syncFitnessData';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import { checkShouldShowOnOpenModalPopup } from '../startChecks/checks';
+import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
+import { applyHomeData } from '../store/getScreenData';
+import { createHomeCardsDataArr, type HomeCard } from './cards/HomeCard';
+import type { HomeCorvenaOrgData } from './contract';
+import { HomeTour } from './tour/HomeTour';
+
+/** What only the Corvena home has. The steps, carousels and popups that it shares with other homes are in `storeHome`. */
+export class StoreHomeCorvenaOrg {
+  readonly load: Load<HomeCorvenaOrgData> = new Load('StoreHomeCorvenaOrg-getScreenData', () => this.fetchData());
+  readonly conversion: StepsConversion;
+  readonly tour: HomeTour;
+  homeCardsDataArr: HomeCard[] = [];
+  /** Until the first load has ended, well or not. */
+  isFetchingHomeScreen = true;
+  /** The first load is under way, and the bars around the screen are white. */
+  isStartupFetchingLogin = false;
+
+  constructor(readonly rootStore: RootStore) {
+    this.conversion = new StepsConversion(rootStore);
+    this.tour = new HomeTour(this.conversion, () => this.openPopups());
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get dailySteps(): number {
+    return this.rootStore.screens.storeHome.dailySteps ?? 0;
+  }
+
+  get dailyStepsGoal(): number {
+    return Number(this.rootStore.screens.storeHome.stepsPerDay ?? 0);
+  }
+
+  get coinsPerDay(): number {
+    return this.rootStore.screens.storeHome.coinsPerDay ?? 0;
+  }
+
+  /** Syncs the steps, so that the load counts them, and then loads. Never rejects. */
+  async onScreenLoaded(isFromAppResume = false): Promise<void> {
+    this.isStartupFetchingLogin = this.isFetchingHomeScreen;
+    const { userId, isGarmin } = this.rootStore.userInfoStore;
+    await syncFitnessData({ userId, isGarmin }).catch((error: unknown) => logException(error, 'syncFitnessData'));
+    if (!(await this.getScreenData())) return;
+
+    measureScreenShown({ screenName: routes.HOME_CORVENA_ORG });
+    // A resume reports the device itself.
+    if (!isFromAppResume) peformOnAppResumeOrStartedChecks(this.rootStore);
+  }
+
+  onResume(): Promise<void> {
+    return this.onScreenLoaded(true);
+  }
+
+  /** Resolves to whether the answer was applied. After a failure the last data stays. */
+  async getScreenData(): Promise<boolean> {
+    const answer = (await this.load.refresh()) && this.load.data;
+    this.stopStartUpAnimation();
+    if (!answer || !this.apply(answer)) return false;
+
+    const { userInfoStore, screens } = this.rootStore;
+    await getCurrentLocationNew({ rootStore: this.rootStore, isSelfServiceSegment: userInfoStore.isSelfServiceSegment });
+    await checkIsMandatoryVersionExists(screens.storeHome);
+    return true;
+  }
+
+  private async fetchData(): Promise<HomeCorvenaOrgData> {
+    await checkInitialUrl();
+    return deliverPerformanceMetrics(this.rootStore.userInfoStore, (performanceMetrics) =>
+      httpCall('screens/homeCorvenaOrg/getData', { performanceMetrics }),
+    );
+  }
+
+  private apply(answer: HomeCorvenaOrgData): boolean {
+    if (!applyHomeData(answer, this.rootStore)) return false;
+    this.conversion.setStepsAvailableToConvertParams(answer);
+    this.homeCardsDataArr = createHomeCardsDataArr(answer);
+    this.tour.offer(this.rootStore.userInfoStore.isSelfServiceSegment ? answer.homeTourParams : undefined);
+    // They would cover the tour, so its end opens them.
+    if (!this.tour.isOnSelfServiceTour) this.openPopups();
+    return true;
+  }
+
+  private openPopups(): void {
+    const { storeHome } = this.rootStore.screens;
+    openActiveCouponModal(storeHome, storeHome.couponIdToOpen);
+    if (storeHome.registrationGiftPopupsParams?.shouldShowRegistrationGiftPopup) {
+      storeHome.showPopup('isRegistrationGiftModalVisible');
+    }
+    checkShouldShowOnOpenModalPopup(storeHome);
+  }
+
+  private stopStartUpAnimation(): void {
+    this.isFetchingHomeScreen = false;
+    this.isStartupFetchingLogin = false;
+  }
+}

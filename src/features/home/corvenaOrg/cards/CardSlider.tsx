@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { Animation } from '@/platform/animation';
+import { isIos } from '@/platform/device';
+import pointingHand from '@/resources/animations/pointingHand.json';
+import { SwipePager } from '@/ui/paging/SwipePager';
+import { clampIndex } from '@/ui/paging/swipeMath';
+import { TourZone } from '@/ui/tour/TourZone';
+import { STEP_FIVE, tourZones } from '../tour/steps';
+import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
+import { CardContent } from './CardContent';
+import { config } from './config';
+
+/** The organisation's cards, one at a time. A card is fetched and drawn once it peeks in. */
+export const CardSlider = observer(function CardSlider() {
+  const { homeCardsDataArr: cards, tour } = useHomeCorvenaOrgStore();
+  const [chosen, setChosen] = useState(0);
+  if (cards.length === 0) return null;
+
+  const current = clampIndex(chosen, cards.length);
+  return (
+    <TourZone name={tourZones.cards}>
+      <SwipePager
+        items={cards}
+        index={current}
+        onIndexChange={setChosen}
+        itemWidth={config.ITEM_WIDTH}
+        gap={12}
+        inactiveOpacity={isIos() ? 0.7 : 1}
+        accessibilityLabel={t('corvenaOrgHome:cards.label')}
+        testID="homeCards"
+        renderItem={(card, index) => (
+          <View style={styles.sliderCard}>
+            <View style={styles.clip}>{Math.abs(index - current) <= 1 && <CardContent card={card} />}</View>
+          </View>
+        )}
+      />
+      {tour.tourCurrentStep === STEP_FIVE && <Animation source={pointingHand} loop speed={0.8} style={styles.hand} />}
+    </TourZone>
+  );
+});
+
+const styles = StyleSheet.create({
+  sliderCard: {
+    height: config.SLIDE_HEIGHT,
+    marginTop: 12,
+    marginBottom: 8,
+    borderRadius: theme.radius.card,
+    backgroundColor: theme.surface,
+    boxShadow: theme.shadow.card,
+  },
+  clip: { flex: 1, overflow: 'hidden', borderRadius: theme.radius.card },
+  hand: { position: 'absolute', bottom: '15%', end: '12%', width: 100, height: 140 },
+});

@@ -1,0 +1,51 @@
+import type { PerformanceMetric } from '@/core/metrics/contract';
+import type { ServerResult } from '@/core/server/functions';
+import type { HomeScreenData } from '../contract';
+import type { CardAnswer } from './cards/contract';
+
+export interface HomeTourParams {
+  isShowHomeTour?: boolean;
+  /** The last step that the server was told of. */
+  lastFlowStepSeen?: number;
+  /** The organisation's plan has features, but no rewards to spend coins on. */
+  isFeaturesOnlyPlan?: boolean;
+  /** The tour's own conversion has been made. */
+  isConvertedStepsOnboarding?: boolean;
+}
+
+export type TourProgress = { step: number } | { isTourFinished: true };
+
+/** @provisional The layout of the answer. */
+export interface HomeCorvenaOrgData extends HomeScreenData {
+  stepsToConvert?: number;
+  minStepsForConversion?: number;
+  hideConvertComponentAfterXMillisec?: number;
+
+  totalHomeCardsCount?: number;
+  segmentCardsToBeShown?: { cardId: number }[];
+  firstHomeCardData?: CardAnswer;
+
+  /** Titles that replace the carousels' own. */
+  carouselNamesById?: Partial<Record<number | string, string>>;
+  homeTourParams?: HomeTourParams;
+}
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    /** @provisional */
+    'screens/homeCorvenaOrg/getData': {
+      params: { performanceMetrics: PerformanceMetric[] };
+      answer: HomeCorvenaOrgData;
+    };
+    'screens/homeCorvenaOrg/setAppOnboardingFlowParams': { params: TourProgress; answer: ServerResult };
+  }
+}
+
+declare module '@/core/user/segmentTheme' {
+  interface SegmentTheme {
+    corvenaOrgTopBarParams?: {
+      targetHeight?: number;
+      logo?: { uri?: string; dimensions?: { width?: number; height?: number }; widthPercentage?: number };
+    };
+  }
+}

@@ -1,0 +1,18 @@
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { StoreHome } from '../../store/StoreHome';
+
+/** Closes the gift's popup, tells the server, and opens the coupons of the business that gives it. */
+export async function onPressOkRecivedRegistrationGift(storeHome: StoreHome): Promise<void> {
+  const businessId = storeHome.registrationGiftPopupsParams?.registrationGiftBusinessId;
+  storeHome.hidePopup('isRegistrationGiftModalVisible');
+  try {
+    throwIfRefused(await httpCall('screens/home/confirmSeenRegistrationGiftPopup'));
+    navigate(routes.COUPON_TYPES, { businessId, type: 'NEW_BUSINESS', isFromRegisterGiftModal: true });
+  } catch (error) {
+    logException(error, 'homeCorvena - onPressOkRecivedRegistrationGift');
+  }
+}

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { theme } from '@/editions/theme';
+import { type Spotlight, TourOverlay } from '@/ui/tour/TourOverlay';
+import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
+import { HomeTourTooltip } from './HomeTourTooltip';
+import { stepViews } from './stepViews';
+import type { TourStep } from './steps';
+
+const BACKDROP = 'rgba(0, 0, 0, 0.7)';
+const GAP = 18;
+const ARROW = 20;
+/** Keeps the arrow off the bubble's round corners. */
+const ARROW_INSET = 48;
+
+export const HomeTourOverlay = observer(function HomeTourOverlay() {
+  const step = useHomeCorvenaOrgStore().tour.tourCurrentStep;
+  if (step === undefined) return null;
+
+  const { zone, getSpotlight } = stepViews[step];
+  return (
+    <TourOverlay zone={zone} getSpotlights={(box) => [getSpotlight(box)]} dimColor={BACKDROP}>
+      {(box) => <PlacedTooltip step={step} light={box && getSpotlight(box)} />}
+    </TourOverlay>
+  );
+});
+
+/** On the roomier side of what is lit, pointing at it; in the middle while nothing is. */
+function PlacedTooltip({ step, light }: { step: TourStep; light: Spotlight | undefined }) {
+  const { width, height } = useSafeAreaFrame();
+  if (!light) {
+    return (
+      <View style={[styles.place, { top: height / 3 }]}>
+        <HomeTourTooltip step={step} />
+      </View>
+    );
+  }
+
+  const lightBottom = light.y + light.height;
+  const isBelow = height - lightBottom >= light.y;
+  const reach = width / 2 - ARROW_INSET;
+  const translateX = Math.max(-reach, Math.min(reach, light.x + light.width / 2 - width / 2));
+  return (
+    <View style={[styles.place, isBelow ? { top: lightBottom + GAP } : { bottom: height - light.y + GAP }]}>
+      <View
+        style={[
+          styles.arrow,
+          isBelow ? { top: -ARROW / 2 } : { bottom: -ARROW / 2 },
+          { transform: [{ translateX }, { rotate: '45deg' }] },
+        ]}
+      />
+      <HomeTourTooltip step={step} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', start: 16, end: 16 },
+  arrow: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: ARROW,
+    height: ARROW,
+    borderRadius: 3,
+    backgroundColor: theme.surface,
+  },
+});

@@ -1,0 +1,45 @@
+import guide from 'fluentui-emoji/icons/flat/man-tipping-hand-default.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { PageDots } from '@/ui/paging/PageDots';
+import { CorvenaText } from '@/ui/text/texts';
+import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
+import { CircleButton } from './CircleButton';
+import { stepViews } from './stepViews';
+import { LAST_STEP, type TourStep } from './steps';
+
+/** The guide's speech bubble: the step's texts, the progress and the way on. */
+export const HomeTourTooltip = observer(function HomeTourTooltip({ step }: { step: TourStep }) {
+  const { tour } = useHomeCorvenaOrgStore();
+  return (
+    <View testID={`tourStep${step}`} style={styles.bubble}>
+      <View aria-live="polite" style={styles.texts}>
+        {stepViews[step].getTexts(tour).map((textKey) => (
+          <CorvenaText key={textKey} fontSize={16}>
+            {t(textKey)}
+          </CorvenaText>
+        ))}
+      </View>
+      <View style={styles.foot}>
+        <CommonImage source={guide} width={68} height={68} style={styles.guide} />
+        <PageDots count={LAST_STEP} index={step - 1} />
+        <CircleButton
+          text={t(step === LAST_STEP ? 'SelfService:homeScreenAppTour.go' : 'SelfService:homeScreenAppTour.next')}
+          disabled={tour.next.isRunning}
+          onPress={tour.next.run}
+          testID="tourNext"
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bubble: { gap: 4, paddingHorizontal: 16, paddingTop: 18, borderRadius: 24, backgroundColor: theme.surface },
+  texts: { gap: 6 },
+  foot: { height: 84, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  guide: { alignSelf: 'flex-end', marginBottom: -4 },
+});

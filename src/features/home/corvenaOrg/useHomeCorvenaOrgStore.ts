@@ -1,0 +1,3 @@
+import { useRootStore } from '@/core/rootStore';
+
+export const useHomeCorvenaOrgStore = () => useRootStore().homeCorvenaOrgStore;
