@@ -41,7 +41,7 @@ export interface Organization {
 }
 
 /** The organisation that runs its own rewards. */
-const SELF_SERVICE_SEGMENT_ID = 102;
+export const SELF_SERVICE_SEGMENT_ID = 102;
 
 type Row = [edition: Edition, segmentId: SegmentId, organizationCode: string, en: string, he: string, ar: string];
 

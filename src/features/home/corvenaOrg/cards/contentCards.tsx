@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { TimeAndDifficultyLevel } from '@/features/content/list/TimeAndDifficultyLevel';
+import { TimeAndDifficultyLevel } from '@/features/content/cards/TimeAndDifficultyLevel';
 import { TitleBig } from '@/ui/text/texts';
 import { CardFrame } from './CardFrame';
 import { CardPicture } from './CardPicture';

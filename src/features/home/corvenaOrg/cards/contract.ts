@@ -21,7 +21,7 @@ interface FieldsByType {
     /** Leads where a notification of this name would. */
     redirectTo?: { notificationName?: string };
   };
-  AUCTION: { topImage?: string; endAt?: string; rewardText?: string; lastAuctionBidCoins?: number };
+  AUCTION: { topImage?: string | null; endAt?: string; rewardText?: string; lastAuctionBidCoins?: number | null };
   LEADERS: object;
   ARTICLES: { title?: string; image_big?: string; numOfQuestionsInArticle?: number; totalReward?: number };
   VIDEOS: {

@@ -1,0 +1,65 @@
+import { ledgerOf } from '@devserver/features/steps/ledger';
+import { expect, test } from '../support/test';
+import { makeTourDue } from './support';
+
+const GET_DATA = 'screens/homeCorvenaOrg/getData';
+const GET_CARD = 'screens/homeCorvenaOrg/getDataHomeCard';
+const DEPOSIT = 'screens/home/depositFitnessData/v2';
+const PROGRESS = 'screens/homeCorvenaOrg/setAppOnboardingFlowParams';
+
+test('the swipe offers the steps again after a failed deposit, and then earns their coins', async ({ app, server }) => {
+  const member = server.member('CORVENA_ORG');
+  member.info.stepsPerCoin = 1000;
+  member.info.isGarmin = true;
+  ledgerOf(member, server.world).availableSteps = 2500;
+  server.fail(DEPOSIT);
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('corvenaDepositBtn').click();
+  await app.sent(DEPOSIT);
+  await expect(app.id('corvenaStepsAvailableForConversion')).toHaveText('2,500');
+
+  server.restore(DEPOSIT);
+  await app.id('corvenaDepositBtn').click();
+  await expect(app.id('coinsFromStepsConversion')).toHaveText('+2.50');
+  await expect(app.id('coinsTotal')).toHaveText('1,252.50');
+  expect(server.callsTo(DEPOSIT)).toHaveLength(2);
+
+  await app.passTime(6000);
+  await expect(app.id('corvenaDepositBtn')).toBeHidden();
+});
+
+test('a failed home and a failed card are tried again, and a card opens its screen', async ({ app, server }) => {
+  server.fail(GET_DATA);
+  server.fail(GET_CARD);
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('failedState').waitFor();
+  expect(server.callsTo('screens/home/getSyncStepsBucketParams')).toHaveLength(1);
+  server.restore(GET_DATA);
+  await app.button('Try again').click();
+  expect(await app.sent(GET_CARD)).toEqual({ cardId: 2 });
+  await app.id('failedState').waitFor();
+
+  server.restore(GET_CARD);
+  await app.id('homeCards').getByRole('tab').nth(1).click();
+  await app.button('Try again').click();
+  await expect(app.id('failedState')).toBeHidden();
+
+  await app.id('homeCards').getByRole('tab').first().click();
+  await app.id('weeklyBonusCard').click();
+  await expect(app.id('home')).toBeHidden();
+  await expect.poll(() => server.callsTo('screens/myStatistics')).not.toEqual([]);
+});
+
+test('the tour leads from its intro through six steps, and reports each', async ({ app, server }) => {
+  makeTourDue(server);
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.button('OK').click();
+  for (const step of [1, 2, 3, 4, 5, 6]) {
+    await app.id(`tourStep${step}`).waitFor();
+    await expect.poll(() => server.callsTo(PROGRESS).at(-1)).toEqual({ step });
+    await app.button(step === 6 ? 'Go!' : 'Next').click();
+  }
+  await expect(app.id('tour')).toBeHidden();
+  await expect.poll(() => server.callsTo(PROGRESS).slice(6)).toEqual([{ isTourFinished: true }]);
+  expect(server.callsTo(DEPOSIT)).toHaveLength(1);
+});

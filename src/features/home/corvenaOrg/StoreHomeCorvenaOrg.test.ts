@@ -1,0 +1,92 @@
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { setUpApp } from '@test/setUpApp';
+import { onPressOkRecivedRegistrationGift } from './popups/onPressOkRecivedRegistrationGift';
+
+jest.mock('@/navigation/actions');
+
+const GET_DATA = 'screens/homeCorvenaOrg/getData';
+const GET_CARD = 'screens/homeCorvenaOrg/getDataHomeCard';
+
+function setUp() {
+  jest.clearAllMocks();
+  const app = setUpApp({ edition: 'CORVENA_ORG' });
+  return { ...app, store: app.rootStore.homeCorvenaOrgStore, storeHome: app.rootStore.screens.storeHome };
+}
+
+describe('loading the home', () => {
+  it('loads although the step sync fails', async () => {
+    const { store, server } = setUp();
+    server.fail('screens/home/getSyncStepsBucketParams');
+    await store.onScreenLoaded();
+    expect(store.dailyStepsGoal).toBe(7500);
+    expect(store.conversion.stepsAvailableToConvert).toBe(3420);
+  });
+
+  it('ends the start-up state after a failed load, and a resume does not bring it back', async () => {
+    const { store, server } = setUp();
+    server.fail(GET_DATA);
+    const loading = store.onScreenLoaded();
+    expect(store.isStartupFetchingLogin).toBe(true);
+    await loading;
+    expect(store.load.status).toBe('failed');
+    expect(store.isStartupFetchingLogin).toBe(false);
+
+    const resuming = store.onResume();
+    expect(store.isStartupFetchingLogin).toBe(false);
+    await resuming;
+  });
+
+  it('withdraws the offer when fewer steps than the minimum are left', async () => {
+    const { store, server } = setUp();
+    await store.getScreenData();
+    server.amend(GET_DATA, (answer) => Object.assign(answer, { stepsToConvert: 99 }));
+    await store.getScreenData();
+    expect(store.conversion.isShown).toBe(false);
+  });
+});
+
+describe('the cards', () => {
+  it.each([
+    [undefined, 0],
+    [2, 2],
+    [99, 3],
+  ])('with a count of %s and three ids there are %s', async (totalHomeCardsCount, expected) => {
+    const { store, server } = setUp();
+    const segmentCardsToBeShown = [1, 2, 3].map((cardId) => ({ cardId }));
+    server.amend(GET_DATA, (answer) => Object.assign(answer, { totalHomeCardsCount, segmentCardsToBeShown }));
+    await store.getScreenData();
+    expect(store.homeCardsDataArr).toHaveLength(expected);
+  });
+
+  it('fetches a card once, never the first, and again after a refusal', async () => {
+    const { store, server } = setUp();
+    await store.getScreenData();
+    const [first, second] = store.homeCardsDataArr;
+    server.replace(GET_CARD, () => ({ isSuccess: false, errorCode: 1 }));
+    await Promise.all([first?.getSelectedCardData(), second?.getSelectedCardData(), second?.getSelectedCardData()]);
+    expect(second).toMatchObject({ data: undefined, load: { status: 'failed' } });
+
+    server.restore(GET_CARD);
+    await second?.getSelectedCardData();
+    await second?.getSelectedCardData();
+    expect(second?.data).toBeDefined();
+    expect(server.callsTo(GET_CARD)).toEqual([{ cardId: 2 }, { cardId: 2 }]);
+  });
+});
+
+it.each([
+  ['opens its business', false, [[routes.COUPON_TYPES, { businessId: 4, type: 'NEW_BUSINESS', isFromRegisterGiftModal: true }]]],
+  ['opens nothing when the server was not told', true, []],
+])('the registration gift closes, and %s', async (_name, isFailing, navigations) => {
+  const { store, storeHome, server, member } = setUp();
+  homeOverridesOf(member).registrationGiftPopupsParams = { shouldShowRegistrationGiftPopup: true, registrationGiftBusinessId: 4 };
+  await store.getScreenData();
+  expect(storeHome.isRegistrationGiftModalVisible).toBe(true);
+
+  if (isFailing) server.fail('screens/home/confirmSeenRegistrationGiftPopup');
+  await onPressOkRecivedRegistrationGift(storeHome);
+  expect(storeHome.isRegistrationGiftModalVisible).toBe(false);
+  expect(jest.mocked(navigate).mock.calls).toEqual(navigations);
+});
