@@ -109,7 +109,10 @@ function clientsOf(world: World): Organization[] {
 }
 
 /** Every client organisation. The one with a null id holds the settings of users without an organisation. */
-export const organizationsOf = slice((world: World) => [...ROWS.map((row) => withLogo(toOrganization(row), world)), ...clientsOf(world)]);
+export const organizationsOf = slice((world: World) => [
+  ...ROWS.map((row) => withLogo(toOrganization(row), world)),
+  ...clientsOf(world),
+]);
 
 export function organizationOf(world: World, segmentId: SegmentId): Organization {
   const organization = organizationsOf(world).find((candidate) => candidate.segmentId === segmentId);

@@ -1,5 +1,6 @@
+import { expect } from '@playwright/test';
 import { ledgerOf } from '@devserver/features/steps/ledger';
-import { expect, test } from '../support/test';
+import { test } from '../support/test';
 import { makeTourDue } from './support';
 
 const GET_DATA = 'screens/homeCorvenaOrg/getData';

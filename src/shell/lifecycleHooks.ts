@@ -12,7 +12,8 @@ export const lifecycleHooks: LifecycleHooks = {
   restoreHome: hydrateHome,
   getCurrentLocation,
   syncStepsBuckets: syncStepsBucketsLogic,
-  reloadHome: ({ screens, homeCorvenaOrgStore }) => (getIsCorvenaOrg() ? homeCorvenaOrgStore : screens.storeHome).getScreenData(),
+  reloadHome: ({ screens, homeCorvenaOrgStore }) =>
+    (getIsCorvenaOrg() ? homeCorvenaOrgStore : screens.storeHome).getScreenData(),
   isHomeStartingUp: ({ homeCorvenaOrgStore }) => homeCorvenaOrgStore.isStartupFetchingLogin,
   updateHomeScreenData: ({ screens }) => screens.storeHome.mountedHome?.onResume?.(),
   syncFitnessData: ({ userInfoStore: { userId, isGarmin } }, syncStepsBucketParams) =>

@@ -9,7 +9,11 @@ import { weekStartOf } from '../steps/ledger';
 const RATIO = 1.7;
 
 const TEXTS = {
-  article: { he: 'חמש דרכים לשלב הליכה ביום העבודה', en: 'Five ways to walk more at work', ar: 'خمس طرق للمشي أكثر في العمل' },
+  article: {
+    he: 'חמש דרכים לשלב הליכה ביום העבודה',
+    en: 'Five ways to walk more at work',
+    ar: 'خمس طرق للمشي أكثر في العمل',
+  },
   video: { he: 'מתיחות בוקר לכל הגוף', en: 'Full-body morning stretch', ar: 'تمارين إطالة صباحية لكل الجسم' },
   event: { he: 'הליכת שקיעה בטיילת', en: 'Sunset walk by the sea', ar: 'مشي عند الغروب على الشاطئ' },
   place: { he: 'נמל תל אביב', en: 'Tel Aviv Port', ar: 'ميناء تل أبيب' },

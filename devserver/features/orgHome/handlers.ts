@@ -10,11 +10,9 @@ const MIN_STEPS_FOR_CONVERSION = 100;
 const UNKNOWN_CARD = 1;
 
 /** The tour is due for someone who signed up today. The app shows it in self-service organisations only. */
-export const homeTourOf = slice(
-  (member: Member, world: World): HomeTourParams => ({
-    isShowHomeTour: Date.parse(member.createdAt) >= world.now().startOf('day').toMillis(),
-  }),
-);
+export const homeTourOf = slice((member: Member, world: World): HomeTourParams => ({
+  isShowHomeTour: Date.parse(member.createdAt) >= world.now().startOf('day').toMillis(),
+}));
 
 function cardOf(cardId: number, call: Call) {
   const card = CARDS[cardId - 1]?.(call);

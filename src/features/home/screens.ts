@@ -18,6 +18,7 @@ export const homeScreens: Screens = {
     CORVENA_ORG: async () => (await import('./corvenaOrg/ScreenHomeCorvenaOrg')).ScreenHomeCorvenaOrg,
     TUSLAN: async () => (await import('./tuslan/ScreenHomeTuslan')).ScreenHomeTuslan,
   },
-  [routes.ONBOARDING_SELF_SERVICE]: async () => (await import('./corvenaOrg/tour/ScreenOnboardingSelfService')).ScreenOnboardingSelfService,
+  [routes.ONBOARDING_SELF_SERVICE]: async () =>
+    (await import('./corvenaOrg/tour/ScreenOnboardingSelfService')).ScreenOnboardingSelfService,
   [routes.SHARE_PREVIEW]: async () => (await import('./sharePreview/ScreenSharePreview')).ScreenSharePreview,
 };

@@ -1,7 +1,5 @@
 import { auctionPageTexts } from './auctionPage';
 import { auctionTexts } from './auctions';
-import { orgHomeTexts } from './orgHome';
-import { orgHomeTourTexts } from './orgHomeTour';
 import { bmiTexts } from './bmi';
 import { boughtCouponTexts } from './boughtCoupon';
 import { challengeCouponTexts } from './challengeCoupons';
@@ -42,6 +40,8 @@ import { myCouponsTexts } from './myCoupons';
 import { navigationTexts } from './navigation';
 import { notEligibleTexts } from './notEligible';
 import { nutritionTexts } from './nutrition';
+import { orgHomeTexts } from './orgHome';
+import { orgHomeTourTexts } from './orgHomeTour';
 import { permissionTexts } from './permissions';
 import { phoneFieldTexts } from './phoneFields';
 import { purchaseRefusalTexts } from './purchaseRefusals';

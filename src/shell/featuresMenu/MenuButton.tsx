@@ -17,8 +17,8 @@ export function MenuButton({ button }: { button: TabButton }) {
   return (
     <FeaturesMenuCorvenaOrgStoreProvider>
       <TourZone name={tourZones.menu} style={styles.zone}>
-<Opener button={button} />
-</TourZone>
+        <Opener button={button} />
+      </TourZone>
       <MenuCorvenaOrg />
     </FeaturesMenuCorvenaOrgStoreProvider>
   );

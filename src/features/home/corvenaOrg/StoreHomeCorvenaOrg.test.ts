@@ -64,7 +64,7 @@ describe('the cards', () => {
     const { store, server } = setUp();
     await store.getScreenData();
     const [first, second] = store.homeCardsDataArr;
-    server.replace(GET_CARD, () => ({ isSuccess: false, errorCode: 1 }));
+    server.replace(GET_CARD, { isSuccess: false, errorCode: 1 });
     await Promise.all([first?.getSelectedCardData(), second?.getSelectedCardData(), second?.getSelectedCardData()]);
     expect(second).toMatchObject({ data: undefined, load: { status: 'failed' } });
 
@@ -77,11 +77,18 @@ describe('the cards', () => {
 });
 
 it.each([
-  ['opens its business', false, [[routes.COUPON_TYPES, { businessId: 4, type: 'NEW_BUSINESS', isFromRegisterGiftModal: true }]]],
+  [
+    'opens its business',
+    false,
+    [[routes.COUPON_TYPES, { businessId: 4, type: 'NEW_BUSINESS', isFromRegisterGiftModal: true }]],
+  ],
   ['opens nothing when the server was not told', true, []],
 ])('the registration gift closes, and %s', async (_name, isFailing, navigations) => {
   const { store, storeHome, server, member } = setUp();
-  homeOverridesOf(member).registrationGiftPopupsParams = { shouldShowRegistrationGiftPopup: true, registrationGiftBusinessId: 4 };
+  homeOverridesOf(member).registrationGiftPopupsParams = {
+    shouldShowRegistrationGiftPopup: true,
+    registrationGiftBusinessId: 4,
+  };
   await store.getScreenData();
   expect(storeHome.isRegistrationGiftModalVisible).toBe(true);
 

@@ -71,7 +71,10 @@ export class StoreHomeCorvenaOrg {
     if (!answer || !this.apply(answer)) return false;
 
     const { userInfoStore, screens } = this.rootStore;
-    await getCurrentLocationNew({ rootStore: this.rootStore, isSelfServiceSegment: userInfoStore.isSelfServiceSegment });
+    await getCurrentLocationNew({
+      rootStore: this.rootStore,
+      isSelfServiceSegment: userInfoStore.isSelfServiceSegment,
+    });
     await checkIsMandatoryVersionExists(screens.storeHome);
     return true;
   }

@@ -26,8 +26,12 @@ interface Props {
   cardData: WeeklyBonusCardData;
   dailyStepsGoal: number;
   coinsPerDay: number;
+  /** The card's height; the chart takes what the texts leave. */
+  height: number;
   onPress: () => unknown;
 }
+
+const HEIGHT_AROUND_CHART = 156;
 
 const CHEERS = [
   'corvenaOrgHome:cards.weeklyBonus.metGoalToday.1',
@@ -40,6 +44,7 @@ export const WeeklyBonusCardView = observer(function WeeklyBonusCardView({
   cardData,
   dailyStepsGoal,
   coinsPerDay,
+  height,
   onPress,
 }: Props) {
   const mainColor = useMainColor();
@@ -60,7 +65,7 @@ export const WeeklyBonusCardView = observer(function WeeklyBonusCardView({
           data={days}
           goal={dailyStepsGoal}
           coinsPerDay={isRightToLeft() ? coinsPerDay : undefined}
-          height={96}
+          height={height - HEIGHT_AROUND_CHART}
         />
       </PlatformTouchable>
       <BottomRowButtonAndText

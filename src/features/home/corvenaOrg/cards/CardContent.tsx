@@ -7,6 +7,7 @@ import { FailedState } from '@/ui/states/FailedState';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
 import { AuctionsCardView } from './AuctionsCardView';
+import { config } from './config';
 import { ArticlesCardView, VideosCardView } from './contentCards';
 import { cardTypes } from './contract';
 import { EventCardView } from './EventCardView';
@@ -31,6 +32,7 @@ export const CardContent = observer(function CardContent({ card }: { card: HomeC
           cardData={data}
           dailyStepsGoal={store.dailyStepsGoal}
           coinsPerDay={store.coinsPerDay}
+          height={config.SLIDE_HEIGHT}
           onPress={onPress}
         />
       );
@@ -45,7 +47,12 @@ export const CardContent = observer(function CardContent({ card }: { card: HomeC
     case cardTypes.EVENTS:
       return <EventCardView data={data} onPress={onPress} />;
     default:
-      return <NoticeCard picture={require('fluentui-emoji/icons/flat/sparkles.svg')} text={t('corvenaOrgHome:cards.unknown')} />;
+      return (
+        <NoticeCard
+          picture={require('fluentui-emoji/icons/flat/sparkles.svg')}
+          text={t('corvenaOrgHome:cards.unknown')}
+        />
+      );
   }
 });
 

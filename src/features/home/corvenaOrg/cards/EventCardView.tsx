@@ -1,5 +1,5 @@
-import calendar from 'fluentui-emoji/icons/flat/tear-off-calendar.svg';
 import { LinearGradient } from 'expo-linear-gradient';
+import calendar from 'fluentui-emoji/icons/flat/tear-off-calendar.svg';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { TEXT_WHITE } from '@/editions/colors';
@@ -16,8 +16,14 @@ const SHADE = '#494444';
 
 /** Light behind the title and dark behind the place and time, so that they read on any picture. */
 const VEIL = {
-  colors: [withOpacity(TEXT_WHITE, 0.95), withOpacity(TEXT_WHITE, 0), withOpacity(SHADE, 0), withOpacity(SHADE, 0.85), SHADE],
-  locations: [0.12, 0.4, 0.55, 0.8, 1],
+  colors: [
+    withOpacity(TEXT_WHITE, 0.95),
+    withOpacity(TEXT_WHITE, 0),
+    withOpacity(SHADE, 0),
+    withOpacity(SHADE, 0.85),
+    SHADE,
+  ],
+  locations: [0.12, 0.34, 0.64, 0.82, 1],
 } as const;
 
 export function EventCardView({ data: { actualEvent: event }, onPress }: CardViewProps<'EVENTS'>) {

@@ -102,5 +102,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, paddingBottom: 8 },
   disc: { padding: 7, borderRadius: RING_SIZE, backgroundColor: theme.surface, boxShadow: theme.shadow.card },
   figure: { flex: 1, alignItems: 'center' },
-  badge: { marginBottom: 4, padding: 9, borderRadius: 22, backgroundColor: theme.surface, boxShadow: theme.shadow.card },
+  badge: {
+    marginBottom: 4,
+    padding: 9,
+    borderRadius: 22,
+    backgroundColor: theme.surface,
+    boxShadow: theme.shadow.card,
+  },
 });

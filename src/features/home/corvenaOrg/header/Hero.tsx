@@ -45,7 +45,10 @@ const Swipe = observer(function Swipe() {
   const isShown = conversion.isShown || step === STEP_ONE || step === STEP_TWO;
   return (
     <Animated.View
-      style={[styles.swipe, { height: isShown ? SWIPE_ROOM : 0, transitionProperty: 'height', transitionDuration: 300 }]}
+      style={[
+        styles.swipe,
+        { height: isShown ? SWIPE_ROOM : 0, transitionProperty: 'height', transitionDuration: 300 },
+      ]}
     >
       {isShown && (
         <TourZone name={tourZones.swipe}>

@@ -18,15 +18,16 @@ export const HomeTopBar = observer(function HomeTopBar() {
   const { targetHeight, logo } = useRootStore().userInfoStore.theme?.corvenaOrgTopBarParams ?? {};
   const height = targetHeight || TOP_BAR_HEIGHT;
   const size = logo?.dimensions;
-  const logoColumn = logo?.uri && size?.width && size.height ? (
-    <CommonImage
-      source={{ uri: logo.uri }}
-      widthPercentage={logo.widthPercentage || DEFAULT_TOPBAR_WIDTH_PERCENTAGE}
-      ratio={size.width / size.height}
-      testID="organizationLogo"
-      style={{ maxHeight: height }}
-    />
-  ) : undefined;
+  const logoColumn =
+    logo?.uri && size?.width && size.height ? (
+      <CommonImage
+        source={{ uri: logo.uri }}
+        widthPercentage={logo.widthPercentage || DEFAULT_TOPBAR_WIDTH_PERCENTAGE}
+        ratio={size.width / size.height}
+        testID="organizationLogo"
+        style={{ maxHeight: height }}
+      />
+    ) : undefined;
 
   return (
     <TourZone name={tourZones.topBar} style={styles.bar}>

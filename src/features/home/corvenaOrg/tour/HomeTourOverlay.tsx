@@ -5,8 +5,8 @@ import { theme } from '@/editions/theme';
 import { type Spotlight, TourOverlay } from '@/ui/tour/TourOverlay';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
 import { HomeTourTooltip } from './HomeTourTooltip';
-import { stepViews } from './stepViews';
 import type { TourStep } from './steps';
+import { stepViews } from './stepViews';
 
 const BACKDROP = 'rgba(0, 0, 0, 0.7)';
 const GAP = 18;

@@ -8,8 +8,8 @@ import { PageDots } from '@/ui/paging/PageDots';
 import { CorvenaText } from '@/ui/text/texts';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
 import { CircleButton } from './CircleButton';
-import { stepViews } from './stepViews';
 import { LAST_STEP, type TourStep } from './steps';
+import { stepViews } from './stepViews';
 
 /** The guide's speech bubble: the step's texts, the progress and the way on. */
 export const HomeTourTooltip = observer(function HomeTourTooltip({ step }: { step: TourStep }) {

@@ -22,7 +22,13 @@ const { width, height } = getScreenDimensions();
 const UNIT = Math.min(width / 360, (height * 0.62) / 469);
 
 /** Two joined circles, the perks in the upper one and the guide with his bubble in the lower. */
-export function ImagesAndBubbleWithButton({ color, isFeaturesOnlyPlan }: { color: string; isFeaturesOnlyPlan: boolean }) {
+export function ImagesAndBubbleWithButton({
+  color,
+  isFeaturesOnlyPlan,
+}: {
+  color: string;
+  isFeaturesOnlyPlan: boolean;
+}) {
   return (
     <View style={styles.block}>
       <Svg width="100%" height="100%" viewBox="0 0 360 469" style={isRightToLeft() && styles.mirrored}>
