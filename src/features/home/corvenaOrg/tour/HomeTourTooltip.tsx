@@ -1,6 +1,7 @@
 import guide from 'fluentui-emoji/icons/flat/man-tipping-hand-default.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -24,7 +25,7 @@ export const HomeTourTooltip = observer(function HomeTourTooltip({ step }: { ste
         ))}
       </View>
       <View style={styles.foot}>
-        <CommonImage source={guide} width={68} height={68} style={styles.guide} />
+        <CommonImage source={guide} width={68} height={68} style={[styles.guide, isRightToLeft() && styles.mirrored]} />
         <PageDots count={LAST_STEP} index={step - 1} />
         <CircleButton
           text={t(step === LAST_STEP ? 'SelfService:homeScreenAppTour.go' : 'SelfService:homeScreenAppTour.next')}
@@ -41,5 +42,6 @@ const styles = StyleSheet.create({
   bubble: { gap: 4, paddingHorizontal: 16, paddingTop: 18, borderRadius: 24, backgroundColor: theme.surface },
   texts: { gap: 6 },
   foot: { height: 84, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  mirrored: { transform: [{ scaleX: -1 }] },
   guide: { alignSelf: 'flex-end', marginBottom: -4 },
 });

@@ -41,7 +41,7 @@ export function ImagesAndBubbleWithButton({
         style={styles.perks}
       />
       <View style={styles.portrait}>
-        <CommonImage source={guide} width="82%" height="82%" />
+        <CommonImage source={guide} width="82%" height="82%" style={isRightToLeft() && styles.mirrored} />
       </View>
       <View style={styles.bubble}>
         <CorvenaText fontSize={16}>{t('SelfService:homeScreenAppTour.introScreen.bubble1')}</CorvenaText>
