@@ -5,6 +5,7 @@ export { groups } from './groups/handlers';
 export { community } from './groups/community';
 export { runningGroups } from './groups/runningGroups';
 export { leaderboards } from './groups/leaderboards';
+export { competitions } from './competitions/handlers';
 export { startup } from './startup/handlers';
 export { featuresMenu } from './featuresMenu/handlers';
 export { changeSegment } from './changeSegment/handlers';

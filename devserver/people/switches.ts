@@ -28,6 +28,8 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   },
   HALVREN: {
     segmentFeatures: {
+      isScreenReferralCompetition: true,
+      isWalkingDayCompetitionScreen: { isShow: true, winners: ['Maya Peretz', 'Yousef Haddad', 'Daniel Cohen'] },
       isEditEmailEnabled: true,
       isHideLocation: false,
     },
@@ -67,6 +69,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
+      isAllowedToShowImageInCompetition: true,
       sideBarNavigationFlags: {
         isShowPersonalDetails: true,
         isShowShare: true,

@@ -6,6 +6,7 @@ import { registerRootStore } from '@/core/rootStore';
 import { optional } from '@/core/user/fields/optional';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { AuctionsStore } from '@/features/auctions/list/AuctionsStore';
+import { StoreCompetitions } from '@/features/competitions/live/StoreCompetitions';
 import { BusinessesStore } from '@/features/coupons/business/BusinessesStore';
 import { StoreCouponTypes } from '@/features/coupons/couponTypes/StoreCouponTypes';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
@@ -51,6 +52,7 @@ export class RootStore {
     storeSearchAll: new StoreSearchAll(this),
     storeCouponTypes: new StoreCouponTypes(this),
     storeHome: new StoreHome(this),
+    storeCompetitions: new StoreCompetitions(this),
     storeCommunity: new StoreCommunity(this),
     storePendrixRunners: new StorePendrixRunners(this),
     storeRunningGroups: optional<StoreRunningGroups>(),

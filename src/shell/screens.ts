@@ -1,3 +1,4 @@
+import { competitionScreens } from '@/features/competitions/screens';
 import { contentScreens } from '@/features/content/screens';
 import { catalogueScreens } from '@/features/coupons/catalogue/screens';
 import { purchaseScreens } from '@/features/coupons/purchase/screens';
@@ -21,6 +22,7 @@ export const featureScreens: Screens[] = [
   signupScreens,
   catalogueScreens,
   groupScreens,
+  competitionScreens,
   changeSegmentScreens,
   purchaseScreens,
   startupScreens,

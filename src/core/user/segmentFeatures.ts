@@ -81,7 +81,7 @@ export interface SegmentFeatures extends Partial<Record<Switch, boolean>> {
   trainings?: { homeButtonImage?: string; recordedTrainingByUserParams?: RecordedTrainingByUserParams };
   bmiPopup?: { showEachXDays: number };
   modalReferralCompetition?: { showEachXDays: number };
-  isWalkingDayCompetitionScreen?: { isShow: boolean };
+  isWalkingDayCompetitionScreen?: { isShow: boolean; winners?: string[] };
   QRCode?: { coinsPerScan: number; maxScanPerDay: number };
   /** The watches on offer, in the order of their buttons. */
   smartDevices?: Record<string, boolean>;

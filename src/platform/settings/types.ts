@@ -58,6 +58,8 @@ export const SETTING_KINDS = {
   TEAM_CORVENA_ORG: 'text',
   HALVREN_PARTNER_POPUP_URL: 'address',
   RETURNS_POLICY_URL: 'address',
+  COMPETITION_RULES_URL: 'address',
+  SELF_SERVICE_COMPETITION_RULES_URL: 'address',
   LOCALE_FALLBACK: 'json',
   IS_DEV: 'flag',
   IS_DISABLE_CODEPUSH: 'flag',

@@ -6,6 +6,12 @@ import { challengeCouponTexts } from './challengeCoupons';
 import { changeSegmentTexts } from './changeSegment';
 import { commonTexts } from './common';
 import { communityTexts } from './community';
+import { competitionCardsTexts } from './competitionCards';
+import { competitionDescriptionTexts } from './competitionDescription';
+import { competitionPagesTexts } from './competitionPages';
+import { competitionScreenTexts } from './competitionScreen';
+import { competitionStatusTexts } from './competitionStatus';
+import { competitionWinnerTexts } from './competitionWinner';
 import { controlsTexts } from './controls';
 import { couponBusinessTexts } from './couponBusiness';
 import { couponCardsTexts } from './couponCards';
@@ -90,6 +96,12 @@ export const textTables = [
   communityTexts,
   groupMembershipTexts,
   groupBoardTexts,
+  competitionPagesTexts,
+  competitionWinnerTexts,
+  competitionCardsTexts,
+  competitionStatusTexts,
+  competitionDescriptionTexts,
+  competitionScreenTexts,
   modalTexts,
   topBarTexts,
   workerTexts,

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { getCurrentPeriodName } from '@/features/steps/statistics/periods';
 import { PeriodPager } from '@/ui/paging/PeriodPager';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
 import { periodTypes } from './contract';
@@ -12,9 +13,17 @@ const TABS = [
   { value: periodTypes.MONTHLY, text: 'Groups:timeFilterTabs.month', testID: 'period-month' },
 ] as const;
 
+interface Props {
+  board: LeaderboardStore;
+  /** Writes "Today", "This week" or "This month" in place of their dates. */
+  namesCurrentPeriod?: boolean;
+}
+
 /** Day, week or month, and the pager under them. */
-export const TimeFilterTabs = observer(function TimeFilterTabs({ board }: { board: LeaderboardStore }) {
+export const TimeFilterTabs = observer(function TimeFilterTabs({ board, namesCurrentPeriod }: Props) {
   const { periodType, periodFrom, periodTo } = board.period.params;
+  const dates = periodTo ? `${periodFrom} - ${periodTo}` : periodFrom;
+  const isNamed = namesCurrentPeriod && !board.period.isCanGoForward;
   return (
     <View style={styles.root}>
       <SegmentedTabs
@@ -22,7 +31,7 @@ export const TimeFilterTabs = observer(function TimeFilterTabs({ board }: { boar
         selected={periodType}
         onSelect={(type) => void board.selectPeriodType(type)}
       />
-      <TimePaginator board={board} label={periodTo ? `${periodFrom} - ${periodTo}` : periodFrom} />
+      <TimePaginator board={board} label={isNamed ? getCurrentPeriodName(periodType) : dates} />
     </View>
   );
 });

@@ -10,6 +10,7 @@ import type { Picture } from '@/platform/picturePicker/types';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
 import type { GroupId } from '../contract';
+import { setNewGroupImageForCompetitionScreen } from './competitionGroupImage';
 
 type Choice = Pick<Picture, 'base64'> | 'delete';
 
@@ -93,6 +94,7 @@ export class StoreEditGroupDetails {
 
   private setSavedImage(imageUrl: string | undefined) {
     this.savedImage = imageUrl;
+    setNewGroupImageForCompetitionScreen(this.rootStore.screens.storeCompetitions, imageUrl);
   }
 }
 

@@ -1,0 +1,91 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { toDateTime } from '@/core/format/dates';
+import { isRightToLeft } from '@/core/i18n/locale';
+import { t } from '@/core/i18n/t';
+import { images } from '@/editions/pictures/images';
+import { Heading } from '@/features/groups/typography';
+import { LoadState } from '@/ui/states/LoadState';
+import { Timer } from '@/ui/timers/Timer';
+import { Prize } from '../description/prizes';
+import {
+  CompetitionStoreDescriptionProvider,
+  useCompetitionStoreDescription,
+} from '../description/StoreCompetitionDescription';
+import { UserWithTheMustStepPeriod } from '../description/UserWithTheMustStepPeriod';
+import { useCompetitionsStore } from '../live/StoreCompetitions';
+import { OpenPodium } from '../podium/OpenPodium';
+import { defaultStands, getPodiumImg } from '../podium/stands';
+import { getTypeText } from '../typeTexts';
+import { VersusHeader } from '../versus/VersusHeader';
+import { getDaysToCompetitionText } from '../versus/versusTexts';
+
+/** A competition that has been announced: when it starts, how to win it, and what it pays. */
+export function BeforeCompetition({ competitionId }: { competitionId: number }) {
+  return (
+    <CompetitionStoreDescriptionProvider competitionId={competitionId} isFromBeforeCompetition>
+      <Announcement />
+    </CompetitionStoreDescriptionProvider>
+  );
+}
+
+function Announcement() {
+  const { load } = useCompetitionStoreDescription();
+  return (
+    <LoadState load={load}>
+      {(competition) => (
+        <ScrollView testID="beforeCompetition" contentContainerStyle={styles.page}>
+          <VersusHeader
+            competition={competition}
+            title={getTypeText(competition.type, 'versusTitle')}
+            status={competition.startDate && getDaysToCompetitionText(competition.startDate)}
+          />
+          {competition.startDate ? <CountdownRow startDate={competition.startDate} /> : null}
+          <Row title={t('corvenaOrg:CompetitionDescription:howToWin')}>
+            <UserWithTheMustStepPeriod competition={competition} isInLines={isRightToLeft()} />
+          </Row>
+          <Row title={t('competitions:before.prize')}>
+            <Prize {...competition} />
+          </Row>
+          <OpenPodium
+            source={getPodiumImg(competition.relationParticipantsType, defaultStands.circle)}
+            width={300}
+            picture={images.trophy}
+          />
+        </ScrollView>
+      )}
+    </LoadState>
+  );
+}
+
+function CountdownRow({ startDate }: { startDate: string }) {
+  const store = useCompetitionsStore();
+  const openAtStart = (secondsLeft: number) => {
+    if (secondsLeft > 0 || store.load.isFetching) return;
+    void store.getScreenData({ competitionId: store.competitionId });
+  };
+
+  // A second late, so that the server has started it by the time it is asked.
+  const timerEndAt = toDateTime(startDate).plus({ seconds: 1 }).toMillis();
+  return (
+    <Row title={t('competitions:before.startsIn')}>
+      <Timer timerEndAt={timerEndAt} callback={openAtStart} />
+    </Row>
+  );
+}
+
+function Row({ title, children }: PropsWithChildren<{ title: string }>) {
+  return (
+    <View style={styles.row}>
+      <Heading role="heading" isCentered>
+        {title}
+      </Heading>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 28 },
+  row: { gap: 8, marginHorizontal: 20, marginBottom: 22 },
+});

@@ -1,0 +1,57 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RED_LIGHT_2 } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { Caption, Strong } from '@/features/groups/typography';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { Icon } from '@/ui/Icon';
+import { CommonImage } from '@/ui/images/CommonImage';
+
+interface Props extends PropsWithChildren {
+  onPress: () => unknown;
+  /** Stands outside the pressable body, since it holds a button of its own. */
+  footer?: ReactNode;
+  testID: string;
+}
+
+/** The inside of a card of the Corvena home. The slider gives it its surface. */
+export function HomeCard({ onPress, footer, testID, children }: Props) {
+  return (
+    <View style={styles.card}>
+      <PlatformTouchable onPress={onPress} testID={testID} style={styles.body}>
+        {children}
+      </PlatformTouchable>
+      {footer}
+    </View>
+  );
+}
+
+interface TitleProps {
+  title: string;
+  picture?: number;
+  /** In red at the row's end, in place of the mark that says the card opens. */
+  note?: string;
+}
+
+export function HomeCardTitle({ title, picture, note }: TitleProps) {
+  return (
+    <View style={styles.titleRow}>
+      {picture !== undefined && <CommonImage source={picture} width={26} height={26} />}
+      <Strong numberOfLines={1} style={styles.title}>
+        {title}
+      </Strong>
+      {note ? (
+        <Caption color={RED_LIGHT_2}>{note}</Caption>
+      ) : (
+        <Icon name="expand-outline" size={20} color={theme.textMuted} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, alignSelf: 'stretch', gap: 8, padding: 12 },
+  body: { flexGrow: 1, justifyContent: 'space-between', gap: 4 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, fontSize: 18 },
+});

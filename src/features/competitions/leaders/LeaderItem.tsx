@@ -1,0 +1,73 @@
+import crown from 'fluentui-emoji/icons/flat/crown.svg';
+import { StyleSheet, View } from 'react-native';
+import { readableOn } from '@/editions/contrast';
+import { theme } from '@/editions/theme';
+import { Body, Strong } from '@/features/groups/typography';
+import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
+import { Avatar } from '@/ui/cards/Avatar';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { directionStyles } from '@/ui/text/direction';
+import type { Leader } from '../contract';
+import { StepsFigure } from '../figures';
+
+interface Props {
+  /** Without one, the place stands empty. */
+  leader: Leader | undefined;
+  position: number;
+  colors: { ring: string; text: string };
+  size: number;
+  /** The leaderboard screen's larger type. */
+  isLarge?: boolean;
+  /** Leaves out a count of 0. */
+  hidesZero?: boolean;
+}
+
+const HIGHEST_NUMBERED = 98;
+
+/** A walker's picture with their place on its edge, between their steps and their name. */
+export function LeaderItem({ leader, position, colors, size, isLarge, hidesZero }: Props) {
+  return (
+    <View testID={`leader-${position}`} style={styles.item}>
+      <View style={styles.steps}>
+        {position === 1 && <CommonImage source={crown} width={18} height={18} />}
+        {!(hidesZero && !leader?.steps) && (
+          <StepsFigure steps={leader?.steps} size={isLarge ? 17 : 12} color={colors.text} />
+        )}
+      </View>
+      <Avatar
+        name={leader?.name ?? String(position)}
+        uri={leader?.userImageUrl}
+        fallback={getUserDefaultPic(undefined)}
+        size={size}
+        style={{ borderWidth: 2.5, borderColor: colors.ring }}
+      />
+      <View style={[styles.badge, { backgroundColor: colors.ring }]}>
+        <Strong color={readableOn(colors.ring)} style={[styles.position, directionStyles.ltr]}>
+          {position > HIGHEST_NUMBERED ? '99+' : position}
+        </Strong>
+      </View>
+      <Body isCentered numberOfLines={2} style={isLarge ? styles.largeName : styles.name}>
+        {leader?.name}
+      </Body>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flex: 1, alignItems: 'center' },
+  steps: { flexDirection: 'row', alignItems: 'center', gap: 2, marginBottom: 2 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 22,
+    height: 22,
+    marginTop: -13,
+    paddingHorizontal: 3,
+    borderWidth: 2,
+    borderRadius: 11,
+    borderColor: theme.surface,
+  },
+  position: { fontSize: 12 },
+  name: { height: 28, fontSize: 12, lineHeight: 14 },
+  largeName: { height: 36, fontSize: 16, lineHeight: 18, fontFamily: theme.fonts.semi },
+});

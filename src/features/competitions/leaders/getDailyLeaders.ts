@@ -1,0 +1,14 @@
+import type { LeadersCardData } from '../contract';
+
+/** What the leaders card says of the user: whether they get an item of their own, and how far their next goal is. */
+export function getDailyLeaders({ leaderboard = [], currentUserPosition: own, leaderNumberTen }: LeadersCardData) {
+  const position = own?.position ?? Infinity;
+  const isInTopTen = position <= 10;
+  const stepsToBeat = (isInTopTen ? leaderboard[0] : leaderNumberTen)?.steps;
+  return {
+    hideLastItem: leaderboard.length === 0 || position < 4 || !own,
+    isFirstPlace: leaderboard.length === 0 || position === 1,
+    isInTopTen,
+    stepsNeeded: stepsToBeat === undefined ? undefined : stepsToBeat - (own?.steps ?? 0),
+  };
+}

@@ -1,0 +1,22 @@
+import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
+import { CommonImage } from '@/ui/images/CommonImage';
+
+const WIGGLE: CSSAnimationProperties = {
+  animationName: {
+    '0%, 30%, 100%': { transform: [{ rotate: '0deg' }] },
+    '6%, 18%': { transform: [{ rotate: '-12deg' }] },
+    '12%, 24%': { transform: [{ rotate: '12deg' }] },
+  },
+  animationDuration: '2.5s',
+  animationIterationCount: 'infinite',
+};
+
+/** A gift that gives a shake now and then. */
+export function GiftIcon() {
+  return (
+    <Animated.View style={useReducedMotion() ? undefined : WIGGLE}>
+      <CommonImage source={wrappedGift} width={32} height={32} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { t, type TextKey } from '@/core/i18n/t';
+import { getRootStore, useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
+import { Caption, Strong } from '@/features/groups/typography';
+import { sharing } from '@/platform/sharing';
+import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+
+interface Props {
+  notActiveMembersCount: number;
+  possibleMembersCount: number;
+}
+
+/** How many of the group have not joined in yet. */
+const NotActiveSentence = observer(function NotActiveSentence({
+  isCentered,
+  ...counts
+}: Props & { isCentered?: boolean }) {
+  const { segment, segmentName } = useRootStore().userInfoStore;
+  const values = { ...counts, segmentName: segment?.name ?? segmentName };
+  const bold = (key: TextKey) => <Strong style={styles.count}>{t(key, values)}</Strong>;
+
+  return (
+    <Caption color={theme.text} isCentered={isCentered} style={styles.sentence}>
+      {counts.notActiveMembersCount === 1 ? (
+        t('corvenaOrg:competitions.myGroupModal.sentence.oneUserIsNotActive', values)
+      ) : (
+        <>
+          {bold('corvenaOrg:competitions.myGroupModal.sentence.notActiveMembersCount')}
+          {` ${t('corvenaOrg:competitions.myGroupModal.sentence.outOf')} `}
+          {bold('corvenaOrg:competitions.myGroupModal.sentence.possibleMembersCount')}
+          {` ${t('corvenaOrg:competitions.myGroupModal.sentence.end', values)}`}
+        </>
+      )}
+    </Caption>
+  );
+});
+
+/** Mentions the inactive members above the list, with a button that scrolls down to them. */
+export function NotActiveSentenceAndScrollButton({ onPress, ...counts }: Props & { onPress: () => void }) {
+  return (
+    <View style={styles.notice}>
+      <NotActiveSentence {...counts} />
+      <PendrixButton
+        variant="outlined"
+        text={t('corvenaOrg:competitions.myGroupModal.sentence.button')}
+        testID="showInactive"
+        hitSlop={6}
+        onPress={onPress}
+        textStyle={styles.count}
+        style={styles.scrollButton}
+      />
+    </View>
+  );
+}
+
+function inviteOthers() {
+  const { segmentId, segmentName, segment } = getRootStore().userInfoStore;
+  sendAnalyticsEvent(analyticsEvents.COMPETITIONS_PRESSED_INVITE_OTHERS, { segmentId });
+  const organizationCode = segment?.organizationCode;
+  const message = t('corvenaOrg:competitions.myGroupModal.openShareTab:message', { segmentName, organizationCode });
+  sharing.shareText({ message, title: t('corvenaOrg:competitions.myGroupModal.openShareTab') }).catch(() => undefined);
+}
+
+/** Heads the inactive members' rows, with a button that invites them. */
+export function InviteInactive(counts: Props) {
+  return (
+    <View style={styles.invitation}>
+      <NotActiveSentence {...counts} isCentered />
+      <CorvenaOrgButton
+        text={t('corvenaOrg:competitions.myGroupModal.shareButton.text')}
+        iconName="share-social"
+        iconSize={18}
+        onPress={inviteOthers}
+        textStyle={styles.shareText}
+        style={styles.shareButton}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sentence: { flexShrink: 1, lineHeight: 19 },
+  count: { fontSize: 14 },
+  notice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  scrollButton: { height: 32, minWidth: 56 },
+  invitation: { gap: 10, paddingVertical: 14, borderTopWidth: 1, borderColor: theme.border },
+  shareButton: { width: 200, height: 40 },
+  shareText: { fontSize: 17 },
+});

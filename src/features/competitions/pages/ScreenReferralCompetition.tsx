@@ -1,0 +1,46 @@
+import megaphone from 'fluentui-emoji/icons/flat/megaphone.svg';
+import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import { StyleSheet } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { images } from '@/editions/pictures/images';
+import { theme } from '@/editions/theme';
+import { Body } from '@/features/groups/typography';
+import { Icon } from '@/ui/Icon';
+import { InfoPage, NumberedCard } from './InfoPage';
+
+const WHATSAPP_GREEN = '#1FA855';
+
+/** How the invite-a-friend competition works. */
+export function ScreenReferralCompetition() {
+  return (
+    <InfoPage
+      topBarTitle={t('ReferralComppetition:TopBar.title')}
+      pictures={[images.trophy, megaphone, peopleHugging]}
+      title={t('ReferralComppetition:screenTitle.title')}
+      terms={t('ReferralComppetition:terms')}
+    >
+      <NumberedCard
+        title={t('ReferralComppetition:howItWorks.title')}
+        lines={[
+          <FindTheButton key="button" />,
+          t('ReferralComppetition:howItWorks.text2'),
+          t('ReferralComppetition:howItWorks.text3'),
+        ]}
+      />
+    </InfoPage>
+  );
+}
+
+function FindTheButton() {
+  return (
+    <>
+      <Body style={styles.text}>{t('ReferralComppetition:howItWorks.text1')}</Body>
+      <Icon name="arrow-forward" size={18} color={theme.textMuted} isMirrored />
+      <Icon name="logo-whatsapp" size={38} color={WHATSAPP_GREEN} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { flex: 1 },
+});

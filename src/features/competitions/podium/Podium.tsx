@@ -1,0 +1,74 @@
+import crown from 'fluentui-emoji/icons/flat/crown.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { getScreenDimensions } from '@/editions/scale';
+import { Strong } from '@/features/groups/typography';
+import { Avatar } from '@/ui/cards/Avatar';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { isImprovementCompetition } from '../competitionTypes';
+import { Score } from '../figures';
+import { getAvatar } from '../getAvatar';
+import { type Contenders, findAtPlace, getName } from './leaders';
+import { type Place, PLACE_COLORS } from './places';
+import { Stand } from './Stand';
+import { defaultStands, STAND_RATIO } from './stands';
+
+interface Props extends Contenders {
+  podiumImage: string | undefined;
+  /** The compact look, without figures. */
+  isFromCompetitionCard?: boolean;
+  /** Over the first place. */
+  showCrown?: boolean;
+  showOneWinner?: boolean;
+}
+
+const CARD_LOOK = { width: 250, ratio: 5, avatarSize: 40 };
+const SCREEN_LOOK = { width: Math.min(getScreenDimensions().width - 40, 380), ratio: STAND_RATIO, avatarSize: 56 };
+
+/** The first three of a competition, on their steps. */
+export function Podium(props: Props) {
+  const { width, ratio, avatarSize } = props.isFromCompetitionCard ? CARD_LOOK : SCREEN_LOOK;
+  return (
+    <Stand
+      source={props.podiumImage ? { uri: props.podiumImage } : defaultStands.square}
+      width={width}
+      ratio={ratio}
+      renderPlace={(place) =>
+        (place === 1 || !props.showOneWinner) && <PodiumPlace {...props} place={place} avatarSize={avatarSize} />
+      }
+    />
+  );
+}
+
+const PodiumPlace = observer(function PodiumPlace(props: Props & { place: Place; avatarSize: number }) {
+  const { place, avatarSize, competitionType, isFromCompetitionCard } = props;
+  const leader = findAtPlace(props.competitionLeaders, place);
+  const name = getName(place, props);
+  const { ring, text } = PLACE_COLORS[place];
+  const hasCrown = props.showCrown && place === 1;
+  const hasScore = !isFromCompetitionCard && (Boolean(leader?.steps) || isImprovementCompetition(competitionType));
+
+  return (
+    <View testID={`podiumPlace-${place}`} style={styles.place}>
+      {hasCrown && <CommonImage source={crown} style={isFromCompetitionCard ? styles.tiltedCrown : styles.crown} />}
+      {hasScore && <Score competitionType={competitionType} steps={leader?.steps} size={14} color={text} />}
+      <Avatar
+        name={name ?? String(place)}
+        uri={leader?.imageUrl ?? leader?.userImageUrl}
+        fallback={getAvatar(competitionType, leader?.gender)}
+        size={avatarSize}
+        style={{ borderWidth: 3, borderColor: ring }}
+      />
+      <Strong isCentered numberOfLines={isFromCompetitionCard ? 1 : 2} color={text} style={styles.name}>
+        {name}
+      </Strong>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'stretch', alignItems: 'center', gap: 1 },
+  crown: { width: 32, height: 32 },
+  tiltedCrown: { position: 'absolute', top: -10, end: 12, zIndex: 1, width: 22, height: 22 },
+  name: { fontSize: 13, lineHeight: 16 },
+});

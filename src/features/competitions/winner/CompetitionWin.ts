@@ -1,0 +1,58 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { persist } from '@/core/user/persist';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import { type WinnerNews, winTypes } from '../contract';
+
+const TAG = 'CompetitionWin-colseWinnerPopup';
+
+/** A win that the home has to announce, from its popup to the settling of the prize. */
+export class CompetitionWin {
+  news: WinnerNews = {};
+  isCompetitionWinnerPopupVisible = false;
+  coinsRewardAmount = 0;
+  shouldGetCoinsReward = false;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false, news: observableRef }, { autoBind: true });
+  }
+
+  /** Takes what a load of the home says about a win. */
+  announce({ competitionUserWon, winnerDetails }: WinnerNews) {
+    this.news = { competitionUserWon, winnerDetails };
+    this.isCompetitionWinnerPopupVisible = Boolean(competitionUserWon);
+  }
+
+  /** Never rejects: after a failure the server still holds the win, and the next load announces it again. */
+  async colseWinnerPopup() {
+    const { competitionUserWon, winnerDetails } = this.news;
+    if (!competitionUserWon || !this.isCompetitionWinnerPopupVisible) return;
+    this.isCompetitionWinnerPopupVisible = false;
+    const { winType, competitionId, healthCoinsRewardAmount } = competitionUserWon;
+    if (winType === winTypes.GET_REWARD) return navigate(routes.USER_DETAILS_FORM, { competitionId, winnerDetails });
+
+    try {
+      const settled = extraOf(await httpCall('screens/homeCorvenaOrg/updateCompetitionWinnerFlow', { competitionId }));
+      if (winType === winTypes.GET_HEALTH_COINS && !settled?.rewardStatus)
+        await this.payCoins(healthCoinsRewardAmount ?? 0);
+    } catch (error) {
+      logException(error, TAG);
+    }
+  }
+
+  endCoinsReward() {
+    this.shouldGetCoinsReward = false;
+  }
+
+  private async payCoins(coins: number) {
+    const user = this.rootStore.userInfoStore;
+    this.coinsRewardAmount = coins;
+    this.shouldGetCoinsReward = true;
+    user.coinsTotal = (user.coinsTotal ?? 0) + coins;
+    await persist(user);
+  }
+}

@@ -1,0 +1,100 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { validateEmail } from '@/core/validation/validateEmail';
+import { closeScreen } from '@/features/groups/closeScreen';
+import { routes } from '@/navigation/routes';
+import { showToast } from '@/ui/toast/showToast';
+import type { WinnerDetails, WinnerInfo } from '../contract';
+
+export type TypedField = Exclude<keyof WinnerInfo, 'street' | 'city'>;
+
+interface Options {
+  competitionId: number;
+  winnerDetails?: WinnerDetails;
+}
+
+const cleanAddressPart = (text: string) =>
+  text
+    .replace(/[&/\\+()$~%;=@^!:*?<>{}|]/g, '')
+    .replace(/\s+/g, ' ')
+    .trimStart();
+
+/** Where a winner wants their prize, or that they do not want it. */
+export class UserDetailsFormStore {
+  readonly details: WinnerInfo = {
+    userName: '',
+    street: '',
+    city: '',
+    houseNumber: '',
+    apartment: '',
+    phone: '',
+    email: '',
+  };
+  errorMessage: string | null = null;
+  isDeclineAsked = false;
+  readonly competitionId: number;
+
+  readonly answer = new OneAtATime(
+    'UserDetailsFormStore-updateCompetitionWinnerFlow',
+    (winnerInfo?: WinnerInfo) => this.updateCompetitionWinnerFlow(winnerInfo),
+    () => {
+      this.errorMessage = t('CorvenaOrg:rewardForm.failed');
+    },
+  );
+
+  constructor({ competitionId, winnerDetails }: Options) {
+    this.competitionId = competitionId;
+    for (const field of ['userName', 'email', 'phone'] as const) this.details[field] = winnerDetails?.[field] ?? '';
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get streetWithCity(): string {
+    return [this.details.street, this.details.city].filter(Boolean).join(', ');
+  }
+
+  setField(field: TypedField, text: string) {
+    const value = field === 'houseNumber' || field === 'apartment' ? cleanAddressPart(text) : text;
+    this.details[field] = value;
+    this.errorMessage = value ? null : t('DeliveryForm:errorMessageRequired');
+  }
+
+  onSelectStreet(place?: Pick<WinnerInfo, 'street' | 'city'>) {
+    if (place) Object.assign(this.details, { street: place.street, city: place.city });
+    this.errorMessage = place ? null : t('DeliveryForm:errorMessageRequired');
+  }
+
+  async onSendButtonPress() {
+    this.errorMessage = this.findError();
+    if (!this.errorMessage) await this.answer.run({ ...this.details });
+  }
+
+  setIsDeclineAsked(isAsked: boolean) {
+    this.isDeclineAsked = isAsked;
+  }
+
+  async onDeclineButtonPress() {
+    this.isDeclineAsked = false;
+    await this.answer.run();
+  }
+
+  private findError(): string | null {
+    if (Object.values(this.details).some((value: string) => !value.trim()))
+      return t('DeliveryForm:errorMessageRequired');
+    return validateEmail(this.details.email) ? null : t('CorvenaOrg:rewardForm.invalidEmail');
+  }
+
+  private async updateCompetitionWinnerFlow(winnerInfo?: WinnerInfo) {
+    const { competitionId } = this;
+    throwIfRefused(await httpCall('screens/homeCorvenaOrg/updateCompetitionWinnerFlow', { competitionId, winnerInfo }));
+    if (winnerInfo) showToast(t('CorvenaOrg:rewardForm.sent'), 'success');
+    closeScreen(routes.USER_DETAILS_FORM);
+  }
+}
+
+export const [UserDetailsFormStoreProvider, useUserDetailsFormStore] = createStoreContext(
+  (_rootStore, options: Options) => new UserDetailsFormStore(options),
+);

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { images } from '@/editions/pictures/images';
+import { theme } from '@/editions/theme';
+import { Body, Heading, Strong } from '@/features/groups/typography';
+import { Animation } from '@/platform/animation';
+import flyingCoins from '@/resources/animations/flyingCoins.json';
+import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
+import { Card } from '@/ui/cards/Card';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { Modal } from '@/ui/modals/Modal';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { Confetti } from '../Confetti';
+import { PrizeImageSelfService } from '../description/prizes';
+import { Stand } from '../podium/Stand';
+import { defaultStands } from '../podium/stands';
+import { CompetitionWin } from './CompetitionWin';
+import { getPopupContent } from './getPopupContent';
+
+interface Props {
+  win: CompetitionWin;
+}
+
+const REWARD_MS = 3000;
+
+/** Tells the user of their win, and only its button closes it. A prize of coins then flies over the parent. */
+export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup({ win }: Props) {
+  const { competitionUserWon } = win.news;
+  if (win.shouldGetCoinsReward) return <CoinsReward win={win} />;
+  if (!competitionUserWon) return null;
+  const content = getPopupContent(competitionUserWon, win.rootStore.userInfoStore.isSelfServiceSegment);
+
+  return (
+    <Modal
+      isVisible={win.isCompetitionWinnerPopupVisible}
+      accessibilityLabel={content.title}
+      testID="winnerPopup"
+      style={styles.popup}
+    >
+      <Confetti />
+      <Heading role="heading" isCentered>
+        {content.title}
+      </Heading>
+      <Stand
+        source={defaultStands.square}
+        width={210}
+        renderPlace={(place) => place === 1 && <CommonImage source={images.trophy} width={72} height={72} />}
+      />
+      <View>
+        <Strong isCentered>{content.placeText}</Strong>
+        <Body isCentered>{content.prizeText}</Body>
+      </View>
+      <CorvenaOrgButton text={content.buttonText} testID="winnerPopupButton" onPress={win.colseWinnerPopup} />
+    </Modal>
+  );
+});
+
+function CoinsReward({ win }: Props) {
+  useEffect(() => {
+    SoundPlayer.PlayCoins(win.rootStore.userInfoStore.isSoundOff);
+    const timer = setTimeout(win.endCoinsReward, REWARD_MS);
+    return () => clearTimeout(timer);
+  }, [win]);
+
+  return (
+    <View testID="coinsReward" aria-live="polite" style={styles.reward}>
+      <Animation source={flyingCoins} style={StyleSheet.absoluteFill} />
+      <Card style={styles.amount}>
+        <PrizeImageSelfService healthCoinsRewardAmount={win.coinsRewardAmount} />
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  popup: { gap: 16, paddingTop: 30, paddingBottom: 25, overflow: 'hidden' },
+  reward: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  amount: { paddingHorizontal: 28, boxShadow: theme.shadow.raised },
+});
