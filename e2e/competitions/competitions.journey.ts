@@ -1,0 +1,133 @@
+import { expect } from '@playwright/test';
+import { competitionIds } from '@devserver/features/competitions/competitions';
+import { awardWin } from '@devserver/features/competitions/wins';
+import type { App } from '../support/App';
+import { openDrawer } from '../support/drawer';
+import { test } from '../support/test';
+
+const DAY_MS = 86_400_000;
+const SETTLE = 'screens/homeCorvenaOrg/updateCompetitionWinnerFlow';
+
+async function openAt(app: App, route: string, params?: object) {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('tabBar').waitFor();
+  await app.goTo(route, params);
+}
+
+test('a notification leads through the description to a team competition and my team', async ({
+  app,
+  page,
+  server,
+}) => {
+  const competitionId = competitionIds.teamAverage;
+  await openAt(app, 'COMPETITIONS', { competitionId, isFromNotification: true });
+  await expect(app.id('competitionPeriod')).toContainText('between 05/06/2026 and 26/06/2026');
+  expect(server.callsTo('screens/competitions/getCompetitionScreenData')).toEqual([]);
+  await page.getByRole('link', { name: 'Competition rules' }).click();
+  await expect.poll(() => app.activity('link')).toEqual(['https://corvena.example/competition-rules']);
+
+  await app.button('To the competition').click();
+  await expect(app.id('versusHeader')).toContainText('9 days left');
+  expect(server.callsTo('screens/competitions/setIsSeenDescription')).toEqual([{ competitionId }]);
+  await expect(app.id('rankingRow').last()).toHaveText(/^6Operations\d members0$/);
+
+  await app.id('floatingCard').click();
+  expect(await app.sent('screens/getMyGroupData')).toEqual({ competitionId, groupId: 21 });
+  await expect(app.id('smartSentence')).toBeVisible();
+  await expect(app.id('teamMember').last()).toHaveText(/^4\..*Not active$/);
+  await app.button('Who?').click();
+  await app.button(/Invite others/).click();
+  await expect.poll(async () => (await app.activity('share')).join()).toContain('1001');
+
+  await app.id('statusAvatar').click();
+  expect(await app.sent('screens/getGroupDetails')).toEqual({ groupId: 21 });
+  await expect(app.id('myGroupModal')).toHaveCount(0);
+});
+
+test('an improvement competition explains itself and shows my averages; an unknown one leads home', async ({
+  app,
+  server,
+}) => {
+  await openAt(app, 'COMPETITIONS', { competitionId: competitionIds.personalImprovement });
+  await expect(app.id('rankingRow').first()).toContainText(/\+[\d.]+%/);
+  await app.id('explainedTitle').click();
+  await expect(app.id('explanation')).toContainText('How is your improvement counted?');
+  await app.phone.pressBack();
+
+  server.fail('screens/getMyPersonalCompetitionModalData');
+  await app.id('floatingCard').click();
+  await app.button(/try again/i).waitFor();
+  server.restore('screens/getMyPersonalCompetitionModalData');
+  await app.button(/try again/i).click();
+  await expect(app.id('personalStatusModal')).toContainText(/Average before[\d,]+Average now[\d,]+/);
+
+  await app.goTo('COMPETITIONS', { competitionId: 999 });
+  await expect(app.id('tabBar')).toBeVisible();
+  await expect(app.id('personalStatusModal')).toHaveCount(0);
+});
+
+test('an announced competition counts down, and opens by itself at its start', async ({ app, server }) => {
+  server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
+  await openAt(app, 'COMPETITIONS', { competitionId: competitionIds.before });
+  await expect(app.id('beforeCompetition')).toContainText('3 days to go');
+  await expect(app.text('+500')).toBeVisible();
+  await expect(app.id('giftIcon')).toHaveCount(0);
+
+  await app.passTime(3 * DAY_MS);
+  await expect(app.id('podiumPlace-1')).toBeVisible();
+  await app.id('giftIcon').click();
+  await expect(app.text('About the competition')).toBeVisible();
+});
+
+test('a winner sees the results and sends an address', async ({ app, page, server }) => {
+  const competitionId = competitionIds.over;
+  awardWin(server.world, server.member('CORVENA_ORG'));
+  await openAt(app, 'END_COMPETITIONS', { competitionId });
+  await expect(app.text('The top places take the prize')).toBeVisible();
+  await app.button('Show all about the prize').click();
+  await expect(app.text(/Delivered to your door/)).toBeVisible();
+
+  const winnerDetails = { userName: 'Noa Levi', email: 'demo@example.com', phone: '0500000000' };
+  await app.goTo('USER_DETAILS_FORM', { competitionId, winnerDetails });
+  await app.button('Send my details').click();
+  await expect(app.text('Please fill in all the fields')).toBeVisible();
+  expect(server.callsTo(SETTLE)).toEqual([]);
+
+  await app.button('Street and city').click();
+  await page.getByRole('searchbox').filter({ visible: true }).fill('Herzl');
+  await app.text(/Herzl.*Haifa/).click();
+  await page.getByLabel('House number').fill('12');
+  await page.getByLabel('Apartment').fill('4');
+  await app.button('Send my details').click();
+  const winnerInfo = { ...winnerDetails, street: 'Herzl', city: 'Haifa', houseNumber: '12', apartment: '4' };
+  expect(await app.sent(SETTLE)).toEqual({ competitionId, winnerInfo });
+  await expect(app.id('sendUserDetailsBtnCorvena')).toHaveCount(0);
+});
+
+test('the leaderboard pages through days and weeks', async ({ app, page, server }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('tabBar-featuresMenu').click();
+  await app.button('Leaders').click();
+  await expect(app.id('leader-1')).toBeVisible();
+  await expect(app.id('floatingCard')).toContainText('Me');
+  expect(await app.sent('screens/groupsSegment/getData')).toMatchObject({ isSegment: true, periodType: 0 });
+
+  const forward = page.getByRole('button', { name: /^next/i });
+  const asked = () => server.callsTo('screens/groupsSegment/getLeaderboard').at(-1);
+  await expect(forward).toBeDisabled();
+  await app.button(/^previous/i).click();
+  await expect.poll(asked).toMatchObject({ periodType: 0, periodFrom: expect.stringMatching(/16.*2026/) });
+  await expect(forward).toBeEnabled();
+  await app.id('period-week').click();
+  await expect.poll(asked).toMatchObject({ periodType: 1 });
+  await expect(forward).toBeDisabled();
+});
+
+test('the walking-day page numbers its winners and writes to support', async ({ app, page }) => {
+  await app.open({ edition: 'HALVREN' });
+  await openDrawer(app);
+  await app.button('Walking day competition').click();
+  await expect(app.id('numberedLine').nth(1)).toHaveText('2Yousef Haddad');
+  await page.getByRole('link', { name: 'Write to us' }).click();
+  await expect.poll(async () => (await app.activity('link')).join()).toMatch(/^mailto:.*My%20Walking%20Day%20prize/);
+});

@@ -1,0 +1,91 @@
+import { competitionIds } from '@devserver/features/competitions/competitions';
+import { awardWin } from '@devserver/features/competitions/wins';
+import { organizationOf } from '@devserver/people/segments';
+import { openDrawer } from '../support/drawer';
+import { tour } from '../support/tour';
+
+tour('competitions', [
+  {
+    name: 'competitions under way',
+    editions: ['CORVENA_ORG'],
+    prepare(server, edition) {
+      server.member(edition).info.chatToken = 'chat';
+      organizationOf(server.world, 101).segmentFeatures.groupCompetitonChat = true;
+    },
+    async visit({ app, shot }) {
+      await app.id('tabBar').waitFor();
+      for (const name of ['teamAverage', 'teamImprovement', 'personalImprovement'] as const) {
+        await app.goTo('COMPETITION_DESCRIPTION', { competitionId: competitionIds[name] });
+        await app.id('competitionPeriod').waitFor();
+        await shot(`${name}-description`);
+        await app.id('toCompetition').click();
+        await app.id('podiumPlace-1').waitFor();
+        await shot(name);
+        await app.id('floatingCard').click();
+        await app.id('smartSentence').waitFor();
+        await shot(`${name}-sheet`);
+        await app.page.getByRole('dialog').getByTestId('explainedTitle').click();
+        await app.id('explanation').waitFor();
+        await shot(`${name}-explanation`);
+        await app.goTo('BOTTOM_TAB_HOME');
+        await app.id('explanation').waitFor({ state: 'hidden' });
+      }
+    },
+  },
+  {
+    name: 'before, after and the leaderboard',
+    editions: ['CORVENA_ORG'],
+    async visit({ app, shot }) {
+      await app.id('tabBar').waitFor();
+      const stops = [
+        ['before', 'COMPETITIONS', competitionIds.before, 'beforeCompetition'],
+        ['processing', 'COMPETITIONS', competitionIds.processing, 'podiumPlace-1'],
+        ['over', 'END_COMPETITIONS', competitionIds.over, 'podiumPlace-1'],
+        ['one-winner', 'END_COMPETITIONS', competitionIds.overWithOneWinner, 'podiumPlace-1'],
+        ['leaderboard', 'LEADERBOARD', undefined, 'leader-1'],
+        ['winner-form', 'USER_DETAILS_FORM', competitionIds.over, 'declinePrize'],
+      ] as const;
+      for (const [name, route, competitionId, content] of stops) {
+        await app.goTo('BOTTOM_TAB_HOME');
+        await app.goTo(route, { competitionId });
+        await app.id(content).waitFor();
+        await shot(name);
+      }
+      await app.id('declinePrize').click();
+      await shot('decline');
+    },
+  },
+  {
+    name: 'home cards and the winner popup',
+    editions: ['CORVENA_ORG'],
+    open: { gallery: 'competitionCards' },
+    prepare: (server, edition) => awardWin(server.world, server.member(edition)),
+    async visit({ app, shot }) {
+      for (const card of ['card-ongoing', 'card-oneWinner', 'leaders-15']) {
+        await app.id(card).evaluate((element) => element.scrollIntoView({ block: 'end' }));
+        await shot(card);
+      }
+      await app.id('GET_HEALTH_COINS').click();
+      await shot('winner-popup');
+      await app.id('winnerPopupButton').click();
+      await app.id('coinsReward').waitFor();
+      await shot('coins-reward');
+    },
+  },
+  {
+    name: 'one-off competitions',
+    editions: ['HALVREN'],
+    async visit({ app, shot }) {
+      for (const row of ['walkingDay', 'referralCompetition']) {
+        await openDrawer(app);
+        await app.id(`drawer-${row}`).click();
+        await app.id('numberedLine').first().waitFor();
+        await shot(row);
+        await app.phone.pressBack();
+      }
+      await app.goTo('LEADERBOARD');
+      await app.id('leader-1').waitFor();
+      await shot('leaderboard');
+    },
+  },
+]);

@@ -1,0 +1,99 @@
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { awardWin, winsOf } from '@devserver/features/competitions/wins';
+import { setUpApp } from '@test/setUpApp';
+import { winTypes } from '../contract';
+import { CompetitionWin } from './CompetitionWin';
+import { getPlaceEnding } from './getPopupContent';
+import { UserDetailsFormStore } from './UserDetailsFormStore';
+
+jest.mock('@/navigation/actions');
+jest.mock('@/ui/toast/showToast');
+
+const SETTLE = 'screens/homeCorvenaOrg/updateCompetitionWinnerFlow';
+const competitionId = 507;
+
+function setUp(winType: number) {
+  jest.clearAllMocks();
+  const app = setUpApp({ edition: 'CORVENA_ORG' });
+  awardWin(app.server.world, app.member, winType);
+  const win = new CompetitionWin(app.rootStore);
+  win.announce({ competitionUserWon: winsOf(app.member)[0] });
+  return { ...app, win };
+}
+
+describe('the popup', () => {
+  test('pays a prize of coins once', async () => {
+    const { win, rootStore, member, server } = setUp(winTypes.GET_HEALTH_COINS);
+    await Promise.all([win.colseWinnerPopup(), win.colseWinnerPopup()]);
+    expect(server.callsTo(SETTLE)).toEqual([{ competitionId }]);
+    expect(win).toMatchObject({ shouldGetCoinsReward: true, coinsRewardAmount: 1500 });
+    expect([rootStore.userInfoStore.coinsTotal, member.coinsTotal]).toEqual([2750, 2750]);
+  });
+
+  test.each([
+    [winTypes.GET_HEALTH_COINS, { isSuccess: false, errorCode: 1 }],
+    [winTypes.GET_HEALTH_COINS, { isSuccess: true, extra: { rewardStatus: true } }],
+    [winTypes.CONTACT_MANAGER, { isSuccess: true, extra: {} }],
+  ] as const)('shows no coins for the win type %d and the answer %j', async (winType, answer) => {
+    const { win, rootStore, server } = setUp(winType);
+    server.replace(SETTLE, answer);
+    await win.colseWinnerPopup();
+    expect(win).toMatchObject({ shouldGetCoinsReward: false, isCompetitionWinnerPopupVisible: false });
+    expect(rootStore.userInfoStore.coinsTotal).toBe(1250);
+  });
+
+  test('leaves a prize that is delivered to the form', async () => {
+    const { win, server } = setUp(winTypes.GET_REWARD);
+    await win.colseWinnerPopup();
+    expect(navigate).toHaveBeenCalledWith(routes.USER_DETAILS_FORM, { competitionId });
+    expect(server.callsTo(SETTLE)).toEqual([]);
+  });
+
+  test('ends English places rightly', () => {
+    const places = [1, 2, 3, 4, 10, 11, 12, 13, 21, 112].map((place) => place + getPlaceEnding(place));
+    expect(places.join(' ')).toBe('1st 2nd 3rd 4th 10th 11th 12th 13th 21st 112th');
+  });
+});
+
+describe('the form', () => {
+  function fillIn() {
+    const winnerDetails = { userName: 'Noa', email: 'noa@example.com', phone: '0501234567' };
+    const form = new UserDetailsFormStore({ competitionId, winnerDetails });
+    form.onSelectStreet({ street: 'Herzl', city: 'Haifa' });
+    form.setField('houseNumber', '  (12)/  b ');
+    form.setField('apartment', '4');
+    return form;
+  }
+
+  test.each([
+    ['userName', ' ', 'Please fill in all the fields'],
+    ['houseNumber', '//', 'Please fill in all the fields'],
+    ['email', 'noa@', 'This e-mail address is not valid'],
+  ] as const)('sends nothing while %s is "%s", whatever was typed after it', async (field, text, error) => {
+    const { server } = setUp(winTypes.GET_REWARD);
+    const form = fillIn();
+    form.setField(field, text);
+    form.setField('apartment', '5');
+    await form.onSendButtonPress();
+    expect([form.errorMessage, server.callsTo(SETTLE)]).toEqual([error, []]);
+  });
+
+  test('keeps the details through a refusal', async () => {
+    const { server, member } = setUp(winTypes.GET_REWARD);
+    const form = fillIn();
+    server.replace(SETTLE, { isSuccess: false, errorCode: 1 });
+    await form.onSendButtonPress();
+    expect(form.errorMessage).toMatch(/could not send/);
+
+    server.restore(SETTLE);
+    await form.onSendButtonPress();
+    expect(winsOf(member)[0]?.winnerInfo).toMatchObject({ street: 'Herzl', houseNumber: '12 b ' });
+  });
+
+  test('declines without giving the details away', async () => {
+    const { server } = setUp(winTypes.GET_REWARD);
+    await fillIn().onDeclineButtonPress();
+    expect(server.callsTo(SETTLE)).toEqual([{ competitionId }]);
+  });
+});
