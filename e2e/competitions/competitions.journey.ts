@@ -90,14 +90,14 @@ test('a winner sees the results and sends an address', async ({ app, page, serve
   const winnerDetails = { userName: 'Noa Levi', email: 'demo@example.com', phone: '0500000000' };
   await app.goTo('USER_DETAILS_FORM', { competitionId, winnerDetails });
   await app.button('Send my details').click();
-  await expect(app.text('Please fill in all the fields')).toBeVisible();
+  await expect(app.text('Please fill in all the required fields')).toBeVisible();
   expect(server.callsTo(SETTLE)).toEqual([]);
 
-  await app.button('Street and city').click();
+  await app.id('streetInputDelivery').click();
   await page.getByRole('searchbox').filter({ visible: true }).fill('Herzl');
   await app.text(/Herzl.*Haifa/).click();
-  await page.getByLabel('House number').fill('12');
-  await page.getByLabel('Apartment').fill('4');
+  await app.id('houseInputDelivery').fill('(12)');
+  await app.id('apartmentInputDelivery').fill('4');
   await app.button('Send my details').click();
   const winnerInfo = { ...winnerDetails, street: 'Herzl', city: 'Haifa', houseNumber: '12', apartment: '4' };
   expect(await app.sent(SETTLE)).toEqual({ competitionId, winnerInfo });

@@ -93,33 +93,9 @@ export const competitionWinnerTexts = {
     en: 'We have your details. The prize is on its way!',
     ar: 'وصلتنا بياناتك. الجائزة في الطريق!',
   },
-  'CorvenaOrg:rewardForm.invalidEmail': {
-    he: 'כתובת המייל אינה תקינה',
-    en: 'This e-mail address is not valid',
-    ar: 'عنوان البريد الإلكتروني غير صالح',
-  },
   'CorvenaOrg:rewardForm.failed': {
     he: 'לא הצלחנו לשלוח. כדאי לנסות שוב.',
     en: 'We could not send that. Please try again.',
     ar: 'تعذّر الإرسال. يُرجى المحاولة مجددًا.',
   },
-  'DeliveryForm:placeholder.name': { he: 'שם מלא', en: 'Full name', ar: 'الاسم الكامل' },
-  'DeliveryForm:placeholder.streetWithCity': { he: 'רחוב ועיר', en: 'Street and city', ar: 'الشارع والمدينة' },
-  'DeliveryForm:placeholder.houseNumber': { he: 'מספר בית', en: 'House number', ar: 'رقم المنزل' },
-  'DeliveryForm:placeholder.apartment': { he: 'דירה', en: 'Apartment', ar: 'الشقة' },
-  'DeliveryForm:placeholder.phone': { he: 'מספר טלפון', en: 'Phone number', ar: 'رقم الهاتف' },
-  'DeliveryForm:placeholder.email': { he: 'כתובת מייל', en: 'E-mail address', ar: 'عنوان البريد الإلكتروني' },
-  'DeliveryForm:errorMessageRequired': {
-    he: 'יש למלא את כל השדות',
-    en: 'Please fill in all the fields',
-    ar: 'يُرجى تعبئة جميع الحقول',
-  },
-  'CorvenaOrg:DeliveryForm:placeholder.streetWithCity': {
-    he: 'חיפוש רחוב ועיר',
-    en: 'Search for street and city',
-    ar: 'ابحث عن الشارع والمدينة',
-  },
-  'PersonalDetailsCorvenaOrg:editInput.firstName': { he: 'שם', en: 'Name', ar: 'الاسم' },
-  'PersonalDetailsCorvenaOrg:editInput.phone': { he: 'טלפון', en: 'Phone', ar: 'الهاتف' },
-  'PersonalDetailsCorvenaOrg:editInput.email': { he: 'מייל', en: 'E-mail', ar: 'البريد الإلكتروني' },
 } satisfies TextTable;

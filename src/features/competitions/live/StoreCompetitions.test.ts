@@ -66,7 +66,10 @@ test.each([
 ])('chat with %j', async ({ competitionId, isSmallFullSegemntCompetition, chatToken = 'token', version, isChatOn }) => {
   const { rootStore, store } = setUp(version);
   rootStore.userInfoStore.chatToken = chatToken;
-  rootStore.userInfoStore.segmentFeatures = { groupCompetitonChat: true, isSmallFullSegemntCompetition };
+  Object.assign(rootStore.userInfoStore.segmentFeatures ?? {}, {
+    groupCompetitonChat: true,
+    isSmallFullSegemntCompetition,
+  });
   await store.getScreenData({ competitionId });
   expect(store.isChatOn).toBe(isChatOn);
 });

@@ -3,51 +3,21 @@ import questionMark from 'fluentui-emoji/icons/flat/red-question-mark.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { t, type TextKey } from '@/core/i18n/t';
-import { theme } from '@/editions/theme';
+import { t } from '@/core/i18n/t';
+import { DeliveryInput } from '@/features/coupons/delivery/fields/DeliveryInput';
+import { StreetInput } from '@/features/coupons/delivery/fields/StreetInput';
 import { Body, Heading } from '@/features/groups/typography';
-import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
-import { routes } from '@/navigation/routes';
 import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { FieldError } from '@/ui/fields/FieldError';
-import { FieldFrame } from '@/ui/fields/FieldFrame';
 import { FormScroll } from '@/ui/fields/FormScroll';
-import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
 import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { useMainColor } from '@/ui/useMainColor';
 import { type TypedField, UserDetailsFormStoreProvider, useUserDetailsFormStore } from './UserDetailsFormStore';
-
-const INPUTS: Record<
-  TypedField,
-  { hint: TextKey; label?: TextKey } & Pick<TextFieldProps, 'iconName' | 'keyboardType' | 'autoCapitalize'>
-> = {
-  userName: {
-    iconName: 'person-outline',
-    label: 'PersonalDetailsCorvenaOrg:editInput.firstName',
-    hint: 'DeliveryForm:placeholder.name',
-  },
-  houseNumber: { iconName: 'home-outline', hint: 'DeliveryForm:placeholder.houseNumber', keyboardType: 'numeric' },
-  apartment: { iconName: 'key-outline', hint: 'DeliveryForm:placeholder.apartment' },
-  phone: {
-    iconName: 'call-outline',
-    label: 'PersonalDetailsCorvenaOrg:editInput.phone',
-    hint: 'DeliveryForm:placeholder.phone',
-    keyboardType: 'phone-pad',
-  },
-  email: {
-    iconName: 'mail-outline',
-    label: 'PersonalDetailsCorvenaOrg:editInput.email',
-    hint: 'DeliveryForm:placeholder.email',
-    keyboardType: 'email-address',
-    autoCapitalize: 'none',
-  },
-};
 
 /** Asks a winner where to deliver their prize. */
 export const UserDetailsFormScreen = observer(function UserDetailsFormScreen({
@@ -66,7 +36,7 @@ export const UserDetailsFormScreen = observer(function UserDetailsFormScreen({
             <Body isCentered>{t('CorvenaOrg:rewardForm.description')}</Body>
           </View>
           <InputRow field="userName" />
-          <StreetInput />
+          <StreetRow />
           <View style={styles.pair}>
             <InputRow field="houseNumber" style={styles.wider} />
             <InputRow field="apartment" style={styles.narrower} />
@@ -82,13 +52,9 @@ export const UserDetailsFormScreen = observer(function UserDetailsFormScreen({
 
 const InputRow = observer(function InputRow({ field, style }: { field: TypedField; style?: StyleProp<ViewStyle> }) {
   const store = useUserDetailsFormStore();
-  const { label, hint, ...input } = INPUTS[field];
   return (
-    <PendrixTextInput
-      {...input}
-      label={label && t(label)}
-      placeholder={t(hint)}
-      accessibilityLabel={t(hint)}
+    <DeliveryInput
+      field={field}
       value={store.details[field]}
       onChangeText={(text) => store.setField(field, text)}
       container={style}
@@ -96,21 +62,9 @@ const InputRow = observer(function InputRow({ field, style }: { field: TypedFiel
   );
 });
 
-const StreetInput = observer(function StreetInput() {
-  const { streetWithCity, onSelectStreet } = useUserDetailsFormStore();
-  return (
-    <PlatformTouchable
-      accessibilityLabel={t('DeliveryForm:placeholder.streetWithCity')}
-      aria-valuetext={streetWithCity}
-      onPress={() => navigate(routes.SEARCH_STREET, { onSelectStreet })}
-    >
-      <FieldFrame iconName="location-outline" isFocused={false}>
-        <Body numberOfLines={1} color={streetWithCity ? theme.text : theme.textMuted} style={styles.street}>
-          {streetWithCity || t('CorvenaOrg:DeliveryForm:placeholder.streetWithCity')}
-        </Body>
-      </FieldFrame>
-    </PlatformTouchable>
-  );
+const StreetRow = observer(function StreetRow() {
+  const { details, onSelectStreet } = useUserDetailsFormStore();
+  return <StreetInput street={details.street} city={details.city} onSelectStreet={onSelectStreet} />;
 });
 
 const ButtonsView = observer(function ButtonsView() {
@@ -154,7 +108,6 @@ const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: 10 },
   wider: { flex: 5 },
   narrower: { flex: 4 },
-  street: { flex: 1, fontSize: 17 },
   buttons: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 4 },
   error: { marginBottom: 10 },
   send: { width: '100%', height: 50 },

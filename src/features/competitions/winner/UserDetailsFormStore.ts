@@ -17,12 +17,6 @@ interface Options {
   winnerDetails?: WinnerDetails;
 }
 
-const cleanAddressPart = (text: string) =>
-  text
-    .replace(/[&/\\+()$~%;=@^!:*?<>{}|]/g, '')
-    .replace(/\s+/g, ' ')
-    .trimStart();
-
 /** Where a winner wants their prize, or that they do not want it. */
 export class UserDetailsFormStore {
   readonly details: WinnerInfo = {
@@ -52,12 +46,7 @@ export class UserDetailsFormStore {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  get streetWithCity(): string {
-    return [this.details.street, this.details.city].filter(Boolean).join(', ');
-  }
-
-  setField(field: TypedField, text: string) {
-    const value = field === 'houseNumber' || field === 'apartment' ? cleanAddressPart(text) : text;
+  setField(field: TypedField, value: string) {
     this.details[field] = value;
     this.errorMessage = value ? null : t('DeliveryForm:errorMessageRequired');
   }
@@ -84,7 +73,7 @@ export class UserDetailsFormStore {
   private findError(): string | null {
     if (Object.values(this.details).some((value: string) => !value.trim()))
       return t('DeliveryForm:errorMessageRequired');
-    return validateEmail(this.details.email) ? null : t('CorvenaOrg:rewardForm.invalidEmail');
+    return validateEmail(this.details.email) ? null : t('DeliveryForm:errorMessageEmail');
   }
 
   private async updateCompetitionWinnerFlow(winnerInfo?: WinnerInfo) {

@@ -61,15 +61,15 @@ describe('the form', () => {
     const winnerDetails = { userName: 'Noa', email: 'noa@example.com', phone: '0501234567' };
     const form = new UserDetailsFormStore({ competitionId, winnerDetails });
     form.onSelectStreet({ street: 'Herzl', city: 'Haifa' });
-    form.setField('houseNumber', '  (12)/  b ');
+    form.setField('houseNumber', '12');
     form.setField('apartment', '4');
     return form;
   }
 
   test.each([
-    ['userName', ' ', 'Please fill in all the fields'],
-    ['houseNumber', '//', 'Please fill in all the fields'],
-    ['email', 'noa@', 'This e-mail address is not valid'],
+    ['userName', ' ', 'Please fill in all the required fields'],
+    ['houseNumber', '', 'Please fill in all the required fields'],
+    ['email', 'noa@', 'Please enter a valid e-mail address'],
   ] as const)('sends nothing while %s is "%s", whatever was typed after it', async (field, text, error) => {
     const { server } = setUp(winTypes.GET_REWARD);
     const form = fillIn();
@@ -88,7 +88,7 @@ describe('the form', () => {
 
     server.restore(SETTLE);
     await form.onSendButtonPress();
-    expect(winsOf(member)[0]?.winnerInfo).toMatchObject({ street: 'Herzl', houseNumber: '12 b ' });
+    expect(winsOf(member)[0]?.winnerInfo).toMatchObject({ street: 'Herzl', houseNumber: '12' });
   });
 
   test('declines without giving the details away', async () => {
