@@ -1,7 +1,7 @@
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { setUpApp } from '@test/setUpApp';
-import type { CompetitionCardData, CompetitionWinner, Leader, SmartSentenceParams } from './contract';
+import type { CompetitionCardData, CompetitionWinner, SmartSentenceParams } from './contract';
 import { getRewardTitle } from './ended/rewardTitle';
 import { getImprovementPercentageFormat } from './figures';
 import { openCompetitionCard } from './homeCard/openCompetitionCard';

@@ -4,9 +4,10 @@ import { toDateTime } from '@/core/format/dates';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
+import { Timer } from '@/features/auctions/timers/Timer';
 import { Heading } from '@/features/groups/typography';
 import { LoadState } from '@/ui/states/LoadState';
-import { Timer } from '@/ui/timers/Timer';
+import { useSecondsLeft } from '@/ui/timers/useSecondsLeft';
 import { Prize } from '../description/prizes';
 import {
   CompetitionStoreDescriptionProvider,
@@ -65,11 +66,16 @@ function CountdownRow({ startDate }: { startDate: string }) {
     void store.getScreenData({ competitionId: store.competitionId });
   };
 
-  // A second late, so that the server has started it by the time it is asked.
-  const timerEndAt = toDateTime(startDate).plus({ seconds: 1 }).toMillis();
+  // A moment late, so that the server has started it by the time it is asked.
+  useSecondsLeft({ timerEndAt: toDateTime(startDate).plus({ seconds: 2 }).toMillis() }, openAtStart);
   return (
     <Row title={t('competitions:before.startsIn')}>
-      <Timer timerEndAt={timerEndAt} callback={openAtStart} />
+      <Timer
+        isCampaignTimerFromHomeScreen
+        isFromBeforeCompetition
+        auctionEndAt={startDate}
+        styleSmallTimer={styles.timer}
+      />
     </Row>
   );
 }
@@ -87,5 +93,6 @@ function Row({ title, children }: PropsWithChildren<{ title: string }>) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 28 },
+  timer: { alignSelf: 'center' },
   row: { gap: 8, marginHorizontal: 20, marginBottom: 22 },
 });
