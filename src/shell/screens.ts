@@ -1,3 +1,4 @@
+import { auctionScreens } from '@/features/auctions/screens';
 import { competitionScreens } from '@/features/competitions/screens';
 import { contentScreens } from '@/features/content/screens';
 import { catalogueScreens } from '@/features/coupons/catalogue/screens';
@@ -21,6 +22,7 @@ export const featureScreens: Screens[] = [
   loginScreens,
   signupScreens,
   catalogueScreens,
+  auctionScreens,
   groupScreens,
   competitionScreens,
   changeSegmentScreens,

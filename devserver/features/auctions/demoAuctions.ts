@@ -60,6 +60,14 @@ export function runningAuctionsOf(caller: Caller): DemoAuction[] {
   return auctionsOf(caller).filter(({ startAt, endAt }) => startAt <= now && now < endAt);
 }
 
+/** On a home the hammer takes the place of other shortcuts, which these editions are left to show. */
+const HOMES_WITHOUT_AUCTIONS: Edition[] = ['KESTRANE', 'SORVIK_LIFE'];
+
+export const activeAuctionIdsOf = (caller: Caller) =>
+  HOMES_WITHOUT_AUCTIONS.includes(caller.member.edition)
+    ? []
+    : runningAuctionsOf(caller).map(({ auctionId }) => auctionId);
+
 /** The member's coins that count for this auction. */
 export const usableCoinsOf = ({ sprintDays = Infinity }: DemoAuction, member: Member) =>
   Math.min(member.coinsTotal, sprintDays * SPRINT_COINS_PER_DAY);

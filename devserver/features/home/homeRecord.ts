@@ -2,6 +2,7 @@ import type { HomeScreenData } from '@/features/home/contract';
 import type { Call } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
+import { activeAuctionIdsOf } from '../auctions/demoAuctions';
 import { activeCouponsOf } from '../myCoupons/purchases';
 import { locationRecordOf } from '../onboarding/locationRecord';
 import { goalDaysInMonth, ledgerOf, stepsOnDay, weekStartOf } from '../steps/ledger';
@@ -43,6 +44,7 @@ export function homeOf(call: Call): Home {
     ...stepsAndGoalsOf(world, member),
     ...carouselsOf(call),
     activeCouponsArray: activeCouponsOf(call),
+    activeAuctionIds: activeAuctionIdsOf(call),
     totalMoneySaved: 340,
     ...locationRecordOf(member),
     ...homeOverridesOf(member),

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
+import { AuctionsList } from '@/features/auctions/list/AuctionsList';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { isTab } from '@/navigation/tabs';
@@ -46,7 +47,7 @@ export const ScreenFindCoupons = observer(function ScreenFindCoupons({ params }:
           onPressItem={(selectedCategoryId) => store.getScreenData({ selectedCategoryId })}
         />
       </View>
-      {!store.isAuctionsSelected && <BusinessesAndCouponTypes />}
+      {store.isAuctionsSelected ? <AuctionsList /> : <BusinessesAndCouponTypes />}
       <SortModal />
       <LocationModal />
       <ModalPreloadFitCredit store={store.fitCreditPreload} />

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { AuctionsList } from '@/features/auctions/list/AuctionsList';
 import type { ScreenProps } from '@/navigation/params';
 import { isTab } from '@/navigation/tabs';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -50,7 +51,7 @@ const Top = observer(function Top() {
 
 const Coupons = observer(function Coupons({ origin }: { origin?: number }) {
   const { list, couponTypes, selectedCategoryId, isAuctionsSelected } = useFindCouponsNewStore();
-  if (isAuctionsSelected) return null;
+  if (isAuctionsSelected) return <AuctionsList />;
 
   // The other side of the price filter has no rows until its first page arrives.
   const { isLoadingMore, onRetryMore } = list.paging;

@@ -1,0 +1,77 @@
+import { expect } from '@playwright/test';
+import { test } from '../support/test';
+
+const NEW_BID = 'screens/auctionInfo/newbid';
+const HOUR = 3_600_000;
+
+test('from the home to a leading bid, and on to the end of the auction', async ({ app, server }) => {
+  await app.open();
+  await app.id('openAuctionsIcon').click();
+  await expect(app.page.getByTestId(/^auctionCard-/)).toContainText([/headphones/, /Running shoes/, /premiere/]);
+
+  server.fail('screens/auctionInfo/getData');
+  await app.id('auctionCard-1').click();
+  await expect(app.button(/try again/i)).toBeVisible();
+  server.restore('screens/auctionInfo/getData');
+  await app.button(/try again/i).click();
+  await expect(app.page.getByRole('timer')).toHaveAccessibleName(/^5 hours, 2\d minutes/);
+
+  await app.button('Place a bid').click();
+  await app.button('+50').click();
+  expect(await app.sent(NEW_BID)).toMatchObject({ auctionId: 1, maxBidClient: 620, bidStepFromClient: 50 });
+  const leadingRow = app.id('bidRow').first();
+  await expect(leadingRow).toContainText(server.member('PENDRIX').name.en);
+  await expect(leadingRow).toHaveCSS('background-color', 'rgba(78, 209, 167, 0.1)');
+
+  await app.id('topBackButton').last().click();
+  await expect(app.id('auctionCard-1')).toContainText('670');
+  await app.id('auctionCard-1').click();
+  await app.id('bidButton').waitFor();
+  await app.passTime(6 * HOUR);
+  await expect(app.id('leadingBid')).toHaveText(/Sold for\s*670/);
+  await expect(app.id('bidButton')).toHaveCount(0);
+});
+
+test('Halvren approves a bid once, and is not asked again after a restart', async ({ app, server }) => {
+  await app.open({ edition: 'HALVREN' });
+  await app.id('openAuctionsIcon').click();
+  await app.id('auctionRow-1').click();
+  await app.id('bidButton').click();
+  await expect(app.id('bidToApprove')).toHaveText('640');
+  await app.page.getByRole('checkbox').click();
+  await app.button('Confirm').click();
+  expect(await app.sent(NEW_BID)).toEqual({ auctionId: 1, maxBidClient: 620, isWithoutPhoneNumber: false });
+  await expect(app.id('leadingBid')).toContainText('640');
+
+  await app.restartBy();
+  await app.id('openAuctionsIcon').click();
+  await app.id('auctionRow-3').click();
+  await expect(app.page.getByRole('timer')).toContainText(/^120:/);
+  await app.id('bidButton').click();
+
+  await app.id('bidPhone').fill('12345');
+  await app.button('Send my bid').click();
+  await expect(app.text('Enter a valid mobile number')).toBeVisible();
+  expect(server.callsTo(NEW_BID)).toHaveLength(2);
+  await app.id('bidPhone').fill('050-1234567');
+  await app.button('Send my bid').click();
+  await expect(app.id('leadingBid')).toContainText('920');
+  expect(await app.sent(NEW_BID)).toMatchObject({ auctionId: 3, phone: '0501234567' });
+});
+
+test('a Corvena sprint counts only its own coins, and offers coupons when they are too few', async ({ app }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.goTo('AUCTIONS_NEW_PENDRIX');
+  await app.id('auctionCard-4').click();
+  await expect(app.id('sprintCoins')).toHaveText('65');
+  await app.id('sprintCoins').click();
+  await expect(app.id('sprintExplanation')).toContainText('the last two days');
+  await app.phone.pressBack();
+
+  await app.button('Place a bid').click();
+  await expect(app.id('popoverCoins')).toHaveText('65');
+  await expect(app.id('bidPopover')).toContainText('don’t have enough coins');
+  await app.id('popoverCouponsLink').click();
+  await expect(app.text('Popcorn and a drink')).toBeVisible();
+  await expect(app.id('bidPopover')).toHaveCount(0);
+});

@@ -1,0 +1,131 @@
+import { makeAutoObservable } from 'mobx';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { persist } from '@/core/user/persist';
+import { isIos } from '@/platform/device';
+import { auctionErrorCodes } from '../contract';
+import type { StoreAuctionInfo } from '../page/StoreAuctionInfo';
+import { type BidError, getRefusal } from './refusals';
+
+/** Lets the popover or modal that made the bid leave before the next one opens. */
+const MODAL_DELAY_MS = 500;
+
+/** The ways to a bid on an auction's page, and what follows the server's answer. */
+export class Bidding {
+  modalApproveBidCheckBoxIsChecked = false;
+  /** The last refusal that the error modal told of. */
+  error: (BidError & { code: number }) | undefined = undefined;
+
+  private providePhoneNumber: string | undefined = undefined;
+  private isWithoutPhoneNumber = false;
+  private lastStep: number | undefined = undefined;
+
+  private readonly newBid = new OneAtATime(
+    'new bid',
+    (bidStepFromClient?: number) => this.send(bidStepFromClient),
+    () => this.checkErrorCode(auctionErrorCodes.ERROR_TYPE_OTHER),
+  );
+
+  readonly approve = new OneAtATime('Bidding-approve', async () => {
+    this.page.hide('isModalApproveBidIsVisible');
+    sendAnalyticsEvent(analyticsEvents.AUCTION_INFO_MODAL_APPROVE_BID_OK);
+    await this.saveChoice();
+    await this.newBid.run();
+  });
+
+  constructor(readonly page: StoreAuctionInfo) {
+    makeAutoObservable(this, { page: false }, { autoBind: true });
+  }
+
+  get isSending(): boolean {
+    return this.newBid.isRunning || this.approve.isRunning;
+  }
+
+  /** The newer page: raises the leading bid by a step that the user chose. */
+  async bidWithStep(step: number) {
+    if (this.isSending || !this.page.canAfford(step)) return;
+    this.reportPress();
+    this.page.bidStep = step;
+    this.page.hide('showPopover');
+    const bid = this.newBid.run(step);
+    this.page.rootStore.auctionsStore.fetchAuctions();
+    await bid;
+  }
+
+  /** The older page: raises it by the auction's own step, after asking unless told not to. */
+  async addBid() {
+    if (this.isSending) return;
+    this.reportPress();
+    if (this.page.rootStore.userInfoStore.isDontShowModalApproveBidAnymore) await this.newBid.run();
+    else this.page.show('isModalApproveBidIsVisible');
+  }
+
+  async cancelApproval() {
+    this.page.hide('isModalApproveBidIsVisible');
+    await this.saveChoice();
+    sendAnalyticsEvent(analyticsEvents.AUCTION_INFO_MODAL_APPROVE_BID_CANCEL);
+  }
+
+  toggleModalApproveBidCheckBoxIsChecked() {
+    this.modalApproveBidCheckBoxIsChecked = !this.modalApproveBidCheckBoxIsChecked;
+  }
+
+  /** Repeats the bid that was refused for want of a phone number: with one, or having declined to give it. */
+  async answerPhoneRequest(phone?: string) {
+    this.providePhoneNumber = phone;
+    this.isWithoutPhoneNumber = !phone;
+    this.page.hide('isModalAuctionPhoneInputIsVisible');
+    await this.newBid.run(this.lastStep);
+  }
+
+  private reportPress() {
+    const { auctionId, rootStore } = this.page;
+    sendAnalyticsEvent(analyticsEvents.AUCTION_INFO_SET_BID, { userId: rootStore.userInfoStore.userId, auctionId });
+  }
+
+  private async saveChoice() {
+    if (!this.modalApproveBidCheckBoxIsChecked) return;
+    const { userInfoStore } = this.page.rootStore;
+    userInfoStore.setIsDontShowModalApproveBidAnymore(true);
+    await persist(userInfoStore).catch((error: unknown) => logException(error, 'Bidding-saveChoice'));
+  }
+
+  private async send(bidStepFromClient?: number) {
+    const { page } = this;
+    this.lastStep = bidStepFromClient;
+    const answer = await httpCall('screens/auctionInfo/newbid', {
+      maxBidClient: page.highestBid,
+      auctionId: page.auctionId,
+      phone: this.providePhoneNumber,
+      isWithoutPhoneNumber: this.isWithoutPhoneNumber,
+      bidStepFromClient,
+    });
+
+    if (answer.isSuccess) {
+      void page.getScreenData();
+      page.rootStore.auctionsStore.fetchAuctions();
+    } else {
+      this.checkErrorCode(answer.errorCode);
+    }
+    sendAnalyticsEvent(analyticsEvents.EVENT_NEW_BID);
+    page.bidListArray = answer.extra?.auctionBids ?? page.bidListArray;
+  }
+
+  private checkErrorCode(code: number) {
+    const { page } = this;
+    const refusal = getRefusal(code);
+    if (refusal === 'notEligible') {
+      page.show('isModalNotEligibleUserHalvrenVisible');
+    } else if (refusal === 'phoneNumber') {
+      const askForPhone = () => page.show('isModalAuctionPhoneInputIsVisible');
+      if (isIos()) setTimeout(askForPhone, MODAL_DELAY_MS);
+      else askForPhone();
+    } else {
+      this.error = { ...refusal, code };
+      setTimeout(() => page.show('isModalAuctionErrorIsVisible'), MODAL_DELAY_MS);
+    }
+  }
+}

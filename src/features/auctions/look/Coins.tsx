@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { formatWithCommas } from '@/core/format/numbers';
+import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { Figure } from './texts';
+
+/** The coin of the auctions: a pile in Corvena, the segment's own elsewhere. */
+export function AuctionCoin({ size = 22 }: { size?: number }) {
+  return getIsCorvenaOrg() ? <StackedCoinsImage style={{ width: size, height: size }} /> : <CoinImage size={size} />;
+}
+
+interface Props {
+  /** A missing amount shows as 0. */
+  amount: number | null | undefined;
+  fontSize?: number;
+  color?: string;
+  testID?: string;
+}
+
+/** A coin and an amount. */
+export function Coins({ amount, fontSize = 17, color, testID }: Props) {
+  return (
+    <View testID={testID} style={styles.row}>
+      <AuctionCoin size={fontSize + 4} />
+      <Figure color={color} style={{ fontSize }}>
+        {formatWithCommas(amount ?? 0)}
+      </Figure>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 6 } });

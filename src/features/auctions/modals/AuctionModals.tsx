@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import { ModalNotEligibleUserHalvren } from '@/features/coupons/notEligible/ModalNotEligibleUserHalvren';
+import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
+import { ModalApproveBid } from './ModalApproveBid';
+import { ModalAuctionError } from './ModalAuctionError';
+import { ModalAuctionPhoneInput } from './ModalAuctionPhoneInput';
+import { ModalSprintAuctionInfo } from './ModalSprintAuctionInfo';
+
+export const AuctionModals = observer(function AuctionModals() {
+  const store = useStoreAuctionInfo();
+  return (
+    <>
+      <ModalApproveBid />
+      <ModalAuctionError />
+      <ModalAuctionPhoneInput />
+      <ModalSprintAuctionInfo />
+      <ModalNotEligibleUserHalvren
+        isVisible={store.isModalNotEligibleUserHalvrenVisible}
+        onClose={() => store.hide('isModalNotEligibleUserHalvrenVisible')}
+      />
+    </>
+  );
+});

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { TopBarCoins } from '@/ui/coins/TopBarCoins';
+import { HeadLine } from '@/ui/topBar/HeadLine';
+import { TopBar } from '@/ui/topBar/TopBar';
+import { TopBarNew } from '@/ui/topBar/TopBarNew';
+import { useTopBarTint } from '@/ui/topBar/TopBarRow';
+import { Caption } from '../look/texts';
+import { editionBar, EditionTopBar } from './EditionTopBar';
+import { UsableCoins } from './UsableCoins';
+
+/** The bar over one auction. */
+export function AuctionInfoTopBar({ isFromNew }: { isFromNew: boolean }) {
+  if (!isFromNew) return <TopBar isBack center={<Header />} right={<TopBarCoins isBold />} />;
+  if (!editionBar) return <TopBarNew isBack isWithCoins center={<Header />} />;
+  return <EditionTopBar bar={editionBar} coins={<UsableCoins look={editionBar.coinsLook} />} />;
+}
+
+function Header() {
+  return (
+    <View>
+      <HeadLine lineHeight={26}>{t('AuctionInfo:TopBar.title')}</HeadLine>
+      <Caption isCentered numberOfLines={1} color={useTopBarTint()}>
+        {t('AuctionInfo:TopBar.subTitle')}
+      </Caption>
+    </View>
+  );
+}
