@@ -1,7 +1,9 @@
 import { expect } from '@playwright/test';
+import { winTypes } from '@/features/competitions/contract';
+import { awardWin } from '@devserver/features/competitions/wins';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { test } from '../support/test';
-import { makeTourDue } from './support';
+import { makeTourDue, showCard } from './support';
 
 const GET_DATA = 'screens/homeCorvenaOrg/getData';
 const GET_CARD = 'screens/homeCorvenaOrg/getDataHomeCard';
@@ -63,4 +65,21 @@ test('the tour leads from its intro through six steps, and reports each', async 
   await expect(app.id('tour')).toBeHidden();
   await expect.poll(() => server.callsTo(PROGRESS).slice(6)).toEqual([{ isTourFinished: true }]);
   expect(server.callsTo(DEPOSIT)).toHaveLength(1);
+});
+
+test('a winner takes the coins, and the competition card leads to its description only once', async ({
+  app,
+  server,
+}) => {
+  awardWin(server.world, server.member('CORVENA_ORG'), winTypes.GET_HEALTH_COINS);
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('winnerPopupButton').click();
+  await expect(app.id('coinsTotal')).toHaveText('2,750');
+
+  await showCard(app, 'competitionCard');
+  await app.id('competitionCard').click();
+  await app.id('competitionPeriod').waitFor();
+  await app.phone.pressBack();
+  await app.id('competitionCard').click();
+  await expect(app.id('versusHeader')).toBeVisible();
 });

@@ -3,7 +3,15 @@ import type { App } from '../support/App';
 import { tour } from '../support/tour';
 import { makeTourDue, showCard } from './support';
 
-const CARDS = ['articlesCard', 'auctionsCard', 'videosCard', 'eventCard', 'updatesCard'];
+const CARDS = [
+  'competitionCard',
+  'leadersCard',
+  'articlesCard',
+  'auctionsCard',
+  'videosCard',
+  'eventCard',
+  'updatesCard',
+];
 
 async function walkTheTour({ app, shot }: { app: App; shot: (name: string) => Promise<void> }, prefix: string) {
   await app.id('tourIntroOk').waitFor();

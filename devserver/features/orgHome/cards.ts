@@ -1,12 +1,20 @@
 import { type CardData, cardTypes } from '@/features/home/corvenaOrg/cards/contract';
 import type { Call } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
+import { slice, type World } from '../../world';
 import { runningAuctionsOf } from '../auctions/demoAuctions';
 import { auctionRecord } from '../auctions/records';
+import { competitionIds, findCompetition } from '../competitions/competitions';
+import { competitionCardOf, leadersCardOf } from '../competitions/records';
 import { dayEntriesOf } from '../steps/historyHandlers';
 import { weekStartOf } from '../steps/ledger';
 
 const RATIO = 1.7;
+
+/** The competition that the home's card shows. */
+export const homeCompetitionOf = slice((_world: World): { competitionId: number } => ({
+  competitionId: competitionIds.teamAverage,
+}));
 
 const TEXTS = {
   article: {
@@ -25,6 +33,11 @@ export const CARDS: ((call: Call) => CardData | undefined)[] = [
     cardType: cardTypes.WEEKLY_BONUS,
     currentWeekStepsDataArr: dayEntriesOf(call, weekStartOf(call.world.now()), 'week'),
   }),
+  (call) => {
+    const competition = findCompetition(call.world, homeCompetitionOf(call.world).competitionId);
+    return competition && { cardType: cardTypes.COMPETITIONS, ...competitionCardOf(competition, call) };
+  },
+  (call) => ({ cardType: cardTypes.LEADERS, ...leadersCardOf(call) }),
   ({ world, language }) => ({
     cardType: cardTypes.ARTICLES,
     title: TEXTS.article[language],

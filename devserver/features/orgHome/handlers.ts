@@ -2,6 +2,7 @@ import type { HomeTourParams } from '@/features/home/corvenaOrg/contract';
 import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
+import { winnerNewsOf } from '../competitions/wins';
 import { homeScreenDataOf } from '../home/handlers';
 import { ledgerOf } from '../steps/ledger';
 import { CARDS } from './cards';
@@ -27,6 +28,7 @@ export const orgHome = defineFeature({
       const cards = CARDS.flatMap((card, index) => (card(call) ? { cardId: index + 1 } : []));
       return {
         ...homeScreenDataOf(call),
+        ...winnerNewsOf(call),
         stepsToConvert: ledger.availableSteps,
         minStepsForConversion: MIN_STEPS_FOR_CONVERSION,
         hideConvertComponentAfterXMillisec: 6000,

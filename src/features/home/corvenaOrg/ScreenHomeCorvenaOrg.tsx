@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
+import { WinnerCompetitionPopup } from '@/features/competitions/winner/WinnerCompetitionPopup';
 import type { ScreenProps } from '@/navigation/params';
 import { FailedState } from '@/ui/states/FailedState';
 import { HomePopups } from '../popups/HomePopups';
@@ -26,6 +27,7 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
       <Body />
       <HomeTourOverlay />
       <HomePopups popups={corvenaOrgPopups} onResume={store.onResume} />
+      <WinnerCompetitionPopup win={store.win} />
     </View>
   );
 }

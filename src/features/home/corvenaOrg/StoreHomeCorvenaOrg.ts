@@ -6,6 +6,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { measureScreenShown } from '@/core/startup/measure';
 import { Load } from '@/core/state/Load';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
+import { CompetitionWin } from '@/features/competitions/winner/CompetitionWin';
 import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
 import { getCurrentLocationNew } from '@/features/onboarding/location/checks';
 import { StepsConversion } from '@/features/steps/swipe/StepsConversion';
@@ -15,6 +16,7 @@ import type { RootStore } from '@/shell/RootStore';
 import { checkShouldShowOnOpenModalPopup } from '../startChecks/checks';
 import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
 import { applyHomeData } from '../store/getScreenData';
+import { cardTypes } from './cards/contract';
 import { createHomeCardsDataArr, type HomeCard } from './cards/HomeCard';
 import type { HomeCorvenaOrgData } from './contract';
 import { HomeTour } from './tour/HomeTour';
@@ -24,6 +26,7 @@ export class StoreHomeCorvenaOrg {
   readonly load: Load<HomeCorvenaOrgData> = new Load('StoreHomeCorvenaOrg-getScreenData', () => this.fetchData());
   readonly conversion: StepsConversion;
   readonly tour: HomeTour;
+  readonly win: CompetitionWin;
   homeCardsDataArr: HomeCard[] = [];
   /** Until the first load has ended, well or not. */
   isFetchingHomeScreen = true;
@@ -33,6 +36,7 @@ export class StoreHomeCorvenaOrg {
   constructor(readonly rootStore: RootStore) {
     this.conversion = new StepsConversion(rootStore);
     this.tour = new HomeTour(this.conversion, () => this.openPopups());
+    this.win = new CompetitionWin(rootStore);
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 
@@ -79,6 +83,13 @@ export class StoreHomeCorvenaOrg {
     return true;
   }
 
+  /** Shows a picture that the user has just given their group, without waiting for the next load. */
+  setUserGroupImage(groupImage: string | undefined): void {
+    for (const card of this.homeCardsDataArr) {
+      if (card.data?.cardType === cardTypes.COMPETITIONS) card.data = { ...card.data, groupImage };
+    }
+  }
+
   private async fetchData(): Promise<HomeCorvenaOrgData> {
     await checkInitialUrl();
     return deliverPerformanceMetrics(this.rootStore.userInfoStore, (performanceMetrics) =>
@@ -102,7 +113,8 @@ export class StoreHomeCorvenaOrg {
     if (storeHome.registrationGiftPopupsParams?.shouldShowRegistrationGiftPopup) {
       storeHome.showPopup('isRegistrationGiftModalVisible');
     }
-    checkShouldShowOnOpenModalPopup(storeHome);
+    this.win.announce(this.load.data ?? {});
+    if (!this.win.isCompetitionWinnerPopupVisible) checkShouldShowOnOpenModalPopup(storeHome);
   }
 
   private stopStartUpAnimation(): void {

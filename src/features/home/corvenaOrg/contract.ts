@@ -1,5 +1,6 @@
 import type { PerformanceMetric } from '@/core/metrics/contract';
 import type { ServerResult } from '@/core/server/functions';
+import type { WinnerNews } from '@/features/competitions/contract';
 import type { HomeScreenData } from '../contract';
 import type { CardAnswer } from './cards/contract';
 
@@ -16,7 +17,7 @@ export interface HomeTourParams {
 export type TourProgress = { step: number } | { isTourFinished: true };
 
 /** @provisional The layout of the answer. */
-export interface HomeCorvenaOrgData extends HomeScreenData {
+export interface HomeCorvenaOrgData extends HomeScreenData, WinnerNews {
   stepsToConvert?: number;
   minStepsForConversion?: number;
   hideConvertComponentAfterXMillisec?: number;

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { CompetitionCard } from '@/features/competitions/homeCard/CompetitionCard';
+import { LeadersCard } from '@/features/competitions/leaders/LeadersCard';
 import { WeeklyBonusCardView } from '@/features/steps/weeklyBonus/WeeklyBonusCardView';
 import { FailedState } from '@/ui/states/FailedState';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
@@ -40,6 +42,10 @@ export const CardContent = observer(function CardContent({ card }: { card: HomeC
       return <UpdatesCardView data={data} onPress={onPress} />;
     case cardTypes.AUCTION:
       return <AuctionsCardView data={data} onPress={onPress} />;
+    case cardTypes.LEADERS:
+      return <LeadersCard cardData={data} onPress={onPress} />;
+    case cardTypes.COMPETITIONS:
+      return <CompetitionCard cardData={data} onPress={onPress} />;
     case cardTypes.ARTICLES:
       return <ArticlesCardView data={data} onPress={onPress} />;
     case cardTypes.VIDEOS:

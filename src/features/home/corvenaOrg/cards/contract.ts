@@ -1,4 +1,5 @@
 import type { ServerResult } from '@/core/server/functions';
+import type { CompetitionCardData, LeadersCardData } from '@/features/competitions/contract';
 import type { WeeklyBonusCardData } from '@/features/steps/weeklyBonus/WeeklyBonusCardView';
 
 export const cardTypes = {
@@ -22,7 +23,7 @@ interface FieldsByType {
     redirectTo?: { notificationName?: string };
   };
   AUCTION: { topImage?: string | null; endAt?: string; rewardText?: string; lastAuctionBidCoins?: number | null };
-  LEADERS: object;
+  LEADERS: LeadersCardData;
   ARTICLES: { title?: string; image_big?: string; numOfQuestionsInArticle?: number; totalReward?: number };
   VIDEOS: {
     title?: string;
@@ -30,7 +31,7 @@ interface FieldsByType {
     trainingAttributes?: { difficulty?: number; durationInMinutes?: number };
     totalReward?: number;
   };
-  COMPETITIONS: object;
+  COMPETITIONS: CompetitionCardData;
   EVENTS: {
     actualEvent?: {
       title?: string;

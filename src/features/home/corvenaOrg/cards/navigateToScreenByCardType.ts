@@ -1,3 +1,4 @@
+import { openCompetitionCard } from '@/features/competitions/homeCard/openCompetitionCard';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { type CardData, cardTypes } from './contract';
@@ -15,6 +16,8 @@ export function navigateToScreenByCardType(card: CardData): void {
       return navigate(routes.ARTICLES);
     case cardTypes.VIDEOS:
       return navigate(routes.ARTICLES, { isTrainings: true });
+    case cardTypes.COMPETITIONS:
+      return openCompetitionCard(card);
     case cardTypes.EVENTS:
       return navigate(routes.PUBLIC_EVENTS_CORVENA);
   }
