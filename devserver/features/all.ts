@@ -32,3 +32,7 @@ export { auctions } from './auctions/handlers';
 export { signup } from './signup/handlers';
 export { phoneVerification } from './signup/phoneHandlers';
 export { orgHome } from './orgHome/handlers';
+export { content } from './content/handlers';
+export { quizzes } from './content/quizHandlers';
+export { tuslanCommunities } from './content/communityHandlers';
+export { professionalServices } from './content/serviceHandlers';

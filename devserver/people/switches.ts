@@ -34,6 +34,8 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
+      isAllowedBelwinTrainingVideos: true,
+      isAllowedLectures: true,
       isSegmentAvailable: true,
     },
   },

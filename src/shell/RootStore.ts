@@ -7,6 +7,9 @@ import { optional } from '@/core/user/fields/optional';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { AuctionsStore } from '@/features/auctions/list/AuctionsStore';
 import { StoreCompetitions } from '@/features/competitions/live/StoreCompetitions';
+import { UiStoreArticle } from '@/features/content/article/UiStoreArticle';
+import { StoreArticles } from '@/features/content/list/StoreArticles';
+import { UiStoreArticleQuestions } from '@/features/content/quiz/UiStoreArticleQuestions';
 import { BusinessesStore } from '@/features/coupons/business/BusinessesStore';
 import { StoreCouponTypes } from '@/features/coupons/couponTypes/StoreCouponTypes';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
@@ -41,6 +44,8 @@ export class RootStore {
 
   readonly uiStore = {
     // One store per line.
+    uiStoreArticle: new UiStoreArticle(this),
+    uiStoreArticleQuestions: new UiStoreArticleQuestions(this),
     uiStoreStatistics: new UiStoreStatistics(this),
     uiStoreLoginOrRegister: new UiStoreLoginOrRegister(),
     uiStoreOrganizationLogin: new UiStoreOrganizationLogin(),
@@ -48,6 +53,7 @@ export class RootStore {
 
   readonly screens = {
     // One store per line.
+    storeArticles: new StoreArticles(),
     storeFindCoupons: new UiStoreFindCoupons(this),
     storeSearchAll: new StoreSearchAll(this),
     storeCouponTypes: new StoreCouponTypes(this),

@@ -14,6 +14,13 @@ const MENU: { navigateTo: Route; picture: string; name: string; nameEng: string;
     nameEng: 'Podcasts',
     param: { isPodcasts: true },
   },
+  {
+    navigateTo: routes.ARTICLES,
+    picture: 'person-lifting-weights-default',
+    name: 'אימונים',
+    nameEng: 'Workouts',
+    param: { isTrainings: true },
+  },
   { navigateTo: routes.MINDFULNESS_START, picture: 'lotus', name: 'מיינדפולנס', nameEng: 'Mindfulness' },
   { navigateTo: routes.MY_ACTIVE_COUPONS, picture: 'admission-tickets', name: 'הקופונים שלי', nameEng: 'My coupons' },
   { navigateTo: routes.SMART_WATCH, picture: 'watch', name: 'שעון חכם', nameEng: 'Smart watch' },

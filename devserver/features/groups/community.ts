@@ -6,6 +6,8 @@ import type { Localized } from '../../localized';
 import { colleaguesOf, type Member } from '../../people/members';
 import { slice, type World } from '../../world';
 import { findOffer } from '../catalogue/offers';
+import { NEWEST_ARTICLE } from '../content/articles';
+import { rewardOf } from '../content/library';
 import { stepsBetween, stepsOnDay } from '../steps/ledger';
 import { groupsJoinedBy } from './groups';
 import { standingsOf } from './leaderboards';
@@ -14,11 +16,6 @@ const OUTING_COUPON_TYPE_IDS = [115, 113, 110];
 const ACTIVITY_LINES = 3;
 
 const WALKED: Localized = { en: 'walked # steps', he: '# צעדים היום', ar: '# خطوة اليوم' };
-
-const ARTICLE = {
-  name: { en: 'Why a short walk after a meal works', he: 'למה כדאי לצעוד אחרי האוכל', ar: 'لماذا يفيد المشي بعد الأكل' },
-  coins: 15,
-};
 
 const fundraiserOf = slice((_world: World) => ({
   name: { en: 'Hot meals for families in need', he: 'ארוחות חמות למשפחות', ar: 'وجبات ساخنة للعائلات المحتاجة' },
@@ -88,8 +85,8 @@ export const community = defineFeature({
           image: pictureUrl(world, { of: offer.pictures, tone: offer.tone, ratio: 2.2 }),
           branchLocation: offer.business.branch?.city[language],
         })),
-        articleName: ARTICLE.name[language],
-        articleCoins: ARTICLE.coins,
+        articleName: NEWEST_ARTICLE.title[language],
+        articleCoins: rewardOf(NEWEST_ARTICLE),
         referralFriensCount: 2,
         referralCoinsEraned: 100,
       };

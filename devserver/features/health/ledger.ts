@@ -15,7 +15,7 @@ export const GOALS = {
   weeklyWeighings: 1,
 };
 
-export const COINS = { sleep: 10, water: 5, nutrition: 20, weight: 50, smartScale: 100 };
+export const COINS = { sleep: 10, water: 5, nutrition: 20, weight: 50, smartScale: 100, articles: 30 };
 
 /** What a member measured on one day. Change it in place. */
 export interface DayEntry {

@@ -46,6 +46,7 @@ export function homeOf(call: Call): Home {
     activeCouponsArray: activeCouponsOf(call),
     activeAuctionIds: activeAuctionIdsOf(call),
     totalMoneySaved: 340,
+    isRacePromoVideo: member.edition === 'HALVREN',
     ...locationRecordOf(member),
     ...homeOverridesOf(member),
   };

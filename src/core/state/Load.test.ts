@@ -32,7 +32,7 @@ test('a failure is logged, and a retry repeats the request', async () => {
   requests[0]?.fail(error);
   await run;
   expect(load).toMatchObject({ status: 'failed', isFetching: false, error });
-  expect(logException).toHaveBeenLastCalledWith(error, 'getData');
+  expect(logException).toHaveBeenLastCalledWith(error, 'getData', false, undefined);
 
   load.retry();
   expect([load.status, requests[1]?.page]).toEqual(['loading', 4]);

@@ -25,6 +25,8 @@ export class Load<Data, Args extends unknown[] = []> {
     private readonly tag: string,
     private readonly request: (...args: Args) => Promise<Data>,
     private readonly onLoaded?: (data: Data) => void,
+    /** Logged with a failure. */
+    private readonly details?: object,
   ) {
     makeObservable(this, {
       status: observable,
@@ -78,7 +80,7 @@ export class Load<Data, Args extends unknown[] = []> {
       });
       return true;
     } catch (error) {
-      logException(error, this.tag);
+      logException(error, this.tag, false, this.details);
       if (this.latest !== ticket) return false;
       runInAction(() => {
         if (!mayKeepData || this.status !== 'ready') this.status = 'failed';

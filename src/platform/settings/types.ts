@@ -60,6 +60,8 @@ export const SETTING_KINDS = {
   RETURNS_POLICY_URL: 'address',
   COMPETITION_RULES_URL: 'address',
   SELF_SERVICE_COMPETITION_RULES_URL: 'address',
+  QUIZ_FIRST_MULTIPLIER: 'text',
+  QUIZ_SECOND_MULTIPLIER: 'text',
   LOCALE_FALLBACK: 'json',
   IS_DEV: 'flag',
   IS_DISABLE_CODEPUSH: 'flag',

@@ -1,3 +1,4 @@
+import { articleTexts } from './articles';
 import { auctionPageTexts } from './auctionPage';
 import { auctionTexts } from './auctions';
 import { bmiTexts } from './bmi';
@@ -32,6 +33,7 @@ import { helpCorvenaOrgTexts } from './helpCorvenaOrg';
 import { helpMerovaTexts } from './helpMerova';
 import { homeTexts } from './home';
 import { homePopupTexts } from './homePopups';
+import { leadTexts } from './leads';
 import { locationTexts } from './location';
 import { loginTexts } from './login';
 import { loginLandingTexts } from './loginLanding';
@@ -51,6 +53,7 @@ import { orgHomeTourTexts } from './orgHomeTour';
 import { permissionTexts } from './permissions';
 import { phoneFieldTexts } from './phoneFields';
 import { purchaseRefusalTexts } from './purchaseRefusals';
+import { quizTexts } from './quiz';
 import { runningGroupTexts } from './runningGroups';
 import { scanAndEarnTexts } from './scanAndEarn';
 import { signupTexts } from './signup';
@@ -60,6 +63,7 @@ import { signupWizardTexts } from './signupWizard';
 import { startupTexts } from './startup';
 import { statisticsTexts } from './statistics';
 import { topBarTexts } from './topBar';
+import { tuslanCommunityTexts } from './tuslanCommunities';
 import { verifyEmailTexts } from './verifyEmail';
 import { workerTexts } from './workers';
 
@@ -129,4 +133,8 @@ export const textTables = [
   myCouponsTexts,
   orgHomeTexts,
   orgHomeTourTexts,
+  articleTexts,
+  quizTexts,
+  leadTexts,
+  tuslanCommunityTexts,
 ] as const;

@@ -52,7 +52,7 @@ export const ContentWorldIcon = observer(function ContentWorldIcon() {
       testID="contentWorldIcon"
       picture={globe}
       label={t('home:shortcuts.contentWorld')}
-      onPress={() => navigate(routes.CONTENT_WORLD_GLOBAL)}
+      onPress={() => navigate(routes.CONTENT_WORLD_GLOBAL, { segmentFeatures })}
     />
   );
 });

@@ -1,0 +1,165 @@
+import { expect } from '@playwright/test';
+import { openCard } from '../support/merovaHome';
+import { test } from '../support/test';
+import { answer, openItem, startQuiz, videoOf, waitForVideo, watch } from './steps';
+
+test('an article is read and its quiz answered; over the limit, the next quiz stays shut', async ({ app, server }) => {
+  await app.open();
+  await app.id('articlesIcon').click();
+  await app.id('articleCard-5').scrollIntoViewIfNeeded();
+  await app.id('articlesList').evaluate((list) => list.scrollTo(0, list.scrollHeight));
+  await expect(app.id('articleCard-6')).toBeAttached();
+  expect(server.callsTo('getarticles').slice(0, 2)).toEqual([{}, { lastArticleDate: expect.any(String) }]);
+
+  await openItem(app, 1);
+  await startQuiz(app);
+  await expect(app.text('Question 1 of 3')).toBeVisible();
+  await expect(app.button('Next')).toBeDisabled();
+  await answer(app, 3);
+  await expect(app.button('Wrong answer: A full hour')).toHaveCSS('border-top-color', 'rgb(212, 52, 64)');
+  await expect(app.button('Correct answer: Ten minutes')).toBeVisible();
+  await app.button('Next').click();
+  await answer(app, 1);
+  await app.button('Next').click();
+  await answer(app, 2);
+  await app.button('Done').click();
+  await expect(app.id('articleCard-1').getByTestId('readMark')).toBeVisible();
+  expect(server.callsTo('getCorrectAnswer')).toHaveLength(3);
+  expect(server.member('PENDRIX').coinsTotal).toBe(1260);
+
+  server.replace('getIsUserHasPointsToAnswer', false);
+  await openItem(app, 2);
+  await startQuiz(app);
+  await app.id('ModalArticlesLimitOkBtn').click();
+  await expect(app.id('articleContent')).toBeVisible();
+});
+
+test('a lead survives a failure, and a document’s lead opens the quiz', async ({ app, server }) => {
+  await app.open();
+  await app.id('articlesIcon').click();
+  await openItem(app, 3);
+  await app.id('benefitStrip').click();
+  await app.id('lead-name').fill('Noa Levi');
+  await app.id('lead-phone').fill('0501234567');
+  await app.id('leadConsent').click();
+  server.fail('createNewLead');
+  await app.id('leadSendBtn').click();
+  await expect(app.id('leadError')).toHaveText('Your details weren’t sent. Please try again.');
+
+  server.restore('createNewLead');
+  await app.id('leadSendBtn').click();
+  await expect(app.text('Question 1 of 1')).toBeVisible();
+  expect(await app.sent('createNewLead')).toMatchObject({
+    origin: { articleId: 3 },
+    leadData: { name: 'Noa Levi', phone: '0501234567', email: '' },
+  });
+});
+
+test('pages run their scripts apart from the app, and only web addresses load', async ({ app, server, page }) => {
+  const probe = `<h1>Probe</h1><script src="${server.world.origin}/plain.js"></script>
+    <script>for (const read of [() => parent.phone, () => localStorage]) try { read(); document.write('open '); } catch { document.write('shut '); }</script>`;
+  server.amend('getarticle', ({ article }) => Object.assign(article ?? {}, { html_string: probe }));
+  const refusals: string[] = [];
+  page.on('console', (message) => message.text().includes('plain.js') && refusals.push(message.text()));
+  await app.open();
+  await app.id('articlesIcon').click();
+  await openItem(app, 1);
+  await expect(page.frameLocator('iframe').locator('body')).toContainText('shut shut');
+  expect(refusals.join()).toContain('Content Security Policy');
+
+  await app.goTo('WEB_VIEW_SCREEN', { title: 'Statement', webViewLink: 'javascript:alert(1)' });
+  await expect(app.id('webPage')).toBeVisible();
+  await expect(app.id('webPage').locator('iframe')).toHaveCount(0);
+});
+
+test('a training’s quiz opens only once it has been watched', async ({ app, server }) => {
+  const REPORT = 'screens/trainings/updateUserTrainingAnalytic';
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('tabBar-featuresMenu').click();
+  await app.button('Workouts').click();
+  await openItem(app, 21);
+  expect(server.callsTo('screens/trainings/getTrainingInfo')).toEqual([{ trainingId: 21 }]);
+  await startQuiz(app);
+  await app.id('didntFinishOkBtn').click();
+
+  await watch(app, 21);
+  await expect.poll(() => server.callsTo(REPORT).map((report) => report.durationInMinutes)).toEqual([0, 300, 315]);
+  await startQuiz(app);
+  await expect(app.text('Question 1 of 1')).toBeVisible();
+
+  await app.phone.pressBack();
+  await expect.poll(() => videoOf(app).evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(314);
+});
+
+test('Halvren’s tiles lead to race videos without a quiz, and to a web password', async ({ app, server }) => {
+  server.member('HALVREN').info.isAllowedLectures = false;
+  await app.open({ edition: 'HALVREN' });
+  await app.id('contentMiniDashBtn').click();
+  await expect(app.id('optionTrainingsBelwin')).toBeVisible();
+  await expect(app.id('optionLectures')).toHaveCount(0);
+
+  await app.id('optionRacePromo').click();
+  expect(await app.sent('screens/content/getCustomContent')).toEqual({ contentType: 6, segmentId: 17 });
+  await openItem(app, 61);
+  await expect(app.id('articleStartTestBtn')).toHaveCount(0);
+  await waitForVideo(app);
+  await app.button('Full screen').click();
+  await expect(app.id('articleHtml')).toHaveCount(0);
+  await app.phone.pressBack();
+  await expect(app.id('articleCard-61')).toBeVisible();
+  expect(await app.activity('orientation')).toEqual(['landscape', 'portrait']);
+
+  await app.phone.pressBack();
+  await app.id('optionTrainingsBelwin').click();
+  const video_attributes = { videoUrl: 'data:video/mp4,broken', isAllowWebMode: true };
+  server.amend('getarticle', ({ article }) => Object.assign(article ?? {}, { video_attributes }));
+  await openItem(app, 31);
+  await expect(app.id('failedState')).toBeVisible();
+  await app.id('webVideoPasswordBtn').click();
+  await expect(app.id('webVideoPassword')).toHaveText(/^\d{6}$/);
+});
+
+test('in Merova the last answer reaches the weekly goal, and its popup leads back to the list', async ({ app }) => {
+  await app.open({ edition: 'MEROVA' });
+  await openCard(app, 'articlesCard');
+  await app
+    .id('measurementCard')
+    .getByRole('button', { name: /article/i })
+    .last()
+    .click();
+  await openItem(app, 2);
+  await startQuiz(app);
+  await app.id('answer-3').click();
+  await expect(app.id('goalCoins')).toContainText('30');
+  await app.id('articlesGoalReachedOkBtn').click();
+  await expect(app.id('articleCard-2').getByTestId('readMark')).toBeVisible();
+});
+
+test('a Tuslan member reads in her community, changes it, and browses the services', async ({ app, server }) => {
+  await app.open({ edition: 'TUSLAN' });
+  await app.id('circle-community').click();
+  await openItem(app, 4);
+  await startQuiz(app);
+  await app.id('answer-2').click();
+  await app.id('quizResultClose').click();
+  await expect(app.id('articleCard-4').getByTestId('readMark')).toBeVisible();
+
+  await app.id('changeCommunityBtn').click();
+  await app.id('community-cycling').click();
+  await app.button('Save').click();
+  await expect(app.id('articleCard-6')).toBeVisible();
+  await expect(app.id('articleCard-4')).toHaveCount(0);
+
+  await app.phone.pressBack();
+  await app.id('circle-services').click();
+  const asked = () =>
+    server
+      .callsTo('screens/professionalServices/getCouponTypesData')
+      .map((call) => `${call.categoryId}@${call.offset}`);
+  await expect(async () => {
+    await app.id('couponGrid').evaluate((grid) => grid.scrollTo(0, grid.scrollHeight));
+    expect(asked().slice(0, 2)).toEqual(['0@0', '0@10']);
+  }).toPass();
+  await app.id('serviceCategory-7').click();
+  await expect.poll(asked).toContain('7@0');
+});

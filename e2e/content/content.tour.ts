@@ -1,0 +1,151 @@
+import { pictureUrl } from '@devserver/content/pictures';
+import { tour } from '../support/tour';
+import { answer, openItem, startQuiz, waitForVideo } from './steps';
+
+tour('content', [
+  {
+    name: 'articles, leads and the quiz',
+    editions: ['PENDRIX'],
+    async visit({ app, server, shot }) {
+      await app.id('articlesIcon').click();
+      await app.id('articleCard-1').waitFor();
+      await shot('list');
+      const release = server.hold('getarticle');
+      await app.id('articleCard-1').click();
+      await shot('article-loading');
+      release();
+      await app.id('benefitStrip').waitFor();
+      await shot('article');
+      await app.id('benefitStrip').click();
+      await app.id('leadSendBtn').click();
+      await shot('lead-question');
+      await app.phone.pressBack();
+      await startQuiz(app);
+      await app.id('answer-1').click();
+      await app.id('quizResultOkBtn').waitFor();
+      await shot('quiz-wrong');
+      await app.id('quizResultOkBtn').click();
+      await shot('quiz');
+
+      await app.goTo('ARTICLES');
+      await openItem(app, 3);
+      server.replace('getIsUserHasPointsToAnswer', false);
+      await startQuiz(app);
+      await app.id('ModalArticlesLimitOkBtn').waitFor();
+      await shot('limit');
+      await app.phone.pressBack();
+      await app.id('benefitStrip').click();
+      await shot('lead-document');
+      await app.phone.pressBack();
+      await app.phone.pressBack();
+      await openItem(app, 2);
+      await app.id('benefitStrip').click();
+      await app.id('leadConsent').waitFor();
+      await shot('lead-form');
+
+      await app.goTo('CONTENT_WORLD_GLOBAL', { segmentFeatures: { trainingVideos: true } });
+      await app.id('optionVideos').waitFor();
+      await shot('content-world');
+      const webViewLink = pictureUrl(server.world, { of: 'wheelchair-symbol', tone: 'sky' });
+      await app.goTo('WEB_VIEW_SCREEN', { title: 'Pendrix', webViewLink });
+      await app.id('webPage').waitFor();
+      await shot('web-page');
+    },
+  },
+  {
+    name: 'tiles and videos',
+    editions: ['HALVREN'],
+    async visit({ app, shot }) {
+      await app.id('contentMiniDashBtn').click();
+      await app.id('optionRacePromo').waitFor();
+      await shot('options');
+      await app.id('optionTrainingsBelwin').click();
+      await app.id('articleCard-31').waitFor();
+      await shot('list');
+      await openItem(app, 31);
+      await waitForVideo(app);
+      await shot('video');
+      await app.id('webVideoPasswordBtn').click();
+      await app.id('webVideoPassword').waitFor();
+      await shot('web-password');
+      await app.id('webVideoPasswordOkBtn').click();
+      await app.id('fullscreenButton').click();
+      await shot('full-screen');
+    },
+  },
+  {
+    name: 'trainings',
+    editions: ['CORVENA_ORG'],
+    async visit({ app, server, shot }) {
+      await app.id('tabBar').waitFor();
+      await app.goTo('ARTICLES', { isTrainings: true });
+      await app.id('articleCard-21').waitFor();
+      await shot('list');
+      await openItem(app, 21);
+      await waitForVideo(app);
+      await shot('video');
+      await startQuiz(app);
+      await app.id('didntFinishOkBtn').waitFor();
+      await shot('didnt-finish');
+      await app.id('didntFinishOkBtn').click();
+      server.replace('screens/trainings/isUserAllowedToAnswerQuestions', { isAllowed: true });
+      await startQuiz(app);
+      await answer(app, 2);
+      await shot('quiz');
+    },
+  },
+  {
+    name: 'the weekly goal',
+    editions: ['MEROVA'],
+    async visit({ app, server, shot }) {
+      await app.id('tabBar').waitFor();
+      await app.goTo('ARTICLES');
+      await openItem(app, 2);
+      await shot('article');
+      await startQuiz(app);
+      await app.id('answer-1').click();
+      await app.id('articlesGoalNotReachedOkBtn').waitFor();
+      await shot('goal-missed');
+      await app.id('articlesGoalNotReachedOkBtn').click();
+      await shot('quiz');
+      await app.id('quizNextBtn').click();
+      await shot('list');
+      await openItem(app, 3);
+      await startQuiz(app);
+      await app.id('answer-1').click();
+      await app.id('goalCoins').waitFor();
+      await shot('goal-reached');
+      await app.id('articlesGoalReachedOkBtn').click();
+      server.replace('screens/lectures/getLecturesList', { lectures: [] });
+      await app.goTo('ARTICLES', { isLectures: true });
+      await app.id('noArticles').waitFor();
+      await shot('empty');
+    },
+  },
+  {
+    name: 'communities and services',
+    editions: ['TUSLAN'],
+    async visit({ app, shot }) {
+      await app.id('circle-community').click();
+      await openItem(app, 1);
+      await shot('article');
+      await startQuiz(app);
+      await answer(app, 1);
+      await shot('quiz');
+      await app.id('quizNextBtn').click();
+      await app.id('answer-1').click();
+      await app.id('quizResultOkBtn').waitFor();
+      await shot('quiz-right');
+      await app.id('quizResultOkBtn').click();
+      await answer(app, 1);
+      await app.id('readMark').waitFor();
+      await shot('community');
+      await app.id('changeCommunityBtn').click();
+      await app.id('community-cycling').click();
+      await shot('choose-community');
+      await app.goTo('PROFESSIONAL_SERVICES');
+      await app.id('serviceCategory-0').waitFor();
+      await shot('services');
+    },
+  },
+]);

@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { MEROVA_SEGMENT_ID, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { GRAY7, MEROVA_LIGHT_BLUE_6, MEROVA_TEXT_BLACK } from '@/editions/colors';
+import { FONT_BOLD, FONT_SANS_REGULAR, FONT_SEMI } from '@/editions/fonts';
+import { theme } from '@/editions/theme';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { TuslanButton } from '@/ui/buttons/TuslanButton';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { TextSmall } from '@/ui/text/texts';
+import { useMainColor } from '@/ui/useMainColor';
+
+/** The button that starts the quiz, in the look of the user's segment. */
+export const ButtonRow = observer(function ButtonRow({
+  totalReward,
+  onPress,
+}: {
+  totalReward?: number;
+  onPress(): unknown;
+}) {
+  const { segmentId } = useRootStore().userInfoStore;
+  const mainColor = useMainColor();
+  const button = { text: t('article:buttonWithCoin.buttonFlat', null, segmentId), onPress };
+
+  if (segmentId === MEROVA_SEGMENT_ID) {
+    return (
+      <View style={[styles.row, styles.ruled]}>
+        <PendrixButton
+          {...button}
+          testID="merovaArticleStartTestBtn"
+          backgroundColor={MEROVA_LIGHT_BLUE_6}
+          textStyle={styles.merovaLabel}
+        />
+      </View>
+    );
+  }
+  if (segmentId === TUSLAN_APP_SEGMENT_ID) {
+    return (
+      <View style={styles.row}>
+        <TuslanButton {...button} testID="articleStartTestBtn" />
+      </View>
+    );
+  }
+  const isCorvena = getIsCorvenaOrg();
+  return (
+    <View style={styles.row}>
+      <PendrixButton
+        {...button}
+        testID="articleStartTestBtn"
+        backgroundColor={mainColor}
+        trailing={<CoinImage size={24} />}
+        style={isCorvena && styles.corvenaButton}
+        textStyle={isCorvena ? styles.corvenaLabel : styles.label}
+      />
+      {!!totalReward && (
+        <TextSmall isCentered color={theme.textMuted}>
+          {t('content:article.useCoins', { totalReward })}
+        </TextSmall>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { gap: 6, paddingHorizontal: 20, paddingVertical: 10 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: GRAY7 },
+  label: { fontFamily: FONT_BOLD },
+  merovaLabel: { fontFamily: FONT_SANS_REGULAR, color: MEROVA_TEXT_BLACK },
+  corvenaButton: { height: 54 },
+  corvenaLabel: { fontFamily: FONT_SEMI, fontSize: 20 },
+});

@@ -1,0 +1,49 @@
+import television from 'fluentui-emoji/icons/flat/television.svg';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { showToast } from '@/ui/toast/showToast';
+import { ModalWebVideoPassword } from '../modals/ModalWebVideoPassword';
+
+const newPasswordRequest = () =>
+  new OneAtATime(
+    'createWebVideoPassword',
+    async (articleId: number) => extraOf(await httpCall('createWebVideoPassword', { articleId })).password,
+    () => showToast(t('Common:Error')),
+  );
+
+/** Asks for a password to watch the video on the web, and shows it. */
+export const ButtonOpenWebVideoPassword = observer(function ButtonOpenWebVideoPassword({
+  articleId,
+}: {
+  articleId: number;
+}) {
+  const [request] = useState(newPasswordRequest);
+  const [password, setPassword] = useState<string>();
+  return (
+    <>
+      <PendrixButton
+        testID="webVideoPasswordBtn"
+        variant="outlined"
+        text={t('WebVideoPassword:ButtonOpenWebVideoPassword')}
+        smallImage={<CommonImage source={television} width={20} height={20} />}
+        isLoading={request.isRunning}
+        onPress={async () => setPassword(await request.run(articleId))}
+        style={styles.button}
+        textStyle={styles.label}
+      />
+      {!!password && <ModalWebVideoPassword password={password} onClose={() => setPassword(undefined)} />}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: { height: 38, alignSelf: 'center', marginTop: 10, paddingHorizontal: 18, borderRadius: 19 },
+  label: { fontSize: 15 },
+});

@@ -1,0 +1,61 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { navigate } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
+import { showToast } from '@/ui/toast/showToast';
+
+type Props = ScreenProps<'SELECT_TUSLAN_COMMUNITIES'>;
+
+/** A member's change of community, or a new user's first choice. */
+export class StoreSelectTuslanCommunities {
+  selectedCommunityId: number | undefined = undefined;
+  readonly previousCommunityId: number | undefined = undefined;
+  readonly sendCommunitySelection = new OneAtATime(
+    'sendCommunitySelection',
+    () => this.send(),
+    () => showToast(t('Common:Error'), 'error'),
+  );
+
+  constructor(
+    private readonly rootStore: RootStore,
+    private readonly params: Props['params'],
+  ) {
+    this.previousCommunityId = Number(params.communityId) || undefined;
+    this.selectedCommunityId = this.previousCommunityId;
+    makeAutoObservable<this, 'rootStore' | 'params'>(this, { rootStore: false, params: false }, { autoBind: true });
+  }
+
+  get isSignedIn(): boolean {
+    return Boolean(this.rootStore.userInfoStore.token);
+  }
+
+  get isChanged(): boolean {
+    return this.selectedCommunityId !== this.previousCommunityId;
+  }
+
+  select(communityId: number) {
+    this.selectedCommunityId = communityId;
+  }
+
+  private async send() {
+    const communityId = this.selectedCommunityId;
+    if (communityId === undefined || !this.isChanged) return;
+    if (this.isSignedIn) {
+      throwIfRefused(await httpCall('screens/selectTuslanCommunities/setCommunity', { communityId }));
+      navigate(routes.ARTICLES_TUSLAN, { communityId });
+    } else {
+      const registrationWizardInfo = { ...this.params.registrationWizardInfo, communityId };
+      navigate(routes.REGISTER_STEP_2, { registrationWizardInfo });
+    }
+  }
+}
+
+export const [SelectTuslanCommunitiesStoreProvider, useSelectTuslanCommunitiesStore] = createStoreContext(
+  (rootStore, { params }: Props) => new StoreSelectTuslanCommunities(rootStore, params),
+);

@@ -1,0 +1,82 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t, type TextKey } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { TUSLAN_DARK_BLUE } from '@/editions/colors';
+import { bySegment } from '@/editions/segments';
+import { theme } from '@/editions/theme';
+import { Checkbox } from '@/ui/choices/Checkbox';
+import { FieldError } from '@/ui/fields/FieldError';
+import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { TextSmall } from '@/ui/text/texts';
+import { useMainColor } from '@/ui/useMainColor';
+import type { LeadField, StoreLeadForm } from './StoreLeadForm';
+
+const FIELDS: Record<LeadField, { labelKey: TextKey } & TextFieldProps> = {
+  name: { labelKey: 'Parvelo:CallModal:userNamePlaceHolder', iconName: 'person-outline', autoComplete: 'name' },
+  phone: {
+    labelKey: 'Parvelo:CallModal:phoneNumberPlaceHolder',
+    iconName: 'call-outline',
+    keyboardType: 'phone-pad',
+    autoComplete: 'tel',
+  },
+  email: {
+    labelKey: 'DeliveryForm:placeholder.email',
+    iconName: 'mail-outline',
+    keyboardType: 'email-address',
+    autoComplete: 'email',
+    autoCapitalize: 'none',
+  },
+  freeText: { labelKey: 'content:lead.freeText.label', multiline: true },
+};
+
+/** A lead's fields, its consent box and its error line. */
+export const LeadFields = observer(function LeadFields({ form }: { form: StoreLeadForm }) {
+  const { segmentId } = useRootStore().userInfoStore;
+  const boxColor = bySegment(segmentId, { default: useMainColor(), TUSLAN: TUSLAN_DARK_BLUE });
+  const { isWithEmail, isWithFreeText } = form.options;
+
+  function input(field: LeadField) {
+    const { labelKey, ...inputProps } = FIELDS[field];
+    return (
+      <PendrixTextInput
+        {...inputProps}
+        testID={`lead-${field}`}
+        label={t(labelKey)}
+        placeholder={t(labelKey)}
+        value={form.values[field]}
+        onChangeText={(text) => form.setValue(field, text)}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.fields}>
+      {input('name')}
+      {input('phone')}
+      {isWithEmail && input('email')}
+      {isWithFreeText && input('freeText')}
+      {isWithEmail && (
+        <Checkbox
+          testID="leadConsent"
+          value={form.isConfirmedPassInfo}
+          onPress={form.toggleConsent}
+          borderColor={boxColor}
+          checkedColor={boxColor}
+          style={styles.consent}
+        >
+          <TextSmall color={theme.textMuted} style={styles.disclaimer}>
+            {t('LeadForm:infoDisclaimer')}
+          </TextSmall>
+        </Checkbox>
+      )}
+      <FieldError testID="leadError" isCentered text={form.errorText} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  fields: { alignSelf: 'stretch', gap: 10 },
+  consent: { marginTop: 6 },
+  disclaimer: { flex: 1 },
+});

@@ -1,0 +1,70 @@
+import { makeAutoObservable } from 'mobx';
+import { t, type TextKey } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/ui/toast/showToast';
+import type { Lead } from '../contract';
+import { validateInputs } from './validateInputs';
+
+export type LeadField = 'name' | 'phone' | 'email' | 'freeText';
+
+interface Options {
+  origin: Lead['origin'];
+  /** Adds the e-mail field, and the consent box that comes with it. */
+  isWithEmail?: boolean;
+  isWithFreeText?: boolean;
+}
+
+const EMPTY: Record<LeadField, string> = { name: '', phone: '', email: '', freeText: '' };
+
+/** The details that a user leaves for a business, on a screen or in a modal. They stay until they have been sent. */
+export class StoreLeadForm {
+  values = EMPTY;
+  isConfirmedPassInfo = false;
+  errorText = '';
+  /** Resolves to true when the lead has reached the server. */
+  readonly saveLead = new OneAtATime(
+    'StoreLeadForm-saveLead',
+    () => this.send(),
+    () => (this.errorText = t('Parvelo:CallModal:errorText.generalError')),
+  );
+
+  constructor(readonly options: Options) {
+    makeAutoObservable(this, { options: false }, { autoBind: true });
+  }
+
+  setValue(field: LeadField, text: string) {
+    this.values = { ...this.values, [field]: text };
+    this.errorText = '';
+  }
+
+  toggleConsent() {
+    this.isConfirmedPassInfo = !this.isConfirmedPassInfo;
+    this.errorText = '';
+  }
+
+  private findError(): TextKey | null {
+    const { name, phone, email, freeText } = this.values;
+    const { isWithEmail = false, isWithFreeText } = this.options;
+    const inputError = validateInputs(name, phone, email, isWithEmail);
+    if (inputError) return inputError;
+    if (isWithFreeText && !freeText.trim()) return 'content:lead.error.freeText';
+    return isWithEmail && !this.isConfirmedPassInfo ? 'content:lead.error.consent' : null;
+  }
+
+  private async send(): Promise<boolean> {
+    const error = this.findError();
+    this.errorText = error ? t(error) : '';
+    if (error) return false;
+
+    const { name, phone, email, freeText } = this.values;
+    const { origin, isWithFreeText } = this.options;
+    const leadData = isWithFreeText ? { name, phone, freeText } : { name, phone, email };
+    throwIfRefused(await httpCall('createNewLead', { origin, leadData }));
+    this.values = EMPTY;
+    this.isConfirmedPassInfo = false;
+    showToast(t('content:lead.sent'), 'success');
+    return true;
+  }
+}

@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { contentOptions } from './contentOptions';
+import { OptionsScreen } from './OptionsScreen';
+
+/** The kinds of content that the user's organisation offers. */
+export const ScreenContentOptions = observer(function ScreenContentOptions() {
+  const { userInfoStore, screens } = useRootStore();
+  return (
+    <OptionsScreen
+      title={t('ContentOptions:topBar.text', { segmentName: userInfoStore.segmentName ?? '' })}
+      options={[
+        screens.storeHome.isRacePromoVideo && contentOptions.racePromo,
+        userInfoStore.isAllowedBelwinTrainingVideos && contentOptions.trainingsBelwin,
+        userInfoStore.isAllowedLectures && contentOptions.lectures,
+      ]}
+    />
+  );
+});

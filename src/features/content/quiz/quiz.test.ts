@@ -1,0 +1,76 @@
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { Edition } from '@/platform/settings/types';
+import { setUpApp } from '@test/setUpApp';
+import type { Question } from '../contract';
+import { getAnswerState } from './judging';
+
+jest.mock('@/navigation/actions');
+
+const ANSWER = 'setQuestionChosenAnswer';
+
+async function startQuiz(articleId: number, edition: Edition = 'PENDRIX') {
+  const app = setUpApp({ edition });
+  const { uiStoreArticle, uiStoreArticleQuestions: store } = app.rootStore.uiStore;
+  await uiStoreArticle.fetchArticle(articleId, {});
+  store.start();
+  return { ...app, store };
+}
+
+test.each<[string, Partial<Question>, string[]]>([
+  ['unanswered', { correct_answer_id: 1 }, ['neutral', 'neutral']],
+  ['right, with an id as text', { chosen_answer_id: '1', correct_answer_id: 1 }, ['correct', 'neutral']],
+  ['wrong', { chosen_answer_id: 2, correct_answer_id: 1 }, ['correct', 'wrong']],
+  ['not yet judged', { chosen_answer_id: 2 }, ['neutral', 'chosen']],
+  ['a survey', { chosen_answer_id: 2, is_accept_all_answers: true }, ['neutral', 'correct']],
+])('the answers of a question that is %s', (_case, fields, states) => {
+  const question = { question_id: 1, body: '', coins: 5, answers: [], ...fields };
+  expect([1, 2].map((answerId) => getAnswerState(question, answerId))).toEqual(states);
+});
+
+test('a question is answered once, and its correct answer asked for once', async () => {
+  const { server, store, rootStore } = await startQuiz(1);
+  void store.getCorrectAnswer(store.currentQuestion!);
+  await Promise.all([store.setChosenAnswer(112), store.setChosenAnswer(111)]);
+  await store.setChosenAnswer(113);
+
+  expect(server.callsTo(ANSWER)).toEqual([{ answerId: 112, questionId: 11, isCurrentQuestionLast: false }]);
+  expect(server.callsTo('getCorrectAnswer')).toEqual([{ questionId: 11 * 7 * 13 }]);
+  expect(rootStore.userInfoStore.coinsTotal).toBe(1255);
+});
+
+test('failures leave the question open, and are made good by the next press', async () => {
+  const { server, store } = await startQuiz(1);
+  server.fail(ANSWER);
+  server.fail('getCorrectAnswer');
+  await store.getCorrectAnswer(store.currentQuestion!);
+  await store.setChosenAnswer(111);
+  expect(store).toMatchObject({ isWaiting: false, isPopupVisible: false, currentQuestion: { chosen_answer_id: null } });
+
+  server.restore(ANSWER);
+  server.restore('getCorrectAnswer');
+  await store.setChosenAnswer(111);
+  expect(store.currentQuestion).toMatchObject({ chosen_answer_id: 111, correct_answer_id: 112 });
+});
+
+test('a scored answer and a survey answer each send their own event', async () => {
+  const { server, store } = await startQuiz(1);
+  await store.setChosenAnswer(111);
+  store.currentQuestionId = 13;
+  await store.setChosenAnswer(132);
+  await new Promise((resolve) => setTimeout(resolve));
+
+  expect(server.callsTo('addAnalyticsEvent').slice(1)).toMatchObject([
+    { eventName: 'article_question_answer', extra: { isCorrect: false, questionId: 11 } },
+    { eventName: 'article_question_answer_survey', extra: { answerId: 132, index: 2 } },
+  ]);
+});
+
+test.each<[Edition, unknown[]]>([
+  ['PENDRIX', [routes.ARTICLES, { isPodcasts: true }]],
+  ['TUSLAN', [routes.ARTICLES_TUSLAN]],
+])('in %s a podcast’s quiz ends on %j', async (edition, destination) => {
+  const { store } = await startQuiz(51, edition);
+  store.goToNextQuestion({ isPodcast: true });
+  expect(navigate).toHaveBeenLastCalledWith(...destination);
+});

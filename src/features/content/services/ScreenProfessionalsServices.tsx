@@ -1,0 +1,66 @@
+import stethoscope from 'fluentui-emoji/icons/flat/stethoscope.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
+import { CouponTypesList } from '@/features/coupons/lists/CouponTypesList';
+import { SearchRow } from '@/features/coupons/store/SearchRow';
+import { StoreTopBar } from '@/features/coupons/store/StoreTopBar';
+import { Chip } from '@/ui/choices/Chip';
+import { Base } from '@/ui/layout/Base';
+import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import {
+  categoryAll,
+  ProfessionalsServicesStoreProvider,
+  useProfessionalsServicesStore,
+} from './ProfessionalsServiceStore';
+
+const CARD_PROPS = { performanceOrigin: performanceDataForBusinessOrigins.STORE };
+
+/** Coupons for professional services, laid out like the store. */
+export function ScreenProfessionalsServices() {
+  return (
+    <ProfessionalsServicesStoreProvider>
+      <Base>
+        <CrossPlatformStatusBar />
+        <StoreTopBar title={t('professionalServices:topBar:title')} picture={stethoscope} />
+        <Services />
+      </Base>
+    </ProfessionalsServicesStoreProvider>
+  );
+}
+
+const Services = observer(function Services() {
+  const { categories, list } = useProfessionalsServicesStore();
+  return (
+    <LoadingSpinner isFetching={categories.status === 'loading'}>
+      <SearchRow isFromProfessionalServices placeHolder={t('professionalServices:searchBar.placeholder')} />
+      <CategoriesMenu />
+      <CouponTypesList couponTypes={list.couponTypes} load={list} cardProps={CARD_PROPS} {...list.paging} />
+    </LoadingSpinner>
+  );
+});
+
+const CategoriesMenu = observer(function CategoriesMenu() {
+  const store = useProfessionalsServicesStore();
+  if (!store.categories.data) return null;
+  const all = { categoryId: categoryAll, name: t('professionalServices:categories:allServices') };
+  return (
+    <View style={styles.chips}>
+      {[all, ...store.categories.data].map(({ categoryId, name }) => (
+        <Chip
+          key={categoryId}
+          testID={`serviceCategory-${categoryId}`}
+          text={name}
+          isSelected={categoryId === store.selectedCategoryId}
+          onPress={() => store.setSelectedCategoryId(categoryId)}
+        />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
+});
