@@ -1,0 +1,85 @@
+import admissionTickets from 'fluentui-emoji/icons/flat/admission-tickets.svg';
+import stopwatch from 'fluentui-emoji/icons/flat/stopwatch.svg';
+import { observer } from 'mobx-react-lite';
+import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { ModalPreloadFitCredit } from '@/features/coupons/fitCreditPreload/ModalPreloadFitCredit';
+import { getAfterPurchaseProps } from '@/features/coupons/purchase/bought/afterPurchaseProps';
+import { ModalAfterPurchaseCoupon } from '@/features/coupons/purchase/bought/ModalAfterPurchaseCoupon';
+import { ModalAfterPurchaseFitCreditByHealthCoins } from '@/features/coupons/purchase/bought/ModalAfterPurchaseFitCreditByHealthCoins';
+import { ModalCouponPurchaseSuccessful } from '@/features/coupons/purchase/bought/ModalCouponPurchaseSuccessful';
+import { Illustration } from '@/ui/images/Illustration';
+import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { onPressModalConfirmActivateOk } from '../popups/confirmActions';
+import type { PopupProps, PopupTable } from '../popups/HomePopups';
+import { Gone } from '../popups/Gone';
+import { useStoreHome } from '../store/useStoreHome';
+
+const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
+  const coupon = useStoreHome().selectedActiveCoupon;
+  if (!coupon) return <Gone onClose={onClose} />;
+
+  const { activationType, couponTypeId, businessId } = coupon;
+  const closeWith = (event: string) => () => {
+    sendAnalyticsEvent(event, { activationType, couponTypeId });
+    onClose();
+  };
+  return (
+    <ModalAfterPurchaseCoupon
+      {...getAfterPurchaseProps(coupon)}
+      isVisible
+      onPressOk={closeWith(analyticsEvents.HOME_ACTIVE_COUPON_POPUP_OK)}
+      onPressClose={closeWith(analyticsEvents.HOME_ACTIVE_COUPON_POPUP_CLOSE)}
+      onPressPhoneCall={() =>
+        logAnalyticEvent(analyticEventNumbers.HOME_ACTIVE_COUPON_PRESS_CALL_FOR_ACTIVATION, { activationType, couponTypeId, businessId })
+      }
+    />
+  );
+});
+
+const OrderedProduct = observer(function OrderedProduct({ onClose }: PopupProps) {
+  const { selectedActiveCoupon: coupon, deliveryInfoForPurchase } = useStoreHome();
+  if (!coupon || !deliveryInfoForPurchase) return <Gone onClose={onClose} />;
+  return <ModalCouponPurchaseSuccessful isVisible couponTitle={coupon.couponTitle} deliveryInfo={deliveryInfoForPurchase} onPress={onClose} />;
+});
+
+const LoadedFitCredit = observer(function LoadedFitCredit({ onClose }: PopupProps) {
+  const { fitCreditTotal } = useRootStore().userInfoStore;
+  return <ModalAfterPurchaseFitCreditByHealthCoins isVisible fitCreditTotal={fitCreditTotal} onClose={onClose} />;
+});
+
+const ModalConfirmActivate = observer(function ModalConfirmActivate({ onClose }: PopupProps) {
+  const rootStore = useRootStore();
+  const activate = useOneAtATime('onPressModalConfirmActivateOk', onPressModalConfirmActivateOk);
+  return (
+    <SimpleModal
+      isVisible
+      mainImage={<Illustration pictures={[admissionTickets, stopwatch]} />}
+      title={t('home:modalConfirmActivate.title')}
+      description={t('home:modalConfirmActivate.description')}
+      okText={t('home:modalConfirmActivate.button')}
+      testIdOkBtn="confirmActivateOkBtn"
+      onOkPress={() => activate.run(rootStore)}
+      isLoading={activate.isRunning}
+      cancelText={t('home:popups.notNow')}
+      onCancelPress={onClose}
+      onBackdropPress={onClose}
+    />
+  );
+});
+
+function ModalPreloadFitCreditContainer() {
+  return <ModalPreloadFitCredit store={useStoreHome().fitCreditPreload} />;
+}
+
+/** The modals that a press on one of the home's coupons opens. */
+export const couponPopups: PopupTable = {
+  modalAfterPurchaseCouponIsVisible: ActiveCoupon,
+  isModalCouponPurchaseSuccessfulVisible: OrderedProduct,
+  modalAfterPurchaseFitCreditByHealthCoinsIsVisible: LoadedFitCredit,
+  modalConfirmActivateIsVisible: ModalConfirmActivate,
+  modalPreloadFitCreditIsVisible: ModalPreloadFitCreditContainer,
+};

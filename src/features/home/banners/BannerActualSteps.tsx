@@ -1,0 +1,73 @@
+import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { appTypes, getAppType } from '@/core/appTypes';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { HALVREN_DARK_BLUE_2, TEXT_WHITE } from '@/editions/colors';
+import { FONT_SANS_REGULAR } from '@/editions/fonts';
+import { theme } from '@/editions/theme';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { createText } from '@/ui/text/createText';
+import { useStoreHome } from '../store/useStoreHome';
+import { bannerMotions, useBannerMotion } from './useBannerMotion';
+
+const PICTURE_SIZE = 84;
+
+const Description = createText({ fontFamily: FONT_SANS_REGULAR, fontSize: 16, isUnscaled: true, color: TEXT_WHITE, textAlign: 'center' });
+
+function OpenBanner({ dailySteps, stepsPerDay, onClosed }: { dailySteps: number; stepsPerDay: number; onClosed: () => void }) {
+  const { value, closeBanner } = useBannerMotion(bannerMotions.actualSteps, onClosed);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: value.get() }] }));
+  const stepsToGoal = stepsPerDay - dailySteps;
+  const isStepsGoalReached = stepsToGoal <= 0;
+  const figures = { actualSteps: formatWithCommas(dailySteps), stepsNeeded: formatWithCommas(stepsToGoal) };
+
+  return (
+    <View style={styles.window}>
+      <Animated.View testID="bannerActualSteps" style={[styles.background, slide]}>
+        <View style={styles.disc}>
+          <CommonImage source={isStepsGoalReached ? bullseye : runningShoe} width="66%" height="66%" />
+        </View>
+        <Description fontSize={isStepsGoalReached ? 18 : 16} lineHeight={25}>
+          {isStepsGoalReached ? t('home:bannerActualSteps.target.description') : t('home:bannerActualSteps.deficit.description', figures)}
+        </Description>
+        <PendrixButton
+          text={t('home:bannerActualSteps.close.button')}
+          testID="closeActualSteps"
+          backgroundColor={TEXT_WHITE}
+          textColor={HALVREN_DARK_BLUE_2}
+          style={styles.button}
+          onPress={closeBanner}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Rises out of Halvren's tab bar after each load, and tells how today's steps stand against the goal. */
+export const BannerActualSteps = observer(function BannerActualSteps() {
+  const storeHome = useStoreHome();
+  const { isBannerActualStepsVisible, dailySteps, stepsPerDay } = storeHome;
+  if (getAppType() !== appTypes.HALVREN || !isBannerActualStepsVisible || !dailySteps || !stepsPerDay) return null;
+  return (
+    <OpenBanner
+      // New figures slide in afresh.
+      key={`${dailySteps}/${stepsPerDay}`}
+      dailySteps={dailySteps}
+      stepsPerDay={stepsPerDay}
+      onClosed={() => (storeHome.isBannerActualStepsVisible = false)}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  // Clips the banner at the tab bar's edge while it slides.
+  window: { position: 'absolute', start: 0, end: 0, bottom: '100%', paddingTop: PICTURE_SIZE / 2, overflow: 'hidden', pointerEvents: 'box-none' },
+  background: { alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingBottom: 18, borderTopStartRadius: theme.radius.card, borderTopEndRadius: theme.radius.card, backgroundColor: HALVREN_DARK_BLUE_2 },
+  disc: { width: PICTURE_SIZE, height: PICTURE_SIZE, marginTop: -PICTURE_SIZE / 2, alignItems: 'center', justifyContent: 'center', borderWidth: 3, borderColor: HALVREN_DARK_BLUE_2, borderRadius: PICTURE_SIZE / 2, backgroundColor: TEXT_WHITE },
+  button: { height: 38, paddingHorizontal: 28 },
+});

@@ -1,0 +1,75 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CategoryId } from '@/features/coupons/catalogue/contract';
+import type { CouponType } from '@/features/coupons/catalogue/couponType';
+import { FlatListWithImpressions } from '@/ui/lists/FlatListWithImpressions';
+
+/** The side inset of the carousels, their headers and the search row. */
+export const PADDING = 16;
+
+/** What a carousel reports about itself with its impressions and presses. */
+export interface CarouselPlace {
+  categoryId?: CategoryId;
+  /** Its number among the home's carousels, from 1. */
+  carouselIndex?: number;
+  /** One of `performanceDataForBusinessOrigins`. */
+  origin?: number;
+}
+
+export interface CarouselCard<Item = CouponType> {
+  item: Item;
+  /** From 1. */
+  itemIndexInArray: number;
+  testID: string;
+}
+
+interface Props<Item> extends CarouselPlace {
+  items: readonly Item[];
+  renderCard(card: CarouselCard<Item>): ReactElement;
+  /** A centred column that scrolls with the screen, in place of the row. */
+  isVertical?: boolean;
+  onEndReached?: () => void;
+}
+
+/** A row of coupon cards that reports each one the user gets to see. */
+export function CouponsCarousel<Item extends Pick<CouponType, 'couponTypeId' | 'businessId'>>({
+  items,
+  renderCard,
+  isVertical,
+  onEndReached,
+  categoryId,
+  carouselIndex,
+  origin,
+}: Props<Item>) {
+  const entries = items.map((item, index) => ({
+    item,
+    businessId: item.businessId,
+    couponTypeId: item.couponTypeId,
+    itemIndexInArray: index + 1,
+  }));
+
+  return (
+    <FlatListWithImpressions
+      data={entries}
+      horizontal={!isVertical}
+      scrollEnabled={!isVertical}
+      contentContainerStyle={isVertical ? styles.column : styles.row}
+      // One coupon type can stand in a carousel twice.
+      keyExtractor={({ couponTypeId, itemIndexInArray }) => `${couponTypeId}-${itemIndexInArray}`}
+      renderItem={({ item: { item, itemIndexInArray } }) =>
+        renderCard({ item, itemIndexInArray, testID: `CarouselItem-${categoryId}-${itemIndexInArray}` })
+      }
+      getExtraForImpressions={({ itemIndexInArray }) => ({ origin, itemIndexInArray, categoryId, carouselIndex })}
+      entryStyle={!isVertical && styles.entry}
+      onEndReached={onEndReached}
+    />
+  );
+}
+
+const HALF_GAP = 10;
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: PADDING - HALF_GAP },
+  entry: { marginHorizontal: HALF_GAP },
+  column: { alignItems: 'center' },
+});

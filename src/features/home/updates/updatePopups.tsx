@@ -1,0 +1,63 @@
+import buildingConstruction from 'fluentui-emoji/icons/flat/building-construction.svg';
+import construction from 'fluentui-emoji/icons/flat/construction.svg';
+import gear from 'fluentui-emoji/icons/flat/gear.svg';
+import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone-with-arrow.svg';
+import rocket from 'fluentui-emoji/icons/flat/rocket.svg';
+import { ActivityIndicator } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { getAppLink } from '@/core/links/getAppLink';
+import { openLink } from '@/core/links/openLink';
+import { getMailToUrl, mailToUrlLocations } from '@/core/links/supportMail';
+import type { SegmentId } from '@/core/segmentIds';
+import { bySegment } from '@/editions/segments';
+import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
+import { theme } from '@/editions/theme';
+import { EditionPicture } from '@/ui/images/EditionPicture';
+import { Illustration } from '@/ui/images/Illustration';
+import type { PopupTable } from '../popups/HomePopups';
+import { simplePopup } from '../popups/simplePopup';
+import { TextLink } from '../popups/TextLink';
+
+function getForceNativeImg(segmentId: SegmentId | undefined) {
+  if (getIsCorvenaOrg()) return <Illustration pictures={[rocket, mobilePhone]} />;
+  return bySegment(segmentId, {
+    default: <Illustration pictures={[buildingConstruction, mobilePhone]} />,
+    TUSLAN: <Illustration pictures={[buildingConstruction, gear]} size={110} />,
+    HALVREN: <Illustration pictures={[construction, mobilePhone]} />,
+    MEROVA: null,
+  });
+}
+
+function writeToSupport(externalUserId: string | null | undefined) {
+  const subject = t('Home:modalMandatoryJs.subject');
+  const location = mailToUrlLocations.MAIL_TO_LOCATION_MANDATORY_JS;
+  return openLink(getMailToUrl({ externalUserId, subject, location, isMakersMailbox: true }));
+}
+
+/** Shown by every home when the app is too old to go on with. Neither can be closed. */
+export const updatePopups: PopupTable = {
+  modalForceNativeIsVisible: simplePopup(({ userInfoStore: { segmentId } }) => ({
+    mainImage: getForceNativeImg(segmentId),
+    title: t('Home:modalForceNative.title'),
+    description: t('Home:modalForceNative.body'),
+    okText: t('Home:modalForceNative.button'),
+    testIdOkBtn: 'forceNativeOkBtn',
+    onOkPress: () => openLink(getAppLink()),
+    isNotAllowdToCloseThePopUp: true,
+  })),
+
+  modalMandatoryJsIsVisible: simplePopup(({ userInfoStore: { segmentId, externalUserId } }) => ({
+    mainImage:
+      !getIsCorvenaOrg() && getCostumizeComponents(segmentId).modalMandatoryJsImg ? (
+        <EditionPicture name="modalMandatoryJsImg" />
+      ) : (
+        getForceNativeImg(segmentId)
+      ),
+    title: t('Home:modalMandatoryJs.title'),
+    description: t('Home:modalMandatoryJs.body'),
+    bottomComponent: <ActivityIndicator size="large" color={theme.accentText} aria-label={t('controls:loading')} />,
+    bottomText: <TextLink text={t('Home:modalMandatoryJs.error')} testID="mandatoryJsSupport" onPress={() => writeToSupport(externalUserId)} />,
+    isNotAllowdToCloseThePopUp: true,
+  })),
+};
