@@ -1,7 +1,8 @@
 import type { CarouselLists } from '@/features/home/carousels/carouselOrder';
 import type { Call } from '../../api/feature';
+import { organizationOf } from '../../people/segments';
 import { categoriesOf, categoryIds } from '../catalogue/categories';
-import { couponTypeRecord } from '../catalogue/couponTypes';
+import { couponTypeRecord, likesOf } from '../catalogue/couponTypes';
 import type { Offer } from '../catalogue/offers';
 import { offersIn } from '../catalogue/selection';
 
@@ -20,11 +21,17 @@ export function carouselsOf(call: Call): CarouselLists {
   const firstOf = (offers: Offer[]) => pageOf(offers, call);
   return {
     couponsAutoChange: firstOf(all.filter(({ ribbon, endAt }) => ribbon || endAt)),
-    segmentCarousel: member.segmentId === null ? undefined : firstOf(offersIn(world, 'segment')),
+    fitCreditCarouselByDistance: organizationOf(world, member.segmentId).segmentFeatures.isFitCredit
+      ? firstOf(all.filter(({ fitCredit }) => fitCredit))
+      : undefined,
+    segmentCarousel: firstOf(offersIn(world, 'segment')),
     hotInPendrixCarousel: firstOf(offersIn(world, categoryIds.HOT)),
     mainCarousel: firstOf(all.filter(({ business }) => business.branch)),
     whatsNewCarousel: firstOf(offersIn(world, categoryIds.NEW)),
     onlineCarousel: firstOf(offersIn(world, categoryIds.ONLINE)),
+    smartCarousel: firstOf(
+      all.filter(({ couponTypeId }) => likesOf(member).has(couponTypeId) || couponTypeId % 9 === 0),
+    ),
     secondaryCarousels: SECONDARY_CATEGORY_IDS.map((categoryId) => ({
       categoryId,
       categoryName: categoriesOf(call).find((category) => category.categoryId === categoryId)?.name ?? '',

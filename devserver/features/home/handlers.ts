@@ -24,6 +24,7 @@ export const home = defineFeature({
     PLAY_STORE_MEROVA: 'https://play.example/merova',
     APP_STORE_TUSLAN: 'https://apps.example/tuslan',
     PLAY_STORE_TUSLAN: 'https://play.example/tuslan',
+    KESTRANE_WATCH_OFFER_URL: 'https://watches.example/kestrane',
     STORE_REDIRECT_CORVENA_ORG: 'https://get.example/corvena',
   }),
 
@@ -36,6 +37,15 @@ export const home = defineFeature({
     'screens/home/getCouponsForCarousel': ({ categoryId, page }, call) => ({
       couponTypes: { carouselItems: pageOf(offersIn(call.world, categoryId), call, page) },
     }),
+    'screens/home/saveUserSeenPopup'({ type }, { member }) {
+      if (type === 'DUNMARO_DAY') delete homeOverridesOf(member).pendrixEventPopupsParams;
+      if (type === 'VORRICK_POPUP') delete homeOverridesOf(member).shouldSeeModalVorrick;
+      return succeed();
+    },
+    'setUserSaw/onOpenModal'(_params, { member }) {
+      delete homeOverridesOf(member).onOpenModal;
+      return succeed();
+    },
     setcity: ({ cityId }, call) => moveToCity(cityId, call),
     'screens/home/confirmSeenRegistrationGiftPopup'(_params, { member }) {
       homeOverridesOf(member).registrationGiftPopupsParams = { isSeenRegistrationGiftPopup: true };
@@ -59,6 +69,7 @@ export const home = defineFeature({
     },
     'screens/settings/setMailingListOptInAndDate'({ isMailingListOptIn }, { member }) {
       member.info.isMailingListOptIn = isMailingListOptIn;
+      delete homeOverridesOf(member).isShowNotificationPermissionReminder;
       return succeed();
     },
   },

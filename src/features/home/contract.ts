@@ -55,16 +55,11 @@ export interface PendrixEventPopupsParams {
   isShowWalkingDayPopupExtraDays?: boolean;
 }
 
-/** The picture popup that the server defines. */
-export interface OnOpenModalParams {
-  isShowOnOpenModal?: boolean;
-  /** These users see it even while it is switched off. */
-  testerUsers?: number[];
-}
-
 /** A bought coupon that can be used now. */
 export interface HomeActiveCoupon extends ActivatedCoupon {
   isFitCredit?: boolean;
+  /** @provisional Its time starts only when the user activates it. */
+  isAwaitingActivation?: boolean;
 }
 
 /** What one load asks for. Unlike the rest of the home record, the store does not keep it. */
@@ -75,6 +70,8 @@ interface HomeInstructions {
   mandatoryJsVersion: number;
   /** @provisional The user's steps were so far counted on another phone. */
   isChangedDevice: boolean;
+  /** @provisional The user is to be reminded to agree to messages. */
+  isShowNotificationPermissionReminder: boolean;
   encourageStepsPopupsParams: EncourageStepsParams;
   usersAmountGiftParams: UsersAmountGiftParams;
   newUserDiscountModalParams: NewUserDiscountParams;

@@ -56,6 +56,7 @@ export const SETTING_KINDS = {
   TEAM_TUSLAN: 'text',
   TEAM_TUSLAN_PENDRIX: 'text',
   TEAM_CORVENA_ORG: 'text',
+  KESTRANE_WATCH_OFFER_URL: 'address',
   HALVREN_PARTNER_POPUP_URL: 'address',
   RETURNS_POLICY_URL: 'address',
   COMPETITION_RULES_URL: 'address',

@@ -32,6 +32,9 @@ import { helpContactTexts } from './helpContact';
 import { helpCorvenaOrgTexts } from './helpCorvenaOrg';
 import { helpMerovaTexts } from './helpMerova';
 import { homeTexts } from './home';
+import { homeCarouselTexts } from './homeCarousels';
+import { homeInvitationTexts } from './homeInvitations';
+import { homeNoticeTexts } from './homeNotices';
 import { homePopupTexts } from './homePopups';
 import { leadTexts } from './leads';
 import { locationTexts } from './location';
@@ -114,6 +117,9 @@ export const textTables = [
   permissionTexts,
   homeTexts,
   homePopupTexts,
+  homeCarouselTexts,
+  homeInvitationTexts,
+  homeNoticeTexts,
   bmiTexts,
   measurementCardsTexts,
   nutritionTexts,

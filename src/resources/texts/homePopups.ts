@@ -120,9 +120,9 @@ export const homePopupTexts = {
   'home:confirmPassInfo.button': { he: 'אישור', en: 'I agree', ar: 'أوافق' },
   'home:changeDevice.title': { he: 'טלפון חדש?', en: 'A new phone?', ar: 'هاتف جديد؟' },
   'home:changeDevice.description': {
-    he: 'הצעדים נספרים מטלפון אחד בלבד. לספור אותם מעכשיו מהטלפון הזה?',
-    en: 'Steps are counted on one phone only. Count them on this one from now on?',
-    ar: 'تُحسب الخطوات من هاتف واحد فقط. هل نحسبها من هذا الهاتف من الآن؟',
+    he: 'לספור את הצעדים שלך מעכשיו מהטלפון הזה?',
+    en: 'Shall we count your steps on this phone from now on?',
+    ar: 'هل نحسب خطواتك من هذا الهاتف من الآن؟',
   },
   'home:approveNotifications.title': { he: 'שלא יתפספס כלום', en: 'Don’t miss a thing', ar: 'لا يفوتك شيء' },
   'home:approveNotifications.description': {

@@ -6,6 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
+import { BannerActualSteps } from '@/features/home/banners/BannerActualSteps';
 import { navigate, openDrawer } from '@/navigation/actions';
 import { MenuButton } from '../featuresMenu/MenuButton';
 import { Button } from './Button';
@@ -26,6 +27,7 @@ export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selected
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <BannerActualSteps />
       <View
         role="navigation"
         testID="tabBar"

@@ -7,7 +7,10 @@ import { contentFit, type ResizeMode } from './contentFit';
 /** An imported picture file, or `{ uri }`. */
 export type PictureSource = number | ImageSource;
 
-export interface CommonImageProps extends Pick<ImageProps, 'style' | 'tintColor' | 'testID' | 'onLoadEnd' | 'onError'> {
+export interface CommonImageProps extends Pick<
+  ImageProps,
+  'style' | 'tintColor' | 'testID' | 'onLoad' | 'onLoadEnd' | 'onError'
+> {
   source: PictureSource | undefined;
   width?: DimensionValue;
   height?: DimensionValue;

@@ -6,7 +6,7 @@ import { theme } from '@/editions/theme';
 import { FailedState } from '../states/FailedState';
 import { RowsSkeleton } from '../states/ListSkeletons';
 import type { Loadable } from '../states/LoadState';
-import { OnceSeen } from './OnceSeen';
+import { EachTimeSeen } from './EachTimeSeen';
 
 export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'onEndReached' | 'ListFooterComponent'> {
   data: readonly Item[] | undefined;
@@ -53,7 +53,7 @@ export const List = observer(function List<Item>({
     showsHorizontalScrollIndicator: false,
   };
   const endMarker = listProps.horizontal && onEndReached && (
-    <OnceSeen key={items.length} isPaused={!askForMore} onSeen={onEndReached} style={styles.endMarker} />
+    <EachTimeSeen key={items.length} onSeen={() => askForMore?.()} style={styles.endMarker} />
   );
 
   const footer = (

@@ -22,7 +22,14 @@ export function ActiveCouponCard({ coupon, onPress }: { coupon: HomeActiveCoupon
           <TextRegular isWithoutScale numberOfLines={1} color={theme.textMuted} style={styles.name}>
             {businessName}
           </TextRegular>
-          {isFitCredit && <CommonImage source={images.gymPassLogo} widthPercentage={20} ratio={4.81} accessibilityLabel={t('catalogue:fitCredit')} />}
+          {isFitCredit && (
+            <CommonImage
+              source={images.gymPassLogo}
+              widthPercentage={20}
+              ratio={4.81}
+              accessibilityLabel={t('catalogue:fitCredit')}
+            />
+          )}
         </View>
       </View>
       {!!endAtISOstring && (

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { readableOnWhite } from '@/editions/contrast';
 import { FONT_EXTRA } from '@/editions/fonts';
+import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { TitleMed } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
@@ -27,7 +28,7 @@ export const ActiveCouponsList = observer(function ActiveCouponsList() {
   return (
     <View testID="activeCouponsList" style={styles.list}>
       <View style={styles.heading}>
-        <TitleMed role="heading" color={readableOnWhite(mainColor)} style={styles.title}>
+        <TitleMed role="heading" color={readableOnWhite(mainColor, theme.accentText)} style={styles.title}>
           {t('home:activeCouponsList.title')}
         </TitleMed>
         <CommonImage source={admissionTickets} width={26} height={24} />

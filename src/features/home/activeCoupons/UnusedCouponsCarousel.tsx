@@ -18,7 +18,12 @@ interface Actions {
   onPressDeleteCoupon: (coupon: HomeActiveCoupon) => void;
 }
 
-function MiniCardCorvenaOrg({ item, testID, onPressReveal, onPressDeleteCoupon }: CarouselCard<HomeActiveCoupon> & Actions) {
+function MiniCardCorvenaOrg({
+  item,
+  testID,
+  onPressReveal,
+  onPressDeleteCoupon,
+}: CarouselCard<HomeActiveCoupon> & Actions) {
   return (
     <View style={styles.holder}>
       <Card testID={testID} style={styles.card} onPress={() => onPressReveal(item)}>
@@ -36,7 +41,12 @@ function MiniCardCorvenaOrg({ item, testID, onPressReveal, onPressDeleteCoupon }
           </View>
         )}
       </Card>
-      <PlatformTouchable testID={`${testID}-delete`} accessibilityLabel={t('home:unusedCoupon.remove')} style={styles.close} onPress={() => onPressDeleteCoupon(item)}>
+      <PlatformTouchable
+        testID={`${testID}-delete`}
+        accessibilityLabel={t('home:unusedCoupon.remove')}
+        style={styles.close}
+        onPress={() => onPressDeleteCoupon(item)}
+      >
         <Icon name="close" size={16} color={theme.textMuted} />
       </PlatformTouchable>
     </View>
@@ -45,7 +55,13 @@ function MiniCardCorvenaOrg({ item, testID, onPressReveal, onPressDeleteCoupon }
 
 /** Corvena's row of the coupons that the user has not used yet. */
 export function UnusedCouponsCarousel({ coupons, ...actions }: { coupons: HomeActiveCoupon[] } & Actions) {
-  return <CouponsCarousel items={coupons} categoryId="unused" renderCard={(card) => <MiniCardCorvenaOrg {...card} {...actions} />} />;
+  return (
+    <CouponsCarousel
+      items={coupons}
+      categoryId="unused"
+      renderCard={(card) => <MiniCardCorvenaOrg {...card} {...actions} />}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
@@ -54,6 +70,13 @@ const styles = StyleSheet.create({
   top: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingStart: 14, paddingEnd: 36 },
   logo: { width: 50, height: 50, borderRadius: 25 },
   title: { flex: 1, fontFamily: FONT_SEMI },
-  expiry: { height: 30, alignItems: 'center', justifyContent: 'center', borderBottomStartRadius: theme.radius.card, borderBottomEndRadius: theme.radius.card, backgroundColor: LIGHT_GRAY_11 },
+  expiry: {
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomStartRadius: theme.radius.card,
+    borderBottomEndRadius: theme.radius.card,
+    backgroundColor: LIGHT_GRAY_11,
+  },
   close: { position: 'absolute', top: 0, end: 0, padding: 12 },
 });

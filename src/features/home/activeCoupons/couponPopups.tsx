@@ -14,8 +14,8 @@ import { ModalCouponPurchaseSuccessful } from '@/features/coupons/purchase/bough
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { onPressModalConfirmActivateOk } from '../popups/confirmActions';
-import type { PopupProps, PopupTable } from '../popups/HomePopups';
 import { Gone } from '../popups/Gone';
+import type { PopupProps, PopupTable } from '../popups/HomePopups';
 import { useStoreHome } from '../store/useStoreHome';
 
 const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
@@ -34,7 +34,11 @@ const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
       onPressOk={closeWith(analyticsEvents.HOME_ACTIVE_COUPON_POPUP_OK)}
       onPressClose={closeWith(analyticsEvents.HOME_ACTIVE_COUPON_POPUP_CLOSE)}
       onPressPhoneCall={() =>
-        logAnalyticEvent(analyticEventNumbers.HOME_ACTIVE_COUPON_PRESS_CALL_FOR_ACTIVATION, { activationType, couponTypeId, businessId })
+        logAnalyticEvent(analyticEventNumbers.HOME_ACTIVE_COUPON_PRESS_CALL_FOR_ACTIVATION, {
+          activationType,
+          couponTypeId,
+          businessId,
+        })
       }
     />
   );
@@ -43,7 +47,14 @@ const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
 const OrderedProduct = observer(function OrderedProduct({ onClose }: PopupProps) {
   const { selectedActiveCoupon: coupon, deliveryInfoForPurchase } = useStoreHome();
   if (!coupon || !deliveryInfoForPurchase) return <Gone onClose={onClose} />;
-  return <ModalCouponPurchaseSuccessful isVisible couponTitle={coupon.couponTitle} deliveryInfo={deliveryInfoForPurchase} onPress={onClose} />;
+  return (
+    <ModalCouponPurchaseSuccessful
+      isVisible
+      couponTitle={coupon.couponTitle}
+      deliveryInfo={deliveryInfoForPurchase}
+      onPress={onClose}
+    />
+  );
 });
 
 const LoadedFitCredit = observer(function LoadedFitCredit({ onClose }: PopupProps) {

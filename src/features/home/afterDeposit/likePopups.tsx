@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { PENDRIX_SEGMENT_ID } from '@/core/segmentIds';
 import { FACEBOOK_BLUE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import type { RootStore } from '@/shell/RootStore';
@@ -7,11 +8,16 @@ import { CoinImage } from '@/ui/images/CoinImage';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Logo } from '@/ui/images/Logo';
 import { TextMed } from '@/ui/text/texts';
-import { PENDRIX_SEGMENT_ID } from '@/core/segmentIds';
 import type { PopupTable } from '../popups/HomePopups';
 import { type PopupContent, simplePopup } from '../popups/simplePopup';
 import { TextLink } from '../popups/TextLink';
-import { abTestingGroups, onPressPendrixLikeCancel, onPressPendrixLikeOk, onPressTuslanLikeCancel, onPressTuslanLikeOk } from './answers';
+import {
+  abTestingGroups,
+  onPressPendrixLikeCancel,
+  onPressPendrixLikeOk,
+  onPressTuslanLikeCancel,
+  onPressTuslanLikeOk,
+} from './answers';
 
 type Answer = (rootStore: RootStore) => void;
 
@@ -45,7 +51,9 @@ function LikeForCoinsText() {
 
 /** Ask for a like of the maker's page, or of Tuslan's, which pays for it. */
 export const likePopups: PopupTable = {
-  modalPendrixLikeIsVisible: simplePopup((rootStore) => getLikeContent(rootStore, onPressPendrixLikeOk, onPressPendrixLikeCancel)),
+  modalPendrixLikeIsVisible: simplePopup((rootStore) =>
+    getLikeContent(rootStore, onPressPendrixLikeOk, onPressPendrixLikeCancel),
+  ),
 
   modalTuslanLikeIsVisible: simplePopup((rootStore) => ({
     ...getLikeContent(rootStore, onPressTuslanLikeOk, onPressTuslanLikeCancel),

@@ -8,6 +8,7 @@ import { performanceDataForBusinessOrigins, performanceMetricTypes } from '@/cor
 import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
+import { getCustomizeComponents } from '@/features/coupons/cards/cardLook';
 import { CoinsRow } from '@/features/coupons/cards/CoinsRow';
 import { TextPatch } from '@/features/coupons/cards/TextPatch';
 import { type CouponType, getCouponPhoto } from '@/features/coupons/catalogue/couponType';
@@ -70,7 +71,10 @@ export const CouponItem = observer(function CouponItem({ item, isCurrent }: { it
           <CouponTitle numberOfLines={2}>{item.couponTitle}</CouponTitle>
         </View>
         <Corner {...item} />
-        <BusinessLogo logoUrl={item.businessLogo || item.bussinessImage} />
+        <BusinessLogo
+          logoUrl={item.businessLogo || item.bussinessImage}
+          borderColor={getCustomizeComponents(user.segmentId).businessLogoBorderStyle}
+        />
       </PlatformTouchable>
     </OnceSeen>
   );

@@ -17,9 +17,23 @@ import { bannerMotions, useBannerMotion } from './useBannerMotion';
 
 const PICTURE_SIZE = 84;
 
-const Description = createText({ fontFamily: FONT_SANS_REGULAR, fontSize: 16, isUnscaled: true, color: TEXT_WHITE, textAlign: 'center' });
+const Description = createText({
+  fontFamily: FONT_SANS_REGULAR,
+  fontSize: 16,
+  isUnscaled: true,
+  color: TEXT_WHITE,
+  textAlign: 'center',
+});
 
-function OpenBanner({ dailySteps, stepsPerDay, onClosed }: { dailySteps: number; stepsPerDay: number; onClosed: () => void }) {
+function OpenBanner({
+  dailySteps,
+  stepsPerDay,
+  onClosed,
+}: {
+  dailySteps: number;
+  stepsPerDay: number;
+  onClosed: () => void;
+}) {
   const { value, closeBanner } = useBannerMotion(bannerMotions.actualSteps, onClosed);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: value.get() }] }));
   const stepsToGoal = stepsPerDay - dailySteps;
@@ -33,7 +47,9 @@ function OpenBanner({ dailySteps, stepsPerDay, onClosed }: { dailySteps: number;
           <CommonImage source={isStepsGoalReached ? bullseye : runningShoe} width="66%" height="66%" />
         </View>
         <Description fontSize={isStepsGoalReached ? 18 : 16} lineHeight={25}>
-          {isStepsGoalReached ? t('home:bannerActualSteps.target.description') : t('home:bannerActualSteps.deficit.description', figures)}
+          {isStepsGoalReached
+            ? t('home:bannerActualSteps.target.description')
+            : t('home:bannerActualSteps.deficit.description', figures)}
         </Description>
         <PendrixButton
           text={t('home:bannerActualSteps.close.button')}
@@ -66,8 +82,34 @@ export const BannerActualSteps = observer(function BannerActualSteps() {
 
 const styles = StyleSheet.create({
   // Clips the banner at the tab bar's edge while it slides.
-  window: { position: 'absolute', start: 0, end: 0, bottom: '100%', paddingTop: PICTURE_SIZE / 2, overflow: 'hidden', pointerEvents: 'box-none' },
-  background: { alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingBottom: 18, borderTopStartRadius: theme.radius.card, borderTopEndRadius: theme.radius.card, backgroundColor: HALVREN_DARK_BLUE_2 },
-  disc: { width: PICTURE_SIZE, height: PICTURE_SIZE, marginTop: -PICTURE_SIZE / 2, alignItems: 'center', justifyContent: 'center', borderWidth: 3, borderColor: HALVREN_DARK_BLUE_2, borderRadius: PICTURE_SIZE / 2, backgroundColor: TEXT_WHITE },
+  window: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: '100%',
+    paddingTop: PICTURE_SIZE / 2,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  background: {
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 24,
+    paddingBottom: 18,
+    borderTopStartRadius: theme.radius.card,
+    borderTopEndRadius: theme.radius.card,
+    backgroundColor: HALVREN_DARK_BLUE_2,
+  },
+  disc: {
+    width: PICTURE_SIZE,
+    height: PICTURE_SIZE,
+    marginTop: -PICTURE_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: HALVREN_DARK_BLUE_2,
+    borderRadius: PICTURE_SIZE / 2,
+    backgroundColor: TEXT_WHITE,
+  },
   button: { height: 38, paddingHorizontal: 28 },
 });

@@ -27,21 +27,49 @@ const POSTER = { width: 303, height: 505 };
 
 /** A popup that is one picture, with its buttons and `children` over it. */
 export function ImageModal(props: Props) {
-  const { source, size = POSTER, closeModal, onClosePress, onPicturePress, onOkPress, okText, hasEarlyButtons, children } = props;
+  const {
+    source,
+    size = POSTER,
+    closeModal,
+    onClosePress,
+    onPicturePress,
+    onOkPress,
+    okText,
+    hasEarlyButtons,
+    children,
+  } = props;
   const [isLoaded, setIsLoaded] = useState(false);
   const hasButtons = isLoaded || hasEarlyButtons;
 
   return (
-    <Modal isVisible testID="imageModal" accessibilityLabel={t('home:onOpenModal.picture')} style={[styles.card, size]} onBackdropPress={closeModal}>
+    <Modal
+      isVisible
+      testID="imageModal"
+      accessibilityLabel={t('home:onOpenModal.picture')}
+      style={[styles.card, size]}
+      onBackdropPress={closeModal}
+    >
       <View style={StyleSheet.absoluteFill}>
         <LoadingSpinner isFetching={!isLoaded} />
       </View>
-      <CommonImage source={source} resizeMode="cover" style={StyleSheet.absoluteFill} onLoad={() => setIsLoaded(true)} />
+      <CommonImage
+        source={source}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+        onLoad={() => setIsLoaded(true)}
+      />
       {onPicturePress && (
-        <PlatformTouchable testID="imageModalPicture" accessibilityLabel={okText || t('home:onOpenModal.open')} style={StyleSheet.absoluteFill} onPress={onPicturePress} />
+        <PlatformTouchable
+          testID="imageModalPicture"
+          accessibilityLabel={okText || t('home:onOpenModal.open')}
+          style={StyleSheet.absoluteFill}
+          onPress={onPicturePress}
+        />
       )}
       {isLoaded && children}
-      {hasButtons && onClosePress && <CloseIconButton isBackTransparent testID="imageModalCloseBtn" onPressClose={onClosePress} />}
+      {hasButtons && onClosePress && (
+        <CloseIconButton isBackTransparent testID="imageModalCloseBtn" onPressClose={onClosePress} />
+      )}
       {hasButtons && onOkPress && (
         <ModalButtonRow>
           <OkButton text={okText || t('home:onOpenModal.open')} testID="imageModalOkBtn" onPress={onOkPress} />

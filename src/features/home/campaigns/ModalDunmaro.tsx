@@ -22,7 +22,10 @@ const DUNMARO_COLLECTION_ID = 36;
 
 async function openCampaign(): Promise<void> {
   await httpCall('screens/home/saveUserSeenPopup', { type: 'DUNMARO_DAY' });
-  navigate(routes.COUPON_TYPES, { couponTypesCollectionId: DUNMARO_COLLECTION_ID, origin: performanceDataForBusinessOrigins.HOME });
+  navigate(routes.COUPON_TYPES, {
+    couponTypesCollectionId: DUNMARO_COLLECTION_ID,
+    origin: performanceDataForBusinessOrigins.HOME,
+  });
 }
 
 function FlagTextRow() {
@@ -54,9 +57,13 @@ export const ModalDunmaro = observer(function ModalDunmaro({ onClose }: PopupPro
       additionalTextLines={
         <>
           <FlagTextRow />
-          <TextMed isCentered marginTop={8}>{t('home:modalDunmaro.description')}</TextMed>
+          <TextMed isCentered marginTop={8}>
+            {t('home:modalDunmaro.description')}
+          </TextMed>
           <TextRegular isCentered>{t('home:modalDunmaro.descriptionSmall')}</TextRegular>
-          <TextMed isCentered marginTop={8} color={theme.text}>{t('home:modalDunmaro.bottomText')}</TextMed>
+          <TextMed isCentered marginTop={8} color={theme.text}>
+            {t('home:modalDunmaro.bottomText')}
+          </TextMed>
         </>
       }
       okText={t('home:modalDunmaro.buttonText')}
@@ -77,5 +84,15 @@ export const ModalDunmaro = observer(function ModalDunmaro({ onClose }: PopupPro
 const styles = StyleSheet.create({
   flagRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   flagText: { flexShrink: 1 },
-  picture: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: 16, marginTop: 8, padding: 16, borderRadius: theme.radius.card, backgroundColor: theme.tint },
+  picture: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    gap: 16,
+    marginTop: 8,
+    padding: 16,
+    borderRadius: theme.radius.card,
+    backgroundColor: theme.tint,
+  },
 });

@@ -16,11 +16,17 @@ const POSTER_PATH = `segments/${HALVREN_SEGMENT_ID}/popups/vorrick.svg`;
 export function ModalOperationVorrick({ onClose }: PopupProps) {
   function closeForGood() {
     onClose();
-    httpCall('screens/home/saveUserSeenPopup', { type: 'VORRICK_POPUP' }).catch((error: unknown) => logException(error, 'ModalOperationVorrick'));
+    httpCall('screens/home/saveUserSeenPopup', { type: 'VORRICK_POPUP' }).catch((error: unknown) =>
+      logException(error, 'ModalOperationVorrick'),
+    );
   }
 
   return (
-    <ImageModal source={{ uri: `${settings.CONTENT_URL ?? ''}${POSTER_PATH}` }} closeModal={onClose} onClosePress={closeForGood}>
+    <ImageModal
+      source={{ uri: `${settings.CONTENT_URL ?? ''}${POSTER_PATH}` }}
+      closeModal={onClose}
+      onClosePress={closeForGood}
+    >
       <View style={styles.words}>
         <TitleBig role="heading" isCentered isWithoutScale fontSize={26} color={TEXT_WHITE}>
           {t('home:modalOperationVorrick.title')}

@@ -88,6 +88,12 @@ export const NewUserDiscountModal = observer(function NewUserDiscountModal({ onC
 
 const styles = StyleSheet.create({
   coupon: { width: 270, height: 115, justifyContent: 'center' },
-  code: { width: '80%', marginVertical: 4, padding: 10, borderRadius: theme.radius.field, backgroundColor: DISCOUNT_RED },
+  code: {
+    width: '80%',
+    marginVertical: 4,
+    padding: 10,
+    borderRadius: theme.radius.field,
+    backgroundColor: DISCOUNT_RED,
+  },
   hurry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -53,10 +53,17 @@ function OnOpenModalCorvenaOrg({ record, exit, pressOk }: FormProps) {
 
 function PopUpImage({ record, pressPicture }: FormProps) {
   const { source, widthPercentage, ratio, buttonPressRoute } = record;
-  const picture = <CommonImage source={source} widthPercentage={widthPercentage || 70} ratio={ratio || 1} style={styles.picture} />;
+  const picture = (
+    <CommonImage source={source} widthPercentage={widthPercentage || 70} ratio={ratio || 1} style={styles.picture} />
+  );
   if (!buttonPressRoute || getAppType() === appTypes.MEROVA) return picture;
   return (
-    <PlatformTouchable testID="popUpImage" accessibilityLabel={t('home:onOpenModal.open')} underlayColor="transparent" onPress={pressPicture}>
+    <PlatformTouchable
+      testID="popUpImage"
+      accessibilityLabel={t('home:onOpenModal.open')}
+      underlayColor="transparent"
+      onPress={pressPicture}
+    >
       {picture}
     </PlatformTouchable>
   );
@@ -66,7 +73,9 @@ function PopUpImage({ record, pressPicture }: FormProps) {
 function PosterOrCard(props: FormProps) {
   const { record, exit, pressOk } = props;
   if (record.fullImageSource) {
-    return <ImageModal source={record.fullImageSource} closeModal={exit} onClosePress={exit} onPicturePress={pressOk} />;
+    return (
+      <ImageModal source={record.fullImageSource} closeModal={exit} onClosePress={exit} onPicturePress={pressOk} />
+    );
   }
   return (
     <SimpleModal
@@ -83,15 +92,25 @@ function PosterOrCard(props: FormProps) {
   );
 }
 
-const Form = byEdition({ default: OnOpenModalPendrix, MEROVA: PosterOrCard, TUSLAN: PosterOrCard, CORVENA_ORG: OnOpenModalCorvenaOrg });
+const Form = byEdition({
+  default: OnOpenModalPendrix,
+  MEROVA: PosterOrCard,
+  TUSLAN: PosterOrCard,
+  CORVENA_ORG: OnOpenModalCorvenaOrg,
+});
 
 function setUserSawOnOpenModal(onOpenModal: OnOpenModalParams | undefined): void {
   if (!onOpenModal || getAppType() !== appTypes.MEROVA) return;
-  httpCall('setUserSaw/onOpenModal', { onOpenModal }).catch((error: unknown) => logException(error, 'setUserSawOnOpenModal'));
+  httpCall('setUserSaw/onOpenModal', { onOpenModal }).catch((error: unknown) =>
+    logException(error, 'setUserSawOnOpenModal'),
+  );
 }
 
 /** The server's picture popup, in the edition's form. It shows the shared home store's record unless given one. */
-export const OnOpenModal = observer(function OnOpenModal({ onOpenModal, onClose }: PopupProps & { onOpenModal?: OnOpenModalParams }) {
+export const OnOpenModal = observer(function OnOpenModal({
+  onOpenModal,
+  onClose,
+}: PopupProps & { onOpenModal?: OnOpenModalParams }) {
   const { userInfoStore, screens } = useRootStore();
   const record = onOpenModal ?? screens.storeHome.onOpenModal;
 

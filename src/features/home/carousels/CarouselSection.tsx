@@ -40,7 +40,14 @@ export const CarouselSection = observer(function CarouselSection({ carousel, isS
       sendAnalyticsEvent(analyticsEventName, { couponTypeId, businessId, categoryId, itemIndexInArray, carouselIndex });
       screens.storeHome.fitCreditPreload.openCoupon(item, origin);
     }
-    return <Item item={item} form={isVertical ? 'vertical' : carousel.isMini ? 'mini' : 'regular'} testID={testID} onPress={open} />;
+    return (
+      <Item
+        item={item}
+        form={isVertical ? 'vertical' : carousel.isMini ? 'mini' : 'regular'}
+        testID={testID}
+        onPress={open}
+      />
+    );
   }
 
   function renderStoreCard({ item, itemIndexInArray, testID }: CarouselCard) {

@@ -12,7 +12,11 @@ import { Headline } from './Headline';
 
 const SHORT_LIST_LIMIT = 6;
 
-const CARD_PROPS = { isForSelfService: true, isSmallBottomMargin: true, performanceOrigin: performanceDataForBusinessOrigins.CAROUSEL_SELF_SERVICE };
+const CARD_PROPS = {
+  isForSelfService: true,
+  isSmallBottomMargin: true,
+  performanceOrigin: performanceDataForBusinessOrigins.CAROUSEL_SELF_SERVICE,
+};
 
 const Rewards = observer(function Rewards() {
   const { rootStore, list, couponTypes } = useFindCouponsNewStore();
@@ -22,7 +26,10 @@ const Rewards = observer(function Rewards() {
 
   return (
     <View testID="carouselSelfSegment">
-      <Headline look={{ ...getCarouselLook(segmentId), titleEnding: undefined }} title={t('SelfService:homeScreen.carousel.rewards', { segmentName })}>
+      <Headline
+        look={{ ...getCarouselLook(segmentId), titleEnding: undefined }}
+        title={t('SelfService:homeScreen.carousel.rewards', { segmentName })}
+      >
         <LikedCouponsButton isForSelfService />
       </Headline>
       <CouponTypesList
@@ -34,7 +41,9 @@ const Rewards = observer(function Rewards() {
         isLoadingMore={isLoadingMore}
         onRetryMore={onRetryMore}
         // The home scrolls, not the list, so the list cannot tell when its end is reached.
-        ListFooterComponent={isShort ? null : <OnceSeen key={couponTypes.length} style={styles.end} onSeen={() => void list.loadMore()} />}
+        ListFooterComponent={
+          isShort ? null : <OnceSeen key={couponTypes.length} style={styles.end} onSeen={() => void list.loadMore()} />
+        }
       />
     </View>
   );

@@ -24,7 +24,13 @@ export const Carousels = observer(function Carousels({ lists, carouselNamesById 
         const key = `${carousel.origin}-${carousel.categoryId}`;
         const isSegment = carousel.categoryId === carouselTypes.CATEGORY_SEGMENT;
         if (isSegment && user.isSelfServiceSegment) return <CarouselSelfSegment key={key} />;
-        return <CarouselSection key={key} carousel={carousel} isShowOnlySegmentCarousel={isSegment && carousels.length === 1} />;
+        return (
+          <CarouselSection
+            key={key}
+            carousel={carousel}
+            isShowOnlySegmentCarousel={isSegment && carousels.length === 1}
+          />
+        );
       })}
     </View>
   );

@@ -28,7 +28,7 @@ interface Props<Item> extends CarouselPlace {
   renderCard(card: CarouselCard<Item>): ReactElement;
   /** A centred column that scrolls with the screen, in place of the row. */
   isVertical?: boolean;
-  onEndReached?: () => void;
+  onEndReached?: () => unknown;
 }
 
 /** A row of coupon cards that reports each one the user gets to see. */

@@ -27,7 +27,12 @@ export const Headline = observer(function Headline({ look, title, onShowAll, chi
         {look.titleEnding}
       </TextMed>
       {onShowAll && (
-        <PlatformTouchable testID="carouselShowAll" accessibilityLabel={`${showAll}: ${title}`} style={styles.link} onPress={onShowAll}>
+        <PlatformTouchable
+          testID="carouselShowAll"
+          accessibilityLabel={`${showAll}: ${title}`}
+          style={styles.link}
+          onPress={onShowAll}
+        >
           <TextMed isWithoutScale color={look.linkColor} style={look.isOlder && styles.underlined}>
             {showAll}
           </TextMed>

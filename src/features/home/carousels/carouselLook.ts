@@ -1,6 +1,13 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import { HALVREN_SEGMENT_ID, type SegmentId, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
-import { DARK_GREEN, HALVREN_DARK_BLUE_2, TEXT_BLACK, TEXT_LIGHT_BLACK, TUSLAN_DARK_BLUE, TUSLAN_PURPLE_3 } from '@/editions/colors';
+import {
+  DARK_GREEN,
+  HALVREN_DARK_BLUE_2,
+  TEXT_BLACK,
+  TEXT_LIGHT_BLACK,
+  TUSLAN_DARK_BLUE,
+  TUSLAN_PURPLE_3,
+} from '@/editions/colors';
 import { FONT_EXTRA, FONT_SEMI } from '@/editions/fonts';
 
 export interface CarouselLook {
@@ -16,11 +23,34 @@ export interface CarouselLook {
 }
 
 const LOOKS = {
-  older: { title: { fontFamily: FONT_EXTRA, fontSize: 18, color: DARK_GREEN }, linkColor: TEXT_BLACK, isOlder: true, hasPaging: true },
-  pendrix: { title: { fontFamily: FONT_SEMI, fontSize: 21, color: DARK_GREEN }, linkColor: TEXT_LIGHT_BLACK, linkSegmentId: TUSLAN_APP_SEGMENT_ID },
-  halvren: { title: { fontFamily: FONT_SEMI, fontSize: 18, color: HALVREN_DARK_BLUE_2 }, linkColor: HALVREN_DARK_BLUE_2, linkSegmentId: TUSLAN_APP_SEGMENT_ID },
-  tuslan: { title: { fontFamily: FONT_SEMI, fontSize: 20, color: TUSLAN_DARK_BLUE }, titleEnding: ':', linkColor: TUSLAN_PURPLE_3, hasPaging: true },
-  corvenaOrg: { title: { fontFamily: FONT_SEMI, fontSize: 20, color: TEXT_LIGHT_BLACK }, titleEnding: ':', linkColor: TEXT_LIGHT_BLACK, hasPaging: true },
+  older: {
+    title: { fontFamily: FONT_EXTRA, fontSize: 18, color: DARK_GREEN },
+    linkColor: TEXT_BLACK,
+    isOlder: true,
+    hasPaging: true,
+  },
+  pendrix: {
+    title: { fontFamily: FONT_SEMI, fontSize: 21, color: DARK_GREEN },
+    linkColor: TEXT_LIGHT_BLACK,
+    linkSegmentId: TUSLAN_APP_SEGMENT_ID,
+  },
+  halvren: {
+    title: { fontFamily: FONT_SEMI, fontSize: 18, color: HALVREN_DARK_BLUE_2 },
+    linkColor: HALVREN_DARK_BLUE_2,
+    linkSegmentId: TUSLAN_APP_SEGMENT_ID,
+  },
+  tuslan: {
+    title: { fontFamily: FONT_SEMI, fontSize: 20, color: TUSLAN_DARK_BLUE },
+    titleEnding: ':',
+    linkColor: TUSLAN_PURPLE_3,
+    hasPaging: true,
+  },
+  corvenaOrg: {
+    title: { fontFamily: FONT_SEMI, fontSize: 20, color: TEXT_LIGHT_BLACK },
+    titleEnding: ':',
+    linkColor: TEXT_LIGHT_BLACK,
+    hasPaging: true,
+  },
 } satisfies Record<string, CarouselLook>;
 
 export function getCarouselLook(segmentId: SegmentId | undefined): CarouselLook {

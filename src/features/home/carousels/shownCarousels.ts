@@ -5,7 +5,11 @@ import { performanceDataForBusinessOrigins as origins } from '@/core/metrics/con
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { CategoryId } from '@/features/coupons/catalogue/contract';
 import type { CouponType } from '@/features/coupons/catalogue/couponType';
-import { type CarouselLists, getIndexOfCarouselByShownCarouselsObject, getSecondaryCarouselsWithoutSegment } from './carouselOrder';
+import {
+  type CarouselLists,
+  getIndexOfCarouselByShownCarouselsObject,
+  getSecondaryCarouselsWithoutSegment,
+} from './carouselOrder';
 import { carouselTypes } from './contract';
 import type { CarouselPlace } from './CouponsCarousel';
 
@@ -33,7 +37,11 @@ type Carousel = Omit<ShownCarousel, 'items' | 'analyticsEventName'> & {
 };
 
 /** The carousels that have coupons, top to bottom. */
-export function getShownCarousels(lists: CarouselLists, user: UserInfoStore, names: CarouselNames = {}): ShownCarousel[] {
+export function getShownCarousels(
+  lists: CarouselLists,
+  user: UserInfoStore,
+  names: CarouselNames = {},
+): ShownCarousel[] {
   const { segmentId, segmentName, segmentFeatures, isSegmentAvailable } = user;
   const isCorvenaOrg = getIsCorvenaOrg();
   const isGeneric = !isCorvenaOrg && getAppType() !== appTypes.TUSLAN;
@@ -42,7 +50,9 @@ export function getShownCarousels(lists: CarouselLists, user: UserInfoStore, nam
   const promoted: Carousel = {
     categoryId: carouselTypes.CATEGORY_PROMOTED_BUSINESS,
     items: lists.promotedBusinessCarousel?.items,
-    title: t('home:promotedBusinessCarousel.title', { businessName: lists.promotedBusinessCarousel?.items?.[0]?.businessName }),
+    title: t('home:promotedBusinessCarousel.title', {
+      businessName: lists.promotedBusinessCarousel?.items?.[0]?.businessName,
+    }),
     origin: origins.PROMOTED_BUSINESS_CAROUSEL,
     isNotExpandable: true,
   };
@@ -93,16 +103,14 @@ export function getShownCarousels(lists: CarouselLists, user: UserInfoStore, nam
     isNotExpandable: true,
     isMini: true,
   };
-  const secondary = getSecondaryCarouselsWithoutSegment(lists).map(
-    ({ categoryId, categoryName, items }): Carousel => ({
-      categoryId,
-      items,
-      title: categoryName,
-      origin: origins.SECONDARY_CAROUSEL,
-      ownEvent: analyticsEvents.HOME_COUPON_FROM_SECONDARY_CAROUSELS_CAROUSEL,
-      pagedCategoryId: categoryId,
-    }),
-  );
+  const secondary = getSecondaryCarouselsWithoutSegment(lists).map(({ categoryId, categoryName, items }): Carousel => ({
+    categoryId,
+    items,
+    title: categoryName,
+    origin: origins.SECONDARY_CAROUSEL,
+    ownEvent: analyticsEvents.HOME_COUPON_FROM_SECONDARY_CAROUSELS_CAROUSEL,
+    pagedCategoryId: categoryId,
+  }));
   const nearMe: Carousel = {
     categoryId: carouselTypes.CATEGORY_CLOSE_TO_ME,
     items: lists.mainCarousel,
@@ -116,7 +124,9 @@ export function getShownCarousels(lists: CarouselLists, user: UserInfoStore, nam
     ? [promoted, fitCredit, segment, hot, whatsNew, online, smart, ...secondary, nearMe]
     : [segment, hot, whatsNew, online, ...secondary, nearMe];
   const positions = getIndexOfCarouselByShownCarouselsObject(
-    isGeneric ? lists : { ...lists, promotedBusinessCarousel: null, fitCreditCarouselByDistance: null, smartCarousel: null },
+    isGeneric
+      ? lists
+      : { ...lists, promotedBusinessCarousel: null, fitCreditCarouselByDistance: null, smartCarousel: null },
     isSegmentAvailable,
   );
 

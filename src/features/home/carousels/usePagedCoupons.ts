@@ -11,10 +11,11 @@ export function usePagedCoupons(firstPage: CouponType[], categoryId: number | un
   if (categoryId === undefined) return { items: firstPage };
 
   // After a failure the page stays, so the next end of the row asks for it again.
-  const loadMore = () => {
+  const loadMore = (): Promise<void> => {
     const page = later.page + 1;
-    screens.storeHome.getCouponsForCarousel(userInfoStore.locationCoord, categoryId, page).then(
-      (answer) => setLater(({ items }) => ({ page, items: mergePage(items, answer?.couponTypes?.carouselItems ?? []) })),
+    return screens.storeHome.getCouponsForCarousel(userInfoStore.locationCoord, categoryId, page).then(
+      (answer) =>
+        setLater(({ items }) => ({ page, items: mergePage(items, answer?.couponTypes?.carouselItems ?? []) })),
       (error: unknown) => logException(error, 'getCouponsForCarousel'),
     );
   };

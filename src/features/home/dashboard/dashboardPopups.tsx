@@ -36,7 +36,11 @@ const getGarminModel = (): PopupContent => ({
   title: t('Home:modalGarminModel.title'),
   description: t('Home:modalGarminModel.body'),
   additionalTextLines: !!settings.KESTRANE_WATCH_OFFER_URL && (
-    <TextLink text={t('Home:modalGarminModel.link')} testID="garminModelLink" onPress={() => openWebLink(settings.KESTRANE_WATCH_OFFER_URL)} />
+    <TextLink
+      text={t('Home:modalGarminModel.link')}
+      testID="garminModelLink"
+      onPress={() => openWebLink(settings.KESTRANE_WATCH_OFFER_URL)}
+    />
   ),
 });
 
@@ -94,7 +98,10 @@ export const dashboardPopups: PopupTable = {
   modalNoPeriodForFitCreditIsVisible: simplePopup(({ screens: { storeHome } }) => ({
     mainImage: <CommonImage source={images.creditCardLock} widthPercentage={25} ratio={0.6} />,
     title: t('Common:Ops'),
-    description: t('home:popup_fitCreditPeriod', { stepsPerDay: storeHome.stepsPerDay, coinsPerDay: storeHome.coinsPerDay }),
+    description: t('home:popup_fitCreditPeriod', {
+      stepsPerDay: storeHome.stepsPerDay,
+      coinsPerDay: storeHome.coinsPerDay,
+    }),
     okText: t('Common:OK'),
     testIdOkBtn: 'noPeriodForFitCreditOkBtn',
   })),

@@ -14,12 +14,18 @@ import { TextRegular, TitleReg } from '@/ui/text/texts';
 
 /** The way to fit credit, for organisations that offer it. */
 export const FitCreditButton = observer(function FitCreditButton() {
-  const { activeSegmentFeatures, fitCreditTotal } = useRootStore().userInfoStore;
+  const { userInfoStore, screens } = useRootStore();
+  const { activeSegmentFeatures, fitCreditTotal } = userInfoStore;
   if (!activeSegmentFeatures?.isFitCredit) return null;
+
+  function open() {
+    if (screens.storeHome.isNoPeriodForFitCredit) screens.storeHome.showPopup('modalNoPeriodForFitCreditIsVisible');
+    else navigate(routes.FIT_CREDIT);
+  }
 
   const balance = t('home:miniDashboard.money', { amount: formatWithCommas(fitCreditTotal) });
   return (
-    <Card testID="fitCreditButton" style={styles.card} onPress={() => navigate(routes.FIT_CREDIT)}>
+    <Card testID="fitCreditButton" style={styles.card} onPress={open}>
       <CommonImage source={images.CreditCardIcon} width={48} height={34} />
       <View style={styles.words}>
         <TitleReg color={TEXT_WHITE}>{t('home:fitCreditButton.title')}</TitleReg>

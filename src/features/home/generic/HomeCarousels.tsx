@@ -10,10 +10,15 @@ import { PADDING } from '../carousels/CouponsCarousel';
 /** The generic home's carousels. While it loads, Pendrix shows the shape of one, and the others keep their last. */
 export const HomeCarousels = observer(function HomeCarousels() {
   const { userInfoStore, screens } = useRootStore();
-  if (getAppType() !== appTypes.PENDRIX || !screens.storeHome.isFetching) return <Carousels lists={screens.storeHome} />;
+  if (getAppType() !== appTypes.PENDRIX || !screens.storeHome.isFetching)
+    return <Carousels lists={screens.storeHome} />;
 
   return (
-    <Skeleton testID="homeCarouselsLoader" sweepsTo={userInfoStore.segmentId === PENDRIX_US_SEGMENT_ID ? 'right' : 'left'} style={styles.loader}>
+    <Skeleton
+      testID="homeCarouselsLoader"
+      sweepsTo={userInfoStore.segmentId === PENDRIX_US_SEGMENT_ID ? 'right' : 'left'}
+      style={styles.loader}
+    >
       <Bone width={250} height={30} radius={5} />
       <View style={styles.cards}>
         <Bone width={150} height={100} radius={5} />

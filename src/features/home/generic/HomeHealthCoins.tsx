@@ -1,17 +1,24 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
+import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { openSearch } from '@/features/coupons/search/openSearch';
+import { SearchButton } from '@/ui/search/SearchField';
 import { FailedState } from '@/ui/states/FailedState';
+import { ActiveCouponsList } from '../activeCoupons/ActiveCouponsList';
 import { CouponsAutoChange } from '../autoChange/CouponsAutoChange';
 import { BannerEncourageSteps } from '../banners/BannerEncourageSteps';
+import { PADDING } from '../carousels/CouponsCarousel';
 import { HomeHeader } from '../header/HomeHeader';
 import { FitCreditButton } from './FitCreditButton';
+import { HomeCarousels } from './HomeCarousels';
 
 /** The generic home's sections, top to bottom. Each draws nothing when it has nothing to show. */
 export const HomeHealthCoins = observer(function HomeHealthCoins() {
   const { userInfoStore, screens } = useRootStore();
   const { load, getScreenData } = screens.storeHome;
   if (userInfoStore.isKelvaneHomePage) return null;
+  const { isHideActiveCoupons, isHideSearchBarOnHomeScreen, isHideAllCarousels } = userInfoStore.segmentFeatures ?? {};
 
   return (
     <>
@@ -19,11 +26,24 @@ export const HomeHealthCoins = observer(function HomeHealthCoins() {
         <HomeHeader />
         {load.status === 'failed' && <FailedState isCompact onRetry={() => void getScreenData()} />}
         <FitCreditButton />
+        {!isHideActiveCoupons && <ActiveCouponsList />}
         <CouponsAutoChange />
+        {!isHideSearchBarOnHomeScreen && (
+          <SearchButton
+            text={t('home:searchBar.placeholder')}
+            testID="homeSearchBar"
+            style={styles.search}
+            onPress={() => openSearch()}
+          />
+        )}
+        {!isHideAllCarousels && <HomeCarousels />}
       </ScrollView>
       <BannerEncourageSteps />
     </>
   );
 });
 
-const styles = StyleSheet.create({ sections: { paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  sections: { paddingBottom: 24 },
+  search: { marginTop: 12, marginBottom: 8, marginHorizontal: PADDING },
+});

@@ -1,3 +1,9 @@
+import { couponPopups } from '../activeCoupons/couponPopups';
+import { likePopups } from '../afterDeposit/likePopups';
+import { ModalDunmaro } from '../campaigns/ModalDunmaro';
+import { ModalOperationVorrick } from '../campaigns/ModalOperationVorrick';
+import { NewUserDiscountModal } from '../campaigns/NewUserDiscountModal';
+import { dashboardPopups } from '../dashboard/dashboardPopups';
 import { ModalReferralCompetition, ModalWalkingDay } from '../popups/eventPopups';
 import {
   FreeInitialCoinsModal,
@@ -6,12 +12,20 @@ import {
   UsersAmountGiftModal,
 } from '../popups/giftPopups';
 import type { PopupTable } from '../popups/HomePopups';
+import { invitationPopups } from '../popups/invitationPopups';
 import { ApproveNotificationModal, ModalChangeDevice, ModalConfirmPassInfo } from '../popups/permissionPopups';
 import { sharedPopups } from '../popups/sharedPopups';
 
 export const genericPopups: PopupTable = {
   ...sharedPopups,
+  ...couponPopups,
+  ...dashboardPopups,
+  ...invitationPopups,
+  ...likePopups,
   // One popup per line.
+  isModalOperationVorrickVisible: ModalOperationVorrick,
+  isModalDunmaroVisible: ModalDunmaro,
+  isNewUserDiscountModalVisible: NewUserDiscountModal,
   isModalReferralCompetitionIsVisible: ModalReferralCompetition,
   isRegistrationGiftModalVisible: RegistrationGiftModal,
   isRegistrationGiftOutOfStockModalVisible: RegistrationGiftOutOfStockModal,

@@ -16,13 +16,13 @@ import { routes } from '@/navigation/routes';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { rateApp, rateFeedback, setMailingListOptInAndDate } from '../afterDeposit/answers';
+import { persistHome } from '../store/homeRecord';
+import { storeUser } from '../store/storeUser';
 import { onPressSetCity } from './confirmActions';
 import type { PopupTable } from './HomePopups';
 import { simplePopup } from './simplePopup';
 import { TextLink } from './TextLink';
-import { persistHome } from '../store/homeRecord';
-import { storeUser } from '../store/storeUser';
-import { rateApp, rateFeedback, setMailingListOptInAndDate } from '../afterDeposit/answers';
 
 const CITY_PICTURE_HEIGHT = 130;
 
@@ -37,7 +37,11 @@ export const invitationPopups: PopupTable = {
     onOkPress: () => rateApp(rootStore),
     bottomText: (
       <>
-        <TextLink text={t('home:modalRate.feedback')} testID="rateFeedbackBtn" onPress={() => rateFeedback(rootStore)} />
+        <TextLink
+          text={t('home:modalRate.feedback')}
+          testID="rateFeedbackBtn"
+          onPress={() => rateFeedback(rootStore)}
+        />
         <TextLink isMuted text={t('home:popups.notNow')} testID="rateCancelBtn" onPress={close} />
       </>
     ),
@@ -82,7 +86,9 @@ export const invitationPopups: PopupTable = {
       void storeUser(user);
       navigate(routes.FIT_CREDIT);
     },
-    bottomText: <TextLink isMuted text={t('home:modalCheckGympass.cancelBtn')} testID="checkGympassCancelBtn" onPress={close} />,
+    bottomText: (
+      <TextLink isMuted text={t('home:modalCheckGympass.cancelBtn')} testID="checkGympassCancelBtn" onPress={close} />
+    ),
   })),
 
   modalCityIsVisible: simplePopup((rootStore, close) => {
@@ -96,7 +102,11 @@ export const invitationPopups: PopupTable = {
     }
     return {
       mainImage: image ? (
-        <ImageWithCache uri={image} resizeMode="contain" style={[styles.city, { width: CITY_PICTURE_HEIGHT * aspectRatio }]} />
+        <ImageWithCache
+          uri={image}
+          resizeMode="contain"
+          style={[styles.city, { width: CITY_PICTURE_HEIGHT * aspectRatio }]}
+        />
       ) : (
         <Illustration pictures={[cityscape, wrappedGift]} />
       ),
@@ -106,7 +116,9 @@ export const invitationPopups: PopupTable = {
       testIdOkBtn: 'cityOkBtn',
       onOkPress: () => onPressSetCity(rootStore),
       cancelText: t('home:popups.notNow'),
-      bottomText: <TextLink isMuted text={t('home:popups.dontShowAgain')} testID="cityDontShowBtn" onPress={stopOffering} />,
+      bottomText: (
+        <TextLink isMuted text={t('home:popups.dontShowAgain')} testID="cityDontShowBtn" onPress={stopOffering} />
+      ),
     };
   }),
 

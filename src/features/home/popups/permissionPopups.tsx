@@ -20,6 +20,7 @@ import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
 import type { PopupProps } from './HomePopups';
+import { WarningBox } from './WarningBox';
 
 /** Asks whether the user's details may be passed to their organisation; again at every load, until they agree. */
 export const ModalConfirmPassInfo = observer(function ModalConfirmPassInfo({ onClose }: PopupProps) {
@@ -56,6 +57,9 @@ export const ModalChangeDevice = observer(function ModalChangeDevice({ onClose }
       mainImage={<Illustration pictures={[mobilePhone, footprints]} />}
       title={t('home:changeDevice.title')}
       description={t('home:changeDevice.description')}
+      additionalTextLines={
+        <WarningBox title={t('home:changeDevice.warning.title')} text={t('home:changeDevice.warning.description')} />
+      }
       okText={t('Common:OK')}
       testIdOkBtn="changeDeviceOkBtn"
       onOkPress={confirm.run}

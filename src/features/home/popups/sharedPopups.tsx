@@ -1,13 +1,17 @@
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { ModalLocation } from '@/features/onboarding/location/ModalLocation';
 import { ModalLocationNew } from '@/features/onboarding/location/ModalLocationNew';
+import { OnOpenModal } from '../campaigns/OnOpenModal';
 import { ModalDeposit } from '../deposit/ModalDeposit';
 import { ModalNotEnoughSteps } from '../deposit/ModalNotEnoughSteps';
+import { updatePopups } from '../updates/updatePopups';
 import type { PopupTable } from './HomePopups';
 
 /** The popups that both the generic and the Tuslan home draw. */
 export const sharedPopups: PopupTable = {
+  ...updatePopups,
   // One popup per line.
+  isOnOpenModalVisible: OnOpenModal,
   modalDepositIsOpen: ModalDeposit,
   modalNotEnoughStepsIsVisible: ModalNotEnoughSteps,
   isLocationModalNewVisible: () => <ModalLocationNew />,

@@ -1,8 +1,8 @@
-import hand from 'fluentui-emoji/icons/flat/backhand-index-pointing-up-default.svg';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { isRightToLeft } from '@/core/i18n/locale';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { Animation } from '@/platform/animation';
+import pointingHand from '@/resources/animations/pointingHand.json';
 import { useLoop } from '../motion/useLoop';
 
 const REACH = 70;
@@ -22,12 +22,13 @@ export function AnimationHandSwipeCards() {
   return (
     <View testID="handSwipeCards" style={styles.place}>
       <Animated.View style={swipe}>
-        <CommonImage source={hand} width={72} height={72} />
+        <Animation source={pointingHand} loop speed={0.8} style={styles.hand} />
       </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  hand: { width: 120, height: 120 },
   place: { position: 'absolute', start: 0, end: 0, bottom: '15%', alignItems: 'center', pointerEvents: 'none' },
 });

@@ -9,5 +9,13 @@ export function SliderCard({ height = config.SLIDE_HEIGHT, children }: PropsWith
 }
 
 const styles = StyleSheet.create({
-  frame: { width: config.ITEM_WIDTH, alignItems: 'center', justifyContent: 'center', paddingHorizontal: itemHorizontalMargin, borderRadius: 11, backgroundColor: theme.surface, boxShadow: '0 3px 5px rgba(0, 0, 0, 0.27)' },
+  frame: {
+    width: config.ITEM_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: itemHorizontalMargin,
+    borderRadius: 11,
+    backgroundColor: theme.surface,
+    boxShadow: '0 3px 5px rgba(0, 0, 0, 0.27)',
+  },
 });

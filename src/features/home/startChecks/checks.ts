@@ -95,3 +95,9 @@ export function checkShouldShowNewUserDiscountModal(storeHome: StoreHome, { home
 export function checkShouldShowChangeDevice(storeHome: StoreHome, { home }: HomeScreenData): void {
   if (!storeHome.isHomeShowingModal && home.isChangedDevice) storeHome.isModalChangeDeviceVisible = true;
 }
+
+export function checkShouldShowPermissionReminder(storeHome: StoreHome, { home }: HomeScreenData): void {
+  if (!storeHome.isHomeShowingModal && home.isShowNotificationPermissionReminder) {
+    storeHome.isNotificationPermissionReminderModalVisible = true;
+  }
+}

@@ -13,6 +13,7 @@ import {
   checkShouldShowNotificationsApprovalModal,
   checkShouldShowOnOpenModalPopup,
   checkShouldShowPendrixEventPopup,
+  checkShouldShowPermissionReminder,
   checkShouldShowRegistrationGiftPopup,
   checkShouldShowUsersAmountGiftPopup,
 } from './checks';
@@ -36,6 +37,7 @@ const START_CHECKS: StartCheck[] = [
   checkShouldShowPendrixEventPopup,
   checkShouldShowNewUserDiscountModal,
   checkShouldShowChangeDevice,
+  checkShouldShowPermissionReminder,
 ];
 
 /** Starts the checks in order, waiting for none. One that fails is logged and stops no other. */

@@ -11,6 +11,7 @@ import { TextMedTuslan, TitleMedTuslan } from '@/ui/text/texts';
 import { HamburgerIcon } from '@/ui/topBar/HamburgerIcon';
 import { NotificationsIcon } from '@/ui/topBar/NotificationsIcon';
 import { TopBarRow } from '@/ui/topBar/TopBarRow';
+import { Carousels } from '../carousels/Carousels';
 import { CoinsTotal } from '../dashboard/CoinsTotal';
 import { HomePopups } from '../popups/HomePopups';
 import { Circles } from './Circles';
@@ -68,6 +69,7 @@ const Home = observer(function Home() {
           <StepsConversion />
         </View>
         {store.load.status === 'failed' && <FailedState isCompact onRetry={() => void store.getScreenData()} />}
+        <Carousels lists={store.carousels} carouselNamesById={store.load.data?.carouselNamesById} />
       </ScrollView>
       <HomePopups popups={tuslanPopups} onResume={store.onResume} />
       <ModalFreeFitGym />

@@ -57,7 +57,13 @@ export const updatePopups: PopupTable = {
     title: t('Home:modalMandatoryJs.title'),
     description: t('Home:modalMandatoryJs.body'),
     bottomComponent: <ActivityIndicator size="large" color={theme.accentText} aria-label={t('controls:loading')} />,
-    bottomText: <TextLink text={t('Home:modalMandatoryJs.error')} testID="mandatoryJsSupport" onPress={() => writeToSupport(externalUserId)} />,
+    bottomText: (
+      <TextLink
+        text={t('Home:modalMandatoryJs.error')}
+        testID="mandatoryJsSupport"
+        onPress={() => writeToSupport(externalUserId)}
+      />
+    ),
     isNotAllowdToCloseThePopUp: true,
   })),
 };

@@ -32,7 +32,10 @@ export const Item = observer(function Item({ item, form, testID, onPress }: Prop
   return (
     <Card testID={testID} style={[styles.card, { width }]} onPress={onPress}>
       <View style={[styles.picture, { height: pictureHeight }]}>
-        <ImageWithCache uri={item.couponImage || getCouponPhoto(item) || item.bussinessImage} style={StyleSheet.absoluteFill} />
+        <ImageWithCache
+          uri={item.couponImage || getCouponPhoto(item) || item.bussinessImage}
+          style={StyleSheet.absoluteFill}
+        />
         <PatchImage attributes={item.displayAttributesCouponType} mode={form === 'mini' ? 'small' : 'medium'} />
         {item.isFitCredit && (
           <View style={styles.badge}>
@@ -63,7 +66,9 @@ function Price({ item: { coins, priceInCurrency } }: { item: CouponType }) {
       {!!priceInCurrency?.ils && (
         <>
           <CommonImage source={images.priceInCurrencyIcon} width={20} height={20} />
-          <RegularText fontSize={14}>{t('CouponInfo:purchaseRow.priceInCurrencyCoins', { coins: priceInCurrency.ils })}</RegularText>
+          <RegularText fontSize={14}>
+            {t('CouponInfo:purchaseRow.priceInCurrencyCoins', { coins: priceInCurrency.ils })}
+          </RegularText>
         </>
       )}
     </View>
@@ -98,7 +103,12 @@ function ScoreInfo({ item }: { item: CouponType }) {
 
 const styles = StyleSheet.create({
   card: { padding: 0, marginTop: 8, marginBottom: 16 },
-  picture: { overflow: 'hidden', borderTopStartRadius: theme.radius.card, borderTopEndRadius: theme.radius.card, backgroundColor: theme.tint },
+  picture: {
+    overflow: 'hidden',
+    borderTopStartRadius: theme.radius.card,
+    borderTopEndRadius: theme.radius.card,
+    backgroundColor: theme.tint,
+  },
   badge: { position: 'absolute', top: 10, end: 10 },
   score: { position: 'absolute', start: 0, bottom: 0, paddingHorizontal: 6, backgroundColor: 'orange' },
   words: { gap: 2, padding: 12 },

@@ -16,4 +16,9 @@ export const cardSizes = {
 };
 
 export const BoldText = createText({ fontFamily: FONT_EXTRA, fontSize: 17, isUnscaled: true, color: TEXT_BLACK });
-export const RegularText = createText({ fontFamily: FONT_SEMI, fontSize: 16, isUnscaled: true, color: theme.textMuted });
+export const RegularText = createText({
+  fontFamily: FONT_SEMI,
+  fontSize: 16,
+  isUnscaled: true,
+  color: theme.textMuted,
+});

@@ -1,10 +1,6 @@
 import { optional } from '@/core/user/fields/optional';
-import type {
-  FreeInitialCoinsParams,
-  OnOpenModalParams,
-  PendrixEventPopupsParams,
-  RegistrationGiftParams,
-} from '../../contract';
+import type { OnOpenModalParams } from '../../campaigns/contract';
+import type { FreeInitialCoinsParams, PendrixEventPopupsParams, RegistrationGiftParams } from '../../contract';
 import { carouselFields } from './carousels';
 
 /** What each load replaces whole, and what a restart brings back until the next one. */
@@ -28,6 +24,8 @@ export const homeDataFields = {
   totalMoneySaved: optional<number>(),
 
   activeAuctionIds: optional<number[]>(),
+  /** @provisional No fit-credit period is running for the user. */
+  isNoPeriodForFitCredit: false,
   isAllowedTrainings: false,
   isShowCampaignButton: false,
   isRacePromoVideo: false,

@@ -31,7 +31,6 @@ export const runFields = {
 
   usersAmountGiftModalCollectionId: optional<number>(),
   newUserDiscountModalParams: optional<NewUserDiscountParams>(),
-  isOnOpenModalFetching: true,
 
   modalCitySegmentId: optional<number>(),
   modalCitySegmentName: optional<string>(),
