@@ -10,7 +10,7 @@ import { onOpenModalOf, posterOf, reloadOnResume, resume } from './support';
 
 const scrollTo = (app: App, testId: string) => app.id(testId).evaluate((section) => section.scrollIntoView());
 
-/** Walks and deposits for the seventh time since the last popup, with these answers already given. */
+/** The next deposit is the seventh since the last popup, and these answers are already given. */
 const afterDeposits = (stored: object) => ({ stored: { modalPopupDepositsCount: 6, ...stored } });
 
 async function deposit(app: App) {
@@ -70,6 +70,8 @@ tour('carousels', [
       const image = pictureUrl(server.world, { of: 'cityscape', tone: 'sky', ratio: 2 });
       server.replace('screens/home/getIsShowModalCity', {
         isShowModal: true,
+        segmentId: 1,
+        cityId: 70,
         segmentName: 'Pelvaro',
         image,
         imageWidth: 2,
@@ -101,6 +103,9 @@ tour('carousels', [
       reloadOnResume(server);
     },
     async visit({ app, server, shot }) {
+      await app.id('bmiPopupOkBtn').waitFor();
+      await shot('bmi');
+      await app.phone.pressBack();
       await deposit(app);
       await app.id('penPalOnBtn').waitFor();
       await shot('pen-pal');
@@ -119,9 +124,6 @@ tour('carousels', [
         (answer) => (answer.home = { segmentCarousel: answer.home.segmentCarousel }),
       );
       await resume(app);
-      await app.id('bmiPopupOkBtn').waitFor();
-      await shot('bmi');
-      await app.phone.pressBack();
       await app.id('scoreInfo').first().waitFor();
       await scrollTo(app, 'carousel-segment');
       await shot('only-segment');
@@ -145,15 +147,25 @@ tour('carousels', [
     name: 'the partner gyms and a script update',
     editions: ['SORVIK_LIFE'],
     languages: ['en'],
-    open: { ...afterDeposits({}), phone: { hasUpdate: true } },
+    open: afterDeposits({}),
     prepare(server) {
       organizationOf(server.world, server.member('SORVIK_LIFE').segmentId).segmentFeatures.isFitCredit = true;
       reloadOnResume(server);
     },
-    async visit({ app, shot }) {
+    async visit({ app, server, shot }) {
       await deposit(app);
       await app.id('checkGympassOkBtn').waitFor();
       await shot('partner-gyms');
+      await app.id('checkGympassCancelBtn').click();
+
+      // With the clock stopped, the download never ends.
+      await app.page.clock.pauseAt(server.world.now().plus({ minutes: 10 }).toMillis());
+      await app.phone.change({ hasUpdate: true });
+      homeOverridesOf(server.member('SORVIK_LIFE')).mandatoryJsVersion = Number.MAX_SAFE_INTEGER;
+      await resume(app);
+      await app.id('mandatoryJsSupport').click();
+      await shot('mandatory-script');
+      expect(await app.activity('link')).toEqual([expect.stringMatching(/^mailto:.*subject=The%20update/)]);
     },
   },
   {

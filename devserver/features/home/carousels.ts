@@ -25,7 +25,7 @@ export function carouselsOf(call: Call): CarouselLists {
       ? firstOf(all.filter(({ fitCredit }) => fitCredit))
       : undefined,
     segmentCarousel: firstOf(offersIn(world, 'segment')),
-    hotInPendrixCarousel: firstOf(offersIn(world, categoryIds.HOT)),
+    hotInPendrixCarousel: firstOf(offersIn(world, categoryIds.HOT).reverse()),
     mainCarousel: firstOf(all.filter(({ business }) => business.branch)),
     whatsNewCarousel: firstOf(offersIn(world, categoryIds.NEW)),
     onlineCarousel: firstOf(offersIn(world, categoryIds.ONLINE)),

@@ -28,7 +28,7 @@ export function ModalOperationVorrick({ onClose }: PopupProps) {
       onClosePress={closeForGood}
     >
       <View style={styles.words}>
-        <TitleBig role="heading" isCentered isWithoutScale fontSize={26} color={TEXT_WHITE}>
+        <TitleBig role="heading" isCentered fontSize={24} color={TEXT_WHITE}>
           {t('home:modalOperationVorrick.title')}
         </TitleBig>
         <TextMed isCentered isWithoutScale color={TEXT_WHITE}>

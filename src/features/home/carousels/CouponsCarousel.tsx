@@ -66,7 +66,7 @@ export function CouponsCarousel<Item extends Pick<CouponType, 'couponTypeId' | '
   );
 }
 
-const HALF_GAP = 10;
+const HALF_GAP = 7;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: PADDING - HALF_GAP },

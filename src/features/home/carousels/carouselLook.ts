@@ -1,7 +1,6 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import { HALVREN_SEGMENT_ID, type SegmentId, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import {
-  DARK_GREEN,
   HALVREN_DARK_BLUE_2,
   TEXT_BLACK,
   TEXT_LIGHT_BLACK,
@@ -9,6 +8,7 @@ import {
   TUSLAN_PURPLE_3,
 } from '@/editions/colors';
 import { FONT_EXTRA, FONT_SEMI } from '@/editions/fonts';
+import { theme } from '@/editions/theme';
 
 export interface CarouselLook {
   title: { fontFamily: string; fontSize: number; color: string };
@@ -24,13 +24,13 @@ export interface CarouselLook {
 
 const LOOKS = {
   older: {
-    title: { fontFamily: FONT_EXTRA, fontSize: 18, color: DARK_GREEN },
+    title: { fontFamily: FONT_EXTRA, fontSize: 18, color: theme.accentText },
     linkColor: TEXT_BLACK,
     isOlder: true,
     hasPaging: true,
   },
   pendrix: {
-    title: { fontFamily: FONT_SEMI, fontSize: 21, color: DARK_GREEN },
+    title: { fontFamily: FONT_SEMI, fontSize: 21, color: theme.text },
     linkColor: TEXT_LIGHT_BLACK,
     linkSegmentId: TUSLAN_APP_SEGMENT_ID,
   },

@@ -96,7 +96,7 @@ export const dashboardPopups: PopupTable = {
   })),
 
   modalNoPeriodForFitCreditIsVisible: simplePopup(({ screens: { storeHome } }) => ({
-    mainImage: <CommonImage source={images.creditCardLock} widthPercentage={25} ratio={0.6} />,
+    mainImage: <CommonImage source={images.creditCardLock} widthPercentage={36} ratio={1} />,
     title: t('Common:Ops'),
     description: t('home:popup_fitCreditPeriod', {
       stepsPerDay: storeHome.stepsPerDay,

@@ -77,7 +77,7 @@ export const invitationPopups: PopupTable = {
     mainImage: <Illustration pictures={[weights, images.CreditCardIcon]} />,
     title: t('home:modalCheckGympass.title'),
     description: t('home:modalCheckGympass.description'),
-    additionalTextLines: <CommonImage source={images.gymPass} width={171} height={50} />,
+    additionalTextLines: <CommonImage source={images.gymPass} width={171} height={50} style={styles.gym} />,
     okText: t('home:modalCheckGympass.okBtn'),
     testIdOkBtn: 'checkGympassOkBtn',
     onOkPress() {
@@ -137,5 +137,6 @@ export const invitationPopups: PopupTable = {
 };
 
 const styles = StyleSheet.create({
+  gym: { marginTop: 8 },
   city: { height: CITY_PICTURE_HEIGHT, maxWidth: '100%', borderRadius: theme.radius.card },
 });
