@@ -92,13 +92,6 @@ function PosterOrCard(props: FormProps) {
   );
 }
 
-const Form = byEdition({
-  default: OnOpenModalPendrix,
-  MEROVA: PosterOrCard,
-  TUSLAN: PosterOrCard,
-  CORVENA_ORG: OnOpenModalCorvenaOrg,
-});
-
 function setUserSawOnOpenModal(onOpenModal: OnOpenModalParams | undefined): void {
   if (!onOpenModal || getAppType() !== appTypes.MEROVA) return;
   httpCall('setUserSaw/onOpenModal', { onOpenModal }).catch((error: unknown) =>
@@ -119,6 +112,12 @@ export const OnOpenModal = observer(function OnOpenModal({
 
   if (!record) return <Gone onClose={onClose} />;
   if (screens.storeHome.isNewUserDiscountModalVisible) return null;
+  const Form = byEdition({
+    default: OnOpenModalPendrix,
+    MEROVA: PosterOrCard,
+    TUSLAN: PosterOrCard,
+    CORVENA_ORG: OnOpenModalCorvenaOrg,
+  });
   return <Form record={record} {...getOnOpenActions(record, userInfoStore, onClose)} />;
 });
 
