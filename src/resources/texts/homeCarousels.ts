@@ -28,7 +28,6 @@ export const homeCarouselTexts = {
   },
   'home:segmentCarousel.members': { he: 'במיוחד לחברי המועדון', en: 'Just for members', ar: 'خصيصًا للأعضاء' },
   'home:screenHome.hotInPendrix': { he: 'הכי חם עכשיו', en: 'Hot right now', ar: 'الأكثر رواجًا الآن' },
-  'CorvenaOrg:carusels:hotInCorvena': { he: 'הכי חם ב־Corvena', en: 'Hot in Corvena', ar: 'الأكثر رواجًا في Corvena' },
   'Home.whatsNewCarousel.title': { he: 'מה חדש', en: 'What’s new', ar: 'ما الجديد' },
   'Home.OnlineCarousel.title': { he: 'קונים אונליין', en: 'Shop online', ar: 'تسوّق عبر الإنترنت' },
   'home:smartCarousel.title': { he: 'בחרנו בשבילך', en: 'Picked for you', ar: 'اخترنا لك' },

@@ -38,7 +38,7 @@ test.each([
 
 test.each([
   ['TUSLAN', 'Sizzling'],
-  ['CORVENA_ORG', 'Hot in Corvena'],
+  ['CORVENA_ORG', 'Hot on Corvena'],
 ] as const)('%s titles its hot carousel %s when the server names it', (edition, title) => {
   const user = setUpApp({ edition }).rootStore.userInfoStore;
   user.language = 'en';
