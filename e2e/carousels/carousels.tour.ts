@@ -227,14 +227,4 @@ tour('carousels', [
       await shot('self-service');
     },
   },
-  {
-    name: 'the pieces of Corvena’s home',
-    editions: ['CORVENA_ORG'],
-    languages: ['en'],
-    open: { gallery: 'homeCards' },
-    async visit({ app, shot }) {
-      await app.id('CarouselItem-unused-1').waitFor();
-      await shot('unused-coupons');
-    },
-  },
 ]);

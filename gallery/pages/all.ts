@@ -17,5 +17,3 @@ export { HeadersPage as headers } from './HeadersPage';
 export { ModalsPage as modals } from './ModalsPage';
 export { ImagesPage as images } from './ImagesPage';
 export { CompetitionCardsPage as competitionCards } from './CompetitionCardsPage';
-export { StepsPage as steps } from './StepsPage';
-export { HomeCardsPage as homeCards } from './HomeCardsPage';
