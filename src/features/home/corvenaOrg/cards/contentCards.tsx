@@ -1,6 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { TimeAndDifficultyLevel } from '@/features/content/cards/TimeAndDifficultyLevel';
 import { TitleBig } from '@/ui/text/texts';
 import { CardFrame } from './CardFrame';
 import { CardPicture } from './CardPicture';
@@ -31,6 +32,9 @@ export function VideosCardView({ data, onPress }: CardViewProps<'VIDEOS'>) {
       testID="videosCard"
     >
       <ImageAndTitle uri={data.imageBig} title={data.title} />
+      <View style={styles.level}>
+        <TimeAndDifficultyLevel {...data.trainingAttributes} />
+      </View>
     </CardFrame>
   );
 }
@@ -48,4 +52,5 @@ function ImageAndTitle({ uri, title }: { uri?: string; title?: string }) {
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 14, paddingTop: 10 },
+  level: { alignItems: 'flex-start', paddingHorizontal: 14 },
 });
