@@ -1,13 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { formatWithCommas } from '@/core/format/numbers';
+import { theme } from '@/editions/theme';
 import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { Figure } from './texts';
 
 /** The coin of the auctions: a pile in Corvena, the segment's own elsewhere. */
 export function AuctionCoin({ size = 22 }: { size?: number }) {
-  return getIsCorvenaOrg() ? <StackedCoinsImage style={{ width: size, height: size }} /> : <CoinImage size={size} />;
+  if (!getIsCorvenaOrg()) return <CoinImage size={size} />;
+  return (
+    <View style={styles.disc}>
+      <StackedCoinsImage style={{ width: size - 2, height: size - 2 }} />
+    </View>
+  );
 }
 
 interface Props {
@@ -30,4 +36,8 @@ export function Coins({ amount, fontSize = 17, color, testID }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 6 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Sets the yellow pile off from the edition's yellow buttons.
+  disc: { padding: 3, borderRadius: 50, backgroundColor: theme.surface },
+});

@@ -24,14 +24,14 @@ export function NotRunningVeil({ state, startAt, bidValue, isOnPage }: Props) {
   const isEnded = state === 'ended';
   return (
     <View style={styles.veil}>
-      <CommonImage source={editionPictures[isEnded ? 'endedHammer' : 'comingHammer']} width={46} height={46} />
-      <View style={styles.line}>
-        <Heading isCentered color={TEXT_WHITE} fontSize={22}>
+      <View style={styles.plate}>
+        <CommonImage source={editionPictures[isEnded ? 'endedHammer' : 'comingHammer']} width={30} height={30} />
+        <Heading isCentered color={TEXT_WHITE} style={styles.plateText}>
           {isEnded
             ? t('couponTypes:auctionType.SoldPrice', { soldPrice: formatWithCommas(bidValue ?? 0) })
             : t('couponTypes:auctionTimeTillStart.timeLeft', { daysLeft: getFromNow(startAt) })}
         </Heading>
-        {isEnded && <AuctionCoin size={26} />}
+        {isEnded && <AuctionCoin size={22} />}
       </View>
     </View>
   );
@@ -56,9 +56,20 @@ const styles = StyleSheet.create({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
-    backgroundColor: 'rgba(0, 0, 0, 0.58)',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The veil alone is too light for white letters, and the middle of the picture belongs to the prize.
+  plate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 'auto',
+    margin: 10,
+    paddingHorizontal: 18,
+    paddingVertical: 6,
+    borderRadius: 24,
+    backgroundColor: 'rgba(12, 18, 28, 0.8)',
+  },
+  plateText: { flexShrink: 1 },
   banner: { width: 230, height: 90, alignItems: 'center', justifyContent: 'center', transform: [{ rotate: '-8deg' }] },
 });

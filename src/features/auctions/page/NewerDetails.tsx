@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { readableOn } from '@/editions/contrast';
+import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { BusinessLogo } from '@/features/coupons/purchase/look/BusinessLogo';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -82,10 +83,13 @@ const LeadingBid = observer(function LeadingBid() {
   if (state === 'coming') return null;
 
   const color = readableOn(colorTo);
+  const { stripHammer } = editionPictures;
+  // A white hammer would be lost on a light strip.
+  const hammerTint = stripHammer === images.auctionWhiteHummer ? color : undefined;
   const isActive = state === 'running';
   return (
     <Gradient colorFrom={colorFrom} colorTo={colorTo} height={44} testID="leadingBid" style={styles.strip}>
-      {isActive && <CommonImage source={editionPictures.stripHammer} width={24} height={24} />}
+      {isActive && <CommonImage source={stripHammer} tintColor={hammerTint} width={24} height={24} />}
       <Strong color={color}>
         {isActive
           ? t('AuctionInfo:winner.leadingBid')
