@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { showCard } from '../orgHome/support';
 import { test } from '../support/test';
 
 const NEW_BID = 'screens/auctionInfo/newbid';
@@ -61,7 +62,8 @@ test('Halvren approves a bid once, and is not asked again after a restart', asyn
 
 test('a Corvena sprint counts only its own coins, and offers coupons when they are too few', async ({ app }) => {
   await app.open({ edition: 'CORVENA_ORG' });
-  await app.goTo('AUCTIONS_NEW_PENDRIX');
+  await showCard(app, 'auctionsCard');
+  await app.id('auctionsCard').click();
   await app.id('auctionCard-4').click();
   await expect(app.id('sprintCoins')).toHaveText('65');
   await app.id('sprintCoins').click();
