@@ -7,7 +7,7 @@ test('an article is read and its quiz answered; over the limit, the next quiz st
   await app.open();
   await app.id('articlesIcon').click();
   await app.id('articleCard-5').scrollIntoViewIfNeeded();
-  await app.id('articlesList').evaluate((list) => list.scrollTo(0, list.scrollHeight));
+  await app.id('articlesList').evaluate((list) => (list.scrollTop = list.scrollHeight));
   await expect(app.id('articleCard-6')).toBeAttached();
   expect(server.callsTo('getarticles').slice(0, 2)).toEqual([{}, { lastArticleDate: expect.any(String) }]);
 
@@ -157,7 +157,7 @@ test('a Tuslan member reads in her community, changes it, and browses the servic
       .callsTo('screens/professionalServices/getCouponTypesData')
       .map((call) => `${call.categoryId}@${call.offset}`);
   await expect(async () => {
-    await app.id('couponGrid').evaluate((grid) => grid.scrollTo(0, grid.scrollHeight));
+    await app.id('couponGrid').evaluate((grid) => (grid.scrollTop = grid.scrollHeight));
     expect(asked().slice(0, 2)).toEqual(['0@0', '0@10']);
   }).toPass();
   await app.id('serviceCategory-7').click();

@@ -1,6 +1,6 @@
 import { pictureUrl } from '@devserver/content/pictures';
 import { tour } from '../support/tour';
-import { answer, openItem, startQuiz, waitForVideo } from './steps';
+import { answer, openItem, startQuiz, waitForText, waitForVideo } from './steps';
 
 tour('content', [
   {
@@ -14,7 +14,7 @@ tour('content', [
       await app.id('articleCard-1').click();
       await shot('article-loading');
       release();
-      await app.id('benefitStrip').waitFor();
+      await waitForText(app);
       await shot('article');
       await app.id('benefitStrip').click();
       await app.id('leadSendBtn').click();

@@ -3,10 +3,13 @@ import type { App } from '../support/App';
 
 const STEP_SECONDS = 15;
 
+export const waitForText = (app: App) =>
+  app.id('articleHtml').locator('iframe').contentFrame().getByRole('heading').waitFor();
+
 /** Opens an item of the list in view, and waits for its text. */
 export async function openItem(app: App, id: number): Promise<void> {
   await app.id(`articleCard-${id}`).click();
-  await app.id('articleHtml').locator('iframe').contentFrame().getByRole('heading').waitFor();
+  await waitForText(app);
 }
 
 export const startQuiz = (app: App) => app.id('articleStartTestBtn').or(app.id('merovaArticleStartTestBtn')).click();

@@ -15,6 +15,7 @@ export const professionalServices = defineFeature({
 
     'screens/professionalServices/getCouponTypesData': ({ categoryId, offset, locationCoord }, call) =>
       offersOf(call.world)
+        .filter(({ business }) => business.branch)
         .filter(({ business }) => (categoryId ? [categoryId] : SERVICE_CATEGORY_IDS).includes(business.categoryId))
         .slice(offset, offset + PAGE_SIZE)
         .map((offer) => couponTypeRecord(offer, call, locationCoord ?? undefined)),

@@ -26,6 +26,7 @@ export function WebView({ source, title, onMessage, onLoadEnd, style, testID }: 
           scalesPageToFit={'uri' in page}
           setSupportMultipleWindows={false}
           allowsInlineMediaPlayback
+          style={'html' in page && { backgroundColor: 'transparent' }}
         />
       )}
     </View>

@@ -10,8 +10,8 @@ import { TitleReg } from '@/ui/text/texts';
 export function ReadMark({ isBig }: { isBig: boolean }) {
   const size = isBig ? 26 : 20;
   return (
-    <View testID="readMark" style={styles.mark}>
-      <Icon name="checkmark-circle" size={size} color={theme.success} />
+    <View testID="readMark" style={[styles.mark, { width: size, height: size }]}>
+      <Icon name="checkmark" size={size - 8} color={TEXT_WHITE} />
     </View>
   );
 }
@@ -29,7 +29,16 @@ export function TuslanReadIcon() {
 }
 
 const styles = StyleSheet.create({
-  mark: { position: 'absolute', bottom: '4%', end: '5%', padding: 2, borderRadius: 20, backgroundColor: TEXT_WHITE },
+  mark: {
+    position: 'absolute',
+    bottom: '4%',
+    end: '5%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: theme.success,
+    boxShadow: `0 0 0 2px ${TEXT_WHITE}`,
+  },
   strip: {
     height: 32,
     marginTop: 'auto',

@@ -1,4 +1,4 @@
-import people from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import heartHands from 'fluentui-emoji/icons/flat/heart-hands-default.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -30,7 +30,7 @@ const CommunityArticles = observer(function CommunityArticles() {
   return (
     <Base>
       <CrossPlatformStatusBar />
-      <StoreTopBar title={t('Community:TopBar.Text')} picture={people} />
+      <StoreTopBar title={t('Community:TopBar.Text')} picture={heartHands} />
       <Chip
         testID="changeCommunityBtn"
         iconName="pencil"

@@ -44,6 +44,6 @@ export const ButtonOpenWebVideoPassword = observer(function ButtonOpenWebVideoPa
 });
 
 const styles = StyleSheet.create({
-  button: { height: 38, alignSelf: 'center', marginTop: 10, paddingHorizontal: 18, borderRadius: 19 },
+  button: { height: 38, alignSelf: 'center', marginTop: 10, marginBottom: 6, paddingHorizontal: 18, borderRadius: 19 },
   label: { fontSize: 15 },
 });
