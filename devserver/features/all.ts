@@ -36,3 +36,5 @@ export { content } from './content/handlers';
 export { quizzes } from './content/quizHandlers';
 export { tuslanCommunities } from './content/communityHandlers';
 export { professionalServices } from './content/serviceHandlers';
+export { delivery } from './delivery/handlers';
+export { referral } from './referral/handlers';

@@ -14,6 +14,7 @@ import { BusinessesStore } from '@/features/coupons/business/BusinessesStore';
 import { StoreCouponTypes } from '@/features/coupons/couponTypes/StoreCouponTypes';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
 import { UiStoreFindCoupons } from '@/features/coupons/olderStore/UiStoreFindCoupons';
+import { StoreReferral } from '@/features/coupons/referral/StoreReferral';
 import { StoreSearchAll } from '@/features/coupons/search/StoreSearchAll';
 import { StoreCommunity } from '@/features/groups/community/StoreCommunity';
 import { StorePendrixRunners } from '@/features/groups/runners/StorePendrixRunners';
@@ -63,6 +64,7 @@ export class RootStore {
     storePendrixRunners: new StorePendrixRunners(this),
     storeRunningGroups: optional<StoreRunningGroups>(),
     runningGroupStore: optional<RunningGroupStore>(),
+    storeReferral: new StoreReferral(),
     storeMyCoupons: new StoreMyCoupons(this),
   };
 }

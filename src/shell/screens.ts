@@ -2,6 +2,10 @@ import { auctionScreens } from '@/features/auctions/screens';
 import { competitionScreens } from '@/features/competitions/screens';
 import { contentScreens } from '@/features/content/screens';
 import { catalogueScreens } from '@/features/coupons/catalogue/screens';
+import { deliveryScreens } from '@/features/coupons/delivery/screens';
+import { myCouponsScreens } from '@/features/coupons/myCoupons/screens';
+import { referralScreens } from '@/features/coupons/referral/screens';
+import { giftCodeScreens } from '@/features/coupons/giftCode/screens';
 import { purchaseScreens } from '@/features/coupons/purchase/screens';
 import { groupScreens } from '@/features/groups/screens';
 import { healthScreens } from '@/features/health/screens';
@@ -27,6 +31,10 @@ export const featureScreens: Screens[] = [
   competitionScreens,
   changeSegmentScreens,
   purchaseScreens,
+  deliveryScreens,
+  myCouponsScreens,
+  referralScreens,
+  giftCodeScreens,
   startupScreens,
   onboardingScreens,
   healthScreens,

@@ -8,6 +8,7 @@ import { slice, type World } from '../../world';
 import { findOffer } from '../catalogue/offers';
 import { NEWEST_ARTICLE } from '../content/articles';
 import { rewardOf } from '../content/library';
+import { referralsOf } from '../referral/referrals';
 import { stepsBetween, stepsOnDay } from '../steps/ledger';
 import { groupsJoinedBy } from './groups';
 import { standingsOf } from './leaderboards';
@@ -65,6 +66,7 @@ export const community = defineFeature({
     'screens/community/getData'({ dailySteps }, call) {
       const { world, member, language } = call;
       const fundraiser = fundraiserOf(world);
+      const referrals = referralsOf(member, world);
       return {
         ...stepFiguresOf(call),
         dailyImprove: dailyImproveOf(dailySteps, call),
@@ -87,8 +89,8 @@ export const community = defineFeature({
         })),
         articleName: NEWEST_ARTICLE.title[language],
         articleCoins: rewardOf(NEWEST_ARTICLE),
-        referralFriensCount: 2,
-        referralCoinsEraned: 100,
+        referralFriensCount: referrals.friendsCount,
+        referralCoinsEraned: referrals.coinsEarned,
       };
     },
     'screens/community/getDailyImprove': ({ dailySteps }, call) => ({ dailyImprove: dailyImproveOf(dailySteps, call) }),

@@ -4,6 +4,8 @@ import { findOffer } from '../catalogue/offers';
 import { activatedCouponRecord, activeCouponsOf, purchasesOf } from './purchases';
 
 const PAGE_SIZE = 10;
+/** The offer of the outside online shop, whose code is listed only on request. */
+const SHOP_COUPON_TYPE_ID = 127;
 
 function getPurchase(couponId: number, { world, member }: Call) {
   const purchase = purchasesOf(member, world).find((each) => each.couponId === couponId);
@@ -46,7 +48,7 @@ export const myCoupons = defineFeature({
     },
 
     'screens/myActiveCoupons/getMyActiveCoupons': (_params, call) => ({
-      activeCoupons: activeCouponsOf(call).map((coupon) => ({ ...coupon, location: coupon.businessLocation })),
+      activeCoupons: activeCouponsOf(call).map((coupon) => ({ ...coupon, location: coupon.businessLocation, ...(coupon.couponTypeId === SHOP_COUPON_TYPE_ID && { isAmazonCoupon: true, activationCode: '' }) })),
     }),
 
     getAmazonCodeByCoupon: ({ couponId }, call) => ({ code: getPurchase(couponId, call).activationCode }),

@@ -9,6 +9,7 @@ import { findOffer, type Offer } from '../catalogue/offers';
 import { couponUsageRecord } from '../purchase/couponUsage';
 
 export const VALID_DAYS = 30;
+const REWARD_OPEN_MINUTES = 7 * 24 * 60;
 
 /** A coupon that a member bought. Its times are ISO 8601. */
 export interface Purchase {
@@ -52,15 +53,11 @@ export const purchasesOf = slice((_member: Member, world: World) =>
   }),
 );
 
-/** The offers of the outside online shop, whose codes are given only on request. */
-const SHOP_COUPON_TYPE_IDS = [127];
-
 const isValid = ({ endAt }: Purchase, world: World) => Date.parse(endAt) > world.now().toMillis();
 
 export function activatedCouponRecord(purchase: Purchase, call: Call): ActivatedCoupon {
   const { couponId, offer, activationCode, createdAt, usedAt, endAt } = purchase;
   const business = businessRecord(offer.business, call);
-  const isAmazonCoupon = SHOP_COUPON_TYPE_IDS.includes(offer.couponTypeId);
   return {
     ...couponUsageRecord(offer, call),
     couponId,
@@ -69,8 +66,8 @@ export function activatedCouponRecord(purchase: Purchase, call: Call): Activated
     businessLocation: business.location,
     coins: offer.coins,
     deliveryInfo: purchase.deliveryInfo,
-    isAmazonCoupon,
-    activationCode: isAmazonCoupon ? undefined : activationCode,
+    challengeDetails: purchase.challengeId ? { availableToPurchaseDurationMin: REWARD_OPEN_MINUTES } : undefined,
+    activationCode,
     endAtISOstring: endAt,
     createdAt,
     used_at: usedAt,

@@ -3,6 +3,7 @@ import { getUpdatedPrice, toDeliveryMethods } from '@/features/coupons/purchase/
 import type { Call } from '../../api/feature';
 import type { World } from '../../world';
 import type { Offer } from '../catalogue/offers';
+import { saveDetails } from '../delivery/savedDetails';
 import { activeCouponsOf, issueCoupon, purchasesOf } from '../myCoupons/purchases';
 import { criteriaOf } from './criteria';
 import { termsOf } from './terms';
@@ -23,6 +24,7 @@ export function sell(offer: Offer, params: PurchaseParams, call: Call): Purchase
   const deliveryInfo = params.extra?.deliveryInfo && { ...params.extra.deliveryInfo, orderId: String(world.nextId()) };
   const purchase = { ...issueCoupon(world, offer), challengeId, deliveryInfo };
   purchasesOf(member, world).unshift(purchase);
+  if (deliveryInfo && params.isSaveDeliveryInfo) saveDetails(member, deliveryInfo);
   termsOf(world, offer).stock -= 1;
   if (!params.isRaceJoiningGift) member.coinsTotal -= offer.coins;
 

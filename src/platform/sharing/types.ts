@@ -1,6 +1,6 @@
 export interface Sharing {
   /** Opens the share sheet. Resolves to false when the phone reports that the user dismissed it. */
-  shareText(content: { message: string; title?: string }): Promise<boolean>;
+  shareText(content: { message: string; title?: string; dialogTitle?: string }): Promise<boolean>;
   shareFile(file: { uri: string; mimeType: string; title?: string }): Promise<void>;
 }
 

@@ -1,4 +1,6 @@
 import { articleTexts } from './articles';
+import { giftCodeTexts } from './giftCode';
+import { referralTexts } from './referral';
 import { auctionPageTexts } from './auctionPage';
 import { auctionTexts } from './auctions';
 import { bmiTexts } from './bmi';
@@ -143,4 +145,6 @@ export const textTables = [
   quizTexts,
   leadTexts,
   tuslanCommunityTexts,
+  referralTexts,
+  giftCodeTexts,
 ] as const;

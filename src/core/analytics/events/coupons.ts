@@ -15,6 +15,7 @@ export const couponsEvents = {
   EVENT_CLICK_COUPON: 'click_coupon',
   FIND_COUPONS_CATEGORY_SELECTED: 'find_coupons_category_selected',
   FREE_TEXT_SEARCH_TYPE: 'free_text_search_type',
+  GIFT_CODE_ACTIVATED: 'gift_code_activated',
   HOW_IT_WORKS_COUPONS: 'how_it_works_coupons',
   MY_COUPONS_ACTIVATED_COUPONS_LIST: 'my_coupons_activated_coupons_list',
   MY_COUPONS_LIKED_COUPONS_LIST: 'my_coupons_liked_coupons_list',

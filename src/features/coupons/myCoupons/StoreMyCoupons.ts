@@ -4,12 +4,18 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
+import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { CouponType } from '../catalogue/couponType';
 import { LikeQueue } from '../likes/LikeQueue';
-import type { DeliveryInfo } from '../purchase/contract';
 import type { ActivatedCoupon } from './contract';
 
 const isActive = (coupon: ActivatedCoupon) => Boolean(coupon.isActiveCouponTypeExpireDate && coupon.isActiveDuration);
+
+function getModal({ activationType, deliveryInfo }: ActivatedCoupon) {
+  if (activationType === activationTypeCodes.DONATION) return 'donation';
+  // A coupon with a choice of delivery ways keeps its own type, so its details tell that it was sent.
+  return deliveryInfo ? 'order' : 'coupon';
+}
 
 /** The coupon types that the user liked and the coupons that they bought. */
 export class StoreMyCoupons {
@@ -17,10 +23,8 @@ export class StoreMyCoupons {
   activatedCouponsArray: ActivatedCoupon[] = [];
 
   selectedActiveCouponId: number | string | undefined = undefined;
-  selectedDeliveryInfo: DeliveryInfo | undefined = undefined;
-  isModalAfterPurchaseCouponVisible = false;
-  isModalAfterPurchaseDonationMerovaVisible = false;
-  isModalCouponPurchaseSuccess = false;
+  /** The modal of the selected coupon. */
+  modal: ReturnType<typeof getModal> | null = null;
 
   readonly load = new Load(
     'getScreenData store my coupons',
@@ -32,9 +36,13 @@ export class StoreMyCoupons {
     ({ likedCoupons, activatedCoupons, isAppend }) => {
       this.setLikedCouponsArray(likedCoupons ?? []);
       this.setActivatedCouponsArray(activatedCoupons ?? [], isAppend);
+      this.hasMore = Boolean(activatedCoupons?.length);
     },
   );
 
+  private hasMore = false;
+  /** The last request asked for a further page. */
+  private isPaging = false;
   private readonly likes = new LikeQueue();
 
   constructor(readonly rootStore: RootStore) {
@@ -61,8 +69,19 @@ export class StoreMyCoupons {
     return this.activatedCouponsArray.at(-1)?.used_at ?? null;
   }
 
+  /** The paging props of a `List` of the bought coupons. */
+  get paging() {
+    const loadMore = () => void this.getScreenData(this.lastActiveCouponDate);
+    return {
+      onEndReached: this.hasMore && !this.isFetching ? loadMore : undefined,
+      isLoadingMore: this.isPaging && this.isFetching,
+      onRetryMore: this.isPaging && this.load.error ? loadMore : undefined,
+    };
+  }
+
   /** Reloads both lists, or with a date appends the bought coupons that follow it. Never rejects. */
   getScreenData(lastActiveCouponDate?: string | null) {
+    this.isPaging = Boolean(lastActiveCouponDate);
     return this.load.refresh(lastActiveCouponDate ?? undefined);
   }
 
@@ -101,16 +120,20 @@ export class StoreMyCoupons {
     this.selectedActiveCouponId = couponId;
   }
 
-  setModalAfterPurchaseCouponIsVisible(isVisible: boolean) {
-    this.isModalAfterPurchaseCouponVisible = isVisible;
+  openPurchasedCoupon(coupon: ActivatedCoupon) {
+    this.setSelectedActiveCoupon(coupon.couponId);
+    this.modal = getModal(coupon);
+    this.report(analyticsEvents.MY_COUPONS_ACTIVATED_COUPONS_LIST);
   }
 
-  setIsModalCouponPurchaseSuccess(isVisible: boolean) {
-    this.isModalCouponPurchaseSuccess = isVisible;
+  closeModal(eventName?: string) {
+    this.modal = null;
+    if (eventName) this.report(eventName);
   }
 
-  setFullAddress(deliveryInfo: DeliveryInfo | undefined) {
-    this.selectedDeliveryInfo = deliveryInfo;
+  private report(eventName: string) {
+    const { activationType, couponTypeId } = this.selectedActiveCoupon ?? {};
+    sendAnalyticsEvent(eventName, { activationType, couponTypeId });
   }
 
   private findLiked(couponTypeId: number | string) {

@@ -17,6 +17,8 @@ export interface ActivatedCoupon extends BoughtCoupon {
   isActiveCouponTypeExpireDate?: boolean;
   /** The coupon's own validity has not run out. */
   isActiveDuration?: boolean;
+  /** Of the challenge whose reward it is. */
+  challengeDetails?: { availableToPurchaseDurationMin?: number | null } | null;
 }
 
 declare module '@/core/server/functions' {

@@ -53,7 +53,8 @@ function getPurchaseParams(store: StoreCouponInfo, coupon: CouponInfo): Purchase
   };
 }
 
-async function validatePurchase(store: StoreCouponInfo, params: PurchaseParams): Promise<boolean> {
+/** Whether the server would sell the coupon now. If not, the page explains why. */
+export async function validatePurchase(store: StoreCouponInfo, params: PurchaseParams): Promise<boolean> {
   const answer = await httpCall('screens/couponInfo/validatePurchase', params);
   store.isModalConfirmPurchaseVisible = false;
   if (!answer.isSuccess) store.checkErrorCode(answer.errorCode, answer.extra);
@@ -84,7 +85,7 @@ function openDeliveryForm(store: StoreCouponInfo, coupon: CouponInfo, params: Pu
   });
 }
 
-function openCardPurchase(store: StoreCouponInfo, coupon: CouponInfo, purchaseParams: PurchaseParams) {
+export function openCardPurchase(store: StoreCouponInfo, coupon: CouponInfo, purchaseParams: PurchaseParams) {
   navigate(routes.PURCHASE_WITH_CREDIT_CARD, {
     couponTypeId: store.couponTypeId,
     storeCouponInfo: store,

@@ -1,0 +1,66 @@
+import admissionTickets from 'fluentui-emoji/icons/flat/admission-tickets.svg';
+import shoppingBags from 'fluentui-emoji/icons/flat/shopping-bags.svg';
+import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { useOnFocus } from '@/navigation/focus';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { Illustration } from '@/ui/images/Illustration';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { List } from '@/ui/lists/List';
+import { CardsSkeleton } from '@/ui/states/ListSkeletons';
+import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
+import { HeadLine } from '@/ui/topBar/HeadLine';
+import { TopBarNew } from '@/ui/topBar/TopBarNew';
+import { NoCoupons } from '../myCoupons/NoCoupons';
+import { ActiveCouponCard, PICTURE_HEIGHT } from './ActiveCouponCard';
+import { ActiveCouponModals } from './ActiveCouponModals';
+import { MyActiveCouponsStoreProvider, useMyActiveCouponsStore } from './StoreMyActiveCoupons';
+
+/** The coupons that the user can still use: a tab in Tuslan, and "my rewards" in the organisation edition. */
+export function MyActiveCoupons() {
+  return (
+    <MyActiveCouponsStoreProvider>
+      <ScreenRoot testID="myActiveCoupons">
+        {getIsCorvenaOrg() ? (
+          <CorvenaOrgCommonTopBar
+            isBack
+            BodyText={t('DrawerNavigatorCorvenaOrg:myRewards')}
+            image={<CommonImage source={admissionTickets} width={30} height={30} />}
+          />
+        ) : (
+          <TopBarNew center={<HeadLine>{t('MyActiveCoupons:topBar')}</HeadLine>} />
+        )}
+        <ActiveCouponsList />
+        <ActiveCouponModals />
+      </ScreenRoot>
+    </MyActiveCouponsStoreProvider>
+  );
+}
+
+const ActiveCouponsList = observer(function ActiveCouponsList() {
+  const store = useMyActiveCouponsStore();
+  useOnFocus(store.getScreenData);
+  return (
+    <List
+      load={store.load}
+      data={store.activeCoupons}
+      keyExtractor={({ couponId }) => String(couponId)}
+      renderItem={({ item }) => <ActiveCouponCard coupon={item} />}
+      placeholder={<CardsSkeleton rows={2} pictureHeight={PICTURE_HEIGHT} />}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+      ListEmptyComponent={
+        <NoCoupons
+          isReported={getIsCorvenaOrg()}
+          picture={<Illustration pictures={[getIsCorvenaOrg() ? wrappedGift : admissionTickets, shoppingBags]} size={170} />}
+          title={t('MyActiveCoupons:emptyState.description')}
+        />
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({ list: { paddingBottom: 30 } });

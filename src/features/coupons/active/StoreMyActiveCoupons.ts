@@ -1,0 +1,87 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import type { RootStore } from '@/shell/RootStore';
+import { showToast } from '@/ui/toast/showToast';
+import { activationTypeCodes } from '../catalogue/activationTypes';
+import { setHideActiveCouponReason } from '../hide/setHideActiveCouponReason';
+import type { ActiveCoupon } from './contract';
+import { ShopCodes } from './ShopCodes';
+
+/** The coupons that the user can still use, and the one that is open. */
+export class StoreMyActiveCoupons {
+  currentSelectedCouponId: number | null = null;
+  /** The modal of the selected coupon. */
+  modal: 'order' | 'coupon' | 'hide' | null = null;
+
+  readonly shopCodes = new ShopCodes();
+  readonly load = new Load(
+    'StoreMyActiveCoupons-getScreenData',
+    () => {
+      const { locationCoord } = this.rootStore.userInfoStore;
+      return httpCall('screens/myActiveCoupons/getMyActiveCoupons', { locationCoord });
+    },
+    ({ activeCoupons }) => {
+      this.loadedCoupons = activeCoupons ?? [];
+    },
+  );
+
+  private loadedCoupons: ActiveCoupon[] = [];
+  // Kept apart from the list, so that a card returns to its own place and a load under way cannot bring it back.
+  private readonly hiddenIds = new Set<string>();
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get activeCoupons() {
+    return this.loadedCoupons.filter(({ couponId }) => !this.hiddenIds.has(String(couponId)));
+  }
+
+  get currentSelectedCoupon() {
+    return this.activeCoupons.find(({ couponId }) => String(couponId) === String(this.currentSelectedCouponId));
+  }
+
+  /** Never rejects. The list stays in sight meanwhile, and after a failure. */
+  getScreenData() {
+    return this.load.refresh();
+  }
+
+  async openCoupon(coupon: ActiveCoupon) {
+    this.currentSelectedCouponId = coupon.couponId;
+    this.modal = coupon.activationType === activationTypeCodes.DELIVERY && coupon.deliveryInfo ? 'order' : 'coupon';
+    await this.shopCodes.addAmazonCouponCode(coupon);
+  }
+
+  askToHide({ couponId }: ActiveCoupon) {
+    this.currentSelectedCouponId = couponId;
+    this.modal = 'hide';
+  }
+
+  closeModal() {
+    this.currentSelectedCouponId = null;
+    this.modal = null;
+  }
+
+  /** Takes the selected card away at once, and puts it back if the server does not follow. */
+  async insertHideActiveCouponReason(hideType: number) {
+    const couponId = this.currentSelectedCouponId;
+    if (couponId === null) return;
+    this.closeModal();
+    this.hiddenIds.add(String(couponId));
+    try {
+      await setHideActiveCouponReason(couponId, hideType);
+    } catch (error) {
+      logException(error, 'StoreMyActiveCoupons-insertHideActiveCouponReason');
+      this.hiddenIds.delete(String(couponId));
+      showToast(t('Common:Error'));
+    }
+  }
+}
+
+export const [MyActiveCouponsStoreProvider, useMyActiveCouponsStore] = createStoreContext(
+  (rootStore) => new StoreMyActiveCoupons(rootStore),
+);

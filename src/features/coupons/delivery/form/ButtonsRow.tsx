@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import { theme } from '@/editions/theme';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { Checkbox } from '@/ui/choices/Checkbox';
+import { Switch } from '@/ui/choices/Switch';
+import { TextMed } from '@/ui/text/texts';
+import { useMainColor } from '@/ui/useMainColor';
+import { SafePurchaseText } from '../../purchase/look/SafePurchaseText';
+import { type DeliveryFormStore, useDeliveryFormStore } from '../DeliveryFormStore';
+
+function getButtonText({ isSelfService, params: { storeCouponInfo, isRaceJoiningGift } }: DeliveryFormStore) {
+  const couponPrice = storeCouponInfo?.coupon?.couponCoins;
+  if (isSelfService && couponPrice !== undefined)
+    return t('DeliveryForm:form.inputs.button.purchase', { coins: formatWithCommas(couponPrice) });
+  if (getIsCorvenaOrg()) return t('CorvenaOrg:DeliveryForm:Hfd.button.finish');
+  return t(isRaceJoiningGift ? 'Halvren:Race:deliveryForm.buttontext' : 'DeliveryForm:Hfd.button.finish');
+}
+
+/** The foot of the form: whether to keep the details, and the button that places the order. */
+export const ButtonsRow = observer(function ButtonsRow() {
+  const store = useDeliveryFormStore();
+  const mainColor = useMainColor();
+  return (
+    <View style={styles.foot}>
+      {!store.params.isRaceJoiningGift && <SwitchSaveInfo />}
+      <PendrixButton
+        testID="placeOrder"
+        text={getButtonText(store)}
+        backgroundColor={mainColor}
+        disabled={store.destination !== 'address' && !store.isPointChosen}
+        isLoading={store.purchase.isRunning}
+        onPress={store.purchase.run}
+      />
+      {!store.isSelfService && <SafePurchaseText priceInCurrency={store.params.priceInCurrency} />}
+    </View>
+  );
+});
+
+const SwitchSaveInfo = observer(function SwitchSaveInfo() {
+  const { isSave, toggleIsSaveValue, rootStore } = useDeliveryFormStore();
+  const isConsent = getAppType() === appTypes.TUSLAN || getAppType() === appTypes.HALVREN;
+  const text = t(`DeliveryForm:saveInfo.switch.label${isConsent ? '.tuslan_or_halvren' : ''}`);
+  const label = (
+    <TextMed fontSize={15} color={theme.text} style={styles.label}>
+      {text}
+    </TextMed>
+  );
+
+  if (getIsCorvenaOrg() || rootStore.userInfoStore.segmentId === MEROVA_SEGMENT_ID) {
+    return (
+      <View style={styles.save}>
+        <Switch testID="saveDetails" accessibilityLabel={text} value={isSave} onValueChange={toggleIsSaveValue} />
+        {label}
+      </View>
+    );
+  }
+  return (
+    <Checkbox testID="saveDetails" value={isSave} borderColor={theme.textMuted} onPress={toggleIsSaveValue} style={styles.save}>
+      {label}
+    </Checkbox>
+  );
+});
+
+const styles = StyleSheet.create({
+  foot: { marginTop: 6 },
+  save: { flexDirection: 'row', alignItems: 'center', gap: 13, marginBottom: 20 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { ModalCouponByBraddel } from '../../purchase/bought/ModalCouponByBraddel';
+import { ModalCouponPurchaseSuccessful } from '../../purchase/bought/ModalCouponPurchaseSuccessful';
+import { ColorAndSizeModals } from '../../purchase/options/ColorAndSizeModals';
+import { ModalSelectOption } from '../../purchase/options/ModalSelectOption';
+import { useDeliveryFormStore } from '../DeliveryFormStore';
+import { ModalChooseCollectionPoint } from '../pickup/ModalChooseCollectionPoint';
+import { leaveForm } from '../purchaseCoupon';
+
+/** Every modal of the delivery form, bound to its store. */
+export const DeliveryModals = observer(function DeliveryModals() {
+  const store = useDeliveryFormStore();
+  return (
+    <>
+      <ModalChooseCollectionPoint />
+      <ModalSelectOption
+        isVisible={store.isModalSelectShippingPointFromList}
+        title={t('DeliveryForm:placeholder.shippingLocation')}
+        options={store.shippingPointFromListPickerOptions}
+        value={store.selectedShippingPointFromList}
+        onPressOk={store.setSelectedShippingPoint}
+        onPressClose={() => store.setIsModalSelectShippingPointFromList(false)}
+      />
+      <ColorAndSizeModals store={store} onChosen={store.clearError} />
+      <ModalCouponPurchaseSuccessful
+        isVisible={store.isModalCouponPurchaseSuccessVisible}
+        couponTitle={store.params.couponTitle}
+        deliveryInfo={store.order}
+        isPhoneCallCoupon={store.params.activationTypeAttributes?.isPhoneCallCoupon}
+        daysToDelivery={store.attributes?.daysToDelivery}
+        onPress={() => leaveForm(store)}
+      />
+      <ModalCouponByBraddel store={store} />
+    </>
+  );
+});

@@ -1,0 +1,55 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { Load } from '@/core/state/Load';
+import { pickupErrorCodes } from '../contract';
+
+/** The search for the courier's pick-up points in a city. */
+export class PickupSearch {
+  citySearch = '';
+  /** The last search had a city to look in. */
+  private hasOutcome = false;
+
+  private readonly load = new Load('searchCollectionPoints deliveryForm', (city: string) =>
+    httpCall('screens/deliveryPickup/getPickupPointsHFD', { city, couponTypeId: this.couponTypeId }),
+  );
+
+  constructor(private readonly couponTypeId: number) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  private get answer() {
+    return this.hasOutcome && this.load.status === 'ready' ? this.load.data : undefined;
+  }
+
+  get isFetchingPickupPoints() {
+    return this.load.isFetching;
+  }
+
+  get pickupPoints() {
+    return this.answer?.errorCode ? undefined : this.answer?.extra?.pickupPoints;
+  }
+
+  get pickupCompany() {
+    return this.answer?.extra?.pickupCompany;
+  }
+
+  get pickupErrorMessage(): string | null {
+    const errorCode = this.answer?.errorCode;
+    if (errorCode === pickupErrorCodes.ERROR_LOCATION_NOT_FOUND || this.pickupPoints?.length === 0)
+      return t('DeliveryForm:errorMessageLocationNotFound');
+    const hasFailed = this.hasOutcome && this.load.status === 'failed';
+    return errorCode || hasFailed ? t('DeliveryForm:errorMessagePickupGeneral') : null;
+  }
+
+  setCitySearch(text: string) {
+    this.citySearch = text;
+  }
+
+  /** Drops the last outcome, and searches unless the field is empty. Never rejects. */
+  async searchCollectionPoints() {
+    this.load.cancel();
+    this.hasOutcome = this.citySearch !== '';
+    if (this.hasOutcome) await this.load.run(this.citySearch.trim());
+  }
+}

@@ -1,0 +1,72 @@
+import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { t, type TextKey } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { afterPurchaseLogic } from '../purchase/afterPurchaseLogic';
+import { leaveAfterOrder } from '../purchase/bought/leaveAfterOrder';
+import type { PurchaseParams } from '../purchase/contract';
+import { purchaseErrorCodes as codes } from '../purchase/purchaseErrorCodes';
+import { openCardPurchase, validatePurchase } from '../purchase/roads';
+import type { DeliveryFormStore } from './DeliveryFormStore';
+import { getPurchaseParams } from './getPurchaseParams';
+import { validateInputs } from './validateInputs';
+
+const refusalTexts: Partial<Record<number, TextKey>> = {
+  [codes.ERROR_TYPE_DELIVERY_INFO_PHONE_NOT_VALID]: 'DeliveryForm:errorMessagePhone',
+  [codes.ERROR_TYPE_DELIVERY_INFO_EMAIL_NOT_VALID]: 'DeliveryForm:errorMessageEmail',
+  [codes.ERROR_TYPE_DELIVERY_INFO_FULL_NAME_NOT_VALID]: 'DeliveryForm:errorMessageName',
+  [codes.ERROR_TYPE_DELIVERY_INFO_FULL_ADRESS_NOT_VALID]: 'DeliveryForm:errorMessageCity',
+};
+
+/** Places the order for coins, or hands it to the payment screens. */
+export async function purchaseCoupon(store: DeliveryFormStore): Promise<void> {
+  // The form stays in sight for a moment after its order, and must not take a second one.
+  if (store.order || store.isLocked || !validateInputs(store)) return;
+  const purchaseParams = getPurchaseParams(store);
+  await (store.params.priceInCurrency ? purchasePriceInCurrencyCoupon : purchaseWithCoins)(store, purchaseParams);
+}
+
+async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: PurchaseParams) {
+  const { isRaceJoiningGift, raceId } = store.params;
+  const answer = await httpCall('screens/couponInfo/purchase', { ...purchaseParams, isRaceJoiningGift, raceId });
+  store.attributes = answer.extra?.attributes ?? store.attributes;
+  if (!answer.isSuccess) {
+    store.errorMessage = t(refusalTexts[answer.errorCode] ?? 'DeliveryForm:errorMessageGeneral');
+    return;
+  }
+
+  store.order = {
+    ...purchaseParams.extra?.deliveryInfo,
+    color: store.selectedColor,
+    size: store.selectedSize,
+    orderId: answer.extra?.deliveryInfo?.orderId,
+  };
+  afterPurchaseLogic(store.rootStore, answer.extra, isRaceJoiningGift);
+  logAnalyticEvent(analyticEventNumbers.SUCCESS_PURCHASE_FROM_DELIVERY_FORM_SCREEN);
+  store.isModalCouponPurchaseSuccessVisible = true;
+}
+
+async function purchasePriceInCurrencyCoupon({ params, isSave }: DeliveryFormStore, purchaseParams: PurchaseParams) {
+  const { couponTypeId, storeCouponInfo, isMultiPurchase, priceInCurrency, dremwellChallengeId, raceId } = params;
+  const coupon = storeCouponInfo?.coupon;
+  if (!coupon) throw new Error('A payment must begin on the page of its coupon.');
+  sendAnalyticsEvent(analyticsEvents.APPROVE_DELIVERY_INFO_BUTTON, { saveInfoForFuturePurchases: isSave, couponTypeId });
+
+  const { locationCoord, extra: { selectedDeliveryMethod, personalDetails } = {} } = purchaseParams;
+  const extra = { selectedDeliveryMethod, personalDetails };
+  if (!(await validatePurchase(storeCouponInfo, { couponTypeId, locationCoord, extra, dremwellChallengeId, raceId }))) return;
+
+  if (!isMultiPurchase) return openCardPurchase(storeCouponInfo, coupon, purchaseParams);
+  const { couponCoins, couponTitle, imageLink } = coupon;
+  navigate(routes.MULTI_COUPON_PURCHASE_SCREEN, { couponTypeId, couponCoins, priceInCurrency, couponTitle, imageLink, purchaseParams });
+}
+
+/** Closes the order's summary, and goes on to the race whose gift it was, or home. */
+export function leaveForm(store: DeliveryFormStore) {
+  const { isRaceJoiningGift, raceId } = store.params;
+  if (!isRaceJoiningGift || raceId === undefined) return leaveAfterOrder(store);
+  store.isModalCouponPurchaseSuccessVisible = false;
+  navigate(routes.RACE_STARTUP_INFO, { raceId });
+}

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { getIsCorvenaOrg } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { bySegment } from '@/editions/segments';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { TitleMed } from '@/ui/text/texts';
+import { useMainColor } from '@/ui/useMainColor';
+
+interface Props extends PropsWithChildren {
+  picture: ReactNode;
+  title?: string;
+  /** A press on the store button is sent to analytics. */
+  isReported?: boolean;
+}
+
+/** Stands in for an empty list of the user's coupons, and leads to the store where the user has one. */
+export function NoCoupons({ picture, title, isReported, children }: Props) {
+  return (
+    <View testID="noCoupons" style={styles.root}>
+      {picture}
+      {title ? <TitleMed role="heading">{title}</TitleMed> : null}
+      {children}
+      <EmptyStateButton isReported={isReported} />
+    </View>
+  );
+}
+
+const EmptyStateButton = observer(function EmptyStateButton({ isReported }: Pick<Props, 'isReported'>) {
+  const { userId, segmentId, isSelfServiceSegment } = useRootStore().userInfoStore;
+  const mainColor = useMainColor();
+  const hasStore = bySegment(segmentId, { default: getIsCorvenaOrg() && !isSelfServiceSegment, PENDRIX: true, TUSLAN: true });
+  if (!hasStore) return null;
+
+  function openStore() {
+    if (isReported) sendAnalyticsEvent(analyticsEvents.NAV_TO_STORE_FROM_MY_COUPONS, { userId, segmentId });
+    navigate(segmentId === TUSLAN_APP_SEGMENT_ID && !getIsCorvenaOrg() ? routes.FIND_COUPONS_NEW : routes.FIND_COUPONS);
+  }
+
+  return (
+    <PendrixButton
+      testID="goToStore"
+      text={t('MyCoupons:emptyState.Button')}
+      backgroundColor={mainColor}
+      onPress={openStore}
+      style={styles.button}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  root: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 22, padding: 32 },
+  button: { minWidth: 220 },
+});

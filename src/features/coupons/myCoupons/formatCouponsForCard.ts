@@ -1,0 +1,26 @@
+import { formatDate, getDiff, inJerusalem } from '@/core/format/dates';
+import type { ActivatedCoupon } from './contract';
+
+/** A bought coupon with what its card shows of it. */
+export interface PurchasedCard {
+  coupon: ActivatedCoupon;
+  isExpired: boolean;
+  picture: string | null | undefined;
+  purchaseDate: string;
+  /** Whole days; nothing for a coupon without an end. */
+  daysLeft: number | undefined;
+}
+
+const toCard = (coupon: ActivatedCoupon, isExpired: boolean): PurchasedCard => ({
+  coupon,
+  isExpired,
+  picture: coupon.couponImage || coupon.businessImage,
+  purchaseDate: formatDate(inJerusalem(coupon.createdAt), 'DD.MM.YYYY'),
+  daysLeft: coupon.endAtISOstring ? Math.max(getDiff(coupon.endAtISOstring, Date.now(), 'days'), 0) : undefined,
+});
+
+/** The cards of the purchased list: the active coupons, then the expired ones. */
+export const formatCouponsForCard = (active: ActivatedCoupon[], expired: ActivatedCoupon[]) => [
+  ...active.map((coupon) => toCard(coupon, false)),
+  ...expired.map((coupon) => toCard(coupon, true)),
+];
