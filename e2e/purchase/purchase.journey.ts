@@ -2,8 +2,9 @@ import { expect } from '@playwright/test';
 import type { Backend } from '@devserver/api/Backend';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
 import { termsOf } from '@devserver/features/purchase/terms';
+import { saveAddress } from '../delivery/steps';
 import { test } from '../support/test';
-import { BASKET_PARAMS, buy, buyCoupon, openCoupon, purchaseButton } from './steps';
+import { buy, buyCoupon, openCoupon, purchaseButton } from './steps';
 
 const PURCHASE = 'screens/couponInfo/purchase';
 const VALIDATE = 'screens/couponInfo/validatePurchase';
@@ -136,9 +137,10 @@ test('in Tuslan someone who may not buy can call or write', async ({ app }) => {
 });
 
 test('a basket adds up, and its refusal and its success show on the coupon’s page', async ({ app, server }) => {
+  saveAddress(server, 'PENDRIX');
   await app.open();
-  await openCoupon(app, 117);
-  await app.goTo('MULTI_COUPON_PURCHASE_SCREEN', BASKET_PARAMS);
+  await buyCoupon(app, 117);
+  await app.id('placeOrder').click();
   await app.id('addToBasket-107').click();
   await expect(app.button(/Checkout/)).toContainText('₪114 + 980');
 
@@ -149,6 +151,7 @@ test('a basket adds up, and its refusal and its success show on the coupon’s p
   await app.id('refusalOk').click();
 
   await app.goTo('COUPON_INFO_NEW', { isMultiPurchaseSuccess: true });
-  await expect(app.button('To my coupons')).toBeVisible();
+  await app.button('To my coupons').click();
+  await expect(app.id('purchasedCoupon').first()).toBeVisible();
   expect(server.callsTo('screens/couponInfo/getData')).toHaveLength(1);
 });

@@ -48,7 +48,11 @@ export const myCoupons = defineFeature({
     },
 
     'screens/myActiveCoupons/getMyActiveCoupons': (_params, call) => ({
-      activeCoupons: activeCouponsOf(call).map((coupon) => ({ ...coupon, location: coupon.businessLocation, ...(coupon.couponTypeId === SHOP_COUPON_TYPE_ID && { isAmazonCoupon: true, activationCode: '' }) })),
+      activeCoupons: activeCouponsOf(call).map((coupon) => ({
+        ...coupon,
+        location: coupon.businessLocation,
+        ...(coupon.couponTypeId === SHOP_COUPON_TYPE_ID && { isAmazonCoupon: true, activationCode: '' }),
+      })),
     }),
 
     getAmazonCodeByCoupon: ({ couponId }, call) => ({ code: getPurchase(couponId, call).activationCode }),

@@ -22,7 +22,8 @@ const giftCodesOf = slice(
     ]),
 );
 
-const isNew = ({ createdAt }: Member, world: World) => Date.parse(createdAt) > world.now().minus({ hours: 24 }).toMillis();
+const isNew = ({ createdAt }: Member, world: World) =>
+  Date.parse(createdAt) > world.now().minus({ hours: 24 }).toMillis();
 
 function give(member: Member, { giftCodeType, coins }: Pick<GiftCode, 'giftCodeType' | 'coins'>) {
   member.coinsTotal += coins;
@@ -33,9 +34,12 @@ function activateGift(gift: GiftCode, member: Member) {
   if (gift.isExpired) return refuse(codes.ERROR_CODE_IS_EXPIRED);
   if (gift.usedBy.includes(member)) {
     const isRegistration = gift.giftCodeType === types.GIFT_CODE_TYPE_REGISTRATION;
-    return refuse(codes[isRegistration ? 'ERROR_CODE_REGISTRATION_ALREADY_USED' : 'ERROR_CODE_GIFT_HAS_BEEN_USED_BEFORE']);
+    return refuse(
+      codes[isRegistration ? 'ERROR_CODE_REGISTRATION_ALREADY_USED' : 'ERROR_CODE_GIFT_HAS_BEEN_USED_BEFORE'],
+    );
   }
-  if (gift.giftCodeType === types.GIFT_CODE_TYPE_ONETIME && gift.usedBy.length > 0) return refuse(codes.ERROR_CODE_HAS_BEEN_USED_BEFORE);
+  if (gift.giftCodeType === types.GIFT_CODE_TYPE_ONETIME && gift.usedBy.length > 0)
+    return refuse(codes.ERROR_CODE_HAS_BEEN_USED_BEFORE);
   gift.usedBy.push(member);
   return succeed(give(member, gift));
 }
@@ -43,9 +47,11 @@ function activateGift(gift: GiftCode, member: Member) {
 function activateReferral(code: string, { world, member }: Call) {
   const members = membersOf(world).filter(({ edition }) => edition === member.edition);
   const friend = members.find((each) => referralCodeOf(each) === code);
-  if (!friend) return refuse(codes[code.startsWith('WALK') ? 'ERROR_CODE_NO_REFERRAL_USER' : 'ERROR_CODE_DOESNT_EXIST']);
+  if (!friend)
+    return refuse(codes[code.startsWith('WALK') ? 'ERROR_CODE_NO_REFERRAL_USER' : 'ERROR_CODE_DOESNT_EXIST']);
   if (friend === member) return refuse(codes.ERROR_CODE_REFERRAL_SELF);
-  if (members.some((each) => invitedBy(each, world).includes(member))) return refuse(codes.ERROR_CODE_JOIN_APP_HAS_BEEN_USED_BEFORE);
+  if (members.some((each) => invitedBy(each, world).includes(member)))
+    return refuse(codes.ERROR_CODE_JOIN_APP_HAS_BEEN_USED_BEFORE);
   if (!isNew(member, world)) return refuse(codes.ERROR_CODE_USER_MORE_THAN_24_HOURS);
   if (isNew(friend, world)) return refuse(codes.ERROR_CODE_REFERRAL_BY_NEW_USER);
 

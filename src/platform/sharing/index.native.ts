@@ -4,7 +4,8 @@ import { Share } from 'react-native';
 import type { Clipboard, Sharing } from './types';
 
 export const sharing: Sharing = {
-  shareText: async ({ dialogTitle, ...content }) => (await Share.share(content, { dialogTitle })).action !== Share.dismissedAction,
+  shareText: async ({ dialogTitle, ...content }) =>
+    (await Share.share(content, { dialogTitle })).action !== Share.dismissedAction,
   async shareFile({ uri, mimeType, title }) {
     await shareAsync(uri, { mimeType, dialogTitle: title });
   },

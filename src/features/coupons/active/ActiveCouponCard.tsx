@@ -68,7 +68,11 @@ export const ActiveCouponCard = observer(function ActiveCouponCard({ coupon }: {
   );
 });
 
-const CodeText = observer(function CodeText({ coupon: { isAmazonCoupon, activationCode: code } }: { coupon: ActiveCoupon }) {
+const CodeText = observer(function CodeText({
+  coupon: { isAmazonCoupon, activationCode: code },
+}: {
+  coupon: ActiveCoupon;
+}) {
   const backgroundColor = useMainColor();
   if (!isAmazonCoupon && !code) return null;
   return (

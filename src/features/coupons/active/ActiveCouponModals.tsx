@@ -9,7 +9,13 @@ import { useMyActiveCouponsStore } from './StoreMyActiveCoupons';
 
 /** The selected coupon's order, its code, or the question of why it should go. */
 export const ActiveCouponModals = observer(function ActiveCouponModals() {
-  const { currentSelectedCoupon: coupon, modal, shopCodes, closeModal, insertHideActiveCouponReason } = useMyActiveCouponsStore();
+  const {
+    currentSelectedCoupon: coupon,
+    modal,
+    shopCodes,
+    closeModal,
+    insertHideActiveCouponReason,
+  } = useMyActiveCouponsStore();
   if (!coupon) return null;
   const { activationType, couponTypeId, businessId } = coupon;
 
@@ -40,7 +46,11 @@ export const ActiveCouponModals = observer(function ActiveCouponModals() {
         onPressClose={() => closeWith(analyticsEvents.HOME_ACTIVE_COUPON_POPUP_CLOSE)}
         onPressPhoneCall={reportPhoneCall}
       />
-      <ModalDeleteActiveCouponCommon isVisible={modal === 'hide'} onHide={insertHideActiveCouponReason} onClose={closeModal} />
+      <ModalDeleteActiveCouponCommon
+        isVisible={modal === 'hide'}
+        onHide={insertHideActiveCouponReason}
+        onClose={closeModal}
+      />
     </>
   );
 });

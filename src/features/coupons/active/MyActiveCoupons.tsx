@@ -55,7 +55,9 @@ const ActiveCouponsList = observer(function ActiveCouponsList() {
       ListEmptyComponent={
         <NoCoupons
           isReported={getIsCorvenaOrg()}
-          picture={<Illustration pictures={[getIsCorvenaOrg() ? wrappedGift : admissionTickets, shoppingBags]} size={170} />}
+          picture={
+            <Illustration pictures={[getIsCorvenaOrg() ? wrappedGift : admissionTickets, shoppingBags]} size={170} />
+          }
           title={t('MyActiveCoupons:emptyState.description')}
         />
       }

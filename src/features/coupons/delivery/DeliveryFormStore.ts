@@ -63,7 +63,11 @@ export class DeliveryFormStore {
     this.selectedColor = params.selectedColor;
     this.selectedSize = params.selectedSize;
     this.pickupSearch = new PickupSearch(params.couponTypeId);
-    makeAutoObservable(this, { rootStore: false, params: false, selectedPickupPoint: observableRef }, { autoBind: true });
+    makeAutoObservable(
+      this,
+      { rootStore: false, params: false, selectedPickupPoint: observableRef },
+      { autoBind: true },
+    );
   }
 
   get isSelfService(): boolean {

@@ -1,6 +1,17 @@
 import type { ActivationType } from '../catalogue/activationTypes';
 
-export type DeliveryDetail = 'userName' | 'phone' | 'email' | 'country' | 'zipCode' | 'address' | 'city' | 'street' | 'houseNumber' | 'apartment' | 'comment';
+export type DeliveryDetail =
+  | 'userName'
+  | 'phone'
+  | 'email'
+  | 'country'
+  | 'zipCode'
+  | 'address'
+  | 'city'
+  | 'street'
+  | 'houseNumber'
+  | 'apartment'
+  | 'comment';
 
 /** What the user asked to keep at an earlier order. */
 export type SavedDeliveryDetails = Partial<Record<DeliveryDetail, string | null>>;

@@ -11,7 +11,8 @@ function getFullAddress({ details, isSelfService }: DeliveryFormStore): string {
 
 function getDeliveryInfo(store: DeliveryFormStore): DeliveryInfo {
   const { selectedShippingPointFromList: shippingPoint, selectedPickupPoint } = store;
-  const { userName, phone, email, city, street, houseNumber, apartment, address, country, zipCode, comment } = store.details;
+  const { userName, phone, email, city, street, houseNumber, apartment, address, country, zipCode, comment } =
+    store.details;
   const recipient = { userName, email, phone };
   const product = { color: store.selectedColor, size: store.selectedSize };
   const home = { ...recipient, ...product, fullAddress: getFullAddress(store), city, street, houseNumber, apartment };

@@ -49,18 +49,29 @@ async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: Purch
 }
 
 async function purchasePriceInCurrencyCoupon({ params, isSave }: DeliveryFormStore, purchaseParams: PurchaseParams) {
-  const { couponTypeId, storeCouponInfo, isMultiPurchase, priceInCurrency, dremwellChallengeId, raceId } = params;
+  const { couponTypeId, storeCouponInfo, isMultiPurchase, priceInCurrency } = params;
   const coupon = storeCouponInfo?.coupon;
   if (!coupon) throw new Error('A payment must begin on the page of its coupon.');
-  sendAnalyticsEvent(analyticsEvents.APPROVE_DELIVERY_INFO_BUTTON, { saveInfoForFuturePurchases: isSave, couponTypeId });
+  sendAnalyticsEvent(analyticsEvents.APPROVE_DELIVERY_INFO_BUTTON, {
+    saveInfoForFuturePurchases: isSave,
+    couponTypeId,
+  });
 
-  const { locationCoord, extra: { selectedDeliveryMethod, personalDetails } = {} } = purchaseParams;
-  const extra = { selectedDeliveryMethod, personalDetails };
-  if (!(await validatePurchase(storeCouponInfo, { couponTypeId, locationCoord, extra, dremwellChallengeId, raceId }))) return;
+  const { locationCoord, extra: { personalDetails } = {} } = purchaseParams;
+  // A coupon that asks for personal details would be refused again without them.
+  const extra = personalDetails && { personalDetails };
+  if (!(await validatePurchase(storeCouponInfo, { couponTypeId, locationCoord, extra }))) return;
 
   if (!isMultiPurchase) return openCardPurchase(storeCouponInfo, coupon, purchaseParams);
   const { couponCoins, couponTitle, imageLink } = coupon;
-  navigate(routes.MULTI_COUPON_PURCHASE_SCREEN, { couponTypeId, couponCoins, priceInCurrency, couponTitle, imageLink, purchaseParams });
+  navigate(routes.MULTI_COUPON_PURCHASE_SCREEN, {
+    couponTypeId,
+    couponCoins,
+    priceInCurrency,
+    couponTitle,
+    imageLink,
+    purchaseParams,
+  });
 }
 
 /** Closes the order's summary, and goes on to the race whose gift it was, or home. */

@@ -25,7 +25,11 @@ export function ScreenGiftCode() {
     <GiftCodeStoreProvider>
       <ScreenRoot testID="giftCodeScreen">
         {getIsCorvenaOrg() ? (
-          <CorvenaOrgCommonTopBar isBack BodyText={t('more:giftCodeScreen.topBar')} image={<CommonImage source={wrappedGift} width={28} height={28} />} />
+          <CorvenaOrgCommonTopBar
+            isBack
+            BodyText={t('more:giftCodeScreen.topBar')}
+            image={<CommonImage source={wrappedGift} width={28} height={28} />}
+          />
         ) : (
           <SegmentTopBar title="more:giftCodeScreen.topBar" />
         )}
@@ -61,7 +65,9 @@ const Heading = observer(function Heading() {
       </View>
       {hasTitle && <Headline>{t('more:giftCodeScreen.TextBig')}</Headline>}
       <TextMed isCentered fontSize={17} color={theme.text}>
-        {getIsCorvenaOrg() ? t('more:giftCodeScreen.CorvenaOrg.TextBig') : t('more:giftCodeScreen.TextBig2', null, segmentId)}
+        {getIsCorvenaOrg()
+          ? t('more:giftCodeScreen.CorvenaOrg.TextBig')
+          : t('more:giftCodeScreen.TextBig2', null, segmentId)}
       </TextMed>
     </View>
   );

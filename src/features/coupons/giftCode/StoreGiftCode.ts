@@ -64,4 +64,6 @@ export class StoreGiftCode {
   }
 }
 
-export const [GiftCodeStoreProvider, useGiftCodeStore] = createStoreContext((rootStore) => new StoreGiftCode(rootStore));
+export const [GiftCodeStoreProvider, useGiftCodeStore] = createStoreContext(
+  (rootStore) => new StoreGiftCode(rootStore),
+);

@@ -44,6 +44,9 @@ export interface GiftCodeRefusal {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    'screens/giftCode/activateGiftCode': { params: { giftCode: string }; answer: ServerResult<Gift, number, GiftCodeRefusal> };
+    'screens/giftCode/activateGiftCode': {
+      params: { giftCode: string };
+      answer: ServerResult<Gift, number, GiftCodeRefusal>;
+    };
   }
 }

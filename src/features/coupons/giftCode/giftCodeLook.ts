@@ -64,4 +64,3 @@ export const getGiftCodeLook = (segmentId: SegmentId | undefined) =>
       giftCodeSuccessImg: [partyPopper, wrappedGift],
     },
   });
-

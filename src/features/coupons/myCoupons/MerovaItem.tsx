@@ -1,18 +1,24 @@
 import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Badge } from '@/ui/cards/Badge';
 import { Card } from '@/ui/cards/Card';
+import { CoinImage } from '@/ui/images/CoinImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Gradient } from '@/ui/layout/Gradient';
-import { CoinImage } from '@/ui/images/CoinImage';
-import { formatWithCommas } from '@/core/format/numbers';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
 import type { PurchasedCard } from './formatCouponsForCard';
 import { LocationLine } from './LocationLine';
 
 /** A bought coupon as a large card. The reward of a challenge stands on the challenges' own ground. */
-export function MerovaItem({ coupon, picture, isExpired, purchaseDate, onPress }: PurchasedCard & { onPress: () => void }) {
+export function MerovaItem({
+  coupon,
+  picture,
+  isExpired,
+  purchaseDate,
+  onPress,
+}: PurchasedCard & { onPress: () => void }) {
   const isChallengeReward = Boolean(coupon.challengeDetails?.availableToPurchaseDurationMin);
   return (
     <Card testID={isExpired ? 'expiredCoupon' : 'purchasedCoupon'} onPress={onPress} style={styles.card}>

@@ -29,7 +29,10 @@ export const MyCouponsModals = observer(function MyCouponsModals() {
         isPhoneCallCoupon={coupon.activationTypeAttributes?.isPhoneCallCoupon}
         onPress={() => store.closeModal()}
       />
-      <ModalAfterPurchaseDonationMerova isVisible={store.modal === 'donation'} onOkPress={() => store.closeModal(OK_EVENT)} />
+      <ModalAfterPurchaseDonationMerova
+        isVisible={store.modal === 'donation'}
+        onOkPress={() => store.closeModal(OK_EVENT)}
+      />
     </>
   );
 });

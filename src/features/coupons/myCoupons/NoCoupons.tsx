@@ -36,7 +36,11 @@ export function NoCoupons({ picture, title, isReported, children }: Props) {
 const EmptyStateButton = observer(function EmptyStateButton({ isReported }: Pick<Props, 'isReported'>) {
   const { userId, segmentId, isSelfServiceSegment } = useRootStore().userInfoStore;
   const mainColor = useMainColor();
-  const hasStore = bySegment(segmentId, { default: getIsCorvenaOrg() && !isSelfServiceSegment, PENDRIX: true, TUSLAN: true });
+  const hasStore = bySegment(segmentId, {
+    default: getIsCorvenaOrg() && !isSelfServiceSegment,
+    PENDRIX: true,
+    TUSLAN: true,
+  });
   if (!hasStore) return null;
 
   function openStore() {

@@ -8,7 +8,13 @@ import type { PurchasedCard } from './formatCouponsForCard';
 import { LocationLine } from './LocationLine';
 
 /** A bought coupon as a ticket, whose stub tells the time it has left. */
-export function PurchasedRow({ coupon, picture, isExpired, daysLeft, onPress }: PurchasedCard & { onPress: () => void }) {
+export function PurchasedRow({
+  coupon,
+  picture,
+  isExpired,
+  daysLeft,
+  onPress,
+}: PurchasedCard & { onPress: () => void }) {
   return (
     <Card testID={isExpired ? 'expiredCoupon' : 'purchasedCoupon'} onPress={onPress} style={styles.card}>
       <View style={[styles.body, isExpired && styles.faded]}>

@@ -53,3 +53,16 @@ test.each([
     expect(putBack.mock.calls).toEqual(putBacks);
   },
 );
+
+test('paging offers a retry after a failure, and ends at an empty page', async () => {
+  const { store, server } = await loadStore();
+  server.fail('screens/mycoupons/getData');
+  store.paging.onEndReached?.();
+  await when(() => store.paging.onRetryMore !== undefined, { timeout: 2000 });
+
+  server.restore('screens/mycoupons/getData');
+  store.paging.onRetryMore?.();
+  await when(() => !store.paging.isLoadingMore, { timeout: 2000 });
+  expect(store.paging).toEqual({ isLoadingMore: false });
+  expect(store.activatedCouponsArray).toHaveLength(3);
+});

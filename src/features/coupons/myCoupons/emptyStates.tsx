@@ -1,3 +1,5 @@
+import admissionTickets from 'fluentui-emoji/icons/flat/admission-tickets.svg';
+import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -10,8 +12,6 @@ import { bySegment } from '@/editions/segments';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
-import admissionTickets from 'fluentui-emoji/icons/flat/admission-tickets.svg';
-import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import { NoCoupons } from './NoCoupons';
 
 const SIZE = 170;
@@ -39,7 +39,8 @@ export const EmptyStateLiked = observer(function EmptyStateLiked() {
 export const EmptyStatePurchased = observer(function EmptyStatePurchased() {
   const { segmentId } = useRootStore().userInfoStore;
   const picture = bySegment(segmentId, pictures).purchased;
-  if (segmentId !== MEROVA_SEGMENT_ID) return <NoCoupons picture={picture} title={t('MyCoupons:emptyState.Purchased')} />;
+  if (segmentId !== MEROVA_SEGMENT_ID)
+    return <NoCoupons picture={picture} title={t('MyCoupons:emptyState.Purchased')} />;
   return (
     <NoCoupons picture={picture}>
       <View>

@@ -37,7 +37,11 @@ export const CopyCode = observer(function CopyCode({ invitation, getShareText }:
   const mainColor = useMainColor();
   return (
     <View style={styles.root}>
-      <PlatformTouchable testID="copyReferralCode" onPress={() => copy(invitation.referralCode)} style={[styles.box, { borderColor: mainColor }]}>
+      <PlatformTouchable
+        testID="copyReferralCode"
+        onPress={() => copy(invitation.referralCode)}
+        style={[styles.box, { borderColor: mainColor }]}
+      >
         <TitleBig testID="referralCode" numberOfLines={1} color={theme.text} style={[styles.code, directionStyles.ltr]}>
           {invitation.referralCode}
         </TitleBig>

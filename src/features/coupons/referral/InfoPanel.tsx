@@ -13,7 +13,11 @@ import type { Referrals } from './contract';
 export function InfoPanel({ friendsCount, coinsEarned }: Referrals) {
   return (
     <View style={styles.panel}>
-      <InfoElement labelText={t('Referral:infoPanel.friends')} number={friendsCount} img={<CommonImage source={handshake} width={30} height={30} />} />
+      <InfoElement
+        labelText={t('Referral:infoPanel.friends')}
+        number={friendsCount}
+        img={<CommonImage source={handshake} width={30} height={30} />}
+      />
       <InfoElement labelText={t('Referral:infoPanel.coins')} number={coinsEarned} img={<CoinImage size={30} />} />
     </View>
   );

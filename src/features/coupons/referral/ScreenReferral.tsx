@@ -14,7 +14,11 @@ import { merovaLook } from './looks/merova';
 export function ScreenReferral() {
   const { load, getScreenData } = useRootStore().screens.storeReferral;
   useOnFocus(getScreenData);
-  const { TopBar, Offer, Footer, getShareText } = byEdition({ default: generalLook, MEROVA: merovaLook, CORVENA_ORG: corvenaOrgLook });
+  const { TopBar, Offer, Footer, getShareText } = byEdition({
+    default: generalLook,
+    MEROVA: merovaLook,
+    CORVENA_ORG: corvenaOrgLook,
+  });
   return (
     <ScreenRoot testID="referralScreen">
       <CrossPlatformStatusBar />

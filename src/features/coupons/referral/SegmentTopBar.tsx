@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { t, type TextKey } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { MEROVA_SEGMENT_ID, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
-import { t, type TextKey } from '@/core/i18n/t';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
 

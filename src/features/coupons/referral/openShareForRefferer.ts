@@ -20,7 +20,11 @@ function getMessagesByApp({ referralCode: code, coinsToFriend: coins, isBonusToI
     };
   }
   return {
-    message: t(`Referral:share.message${getAppType() === appTypes.MEROVA ? '.new' : suffix}`, { code, coins }, segmentId),
+    message: t(
+      `Referral:share.message${getAppType() === appTypes.MEROVA ? '.new' : suffix}`,
+      { code, coins },
+      segmentId,
+    ),
     title: t('Referral:share.title', null, segmentId),
     dialogTitle: t('Referral:share.dialogTitle', null, segmentId),
   };

@@ -60,7 +60,13 @@ const SwitchSaveInfo = observer(function SwitchSaveInfo() {
     );
   }
   return (
-    <Checkbox testID="saveDetails" value={isSave} borderColor={theme.textMuted} onPress={toggleIsSaveValue} style={styles.save}>
+    <Checkbox
+      testID="saveDetails"
+      value={isSave}
+      borderColor={theme.textMuted}
+      onPress={toggleIsSaveValue}
+      style={styles.save}
+    >
       {label}
     </Checkbox>
   );

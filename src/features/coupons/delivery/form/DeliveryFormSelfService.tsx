@@ -21,7 +21,11 @@ export const DeliveryFormSelfService = observer(function DeliveryFormSelfService
   return (
     <>
       <DetailInput field="userName" errorText={inputErrorName} />
-      <PhoneInputCorvenaOrg isSelfServiceSegment value={details.phone} onChange={(phone) => setDetail('phone', phone)} />
+      <PhoneInputCorvenaOrg
+        isSelfServiceSegment
+        value={details.phone}
+        onChange={(phone) => setDetail('phone', phone)}
+      />
       <DetailInput field="email" errorText={inputErrorEmail} />
       <View style={styles.heading}>
         <TitleBig role="heading">{t('DeliveryForm:form.address')}</TitleBig>

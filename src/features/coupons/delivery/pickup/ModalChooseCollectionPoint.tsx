@@ -1,5 +1,5 @@
-import worldMap from 'fluentui-emoji/icons/flat/world-map.svg';
 import magnifier from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-left.svg';
+import worldMap from 'fluentui-emoji/icons/flat/world-map.svg';
 import { observer } from 'mobx-react-lite';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -50,7 +50,12 @@ const SearchRow = observer(function SearchRow() {
         onSubmitEditing={search}
         style={styles.field}
       />
-      <PendrixButton testID="pickupSearch" text={t('DeliveryForm:Hfd.modal.search.button')} onPress={search} style={styles.button} />
+      <PendrixButton
+        testID="pickupSearch"
+        text={t('DeliveryForm:Hfd.modal.search.button')}
+        onPress={search}
+        style={styles.button}
+      />
     </View>
   );
 });
@@ -60,12 +65,24 @@ const Results = observer(function Results() {
   const { isFetchingPickupPoints, pickupErrorMessage, pickupPoints } = pickupSearch;
   if (isFetchingPickupPoints) {
     const description = t('DeliveryForm:Hfd.modal.fetching.description');
-    return <EmptyState aria-busy picture={magnifier} title={t('DeliveryForm:Hfd.modal.fetching.title')} description={description} />;
+    return (
+      <EmptyState
+        aria-busy
+        picture={magnifier}
+        title={t('DeliveryForm:Hfd.modal.fetching.title')}
+        description={description}
+      />
+    );
   }
   if (pickupErrorMessage) {
     return (
       <ScrollView>
-        <EmptyState role="alert" picture={worldMap} title={t('DeliveryForm:errorMessage.title')} description={pickupErrorMessage} />
+        <EmptyState
+          role="alert"
+          picture={worldMap}
+          title={t('DeliveryForm:errorMessage.title')}
+          description={pickupErrorMessage}
+        />
       </ScrollView>
     );
   }

@@ -17,7 +17,9 @@ const ReferralCorvenaOrgBody = observer(function ReferralCorvenaOrgBody(referral
   const { segmentName = '' } = useRootStore().userInfoStore;
   return (
     <>
-      <CorvenaText role="heading">{t('corvenaOrg:Referral:title', { coinsToFriend: referrals.coinsToFriend })}</CorvenaText>
+      <CorvenaText role="heading">
+        {t('corvenaOrg:Referral:title', { coinsToFriend: referrals.coinsToFriend })}
+      </CorvenaText>
       <Illustration pictures={[wrappedGift, handshake]} size={120} />
       <TextMed isCentered color={theme.text}>
         {t('corvenaOrg:Referral:ReferralBody.text1', { segmentName })}
@@ -29,7 +31,11 @@ const ReferralCorvenaOrgBody = observer(function ReferralCorvenaOrgBody(referral
 
 export const corvenaOrgLook: ReferralLook = {
   TopBar: () => (
-    <CorvenaOrgCommonTopBar isBack BodyText={t('corvenaOrg:Referral:topbar.title')} image={<CommonImage source={loveLetter} width={30} height={30} />} />
+    <CorvenaOrgCommonTopBar
+      isBack
+      BodyText={t('corvenaOrg:Referral:topbar.title')}
+      image={<CommonImage source={loveLetter} width={30} height={30} />}
+    />
   ),
   Offer: ReferralCorvenaOrgBody,
   Footer: (referrals) => (

@@ -1,0 +1,91 @@
+import { expect } from '@playwright/test';
+import { termsOf } from '@devserver/features/purchase/terms';
+import { buyCoupon } from '../purchase/steps';
+import { test } from '../support/test';
+import { chooseFirst, saveAddress, searchPickupPoints } from './steps';
+
+const PURCHASE = 'screens/couponInfo/purchase';
+
+test('in Halvren a shirt is ordered to the door, past the partner’s popup', async ({ app, server }) => {
+  await app.open({ edition: 'HALVREN' });
+  await buyCoupon(app, 106);
+  await expect(app.id('emailInputDelivery')).toHaveValue('demo@example.com');
+  await app.id('streetInputDelivery').click();
+  await app.page.getByRole('searchbox').filter({ visible: true }).fill('herzl haifa');
+  await app.button('Herzl, Haifa').click();
+  await app.id('houseInputDelivery').fill(' 12/3');
+  await chooseFirst(app, 'sizeInput');
+  await chooseFirst(app, 'colorInput');
+
+  await app.id('phoneInputDelivery').fill('03-1234567');
+  await app.button('Place order').click();
+  await expect(app.id('deliveryError')).toHaveText('Please enter a valid mobile number');
+  expect(server.callsTo(PURCHASE)).toEqual([]);
+
+  await app.id('phoneInputDelivery').fill('052-1234567');
+  await app.button('Place order').click();
+  await expect(app.page.getByRole('dialog')).toContainText('Herzl 123, Haifa');
+  expect(server.callsTo(PURCHASE)).toMatchObject([
+    { couponTypeId: 106, extra: { deliveryInfo: { fullAddress: 'Haifa,Herzl,123 ', color: 'Blue', size: 'S' } } },
+  ]);
+  await app.id('orderOk').click();
+  await app.id('okButtonAfterPurchaseConfirmed').click();
+  await expect(app.id('tabBar')).toBeVisible();
+});
+
+test('in Merova a pick-up order waits for its point', async ({ app }) => {
+  await app.open({ edition: 'MEROVA' });
+  await buyCoupon(app, 120);
+  await expect(app.id('placeOrder')).toBeDisabled();
+  await app.id('collectionPointInput').click();
+  await searchPickupPoints(app, 'Atlantis');
+  await expect(app.text('We found no pick-up points there')).toBeVisible();
+  await searchPickupPoints(app, 'Haifa');
+  await app.button(/Vine Pharmacy/).click();
+  await app.id('placeOrder').click();
+
+  const point = { pickupName: 'Vine Pharmacy', pickupCode: 40_001, openingHours: '08:00-20:00', pickupType: 'HFD' };
+  expect(await app.sent(PURCHASE)).toMatchObject({ extra: { deliveryInfo: point } });
+  await app.id('orderOk').click();
+  await expect(app.id('tabBar')).toBeVisible();
+});
+
+test('a self-service member orders to another country', async ({ app, server }) => {
+  server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
+  await app.open({ edition: 'CORVENA_ORG' });
+  await buyCoupon(app, 135);
+  await app.id('phoneCountryButton').click();
+  await app.id('countrySearch').fill('kingdom');
+  await app.id('country-GB').click();
+  await app.id('phoneInputCountryChose').fill('07700 900123');
+  await app.id('countryInputDelivery').click();
+  await app.button('U').click();
+  await app.id('country-GB').click();
+  await app.id('addressInputDelivery').click();
+  await app.id('addressSearch').fill('12 market');
+  await app.id('addressFound0').click();
+  await app.id('apartmentInputDelivery').fill('4');
+  await app.id('zipCodeInputDelivery').fill('M1 1AA');
+  await app.id('commentInputDelivery').fill('Ring twice');
+  await app.button('Redeem for 260 coins').click();
+
+  expect((await app.sent(PURCHASE)).extra?.deliveryInfo).toMatchObject({
+    phone: '+447700900123',
+    country: 'United Kingdom',
+    zipCode: 'M1 1AA',
+    address: '12 Market Street, Manchester, UK',
+    comment: 'Ring twice',
+  });
+});
+
+test('the refusal of a payment is drawn over the form, which stays', async ({ app, server }) => {
+  saveAddress(server, 'PENDRIX');
+  await app.open();
+  await buyCoupon(app, 117);
+  await app.id('placeOrder').waitFor();
+  termsOf(server.world, { couponTypeId: 117 }).stock = 0;
+  await app.id('placeOrder').click();
+  await expect(app.text('Oh no, it’s sold out')).toBeVisible();
+  await app.page.keyboard.press('Escape');
+  await expect(app.id('houseInputDelivery')).toHaveValue('12');
+});

@@ -1,0 +1,56 @@
+import { expect } from '@playwright/test';
+import { openDrawer } from '../support/drawer';
+import { test } from '../support/test';
+import { addPurchases } from './purchases';
+
+test('in Tuslan the active coupons are opened and taken off the list', async ({ app, server }) => {
+  addPurchases(server, 'TUSLAN');
+  await app.open({ edition: 'TUSLAN' });
+  await app.id('tabBar-MyCoupons').click();
+
+  await app.button(/Breathable running shirt$|Breathable running shirt[^”]/).click();
+  await expect(app.page.getByRole('dialog')).toContainText('Herzl 12');
+  await app.id('orderOk').click();
+
+  await app.button(/Tap to see your code/).click();
+  await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
+  const { couponId } = await app.sent('getAmazonCodeByCoupon');
+  await app.id('afterPurchaseClose').click();
+
+  await app.button('Take “15% off portable speakers” off the list').click();
+  await app.button('I used it').click();
+  expect(await app.sent('screens/home/hideActiveCoupon')).toEqual({ couponId, hideType: 1 });
+  await expect(app.text('portable speakers')).toBeHidden();
+  expect(server.callsTo('addAnalyticsEvent')).toContainEqual(
+    expect.objectContaining({ eventName: 'home_active_coupon_popup_close' }),
+  );
+});
+
+test('in Pendrix a bought coupon reopens, and a liked one is let go', async ({ app }) => {
+  await app.open();
+  await app.id('tabBar-MyCoupons').click();
+  await expect(app.id('purchasedCoupon')).toHaveCount(2);
+  await expect(app.id('expiredCoupon')).toContainText('Popcorn and a drink');
+  await app.button(/A large salad/).click();
+  await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
+  await app.id('afterPurchaseClose').click();
+
+  await app.page.getByRole('tab', { name: 'Liked' }).click();
+  await app.id('myCoupons').getByTestId('likeButton').first().click();
+  expect(await app.sent('screens/couponInfo/unlikeCoupon')).toEqual({ couponTypeId: 110 });
+
+  await app.goTo('MyCoupons', { isFromMultiPurchase: true });
+  await expect(app.id('purchasedCoupon')).toHaveCount(2);
+});
+
+test('in Merova a donation is thanked again, and an expired coupon still opens', async ({ app, server }) => {
+  addPurchases(server, 'MEROVA');
+  await app.open({ edition: 'MEROVA' });
+  await openDrawer(app);
+  await app.id('drawer-myCoupons').click();
+  await app.button(/Give a family a hot meal/).click();
+  await app.id('donationOk').click();
+  await expect(app.id('expiredCoupon')).toContainText('Bought on 30.04.2026');
+  await app.id('expiredCoupon').click();
+  await expect(app.id('couponCode')).toBeVisible();
+});

@@ -1,0 +1,74 @@
+import type { Backend } from '@devserver/api/Backend';
+import type { App } from '../support/App';
+import { tour } from '../support/tour';
+import { addPurchases } from './purchases';
+
+type Shot = (name: string) => Promise<void>;
+
+/** Opens a route anew, with nothing in its lists. */
+async function showEmpty(app: App, server: Backend, route: string) {
+  server.replace('screens/mycoupons/getData', {});
+  server.replace('screens/myActiveCoupons/getMyActiveCoupons', {});
+  await app.goTo('Referral');
+  await app.id('referralCode').waitFor();
+  await app.goTo(route);
+  await app.id('noCoupons').waitFor();
+}
+
+async function sendGiftCode(app: App, code: string, outcome: string) {
+  await app.id('giftCodeInput').fill(code);
+  await app.id('sendGiftCode').click();
+  await app.id(outcome).waitFor();
+}
+
+async function showReferralAndGiftCode(app: App, shot: Shot, code: string) {
+  await app.goTo('Referral');
+  await app.id('referralCode').waitFor();
+  await shot('referral');
+  await app.goTo('SCREEN_GIFT_CODE');
+  await app.id('giftCodeInput').waitFor();
+  await shot('gift-code');
+  await sendGiftCode(app, 'WINTER', 'merovaModalGiftCodeBtn');
+  await shot('gift-code-refused');
+  await app.id('merovaModalGiftCodeBtn').click();
+  await sendGiftCode(app, code, 'giftCodeOk');
+  await shot('gift');
+}
+
+tour('myCoupons', [
+  {
+    name: 'bought and liked coupons, referral and gift code',
+    editions: ['PENDRIX', 'MEROVA'],
+    prepare: addPurchases,
+    async visit({ app, server, edition, shot }) {
+      await app.goTo('MyCoupons');
+      await app.id('purchasedCoupon').first().waitFor();
+      await shot('purchased');
+      await app.id('expiredCoupon').scrollIntoViewIfNeeded();
+      if (edition === 'PENDRIX') await app.id('myCoupons-liked').click();
+      await shot(edition === 'PENDRIX' ? 'liked' : 'expired');
+      await showEmpty(app, server, 'MyCoupons');
+      await shot('empty');
+      await showReferralAndGiftCode(app, shot, 'GIFT100');
+    },
+  },
+  {
+    name: 'active coupons, referral and a friend’s code',
+    editions: ['TUSLAN', 'CORVENA_ORG'],
+    prepare(server, edition) {
+      server.member(edition).createdAt = server.world.now().toISO();
+    },
+    async visit({ app, server, edition, shot }) {
+      const route = edition === 'TUSLAN' ? 'MyCoupons' : 'MY_ACTIVE_COUPONS';
+      await app.goTo(route);
+      await app.id('activeCoupon').first().waitFor();
+      await shot('active');
+      await app.id('removeCoupon').first().click();
+      await shot('hide');
+      await app.id('hideCouponUsed').click();
+      await showEmpty(app, server, route);
+      await shot('empty');
+      await showReferralAndGiftCode(app, shot, `WALK${server.member(edition).userId + 1}`);
+    },
+  },
+]);

@@ -1,0 +1,30 @@
+import { expect } from '@playwright/test';
+import { openDrawer } from '../support/drawer';
+import { test } from '../support/test';
+
+test('in Merova the code is copied and shared, and a gift code is redeemed', async ({ app, server }) => {
+  await app.open({ edition: 'MEROVA' });
+  await openDrawer(app);
+  await app.id('drawer-referral').click();
+  await app.button(/WALK4000/).click();
+  await app.button('Send an invitation').click();
+  await expect.poll(() => app.activity('share')).toEqual([expect.stringContaining('WALK4000')]);
+  expect(await app.activity('copy')).toEqual(['WALK4000']);
+  await expect
+    .poll(() => server.callsTo('addAnalyticsEvent').map(({ eventName }) => eventName))
+    .toContain('referral_share_code');
+
+  await app.page.keyboard.press('Escape');
+  await openDrawer(app);
+  await app.id('drawer-giftCode').click();
+  await app.id('giftCodeInput').fill('WALK4000');
+  await app.button('Get my gift').click();
+  await expect(app.text('That’s your own code')).toBeVisible();
+  await app.button('Got it').click();
+
+  await app.id('giftCodeInput').fill('gift100');
+  await app.button('Get my gift').click();
+  await expect(app.text('You got 100 coins')).toBeVisible();
+  await app.button('Thanks!').click();
+  await expect(app.id('tabBar')).toBeVisible();
+});

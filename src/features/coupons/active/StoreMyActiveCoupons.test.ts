@@ -1,0 +1,58 @@
+import { setUpApp } from '@test/setUpApp';
+import { activationTypeCodes } from '../catalogue/activationTypes';
+import { StoreMyActiveCoupons } from './StoreMyActiveCoupons';
+
+jest.mock('@/ui/toast/showToast');
+
+const HIDE = 'screens/home/hideActiveCoupon';
+const SHOP_CODE = 'getAmazonCodeByCoupon';
+
+async function loadStore() {
+  const { rootStore, server } = setUpApp({ edition: 'TUSLAN' });
+  const store = new StoreMyActiveCoupons(rootStore);
+  await store.getScreenData();
+  const [plain, shop] = store.activeCoupons;
+  if (!plain || !shop?.isAmazonCoupon) throw new Error('The demo member has other coupons');
+  return { store, server, plain, shop };
+}
+
+test.each([
+  ['DELIVERY', { orderId: '1' }, 'order'],
+  ['DELIVERY', undefined, 'coupon'],
+  ['PICK_UP', { orderId: '1' }, 'coupon'],
+] as const)('a %s coupon with %j opens the %s', async (type, deliveryInfo, modal) => {
+  const { store, plain } = await loadStore();
+  await store.openCoupon({ ...plain, activationType: activationTypeCodes[type], deliveryInfo });
+  expect(store.modal).toBe(modal);
+});
+
+test('a shop code is fetched one at a time, again after a failure, and blocks no other coupon', async () => {
+  const { store, server, plain, shop } = await loadStore();
+  server.fail(SHOP_CODE);
+  const taps = [store.openCoupon(shop), store.openCoupon(shop)];
+  expect([store.shopCodes.isFetching(shop), store.shopCodes.isFetching(plain)]).toEqual([true, false]);
+  await Promise.all(taps);
+  expect(store.shopCodes.isFetching(shop)).toBe(false);
+
+  server.restore(SHOP_CODE);
+  await store.openCoupon(shop);
+  await store.openCoupon(shop);
+  expect(store.currentSelectedCoupon?.activationCode).toMatch(/^\d{6}$/);
+  expect(server.callsTo(SHOP_CODE)).toHaveLength(2);
+});
+
+test.each([
+  ['arrives', false],
+  ['fails', true],
+])('when a hiding %s, a coupon opened meanwhile stays open', async (_outcome, isFailing) => {
+  const { store, server, plain, shop } = await loadStore();
+  if (isFailing) server.fail(HIDE);
+  store.askToHide(plain);
+  const hiding = store.insertHideActiveCouponReason(2);
+  expect(store.activeCoupons).toEqual([shop]);
+  await Promise.all([store.openCoupon(shop), hiding]);
+
+  expect(server.callsTo(HIDE)).toEqual([{ couponId: plain.couponId, hideType: 2 }]);
+  expect(store.currentSelectedCoupon).toBe(shop);
+  expect(store.activeCoupons).toEqual(isFailing ? [plain, shop] : [shop]);
+});

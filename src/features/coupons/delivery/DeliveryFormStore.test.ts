@@ -1,0 +1,219 @@
+import { t, type TextKey } from '@/core/i18n/t';
+import { navigate } from '@/navigation/actions';
+import { savedDetailsOf } from '@devserver/features/delivery/savedDetails';
+import { termsOf } from '@devserver/features/purchase/terms';
+import { setUpApp } from '@test/setUpApp';
+import { activationTypeCodes } from '../catalogue/activationTypes';
+import { purchaseErrorCodes } from '../purchase/purchaseErrorCodes';
+import { StoreCouponInfo } from '../purchase/StoreCouponInfo';
+import type { DeliveryDetail } from './contract';
+import { DeliveryFormStore } from './DeliveryFormStore';
+import { leaveForm } from './purchaseCoupon';
+import type { DeliveryFormParams } from './screens';
+
+jest.mock('@/navigation/actions');
+jest.mock('@/ui/toast/showToast');
+
+const PURCHASE = 'screens/couponInfo/purchase';
+const PICKUP = 'screens/deliveryPickup/getPickupPointsHFD';
+const { DELIVERY, PICK_UP } = activationTypeCodes;
+const HOME = { city: 'Haifa', street: 'Herzl', houseNumber: '12' };
+const ABROAD = { country: 'France', zipCode: '75001', apartment: '4', address: '1 Rue Neuve, Paris' };
+
+type Details = Partial<Record<DeliveryDetail, string>>;
+
+interface Setup extends Partial<DeliveryFormParams> {
+  saved?: Details;
+  isSelfService?: boolean;
+  hasPlaces?: boolean;
+}
+
+async function openForm({ saved = HOME, isSelfService = false, hasPlaces = true, ...params }: Setup = {}) {
+  jest.mocked(navigate).mockClear();
+  const app = setUpApp({ settings: hasPlaces ? {} : { GOOGLE_API_KEY: '' } });
+  app.rootStore.userInfoStore.isSelfServiceSegment = isSelfService;
+  Object.assign(savedDetailsOf(app.member), saved);
+  const { couponTypeId = 135 } = params;
+  const storeCouponInfo = new StoreCouponInfo(app.rootStore, { couponTypeId });
+  const store = new DeliveryFormStore(app.rootStore, {
+    couponTypeId,
+    activationType: DELIVERY,
+    storeCouponInfo,
+    ...params,
+  });
+  await Promise.all([storeCouponInfo.load.run(), store.load.run()]);
+  const sent = () => app.server.callsTo(PURCHASE).at(-1)?.extra?.deliveryInfo;
+  return { ...app, store, storeCouponInfo, sent };
+}
+
+async function choosePoint(store: DeliveryFormStore) {
+  store.pickupSearch.setCitySearch(' Haifa ');
+  await store.pickupSearch.searchCollectionPoints();
+  const [point] = store.pickupSearch.pickupPoints ?? [];
+  if (point) store.setSelectedPickupPoint(point);
+  return point;
+}
+
+const offering = (colors: string[], sizes: string[]) => ({ activationTypeAttributes: { colors, sizes } });
+const selfService = (details: Details = {}) => ({ isSelfService: true, saved: { ...ABROAD, ...details } });
+
+test.each<[Setup, TextKey]>([
+  [{ saved: { userName: 'Noa L', phone: '' } }, 'DeliveryForm:errorMessageName'],
+  [{ saved: { userName: 'Dr. Noa Levi' } }, 'DeliveryForm:errorMessageName'],
+  [{ saved: { userName: "Jo O'Neil-Levi", phone: '+972521234567' } }, 'DeliveryForm:errorMessagePhone'],
+  [{ saved: { email: 'noa@' } }, 'DeliveryForm:errorMessageEmail'],
+  [{ saved: { ...HOME, city: '' } }, 'DeliveryForm:errorMessageStreet'],
+  [{ saved: { ...HOME, houseNumber: ' ' } }, 'DeliveryForm:errorMessageHouseNumber'],
+  [{ ...offering(['Blue'], ['M']), selectedSize: 'M' }, 'DeliveryForm:errorMessageColor'],
+  [{ ...offering(['Blue'], ['M']), selectedColor: 'Blue' }, 'DeliveryForm:errorMessageSize'],
+  [offering([], ['M']), 'DeliveryForm:errorMessageRequired'],
+  [selfService({ ...HOME, address: '' }), 'DeliveryForm:input.error.common'],
+  [{ ...selfService(), hasPlaces: false }, 'DeliveryForm:input.error.common'],
+  [selfService({ phone: '' }), 'DeliveryForm:errorMessagePhone'],
+  [selfService({ userName: 'Noa' }), 'DeliveryForm:input.error.name'],
+  [selfService({ email: 'noa' }), 'DeliveryForm:input.error.email'],
+])('%j shows %s and sends nothing', async (setup, text) => {
+  const { store, sent } = await openForm(setup);
+  await store.purchase.run();
+  expect(store.errorMessage).toBe(t(text));
+  expect(sent()).toBeUndefined();
+});
+
+test('an order is placed once, however often the button is pressed, and its details are kept', async () => {
+  const { store, server, sent, member, rootStore } = await openForm();
+  store.setDetail('apartment', '4');
+  store.toggleIsSaveValue();
+  await Promise.all([store.purchase.run(), store.purchase.run()]);
+  await store.purchase.run();
+
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+  expect(sent()).toMatchObject({ ...HOME, fullAddress: 'Haifa,Herzl,12 , מספר דירה:4 ' });
+  expect(store.order?.orderId).toMatch(/^\d+$/);
+  expect(rootStore.userInfoStore.coinsTotal).toBe(990);
+  expect(savedDetailsOf(member).apartment).toBe('4');
+});
+
+test('a pick-up order needs no address, and sends the whole point without colour', async () => {
+  const { store, server, sent } = await openForm({
+    couponTypeId: 120,
+    activationType: PICK_UP,
+    saved: {},
+    selectedColor: 'Blue',
+  });
+  const point = await choosePoint(store);
+  store.pickupSearch.setCitySearch('');
+  await store.pickupSearch.searchCollectionPoints();
+  await store.purchase.run();
+
+  expect(server.callsTo(PICKUP)).toEqual([{ city: 'Haifa', couponTypeId: 120 }]);
+  const { userName, email, phone } = store.details;
+  expect(sent()).toEqual({ userName, email, phone, ...point, openingHours: expect.any(String), pickupType: 'HFD' });
+});
+
+test('a failed pick-up search says why, and shows no earlier points', async () => {
+  const { store, server } = await openForm({ activationType: PICK_UP });
+  const search = store.pickupSearch;
+  await choosePoint(store);
+  for (const [fail, text] of [
+    [() => server.replace(PICKUP, { errorCode: 2 }), 'DeliveryForm:errorMessageLocationNotFound'],
+    [() => server.replace(PICKUP, { errorCode: 7 }), 'DeliveryForm:errorMessagePickupGeneral'],
+    [() => server.fail(PICKUP), 'DeliveryForm:errorMessagePickupGeneral'],
+  ] as const) {
+    fail();
+    await search.searchCollectionPoints();
+    expect([search.pickupErrorMessage, search.pickupPoints]).toEqual([t(text), undefined]);
+  }
+});
+
+test('a shipping point goes in place of the saved address', async () => {
+  const { store, sent } = await openForm({ activationTypeAttributes: { isFromShippingPointsList: true } });
+  store.setSelectedShippingPoint('97 Jaffa St');
+  await store.purchase.run();
+  expect(sent()).toMatchObject({ isShippingPointFromList: true, fullAddress: '97 Jaffa St' });
+  expect(sent()).not.toHaveProperty('street');
+});
+
+test('a new self-service address leaves the older one behind, also for a pick-up coupon', async () => {
+  const { store, server, sent } = await openForm({
+    ...selfService(HOME),
+    activationType: PICK_UP,
+    dremwellChallengeId: 901,
+  });
+  expect(store.destination).toBe('address');
+  store.setAddress('2 Rue Haute, Paris');
+  await store.purchase.run();
+  expect(sent()).toMatchObject({ ...ABROAD, address: '2 Rue Haute, Paris', fullAddress: ',75001,, apartment: 4 ' });
+  expect(sent()).not.toHaveProperty('city');
+  expect(server.callsTo(PURCHASE)[0]).not.toHaveProperty('dremwellChallengeId');
+});
+
+test.each([{}, selfService()])(
+  'with %j a refusal shows its text; a general one locks until a change',
+  async (setup) => {
+    const { store, server } = await openForm(setup);
+    server.replace(PURCHASE, {
+      isSuccess: false,
+      errorCode: purchaseErrorCodes.ERROR_TYPE_DELIVERY_INFO_FULL_ADRESS_NOT_VALID,
+    });
+    await store.purchase.run();
+    expect(store.errorMessage).toBe(t('DeliveryForm:errorMessageCity'));
+
+    server.replace(PURCHASE, { isSuccess: false, errorCode: purchaseErrorCodes.ERROR_TYPE_OUT_OF_STOCK });
+    await store.purchase.run();
+    server.restore(PURCHASE);
+    await store.purchase.run();
+    expect(store.order).toBeUndefined();
+
+    store.setDetail('phone', '0521234567');
+    await store.purchase.run();
+    expect(store.isModalCouponPurchaseSuccessVisible).toBe(true);
+  },
+);
+
+test('a failed load, a failed call and an answer without an order number each leave a way on', async () => {
+  const { rootStore, server, store: loaded } = await openForm();
+  server.fail('screens/deliveryForm/getScreenData');
+  const store = new DeliveryFormStore(rootStore, loaded.params);
+  await store.load.run();
+  store.details = loaded.details;
+
+  server.fail(PURCHASE);
+  await store.purchase.run();
+  server.replace(PURCHASE, { isSuccess: true, extra: {} });
+  await store.purchase.run();
+
+  expect(server.callsTo(PURCHASE)[1]).toMatchObject({ couponTypeId: 135, extra: { activationType: DELIVERY } });
+  expect(store).toMatchObject({ isModalCouponPurchaseSuccessVisible: true, order: { orderId: undefined } });
+});
+
+test('the gift of a race is free, and leads on to the race', async () => {
+  const { store, server, member } = await openForm({ isRaceJoiningGift: true, raceId: 7 });
+  await store.purchase.run();
+  leaveForm(store);
+  expect(server.callsTo(PURCHASE)).toMatchObject([{ isRaceJoiningGift: true, raceId: 7 }]);
+  expect(member.coinsTotal).toBe(1250);
+  expect(navigate).toHaveBeenCalledWith('RACE_STARTUP_INFO', { raceId: 7 });
+});
+
+test.each([
+  [false, 'PURCHASE_WITH_CREDIT_CARD'],
+  [true, 'MULTI_COUPON_PURCHASE_SCREEN'],
+])('money is checked again and handed on (basket: %s)', async (isMultiPurchase, route) => {
+  const priceInCurrency = { ils: 25 };
+  const { store, server, sent } = await openForm({ couponTypeId: 117, priceInCurrency, isMultiPurchase });
+  const terms = termsOf(server.world, { couponTypeId: 117 });
+  jest.useFakeTimers({ advanceTimers: true });
+  terms.stock = 0;
+  await store.purchase.run();
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
+  expect(store.params.storeCouponInfo?.refusal).toBeDefined();
+  expect(navigate).not.toHaveBeenCalled();
+
+  terms.stock = 1;
+  await store.purchase.run();
+  expect(jest.mocked(navigate).mock.calls).toMatchObject([
+    [route, { priceInCurrency, purchaseParams: { extra: { deliveryInfo: HOME } } }],
+  ]);
+  expect(sent()).toBeUndefined();
+});

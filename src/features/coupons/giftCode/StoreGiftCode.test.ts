@@ -1,0 +1,36 @@
+import { t } from '@/core/i18n/t';
+import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { setUpApp } from '@test/setUpApp';
+import { convertErrorCodeToMessage } from './convertErrorCodeToMessage';
+import { StoreGiftCode } from './StoreGiftCode';
+
+const ACTIVATE = 'screens/giftCode/activateGiftCode';
+
+test.each([
+  [2, 'From the server', /don’t know this code/],
+  [11, 'From the server', /^From the server$/],
+  [14, '', /couldn’t activate/],
+  [12, undefined, /new Tuslan members/],
+])('code %i with the server’s text "%s" reads %s', (errorCode, fallbackErrorFromServer, text) => {
+  setUpApp();
+  const failure = { errorCode, extra: { fallbackErrorFromServer }, segmentId: TUSLAN_APP_SEGMENT_ID };
+  expect(convertErrorCodeToMessage(failure)).toMatch(text);
+});
+
+test('an empty code is not sent, a failed call keeps the code, and a double tap activates once', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreGiftCode(rootStore);
+  store.setGiftCode('  ');
+  await store.send.run();
+  expect(store.inputError).toBe(t('giftCode:giftCodeError.emptyCode'));
+
+  store.setGiftCode('GIFT100 ');
+  server.fail(ACTIVATE);
+  await store.send.run();
+  expect(store.errorText).toBe(t('giftCode:giftCodeError.default'));
+
+  server.restore(ACTIVATE);
+  await Promise.all([store.send.run(), store.send.run()]);
+  expect(server.callsTo(ACTIVATE)).toEqual([{ giftCode: 'GIFT100' }, { giftCode: 'GIFT100' }]);
+  expect(rootStore.userInfoStore.coinsTotal).toBe(1350);
+});
