@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderTopEndRadius: theme.radius.card,
     backgroundColor: theme.tint,
   },
-  reward: { width: '70%', height: 128, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  reward: { width: '70%', height: 128, borderTopStartRadius: 20, borderTopEndRadius: 20 },
   texts: { gap: 8, padding: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   expired: { position: 'absolute', top: 12, start: 12 },
