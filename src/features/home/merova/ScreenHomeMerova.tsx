@@ -1,66 +1,44 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { cardIcons } from '@/features/health/cards/cardIcons';
-import { MeasurementCard } from '@/features/health/cards/MeasurementCard';
-import { getMenuCards, onCircleSelect } from '@/features/health/cards/onCircleSelect';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
-import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
-import { TopBarCoins } from '@/ui/coins/TopBarCoins';
-import { FormScroll } from '@/ui/fields/FormScroll';
-import { CommonImage } from '@/ui/images/CommonImage';
-import { Logo } from '@/ui/images/Logo';
-import { PeriodPager } from '@/ui/paging/PeriodPager';
 import { LoadState } from '@/ui/states/LoadState';
-import { TopBar } from '@/ui/topBar/TopBar';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { BannerCurrentSteps } from './banners/BannerCurrentSteps';
+import { Header } from './frame/Header';
+import { HomePage } from './frame/HomePage';
+import { HomeSkeleton } from './frame/HomeSkeleton';
+import { HomeScreenPopups } from './popups/HomeScreenPopups';
+import { runNoticeChecks } from './popups/runNoticeChecks';
+import { HomeTour } from './tour/HomeTour';
 
-/** The day's health measurements. */
+/** The Merova home: the day's health measurements, the week's goals and the rewards. */
 export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
   const store = useHomeMerovaStore();
+  const { status, data: homeData } = store.loader.load;
+
   useEffect(() => {
     void store.getScreenData();
-    return store.rootStore.screens.storeHome.mount({ popups: [], onResume: store.onResume });
   }, [store]);
+  useEffect(() => {
+    if (homeData) void runNoticeChecks(homeData, store.rootStore.screens.storeHome);
+  }, [homeData, store]);
 
   return (
     <View testID="merovaHome" style={styles.root}>
-      <TopBar isMerova center={<Logo height={28} />} right={<TopBarCoins />} />
-      <LoadState load={{ status: store.loader.load.status, retry: () => void store.getScreenData() }}>
-        <FormScroll contentContainerStyle={styles.content}>
-          <PeriodPager
-            label={store.periodStart}
-            canGoBack={!store.isPressBackwardsDisabled}
-            canGoForward={!store.isPressForwardDisabled}
-            onBack={() => void store.periodGoBackwards()}
-            onForward={() => void store.periodGoFarwards()}
-            testID="merovaDay"
-          />
-          <View style={styles.circles}>
-            {getMenuCards(store.isUnderage).map((name, index) => (
-              <PlatformTouchable
-                key={name}
-                aria-label={t(`HomeMerova:${name}.title`)}
-                onPress={() => onCircleSelect(store, index)}
-                testID={`merovaCircle-${name}`}
-                style={[styles.circle, name === store.openCard && styles.chosen]}
-              >
-                <CommonImage source={cardIcons[name]} width={26} height={26} />
-              </PlatformTouchable>
-            ))}
-          </View>
-          {store.openCard && <MeasurementCard name={store.openCard} closeCard={store.closeAllCards} />}
-        </FormScroll>
-      </LoadState>
+      <CrossPlatformStatusBar backgroundColor={theme.surface} />
+      {!store.isTourOn && <Header />}
+      <View style={styles.root}>
+        <LoadState load={{ status, retry: () => void store.getScreenData() }} placeholder={<HomeSkeleton />}>
+          <HomePage />
+        </LoadState>
+        <BannerCurrentSteps />
+      </View>
+      {store.isTourOn && <HomeTour />}
+      <HomeScreenPopups />
     </View>
   );
 });
 
-const styles = StyleSheet.create({
-  root: { flex: 1, backgroundColor: theme.background },
-  content: { gap: 12, padding: 12, paddingBottom: 32 },
-  circles: { flexDirection: 'row', justifyContent: 'space-between' },
-  circle: { padding: 7, borderWidth: 2, borderColor: theme.border, borderRadius: 22, backgroundColor: theme.surface },
-  chosen: { borderColor: theme.accentText },
-});
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: theme.surface } });

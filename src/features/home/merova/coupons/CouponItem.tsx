@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { formatSteps } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import { theme } from '@/editions/theme';
+import { LocationRow } from '@/features/coupons/cards/LocationRow';
+import { getCouponPhoto, getCouponPlace } from '@/features/coupons/catalogue/couponType';
+import type { MerovaCoupon } from '@/features/health/challenge/records';
+import { Card } from '@/ui/cards/Card';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { TextSmallMerova, TitleMedMerova } from '@/ui/text/texts';
+
+export interface ItemProps {
+  item: MerovaCoupon;
+  testID?: string;
+  testIDCoins: string;
+  onPress: () => void;
+}
+
+/** A coupon of the home's list. */
+export function CouponItem({ item, testID, testIDCoins, onPress }: ItemProps) {
+  const { couponTitle, businessName, coins, priceInCurrency } = item;
+  const place = getCouponPlace(item);
+  return (
+    <Card testID={testID} onPress={onPress} style={styles.card}>
+      <View style={styles.photo}>
+        <ImageWithCache uri={getCouponPhoto(item)} style={StyleSheet.absoluteFill} />
+      </View>
+      <View style={styles.details}>
+        <TextSmallMerova numberOfLines={1} color={theme.accentText}>
+          {businessName}
+        </TextSmallMerova>
+        <TitleMedMerova numberOfLines={2} fontSize={14} textAlign="start">
+          {couponTitle}
+        </TitleMedMerova>
+        <View style={styles.footer}>
+          <View style={styles.price}>
+            <CoinImage size={18} />
+            <TitleMedMerova fontSize={15} testID={testIDCoins}>
+              {formatSteps(coins)}
+            </TitleMedMerova>
+            {priceInCurrency && (
+              <TextSmallMerova>
+                {t('CouponInfo:purchaseRow.priceInCurrencyCoins', { coins: priceInCurrency.ils }, MEROVA_SEGMENT_ID)}
+              </TextSmallMerova>
+            )}
+          </View>
+          {place ? <LocationRow businessLocation={place} /> : null}
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 12, padding: 10, borderWidth: 1, borderColor: theme.border },
+  photo: { width: 112, minHeight: 96, borderRadius: 13, overflow: 'hidden', backgroundColor: theme.tint },
+  details: { flex: 1, gap: 2 },
+  footer: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

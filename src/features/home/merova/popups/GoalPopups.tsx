@@ -1,0 +1,47 @@
+import { action } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { t } from '@/core/i18n/t';
+import { namesOf } from '@/core/state/fields';
+import { CardLink } from '@/features/health/cards/cardTexts';
+import { GoalReachedPopup } from '@/features/health/goals/GoalReachedPopup';
+import { type HomeMerovaStore, useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { type Goal, type GoalFlag, goals } from './goals';
+
+const closeGoalPopup = action((store: HomeMerovaStore, flag: GoalFlag, followUp: Goal['afterOk']) => {
+  const { coinsField } = goals[flag];
+  store[flag] = false;
+  if (coinsField) store[coinsField] = null;
+  followUp?.(store);
+});
+
+/** A popup for each goal that has just been reached. */
+export const GoalPopups = observer(function GoalPopups() {
+  const store = useHomeMerovaStore();
+  return namesOf(goals)
+    .filter((flag) => store[flag] && (goals[flag].canShow?.(store) ?? true))
+    .map((flag) => <GoalPopup key={flag} flag={flag} store={store} />);
+});
+
+function GoalPopup({ flag, store }: { flag: GoalFlag; store: HomeMerovaStore }) {
+  const { getContent, hasClapsButton, afterOk, afterDismiss } = goals[flag];
+  const [content] = useState(() => getContent(store));
+  return (
+    <GoalReachedPopup
+      {...content}
+      testID="goalPopupClose"
+      onOkPress={() => closeGoalPopup(store, flag, afterOk)}
+      onBackdropPress={() => closeGoalPopup(store, flag, afterDismiss)}
+      bottomText={
+        hasClapsButton && (
+          <CardLink
+            role="button"
+            text={t('HomeMerova:GoalReachedPopupStepsWeekly.clappingButtonText')}
+            onPress={() => SoundPlayer.PlayClaps()}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import { namesOf } from '@/core/state/fields';
+import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
+import { NotEntitledErrorPopup } from '@/features/help/notEntitled/NotEntitledErrorPopup';
+import { HomePopups, type PopupProps, type PopupTable } from '../../popups/HomePopups';
+import { ChallengeFailurePopup, WelcomeToChallengePopUp } from './challengePopups';
+import { ChallengeSuccessPopup } from './ChallengeSuccessPopup';
+import { GoalPopups } from './GoalPopups';
+import { ModalWhatsNew } from './ModalWhatsNew';
+import { RatingPopup } from './RatingPopup';
+import { ShareOptionsModal } from './ShareOptionsModal';
+import { SyncExternalWatchAppPopup } from './SyncExternalWatchAppPopup';
+import { TurningEighteenPopup } from './TurningEighteenPopup';
+
+/** Each under the flag that raises it. Of two that open together, the later lies on top. */
+const popups = {
+  isRatingPopupVisible: RatingPopup,
+  isModalWhatsNewVisible: ModalWhatsNew,
+  isShowWelcomeToChallengePopUp: WelcomeToChallengePopUp,
+  isShowTurningEighteenPopup: TurningEighteenPopup,
+  showModalSyncExternalWatchApp: SyncExternalWatchAppPopup,
+  isShowChallengeSuccessPopup: ChallengeSuccessPopup,
+  isShowChallengeFailurePopup: ChallengeFailurePopup,
+  isSharePhotoModalVisible: ShareOptionsModal,
+} satisfies Record<string, ComponentType<PopupProps>>;
+
+const noticePopups: PopupTable = {};
+
+const NO_POPUPS: PopupTable = {};
+
+/** Every popup of the Merova home. Those raised during the tour wait for its end. */
+export const HomeScreenPopups = observer(function HomeScreenPopups() {
+  const store = useHomeMerovaStore();
+  return (
+    <>
+      {!store.isTourOn && (
+        <>
+          <NotEntitledErrorPopup store={store} isNotAllowdToCloseThePopUp />
+          <GoalPopups />
+          {namesOf(popups).map((flag) => {
+            const Popup = popups[flag];
+            return store[flag] && <Popup key={flag} onClose={() => Object.assign(store, { [flag]: false })} />;
+          })}
+        </>
+      )}
+      <HomePopups popups={store.isTourOn ? NO_POPUPS : noticePopups} onResume={store.onResume} />
+    </>
+  );
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { t } from '@/core/i18n/t';
+import { PopupBackground } from '@/features/health/goals/PopupBackground';
+import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { TextMedMerova } from '@/ui/text/texts';
+import type { PopupProps } from '../../popups/HomePopups';
+import { openHomeLink } from './openHomeLink';
+
+const CLOSING_MS = 300;
+
+/** Announces a novelty, in the server's own words. */
+export function ModalWhatsNew({ onClose }: PopupProps) {
+  const store = useHomeMerovaStore();
+  // The server sends an announcement once, so a reload under the open modal would empty it.
+  const [news] = useState(() => store.whatsNewModalParams);
+  if (!news) return null;
+  const { title, description, okText, image } = news;
+
+  return (
+    <SimpleModal
+      isVisible
+      backgroundImage={image && <PopupBackground />}
+      mainImage={
+        image && (
+          <CommonImage
+            source={{ uri: image.uri }}
+            widthPercentage={image.widthPercentage}
+            ratio={image.ratio}
+            style={{ borderRadius: 16 }}
+          />
+        )
+      }
+      title={title}
+      description={<TextMedMerova isCentered>{description}</TextMedMerova>}
+      okText={okText || t('HomeMerova:ModalWhatsNew.button')}
+      testIdOkBtn="whatsNewOk"
+      onOkPress={() => {
+        onClose();
+        setTimeout(() => openHomeLink(news), CLOSING_MS);
+      }}
+      onBackdropPress={onClose}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { t, type TextKey } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { palettes } from '@/editions/palettes';
+import { scale } from '@/editions/scale';
+import type { Scene } from '@/editions/sets/types';
+import { Illustration } from '@/ui/images/Illustration';
+import { Logo } from '@/ui/images/Logo';
+import { Gradient } from '@/ui/layout/Gradient';
+import { TextBigMerova, TitleBigMerova } from '@/ui/text/texts';
+
+const [COLOR_FROM, COLOR_TO] = palettes.MEROVA.gradient;
+
+interface Props {
+  pictures: Scene;
+  title: TextKey;
+  text: TextKey;
+}
+
+/** A ready-made picture of an achievement. These are published in Arabic and in Hebrew only. */
+export const SharePicture = observer(function SharePicture({ pictures, title, text }: Props) {
+  const language = useRootStore().userInfoStore.language === 'ar' ? 'ar' : 'he';
+  return (
+    <Gradient colorFrom={COLOR_FROM} colorTo={COLOR_TO} style={styles.picture}>
+      <Logo edition="MEROVA" height={36} />
+      <Illustration pictures={pictures} size={scale(180)} />
+      <TitleBigMerova style={styles.words}>{t(title, null, null, language)}</TitleBigMerova>
+      <TextBigMerova isCentered style={styles.words}>
+        {t(text, null, null, language)}
+      </TextBigMerova>
+    </Gradient>
+  );
+});
+
+const styles = StyleSheet.create({
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: 16 },
+  words: { writingDirection: 'rtl' },
+});
