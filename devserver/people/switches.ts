@@ -46,6 +46,8 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
     info: {
       featureFlags: {
         isAmazfitWatch: true,
+        isShowCoinsForWeeklyGoalReached: true,
+        isShowGoalReachedPopupStepsWeeklyWithShareImg: true,
         isV16Tester: true,
         isVersion4Merova: true,
         isVersion5Merova: true,

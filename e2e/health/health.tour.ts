@@ -33,7 +33,9 @@ tour('health', [
       await shot('sleep-picker');
       await app.id('merovaSaveBtn').click();
       await app.id('merovaSleepTabBtn').click();
-      await app.id('hoursSleptToday').waitFor();
+      await app.id('merovaSleepGoalModal').waitFor();
+      await shot('sleep-goal');
+      await app.id('merovaSleepGoalModal').click();
       await shot('sleep-result');
 
       await openCard(app, 'bmiCard');
@@ -43,6 +45,9 @@ tour('health', [
       await app.id('bmiWeightInput').fill('70');
       await shot('weight-input');
       await app.id('bmiSaveWeightInputBtn').click();
+      await app.id('goalReachedPopupBmiBtn').waitFor();
+      await shot('weight-goal');
+      await app.id('goalReachedPopupBmiBtn').click();
       await app.id('bmiThisWeek').click();
       await app.passTime(ANIMATIONS_MS);
       await shot('weight-this-week');

@@ -11,6 +11,9 @@ test('sleep and water are saved for today, and for no earlier day', async ({ app
   await openCard(app, 'sleepCard');
   await app.id('merovaSleepTabBtn').click();
   expect(await app.sent('screens/homeMerova/updateHoursOfSleep')).toMatchObject({ hoursOfSleep: 8 });
+  await expect(app.id('goalCoins')).toHaveText('You earned 10');
+  await app.id('merovaSleepGoalModal').click();
+  expect(await app.sent('screens/home/saveUserSeenPopup')).toEqual({ type: 'SLEEP_GOAL_REACHED', isMerova: true });
   await expect(app.id('hoursSleptToday')).toContainText('8 hours');
   await expect(app.text('1,260')).toBeVisible();
 
@@ -51,6 +54,8 @@ test('a weight and an activity are checked, saved and shown', async ({ app, serv
   await expect(app.id('bmiWeightInputErr')).toHaveText('Enter a weight from 15 to 500 kg');
   await app.id('bmiWeightInput').fill('70');
   await app.id('bmiSaveWeightInputBtn').click();
+  await expect(app.id('goalCoins')).toHaveText('You earned 50');
+  await app.id('goalReachedPopupBmiBtn').click();
   await expect(app.text('Your latest BMI is 24.8')).toBeVisible();
   expect(server.callsTo('screens/homeMerova/updateUserBmi')).toEqual([{ userWeight: '70' }]);
 
@@ -99,6 +104,8 @@ test('nutrition is explained once, meals are logged, and a full day asks its que
     satisfactionFeedback: 2,
     isYesterdayData: true,
   });
+  await expect(app.id('goalCoins')).toHaveText('For dessert: 20 coins');
+  await app.button('Wonderful').click();
   await expect(app.id('mealFeedbackAnswer')).toContainText('So-so');
 
   await app.id('cardHelp').click();

@@ -9,7 +9,7 @@ import { findOffer } from '../catalogue/offers';
 import { GOALS, measurementsOn } from './ledger';
 import { dayOf } from './summary';
 
-const WATER_GOAL_TYPE = 3;
+export const WATER_GOAL_TYPE = 3;
 const DAYS_TO_PURCHASE = 14;
 
 interface Challenge {

@@ -8,6 +8,7 @@ import { categoryIds } from '../catalogue/categories';
 import { couponTypeRecord } from '../catalogue/couponTypes';
 import { offersIn } from '../catalogue/selection';
 import { challengeOf, homeChallengeOf } from './challenge';
+import { challengeTipOf, tipReadingOf } from './challengeTip';
 import { dayOf, summaryOf } from './summary';
 import { sleepSyncDatesOf } from './uploads';
 
@@ -39,11 +40,19 @@ function takePrompts(member: Member): HomePrompts {
 }
 
 export const merovaHome = defineFeature({
+  settings: () => ({
+    APP_STORE_MI_FIT: 'https://apps.example/il/mi-fit',
+    PLAY_STORE_MI_FIT: 'https://play.example/mi-fit',
+    APP_STORE_POLAR_FLOW: 'https://apps.example/il/polar-flow',
+    PLAY_STORE_POLAR_FLOW: 'https://play.example/polar-flow',
+  }),
+
   signedIn: {
     'screens/homeMerova/getData': (_params, call) =>
       succeed({
         ...summaryOf(call),
         ...homeChallengeOf(call),
+        challengeTip: challengeTipOf(call),
         ...takePrompts(call.member),
         userInfo: userInfoOf(call.world, call.member, call.language),
         merovaCarousel: carouselOf(call),
@@ -69,6 +78,11 @@ export const merovaHome = defineFeature({
 
     'screens/homeMerova/updateLastSeenEndPopupChallenge'(_params, { member }) {
       challengeOf(member).isEndSeen = true;
+      return succeed();
+    },
+
+    'screens/homeMerova/updateShowChallengeTipBannerDate'(_params, call) {
+      tipReadingOf(call.member).readOn = dayOf(call);
       return succeed();
     },
 

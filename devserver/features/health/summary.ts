@@ -22,7 +22,9 @@ export function summaryOf(call: Call, day = dayOf(call)) {
   const meals = countMeals(entry.nutrition);
   const minutes = weekTotal(world, member, day, 'activityMinutes');
   const articles = weekTotal(world, member, day, 'articlesRead');
-  const weighing = weighingsUntil(world, member, day).at(-1);
+  const weighings = weighingsUntil(world, member, day);
+  const weighing = weighings.at(-1);
+  const weekWeighings = weighings.filter(({ date }) => date >= weekStart.toFormat('yyyy-MM-dd')).length;
   const shares = [
     steps / dailyGoal,
     (entry.sleepHours ?? 0) / GOALS.sleepHours,
@@ -30,7 +32,7 @@ export function summaryOf(call: Call, day = dayOf(call)) {
     meals / GOALS.meals,
     minutes / GOALS.weeklyActivityMinutes,
     articles / GOALS.weeklyArticles,
-    Number(weighing !== undefined && weighing.date >= weekStart.toFormat('yyyy-MM-dd')),
+    weekWeighings / GOALS.weeklyWeighings,
   ];
 
   return {
@@ -48,7 +50,7 @@ export function summaryOf(call: Call, day = dayOf(call)) {
       dailyGoal: GOALS.cups,
       goalBonus: COINS.water,
     },
-    bmi: { todayResult: weighing?.bmi ?? null, weight: weighing?.weight, weeklyGoal: GOALS.weeklyWeighings },
+    bmi: { todayResult: weighing?.bmi ?? null, weight: weighing?.weight, weeklyResult: weekWeighings, weeklyGoal: GOALS.weeklyWeighings },
     steps: {
       todayResult: steps,
       dailyGoal,

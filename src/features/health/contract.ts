@@ -1,7 +1,8 @@
 import type { ServerResult } from '@/core/server/functions';
 import type { UserInfo } from '@/core/user/userInfo';
+import type { OnOpenModalParams } from '@/features/home/contract';
 import type { SleepSyncDates } from '@/features/steps/sync/contract';
-import type { ChallengeData, HomeChallenge, JoinChallengeParams, MerovaCoupon } from './challenge/records';
+import type { ChallengeData, ChallengeTip, HomeChallenge, JoinChallengeParams, MerovaCoupon } from './challenge/records';
 import type {
   BmiRecord,
   DailyNutritionData,
@@ -71,6 +72,9 @@ export interface HomePrompts {
   ratingPopupShownCount?: number;
   whatsNewModalParams?: WhatsNewModalParams;
   nutritionScreenParams?: NutritionScreenParams;
+  challengeTip?: ChallengeTip;
+  mandatoryJsVersion?: number;
+  onOpenModal?: OnOpenModalParams;
   /** Present for a user who is back after a long absence. */
   welcomeBack?: { balanceToRestore: number };
 }
@@ -126,6 +130,7 @@ declare module '@/core/server/functions' {
     'screens/homeMerova/joinDremwellChallenge': { params: JoinChallengeParams; answer: ServerResult };
     'screens/homeMerova/updateLastSeenEndPopupChallenge': { params: { challengeId?: number }; answer: ServerResult };
 
+    'screens/homeMerova/updateShowChallengeTipBannerDate': { params: Record<string, never>; answer: ServerResult };
     'screens/homeMerova/updateNutritionScreenShowDate': { params: void; answer: ServerResult };
     /** @provisional */
     'screens/homeMerova/updateGetReminderNotification': {

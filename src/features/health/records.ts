@@ -20,6 +20,8 @@ export interface BmiRecord {
   todayResult?: number | null;
   /** Weighings. */
   weeklyGoal?: number;
+  /** @provisional Weighings in the week up to the shown day. */
+  weeklyResult?: number;
   /** Kilograms. */
   weight?: number;
 }

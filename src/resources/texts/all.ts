@@ -46,6 +46,8 @@ import { loginNoCodeTexts } from './loginNoCode';
 import { loginOrganizationTexts } from './loginOrganization';
 import { measurementCardsTexts } from './measurementCards';
 import { merovaGoalTexts } from './merovaGoals';
+import { merovaHomeTexts } from './merovaHome';
+import { merovaPopupTexts } from './merovaPopups';
 import { modalTexts } from './modals';
 import { myActivityTexts } from './myActivity';
 import { myCouponsTexts } from './myCoupons';
@@ -125,6 +127,8 @@ export const textTables = [
   bmiTexts,
   measurementCardsTexts,
   nutritionTexts,
+  merovaPopupTexts,
+  merovaHomeTexts,
   merovaGoalTexts,
   couponPageTexts,
   boughtCouponTexts,

@@ -8,6 +8,8 @@ import { TextBase } from '../text/texts';
 interface Props {
   /** The shown period's name or dates. */
   label: string;
+  /** Read out in place of the label. */
+  spokenLabel?: string;
   canGoBack: boolean;
   canGoForward: boolean;
   onBack: () => void;
@@ -22,6 +24,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   /** The arrows get it with "-back" and "-forward". */
   testID?: string;
+  backTestID?: string;
 }
 
 const ARROW_SIZE = 44;
@@ -29,6 +32,7 @@ const ARROW_SIZE = 44;
 /** Steps through days, weeks or months: back at the start of the line, forward at its end. */
 export function PeriodPager({
   label,
+  spokenLabel,
   canGoBack,
   canGoForward,
   onBack,
@@ -40,6 +44,7 @@ export function PeriodPager({
   labelStyle,
   style,
   testID = 'periodPager',
+  backTestID = `${testID}-back`,
 }: Props) {
   const arrow = (direction: 'back' | 'forward', isEnabled: boolean, name: string, onPress: () => void) =>
     !isEnabled && hidesDisabledArrows ? (
@@ -49,7 +54,7 @@ export function PeriodPager({
         aria-label={name}
         disabled={!isEnabled}
         onPress={onPress}
-        testID={`${testID}-${direction}`}
+        testID={direction === 'back' ? backTestID : `${testID}-forward`}
         style={[styles.arrow, !isEnabled && styles.dimmed]}
       >
         <Icon name={`chevron-${direction}`} isMirrored color={color} size={22} />
@@ -59,7 +64,7 @@ export function PeriodPager({
   return (
     <View testID={testID} style={[styles.row, style]}>
       {arrow('back', canGoBack, backLabel, onBack)}
-      <TextBase aria-live="polite" style={[styles.label, { color }, labelStyle]}>
+      <TextBase aria-live="polite" aria-label={spokenLabel} style={[styles.label, { color }, labelStyle]}>
         {label}
       </TextBase>
       {arrow('forward', canGoForward, forwardLabel, onForward)}

@@ -12,6 +12,7 @@ import {
   type ChallengeDefinition,
   type ChallengeStatus,
   challengeStatuses,
+  type ChallengeTip,
   type HomeChallenge,
   type JoinChallengeParams,
   type MerovaCoupon,
@@ -24,6 +25,7 @@ export const challengeFields = {
   challengeStatus: optional<ChallengeStatus>(),
   challengeDefinition: optional<ChallengeDefinition>(),
   couponDetails: optional<HomeChallenge['couponDetails']>(),
+  challengeTip: optional<ChallengeTip>(),
   coupons: initially<MerovaCoupon[]>([]),
   challengeCouponName: optional<string>(),
   challengeLastDateToPurchaseCoupon: optional<string>(),
@@ -68,6 +70,7 @@ export async function rewardChallenge(store: HomeMerovaStore, challengeData: Cha
     if (couponType) store.coupons = [{ ...couponType, challengeId }, ...store.coupons];
     showChallengeSuccess(store, challengeData);
     store.isShowOpenLockChallenge = true;
+    store.challengeTip = undefined;
     store.challengeStatus = challengeStatuses.NO_AVAILABLE_SUGGESTION;
   });
   await markChallengeEndSeen(challengeData);

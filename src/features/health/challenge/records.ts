@@ -14,6 +14,9 @@ export type ChallengeStatus = (typeof challengeStatuses)[keyof typeof challengeS
 /** A coupon of the home's list. The reward of a won challenge carries the challenge's id. */
 export interface MerovaCoupon extends CouponType {
   challengeId?: number;
+  /** Reported with the coupon's impression, when the server sends them. */
+  categoryId?: number;
+  carouselIndex?: number;
 }
 
 /** Meet the goal in `challengeGoal` out of `period` days or weeks. */
@@ -39,6 +42,14 @@ export interface HomeChallenge {
   challengeStatus?: ChallengeStatus;
   challengeDefinition?: ChallengeDefinition;
   couponDetails?: { couponName: string; coins: number };
+}
+
+/** @provisional The week's advice for a running challenge. */
+export interface ChallengeTip {
+  goalType: number;
+  /** The day, or for a weekly goal the week, that the user is in. */
+  timeInChallenge: number;
+  text: string;
 }
 
 /** How a challenge ended. */

@@ -8,7 +8,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { emptyActivityInput, intenseActivityUpdate } from '../activity/intenseActivityState';
-import { cardSteps } from '../cards/cardTables';
+import { type CardStep, cardSteps } from '../cards/cardTables';
 import { joinChallenge } from '../challenge/challengeState';
 import type { JoinChallengeParams } from '../challenge/records';
 import { createMealsStateObject } from '../nutrition/meals';
@@ -176,6 +176,25 @@ export class HomeMerovaStore {
     );
   }
 
+  toggleDoNotShowWatchSyncPopup() {
+    this.isCheckedDoNotShowWatchSyncPopup = !this.isCheckedDoNotShowWatchSyncPopup;
+  }
+
+  /** Opens one of the weekly status's popovers, or none. */
+  setWeeklyPopover(openFlag: 'isShowWeeklyStepsPopover' | 'isShowWeeklyActivityPopover' | undefined) {
+    this.isShowWeeklyStepsPopover = openFlag === 'isShowWeeklyStepsPopover';
+    this.isShowWeeklyActivityPopover = openFlag === 'isShowWeeklyActivityPopover';
+  }
+
+  showRatingScreen(screen: CardStep) {
+    this.ratingScreenToShow = screen;
+  }
+
+  hideRatingPopup() {
+    this.isRatingPopupVisible = false;
+    this.ratingScreenToShow = cardSteps.STEP_ONE;
+  }
+
   updateRatingModalCounter() {
     this.ratingPopupShownCount += 1;
     return tellServer('updateRatingModalCounter', httpCall('screens/homeMerova/updateRatingModalCounter'));
@@ -183,6 +202,13 @@ export class HomeMerovaStore {
 
   setAppTourShowDate() {
     return tellServer('setAppTourShowDate', httpCall('screens/homeMerova/setAppTourShowDate'));
+  }
+
+  /** Puts the challenge's tip away, and tells the server that it was read. */
+  updateShowChallengeTipBannerDate() {
+    this.challengeTip = undefined;
+    const call = httpCall('screens/homeMerova/updateShowChallengeTipBannerDate', {});
+    return tellServer('updateShowChallengeTipBannerDate', call);
   }
 
   openBanner() {
@@ -196,8 +222,16 @@ export class HomeMerovaStore {
 
   /** Opens the share preview with a picture that the user picked. */
   uploadPhoto(image: { mime: string; data: string }) {
+    this.openSharePreview(image);
+  }
+
+  shareDefaultImage() {
+    this.openSharePreview(undefined);
+  }
+
+  private openSharePreview(image: HomeMerovaFields['shareImage']) {
     this.shareImage = image;
-    this.isShareDefaultImage = false;
+    this.isShareDefaultImage = !image;
     this.isSharePhotoModalVisible = false;
     navigate(routes.SHARE_PREVIEW, { storeToUse: this });
   }

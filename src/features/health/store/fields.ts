@@ -71,6 +71,7 @@ const popupFields = {
 const tourFields = {
   shouldShowAppTour: false,
   isTourOn: false,
+  tourStep: initially<1 | 2 | 3>(1),
   isHideCirclesMenu: false,
   isHideWeeklyStatus: false,
 };

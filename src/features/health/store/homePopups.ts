@@ -3,13 +3,18 @@ import { markChallengeEndSeen, showChallengeSuccess } from '../challenge/challen
 import type { HomePrompts, MerovaHomeData } from '../contract';
 import type { StepsRecord } from '../records';
 import type { HomeMerovaStore } from './HomeMerovaStore';
+import { startTour } from './homeTour';
 
 export function writePrompts(store: HomeMerovaStore, prompts: HomePrompts): void {
   store.isNotEntitledPopupVisible = Boolean(prompts.isNotEntitled);
   store.supportPhoneNumber = prompts.supportPhoneNumber;
   store.shouldShowAppTour = Boolean(prompts.shouldShowAppTour);
+  // The tour hides every popup, and one who is not entitled must see that first.
+  if (store.shouldShowAppTour && !prompts.isNotEntitled) startTour(store);
+  store.challengeTip = prompts.challengeTip;
   store.ratingPopupShownCount = prompts.ratingPopupShownCount ?? 0;
-  store.whatsNewModalParams = prompts.whatsNewModalParams;
+  // An announcement is sent once: one that is open, or waits for the tour to end, must outlast a reload.
+  if (!store.isModalWhatsNewVisible) store.whatsNewModalParams = prompts.whatsNewModalParams;
   store.nutritionScreenParams = prompts.nutritionScreenParams ?? {};
   // Only the user closes these.
   store.isShowTurningEighteenPopup ||= Boolean(prompts.isShowTurningEighteenPopup);

@@ -13,6 +13,7 @@ import {
 } from '../popups/giftPopups';
 import type { PopupTable } from '../popups/HomePopups';
 import { invitationPopups } from '../popups/invitationPopups';
+import { ModalFillPersonalInfo } from '../popups/ModalFillPersonalInfo';
 import { ApproveNotificationModal, ModalChangeDevice, ModalConfirmPassInfo } from '../popups/permissionPopups';
 import { sharedPopups } from '../popups/sharedPopups';
 
@@ -34,5 +35,6 @@ export const genericPopups: PopupTable = {
   isApproveNotificationModalVisible: ApproveNotificationModal,
   isFreeInitialCoinsModalVisible: FreeInitialCoinsModal,
   modalWalkingDayIsVisible: ModalWalkingDay,
+  isModalFillPersonalInfoVisible: ModalFillPersonalInfo,
   isModalChangeDeviceVisible: ModalChangeDevice,
 };

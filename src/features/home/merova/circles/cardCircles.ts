@@ -1,4 +1,3 @@
-import { startOfWeek, toDateTime } from '@/core/format/dates';
 import {
   MEROVA_BLUE_1,
   MEROVA_CYAN_2,
@@ -26,7 +25,7 @@ export const cardCircles: Record<CardName, CardCircle> = {
     color: MEROVA_TEXT_DARK_BLUE_3,
     getProgress: ({ articles }) => [articles?.todayResult, articles?.weeklyGoal],
   },
-  bmiCard: { color: MEROVA_BLUE_1, getProgress: (store) => [Number(hasWeighedThatWeek(store)), 1] },
+  bmiCard: { color: MEROVA_BLUE_1, getProgress: ({ bmi }) => [bmi.weeklyResult, bmi.weeklyGoal] },
   waterCard: { color: MEROVA_LIGHT_BLUE_9, getProgress: ({ water }) => [water.todayResult?.cups, water.dailyGoal] },
   stepsCard: { color: MEROVA_CYAN_2, getProgress: ({ steps }) => [steps?.todayResult, steps?.dailyGoal] },
   nutritionCard: {
@@ -34,14 +33,6 @@ export const cardCircles: Record<CardName, CardCircle> = {
     getProgress: ({ nutrition }) => [nutrition?.todayResult, nutrition?.dailyGoal],
   },
 };
-
-/** The record tells only the latest BMI, so the week's weighing is known from when the user last weighed in. */
-function hasWeighedThatWeek({ startOfPeriodDaily: day, rootStore }: HomeMerovaStore): boolean {
-  const { lastManualWeightInputDate, lastSyncWithSmartScale } = rootStore.userInfoStore;
-  return [lastManualWeightInputDate, lastSyncWithSmartScale].some(
-    (time) => day && time && toDateTime(time) >= startOfWeek(day, false) && toDateTime(time) <= day.endOf('day'),
-  );
-}
 
 /** How full a card's circle is: 100 only once its goal is met. */
 export function getCirclePercentage(store: HomeMerovaStore, name: CardName): number {

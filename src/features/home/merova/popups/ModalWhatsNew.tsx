@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { PopupBackground } from '@/features/health/goals/PopupBackground';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
@@ -11,10 +12,8 @@ import { openHomeLink } from './openHomeLink';
 const CLOSING_MS = 300;
 
 /** Announces a novelty, in the server's own words. */
-export function ModalWhatsNew({ onClose }: PopupProps) {
-  const store = useHomeMerovaStore();
-  // The server sends an announcement once, so a reload under the open modal would empty it.
-  const [news] = useState(() => store.whatsNewModalParams);
+export const ModalWhatsNew = observer(function ModalWhatsNew({ onClose }: PopupProps) {
+  const news = useHomeMerovaStore().whatsNewModalParams;
   if (!news) return null;
   const { title, description, okText, image } = news;
 
@@ -28,7 +27,7 @@ export function ModalWhatsNew({ onClose }: PopupProps) {
             source={{ uri: image.uri }}
             widthPercentage={image.widthPercentage}
             ratio={image.ratio}
-            style={{ borderRadius: 16 }}
+            style={styles.picture}
           />
         )
       }
@@ -43,4 +42,6 @@ export function ModalWhatsNew({ onClose }: PopupProps) {
       onBackdropPress={onClose}
     />
   );
-}
+});
+
+const styles = StyleSheet.create({ picture: { borderRadius: 16 } });

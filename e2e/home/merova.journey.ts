@@ -1,0 +1,135 @@
+import { expect, type Locator } from '@playwright/test';
+import { openCard, showPreviousDay, tapBackdrop } from '../support/merovaHome';
+import { test } from '../support/test';
+import { challenge, prompts, returnFromWalk, setFlags, setStepsLeft, waitForHome } from './merovaSetups';
+
+const DAY = 'screens/homeMerova/getMeasurementsSummaryForDate';
+
+async function centreOf(element: Locator) {
+  const box = await element.boundingBox();
+  if (!box) throw new Error('The element is not drawn.');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+test('the week follows the pager, the ring turns to its cards, and a reached goal is shared', async ({ app, server }) => {
+  setFlags(server, { isShowGoalReachedPopupStepsWeeklyWithShareImg: false });
+  setStepsLeft(server, 'weeklyGoal', -1);
+  await app.open({ edition: 'MEROVA', language: 'he' });
+  await waitForHome(app, server);
+
+  const stepsBar = app.id('weeklyGoal-steps').getByRole('progressbar');
+  await expect(stepsBar).toHaveAttribute('aria-valuenow', '100');
+  await showPreviousDay(app, '16.06.2026');
+  expect((await app.sent(DAY)).date).toMatch(/^2026-06-1(5T21|6T00)/);
+  await expect(stepsBar).not.toHaveAttribute('aria-valuenow', '100');
+  await expect(app.id('weekDate')).toContainText('14/06 - 16/06');
+  await app.id('merovaDay-forward').click();
+  await expect(app.id('weekDate')).toContainText('14/06 - 20/06');
+
+  const ring = await centreOf(app.id('merovaRing'));
+  const water = app.id('merovaCircle-waterCard');
+  await openCard(app, 'waterCard');
+  await expect(app.id('merovaWaterNumOfCups')).toBeVisible();
+  await expect.poll(async () => Math.round((await centreOf(water)).x - ring.x)).toBe(0);
+  await app.id('cardClose').click();
+  await expect(app.id('measurementCard')).toBeHidden();
+
+  // At rest the sleep circle is on the left: a quarter turn against the clock brings it to the bottom.
+  const sleep = app.id('merovaCircle-sleepCard');
+  await expect.poll(async () => Math.round((await centreOf(sleep)).y - ring.y)).toBe(0);
+  await sleep.hover();
+  await app.page.mouse.down();
+  await app.page.mouse.move(ring.x - 10, ring.y + 120, { steps: 20 });
+  await app.page.mouse.up();
+  await expect(app.id('merovaSleepTabBtn')).toBeVisible();
+
+  await app.id('weeklyGoal-intenseActivity').click();
+  await expect(app.id('weeklyPopover')).toContainText('כבר עמדת השבוע ביעד השני');
+  await app.id('weeklyPopoverClose').click();
+  await app.id('weeklyGoal-steps').click();
+  await app.id('shareWeeklyGoal').click();
+  expect(await app.sent('logAnalyticFromUI')).toEqual({
+    type: 'share_weekly_goal_reached',
+    screenName: 'pop_over_reached_weekly_goal_home_screen',
+  });
+  expect(await app.activity('share')).toHaveLength(1);
+});
+
+test('no popup shows during the tour; the one that waited shows after it', async ({ app, server }) => {
+  Object.assign(prompts(server), {
+    shouldShowAppTour: true,
+    whatsNewModalParams: { title: 'New recipes', description: 'Have a look', externalUrl: 'https://merova.example/new' },
+  });
+  await app.open({ edition: 'MEROVA' });
+  await waitForHome(app, server);
+
+  for (const words of ['This is your daily score', 'A circle for every habit', 'here’s your whole week']) {
+    await expect(app.id('tour')).toContainText(words);
+    await expect(app.text('New recipes').or(app.id('merovaHomeWelcomeTxt'))).toHaveCount(0);
+    await app.phone.pressBack();
+    await app.id('tourNext').click();
+  }
+  await app.sent('screens/homeMerova/setAppTourShowDate');
+  await app.id('whatsNewOk').click();
+  await expect.poll(() => app.activity('link')).toEqual(['https://merova.example/new']);
+  await expect(app.id('merovaRing')).toBeVisible();
+  await expect(app.id('merovaHomeWelcomeTxt')).toBeVisible();
+});
+
+test('the weekly popup leads to the rating by its backdrop, and to sharing by its button', async ({ app, server }) => {
+  async function reachWeeklyGoal() {
+    setStepsLeft(server, 'weeklyGoal', 100);
+    await returnFromWalk(app, 200);
+    await expect(app.id('goalCoins')).toHaveText('You earned 25');
+  }
+  await app.open({ edition: 'MEROVA' });
+  await waitForHome(app, server);
+
+  await reachWeeklyGoal();
+  await tapBackdrop(app);
+  await app.id('ratingNo').click();
+  await app.id('ratingMail').click();
+  await expect.poll(() => app.activity('link')).toEqual([expect.stringMatching(/^mailto:support@merova\.example/)]);
+  expect(server.callsTo('screens/homeMerova/updateRatingModalCounter')).toEqual([]);
+
+  await reachWeeklyGoal();
+  await tapBackdrop(app);
+  await app.id('ratingNo').click();
+  await app.id('ratingBack').click();
+  await app.id('ratingYes').click();
+  await app.id('ratingRate').click();
+  await app.sent('screens/homeMerova/updateRatingModalCounter');
+  expect(await app.activity('link')).toContain('https://play.example/merova');
+
+  await reachWeeklyGoal();
+  await app.id('weeklyGoalModalBtn').click();
+  await app.id('shareDefaultImage').click();
+  await expect(app.id('imageToShare')).toBeVisible();
+  await expect(app.id('ratingPopup')).toBeHidden();
+});
+
+test('a won challenge leads to its reward, and the watch reminder saves its tick', async ({ app, server }) => {
+  challenge(server).status = 'success';
+  server.member('MEROVA').info.isPolar = true;
+  prompts(server).showModalSyncExternalWatchApp = true;
+  await app.open({ edition: 'MEROVA', os: 'ios' });
+
+  await app.id('lockOpen').waitFor();
+  await tapBackdrop(app);
+  await app.page.getByRole('checkbox', { name: 'Don’t remind me again' }).click();
+  await app.button('Open Polar Flow').click();
+  expect(await app.sent('screens/homeMerova/saveExternalWatchPopupParams')).toEqual({ isDoNotShowAgain: true });
+  expect(await app.activity('link')).toEqual(['https://apps.example/il/polar-flow']);
+
+  await app.id('merovaPurchaseItem0').getByTestId('purchaseReward').click();
+  await expect(app.id('merovaHome')).toBeHidden();
+  await expect(app.id('price').or(app.text('Get'))).not.toHaveCount(0);
+});
+
+test('a member who is not entitled cannot close the notice', async ({ app, server }) => {
+  Object.assign(prompts(server), { isNotEntitled: true, shouldShowAppTour: true });
+  await app.open({ edition: 'MEROVA' });
+  await tapBackdrop(app);
+  await app.phone.pressBack();
+  await expect(app.id('notEntitledPopup')).toBeVisible();
+});

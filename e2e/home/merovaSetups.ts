@@ -1,0 +1,36 @@
+import { expect } from '@playwright/test';
+import type { Backend } from '@devserver/api/Backend';
+import { challengeOf } from '@devserver/features/health/challenge';
+import { promptsOf } from '@devserver/features/health/homeHandlers';
+import { ledgerOf, stepsInWeek, stepsOnDay } from '@devserver/features/steps/ledger';
+import type { App } from '../support/App';
+
+export const prompts = (server: Backend) => promptsOf(server.member('MEROVA'));
+
+export const challenge = (server: Backend) => challengeOf(server.member('MEROVA'));
+
+export function setFlags(server: Backend, flags: Record<string, boolean>): void {
+  const { info } = server.member('MEROVA');
+  info.featureFlags = { ...info.featureFlags, ...flags };
+}
+
+/** Moves a steps goal to this many steps from where the member stands. */
+export function setStepsLeft(server: Backend, goal: 'dailyGoal' | 'weeklyGoal', steps: number): void {
+  const member = server.member('MEROVA');
+  const stepsSoFar = goal === 'dailyGoal' ? stepsOnDay : stepsInWeek;
+  ledgerOf(member, server.world)[goal] = stepsSoFar(server.world, member) + steps;
+}
+
+/** The user takes a walk and comes back to the app, which syncs it. */
+export async function returnFromWalk(app: App, steps: number): Promise<void> {
+  await app.phone.background();
+  await app.passTime(30 * 60_000);
+  await app.phone.walk(steps, 20);
+  await app.phone.foreground();
+}
+
+/** Waits for the home's first load to end: it asks for its data before its syncs and again after them. */
+export async function waitForHome(app: App, server: Backend): Promise<void> {
+  await app.id('merovaRing').waitFor();
+  await expect.poll(() => server.callsTo('screens/homeMerova/getData').length).toBeGreaterThan(1);
+}
