@@ -1,7 +1,7 @@
 import { expect, type Locator } from '@playwright/test';
 import { openCard, showPreviousDay, tapBackdrop } from '../support/merovaHome';
 import { test } from '../support/test';
-import { challenge, prompts, returnFromWalk, setFlags, setStepsLeft, waitForHome } from './merovaSetups';
+import { challenge, prompts, returnFromWalk, setStepsLeft, waitForHome } from './merovaSetups';
 
 const DAY = 'screens/homeMerova/getMeasurementsSummaryForDate';
 
@@ -12,7 +12,7 @@ async function centreOf(element: Locator) {
 }
 
 test('the week follows the pager, the ring turns to its cards, and a reached goal is shared', async ({ app, server }) => {
-  setFlags(server, { isShowGoalReachedPopupStepsWeeklyWithShareImg: false });
+  server.member('MEROVA').info.featureFlags = { isVersion4Merova: true };
   setStepsLeft(server, 'weeklyGoal', -1);
   await app.open({ edition: 'MEROVA', language: 'he' });
   await waitForHome(app, server);
@@ -122,8 +122,7 @@ test('a won challenge leads to its reward, and the watch reminder saves its tick
   expect(await app.activity('link')).toEqual(['https://apps.example/il/polar-flow']);
 
   await app.id('merovaPurchaseItem0').getByTestId('purchaseReward').click();
-  await expect(app.id('merovaHome')).toBeHidden();
-  await expect(app.id('price').or(app.text('Get'))).not.toHaveCount(0);
+  expect(await app.sent('screens/couponInfo/getData')).toMatchObject({ couponTypeId: challenge(server).couponTypeId });
 });
 
 test('a member who is not entitled cannot close the notice', async ({ app, server }) => {

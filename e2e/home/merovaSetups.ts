@@ -9,11 +9,6 @@ export const prompts = (server: Backend) => promptsOf(server.member('MEROVA'));
 
 export const challenge = (server: Backend) => challengeOf(server.member('MEROVA'));
 
-export function setFlags(server: Backend, flags: Record<string, boolean>): void {
-  const { info } = server.member('MEROVA');
-  info.featureFlags = { ...info.featureFlags, ...flags };
-}
-
 /** Moves a steps goal to this many steps from where the member stands. */
 export function setStepsLeft(server: Backend, goal: 'dailyGoal' | 'weeklyGoal', steps: number): void {
   const member = server.member('MEROVA');

@@ -16,7 +16,7 @@ export const merovaHomeTexts = {
   'HomeMerova:fennick': { he: 'בלעדי לחברי תוכנית', en: 'Exclusively for members of', ar: 'حصريًا لأعضاء برنامج' },
 
   'HomeMerova:bannerCurrentSteps.title': { he: 'עוד רגע ביעד!', en: 'Almost there!', ar: 'اقتربت من الهدف!' },
-  'HomeMerova:bannerCurrentSteps.text': { he: 'צעדת היום {{todaySteps}} צעדים. נשארו רק {{stepsLeft}}.', en: '{{todaySteps}} steps so far today. Only {{stepsLeft}} to go.', ar: 'مشيت اليوم {{todaySteps}} خطوة. بقي {{stepsLeft}} فقط.' },
+  'HomeMerova:bannerCurrentSteps.text': { he: 'צעדת היום {{todaySteps}} צעדים.\nנשארו רק {{stepsLeft}}.', en: '{{todaySteps}} steps so far today.\nOnly {{stepsLeft}} to go.', ar: 'مشيت اليوم {{todaySteps}} خطوة.\nبقي {{stepsLeft}} فقط.' },
   'HomeMerova:bannerCurrentSteps.button': { he: 'יוצאים לסיבוב', en: 'Let’s walk', ar: 'هيا نمشي' },
 
   'HomeMerova:BannerWeeklyTipChallenge.timeInChallengeStepsText': { he: 'יום {{timeInChallenge}} באתגר הצעדים', en: 'Day {{timeInChallenge}} of your steps challenge', ar: 'اليوم {{timeInChallenge}} في تحدي الخطوات' },

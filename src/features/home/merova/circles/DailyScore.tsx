@@ -39,7 +39,7 @@ export const DailyScore = observer(function DailyScore() {
 function Figure({ score }: { score: number }) {
   return (
     <MerovaTitle aria-hidden style={styles.figure}>
-      {`${useCountUp(score, { from: 0 })}%`}
+      {`${useCountUp(score, { from: 0, duration: 600 })}%`}
     </MerovaTitle>
   );
 }

@@ -55,7 +55,7 @@ export function CouponItem({ item, testID, testIDCoins, onPress }: ItemProps) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12, padding: 10, borderWidth: 1, borderColor: theme.border },
-  photo: { width: 112, minHeight: 96, borderRadius: 13, overflow: 'hidden', backgroundColor: theme.tint },
+  photo: { width: '43%', minHeight: 92, borderRadius: 13, overflow: 'hidden', backgroundColor: theme.tint },
   details: { flex: 1, gap: 2 },
   footer: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -31,7 +31,7 @@ export const WeeklyGoalRow = observer(function WeeklyGoalRow({ name, isLocked }:
   const store = useHomeMerovaStore();
   const row = useRef<ViewInstance>(null);
   const { width } = useWindowDimensions();
-  const { icon, color, title, openFlag, popoverOffset } = weeklyGoals[name];
+  const { icon, color, title, openFlag } = weeklyGoals[name];
   const { actual, goal, isReached } = getWeeklyProgress(store, name);
   const close = () => store.setWeeklyPopover(undefined);
 
@@ -64,7 +64,6 @@ export const WeeklyGoalRow = observer(function WeeklyGoalRow({ name, isLocked }:
         width={width * 0.9}
         arrowSize={ARROW_SIZE}
         arrowPosition={isReached ? 0 : -0.7}
-        verticalOffset={popoverOffset}
         accessibilityLabel={t(title)}
         testID="weeklyPopover"
         style={styles.bubble}

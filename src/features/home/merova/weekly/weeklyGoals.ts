@@ -11,7 +11,6 @@ export const weeklyGoals = {
     color: MEROVA_CYAN_2,
     title: 'HomeMerova:stepsCard.title',
     openFlag: 'isShowWeeklyStepsPopover',
-    popoverOffset: 30,
     other: 'intenseActivity',
   },
   intenseActivity: {
@@ -19,7 +18,6 @@ export const weeklyGoals = {
     color: MEROVA_GREEN_3,
     title: 'HomeMerova:intenseActivityCard.title',
     openFlag: 'isShowWeeklyActivityPopover',
-    popoverOffset: 15,
     other: 'steps',
   },
 } as const;

@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import * as random from '@/core/getRandomInt';
+import type { HomeMerovaFields } from '@/features/health/store/fields';
+import { navigateToServerRoute } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { OverlayHost } from '@/ui/overlay/OverlayHost';
+import { setUpMerova } from '@test/setUpMerova';
+import { HomeScreenPopups } from './HomeScreenPopups';
+
+jest.mock('@/navigation/actions');
+
+const INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
+
+async function showPopups(fields: Partial<HomeMerovaFields>) {
+  jest.useFakeTimers();
+  const { store } = setUpMerova();
+  const change = (changes: Partial<HomeMerovaFields>) =>
+    act(async () => void runInAction(() => Object.assign(store, changes)));
+  await render(
+    <SafeAreaInsetsContext value={INSETS}>
+      <OverlayHost>
+        <HomeScreenPopups />
+      </OverlayHost>
+    </SafeAreaInsetsContext>,
+  );
+  await change(fields);
+  return { store, change };
+}
+
+const pass = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
+
+afterEach(() => jest.useRealTimers());
+
+test('of two open popups each keeps its own coins, and its title', async () => {
+  const draw = jest.spyOn(random, 'getRandomInt').mockReturnValue(0);
+  const { store, change } = await showPopups({ isShowGoalReachedPopupWater: true, gainCoinsDeltaWater: 5 });
+  draw.mockReturnValue(1);
+  await change({ isShowGoalReachedPopupStepsDaily: true, gainCoinsDeltaStepsDaily: 30 });
+  expect(screen.getByText('You earned 30')).toBeTruthy();
+
+  await fireEvent.press(screen.getByText('Again tomorrow!'));
+  expect(store.gainCoinsDeltaStepsDaily).toBeNull();
+  expect(screen.getByText('You earned 5')).toBeTruthy();
+  expect(screen.getByText('Cheers!')).toBeTruthy();
+});
+
+test('the sleep popup waits for its card', async () => {
+  const { change } = await showPopups({ isShowGoalReachedPopupSleep: true });
+  expect(screen.queryByTestId('merovaSleepGoalModal')).toBeNull();
+  await change({ openCard: 'sleepCard' });
+  expect(screen.getByTestId('merovaSleepGoalModal')).toBeTruthy();
+});
+
+test('a steps goal of an earlier day is dated', async () => {
+  await showPopups({ isShowGoalReachedPopupStepsDaily: true, dayReachedGoalSteps: { dayDate: '2026-06-16' } });
+  expect(screen.getByText('You reached your steps goal on 16/06/2026.')).toBeTruthy();
+});
+
+test.each([
+  [3, true],
+  [4, false],
+])('after %d closings, dismissing the weekly popup asks for a rating: %s', async (ratingPopupShownCount, isAsked) => {
+  const { store } = await showPopups({ isShowGoalReachedPopupStepsWeeklyNew: true, ratingPopupShownCount });
+  await fireEvent.press(screen.getByTestId('goalPopupClose'));
+  await pass(499);
+  expect(store.isRatingPopupVisible).toBe(false);
+  await pass(1);
+  expect(store.isRatingPopupVisible).toBe(isAsked);
+});
+
+test.each([
+  [{ route: 'REFER_FRIEND' }, [[routes.Referral, undefined]]],
+  [{ route: 'ARTICLE', routeParams: { articleId: 4 } }, [['ARTICLE', { articleId: 4 }]]],
+  [{ route: 'ARTICLES', externalUrl: 'https://merova.example' }, []],
+  [{ route: 'WEB' }, []],
+])('an announcement with %j navigates to %j', async (link, calls) => {
+  jest.mocked(navigateToServerRoute).mockClear();
+  await showPopups({ isModalWhatsNewVisible: true, whatsNewModalParams: { title: 'New', description: 'Look', ...link } });
+  await fireEvent.press(screen.getByTestId('whatsNewOk'));
+  await pass(300);
+  expect(jest.mocked(navigateToServerRoute).mock.calls).toEqual(calls);
+});
+
+test('the watch reminder is not shown to a user without such a watch', async () => {
+  await showPopups({ showModalSyncExternalWatchApp: true });
+  expect(screen.queryByTestId('openWatchApp')).toBeNull();
+});
