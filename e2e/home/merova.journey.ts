@@ -1,4 +1,5 @@
 import { expect, type Locator } from '@playwright/test';
+import { pictureUrl } from '@devserver/content/pictures';
 import { openCard, showPreviousDay, tapBackdrop } from '../support/merovaHome';
 import { test } from '../support/test';
 import { challenge, prompts, returnFromWalk, setStepsLeft, waitForHome } from './merovaSetups';
@@ -123,6 +124,19 @@ test('a won challenge leads to its reward, and the watch reminder saves its tick
 
   await app.id('merovaPurchaseItem0').getByTestId('purchaseReward').click();
   expect(await app.sent('screens/couponInfo/getData')).toMatchObject({ couponTypeId: challenge(server).couponTypeId });
+});
+
+test('a campaign that the home’s data asks for opens, and a day that fails to load says so', async ({ app, server }) => {
+  const source = { uri: pictureUrl(server.world, { of: ['droplet'], tone: 'mint' }) };
+  const campaign = { isShowOnOpenModal: true, okText: 'Drink up', widthPercentage: 50, ratio: 1 };
+  prompts(server).onOpenModal = { ...campaign, source };
+  server.fail(DAY);
+  await app.open({ edition: 'MEROVA' });
+  await app.button('Drink up').click();
+
+  await app.button('Previous day').click();
+  await expect(app.text('We couldn’t load that day')).toBeVisible();
+  await expect(app.id('merovaDay')).toContainText('17.06.2026');
 });
 
 test('a member who is not entitled cannot close the notice', async ({ app, server }) => {

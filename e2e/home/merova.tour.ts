@@ -115,7 +115,7 @@ tour('merovaHome', [
       await app.id('purchaseReward').scrollIntoViewIfNeeded();
       await shot('reward');
 
-      const joinedOn = server.world.now().startOf('day').minus({ days: 3 });
+      const joinedOn = server.world.now().startOf('day').minus({ days: 5 });
       Object.assign(challenge(server), { status: 'failed', isEndSeen: false, joinedOn });
       await returnFromWalk(app, 10);
       await app.id('challengeFailureOk').waitFor();

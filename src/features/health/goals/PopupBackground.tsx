@@ -5,15 +5,15 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { Gradient } from '@/ui/layout/Gradient';
 
 /** Confetti behind the picture of a popup with good news. */
-export function PopupBackground({ color = theme.tint }: { color?: string }) {
+export function PopupBackground({ color = theme.tint, height = 170 }: { color?: string; height?: number }) {
   return (
-    <View style={styles.band}>
+    <View style={[styles.band, { height }]}>
       <Gradient colorFrom={color} colorTo={theme.surface} style={StyleSheet.absoluteFill} />
-      <CommonImage source={confetti} style={StyleSheet.absoluteFill} />
+      <CommonImage source={confetti} resizeMode="cover" style={StyleSheet.absoluteFill} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { position: 'absolute', top: 0, start: 0, end: 0, height: 170, pointerEvents: 'none' },
+  band: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'none' },
 });

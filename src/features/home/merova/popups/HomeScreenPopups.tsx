@@ -3,7 +3,9 @@ import type { ComponentType } from 'react';
 import { namesOf } from '@/core/state/fields';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { NotEntitledErrorPopup } from '@/features/help/notEntitled/NotEntitledErrorPopup';
+import { OnOpenModal } from '../../campaigns/OnOpenModal';
 import { HomePopups, type PopupProps, type PopupTable } from '../../popups/HomePopups';
+import { updatePopups } from '../../updates/updatePopups';
 import { ChallengeFailurePopup, WelcomeToChallengePopUp } from './challengePopups';
 import { ChallengeSuccessPopup } from './ChallengeSuccessPopup';
 import { GoalPopups } from './GoalPopups';
@@ -25,7 +27,8 @@ const popups = {
   isSharePhotoModalVisible: ShareOptionsModal,
 } satisfies Record<string, ComponentType<PopupProps>>;
 
-const noticePopups: PopupTable = {};
+/** The notices that the other homes draw too. */
+const noticePopups: PopupTable = { ...updatePopups, isOnOpenModalVisible: OnOpenModal };
 
 const NO_POPUPS: PopupTable = {};
 

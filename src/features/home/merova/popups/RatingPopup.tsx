@@ -1,4 +1,5 @@
 import beaming from 'fluentui-emoji/icons/flat/beaming-face-with-smiling-eyes.svg';
+import loveLetter from 'fluentui-emoji/icons/flat/love-letter.svg';
 import frowning from 'fluentui-emoji/icons/flat/slightly-frowning-face.svg';
 import smiling from 'fluentui-emoji/icons/flat/smiling-face-with-smiling-eyes.svg';
 import speechBalloon from 'fluentui-emoji/icons/flat/speech-balloon.svg';
@@ -114,7 +115,7 @@ function NotSatisfied({ onClose }: { onClose: () => void }) {
       >
         <Icon name="chevron-back" size={20} isMirrored />
       </PlatformTouchable>
-      <Illustration pictures={[speechBalloon]} size={128} />
+      <Illustration pictures={[loveLetter, speechBalloon]} size={128} />
       <TitleBigMerova role="heading">{t('HomeMerova:rating.popup.contact.us.title')}</TitleBigMerova>
       <TextMedMerova isCentered>
         {`${t('HomeMerova:rating.popup.contact.us.description')}\n${t('HomeMerova:rating.popup.contact.us.email.label')}`}

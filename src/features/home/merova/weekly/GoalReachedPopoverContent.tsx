@@ -47,7 +47,7 @@ export const GoalReachedPopoverContent = observer(function GoalReachedPopoverCon
 
   return (
     <View style={styles.content}>
-      <PopupBackground />
+      <PopupBackground height={112} />
       <CommonImage source={images.trophy} width={84} height={84} />
       <CardStrong role="heading" fontSize={19}>
         {t('HomeMerova:weeklyStatus.weeklyGoalReachedPopover.text1')}
