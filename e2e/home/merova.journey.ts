@@ -12,7 +12,10 @@ async function centreOf(element: Locator) {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
-test('the week follows the pager, the ring turns to its cards, and a reached goal is shared', async ({ app, server }) => {
+test('the week follows the pager, the ring turns to its cards, and a reached goal is shared', async ({
+  app,
+  server,
+}) => {
   server.member('MEROVA').info.featureFlags = { isVersion4Merova: true };
   setStepsLeft(server, 'weeklyGoal', -1);
   await app.open({ edition: 'MEROVA', language: 'he' });
@@ -53,13 +56,17 @@ test('the week follows the pager, the ring turns to its cards, and a reached goa
     type: 'share_weekly_goal_reached',
     screenName: 'pop_over_reached_weekly_goal_home_screen',
   });
-  expect(await app.activity('share')).toHaveLength(1);
+  expect(await app.activity('shareFile')).toHaveLength(1);
 });
 
 test('no popup shows during the tour; the one that waited shows after it', async ({ app, server }) => {
   Object.assign(prompts(server), {
     shouldShowAppTour: true,
-    whatsNewModalParams: { title: 'New recipes', description: 'Have a look', externalUrl: 'https://merova.example/new' },
+    whatsNewModalParams: {
+      title: 'New recipes',
+      description: 'Have a look',
+      externalUrl: 'https://merova.example/new',
+    },
   });
   await app.open({ edition: 'MEROVA' });
   await waitForHome(app, server);
@@ -126,13 +133,17 @@ test('a won challenge leads to its reward, and the watch reminder saves its tick
   expect(await app.sent('screens/couponInfo/getData')).toMatchObject({ couponTypeId: challenge(server).couponTypeId });
 });
 
-test('a campaign that the home’s data asks for opens, and a day that fails to load says so', async ({ app, server }) => {
+test('a campaign that the home’s data asks for opens, and a day that fails to load says so', async ({
+  app,
+  server,
+}) => {
   const source = { uri: pictureUrl(server.world, { of: ['droplet'], tone: 'mint' }) };
   const campaign = { isShowOnOpenModal: true, okText: 'Drink up', widthPercentage: 50, ratio: 1 };
   prompts(server).onOpenModal = { ...campaign, source };
   server.fail(DAY);
   await app.open({ edition: 'MEROVA' });
   await app.button('Drink up').click();
+  await app.sent('setUserSaw/onOpenModal');
 
   await app.button('Previous day').click();
   await expect(app.text('We couldn’t load that day')).toBeVisible();

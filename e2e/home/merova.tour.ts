@@ -12,7 +12,10 @@ tour('merovaHome', [
     editions: ['MEROVA'],
     prepare(server) {
       prompts(server).shouldShowAppTour = true;
-      Object.assign(challenge(server), { status: 'progress', joinedOn: server.world.now().startOf('day').minus({ days: 2 }) });
+      Object.assign(challenge(server), {
+        status: 'progress',
+        joinedOn: server.world.now().startOf('day').minus({ days: 2 }),
+      });
     },
     async visit({ app, server, shot }) {
       await waitForHome(app, server);

@@ -50,7 +50,12 @@ export function summaryOf(call: Call, day = dayOf(call)) {
       dailyGoal: GOALS.cups,
       goalBonus: COINS.water,
     },
-    bmi: { todayResult: weighing?.bmi ?? null, weight: weighing?.weight, weeklyResult: weekWeighings, weeklyGoal: GOALS.weeklyWeighings },
+    bmi: {
+      todayResult: weighing?.bmi ?? null,
+      weight: weighing?.weight,
+      weeklyResult: weekWeighings,
+      weeklyGoal: GOALS.weeklyWeighings,
+    },
     steps: {
       todayResult: steps,
       dailyGoal,

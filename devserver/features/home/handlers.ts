@@ -2,6 +2,7 @@ import type { HomeScreenData } from '@/features/home/contract';
 import { type Call, defineFeature, succeed } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
 import { offersIn } from '../catalogue/selection';
+import { promptsOf } from '../health/homeHandlers';
 import { moveToCity } from '../onboarding/locationRecord';
 import { pageOf } from './carousels';
 import { homeOf, homeOverridesOf } from './homeRecord';
@@ -44,6 +45,7 @@ export const home = defineFeature({
     },
     'setUserSaw/onOpenModal'(_params, { member }) {
       delete homeOverridesOf(member).onOpenModal;
+      delete promptsOf(member).onOpenModal;
       return succeed();
     },
     setcity: ({ cityId }, call) => moveToCity(cityId, call),

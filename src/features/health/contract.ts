@@ -2,7 +2,13 @@ import type { ServerResult } from '@/core/server/functions';
 import type { UserInfo } from '@/core/user/userInfo';
 import type { OnOpenModalParams } from '@/features/home/campaigns/contract';
 import type { SleepSyncDates } from '@/features/steps/sync/contract';
-import type { ChallengeData, ChallengeTip, HomeChallenge, JoinChallengeParams, MerovaCoupon } from './challenge/records';
+import type {
+  ChallengeData,
+  ChallengeTip,
+  HomeChallenge,
+  JoinChallengeParams,
+  MerovaCoupon,
+} from './challenge/records';
 import type {
   BmiRecord,
   DailyNutritionData,

@@ -57,6 +57,13 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12, padding: 10, borderWidth: 1, borderColor: theme.border },
   photo: { width: '43%', minHeight: 92, borderRadius: 13, overflow: 'hidden', backgroundColor: theme.tint },
   details: { flex: 1, gap: 2 },
-  footer: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  footer: {
+    marginTop: 'auto',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+  },
   price: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

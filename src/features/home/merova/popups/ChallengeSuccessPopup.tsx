@@ -52,7 +52,8 @@ export const ChallengeSuccessPopup = observer(function ChallengeSuccessPopup({ o
     onClose();
     const rewards = coupons.filter(({ challengeId }) => challengeId);
     const reward = rewards.find(({ couponTitle }) => couponTitle === challengeCouponName) ?? rewards[0];
-    if (reward) navigate(routes.COUPON_INFO_NEW, { couponTypeId: reward.couponTypeId, challengeId: reward.challengeId });
+    if (reward)
+      navigate(routes.COUPON_INFO_NEW, { couponTypeId: reward.couponTypeId, challengeId: reward.challengeId });
   }
 
   return (

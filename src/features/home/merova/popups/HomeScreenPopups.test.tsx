@@ -29,7 +29,7 @@ async function showPopups(fields: Partial<HomeMerovaFields>) {
   return { store, change };
 }
 
-const pass = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
 afterEach(() => jest.useRealTimers());
 
@@ -77,7 +77,10 @@ test.each([
   [{ route: 'WEB' }, []],
 ])('an announcement with %j navigates to %j', async (link, calls) => {
   jest.mocked(navigateToServerRoute).mockClear();
-  await showPopups({ isModalWhatsNewVisible: true, whatsNewModalParams: { title: 'New', description: 'Look', ...link } });
+  await showPopups({
+    isModalWhatsNewVisible: true,
+    whatsNewModalParams: { title: 'New', description: 'Look', ...link },
+  });
   await fireEvent.press(screen.getByTestId('whatsNewOk'));
   await pass(300);
   expect(jest.mocked(navigateToServerRoute).mock.calls).toEqual(calls);

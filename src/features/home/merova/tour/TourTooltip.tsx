@@ -10,6 +10,7 @@ import { MerovaTitle, TextMedMerova } from '@/ui/text/texts';
 import { type TourStep, tourSteps } from './tourSteps';
 
 const SHORT_WINDOW = 690;
+const TAB_BAR_CLEARANCE = 64;
 
 interface Props {
   step: TourStep;
@@ -24,7 +25,7 @@ export function TourTooltip({ step, order, top, onContinue }: Props) {
   const isShort = useSafeAreaFrame().height < SHORT_WINDOW;
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.tooltip, { top, bottom: bottom + (isShort ? 8 : 72) }]}>
+    <View style={[styles.tooltip, { top, bottom: bottom + TAB_BAR_CLEARANCE }]}>
       {top !== undefined && (
         <ScrollView aria-live="polite" contentContainerStyle={styles.texts}>
           {!isShort && <CommonImage source={arrow} tintColor={TEXT_WHITE} width={52} height={68} />}

@@ -46,7 +46,13 @@ export const GoalProgressPopoverContent = observer(function GoalProgressPopoverC
       </CardText>
       <View style={styles.bar}>
         <CommonImage source={icon} width={26} height={26} />
-        <ProgressBar percentage={percentage} color={color} duration={0} accessibilityLabel={t(title)} style={styles.track} />
+        <ProgressBar
+          percentage={percentage}
+          color={color}
+          duration={0}
+          accessibilityLabel={t(title)}
+          style={styles.track}
+        />
         {!isWithoutCoins && <CoinImage size={26} />}
       </View>
       {isWithoutCoins ? (

@@ -1,5 +1,5 @@
-import { endOfWeek, formatDate, startOfWeek } from '@/core/format/dates';
 import { DAY_WITHOUT_YEAR_SLASH } from '@/core/format/datePatterns';
+import { endOfWeek, formatDate, startOfWeek } from '@/core/format/dates';
 import { MEROVA_CYAN_2, MEROVA_GREEN_3 } from '@/editions/colors';
 import { cardIcons } from '@/features/health/cards/cardIcons';
 import type { HomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
