@@ -126,7 +126,10 @@ test('a Merova group pages back to its creation, and leaving it drops it from th
 
 test("a group's picture is replaced and deleted", async ({ app, page }) => {
   await app.open({ edition: 'CORVENA_ORG', phone: { permissions: { photos: 'granted' } } });
-  await app.goTo('EDIT_GROUP_DETAILS', { groupId: 21 });
+  await app.id('competitionCard').click();
+  await app.button('To the competition').click();
+  await app.id('floatingCard').click();
+  await app.id('statusAvatar').click();
   await app.button('Change picture').click();
   const chooser = page.waitForEvent('filechooser');
   await app.button(/gallery/i).click();

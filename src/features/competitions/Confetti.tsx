@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Animation } from '@/platform/animation';
 import confetti from '@/resources/animations/confetti.json';
 
-/** Confetti that keeps falling over its parent, for as long as the screen is in view. */
+/** Confetti that keeps falling in its parent, for as long as the screen is in view. */
 export function Confetti() {
   if (!useIsFocused()) return null;
   return (

@@ -106,12 +106,12 @@ export const competitionCardsTexts = {
   'corvenaOrgHome:competitionCard:userPosition': { he: 'המקום שלי', en: 'Your place', ar: 'مركزك' },
   'corvenaOrgHome:competitionCard:competitionIsOver.userGroupPosition': {
     he: 'סיימנו במקום',
-    en: 'Team finished',
+    en: 'Team’s final place',
     ar: 'أنهينا في المركز',
   },
   'corvenaOrgHome:competitionCard:competitionIsOveruserPosition': {
     he: 'סיימתי במקום',
-    en: 'You finished',
+    en: 'Your final place',
     ar: 'أنهيت في المركز',
   },
   'corvenaOrgHome:competitionCard:beforeCompetitionUpperText': {

@@ -54,12 +54,12 @@ export const competitionDescriptionTexts = {
   'corvenaOrg:CompetitionDescription:bodyText2.1': { he: 'עד', en: 'and', ar: 'حتى' },
   'corvenaOrg:CompetitionDescription:bodyText3.1': {
     he: 'והפרס של כל הקבוצה!',
-    en: 'and the whole team wins!',
+    en: 'to win it for your team!',
     ar: 'والجائزة للفريق كله!',
   },
   'corvenaOrg:CompetitionDescription:bodyText3.2': {
     he: 'והפרס שלכם!',
-    en: 'and the prize is yours!',
+    en: 'to make the prize yours!',
     ar: 'والجائزة لكم!',
   },
   'corvenaOrg:CompetitionDescription:subBodyText': {

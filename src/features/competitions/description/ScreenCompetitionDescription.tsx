@@ -1,4 +1,4 @@
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import personRunning from 'fluentui-emoji/icons/flat/person-running-default.svg';
 import personWalking from 'fluentui-emoji/icons/flat/person-walking-default.svg';
 import { observer } from 'mobx-react-lite';
@@ -83,7 +83,7 @@ function CompetitionDescBody() {
           {isImprovementCompetition(competition.type) && <PercentagesExplanation />}
           <View style={styles.reminder}>
             <CommonImage
-              source={isOfType(competition.type, 'AVG_STEPS_BETWEEN_GROUPS') ? peopleHugging : personWalking}
+              source={isOfType(competition.type, 'AVG_STEPS_BETWEEN_GROUPS') ? handshake : personWalking}
               width={44}
               height={44}
             />

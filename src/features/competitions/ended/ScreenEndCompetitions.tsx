@@ -46,6 +46,7 @@ const Results = observer(function Results({
           />
           <RewardDetails competition={competition} />
           <View style={styles.celebration}>
+            <Confetti />
             <PrizeImage uri={competition.couponImageUrl} />
             <Podium
               competitionType={competition.type}
@@ -54,7 +55,6 @@ const Results = observer(function Results({
               showOneWinner={showOneWinner}
               showCrown
             />
-            <Confetti />
           </View>
         </>
       }

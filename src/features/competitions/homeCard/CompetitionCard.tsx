@@ -85,6 +85,7 @@ function OverView({ cardData, onPress }: Props) {
   const { competitionType, showOneWinner } = cardData;
   return (
     <>
+      <Confetti />
       <HomeCard
         onPress={onPress}
         testID="competitionCard"
@@ -102,7 +103,6 @@ function OverView({ cardData, onPress }: Props) {
         </View>
         <CardPodium cardData={cardData} />
       </HomeCard>
-      <Confetti />
     </>
   );
 }

@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     borderColor: theme.surface,
   },
   position: { fontSize: 12 },
-  name: { height: 28, fontSize: 12, lineHeight: 14 },
+  name: { height: 28, paddingHorizontal: 4, fontSize: 12, lineHeight: 14 },
   largeName: { height: 36, fontSize: 16, lineHeight: 18, fontFamily: theme.fonts.semi },
 });

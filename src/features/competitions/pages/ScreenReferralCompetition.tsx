@@ -1,5 +1,5 @@
+import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import megaphone from 'fluentui-emoji/icons/flat/megaphone.svg';
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
@@ -15,7 +15,7 @@ export function ScreenReferralCompetition() {
   return (
     <InfoPage
       topBarTitle={t('ReferralComppetition:TopBar.title')}
-      pictures={[images.trophy, megaphone, peopleHugging]}
+      pictures={[images.trophy, megaphone, handshake]}
       title={t('ReferralComppetition:screenTitle.title')}
       terms={t('ReferralComppetition:terms')}
     >

@@ -22,7 +22,7 @@ interface Props extends Contenders {
   showOneWinner?: boolean;
 }
 
-const CARD_LOOK = { width: 250, ratio: 5, avatarSize: 40 };
+const CARD_LOOK = { width: 264, ratio: 5, avatarSize: 38 };
 const SCREEN_LOOK = { width: Math.min(getScreenDimensions().width - 40, 380), ratio: STAND_RATIO, avatarSize: 56 };
 
 /** The first three of a competition, on their steps. */
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   place: { alignSelf: 'stretch', alignItems: 'center', gap: 1 },
   crown: { width: 32, height: 32 },
   tiltedCrown: { position: 'absolute', top: -10, end: 12, zIndex: 1, width: 22, height: 22 },
-  name: { fontSize: 13, lineHeight: 16 },
+  name: { fontSize: 12, lineHeight: 15 },
 });

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
+import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
+import { Gradient } from '@/ui/layout/Gradient';
 import { LeaderBoardCard, type LeaderBoardCardProps } from './LeaderBoardCard';
 
 /** The room that a list leaves at its end, so that its last row can be scrolled clear of the floating card. */
@@ -26,11 +28,15 @@ export const FloatingCard = observer(function FloatingCard({ onPress, hasCamera,
   const row = <LeaderBoardCard {...card} fill={fill} badge={camera} />;
 
   return (
-    <View style={styles.frame}>{onPress ? <PlatformTouchable onPress={onPress}>{row}</PlatformTouchable> : row}</View>
+    <>
+      <Gradient colorFrom={withOpacity(theme.surface, 0)} colorTo={theme.surface} style={styles.fade} />
+      <View style={styles.frame}>{onPress ? <PlatformTouchable onPress={onPress}>{row}</PlatformTouchable> : row}</View>
+    </>
   );
 });
 
 const styles = StyleSheet.create({
+  fade: { position: 'absolute', start: 0, end: 0, bottom: 0, height: FLOATING_CARD_ROOM, pointerEvents: 'none' },
   frame: {
     position: 'absolute',
     start: 14,
