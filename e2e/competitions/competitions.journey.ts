@@ -1,6 +1,9 @@
 import { expect } from '@playwright/test';
 import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin } from '@devserver/features/competitions/wins';
+import type { Backend } from '@devserver/api/Backend';
+import { homeCompetitionOf } from '@devserver/features/orgHome/cards';
+import { showCard } from '../orgHome/support';
 import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
 import { test } from '../support/test';
@@ -8,10 +11,12 @@ import { test } from '../support/test';
 const DAY_MS = 86_400_000;
 const SETTLE = 'screens/homeCorvenaOrg/updateCompetitionWinnerFlow';
 
-async function openAt(app: App, route: string, params?: object) {
+/** Starts with this competition on the home's card, and presses the card. */
+async function pressCard(app: App, server: Backend, competitionId: number) {
+  homeCompetitionOf(server.world).competitionId = competitionId;
   await app.open({ edition: 'CORVENA_ORG' });
-  await app.id('tabBar').waitFor();
-  await app.goTo(route, params);
+  await showCard(app, 'competitionCard');
+  await app.id('competitionCard').click();
 }
 
 test('a notification leads through the description to a team competition and my team', async ({
@@ -20,7 +25,9 @@ test('a notification leads through the description to a team competition and my 
   server,
 }) => {
   const competitionId = competitionIds.teamAverage;
-  await openAt(app, 'COMPETITIONS', { competitionId, isFromNotification: true });
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('tabBar').waitFor();
+  await app.goTo('COMPETITIONS', { competitionId, isFromNotification: true });
   await expect(app.id('competitionPeriod')).toContainText('between 05/06/2026 and 26/06/2026');
   expect(server.callsTo('screens/competitions/getCompetitionScreenData')).toEqual([]);
   await page.getByRole('link', { name: 'Competition rules' }).click();
@@ -48,7 +55,8 @@ test('an improvement competition explains itself and shows my averages; an unkno
   app,
   server,
 }) => {
-  await openAt(app, 'COMPETITIONS', { competitionId: competitionIds.personalImprovement });
+  await pressCard(app, server, competitionIds.personalImprovement);
+  await app.button('To the competition').click();
   await expect(app.id('rankingRow').first()).toContainText(/\+[\d.]+%/);
   await app.id('explainedTitle').click();
   await expect(app.id('explanation')).toContainText('How is your improvement counted?');
@@ -68,9 +76,10 @@ test('an improvement competition explains itself and shows my averages; an unkno
 
 test('an announced competition counts down, and opens by itself at its start', async ({ app, server }) => {
   server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
-  await openAt(app, 'COMPETITIONS', { competitionId: competitionIds.before });
+  await pressCard(app, server, competitionIds.before);
+  await app.button('To the competition').click();
   await expect(app.id('beforeCompetition')).toContainText('3 days to go');
-  await expect(app.text('+500')).toBeVisible();
+  await expect(app.id('beforeCompetition')).toContainText('+500');
   await expect(app.id('giftIcon')).toHaveCount(0);
 
   await app.passTime(3 * DAY_MS);
@@ -79,16 +88,13 @@ test('an announced competition counts down, and opens by itself at its start', a
   await expect(app.text('About the competition')).toBeVisible();
 });
 
-test('a winner sees the results and sends an address', async ({ app, page, server }) => {
+test('a winner sends an address and sees the results', async ({ app, page, server }) => {
   const competitionId = competitionIds.over;
   awardWin(server.world, server.member('CORVENA_ORG'));
-  await openAt(app, 'END_COMPETITIONS', { competitionId });
-  await expect(app.text('The top places take the prize')).toBeVisible();
-  await app.button('Show all about the prize').click();
-  await expect(app.text(/Delivered to your door/)).toBeVisible();
-
+  homeCompetitionOf(server.world).competitionId = competitionId;
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.button('Claim the prize').click();
   const winnerDetails = { userName: 'Noa Levi', email: 'demo@example.com', phone: '0500000000' };
-  await app.goTo('USER_DETAILS_FORM', { competitionId, winnerDetails });
   await app.button('Send my details').click();
   await expect(app.text('Please fill in all the required fields')).toBeVisible();
   expect(server.callsTo(SETTLE)).toEqual([]);
@@ -102,13 +108,20 @@ test('a winner sees the results and sends an address', async ({ app, page, serve
   const winnerInfo = { ...winnerDetails, street: 'Herzl', city: 'Haifa', houseNumber: '12', apartment: '4' };
   expect(await app.sent(SETTLE)).toEqual({ competitionId, winnerInfo });
   await expect(app.id('sendUserDetailsBtnCorvena')).toHaveCount(0);
+
+  await showCard(app, 'competitionCard');
+  await app.button('See results').click();
+  await expect(app.text('The top places take the prize')).toBeVisible();
+  await app.button('Show all about the prize').click();
+  await expect(app.text(/Delivered to your door/)).toBeVisible();
 });
 
 test('the leaderboard pages through days and weeks', async ({ app, page, server }) => {
   await app.open({ edition: 'CORVENA_ORG' });
-  await app.id('tabBar-featuresMenu').click();
-  await app.button('Leaders').click();
-  await expect(app.id('leader-1')).toBeVisible();
+  await showCard(app, 'leadersCard');
+  await expect(app.text('to first place')).toBeVisible();
+  await app.button('Full ranking').click();
+  await expect(app.id('rankingRow').first()).toBeVisible();
   await expect(app.id('floatingCard')).toContainText('Me');
   expect(await app.sent('screens/groupsSegment/getData')).toMatchObject({ isSegment: true, periodType: 0 });
 

@@ -1,6 +1,9 @@
+import { winTypes } from '@/features/competitions/contract';
 import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin } from '@devserver/features/competitions/wins';
 import { organizationOf } from '@devserver/people/segments';
+import { homeCompetitionOf } from '@devserver/features/orgHome/cards';
+import { showCard } from '../orgHome/support';
 import { openDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
 
@@ -48,7 +51,7 @@ tour('competitions', [
       for (const [name, route, competitionId, content] of stops) {
         await app.goTo('BOTTOM_TAB_HOME');
         await app.goTo(route, { competitionId });
-        await app.id(content).waitFor();
+        await app.id(content).last().waitFor();
         await shot(name);
       }
       await app.id('declinePrize').click();
@@ -58,18 +61,37 @@ tour('competitions', [
   {
     name: 'home cards and the winner popup',
     editions: ['CORVENA_ORG'],
-    open: { gallery: 'competitionCards' },
-    prepare: (server, edition) => awardWin(server.world, server.member(edition)),
-    async visit({ app, shot }) {
-      for (const card of ['card-ongoing', 'card-oneWinner', 'leaders-15']) {
-        await app.id(card).evaluate((element) => element.scrollIntoView({ block: 'end' }));
-        await shot(card);
-      }
-      await app.id('GET_HEALTH_COINS').click();
+    prepare: (server, edition) => awardWin(server.world, server.member(edition), winTypes.GET_HEALTH_COINS),
+    async visit({ app, server, shot }) {
+      await app.id('winnerPopup').waitFor();
       await shot('winner-popup');
       await app.id('winnerPopupButton').click();
       await app.id('coinsReward').waitFor();
       await shot('coins-reward');
+      for (const name of ['before', 'processing', 'over', 'overWithOneWinner'] as const) {
+        homeCompetitionOf(server.world).competitionId = competitionIds[name];
+        await app.restartBy();
+        await showCard(app, 'competitionCard');
+        await shot(`card-${name}`);
+      }
+    },
+  },
+  {
+    name: 'a small phone',
+    editions: ['CORVENA_ORG'],
+    languages: ['en'],
+    async visit({ app, shot }) {
+      await app.page.setViewportSize({ width: 360, height: 640 });
+      await app.restartBy();
+      for (const card of ['leadersCard', 'competitionCard']) {
+        await showCard(app, card);
+        await shot(`small-${card}`);
+      }
+      await app.id('competitionCard').click();
+      await app.id('toCompetition').click();
+      await app.id('floatingCard').click();
+      await app.id('showInactive').click();
+      await shot('small-inactive-members');
     },
   },
   {

@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { joinRunningGroup } from '@devserver/features/groups/runningGroups';
+import { showCard } from '../orgHome/support';
 import type { App } from '../support/App';
 import { test } from '../support/test';
 
@@ -126,6 +127,7 @@ test('a Merova group pages back to its creation, and leaving it drops it from th
 
 test("a group's picture is replaced and deleted", async ({ app, page }) => {
   await app.open({ edition: 'CORVENA_ORG', phone: { permissions: { photos: 'granted' } } });
+  await showCard(app, 'competitionCard');
   await app.id('competitionCard').click();
   await app.button('To the competition').click();
   await app.id('floatingCard').click();

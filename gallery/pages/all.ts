@@ -16,4 +16,3 @@ export { TimersPage as timers } from './TimersPage';
 export { HeadersPage as headers } from './HeadersPage';
 export { ModalsPage as modals } from './ModalsPage';
 export { ImagesPage as images } from './ImagesPage';
-export { CompetitionCardsPage as competitionCards } from './CompetitionCardsPage';

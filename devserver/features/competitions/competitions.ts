@@ -48,7 +48,6 @@ const HEADPHONES: Prize = {
   winType: winTypes.GET_REWARD,
 };
 
-/** The first one is on the home's card unless a test chooses another. */
 export const competitionIds = {
   teamAverage: 501,
   totalSteps: 502,

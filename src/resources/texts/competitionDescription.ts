@@ -6,7 +6,7 @@ export const competitionDescriptionTexts = {
   'corvenaOrg:CompetitionDescription:title': { he: 'תחרות צעדים', en: 'Step competition', ar: 'مسابقة الخطوات' },
   'corvenaOrg:CompetitionDescription:subTitle1': {
     he: 'הקבוצות של {{segmentName}} מתחרות זו בזו',
-    en: 'The teams of {{segmentName}} take each other on',
+    en: 'Team against team at {{segmentName}}',
     ar: 'فرق {{segmentName}} تتنافس فيما بينها',
   },
   'corvenaOrg:CompetitionDescription:subTitle2': {
