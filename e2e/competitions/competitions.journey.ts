@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
+import type { Backend } from '@devserver/api/Backend';
 import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin } from '@devserver/features/competitions/wins';
-import type { Backend } from '@devserver/api/Backend';
 import { homeCompetitionOf } from '@devserver/features/orgHome/cards';
 import { showCard } from '../orgHome/support';
 import type { App } from '../support/App';

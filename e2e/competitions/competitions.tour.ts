@@ -1,8 +1,8 @@
 import { winTypes } from '@/features/competitions/contract';
 import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin } from '@devserver/features/competitions/wins';
-import { organizationOf } from '@devserver/people/segments';
 import { homeCompetitionOf } from '@devserver/features/orgHome/cards';
+import { organizationOf } from '@devserver/people/segments';
 import { showCard } from '../orgHome/support';
 import { openDrawer } from '../support/drawer';
 import { tour } from '../support/tour';

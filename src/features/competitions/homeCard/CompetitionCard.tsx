@@ -8,7 +8,7 @@ import { getCompetitionState } from '../competitionTypes';
 import { Confetti } from '../Confetti';
 import type { CompetitionCardData } from '../contract';
 import { OpenPodium } from '../podium/OpenPodium';
-import { Podium } from '../podium/Podium';
+import { CARD_PODIUM_WIDTH, Podium } from '../podium/Podium';
 import { defaultStands, getPodiumImg } from '../podium/stands';
 import { getTypeText } from '../typeTexts';
 import { ButtonAndPosition } from './ButtonAndPosition';
@@ -18,8 +18,6 @@ interface Props {
   cardData: CompetitionCardData;
   onPress: () => unknown;
 }
-
-const OPEN_PODIUM_WIDTH = 230;
 
 function getDaysToEndCompetitionText(daysToEndCompetition: number | undefined): string {
   if (daysToEndCompetition === 0) return t('corvenaOrgHome:competitionCard:lastDayForCompetiton');
@@ -34,7 +32,7 @@ function BeforeView({ cardData, onPress }: Props) {
   return (
     <HomeCard onPress={onPress} testID="competitionCard">
       <HomeCardTitle picture={megaphone} title={t('corvenaOrgHome:competitionCard:beforeCompetitionUpperText')} />
-      <OpenPodium source={stand} width={OPEN_PODIUM_WIDTH} picture={wrappedGift} />
+      <OpenPodium source={stand} width={CARD_PODIUM_WIDTH} picture={wrappedGift} />
       <Strong isCentered style={styles.sentence}>
         {getTypeText(cardData.competitionType, 'beforeSentence')}
       </Strong>
@@ -54,7 +52,7 @@ function ProcessingView({ cardData, onPress }: Props) {
         />
         <Caption isCentered>{t('corvenaOrgHome:competitionCard:processingCompetitionResultSubTitle')}</Caption>
       </View>
-      <OpenPodium source={stand} width={OPEN_PODIUM_WIDTH} picture={hourglass} />
+      <OpenPodium source={stand} width={CARD_PODIUM_WIDTH} picture={hourglass} />
       <Strong isCentered style={styles.sentence}>
         {getTypeText(cardData.competitionType, 'processingSentence')}
       </Strong>

@@ -22,8 +22,13 @@ interface Props extends Contenders {
   showOneWinner?: boolean;
 }
 
-const CARD_LOOK = { width: 264, ratio: 5, avatarSize: 38 };
-const SCREEN_LOOK = { width: Math.min(getScreenDimensions().width - 40, 380), ratio: STAND_RATIO, avatarSize: 56 };
+const WINDOW = getScreenDimensions();
+
+/** A home card grows with the window, and its podium with it. */
+export const CARD_PODIUM_WIDTH = Math.min(WINDOW.width * 0.73, WINDOW.height * 0.42, 340);
+
+const CARD_LOOK = { width: CARD_PODIUM_WIDTH, ratio: 5, avatarSize: Math.round(Math.min(WINDOW.height / 15, 60)) };
+const SCREEN_LOOK = { width: Math.min(WINDOW.width - 40, 380), ratio: STAND_RATIO, avatarSize: 56 };
 
 /** The first three of a competition, on their steps. */
 export function Podium(props: Props) {
@@ -69,6 +74,6 @@ const PodiumPlace = observer(function PodiumPlace(props: Props & { place: Place;
 const styles = StyleSheet.create({
   place: { alignSelf: 'stretch', alignItems: 'center', gap: 1 },
   crown: { width: 32, height: 32 },
-  tiltedCrown: { position: 'absolute', top: -10, end: 12, zIndex: 1, width: 22, height: 22 },
+  tiltedCrown: { position: 'absolute', top: -12, end: '16%', zIndex: 1, width: 22, height: 22 },
   name: { fontSize: 12, lineHeight: 15 },
 });
