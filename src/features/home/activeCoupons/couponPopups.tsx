@@ -1,11 +1,13 @@
 import admissionTickets from 'fluentui-emoji/icons/flat/admission-tickets.svg';
 import stopwatch from 'fluentui-emoji/icons/flat/stopwatch.svg';
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { ShopCodes } from '@/features/coupons/active/ShopCodes';
 import { ModalPreloadFitCredit } from '@/features/coupons/fitCreditPreload/ModalPreloadFitCredit';
 import { getAfterPurchaseProps } from '@/features/coupons/purchase/bought/afterPurchaseProps';
 import { ModalAfterPurchaseCoupon } from '@/features/coupons/purchase/bought/ModalAfterPurchaseCoupon';
@@ -20,6 +22,10 @@ import { useStoreHome } from '../store/useStoreHome';
 
 const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
   const coupon = useStoreHome().selectedActiveCoupon;
+  const [shopCodes] = useState(() => new ShopCodes());
+  useEffect(() => {
+    if (coupon) void shopCodes.addAmazonCouponCode(coupon);
+  }, [shopCodes, coupon]);
   if (!coupon) return <Gone onClose={onClose} />;
 
   const { activationType, couponTypeId, businessId } = coupon;
@@ -31,6 +37,7 @@ const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
     <ModalAfterPurchaseCoupon
       {...getAfterPurchaseProps(coupon)}
       isVisible
+      isFetchingCouponCode={shopCodes.isFetching(coupon)}
       onPressOk={closeWith(analyticsEvents.HOME_ACTIVE_COUPON_POPUP_OK)}
       onPressClose={closeWith(analyticsEvents.HOME_ACTIVE_COUPON_POPUP_CLOSE)}
       onPressPhoneCall={() =>
