@@ -1,7 +1,9 @@
 import { expect } from '@playwright/test';
 import { winTypes } from '@/features/competitions/contract';
 import { awardWin } from '@devserver/features/competitions/wins';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { ledgerOf } from '@devserver/features/steps/ledger';
+import { onOpenModalOf, resume } from '../carousels/support';
 import { test } from '../support/test';
 import { makeTourDue, showCard } from './support';
 
@@ -82,4 +84,48 @@ test('a winner takes the coins, and the competition card leads to its descriptio
   await app.phone.pressBack();
   await app.id('competitionCard').click();
   await expect(app.id('versusHeader')).toBeVisible();
+});
+
+test('the on-open picture follows its link, else its route, and reports each answer', async ({ app, server }) => {
+  const overrides = homeOverridesOf(server.member('CORVENA_ORG'));
+  const withRoute = onOpenModalOf(server, { isWithOkButton: true, buttonPressRoute: 'MY_STATISTICS' });
+  const answers = () =>
+    server.callsTo('addAnalyticsEvent').flatMap(({ eventName }) => (eventName?.startsWith('onOpen') ? eventName : []));
+  overrides.onOpenModal = { ...withRoute, buttonPressExternalLink: 'https://example.com/summer' };
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('imageModalOkBtn').click();
+  await expect.poll(() => app.activity('link')).toEqual(['https://example.com/summer']);
+
+  overrides.onOpenModal = withRoute;
+  await resume(app);
+  await app.id('backdrop').click({ position: { x: 5, y: 5 } });
+  await expect.poll(answers).toEqual(['onOpenModalPress', 'onOpenModalExit']);
+  await resume(app);
+  await app.id('imageModalOkBtn').click();
+  await expect(app.id('home')).toBeHidden();
+});
+
+test('an unused coupon shows its code, and leaves the home once the server knows why', async ({ app, server }) => {
+  const HIDE = 'screens/home/hideActiveCoupon';
+  const coupons = app.page.getByTestId(/^CarouselItem-unused-\d+$/);
+  await app.open({ edition: 'CORVENA_ORG' });
+  await coupons.first().click();
+  await app.page.getByRole('dialog').waitFor();
+  await app.phone.pressBack();
+  await expect
+    .poll(() => server.callsTo('addAnalyticsEvent').at(-1))
+    .toMatchObject({ eventName: 'coupon_info_modal_after_purchase_closed' });
+  const count = await coupons.count();
+
+  server.fail(HIDE);
+  await app.id('CarouselItem-unused-1-delete').click();
+  await app.id('hideCouponUsed').click();
+  await app.sent(HIDE);
+  await expect(coupons).toHaveCount(count);
+
+  server.restore(HIDE);
+  await app.id('CarouselItem-unused-1-delete').click();
+  await app.id('hideCouponUsed').click();
+  await expect(coupons).toHaveCount(count - 1);
+  expect(await app.sent(HIDE)).toMatchObject({ hideType: 1 });
 });

@@ -1,17 +1,7 @@
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import type { App } from '../support/App';
 import { tour } from '../support/tour';
-import { makeTourDue, showCard } from './support';
-
-const CARDS = [
-  'competitionCard',
-  'leadersCard',
-  'articlesCard',
-  'auctionsCard',
-  'videosCard',
-  'eventCard',
-  'updatesCard',
-];
+import { CARDS, makeTourDue, showCard } from './support';
 
 async function walkTheTour({ app, shot }: { app: App; shot: (name: string) => Promise<void> }, prefix: string) {
   await app.id('tourIntroOk').waitFor();
@@ -45,10 +35,14 @@ tour('orgHome', [
       await app.id('corvenaDepositBtn').click();
       await app.id('coinsFromStepsConversion').waitFor();
       await shot('converted');
-      for (const card of CARDS) {
+      for (const card of CARDS.slice(1)) {
         await showCard(app, card);
         await shot(card);
       }
+      await app.id('CarouselItem-unused-1').evaluate((card) => card.scrollIntoView({ block: 'center' }));
+      await shot('coupons');
+      await app.id('CarouselItem-unused-1-delete').click();
+      await shot('remove-coupon');
     },
   },
   {

@@ -9,15 +9,19 @@ export function makeTourDue(server: Backend) {
   homeTourOf(member, server.world).isShowHomeTour = true;
 }
 
-/** Taps the slider's dots in turn until the card with this test id is the current one. */
+/** The demo's cards, in their order. */
+export const CARDS = [
+  'weeklyBonusCard',
+  'competitionCard',
+  'leadersCard',
+  'articlesCard',
+  'auctionsCard',
+  'videosCard',
+  'eventCard',
+  'updatesCard',
+];
+
 export async function showCard(app: App, testId: string) {
-  const slider = app.id('homeCards');
-  await slider.waitFor();
-  for (const dot of await slider.getByRole('tab').all()) {
-    await dot.click();
-    const slide = slider.getByRole('group').locator('> * > :not([aria-hidden])');
-    await slide.getByRole('button').first().waitFor();
-    if (await slide.getByTestId(testId).count()) return;
-  }
-  throw new Error(`The slider has no "${testId}".`);
+  await app.id('homeCards').getByRole('tab').nth(CARDS.indexOf(testId)).click();
+  await app.id(testId).waitFor();
 }

@@ -4,7 +4,7 @@ export const editionsTexts = {
   'editions:coinButton.convertSteps': { he: 'להמרת\nהצעדים', en: 'Convert\nsteps', ar: 'تحويل\nالخطوات' },
   'home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton.corvenaOrg': {
     he: 'כבר לא רלוונטי',
-    en: 'No longer needed',
+    en: 'Not needed',
     ar: 'لم أعد بحاجة إليها',
   },
 } satisfies TextTable;

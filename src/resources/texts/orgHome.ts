@@ -41,6 +41,8 @@ export const orgHomeTexts = {
 
   'CorvenaOrg:carusels:hotInCorvena': { he: 'חם בקורבנה', en: 'Hot on Corvena', ar: 'الأكثر رواجًا في كورفينا' },
 
+  'corvenaOrgHome:unusedCoupons.title': { he: 'מחכים למימוש', en: 'Ready to use', ar: 'جاهزة للاستخدام' },
+
   'corvenaOrgHome:bonus.title': {
     he: '{{coinsPerDay}} מטבעות על כל יום ביעד',
     en: '{{coinsPerDay}} coins for every goal day',

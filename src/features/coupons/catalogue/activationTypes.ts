@@ -13,6 +13,13 @@ export const activationTypeCodes = {
 
 export type ActivationType = (typeof activationTypeCodes)[keyof typeof activationTypeCodes];
 
+const { CODE, LINK, CODE_AND_LINK, FIT_CREDIT_COINS, CODE_AND_PHONE_CALL } = activationTypeCodes;
+const USED_BY_OWNER: readonly number[] = [CODE, LINK, CODE_AND_LINK, FIT_CREDIT_COINS, CODE_AND_PHONE_CALL];
+
+/** The bought coupons that wait for their owner to use them; orders and donations do not. */
+export const getUnusedCouponsFilter = <Coupon extends { activationType: number }>(coupons: readonly Coupon[]) =>
+  coupons.filter(({ activationType }) => USED_BY_OWNER.includes(activationType));
+
 export interface ActivationTypeAttributes {
   colors?: string[];
   sizes?: string[];

@@ -9,7 +9,6 @@ import { useMainColor } from '@/ui/useMainColor';
 import { getCarouselLook } from '../carousels/carouselLook';
 import { PADDING } from '../carousels/CouponsCarousel';
 import { Headline } from '../carousels/Headline';
-import type { HomeActiveCoupon } from '../contract';
 import { useStoreHome } from '../store/useStoreHome';
 import { ActiveCouponCard } from './ActiveCouponCard';
 
@@ -20,12 +19,6 @@ export const ActiveCouponsList = observer(function ActiveCouponsList() {
   const look = getCarouselLook(storeHome.rootStore.userInfoStore.segmentId);
   if (!storeHome.activeCouponsArray?.length) return null;
 
-  function open({ couponId, deliveryInfo, isAwaitingActivation }: HomeActiveCoupon) {
-    if (!isAwaitingActivation) return storeHome.openActiveCouponModal(couponId, deliveryInfo);
-    storeHome.selectedPurchasedCouponId = couponId;
-    storeHome.showPopup('modalConfirmActivateIsVisible');
-  }
-
   return (
     <View testID="activeCouponsList" style={styles.list}>
       <Headline look={{ ...look, title: { ...look.title, color } }} title={t('home:activeCouponsList.title')}>
@@ -33,7 +26,7 @@ export const ActiveCouponsList = observer(function ActiveCouponsList() {
       </Headline>
       <View style={styles.cards}>
         {storeHome.activeCouponsArray.map((coupon) => (
-          <ActiveCouponCard key={coupon.couponId} coupon={coupon} onPress={() => open(coupon)} />
+          <ActiveCouponCard key={coupon.couponId} coupon={coupon} onPress={() => storeHome.pressActiveCoupon(coupon)} />
         ))}
       </View>
     </View>

@@ -7,6 +7,7 @@ import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnaly
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { byEdition } from '@/editions/byEdition';
 import { ShopCodes } from '@/features/coupons/active/ShopCodes';
 import { ModalPreloadFitCredit } from '@/features/coupons/fitCreditPreload/ModalPreloadFitCredit';
 import { getAfterPurchaseProps } from '@/features/coupons/purchase/bought/afterPurchaseProps';
@@ -19,6 +20,19 @@ import { onPressModalConfirmActivateOk } from '../popups/confirmActions';
 import { Gone } from '../popups/Gone';
 import type { PopupProps, PopupTable } from '../popups/HomePopups';
 import { useStoreHome } from '../store/useStoreHome';
+
+const events = byEdition<{ ok: string; close: string; call: Parameters<typeof logAnalyticEvent>[0] }>({
+  default: {
+    ok: analyticsEvents.HOME_ACTIVE_COUPON_POPUP_OK,
+    close: analyticsEvents.HOME_ACTIVE_COUPON_POPUP_CLOSE,
+    call: analyticEventNumbers.HOME_ACTIVE_COUPON_PRESS_CALL_FOR_ACTIVATION,
+  },
+  CORVENA_ORG: {
+    ok: analyticsEvents.COUPON_INFO_MODAL_AFTER_PURCHASE_OK_BUTTON,
+    close: analyticsEvents.COUPON_INFO_MODAL_AFTER_PURCHASE_CLOSED,
+    call: analyticEventNumbers.COUPON_INFO_MODAL_AFTER_PURCHASE_COUPON_PRESS_CALL_FOR_ACTIVATION,
+  },
+});
 
 const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
   const coupon = useStoreHome().selectedActiveCoupon;
@@ -38,10 +52,10 @@ const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
       {...getAfterPurchaseProps(coupon)}
       isVisible
       isFetchingCouponCode={shopCodes.isFetching(coupon)}
-      onPressOk={closeWith(analyticsEvents.HOME_ACTIVE_COUPON_POPUP_OK)}
-      onPressClose={closeWith(analyticsEvents.HOME_ACTIVE_COUPON_POPUP_CLOSE)}
+      onPressOk={closeWith(events.ok)}
+      onPressClose={closeWith(events.close)}
       onPressPhoneCall={() =>
-        logAnalyticEvent(analyticEventNumbers.HOME_ACTIVE_COUPON_PRESS_CALL_FOR_ACTIVATION, {
+        logAnalyticEvent(events.call, {
           activationType,
           couponTypeId,
           businessId,

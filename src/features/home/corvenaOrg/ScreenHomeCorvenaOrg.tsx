@@ -5,9 +5,11 @@ import { theme } from '@/editions/theme';
 import { WinnerCompetitionPopup } from '@/features/competitions/winner/WinnerCompetitionPopup';
 import type { ScreenProps } from '@/navigation/params';
 import { FailedState } from '@/ui/states/FailedState';
+import { Carousels } from '../carousels/Carousels';
 import { HomePopups } from '../popups/HomePopups';
 import { useCouponOfParams } from '../startChecks/useCouponOfParams';
 import { CardSlider } from './cards/CardSlider';
+import { UnusedCoupons } from './coupons/UnusedCoupons';
 import { Hero } from './header/Hero';
 import { HomeTopBar } from './header/HomeTopBar';
 import { HomeScroll } from './HomeScroll';
@@ -33,13 +35,15 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
 }
 
 const Body = observer(function Body() {
-  const { load, getScreenData } = useHomeCorvenaOrgStore();
+  const { load, getScreenData, rootStore } = useHomeCorvenaOrgStore();
   if (load.status === 'loading') return <HomeSkeleton />;
   if (load.status === 'failed') return <FailedState onRetry={() => void getScreenData()} />;
   return (
     <HomeScroll>
       <Hero />
       <CardSlider />
+      <UnusedCoupons />
+      <Carousels lists={rootStore.screens.storeHome} carouselNamesById={load.data?.carouselNamesById} />
     </HomeScroll>
   );
 });

@@ -1,6 +1,7 @@
 import type { PerformanceMetric } from '@/core/metrics/contract';
 import type { ServerResult } from '@/core/server/functions';
 import type { WinnerNews } from '@/features/competitions/contract';
+import type { CarouselNames } from '../carousels/shownCarousels';
 import type { HomeScreenData } from '../contract';
 import type { CardAnswer } from './cards/contract';
 
@@ -26,8 +27,7 @@ export interface HomeCorvenaOrgData extends HomeScreenData, WinnerNews {
   segmentCardsToBeShown?: { cardId: number }[];
   firstHomeCardData?: CardAnswer;
 
-  /** Titles that replace the carousels' own. */
-  carouselNamesById?: Partial<Record<number | string, string>>;
+  carouselNamesById?: CarouselNames;
   homeTourParams?: HomeTourParams;
 }
 

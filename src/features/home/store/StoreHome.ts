@@ -167,6 +167,18 @@ export class StoreHome {
     openActiveCouponModal(this, couponId, deliveryInfo);
   }
 
+  /** A coupon that waits for its activation asks first. */
+  pressActiveCoupon({ couponId, deliveryInfo, isAwaitingActivation }: HomeActiveCoupon): void {
+    if (!isAwaitingActivation) return this.openActiveCouponModal(couponId, deliveryInfo);
+    this.selectedPurchasedCouponId = couponId;
+    this.modalConfirmActivateIsVisible = true;
+  }
+
+  askToHideActiveCoupon(couponId: number): void {
+    this.selectedActiveCouponId = couponId;
+    this.isModalDeleteActiveCouponVisible = true;
+  }
+
   /** Shows the older location modal, and resolves to the button that was pressed. */
   showModalLocation(mode: ModalLocationMode): Promise<LocationAnswer> {
     this.modalLocationMode = mode;

@@ -3,14 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { Animation } from '@/platform/animation';
 import { isIos } from '@/platform/device';
-import pointingHand from '@/resources/animations/pointingHand.json';
 import { clampIndex } from '@/ui/paging/swipeMath';
 import { SwipePager } from '@/ui/paging/SwipePager';
 import { TourZone } from '@/ui/tour/TourZone';
 import { STEP_FIVE, tourZones } from '../tour/steps';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
+import { AnimationHandSwipeCards } from './AnimationHandSwipeCards';
 import { CardContent } from './CardContent';
 import { config } from './config';
 
@@ -38,7 +37,7 @@ export const CardSlider = observer(function CardSlider() {
           </View>
         )}
       />
-      {tour.tourCurrentStep === STEP_FIVE && <Animation source={pointingHand} loop speed={0.8} style={styles.hand} />}
+      {tour.tourCurrentStep === STEP_FIVE && <AnimationHandSwipeCards />}
     </TourZone>
   );
 });
@@ -53,5 +52,4 @@ const styles = StyleSheet.create({
     boxShadow: theme.shadow.card,
   },
   clip: { flex: 1, overflow: 'hidden', borderRadius: theme.radius.card },
-  hand: { position: 'absolute', bottom: '15%', end: '12%', width: 100, height: 140 },
 });

@@ -30,6 +30,7 @@ export const popupFlags = {
   modalAfterPurchaseCouponIsVisible: false,
   modalAfterPurchaseFitCreditByHealthCoinsIsVisible: false,
   isModalCouponPurchaseSuccessfulVisible: false,
+  isModalDeleteActiveCouponVisible: false,
   modalConfirmActivateIsVisible: false,
   isPostRaceCouponModalVisible: false,
 

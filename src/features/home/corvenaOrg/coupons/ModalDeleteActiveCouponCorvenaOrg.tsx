@@ -1,0 +1,34 @@
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { ModalDeleteActiveCouponCommon } from '@/features/coupons/hide/ModalDeleteActiveCouponCommon';
+import { setHideActiveCouponReason } from '@/features/coupons/hide/setHideActiveCouponReason';
+import { showToast } from '@/ui/toast/showToast';
+import type { PopupProps } from '../../popups/HomePopups';
+import type { StoreHome } from '../../store/StoreHome';
+import { useStoreHome } from '../../store/useStoreHome';
+
+/** The coupon leaves the home only once the server has taken the reason. */
+async function insertHideActiveCouponReason(storeHome: StoreHome, hideType: number): Promise<void> {
+  const hiddenId = storeHome.selectedActiveCouponId;
+  storeHome.hidePopup('isModalDeleteActiveCouponVisible');
+  storeHome.selectedActiveCouponId = undefined;
+  if (hiddenId === undefined) return;
+  try {
+    await setHideActiveCouponReason(hiddenId, hideType);
+    storeHome.setActiveCouponsArray(storeHome.activeCouponsArray?.filter(({ couponId }) => couponId !== hiddenId));
+  } catch (error) {
+    logException(error, 'insertHideActiveCouponReason');
+    showToast(t('Common:Error'), 'error');
+  }
+}
+
+export function ModalDeleteActiveCouponCorvenaOrg({ onClose }: PopupProps) {
+  const storeHome = useStoreHome();
+  return (
+    <ModalDeleteActiveCouponCommon
+      isVisible
+      onHide={(hideType) => insertHideActiveCouponReason(storeHome, hideType)}
+      onClose={onClose}
+    />
+  );
+}
