@@ -10,8 +10,8 @@ test('a refused login offers a mail; an accepted one restarts into the home with
   server,
 }) => {
   await app.open({ edition: 'KESTRANE', user: 'none' });
-  await app.id('landing').waitFor();
-  await app.goTo('LOGIN');
+  await app.id('pendrixLoginBtn').click();
+  await app.id('pendrixEmailBtn').click();
 
   await enterEmailLogin(app, 'wrong');
   await expect(app.text('That email or password isn’t right')).toBeVisible();
@@ -42,8 +42,8 @@ test('Halvren turns a stranger away, and a member logs in with Apple', async ({ 
 });
 
 test('Corvena refuses a wrong password, and logs in with Facebook', async ({ app, server }) => {
-  await app.open({ edition: 'CORVENA_ORG' });
-  await app.goTo('LOGIN_CORVENA_ORG_STEP_1', { isNewUser: false });
+  await app.open({ edition: 'CORVENA_ORG', user: 'none' });
+  await app.id('firstLoginBtnCorvena').click();
   await app.id('emailBtnCorvena').click();
   await enterEmailLogin(app, 'wrong');
   await app.page.getByRole('link', { name: 'Contact support' }).click();

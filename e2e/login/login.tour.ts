@@ -151,9 +151,9 @@ tour('login', [
   {
     name: 'corvena',
     editions: ['CORVENA_ORG'],
-    open: { os: 'ios' },
+    open: { os: 'ios', user: 'none' },
     async visit({ app, shot }) {
-      await app.goTo('LOGIN_CORVENA_ORG_STEP_1', { isNewUser: false });
+      await app.id('firstLoginBtnCorvena').click();
       await app.id('loginOptions').waitFor();
       await shot('options');
       await app.id('emailBtnCorvena').click();

@@ -19,6 +19,7 @@ test('a new member enters the code, is refused with a support mail, and then pas
   await expect
     .poll(() => app.sent('addAnalyticsEvent'))
     .toMatchObject({ eventName: 'external_identifier_check_code_success' });
+  await expect(app.id('registerOptions')).toBeVisible();
 });
 
 test('the international link and a local code each restart the app in their market', async ({ app, server }) => {

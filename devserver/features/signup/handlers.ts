@@ -4,7 +4,7 @@ import { getPasswordError } from '@/features/signup/register/password';
 import { defineFeature, type OpenCall, refuse, succeed } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
 import { findByEmail, tidyEmail } from '../login/credentials';
-import { answersOf, createMember, getRefusal } from './registration';
+import { createMember, getRefusal, saveAnswers } from './registration';
 
 function checkCredentials(email: string, password: string, call: OpenCall): CredentialsCheck {
   if (!email) return refuse(errorTypes.ERROR_NO_EMAIL);
@@ -35,7 +35,7 @@ export const signup = defineFeature({
 
   signedIn: {
     'screens/turningEighteenMerova'({ turningEighteenInfo }, { member }) {
-      Object.assign(answersOf(member), turningEighteenInfo);
+      saveAnswers(member, turningEighteenInfo);
       return succeed();
     },
   },

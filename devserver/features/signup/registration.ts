@@ -8,6 +8,7 @@ import type { OpenCall } from '../../api/feature';
 import { type Member, membersOf, tokenOf } from '../../people/members';
 import { DEMO_SEGMENT_IDS, organizationOf } from '../../people/segments';
 import { slice } from '../../world';
+import { bodyOf } from '../health/ledger';
 import {
   DEMO_OTP_CODE,
   findByEmail,
@@ -23,6 +24,11 @@ const DEFAULT_BIRTH_YEAR = '1990';
 
 /** What a member told Merova's questionnaire. */
 export const answersOf = slice((_member: Member): Answers => ({}));
+
+export function saveAnswers(member: Member, answers: Answers): void {
+  Object.assign(answersOf(member), answers);
+  if (answers.height) bodyOf(member).height = Number(answers.height);
+}
 
 const socialTokenOf = (record: RegistrationWizardInfo) => record.appleIdentityToken ?? record.facebookToken;
 
@@ -97,6 +103,6 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
   const rosterEntry = rosterEntryOf(record, call);
   if (rosterEntry) rosterEntry.isRegistered = true;
   const { weight, height, isSmoking, smokingWorkshop } = record;
-  Object.assign(answersOf(member), { weight, height, isSmoking, smokingWorkshop });
+  saveAnswers(member, { weight, height, isSmoking, smokingWorkshop });
   return member;
 }

@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n/t';
+import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { PendrixTextInput } from '../fields/PendrixTextInput';
-import { digitsOf } from './internationalPhone';
 import { PhoneInputCountryChose } from './PhoneInputCountryChose';
 
 interface Props {
@@ -9,8 +9,6 @@ interface Props {
   /** Gets the number, and what is wrong with it. Only a local number is checked. */
   onChange: (phone: string, errorText: string | null) => unknown;
   errorText?: string | null;
-  /** The sign-up step draws its own label and error, and takes local numbers only. */
-  isFromRegistration?: boolean;
   isSelfServiceSegment?: boolean;
   /** Has no effect in a self-service segment. */
   isHideMyPhonePersonalDetails?: boolean;
@@ -18,8 +16,8 @@ interface Props {
 
 /** The phone field of the organisation edition: with a country chooser in a self-service segment, else for digits. */
 export function PhoneInputCorvenaOrg(props: Props) {
-  const { value, onChange, errorText, isFromRegistration, isSelfServiceSegment, isHideMyPhonePersonalDetails } = props;
-  if (isSelfServiceSegment && !isFromRegistration) {
+  const { value, onChange, errorText, isSelfServiceSegment, isHideMyPhonePersonalDetails } = props;
+  if (isSelfServiceSegment) {
     return (
       <PhoneInputCountryChose
         testID="phoneInputCountryChose"
@@ -32,17 +30,16 @@ export function PhoneInputCorvenaOrg(props: Props) {
   if (isHideMyPhonePersonalDetails) return null;
 
   function change(text: string) {
-    const digits = digitsOf(text);
+    const digits = clearAllExceptNumbers(text);
     onChange(digits, validatePhoneNumber(digits) ? null : t('MerovaChangeEmail:phoneNumberInput.error'));
   }
 
-  const label = t('PersonalDetailsCorvenaOrg:editInput.phone');
   return (
     <PendrixTextInput
-      {...(!isFromRegistration && { label, errorText })}
+      label={t('PersonalDetailsCorvenaOrg:editInput.phone')}
+      errorText={errorText}
       testID="corvenaPersonalDetailsPhoneOutput"
       errorTestID="corvenaPhoneInputError"
-      accessibilityLabel={label}
       iconName="call-outline"
       keyboardType="phone-pad"
       autoComplete="tel"

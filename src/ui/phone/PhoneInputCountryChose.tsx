@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { PendrixTextInput, type TextFieldProps } from '../fields/PendrixTextInput';
@@ -9,7 +10,7 @@ import { directionStyles } from '../text/direction';
 import { TextMed } from '../text/texts';
 import { getFlag } from './countries';
 import { CountryPicker } from './CountryPicker';
-import { digitsOf, HOME_COUNTRY, joinPhone, type PhoneCountry, splitPhone } from './internationalPhone';
+import { HOME_COUNTRY, joinPhone, type PhoneCountry, splitPhone } from './internationalPhone';
 
 export interface PhoneInputProps extends Omit<TextFieldProps, 'value' | 'onChangeText'> {
   value: string | null | undefined;
@@ -29,7 +30,7 @@ export function PhoneInputCountryChose({ value, onChangeText, ...fieldProps }: P
 
   function type(text: string) {
     // A pasted or suggested number brings its own calling code.
-    const typed = text.startsWith('+') ? splitPhone(text, country) : { country, digits: digitsOf(text) };
+    const typed = text.startsWith('+') ? splitPhone(text, country) : { country, digits: clearAllExceptNumbers(text) };
     change(typed.country, typed.digits);
   }
 

@@ -1,3 +1,4 @@
+import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { countryRows } from '@/resources/countries';
 import type { Country } from './countries';
 
@@ -9,8 +10,6 @@ export const HOME_COUNTRY: PhoneCountry = { code: 'IL', callingCode: '972' };
 /** Of the countries that share a calling code, the one that a bare number is taken to be in. */
 const MAIN_COUNTRIES = ['US', 'RU', 'GB', 'IT', 'NO', 'AU', 'MA', 'RE', 'FI', 'GP', 'CW'];
 
-export const digitsOf = (text: string) => text.replace(/\D/g, '');
-
 function findCountry(phone: string): PhoneCountry | undefined {
   const matches = countryRows.filter(([, callingCode]) => phone.startsWith(`+${callingCode}`));
   const row = matches.find(([code]) => MAIN_COUNTRIES.includes(code)) ?? matches[0];
@@ -19,10 +18,10 @@ function findCountry(phone: string): PhoneCountry | undefined {
 
 /** A kept number as its country and the digits after the calling code. `chosen` holds wherever it fits. */
 export function splitPhone(phone: string, chosen: PhoneCountry): { country: PhoneCountry; digits: string } {
-  if (!phone.startsWith('+')) return { country: phone ? HOME_COUNTRY : chosen, digits: digitsOf(phone) };
+  if (!phone.startsWith('+')) return { country: phone ? HOME_COUNTRY : chosen, digits: clearAllExceptNumbers(phone) };
   const country = phone.startsWith(`+${chosen.callingCode}`) ? chosen : findCountry(phone);
-  if (!country) return { country: chosen, digits: digitsOf(phone) };
-  return { country, digits: digitsOf(phone).slice(country.callingCode.length) };
+  if (!country) return { country: chosen, digits: clearAllExceptNumbers(phone) };
+  return { country, digits: clearAllExceptNumbers(phone).slice(country.callingCode.length) };
 }
 
 /** The number as it is kept: local at home, and after its calling code abroad. */

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { EntryHeading } from '@/features/login/frame/EntryHeading';
 import { FormCard } from '@/features/login/frame/FormCard';
-import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { PhoneInputCorvenaOrg } from '@/ui/phone/PhoneInputCorvenaOrg';
 import { WizardFrame } from '../WizardFrame';
 import type { WizardProps } from '../wizardParams';
 import { BirthDayInputCorvenaOrg } from './BirthDayInputCorvenaOrg';
@@ -45,15 +45,10 @@ const Content = observer(function Content() {
             title={t('RegisterCorvenaOrgStep8:phoneNumberTitle')}
             subtitle={t('RegisterCorvenaOrgStep8:phoneNumberDescription')}
           />
-          <PendrixTextInput
-            label={t('PersonalDetailsCorvenaOrg:editInput.phone')}
-            iconName="call-outline"
-            keyboardType="phone-pad"
-            autoComplete="tel"
-            testID="corvenaPersonalDetailsPhoneOutput"
+          <PhoneInputCorvenaOrg
             value={store.userPhone}
             errorText={store.inputErrorPhoneNumber}
-            onChangeText={store.setUserPhone}
+            onChange={store.setUserPhone}
           />
         </FormCard>
       )}

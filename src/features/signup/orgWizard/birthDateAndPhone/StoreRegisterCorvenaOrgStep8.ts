@@ -2,7 +2,6 @@ import type { DateTime } from 'luxon';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
-import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -37,11 +36,9 @@ export class StoreRegisterCorvenaOrgStep8 {
     this.inputErrorBirthDate = '';
   }
 
-  setUserPhone(text: string) {
-    this.userPhone = clearAllExceptNumbers(text);
-    this.inputErrorPhoneNumber = validatePhoneNumber(this.userPhone)
-      ? ''
-      : t('MerovaChangeEmail:phoneNumberInput.error');
+  setUserPhone(digits: string, errorText: string | null) {
+    this.userPhone = digits;
+    this.inputErrorPhoneNumber = errorText ?? '';
   }
 
   registerStep8() {

@@ -5,6 +5,7 @@ import { FormCard } from '@/features/login/frame/FormCard';
 import { OrganizationBadge } from '@/features/login/organization/OrganizationBadge';
 import type { ScreenProps } from '@/navigation/params';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { PhoneInputCountryChose } from '@/ui/phone/PhoneInputCountryChose';
 import { ContactToSupportButton } from '../ContactToSupportButton';
 import { WizardFrame } from '../WizardFrame';
 import { RegisterCorvenaOrgStep3Provider, useRegisterCorvenaOrgStep3Store } from './StoreRegisterCorvenaOrgStep3';
@@ -21,6 +22,8 @@ const Content = observer(function Content() {
   const store = useRegisterCorvenaOrgStep3Store();
   const { params, loginType, submit } = store;
   const title = t('CorvenaOrg:registration.step3.title');
+  const isInternational = params.isSelfServiceSegment && params.segmentFeatures?.loginIdentifier === 'phone';
+  const Input = isInternational ? PhoneInputCountryChose : PendrixTextInput;
   return (
     <WizardFrame
       step={3}
@@ -36,7 +39,7 @@ const Content = observer(function Content() {
       <OrganizationBadge segment={{ theme: params.segmentTheme }} />
       <EntryHeading title={title} subtitle={loginType && t(loginType.description)} />
       <FormCard>
-        <PendrixTextInput
+        <Input
           label={loginType && t(loginType.label)}
           accessibilityLabel={loginType ? undefined : title}
           iconName={loginType?.iconName ?? 'id-card-outline'}

@@ -1,0 +1,94 @@
+import { expect } from '@playwright/test';
+import { promptsOf } from '@devserver/features/health/homeHandlers';
+import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
+import { approveMinor, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
+import { enterMerovaDetails, lastLink, tapOutside } from '../login/steps';
+import { test } from '../support/test';
+import { choose, EMAIL, enterParent, logOut, NEWCOMER_ID_NUM, pickNumber, tick } from './steps';
+
+test('a new member verifies the phone, answers the questionnaire, and can log in again by code', async ({ app }) => {
+  await app.open({ edition: 'MEROVA', user: 'none' });
+  await app.id('landingMerovaBtn').click();
+  await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
+
+  await expect(app.id('merovaPhoneInput')).toBeFocused();
+  await app.page.keyboard.type('9999');
+  await app.id('merovaPhoneInput-2').click();
+  await app.page.keyboard.type('00000000');
+  await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
+  await app.id('allowNotificationsBtn').click();
+  await app.id('registerMerovaQuestionsInto').click();
+
+  await app.button('Female').click();
+  await pickNumber(app, 'weight', '64');
+  await pickNumber(app, 'height', '170');
+  await app.id('perfornRegisterMerovaStep2').click();
+  await pickNumber(app, 'birthYear', '1988');
+  await app.id('perfornRegisterMerovaStep3').click();
+  await choose(app, 'isSmoking', 0);
+  await choose(app, 'trainingAmount', 3);
+  await choose(app, 'trainingDuration', 1);
+  await app.id('perfornRegisterMerovaStep4').click();
+  await choose(app, 'trainingIntensityLevel', 2);
+  await app.id('perfornRegisterMerovaStep5').click();
+
+  await app.id('registerStep2-email').fill(EMAIL);
+  await app.id('registerStep2-confirmEmail').fill(EMAIL);
+  await tick(app, 'registerConfirmTermsChkBx');
+  await tick(app, 'registerConfirmHealthyChkBx');
+  await app.id('finishRegistrationBtn').click();
+  await app.id('OnboardingMerovaStep1').click();
+  await app.restartBy(() => app.id('OnboardingMerovaStep2').click());
+  expect((await app.sent('screens/register/finishRegistration/V3')).registrationWizardInfo).toMatchObject({
+    phoneNumber: '0500000000',
+    otpCode: DEMO_OTP_CODE,
+    gender: 1,
+    weight: '64',
+    height: '170',
+    birthYear: '1988',
+    trainingDuration: '45',
+  });
+
+  await logOut(app);
+  await app.id('landingMerovaBtn').click();
+  await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
+  await app.id('merovaOtpInput').fill('000000');
+  await expect(app.id('otpErrMsg')).toContainText('That code is wrong');
+  await app.id('otpContactUs').click();
+  await app.id('contactModal').getByRole('button', { name: /mail/i }).click();
+  await expect.poll(() => lastLink(app)).toMatch(/^mailto:support@merova.example.*code/i);
+  await tapOutside(app);
+  await app.restartBy(() => app.id('merovaOtpInput').fill(DEMO_OTP_CODE));
+  await expect(app.id('tabBar')).toBeVisible();
+});
+
+test('a minor asks a parent, and is back at the login once the parent answers', async ({ app, server }) => {
+  await app.open({ edition: 'MEROVA', user: 'none' });
+  await app.id('landingMerovaBtn').click();
+  await enterMerovaDetails(app, { userIdNum: MINOR_ID_NUM });
+  await enterParent(app, '100000000');
+
+  expect(await app.sent('screens/loginMerova/updateParentsApprovalChannelName')).toEqual({
+    idNum: MINOR_ID_NUM,
+    channelName: `1000000000521111111${MINOR_ID_NUM}`,
+  });
+  await app.button('Send it again').click();
+  await expect.poll(() => server.callsTo('screens/loginMerova/parentsApprovalForUnderage')).toHaveLength(2);
+  approveMinor(server.world, MINOR_ID_NUM);
+  await app.id('merovaLoginBtn').click();
+  await expect(app.id('savePhoneNumber')).toBeVisible();
+});
+
+test('a member who turns eighteen answers one step, and the app restarts', async ({ app, server }) => {
+  promptsOf(server.member('MEROVA')).isShowTurningEighteenPopup = true;
+  await app.open({ edition: 'MEROVA' });
+  await app.id('turningEighteenOk').click();
+  await pickNumber(app, 'weight', '60');
+  await pickNumber(app, 'height', '165');
+  await choose(app, 'isSmoking', 1);
+  await choose(app, 'smokingWorkshop', 2);
+  await app.restartBy(() => app.button('Save').click());
+  expect(server.callsTo('screens/turningEighteenMerova')).toEqual([
+    { turningEighteenInfo: { weight: '60', height: '165', isSmoking: true, smokingWorkshop: 3 } },
+  ]);
+});

@@ -1,0 +1,129 @@
+import { expect } from '@playwright/test';
+import { enterEmailLogin, enterIdNum } from '../login/steps';
+import { test } from '../support/test';
+import { EMAIL, enterCredentials, logOut, NEWCOMER_ID_NUM, PASSWORD, submitField, tick } from './steps';
+
+const FINISH = 'screens/register/finishRegistration/V3';
+const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+test('a new Pendrix user reaches the home, logs out, resets the password and logs in again', async ({
+  app,
+  server,
+}) => {
+  await app.open({ user: 'none', language: 'he' });
+  await app.id('pendrixRegisterNewUser').click();
+  await app.id('pendrixEmailBtn').click();
+  await app.id('registerNameInput').fill('דנה שלו');
+  await app.id('registerConfirmPassword').fill(PASSWORD);
+  await enterCredentials(app, 'demo@example.com');
+  await expect(app.id('registerErrorMsg')).toBeVisible();
+  await enterCredentials(app);
+
+  await app.id('finishRegistrationBtn').click();
+  await expect(app.id('registerStep2Error')).toContainText('תנאי השימוש');
+  await tick(app, 'registerConfirmTermsChkBx');
+  await app.restartBy(() => app.id('finishRegistrationBtn').click());
+  expect(server.callsTo(FINISH)).toMatchObject([{ registrationWizardInfo: { name: 'דנה שלו', email: EMAIL } }]);
+
+  await logOut(app);
+  await app.id('pendrixLoginBtn').click();
+  await app.id('pendrixEmailBtn').click();
+  await app.id('loginEmailInput').fill(EMAIL);
+  await app.id('forgotPasswordButton').click();
+  await app.id('resetPasswordButton').click();
+  await app.id('pendrixOkButton').click();
+  expect(await app.sent('screens/resetPassword/sendResetPassword')).toEqual({ email: EMAIL, appType: 1 });
+  await app.phone.pressBack();
+  await app.restartBy(() => enterEmailLogin(app, PASSWORD, EMAIL));
+  await expect(app.id('tabBar')).toBeVisible();
+});
+
+for (const edition of ['HALVREN', 'TUSLAN'] as const) {
+  test(`a new member of ${edition} signs up after the identity check`, async ({ app }) => {
+    await app.open({ edition, user: 'none' });
+    await enterIdNum(app, edition === 'HALVREN' ? 'halvren' : 'tuslan', NEWCOMER_ID_NUM);
+    await enterCredentials(app);
+    if (edition === 'TUSLAN') {
+      await app.id('community-cycling').click();
+      await app.id('submitCommunityBtn').click();
+    }
+    await app.id('registerStep2-name').fill('Dana');
+    await tick(app, 'registerConfirmTermsChkBx');
+    await app.restartBy(() => app.id('finishRegistrationBtn').click());
+
+    await expect(app.id('tabBar')).toBeVisible();
+    const { registrationWizardInfo } = await app.sent(FINISH);
+    expect(registrationWizardInfo).toMatchObject({ idNum: NEWCOMER_ID_NUM, password: PASSWORD });
+    expect(registrationWizardInfo.communityId).toBe(edition === 'TUSLAN' ? 2 : undefined);
+  });
+}
+
+test('the organisation’s wizard sends all it collected in one call, and leads to the home', async ({ app, server }) => {
+  await app.open({ edition: 'CORVENA_ORG', user: 'none' });
+  await app.id('firstRegisterBtnCorvena').click();
+  await submitField(app, 'codeOrgInputCorvena', '10-01', 'codeOrgBtnCorvena');
+  await submitField(app, 'codeEmployeeInputCorvena', '4001', 'codeEmployeeBtnCorvena');
+  await app.id('emailBtnCorvena').click();
+  await app.id('emailInputCorvena').fill(EMAIL);
+  await submitField(app, 'passwordInputCorvena', PASSWORD, 'submitEmailBtnCorvena');
+
+  await tick(app, 'updatesChkBxCorvena');
+  await app.id('confirmModalBtnCorvena').click();
+  await expect(app.text('Please accept the terms of use')).toBeVisible();
+  await tick(app, 'termsChkBxCorvena');
+  await app.id('confirmModalBtnCorvena').click();
+  await app.id('iconsScreenBtnCorvena').click();
+  await app.id('genderFemaleCorvena').click();
+  await app.id('genderAndNameBtnCorvena').click();
+  await app.id('birthDateInputCorvena').click();
+  await app.id('merovaSaveBtn').click();
+  await expect(app.id('birthDateInputCorvena')).toContainText('1991');
+  await submitField(app, 'corvenaPersonalDetailsPhoneOutput', '052-1234567', 'phoneAndBirthBtnCorvena');
+
+  await app.id('chooseImageCorvena').click();
+  const [chooser] = await Promise.all([
+    app.page.waitForEvent('filechooser'),
+    app.button('Choose from the gallery').click(),
+  ]);
+  await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') });
+  await app.id('finishRagisterBtnCorvena').click();
+  await app.button('Not now').waitFor();
+
+  expect(server.callsTo(FINISH).map((call) => call.registrationWizardInfo)).toEqual([
+    {
+      name: 'Dana Shalev',
+      organizationCode: '1001',
+      segmentId: 101,
+      employeeNumber: '4001',
+      email: EMAIL,
+      password: PASSWORD,
+      isConfirmTermsOfUseAndPrivacyPolicy: true,
+      isRecieveUpdates: true,
+      gender: 1,
+      birthDate: '1991-01-01',
+      phoneNumber: '0521234567',
+      userImage: expect.stringMatching(/^\/9j\//),
+      appType: 6,
+      languageCode: 'en',
+      nativeVersion: expect.any(String),
+    },
+  ]);
+  await app.restartBy(() => app.button('Not now').click());
+  await expect(app.id('tabBar')).toBeVisible();
+});
+
+test('Corvena changes its language, and returns to the login after a password reset', async ({ app }) => {
+  await app.open({ edition: 'CORVENA_ORG', user: 'none' });
+  await app.id('changeLanguageBtn').click();
+  expect(await app.sent('addAnalyticsEvent')).toMatchObject({ eventName: 'Click on language change' });
+  await app.restartBy(() => app.id('language-he').click());
+  await app.button('כבר יש לי חשבון').click();
+
+  await app.id('emailBtnCorvena').click();
+  await submitField(app, 'loginEmailInput', 'nobody@example.com', 'forgotPasswordButtonCorvena');
+  await app.id('resetPasswordButton').click();
+  await expect(app.text('לא מצאנו חשבון')).toBeVisible();
+  await submitField(app, 'resetPasswordEmail', 'demo@example.com', 'resetPasswordButton');
+  await app.id('CorvenaOkButton').click();
+  await expect(app.id('emailLogin')).toBeVisible();
+});

@@ -1,0 +1,41 @@
+import type { App } from '../support/App';
+import { openDrawer } from '../support/drawer';
+
+export const EMAIL = 'dana@example.com';
+export const PASSWORD = 'walking2026';
+export const NEWCOMER_ID_NUM = '200000001';
+
+export async function enterCredentials(app: App, email = EMAIL) {
+  await app.id('registerEmail').fill(email);
+  await app.id('registerSetPassword').fill(PASSWORD);
+  await app.id('registerSubmitBtn').click();
+}
+
+/** Taps the box itself: the middle of its row may be the link to the terms. */
+export const tick = (app: App, testId: string) => app.id(testId).locator('div').first().click();
+
+export async function pickNumber(app: App, question: string, value: string) {
+  await app.id(`question-${question}`).click();
+  await app.page.getByRole('radio', { name: value, exact: true }).click();
+  await app.id('merovaSaveBtn').click();
+}
+
+export const choose = (app: App, question: string, index: number) =>
+  app.id(`question-${question}`).getByRole('radio').nth(index).click();
+
+export async function enterParent(app: App, parentIdNum: string) {
+  await app.id('parentIdNum').fill(parentIdNum);
+  await app.id('parentPhone').fill('0521111111');
+  await app.id('sendApprovalFormBtn').click();
+}
+
+export async function submitField(app: App, field: string, text: string, button: string) {
+  await app.id(field).fill(text);
+  await app.id(button).click();
+}
+
+export async function logOut(app: App) {
+  await openDrawer(app);
+  await app.id('drawer-logout').click();
+  await app.restartBy(() => app.id('logout-confirm').click());
+}

@@ -1,0 +1,54 @@
+import { getObjectByKey } from '@/core/storage/records';
+import { setUpApp } from '@test/setUpApp';
+import type { RegistrationWizardInfo } from '../contract';
+import { StoreRegister2 } from './StoreRegister2';
+
+jest.mock('@/navigation/actions');
+
+const FINISH = 'screens/register/finishRegistration/V3';
+const RECORD = { name: 'Dana', email: 'dana@example.com', password: 'walk-2026' };
+
+const asking = (feature: string) => ({ segment: { segment_id: 1, segmentFeatures: { [feature]: true } } });
+
+function withTermsAccepted(record: RegistrationWizardInfo) {
+  const store = new StoreRegister2({ ...RECORD, ...record });
+  store.toggle('isTermsAndConditionsConfirmed');
+  return store;
+}
+
+test.each([
+  ['PENDRIX', '2.1.0', { name: '' }, {}, 1],
+  ['MEROVA', '1.1.10', {}, { email: '' }, 10],
+  ['MEROVA', '1.1.7', {}, { email: 'dana@' }, 11],
+  ['MEROVA', '2.1.0', {}, { confirmEmail: '' }, 13],
+  ['MEROVA', '2.1.0', {}, { confirmEmail: 'DANA@example.com' }, 8],
+  ['MEROVA', '1.1.6', {}, { email: '' }, 8],
+  ['PENDRIX', '2.1.0', asking('shouldPassPhoneNumberOnRegistration'), { phoneNumber: '052' }, 5],
+  ['PENDRIX', '2.1.0', asking('shouldPassCompanyNameOnRegistration'), {}, 14],
+] as const)('%s %s with %j and %j stops at code %i', async (edition, nativeVersion, record, inputs, code) => {
+  const { server } = setUpApp({ edition, user: 'none', phone: { nativeVersion } });
+  const store = Object.assign(withTermsAccepted(record), inputs);
+  await store.submit.run();
+  expect([store.error, server.calls]).toEqual([code, []]);
+});
+
+test('a failed and a refused attempt store nobody; then a double tap makes one account', async () => {
+  const { server } = setUpApp({ edition: 'KESTRANE', user: 'none' });
+  const store = withTermsAccepted({});
+  server.fail(FINISH, 'drop');
+  await store.submit.run();
+  expect(store.error).toBe(100);
+  server.restore(FINISH);
+  await store.submit.run();
+  expect([store.error, (await getObjectByKey('USER_INFO'))?.token]).toEqual([4, undefined]);
+
+  store.toggle('isMailingListOptIn');
+  await Promise.all([store.submit.run(), store.submit.run()]);
+  await store.submit.run();
+
+  expect(server.callsTo(FINISH)).toHaveLength(3);
+  expect(await getObjectByKey('USER_INFO')).toMatchObject({
+    token: expect.any(String),
+    localeInfo: { language: 'en' },
+  });
+});

@@ -1,0 +1,102 @@
+import { t } from '@/core/i18n/t';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { organizationOf } from '@devserver/people/segments';
+import { setUpApp } from '@test/setUpApp';
+import { StoreRegisterCorvenaOrgStep8 } from './birthDateAndPhone/StoreRegisterCorvenaOrgStep8';
+import { StoreRegisterCorvenaOrgStep6 } from './consent/StoreRegisterCorvenaOrgStep6';
+import { StoreRegisterCorvenaOrgStep5 } from './credentials/StoreRegisterCorvenaOrgStep5';
+import { StoreRegisterCorvenaOrgStep3 } from './identifier/StoreRegisterCorvenaOrgStep3';
+import { StoreRegisterCorvenaOrgStep7 } from './nameAndGender/StoreRegisterCorvenaOrgStep7';
+import { StoreRegisterCorvenaOrgStep9 } from './photo/StoreRegisterCorvenaOrgStep9';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+const FINISH = 'screens/register/finishRegistration/V3';
+const RECORD = {
+  name: 'Dana',
+  organizationCode: '1001',
+  email: 'dana@example.com',
+  password: 'walk-2026',
+  isConfirmTermsOfUseAndPrivacyPolicy: true,
+};
+
+const setUp = () => setUpApp({ edition: 'CORVENA_ORG', user: 'none' });
+const opened = () => jest.mocked(navigate).mock.calls;
+
+test.each([
+  ['idNum', '200000001', { idNum: '200000001' }],
+  ['phone', '0520000001', { phoneNumber: '0520000001', mobilePhone: '0520000001', isMobilePhone: true }],
+] as const)('an identifier of the type %s starts the record', async (loginIdentifier, identifier, fields) => {
+  const { server } = setUp();
+  organizationOf(server.world, 101).segmentFeatures.loginIdentifier = loginIdentifier;
+  const store = new StoreRegisterCorvenaOrgStep3({ organizationCode: '1001', segmentFeatures: { loginIdentifier } });
+  store.setIdentifier(identifier);
+  await store.submit.run();
+  expect(opened()).toMatchObject([
+    [routes.REGISTER_CORVENA_ORG_STEP_4, { registrationWizardInfo: { segmentId: 101, ...fields } }],
+  ]);
+});
+
+test.each([
+  ['', '', 2],
+  ['  ', '', 3],
+  ['dana@example.com', 'walkwalk', 13],
+  ['demo@example.com', 'walk-2026', 4],
+  [' dana@example.com ', 'walk-2026', undefined],
+])('"%s" with "%s" gives the code %s', async (email, password, code) => {
+  setUp();
+  const store = Object.assign(new StoreRegisterCorvenaOrgStep5({}), { email, password });
+  await store.submit.run();
+  expect(store.error).toBe(code);
+  const next = [
+    routes.REGISTER_CORVENA_ORG_STEP_6,
+    { registrationWizardInfo: { email: 'dana@example.com', password } },
+  ];
+  expect(opened()).toEqual(code ? [] : [next]);
+});
+
+test('the consent sheet is back after the terms page, until it is answered', () => {
+  const store = new StoreRegisterCorvenaOrgStep6({});
+  const isShownWhen = (isInView: boolean) => {
+    store.setIsInView(isInView);
+    return store.isShowIConfirmModal;
+  };
+  store.toggle('isConfirmTermsOfUseAndPrivacyPolicy');
+  expect([true, false, true].map(isShownWhen)).toEqual([true, false, true]);
+  store.validateConfirmTermsOfUse();
+  expect(isShownWhen(true)).toBe(false);
+});
+
+test('what the organisation leaves out is neither asked nor overwritten', () => {
+  setUp();
+  const registrationWizardInfo = { name: 'Dana', phoneNumber: '0520000001' };
+  const segmentFeatures = { isHideBirthDateOnRegistration: true, isHidePhoneOnRegistration: true };
+  const step7 = new StoreRegisterCorvenaOrgStep7({ registrationWizardInfo, segmentFeatures });
+  step7.registerStep7();
+  step7.setGender(2);
+  step7.registerStep7();
+  new StoreRegisterCorvenaOrgStep8({ registrationWizardInfo, segmentFeatures }).registerStep8();
+
+  const next = [routes.REGISTER_CORVENA_ORG_STEP_9, { registrationWizardInfo }];
+  expect(opened()).toMatchObject([next, next]);
+});
+
+test('a refusal is shown, and a photo deleted after it is not sent again', async () => {
+  const { server } = setUp();
+  const store = new StoreRegisterCorvenaOrgStep9({ registrationWizardInfo: { ...RECORD, email: 'demo@example.com' } });
+  store.uploadPhoto({ uri: 'file:me.jpg', base64: 'AAAA', mimeType: 'image/jpeg' });
+  await store.submit.run();
+  store.deletePhoto();
+  await store.submit.run();
+  expect(server.callsTo(FINISH).map((call) => call.registrationWizardInfo.userImage)).toEqual(['AAAA', undefined]);
+  expect([store.errorText, opened()]).toEqual([t('Registration:Alert.existEmail.text'), []]);
+});
+
+test('a self-service organisation skips the location screen', async () => {
+  const { server } = setUpApp({ edition: 'CORVENA_ORG', user: 'none', phone: { os: 'ios' } });
+  organizationOf(server.world, 101).info.isSelfServiceSegment = true;
+  await new StoreRegisterCorvenaOrgStep9({ registrationWizardInfo: RECORD }).submit.run();
+  expect(opened()).toMatchObject([[routes.ALLOW_PERMISSIONS_NEW, { isFromFlow: true }]]);
+});

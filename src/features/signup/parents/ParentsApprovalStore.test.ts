@@ -1,0 +1,59 @@
+import { waitFor } from '@testing-library/react-native';
+import { errorCodesMerovaParentsApproval as codes } from '@/features/login/merova/contract';
+import { ParentsApprovalChannel } from '@/features/login/merova/ParentsApprovalChannel';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { refuse } from '@devserver/api/feature';
+import { approveMinor, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
+import { setUpApp } from '@test/setUpApp';
+import { ParentsApprovalStore } from './ParentsApprovalStore';
+
+jest.mock('@/navigation/actions');
+
+const REQUEST = 'screens/loginMerova/parentsApprovalForUnderage';
+
+function setUp(parentIdNum = '100000000', parentPhone = '052-1111111') {
+  const app = setUpApp({ edition: 'MEROVA', user: 'none' });
+  const open = jest.spyOn(ParentsApprovalChannel.prototype, 'open').mockClear().mockResolvedValue();
+  const store = new ParentsApprovalStore({ idNum: MINOR_ID_NUM, firstName: 'Noa', lastName: 'Levi', language: 'en' });
+  return { ...app, open, store: Object.assign(store, { parentIdNum, parentPhone }) };
+}
+
+test.each([
+  ['', '04', false],
+  ['x', '04', true],
+])('"%s" and "%s" send nothing; both errors show: %s', async (idNum, phone, isShown) => {
+  const { store, server } = setUp(idNum, phone);
+  await store.sendParentsApproval.run();
+  expect([Boolean(store.errorTextIdNum), Boolean(store.errorTextPhone), server.calls]).toEqual([isShown, isShown, []]);
+});
+
+test('the support links return with the refusal after a rate limit', async () => {
+  const { store, server } = setUp();
+  const hidden = [];
+  for (const code of [codes.RATE_LIMITER_IS_EXCEEDED, codes.SEND_SMS_WITH_FORM_FAILD]) {
+    server.replace(REQUEST, refuse(code));
+    await store.sendParentsApproval.run();
+    hidden.push(store.refusal?.isWithoutContactPhone);
+  }
+  expect(hidden).toEqual([true, undefined]);
+});
+
+test('a screen that was left during its request opens no channel', async () => {
+  const { store, open } = setUp();
+  const request = store.sendParentsApproval.run();
+  store.dispose();
+  await request;
+  expect(open).not.toHaveBeenCalled();
+});
+
+test('an approval given while the app slept is found on its return', async () => {
+  const { store, server, phone } = setUp();
+  store.onMount();
+  await store.sendParentsApproval.run();
+  phone.background();
+  approveMinor(server.world, MINOR_ID_NUM);
+  phone.foreground();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith(routes.LOGIN_MEROVA));
+  store.dispose();
+});

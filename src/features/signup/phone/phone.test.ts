@@ -1,0 +1,95 @@
+import { waitFor } from '@testing-library/react-native';
+import { t } from '@/core/i18n/t';
+import { getLoginInfo } from '@/features/login/merova/getLoginInfo';
+import { navigate } from '@/navigation/actions';
+import { refuse } from '@devserver/api/feature';
+import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
+import { setUpApp } from '@test/setUpApp';
+import { otpCodeErrorCodes } from './contract';
+import { OtpCodeStore } from './OtpCodeStore';
+import { StoreSaveMerovaUserPhoneNumber } from './StoreSaveMerovaUserPhoneNumber';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+const SEND = 'screens/otpCode/sendOtpCode';
+const LOGIN = 'screens/login/performLogin/V2';
+const registrationWizardInfo = { name: 'Dana', idNum: '200000001', email: 'dana@example.com' };
+
+const setUp = () => setUpApp({ edition: 'MEROVA', user: 'none' });
+const loginInfoOf = (userIdForLogin: number) =>
+  getLoginInfo({
+    name: 'Noa',
+    userIdForLogin,
+    phoneNumber: '0500000000',
+    version: '2',
+    idNum: '100000000',
+    languageCode: 'en',
+  });
+
+function enter(store: StoreSaveMerovaUserPhoneNumber, digits: string) {
+  store.setDigits(digits);
+  return store.validatePhone.run();
+}
+
+test('a number typed while one is being sent is ignored', async () => {
+  const { server } = setUp();
+  const store = new StoreSaveMerovaUserPhoneNumber({ registrationWizardInfo });
+  await Promise.all([enter(store, '0521234567'), enter(store, '0521234568')]);
+  expect(server.callsTo(SEND)).toEqual([
+    { phone: '0521234567', name: 'Dana', appType: 4, idNum: '200000001', languageCode: 'en', appHash: null },
+  ]);
+  expect(store.digits).toBe('0521234567');
+});
+
+test.each([
+  ['0421234567', undefined, 'SaveMerovaUserPhoneNumber:errortext.invalidPhoneNumber'],
+  ['0521234567', otpCodeErrorCodes.RATE_LIMITER_EXCEEDED, 'OtpCode:errorText.rateLimiterExceeded'],
+  ['0521234567', undefined, 'SaveMerovaUserPhoneNumber:errorText.general'],
+] as const)('%s with the refusal %s stays and shows %s', async (digits, code, text) => {
+  const { server } = setUp();
+  if (code) server.replace(SEND, refuse(code));
+  else server.fail(SEND);
+  const store = new StoreSaveMerovaUserPhoneNumber({ registrationWizardInfo });
+  await enter(store, digits);
+  expect(store.errorText).toBe(t(text));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('in a login, a code is sent only once the new number is saved', async () => {
+  const { server, member } = setUp();
+  const { userId, email } = member;
+  for (const password of ['wrong', member.password]) {
+    const loginInfo = { ...(await loginInfoOf(userId)), userId, email, password };
+    await enter(new StoreSaveMerovaUserPhoneNumber({ isFromLogin: true, loginInfo }), '0521234567');
+  }
+  expect([server.callsTo(SEND).length, member.phone]).toEqual([1, '0521234567']);
+});
+
+test('the code screen stays busy until the login ends, and shows its refusal', async () => {
+  const { server, member } = setUp();
+  const store = new OtpCodeStore({
+    isFromLogin: true,
+    loginInfo: { ...(await loginInfoOf(member.userId)), idNum: '1' },
+  });
+  const release = server.hold(LOGIN);
+  store.setCode(DEMO_OTP_CODE);
+  const validation = store.validateCode();
+  await waitFor(() => expect(server.callsTo(LOGIN)).toHaveLength(1));
+
+  await Promise.all([store.validateCode(), store.sendOtpCodeAgain()]);
+  release();
+  await validation;
+
+  expect(server.calls.map(({ name }) => name)).toEqual(['screens/otpCode/validateOtpCode', LOGIN]);
+  expect(store).toMatchObject({ isSending: false, errorText: t('OtpCode:errorText.general') });
+});
+
+test('a resend names the address and no hash', async () => {
+  const { server } = setUp();
+  const record = { ...registrationWizardInfo, phoneNumber: '0521234567' };
+  await new OtpCodeStore({ registrationWizardInfo: record }).sendOtpCodeAgain();
+  expect(server.callsTo(SEND)).toEqual([
+    { ...registrationWizardInfo, phone: '0521234567', appType: 4, languageCode: 'en' },
+  ]);
+});

@@ -1,0 +1,55 @@
+import { t } from '@/core/i18n/t';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { refuse } from '@devserver/api/feature';
+import { setUpApp } from '@test/setUpApp';
+import { QuestionnaireStore } from './QuestionnaireStore';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+test.each([
+  [2, {}, 'RegisterMerovaStep2:weightQuestion.errorText'],
+  [2, { weight: '0', height: '49' }, 'RegisterMerovaStep2:weightQuestion.notValid.errorText'],
+  [2, { weight: '15' }, 'RegisterMerovaStep2:heightQuestion.errorText'],
+  [2, { weight: '70.5', height: '251' }, 'RegisterMerovaStep2:heightQuestion.notValid.errorText'],
+  [3, { birthYear: '1800' }, 'RegisterMerovaStep3:birthYearQuestion.notValid.errorText'],
+  [4, { isSmoking: false, trainingAmount: '0' }, 'RegisterMerovaStep4:unanswered.errorText'],
+] as const)('step %i with %j shows %s', async (step, answers, text) => {
+  setUpApp({ edition: 'MEROVA', user: 'none' });
+  const store = new QuestionnaireStore(step, {});
+  Object.assign(store.answers, answers);
+  await store.submit.run();
+  expect(store.errorText).toBe(t(text));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a minor is asked neither for measurements nor about smoking', async () => {
+  setUpApp({ edition: 'MEROVA', user: 'none' });
+  const params = { registrationWizardInfo: { isUnderage: true } };
+  const store = new QuestionnaireStore(1, params);
+  store.answer('gender', 3);
+  await store.submit.run();
+  expect(navigate).toHaveBeenCalledWith(routes.REGISTER_MEROVA_STEP_3, {
+    registrationWizardInfo: { isUnderage: true, gender: 3 },
+  });
+  expect(new QuestionnaireStore(4, params).questions).toEqual(['trainingAmount', 'trainingDuration']);
+});
+
+test('at eighteen, a non-smoker sends no workshop answer, and a refusal does not restart', async () => {
+  const { server, phone } = setUpApp({ edition: 'MEROVA' });
+  server.replace('screens/turningEighteenMerova', refuse(1));
+  const store = new QuestionnaireStore(2, { isTurningEighteen: true });
+  Object.assign(store.answers, { weight: '60', height: '165', isSmoking: true, smokingWorkshop: 1 });
+  store.answer('isSmoking', false);
+
+  await Promise.all([store.submit.run(), store.submit.run()]);
+
+  expect(server.callsTo('screens/turningEighteenMerova')).toEqual([
+    { turningEighteenInfo: { weight: '60', height: '165', isSmoking: false } },
+  ]);
+  expect([store.errorText, phone.read().activity]).toEqual([
+    t('HomeMerova:TurningEighteenPopup:errorText.general'),
+    [],
+  ]);
+});

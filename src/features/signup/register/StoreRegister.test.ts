@@ -1,0 +1,75 @@
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { refuse, succeed } from '@devserver/api/feature';
+import { setUpApp } from '@test/setUpApp';
+import { getTextFromRegisterErrorType } from './checkEmailPassword';
+import { removeSpaces } from './password';
+import { StoreRegister } from './StoreRegister';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+const CHECK = 'screens/register/checkemailpassword';
+const VALID = {
+  name: 'Dana',
+  email: 'Dana@example.com',
+  confirmEmail: 'dana@EXAMPLE.com',
+  password: 'walk-2026',
+  confirmPassword: 'walk-2026',
+};
+
+test.each([
+  ['PENDRIX', { name: '', email: '' }, 9],
+  ['PENDRIX', { email: '', password: '' }, 2],
+  ['PENDRIX', { password: '' }, 1],
+  ['PENDRIX', { password: 'walk202' }, 12],
+  ['PENDRIX', { password: 'walkwalk' }, 13],
+  ['PENDRIX', { password: 'הליכה2026' }, 13],
+  ['PENDRIX', { password: 'walk\n2026' }, 13],
+  ['PENDRIX', { confirmPassword: '' }, 10],
+  ['PENDRIX', { confirmPassword: 'Walk-2026' }, 8],
+  ['MEROVA', { confirmEmail: 'other@example.com' }, 11],
+] as const)('%s refuses %j with code %i, and sends nothing', async (edition, inputs, code) => {
+  const { server } = setUpApp({ edition, user: 'none' });
+  const store = Object.assign(new StoreRegister({}), VALID, inputs);
+  await store.submit.run();
+  expect([store.error, server.calls]).toEqual([code, []]);
+});
+
+test.each([
+  ['HALVREN', routes.REGISTER_STEP_2],
+  ['TUSLAN', routes.SELECT_TUSLAN_COMMUNITIES],
+  ['MEROVA', routes.SAVE_MEROVA_USER_PHONE_NUMBER],
+] as const)('a double tap in %s checks once and opens %s with the merged record', async (edition, route) => {
+  const { server } = setUpApp({ edition, user: 'none' });
+  if (edition !== 'HALVREN') server.replace(CHECK, succeed({ email: 'dana@example.com', name: 'Not kept' }));
+  const orgLoginInfo = { organizationCode: '1', idNum: '7', nameFromExternalSheetData: 'דנה' };
+  const store = Object.assign(new StoreRegister({ orgLoginInfo }), VALID, { confirmPassword: '' }, { name: 'דנה' });
+
+  await Promise.all([store.submit.run(), store.submit.run()]);
+
+  expect(server.callsTo(CHECK)).toMatchObject([{ email: 'dana@example.com', name: 'דנה' }]);
+  expect(jest.mocked(navigate).mock.calls).toMatchObject([
+    [route, { registrationWizardInfo: { ...orgLoginInfo, email: 'dana@example.com', name: 'דנה' } }],
+  ]);
+});
+
+test.each([
+  [refuse(4), 'existEmail', false],
+  [refuse(7), 'existsUniqueId', true],
+  [refuse(99), 'generalError', true],
+  ['', 'generalError', true],
+])('the answer %j shows %s', async (answer, text, isWithMail) => {
+  const { server } = setUpApp({ user: 'none' });
+  server.replace(CHECK, answer);
+  const store = Object.assign(new StoreRegister({}), VALID);
+  await store.submit.run();
+  expect(store.error && getTextFromRegisterErrorType(store.error)).toEqual({
+    errorText: `Registration:Alert.${text}.text`,
+    isWithMail,
+  });
+});
+
+test('a password loses its outer blanks and its first inner one', () => {
+  expect(removeSpaces(' a b c d ')).toBe('ab c d');
+});
