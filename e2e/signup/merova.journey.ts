@@ -1,5 +1,4 @@
 import { expect } from '@playwright/test';
-import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { approveMinor, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { enterMerovaDetails, lastLink, tapOutside } from '../login/steps';
@@ -49,14 +48,15 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
     trainingDuration: '45',
   });
 
+  // Logging out returns the app to its first language.
   await logOut(app);
   await app.id('landingMerovaBtn').click();
   await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
   await app.id('merovaOtpInput').fill('000000');
-  await expect(app.id('otpErrMsg')).toContainText('That code is wrong');
+  await expect(app.id('otpErrMsg')).toContainText('הקוד שגוי');
   await app.id('otpContactUs').click();
-  await app.id('contactModal').getByRole('button', { name: /mail/i }).click();
-  await expect.poll(() => lastLink(app)).toMatch(/^mailto:support@merova.example.*code/i);
+  await app.id('contactModal').getByRole('button', { name: /מייל/ }).click();
+  await expect.poll(() => lastLink(app)).toMatch(/^mailto:support@merova.example.*קוד האימות/);
   await tapOutside(app);
   await app.restartBy(() => app.id('merovaOtpInput').fill(DEMO_OTP_CODE));
   await expect(app.id('tabBar')).toBeVisible();
@@ -80,9 +80,9 @@ test('a minor asks a parent, and is back at the login once the parent answers', 
 });
 
 test('a member who turns eighteen answers one step, and the app restarts', async ({ app, server }) => {
-  promptsOf(server.member('MEROVA')).isShowTurningEighteenPopup = true;
   await app.open({ edition: 'MEROVA' });
-  await app.id('turningEighteenOk').click();
+  await app.id('tabBar').waitFor();
+  await app.goTo('REGISTER_MEROVA_STEP_2', { isTurningEighteen: true });
   await pickNumber(app, 'weight', '60');
   await pickNumber(app, 'height', '165');
   await choose(app, 'isSmoking', 1);

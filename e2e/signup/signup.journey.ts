@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { enterEmailLogin, enterIdNum } from '../login/steps';
 import { test } from '../support/test';
-import { EMAIL, enterCredentials, logOut, NEWCOMER_ID_NUM, PASSWORD, submitField, tick } from './steps';
+import { allowSteps, EMAIL, enterCredentials, logOut, NEWCOMER_ID_NUM, PASSWORD, submitField, tick } from './steps';
 
 const FINISH = 'screens/register/finishRegistration/V3';
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
@@ -22,7 +22,8 @@ test('a new Pendrix user reaches the home, logs out, resets the password and log
   await app.id('finishRegistrationBtn').click();
   await expect(app.id('registerStep2Error')).toContainText('תנאי השימוש');
   await tick(app, 'registerConfirmTermsChkBx');
-  await app.restartBy(() => app.id('finishRegistrationBtn').click());
+  await app.id('finishRegistrationBtn').click();
+  await allowSteps(app);
   expect(server.callsTo(FINISH)).toMatchObject([{ registrationWizardInfo: { name: 'דנה שלו', email: EMAIL } }]);
 
   await logOut(app);
@@ -49,7 +50,8 @@ for (const edition of ['HALVREN', 'TUSLAN'] as const) {
     }
     await app.id('registerStep2-name').fill('Dana');
     await tick(app, 'registerConfirmTermsChkBx');
-    await app.restartBy(() => app.id('finishRegistrationBtn').click());
+    await app.id('finishRegistrationBtn').click();
+    await allowSteps(app);
 
     await expect(app.id('tabBar')).toBeVisible();
     const { registrationWizardInfo } = await app.sent(FINISH);
@@ -59,7 +61,7 @@ for (const edition of ['HALVREN', 'TUSLAN'] as const) {
 }
 
 test('the organisation’s wizard sends all it collected in one call, and leads to the home', async ({ app, server }) => {
-  await app.open({ edition: 'CORVENA_ORG', user: 'none' });
+  await app.open({ edition: 'CORVENA_ORG', user: 'none', phone: { permissions: { photos: 'granted' } } });
   await app.id('firstRegisterBtnCorvena').click();
   await submitField(app, 'codeOrgInputCorvena', '10-01', 'codeOrgBtnCorvena');
   await submitField(app, 'codeEmployeeInputCorvena', '4001', 'codeEmployeeBtnCorvena');
@@ -108,7 +110,8 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
       nativeVersion: expect.any(String),
     },
   ]);
-  await app.restartBy(() => app.button('Not now').click());
+  await app.button('Not now').click();
+  await allowSteps(app);
   await expect(app.id('tabBar')).toBeVisible();
 });
 

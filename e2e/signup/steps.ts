@@ -39,3 +39,9 @@ export async function logOut(app: App) {
   await app.id('drawer-logout').click();
   await app.restartBy(() => app.id('logout-confirm').click());
 }
+
+/** The fitness-permission screen, which ends a sign-up with a restart. */
+export async function allowSteps(app: App) {
+  await app.id('PermissionsScreenNextBtn').click();
+  await app.restartBy(() => app.button('Allow').click());
+}

@@ -8,6 +8,7 @@ import type { OpenCall } from '../../api/feature';
 import { type Member, membersOf, tokenOf } from '../../people/members';
 import { DEMO_SEGMENT_IDS, organizationOf } from '../../people/segments';
 import { slice } from '../../world';
+import { membershipOf } from '../content/communityHandlers';
 import { bodyOf } from '../health/ledger';
 import {
   DEMO_OTP_CODE,
@@ -102,6 +103,7 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
   if (legalName) legalNamesOf(member).push(legalName);
   const rosterEntry = rosterEntryOf(record, call);
   if (rosterEntry) rosterEntry.isRegistered = true;
+  if (record.communityId) membershipOf(member).communityId = record.communityId;
   const { weight, height, isSmoking, smokingWorkshop } = record;
   saveAnswers(member, { weight, height, isSmoking, smokingWorkshop });
   return member;

@@ -1,4 +1,5 @@
 import type { SegmentFeatures } from '@/core/user/segmentFeatures';
+import type { RegistrationWizardInfo } from '@/features/signup/contract';
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
 import type { ItemFlags, ListParams } from './contentKinds';
@@ -12,7 +13,10 @@ declare module '@/navigation/params' {
     /** `communityId` is the community just chosen: a change of it loads the screen anew. */
     [routes.ARTICLES_TUSLAN]: { communityId?: number };
     /** The user's current community, or during sign-up the data gathered so far. */
-    [routes.SELECT_TUSLAN_COMMUNITIES]: { communityId?: number | string; registrationWizardInfo?: object };
+    [routes.SELECT_TUSLAN_COMMUNITIES]: {
+      communityId?: number | string;
+      registrationWizardInfo?: RegistrationWizardInfo;
+    };
     [routes.LEAD_FORM]: { isWithEmail?: boolean; articleId?: number };
     [routes.WEB_VIEW_SCREEN]: { title?: string; webViewLink?: string };
   }

@@ -17,7 +17,12 @@ export function WizardFrame({ step, params = {}, button, underButton, children }
   const color = getWizardColor(params);
   const profileSteps = isWithoutStep8PhoneAndBirthDate(params) ? [7, 9] : [7, 8, 9];
   const progress = profileSteps.includes(step) ? (
-    <PageDots count={profileSteps.length} index={profileSteps.indexOf(step)} color={color} size={10} />
+    <PageDots
+      count={profileSteps.length}
+      index={profileSteps.indexOf(step)}
+      color={params.segmentTheme?.colorDarker ?? color}
+      size={10}
+    />
   ) : undefined;
 
   return (

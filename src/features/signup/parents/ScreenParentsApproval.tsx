@@ -1,5 +1,5 @@
+import checkMark from 'fluentui-emoji/icons/flat/check-mark-button.svg';
 import memo from 'fluentui-emoji/icons/flat/memo.svg';
-import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
 import { observer } from 'mobx-react-lite';
 import { Keyboard } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -21,7 +21,7 @@ export function ScreenParentsApproval({ params }: ScreenProps<'PARENTS_APPROVAL'
     <ParentsApprovalStoreProvider minor={params}>
       <EntryFrame isBack testID="parentsApproval">
         <EntryHeading
-          pictures={[peopleHugging, memo]}
+          pictures={[memo, checkMark]}
           pictureSize={96}
           title={t('parentsApproval:title')}
           subtitle={t('parentsApproval:description')}

@@ -11,9 +11,6 @@ interface Props<Value> {
   testID: string;
 }
 
-// Keeps the plus of "90+" behind its figure in Hebrew and Arabic.
-const LEFT_TO_RIGHT_MARK = '\u200E';
-
 /** A question that is answered by one of a row of buttons. A scale of figures rises to the right in every language. */
 export function ChoiceInput<Value>({ question: { text, options }, value, onChange, testID }: Props<Value>) {
   const isScale = options.every(({ label }) => !label);
@@ -24,7 +21,7 @@ export function ChoiceInput<Value>({ question: { text, options }, value, onChang
   return (
     <QuestionBlock text={t(text)}>
       <ButtonGroup
-        headingArray={options.map(({ type, label }) => (label ? t(label) : `${String(type)}${LEFT_TO_RIGHT_MARK}`))}
+        headingArray={options.map(({ type, label }) => (label ? t(label) : String(type)))}
         current={options.findIndex(({ type }) => type === value)}
         isFontSmaller={!isScale && options.length > 2}
         accessibilityLabel={t(text)}

@@ -17,10 +17,10 @@ export class StoreRegisterCorvenaOrgStep3 {
   errorMsg = '';
   subjectForSupportMail: string | undefined = undefined;
 
-  readonly submit = new OneAtATime(
-    'checkExternalIdentifier',
-    () => this.checkExternalIdentifier(this.identifier),
-    () => (this.errorMsg = t('organizationLogin:uiStoreOrg.errorMsg3')),
+  readonly submit = new OneAtATime('checkExternalIdentifier', () =>
+    this.checkExternalIdentifier(this.identifier).catch(() => {
+      this.errorMsg = t('organizationLogin:uiStoreOrg.errorMsg3');
+    }),
   );
 
   constructor(readonly params: Props['params']) {
