@@ -10,7 +10,7 @@ test('a new Pendrix user reaches the home, logs out, resets the password and log
   app,
   server,
 }) => {
-  await app.open({ user: 'none', language: 'he' });
+  await app.open({ user: 'none', language: 'he', phone: { permissions: { location: 'granted' } } });
   await app.id('pendrixRegisterNewUser').click();
   await app.id('pendrixEmailBtn').click();
   await app.id('registerNameInput').fill('דנה שלו');
