@@ -20,6 +20,10 @@ test('the carousels follow their skeleton, report what was seen, and open a coup
     .poll(() => eventsOf(server, 'home_active_coupon_popup_close'))
     .toMatchObject([{ extra: { couponTypeId: 111 } }]);
 
+  await app.id('activeCouponCard').last().click();
+  await app.sent('getAmazonCodeByCoupon');
+  await app.id('afterPurchaseClose').click();
+
   await app.id('CarouselItem-segment-1').scrollIntoViewIfNeeded();
   const seen = () =>
     server
