@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { approveMinor, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { enterMerovaDetails, lastLink, tapOutside } from '../login/steps';
@@ -80,9 +81,9 @@ test('a minor asks a parent, and is back at the login once the parent answers', 
 });
 
 test('a member who turns eighteen answers one step, and the app restarts', async ({ app, server }) => {
+  promptsOf(server.member('MEROVA')).isShowTurningEighteenPopup = true;
   await app.open({ edition: 'MEROVA' });
-  await app.id('tabBar').waitFor();
-  await app.goTo('REGISTER_MEROVA_STEP_2', { isTurningEighteen: true });
+  await app.id('turningEighteenOk').click();
   await pickNumber(app, 'weight', '60');
   await pickNumber(app, 'height', '165');
   await choose(app, 'isSmoking', 1);
