@@ -20,10 +20,6 @@ test('the carousels follow their skeleton, report what was seen, and open a coup
     .poll(() => eventsOf(server, 'home_active_coupon_popup_close'))
     .toMatchObject([{ extra: { couponTypeId: 111 } }]);
 
-  await app.id('activeCouponCard').last().click();
-  await app.sent('getAmazonCodeByCoupon');
-  await app.id('afterPurchaseClose').click();
-
   await app.id('CarouselItem-segment-1').scrollIntoViewIfNeeded();
   const seen = () =>
     server
@@ -42,14 +38,21 @@ test('the carousels follow their skeleton, report what was seen, and open a coup
   await expect(app.id('couponSearch')).toBeVisible();
 });
 
-test('a wide card explains fit credit before its coupon opens, and a waiting coupon is activated first', async ({
+test('a wide card explains fit credit before its coupon opens, and active coupons get their codes', async ({
   app,
   server,
 }) => {
-  server.amend('screens/home/getData/v2', ({ home }) =>
-    Object.assign(home.activeCouponsArray?.[0] ?? {}, { isAwaitingActivation: true }),
-  );
+  server.amend('screens/home/getData/v2', ({ home }) => {
+    const [waiting = {}, fromShop = {}] = home.activeCouponsArray ?? [];
+    Object.assign(waiting, { isAwaitingActivation: true });
+    Object.assign(fromShop, { isAmazonCoupon: true, activationCode: null });
+  });
+  server.replace('getAmazonCodeByCoupon', { code: 'SHOP-4821' });
   await app.open({ edition: 'KESTRANE' });
+  await app.id('activeCouponCard').last().click();
+  await expect(app.id('modalAfterPurchase')).toContainText('SHOP-4821');
+  await app.id('afterPurchaseClose').click();
+
   await app.id('activeCouponCard').first().click();
   await app.id('confirmActivateOkBtn').click();
   await app.id('afterPurchaseClose').click();
