@@ -3,8 +3,8 @@ import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
-import { LocationRow } from '@/features/coupons/cards/LocationRow';
 import { getCouponPhoto, getCouponPlace } from '@/features/coupons/catalogue/couponType';
+import { LocationLine } from '@/features/coupons/myCoupons/LocationLine';
 import type { MerovaCoupon } from '@/features/health/challenge/records';
 import { Card } from '@/ui/cards/Card';
 import { CoinImage } from '@/ui/images/CoinImage';
@@ -21,7 +21,6 @@ export interface ItemProps {
 /** A coupon of the home's list. */
 export function CouponItem({ item, testID, testIDCoins, onPress }: ItemProps) {
   const { couponTitle, businessName, coins, priceInCurrency } = item;
-  const place = getCouponPlace(item);
   return (
     <Card testID={testID} onPress={onPress} style={styles.card}>
       <View style={styles.photo}>
@@ -46,7 +45,7 @@ export function CouponItem({ item, testID, testIDCoins, onPress }: ItemProps) {
               </TextSmallMerova>
             )}
           </View>
-          {place ? <LocationRow businessLocation={place} /> : null}
+          <LocationLine location={getCouponPlace(item)} />
         </View>
       </View>
     </Card>
