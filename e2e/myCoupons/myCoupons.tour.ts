@@ -53,6 +53,16 @@ tour('myCoupons', [
     },
   },
   {
+    name: 'a client’s own pictures',
+    editions: ['HALVREN'],
+    languages: ['en'],
+    async visit({ app, server, shot }) {
+      await showEmpty(app, server, 'MyCoupons');
+      await shot('empty');
+      await showReferralAndGiftCode(app, shot, 'WELCOME');
+    },
+  },
+  {
     name: 'active coupons, referral and a friend’s code',
     editions: ['TUSLAN', 'CORVENA_ORG'],
     prepare(server, edition) {

@@ -97,6 +97,6 @@ export const getTuslanComponents = (): EditionComponents => ({
   depositModalImg: { scene: [womanRunning, tuslanCoin, manRunning], widthPercentage: 36 },
   locationModalImg: { scene: [mapPin], widthPercentage: 30 },
   deleteActiveCouponImg: { scene: [wastebasket], widthPercentage: 30 },
-  btnStyle: { flex: 1, borderRadius: 50, height: 35 },
+  btnStyle: { flex: 1, borderRadius: 50 },
   reverseButtons: true,
 });

@@ -63,7 +63,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:form.address': { he: 'לאן לשלוח?', en: 'Where shall we send it?', ar: 'إلى أين نرسلها؟' },
   'DeliveryForm:form.address.explanation': {
     he: 'כדי שההטבה תגיע, צריך למלא את כל פרטי הכתובת.',
-    en: 'We need every part of the address for your reward to arrive.',
+    en: 'Your reward needs a full address to reach you.',
     ar: 'نحتاج إلى كل تفاصيل العنوان كي تصل مكافأتك.',
   },
   'DeliveryForm:saveInfo.switch.label': {
@@ -133,9 +133,9 @@ export const deliveryFormTexts = {
     ar: 'يرجى إدخال الاسم الكامل',
   },
   'DeliveryForm:input.error.email': {
-    he: 'כתובת האימייל לא נראית תקינה',
-    en: 'That e-mail address doesn’t look right',
-    ar: 'يبدو أن البريد الإلكتروني غير صحيح',
+    he: 'יש להזין כתובת אימייל תקינה',
+    en: 'Please enter a valid e-mail address',
+    ar: 'يرجى إدخال بريد إلكتروني صحيح',
   },
   'DeliveryForm:Hfd.modal.question': {
     he: 'איפה נוח לך לאסוף?',

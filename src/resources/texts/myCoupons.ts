@@ -78,7 +78,7 @@ export const myCouponsTexts = {
   },
   'MyCoupons:emptyState.Purchased.Merova.text2': {
     he: 'אבל כל צעד מקרב אותך אליהן.',
-    en: 'but every step brings one closer.',
+    en: 'but every step counts.',
     ar: 'لكن كل خطوة تقرّبك منها.',
   },
   'MyCoupons:emptyState.Purchased.Merova.text3': {

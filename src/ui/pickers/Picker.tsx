@@ -77,7 +77,7 @@ function AndroidPicker({
 
 const styles = StyleSheet.create({
   wheel: { width: 250, alignSelf: 'center' },
-  list: { width: '100%', height: 240, flexGrow: 0 },
+  list: { width: '100%', maxHeight: 240, flexGrow: 0 },
   option: { padding: 15, borderRadius: 10 },
   chosen: { backgroundColor: theme.tint },
 });

@@ -74,11 +74,19 @@ export class StoreMyActiveCoupons {
     this.hiddenIds.add(String(couponId));
     try {
       await setHideActiveCouponReason(couponId, hideType);
+      this.removeFromHome(couponId);
     } catch (error) {
       logException(error, 'StoreMyActiveCoupons-insertHideActiveCouponReason');
       this.hiddenIds.delete(String(couponId));
       showToast(t('Common:Error'));
     }
+  }
+
+  private removeFromHome(hiddenId: number) {
+    const { storeHome } = this.rootStore.screens;
+    storeHome.setActiveCouponsArray(
+      storeHome.activeCouponsArray?.filter(({ couponId }) => String(couponId) !== String(hiddenId)),
+    );
   }
 }
 

@@ -11,7 +11,7 @@ const errorTexts: Partial<Record<number, TextKey>> = {
   [codes.ERROR_CODE_GIFT_HAS_BEEN_USED_BEFORE]: 'giftCode:giftCodeError.codeGiftHasBeenUsed',
   [codes.ERROR_CODE_NO_REFERRAL_USER]: 'giftCode:giftCodeError.noReferralUser',
   [codes.ERROR_CODE_REFERRAL_SELF]: 'giftCode:giftCodeError.referralSelf',
-  [codes.ERROR_CODE_REFERRAL_MORE_THAN_ONE_ACTIVATED_FOR_UNIQUE_ID]:
+  [codes.ERROR_CODE_REFERRAL_MORE_THAN_ONE_ACTIVIATED_FOR_UNIQUE_ID]:
     'giftCode:giftCodeError.referralMoreThanOneActivatedForUniqueId',
   [codes.ERROR_CODE_REGISTRATION_ALREADY_USED]: 'giftCode:giftCodeError.registrationAlreadyUsed',
   [codes.ERROR_CODE_USER_MORE_THAN_24_HOURS]: 'giftCode:giftCodeError.userMoreThan24Hours',

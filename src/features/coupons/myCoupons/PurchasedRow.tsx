@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 10, padding: 10 },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   faded: { opacity: 0.45 },
-  picture: { width: 84, height: 76, overflow: 'hidden', borderRadius: 10, backgroundColor: theme.tint },
+  picture: { width: 100, height: 70, overflow: 'hidden', borderRadius: 10, backgroundColor: theme.tint },
   texts: { flex: 1, gap: 1 },
   stub: {
     width: 68,
