@@ -1,3 +1,4 @@
+import { activeCouponsOf } from '@devserver/features/myCoupons/purchases';
 import { setUpApp } from '@test/setUpApp';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { StoreMyActiveCoupons } from './StoreMyActiveCoupons';
@@ -46,6 +47,9 @@ test.each([
   ['fails', true],
 ])('when a hiding %s, a coupon opened meanwhile stays open', async (_outcome, isFailing) => {
   const { store, server, plain, shop } = await loadStore();
+  const { storeHome } = store.rootStore.screens;
+  const call = { world: server.world, member: server.member('TUSLAN'), headers: {} };
+  storeHome.setActiveCouponsArray(activeCouponsOf({ ...call, edition: 'TUSLAN', language: 'en' }));
   if (isFailing) server.fail(HIDE);
   store.askToHide(plain);
   const hiding = store.insertHideActiveCouponReason(2);
@@ -55,4 +59,5 @@ test.each([
   expect(server.callsTo(HIDE)).toEqual([{ couponId: plain.couponId, hideType: 2 }]);
   expect(store.currentSelectedCoupon).toBe(shop);
   expect(store.activeCoupons).toEqual(isFailing ? [plain, shop] : [shop]);
+  expect(storeHome.activeCouponsArray).toHaveLength(isFailing ? 2 : 1);
 });
