@@ -1,4 +1,3 @@
-import { getRootStore } from '@/core/rootStore';
 import type { RootStore } from '@/shell/RootStore';
 import { byEdition } from './byEdition';
 import {
@@ -9,9 +8,6 @@ import {
   TUSLAN_ORANGE,
   YELLOW_3,
 } from './colors';
-
-/** The main colour of the user's organisation, when the server sent one. */
-export const getMainColor = () => getRootStore().userInfoStore.mainColor;
 
 /** The edition's main colour. The editions with white bars answer white unless `isColoured`. */
 export function getMainColorByAppType(isColoured?: boolean, rootStore?: RootStore): string {

@@ -16,9 +16,6 @@ export const scale = (size: number) => widthFactor * size;
 /** A design size, scaled by the window's height. */
 export const verticalScale = (size: number) => heightFactor * size;
 
-/** A design size, moved by `factor` towards its scaled value. */
-export const moderateScale = (size: number, factor = 0.5) => size + (scale(size) - size) * factor;
-
 /** The size of a picture that takes a share of `totalWidth`; `ratio` is its width over its height. */
 export function getWidthAndHeightByPercentage(totalWidth: number, widthPercentage: number, ratio: number) {
   const width = (totalWidth * widthPercentage) / 100;

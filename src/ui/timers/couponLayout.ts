@@ -4,7 +4,6 @@ import { getScreenDimensions } from '@/editions/scale';
 export const LOGO_SIZE = 0.17 * getScreenDimensions().width;
 
 export const COUPON_ITEM_HEIGHT = 200;
-export const ENTRY_BORDER_RADIUS = 8;
 export const PAGINATION_DOT_SIZE = 10;
 /** The picture's share of a carousel card's height. */
 export const IMAGE_HEIGHT_RATIO_IN_CARD = 0.7;
