@@ -11,13 +11,14 @@ for (const [edition, descriptionId, closeControls] of [
 ] as const) {
   test(`a modal is answered by its buttons or its backdrop in ${edition}`, async ({ app }) => {
     await app.open({ edition, gallery: 'modals' });
-    const ways = {
-      ok: () => app.button('OK').click(),
-      cancel: () => app.button('Close').click(),
-      backdrop: () => (closeControls ? app.button('Close dialog').click() : app.id('backdrop').click(CORNER)),
-    };
+    const ways: [answer: string, close: () => Promise<void>][] = [
+      ['ok', () => app.button('OK').click()],
+      ['backdrop', () => app.id('backdrop').click(CORNER)],
+      ['cancel', () => app.button('Close').click()],
+    ];
+    if (closeControls) ways.push(['backdrop', () => app.button('Close dialog').click()]);
 
-    for (const [answer, close] of Object.entries(ways)) {
+    for (const [answer, close] of ways) {
       await app.button('confirm').click();
       const dialog = app.page.getByRole('dialog', { name: 'Switch organisation' });
       await expect(dialog.getByTestId(descriptionId)).toContainText('Which company');
@@ -55,6 +56,17 @@ test('of two modals the later is on top and gets the back key; both keep the con
   await app.page.keyboard.press('Escape');
   await expect(app.page.getByRole('dialog')).toHaveAccessibleName('First');
   await expect(app.id('lastAnswer')).toHaveText('backdrop');
+});
+
+test('a modal raised by a covered screen is on top, and the back key closes it before the screen', async ({ app }) => {
+  await app.open({ gallery: 'modals' });
+  await app.button('covered').click();
+  await expect(app.id('Texts')).toBeVisible();
+  await app.button('OK').click({ trial: true });
+
+  await app.page.keyboard.press('Escape');
+  await expect(app.page.getByRole('dialog')).toBeHidden();
+  await expect(app.id('Texts')).toBeVisible();
 });
 
 test('the photo chooser stays open when the camera is refused, and hands over a picture from the gallery', async ({

@@ -15,20 +15,30 @@ for (const edition of ['PENDRIX', 'KESTRANE', 'HALVREN', 'MEROVA', 'TUSLAN'] as 
   });
 }
 
-test('the burger reports its press, and loses its dot once Garmin and the personal details were opened', async ({
+test('the burger opens the drawer, and loses its dot once Garmin and the personal details were opened', async ({
   app,
   server,
 }) => {
-  await app.open({ gallery: 'topBars' });
-  await app.button('Menu').click();
-  expect(await app.sent('addAnalyticsEvent')).toMatchObject({
-    eventName: 'hamburger_click',
-    extra: { userId: server.member('PENDRIX').userId, appType: 1, segmentId: null },
-  });
+  await app.open();
+  for (const row of ['drawer-garmin', 'drawer-personalDetails']) {
+    await expect(app.id('redDot')).toBeVisible();
+    await app.button('Menu').click();
+    await expect(app.id('drawer')).toBeInViewport({ ratio: 0.99 });
+    await expect
+      .poll(() => server.callsTo('addAnalyticsEvent'))
+      .toContainEqual(
+        expect.objectContaining({
+          eventName: 'hamburger_click',
+          extra: expect.objectContaining({ userId: server.member('PENDRIX').userId, appType: 1, segmentId: null }),
+        }),
+      );
+    await app.id(row).click();
+    await expect(app.id(row).getByTestId('drawer-redDot')).toHaveCount(0);
+    await app.goTo('HOME');
+  }
 
-  await expect(app.id('redDot')).toBeVisible();
-  await app.button('Open Garmin and details').click();
-  await expect(app.id('redDot')).toBeHidden();
+  await expect(app.button('Menu')).toBeVisible();
+  await expect(app.id('redDot')).toHaveCount(0);
 });
 
 test('the bell counts unseen notifications until it is pressed', async ({ app }) => {

@@ -1,8 +1,10 @@
+import { StackActions } from '@react-navigation/native';
 import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { createContext, use, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { container } from '@/navigation/container';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Illustration } from '@/ui/images/Illustration';
 import { DremwellWarning } from '@/ui/modals/DremwellWarning';
@@ -34,6 +36,10 @@ export function ModalsPage() {
     setAnswer(how);
     setOpen(open.slice(0, -1));
   };
+  const showFromUnderneath = () => {
+    container.dispatch(StackActions.push('texts'));
+    setOpen(['confirm']);
+  };
   const modal = (name: Name): SimpleModalProps => ({
     isVisible: open.includes(name),
     mainImage: <Illustration pictures={[wrappedGift, partyPopper]} />,
@@ -61,6 +67,7 @@ export function ModalsPage() {
               <PendrixButton key={name} text={name} testID={name} onPress={show(name)} />
             ))}
             <PendrixButton ref={anchor} text="popover" testID="popover" onPress={show('popover')} />
+            <PendrixButton text="covered" onPress={showFromUnderneath} />
           </Row>
           <TextMed testID="answer">{answer}</TextMed>
         </Section>

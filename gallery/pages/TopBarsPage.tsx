@@ -23,11 +23,6 @@ export const TopBarsPage = observer(function TopBarsPage() {
   const title = t('topBar:notifications');
   const [colorFrom, colorTo] = theme.gradient;
 
-  function openGarminAndDetails() {
-    user.setIsGarminWasPressedAtLeastOnce(true);
-    user.setIsPersonalDetailsAtLeastOnce(true);
-  }
-
   return (
     <Page>
       <CrossPlatformStatusBar />
@@ -71,7 +66,6 @@ export const TopBarsPage = observer(function TopBarsPage() {
             testID="notify"
             onPress={() => Object.assign(user, { isHasUnSeenActivities: true, unSeenActivitiesCount: 1234 })}
           />
-          <PendrixButton text="Open Garmin and details" onPress={openGarminAndDetails} />
         </Row>
       </Section>
     </Page>
