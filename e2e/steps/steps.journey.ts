@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { ledgerOf } from '@devserver/features/steps/ledger';
+import { unpackDataPoints } from '@devserver/features/steps/upload';
 import { test } from '../support/test';
 
 test('steps walked while the app was away are synced and deposited, and the goal history opens', async ({
@@ -19,6 +20,14 @@ test('steps walked while the app was away are synced and deposited, and the goal
   expect(ledger).toMatchObject({ availableSteps: 0, deposits: [{ steps: 4000, coins: 40 }] });
   await app.phone.pressBack();
 
+  await app.phone.background();
+  await app.phone.walk(9);
+  await app.phone.foreground();
+  await expect(app.id('halvrenDepositBtn')).toContainText('9');
+  await app.id('halvrenDepositBtn').click();
+  await app.id('NotEnoughSteps').click();
+  expect(server.callsTo('screens/home/deposit')).toHaveLength(1);
+
   await app.id('goalsHistoryBtn').click();
   await expect(app.id('goalsPieCard')).toContainText(/7,500 steps a day.*5 days.*\+25.*17%/);
   await expect(app.id('goalsBarCard').getByRole('img')).toHaveCount(6);
@@ -30,6 +39,7 @@ test('the statistics follow each change of circle, period and page, and invite t
   await app.open({ edition: 'TUSLAN' });
   await app.id('tabBar-MyActivity').click();
   await expect(app.text('How many steps did Tuslan take?')).toBeVisible();
+  expect(server.callsTo('myGroups')).not.toEqual([]);
   expect(asked()).toEqual({
     groupId: null,
     segmentId: 36,
@@ -52,12 +62,29 @@ test('the statistics follow each change of circle, period and page, and invite t
   expect(server.callsTo('getStatistics')).toHaveLength(4);
 });
 
-test('my activity reloads for the month and for earlier periods, and recovers from a failure', async ({
+test('steps go up in chunks and are swiped into coins, and my activity follows each period', async ({
   app,
   server,
 }) => {
-  await app.open({ edition: 'CORVENA_ORG' });
-  await app.id('tabBar-MyActivity').click();
+  const steps = [3, 2, 1].map((hours) => {
+    const start = server.world.now().minus({ hours }).toMillis();
+    return { start, end: start + 1, value: 200 };
+  });
+  server.amend('screens/home/getSyncStepsBucketParams', ({ syncStepsBucketParams }) =>
+    Object.assign(syncStepsBucketParams ?? {}, { sendToServerChunkSize: 2 }),
+  );
+  await app.open({ edition: 'CORVENA_ORG', phone: { steps } });
+  await expect(app.id('corvenaStepsAvailableForConversion')).toHaveText('4,020');
+  const chunks = server
+    .callsTo('screens/home/syncStepsBuckets')
+    .map(({ dataPointsJsonString }) => unpackDataPoints(dataPointsJsonString).map(({ clientInfo }) => clientInfo?.syncId));
+  const syncId = chunks[0]?.[0] ?? 'missing';
+  expect(chunks).toEqual([[syncId, syncId], [syncId]]);
+
+  await app.id('corvenaDepositBtn').click();
+  await expect(app.id('coinsFromStepsConversion')).toHaveText('+40.20');
+
+  await app.id('weeklyBonusCard').click();
   await expect(app.id('dataSummary')).toContainText(/\d\/4 days/);
   await expect(app.button(`Wed: ${await app.id('dailyStepsBubble').innerText()}`)).toBeVisible();
   await expect(app.id('periodPager-forward')).toBeDisabled();

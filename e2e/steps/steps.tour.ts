@@ -6,8 +6,7 @@ tour('steps', [
     name: 'statistics',
     editions: ['TUSLAN', 'PENDRIX'],
     async visit({ app, edition, shot }) {
-      if (edition === 'TUSLAN') await app.id('tabBar-MyActivity').click();
-      else await app.goTo('STATISTICS', { isopenOnMe: true });
+      await app.id(edition === 'TUSLAN' ? 'tabBar-MyActivity' : 'stepsToday').click();
       await app.id('totalSteps').waitFor();
       await app.page.clock.runFor(1000);
       await shot('statistics');

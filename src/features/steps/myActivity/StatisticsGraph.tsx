@@ -17,10 +17,10 @@ import { useMyStatisticsStore } from './StoreMyStatistics';
 /** The period's total and average over its chart. */
 export const StatisticsGraph = observer(function StatisticsGraph({ stepData }: { stepData: StepData }) {
   const store = useMyStatisticsStore();
-  const { coinsPerDay, isSelfServiceSegment } = store;
-  const { stepsDataArr, stepsGoal, totalSteps, averageSteps } = stepData;
+  const { chartGoal, coinsPerDay, isSelfServiceSegment } = store;
+  const { stepsDataArr, totalSteps, averageSteps } = stepData;
   const isMonth = store.timePeriodType === 'month';
-  const reachedDailyGoalThisWeek = !isMonth && stepsDataArr.some((entry) => hasMetGoal(entry, stepsGoal));
+  const reachedDailyGoalThisWeek = !isMonth && stepsDataArr.some((entry) => hasMetGoal(entry, chartGoal));
 
   return (
     <Card style={styles.card}>
@@ -38,7 +38,7 @@ export const StatisticsGraph = observer(function StatisticsGraph({ stepData }: {
       )}
       <StepsBarChart
         data={stepsDataArr}
-        goal={stepsGoal}
+        goal={chartGoal}
         coinsPerDay={isRightToLeft() || !isSelfServiceSegment ? coinsPerDay : undefined}
         isMonth={isMonth}
         height={190}

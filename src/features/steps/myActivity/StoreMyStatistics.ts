@@ -47,7 +47,12 @@ export class StoreMyStatistics {
   }
 
   get coinsPerDay(): number {
-    return this.rootStore.screens.storeHome.coinsPerDay || DEFAULT_COINS_PER_DAY;
+    return this.rootStore.homeCorvenaOrgStore.coinsPerDay || DEFAULT_COINS_PER_DAY;
+  }
+
+  /** A period that has no goal of its own is drawn against today's. */
+  get chartGoal(): number {
+    return this.load.data?.currentStepData.stepsGoal || this.rootStore.homeCorvenaOrgStore.dailyStepsGoal;
   }
 
   get canGoBack(): boolean {

@@ -1,3 +1,4 @@
+import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
 import { StoreMyStatistics } from './StoreMyStatistics';
 import { getSummaryData } from './summary';
@@ -34,4 +35,16 @@ test('paging stops at the twelfth month, and at the first period of a new user',
   member.createdAt = new Date().toISOString();
   await store.showCurrent('week');
   expect(store).toMatchObject({ timePeriodsBack: 0, canGoBack: false });
+});
+
+test('a period without a goal is drawn against the goal of the home', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'CORVENA_ORG' });
+  rootStore.screens.storeHome.stepsPerDay = 6000;
+  const store = new StoreMyStatistics(rootStore);
+  await store.showCurrent('week');
+  expect(store.chartGoal).toBe(7500);
+
+  ledgerOf(server.member('CORVENA_ORG'), server.world).dailyGoal = 0;
+  await store.page(1);
+  expect(store.chartGoal).toBe(6000);
 });

@@ -66,7 +66,7 @@ const FilterRow = observer(function FilterRow({ isopenOnMe }: { isopenOnMe: bool
           <ActionButton icon="information-circle-outline" name="information" onPress={store.onPressGoToInformation} />
         </>
       )}
-      {store.load.data?.currUserPosition && (
+      {store.load.data?.currUserPosition && !store.load.error && (
         <ActionButton icon="logo-whatsapp" name="share" onPress={store.shareMyPosition} />
       )}
       <ActionButton icon="list-outline" name="events" onPress={() => store.onPressGoToAllEvents(isopenOnMe)} />

@@ -108,6 +108,10 @@ export class UiStoreStatistics {
     this.selected = isopenOnMe
       ? soleElement(STRIP_ELEMENT_ME)
       : (getSegmentElement(userInfoStore) ?? soleElement(STRIP_ELEMENT_ALL_USERS_IN_PENDRIX));
+    // The last visit's figures must not be shown, or shared, under this visit's circle.
+    this.load.cancel();
+    this.load.data = undefined;
+    this.load.status = 'loading';
     await groupsStore.fetchMyGroups();
     await this.fetchStatistics();
   }

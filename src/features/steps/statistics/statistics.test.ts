@@ -44,6 +44,15 @@ test.each([
   expect(store).toMatchObject({ isCanGoBackwards: true, isCanGoForward: false });
 });
 
+test('a second visit neither shows nor shares the figures of the first while it waits', async () => {
+  const { store } = await open();
+  expect(store.currUserPosition).toBeDefined();
+  const visit = store.resetData(true);
+  expect(store).toMatchObject({ currUserPosition: undefined, load: { status: 'loading' } });
+  await visit;
+  expect(store.load.data?.about.type).toBe(STRIP_ELEMENT_ME);
+});
+
 test('a late answer for an earlier circle is dropped', async () => {
   const { store, server } = await open();
   const release = server.hold('getStatistics');
