@@ -77,7 +77,9 @@ test('steps go up in chunks and are swiped into coins, and my activity follows e
   await expect(app.id('corvenaStepsAvailableForConversion')).toHaveText('4,020');
   const chunks = server
     .callsTo('screens/home/syncStepsBuckets')
-    .map(({ dataPointsJsonString }) => unpackDataPoints(dataPointsJsonString).map(({ clientInfo }) => clientInfo?.syncId));
+    .map(({ dataPointsJsonString }) =>
+      unpackDataPoints(dataPointsJsonString).map(({ clientInfo }) => clientInfo?.syncId),
+    );
   const syncId = chunks[0]?.[0] ?? 'missing';
   expect(chunks).toEqual([[syncId, syncId], [syncId]]);
 

@@ -38,10 +38,11 @@ tour('steps', [
     name: 'goal history',
     editions: ['HALVREN'],
     async visit({ app, shot }) {
-      await app
-        .id('goalsHistoryBtn')
-        .getByText(/\d+\/30/)
-        .click();
+      const donut = app.id('goalsHistoryBtn');
+      await donut.waitFor();
+      // The donut ignores presses until the home has its figures.
+      await donut.getByText(/\d+\/30/).waitFor();
+      await donut.click();
       await app.id('goalsBarCard').waitFor();
       await shot('goal-history');
     },
