@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import { List, type ListProps } from '@/ui/lists/List';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
 import { CouponCardList } from '../cards/CouponCardList';
@@ -9,7 +10,7 @@ import type { CouponType } from '../catalogue/couponType';
 import { EmptyCategoryScreen } from './EmptyCategoryScreen';
 import { toGridCells, type CardSizes, type GridCell } from './gridCells';
 
-interface Props extends Omit<ListProps<GridCell>, 'data' | 'renderItem'> {
+interface Props extends Omit<ListProps<GridCell>, 'data' | 'renderItem' | 'ref'> {
   couponTypes: readonly CouponType[];
   cardSizes?: CardSizes;
   /** What every card gets. */
@@ -27,6 +28,14 @@ export const CouponTypesList = observer(function CouponTypesList({
   // Without a logo over its top edge, a card needs less room above it.
   const row = [styles.row, cardProps?.isForSelfService && styles.closeRow];
 
+  const grid = useRef<FlatList<GridCell>>(null);
+  const isLoading = listProps.load?.status === 'loading';
+
+  // The skeleton is taller than the screen, so another category or sort would open part of the way down.
+  useEffect(() => {
+    if (isLoading) grid.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isLoading]);
+
   function renderCell({ item, isCardBig, index }: GridCell) {
     if (!item) return null;
     const card = <CouponCardList {...cardProps} item={item} isCardBig={isCardBig} index={index} />;
@@ -43,6 +52,7 @@ export const CouponTypesList = observer(function CouponTypesList({
       windowSize={7}
       {...listProps}
       key={cardSizes}
+      ref={grid}
       data={toGridCells(couponTypes, cardSizes)}
       numColumns={isOneColumn ? 1 : 2}
       columnWrapperStyle={isOneColumn ? undefined : row}

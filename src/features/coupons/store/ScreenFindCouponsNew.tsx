@@ -50,7 +50,8 @@ const Top = observer(function Top() {
 });
 
 const Coupons = observer(function Coupons({ origin }: { origin?: number }) {
-  const { list, couponTypes, selectedCategoryId, isAuctionsSelected } = useFindCouponsNewStore();
+  const store = useFindCouponsNewStore();
+  const { list, couponTypes, selectedCategoryId, isAuctionsSelected } = store;
   if (isAuctionsSelected) return <AuctionsList />;
 
   // The other side of the price filter has no rows until its first page arrives.
@@ -60,6 +61,8 @@ const Coupons = observer(function Coupons({ origin }: { origin?: number }) {
     <>
       <SegmentCategoryFilter />
       <CouponTypesList
+        // Each side of the price filter starts at its top.
+        key={String(store.segmentCatagoryOnlyCostsHealthCoinsSelected)}
         couponTypes={couponTypes}
         cardProps={{ performanceOrigin: origin, categoryId: selectedCategoryId }}
         load={list}
