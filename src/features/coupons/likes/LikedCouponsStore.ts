@@ -8,16 +8,13 @@ export class LikedCouponsStore {
   readonly load = new Load(
     'getScreenData store liked coupons',
     () => httpCall('screens/mycoupons/getData', { locationCoord: this.rootStore.userInfoStore.locationCoord }),
-    ({ likedCoupons = [] }) => {
-      const liked = likedCoupons.map((coupon) => ({ ...coupon, isLike: true }));
-      this.rootStore.screens.storeMyCoupons.setLikedCouponsArray(liked);
-    },
+    ({ likedCoupons }) => this.rootStore.screens.storeMyCoupons.setLikedCouponsArray(likedCoupons ?? []),
   );
 
   constructor(readonly rootStore: RootStore) {}
 
   get likedCouponsArray() {
-    return this.rootStore.screens.storeMyCoupons.likedCouponsArray.filter(({ isLike }) => isLike !== false);
+    return this.rootStore.screens.storeMyCoupons.likedCouponsArray.filter(({ isLike }) => isLike);
   }
 
   onMount() {

@@ -35,6 +35,16 @@ test('a heart flips at once, and is put back when the server fails', async () =>
   await when(isLiked, { timeout: 2000 });
 });
 
+test('the heart of a liked coupon that came without its flag unlikes it', async () => {
+  const { store, server } = await loadStore();
+  server.replace('screens/mycoupons/getData', { likedCoupons: [{ couponTypeId: 112 }] });
+  await store.getScreenData();
+
+  store.toggleCouponLikeFlow(112);
+
+  expect(store.likedCouponsArray).toEqual([{ couponTypeId: 112, isLike: false }]);
+});
+
 test.each([
   ['both arrive', [], []],
   ['the like fails', [LIKE], [[false]]],

@@ -109,7 +109,8 @@ export class StoreMyCoupons {
   }
 
   setLikedCouponsArray(list: CouponType[]) {
-    this.likedCouponsArray = list;
+    // A record may come without the flag, and its heart would then like it again.
+    this.likedCouponsArray = list.map((coupon) => ({ ...coupon, isLike: true }));
   }
 
   setActivatedCouponsArray(list: ActivatedCoupon[], isAppend = false) {
