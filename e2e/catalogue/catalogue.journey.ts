@@ -1,5 +1,4 @@
 import { expect, type Locator } from '@playwright/test';
-import { pictureUrl } from '@devserver/content/pictures';
 import type { App } from '../support/App';
 import { test } from '../support/test';
 
@@ -38,6 +37,7 @@ test('the store pages, sorts and changes its category', async ({ app, server }) 
   await app.id('sortConfirm').click();
   await expect(app.id('sortRedDot')).toBeVisible();
   await expect(cards.first()).toContainText('A month at the gym');
+  await expect(app.id('couponGrid')).toHaveJSProperty('scrollTop', 0);
   expect(await app.sent(STORE)).toMatchObject({ sortOptionId: 7, isGetCategories: true });
 
   await app.id('category-categories').click();
@@ -64,21 +64,26 @@ test('search suggests texts, finds coupons and offers a mail for a missing one',
   await expect(app.text('A trial yoga class')).toBeVisible();
 });
 
-test('the heart of a liked coupon removes it, unless the server fails', async ({ app, server }) => {
+test('a liked coupon is listed, and its heart removes it unless the server fails', async ({ app, server }) => {
   await app.open();
   await openStoreTab(app);
+  await app.id('couponStore').getByTestId('couponCard').first().click();
+  await app.id('likeButton').click();
+  expect(await app.sent('screens/couponInfo/likeCoupon')).toEqual({ couponTypeId: 101 });
+  await app.phone.pressBack();
+
   await app.id('likedCouponsButton').click();
   const hearts = app.button('Remove from favourites');
-  await expect(hearts).toHaveCount(2);
+  await expect(hearts).toHaveCount(3);
 
   await hearts.first().click();
-  expect(await app.sent('screens/couponInfo/unlikeCoupon')).toEqual({ couponTypeId: 110 });
-  await expect(hearts).toHaveCount(1);
+  expect(await app.sent('screens/couponInfo/unlikeCoupon')).toEqual({ couponTypeId: 101 });
+  await expect(hearts).toHaveCount(2);
 
   server.fail('screens/couponInfo/unlikeCoupon');
-  await hearts.click();
+  await hearts.first().click();
   await expect.poll(() => server.callsTo('screens/couponInfo/unlikeCoupon')).toHaveLength(2);
-  await expect(hearts).toHaveCount(1);
+  await expect(hearts).toHaveCount(2);
 });
 
 test('preferences refuse a fourth category and save the three', async ({ app }) => {
@@ -99,14 +104,24 @@ test('preferences refuse a fourth category and save the three', async ({ app }) 
 
 test('the coupons of a business report their impressions and lead on to the store', async ({ app, server }) => {
   await app.open({ edition: 'TUSLAN' });
-  await app.goTo('COUPON_TYPES', { businessId: 3, type: 'NEW_BUSINESS', origin: 25 });
+  await app.id('circle-benefits').click();
+  await app.id('category-categories').click();
+  await app.id('categoriesExpanded').getByTestId('category-auctions').click();
+  await app.page.getByTestId(/^auction(Card|Row)-2$/).click();
+  await app.page.getByRole('link', { name: /Step Ahead/ }).click();
   await expect(app.id('businessHeader')).toContainText('Step Ahead');
   await scrollToEnd(app.id('couponGrid'));
   const pages = () => server.callsTo('screens/couponTypes/getData').map(({ pageNumber }) => pageNumber);
   await expect.poll(() => pages().slice(0, 2)).toEqual([null, 1]);
 
   await app.passTime(600);
+  await app.button(/30% off/).click();
+  expect(await app.sent('screens/couponInfo/getData')).toMatchObject({ couponTypeId: 112, screenType: 'NEW_BUSINESS' });
+  await app.phone.pressBack();
+
   await app.id('toStoreButton').click();
+  await app.id('category-categories').click();
+  await app.id('categoriesExpanded').getByTestId('category-1026').click();
   await app.id('priceFilter-money').click();
   await expect(app.id('couponStore').getByTestId('couponPrice').first()).toContainText('₪');
   // Each new layout of a list at its end asks once more; asking in a loop would be dozens by now.
@@ -125,8 +140,8 @@ test('the older store filters by category, sort and city, and opens a business',
   await app.id('sortFilter').click();
   await app.id('sortType-6').click();
   await app.id('locationFilter').click();
-  await app.id('citySearch').fill('tel a');
-  await app.page.getByRole('radio', { name: 'Tel Aviv' }).click();
+  await app.button('Choose a city').click();
+  await app.button('Tel Aviv').click();
   await expect(app.id('couponRow')).toHaveCount(4);
   expect(await app.sent('screens/findCoupons/getData')).toMatchObject({
     categoryId: 1,
@@ -140,26 +155,35 @@ test('the older store filters by category, sort and city, and opens a business',
   await app.page.getByRole('link', { name: 'Website' }).click();
   expect(await app.activity('link')).toEqual([expect.stringMatching(/^https:\/\/earlybird/)]);
 
-  await app.goTo('FindCoupons', { categoryId: 'auctions' });
-  await expect(app.id('category-auctions')).toHaveAttribute('aria-selected', 'true');
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await app.id('category-auctions').click();
+  await expect(app.id('auctionRow-1')).toBeVisible();
   await expect(app.id('couponRow')).toHaveCount(0);
+
+  await app.button(/Search offers/).click();
+  await app.id('topBarSearchInput').fill('spa');
+  await expect(app.id('couponSearch').getByTestId('couponRow')).toHaveCount(3);
+  expect(await app.sent('screens/freeTextSearch/getData')).toMatchObject({ searchText: 'spa' });
 });
 
-test('the gallery follows a swipe, and zooms by a double tap', async ({ app, server }) => {
+test('the gallery follows a swipe, and zooms by a double tap', async ({ app }) => {
   await app.open();
-  const couponImages = ['pizza', 'taco', 'sushi'].map((of) =>
-    pictureUrl(server.world, { of, tone: 'sun', ratio: 1.6 }),
-  );
-  await app.goTo('COUPON_IMAGE', { couponImages, activeSlide: 1 });
-  await expect(app.text('Picture 2 of 3')).toBeVisible();
+  await openStoreTab(app);
+  await app
+    .id('couponStore')
+    .getByRole('button', { name: /running shirt/i })
+    .click();
+  await app.id('couponImage').first().click();
+  await expect(app.text('Picture 1 of 3')).toBeVisible();
 
   await app.id('imagesSlider').hover({ position: { x: 340, y: 300 } });
   await app.page.mouse.down();
   await app.page.mouse.move(30, 360, { steps: 12 });
   await app.page.mouse.up();
-  await expect(app.text('Picture 3 of 3')).toBeVisible();
+  await expect(app.text('Picture 2 of 3')).toBeVisible();
 
   await app.passTime(1000);
   await app.id('imagesSlider').dblclick({ delay: 40 });
-  await expect(app.id('zoomableImage').last()).toHaveCSS('transform', /^matrix\(1\.5,/);
+  await expect(app.id('zoomableImage').nth(1)).toHaveCSS('transform', /^matrix\(1\.5,/);
 });

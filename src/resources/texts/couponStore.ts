@@ -68,12 +68,7 @@ export const couponStoreTexts = {
   'findCoupons:sortModal.header': { he: 'איך למיין?', en: 'Sort the offers', ar: 'ترتيب العروض' },
   'findCoupons:sortModal.close': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'findCoupons:locationModal.header': { he: 'איפה לחפש?', en: 'Where to look', ar: 'أين نبحث؟' },
-  'findCoupons:locationModal.placeholder': { he: 'חיפוש עיר', en: 'Search for a city', ar: 'البحث عن مدينة' },
-  'findCoupons:locationModal.empty': {
-    he: 'לא מצאנו עיר בשם הזה',
-    en: 'No city by that name',
-    ar: 'لم نجد مدينة بهذا الاسم',
-  },
+  'findCoupons:locationModal.chooseCity': { he: 'בחירת עיר', en: 'Choose a city', ar: 'اختيار مدينة' },
   'findCoupons:businesses': { he: 'בתי עסק', en: 'Businesses', ar: 'المتاجر' },
   'findCoupons:couponTypes': { he: 'הטבות', en: 'Offers', ar: 'العروض' },
 } satisfies TextTable;
