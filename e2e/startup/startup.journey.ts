@@ -19,6 +19,11 @@ const DEVICE_HEADERS = [
 const homeTab = (app: App) => app.page.getByRole('navigation').getByRole('button', { name: /home/i });
 const namesOfCalls = (server: Backend) => server.calls.map(({ name }) => name).filter((name) => name !== 'logs');
 
+async function readFirstInstallTime(app: App): Promise<string> {
+  const record = await app.page.evaluate(() => localStorage.getItem('TUSLAN/storage/USER_INFO'));
+  return JSON.parse(record ?? '{}').firstInstallTime;
+}
+
 async function leaveAndReturn(app: App) {
   await app.phone.background();
   await app.phone.foreground();
@@ -44,8 +49,10 @@ for (const [edition, direction, appType] of [
 test('a restart opens the home, with the session and the device headers', async ({ app, server }) => {
   await app.open({ edition: 'TUSLAN' });
   await expect(homeTab(app)).toBeVisible();
+  const firstInstallTime = await readFirstInstallTime(app);
   await app.restartBy();
   await expect(homeTab(app)).toBeVisible();
+  expect(await readFirstInstallTime(app)).toMatch(firstInstallTime);
 
   const { token, userId, segmentId } = server.member('TUSLAN');
   const headers = server.calls.findLast(({ name }) => name === 'getAppStartData')?.headers ?? {};
@@ -91,7 +98,7 @@ test('maintenance at the start shows only its screen, until a resume finds it ov
   await expect(homeTab(app)).toBeVisible();
 });
 
-test('a resume begins and ends maintenance', async ({ app, server }) => {
+test('a resume begins and ends maintenance, and tries a busy server again', async ({ app, server }) => {
   await app.open();
   await expect(homeTab(app)).toBeVisible();
 
@@ -101,6 +108,13 @@ test('a resume begins and ends maintenance', async ({ app, server }) => {
   await expect(homeTab(app)).toBeHidden();
 
   server.maintenance = undefined;
+  server.amend('screens/home/getData/v2', (answer) =>
+    Object.assign(answer, { isPreventActionDueLoad: true, headLine: 'We are very busy' }),
+  );
+  await leaveAndReturn(app);
+  await expect(app.text('We are very busy')).toBeVisible();
+
+  server.restore('screens/home/getData/v2');
   await leaveAndReturn(app);
   await expect(homeTab(app)).toBeVisible();
   expect(server.callsTo('getAppStartData')).toHaveLength(1);
@@ -128,6 +142,16 @@ test('a join link joins its group', async ({ app }) => {
   await app.phone.openLink('pendrixapp://joingroup?Sunrise-Walkers');
   expect(await app.sent('screens/searchGroups/joinGroup/v2')).toEqual({ joinGroupToken: 'Sunrise-Walkers' });
   await expect(app.id('circle-12')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('Merova, started by a join link, passes its loading screen and opens the group', async ({ app, server }) => {
+  server.amend('getAppStartData', (answer) => (answer.isLoadingScreen = true));
+  await app.open({ edition: 'MEROVA', phone: { openingLink: 'merovaapp://joingroup?Sunrise-Walkers' } });
+  await expect(app.id('loadingScreen')).toBeVisible();
+  await app.passTime(2500);
+
+  await expect(app.page.getByRole('heading', { name: 'Sunrise Walkers' })).toBeVisible();
+  expect(server.callsTo('screens/searchGroups/joinGroup/v2')).toEqual([{ joinGroupToken: 'Sunrise-Walkers' }]);
 });
 
 test('old Play services ask for an update', async ({ app }) => {

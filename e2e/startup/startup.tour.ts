@@ -68,6 +68,11 @@ tour('startup', [
       await app.goTo('BLOCK_SEGMENT', { programFinishedScreenData });
       await app.text(texts.buttonText).waitFor();
       await shot('programme-finished-own');
+
+      // A title that is no list of lines makes the screen fail as it is drawn.
+      await app.goTo('BLOCK_SEGMENT', { programFinishedScreenData: { title: 1 } });
+      await retry.waitFor();
+      await shot('crashed');
     },
   },
 ]);

@@ -2,14 +2,10 @@
 // s second, Z zone offset, dddd weekday.
 export const DATE_FORMAT = 'DD.MM.YYYY';
 export const DATE_FORMAT_DB = 'YYYY-MM-DD';
-export const DATE_FORMAT_DB_WITH_TIME = 'YYYY-MM-DD HH:mm:ss';
 export const DATE_FORMAT_DB_WITH_TIME_Z = 'YYYY-MM-DDTHH:mm:ssZ';
-export const DATE_FORMAT_DB_WITH_TIME_SHORT_YEAR = 'DD.M.YY HH:mm';
 export const DATE_FORMAT_HOUR = 'HH:mm';
-export const DATE_FORMAT_SHORT_DATE = 'DD.M.YY';
 export const DAY_FULL_DATE_DOT_SHORT_YEAR = 'DD.MM.YY';
 export const DAY_WITHOUT_YEAR_SLASH = 'DD/MM';
-export const DAY_WITH_TIME_AT_DAY_BACKSLASH = 'DD/MM/YYYY HH:mm';
 
 // Longest first, since the first that matches wins.
 const LUXON_TOKENS: Record<string, string> = {

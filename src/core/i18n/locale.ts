@@ -27,8 +27,3 @@ export function getSegmentLocaleSelfService(): SegmentLocale | undefined {
 export function getCurrentLanguageCode(): string {
   return locale.getLocales()[0]?.languageTag ?? languages.HEBREW;
 }
-
-/** English on an English device, Hebrew on any other. */
-export function getLanguageBySystemLocale(): Language {
-  return getCurrentLanguageCode().startsWith(languages.ENGLISH) ? languages.ENGLISH : languages.HEBREW;
-}

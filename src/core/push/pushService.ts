@@ -48,8 +48,3 @@ export async function getOnesignalPlayerId(): Promise<string | undefined> {
 export async function promptForPushNotifications(): Promise<void> {
   await push.requestPermission().catch((error: unknown) => logException(error, 'promptForPushNotifications'));
 }
-
-/** Records a result that a notification may have led to. */
-export function sendOutcomeWithValue(name: string, value: number): void {
-  push.sendOutcome(name, value);
-}

@@ -34,8 +34,3 @@ export async function httpRequest<Body>({ url, method, data, headers, onError }:
     throw new HttpRequestError(getErrorMessage(error), { url, statusCode: getHttpStatus(error) });
   }
 }
-
-/** Fetches an animation file from the content server. */
-export function getAnimationFromS3<Animation = object>(url: string): Promise<Animation> {
-  return httpRequest({ url, method: 'GET' });
-}

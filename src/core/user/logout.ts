@@ -10,9 +10,15 @@ import { restartApp } from '@/platform/restart';
 /** The restart would cut the notice off, yet a slow server must not hold the user. */
 const NOTICE_WAIT_MS = 1000;
 
-function notifyServer(): Promise<unknown> {
-  const notice = httpCall('screens/settings/userLoggedOut').catch(() => undefined);
-  return Promise.race([notice, new Promise((resolve) => setTimeout(resolve, NOTICE_WAIT_MS))]);
+function notifyServer(): Promise<void> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, NOTICE_WAIT_MS);
+    const finish = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    httpCall('screens/settings/userLoggedOut').then(finish, finish);
+  });
 }
 
 /** Ends the session and restarts the app. Rejects, without a restart, only when the storage cannot be cleared. */

@@ -43,7 +43,4 @@ export const push: Push = {
     if (isPermitted) OneSignal.User.pushSubscription.optIn();
     return isPermitted;
   },
-  sendOutcome(name, value) {
-    if (isReady) OneSignal.Session.addOutcomeWithValue(name, value);
-  },
 };

@@ -23,5 +23,4 @@ export const push: Push = {
     hasPrompted: readPhone().permissions.notifications !== 'ask',
   }),
   requestPermission: () => requestPermission('notifications'),
-  sendOutcome: (name, value) => recordActivity('pushOutcome', `${name} ${value}`),
 };

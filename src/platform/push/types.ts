@@ -19,5 +19,4 @@ export interface Push {
   setExternalUserId(userId: string): Promise<boolean>;
   getDeviceState(): Promise<PushDeviceState | null>;
   requestPermission(): Promise<boolean>;
-  sendOutcome(name: string, value: number): void;
 }

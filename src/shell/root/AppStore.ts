@@ -8,13 +8,17 @@ import { getAppStartData, setAppStartData } from '@/core/startup/appStartData';
 import type { MaintenanceModeInfo } from '@/core/startup/contract';
 import { getInfoFromCloudflareWorker, isMaintenanceOn, setBaseUrl } from '@/core/startup/locator';
 import { restoreUserInfo } from '@/core/user/restoreUserInfo';
-import { isHomeMounted } from '@/navigation/actions';
+import { getCurrentRoute, isHomeMounted, reset } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import type { RootStore } from '../RootStore';
 import { navigateToRaceScreen } from './race';
 
 type Phase =
   | { name: 'starting' | 'failed' | 'ready' }
   | { name: 'maintenance'; info: MaintenanceModeInfo | undefined; hasStarted: boolean };
+
+/** Whether the server turned the home's load away, so that the maintenance route stands in the home's place. */
+const isServerBusy = () => getCurrentRoute() === routes.MAINTENANCE_MODE;
 
 /** Takes the app from launch to its navigators, and in and out of maintenance. */
 export class AppStore {
@@ -41,7 +45,7 @@ export class AppStore {
   /** The app came to the foreground. A failure is logged and leaves everything as it was. */
   async resume(): Promise<void> {
     const isAtHome = this.rootStore.userInfoStore.isUserLoggedIn && isHomeMounted();
-    if (!isAtHome && this.phase.name !== 'maintenance') return;
+    if (!isAtHome && !isServerBusy() && this.phase.name !== 'maintenance') return;
     try {
       const { maintenanceModeInfo } = await getInfoFromCloudflareWorker();
       await this.resumeWith(maintenanceModeInfo);
@@ -55,6 +59,7 @@ export class AppStore {
     const hasStarted = phase.name === 'maintenance' ? phase.hasStarted : phase.name === 'ready';
 
     if (isMaintenanceOn(info)) this.phase = { name: 'maintenance', info, hasStarted };
+    else if (phase.name === 'ready' && isServerBusy()) reset(routes.LOADING);
     else if (phase.name === 'ready') await onAppResumedLogic(this.rootStore);
     // Fresh navigators open a fresh home, which loads everything itself.
     else if (hasStarted) this.phase = { name: 'ready' };

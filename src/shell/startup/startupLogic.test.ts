@@ -1,6 +1,7 @@
 import { getObjectByKey, storageKeys } from '@/core/storage/records';
 import { navigate, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { device } from '@/platform/device';
 import type { Edition } from '@/platform/settings/types';
 import { setUpApp } from '@test/setUpApp';
 import { startupLogic } from './startupLogic';
@@ -23,6 +24,13 @@ test.each<[Edition, string | null, string[]]>([
   const { rootStore } = setUpApp({ edition, user: 'none', phone: { installReferrer } });
   await startupLogic(rootStore);
   expect(opened()).toEqual(expected);
+});
+
+test('a phone that cannot tell its install referrer still gets the entry screen', async () => {
+  const { rootStore } = setUpApp({ user: 'none' });
+  jest.spyOn(device, 'getInstallReferrer').mockRejectedValueOnce(new Error('The store is not installed'));
+  await startupLogic(rootStore);
+  expect(opened()).toEqual([routes.LOGIN_OR_REGISTER]);
 });
 
 test.each([

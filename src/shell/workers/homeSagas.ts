@@ -22,22 +22,22 @@ export type GetHome = () => HomeModals;
 
 const selectAuth = (state: ActionState) => state.auth;
 
-export function* checkMandatoryVersionExistsSaga(getHome?: GetHome): SagaIterator {
+export function* checkMandatoryVersionExistsSaga(getHome: GetHome): SagaIterator {
   try {
     yield put(setIsFetchingMandatoryVersion(true));
     const isExists: boolean = yield call(checkIfHigherVersionExists);
     yield put(setIsFetchingMandatoryVersion(false));
-    if (isExists && getHome) askForStoreUpdate(getHome());
+    if (isExists) askForStoreUpdate(getHome());
   } catch (error) {
     yield put(setIsFetchingMandatoryVersion(false));
     yield put(logError(error, 'checkMandatoryVersionExistsSaga'));
   }
 }
 
-export function* confirmTermsSaga(getHome?: GetHome): SagaIterator {
+export function* confirmTermsSaga(getHome: GetHome): SagaIterator {
   try {
     yield call(() => httpCall('termsandcondition/confirm').then(throwIfRefused));
-    getHome?.().setModalTermsAndConditionsIsVisible(false);
+    getHome().setModalTermsAndConditionsIsVisible(false);
     yield put(setIsModalTermsAndConditionsShown(false));
   } catch (error) {
     yield put(logError(error, 'confirmTermsSaga'));

@@ -20,7 +20,7 @@ function logErrorSaga({ payload }: ReturnType<typeof logError>): void {
 }
 
 /** Every worker must catch its own failures: one that escapes ends all of them. */
-export function* rootSaga(getHome?: GetHome): SagaIterator {
+export function* rootSaga(getHome: GetHome): SagaIterator {
   yield takeLatest(logError.match, logErrorSaga);
   yield takeLatest(checkMandatoryVersionExists.match, checkMandatoryVersionExistsSaga, getHome);
   yield takeLatest(confirmTerms.match, confirmTermsSaga, getHome);
