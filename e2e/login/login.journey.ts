@@ -3,15 +3,22 @@ import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { DEMO_PASSWORD } from '@devserver/people/members';
 import { test } from '../support/test';
-import { enterEmailLogin, enterIdNum, enterMerovaDetails, lastLink, tapOutside } from './steps';
+import {
+  enterEmailLogin,
+  enterIdNum,
+  enterMerovaDetails,
+  lastLink,
+  openEmailLogin,
+  tapBack,
+  tapOutside,
+} from './steps';
 
 test('a refused login offers a mail; an accepted one restarts into the home with its token', async ({
   app,
   server,
 }) => {
   await app.open({ edition: 'KESTRANE', user: 'none' });
-  await app.id('pendrixLoginBtn').click();
-  await app.id('pendrixEmailBtn').click();
+  await openEmailLogin(app);
 
   await enterEmailLogin(app, 'wrong');
   await expect(app.text('That email or password isn’t right')).toBeVisible();
@@ -49,7 +56,10 @@ test('Corvena refuses a wrong password, and logs in with Facebook', async ({ app
   await app.page.getByRole('link', { name: 'Contact support' }).click();
   await expect.poll(() => lastLink(app)).toMatch(/^mailto:corvena@pendrix.example/);
 
-  await app.id('topBarBackIcon').last().click();
+  await app.id('forgotPasswordButtonCorvena').click();
+  await expect(app.id('resetPasswordEmail')).toHaveValue('demo@example.com');
+  await app.phone.pressBack();
+  await tapBack(app, 'emailLogin');
   await app.id('facebookBtnCorvena').click();
   await app.restartBy(() => app.button('Demo member').click());
   expect(server.callsTo('isExist')).toEqual([{ facebookToken: 'simulated-facebook-member', appType: 6 }]);

@@ -7,6 +7,8 @@ import {
   enterIdentifier,
   enterIdNum,
   enterMerovaDetails,
+  openEmailLogin,
+  tapBack,
   tapOutside,
 } from './steps';
 
@@ -19,7 +21,6 @@ tour('login', [
     languages: ['he'],
     open,
     async visit({ app, shot }) {
-      const back = () => app.id('topBarBackIcon').last().click();
       await app.id('landing').waitFor();
       await shot('landing');
       await app.id('pendrixOrgBtn').click();
@@ -38,18 +39,18 @@ tour('login', [
       await enterCode(app, '2001');
       await enterIdentifier(app, '9');
       await shot('identifier');
-      await back();
+      await tapBack(app, 'organizationLogin');
       await enterCode(app, '2008');
       await app.id('organizationLogin').waitFor();
       await shot('client-tuslan');
       await enterIdentifier(app, '9');
       await shot('client-error');
       await tapOutside(app);
-      await back();
+      await tapBack(app, 'organizationLogin');
       await enterCode(app, '2009');
       await app.id('organizationLogin').waitFor();
       await shot('client');
-      await back();
+      await tapBack(app, 'organizationLogin');
 
       await enterCode(app, '2005');
       await chooseGroup(app, 0);
@@ -61,7 +62,7 @@ tour('login', [
       await app.id('groupsContinueBtn').click();
       await shot('groups-confirm');
       await tapOutside(app);
-      await back();
+      await tapBack(app, 'organizationSelectGroup');
       await enterCode(app, '2006');
       await shot('market');
     },
@@ -71,9 +72,15 @@ tour('login', [
     editions: ['PENDRIX'],
     languages: ['en'],
     open,
-    async visit({ app, shot }) {
+    async visit({ app, server, shot }) {
       await app.id('landing').waitFor();
       await shot('landing');
+      await openEmailLogin(app);
+      await enterEmailLogin(app, 'wrong');
+      await shot('email');
+      await tapBack(app, 'emailLogin');
+      await tapBack(app, 'registerOptions');
+
       await app.id('pendrixOrgBtn').click();
       await app.id('selectOrganization').waitFor();
       await shot('code');
@@ -85,10 +92,21 @@ tour('login', [
       await enterCode(app, '2006');
       await enterIdentifier(app, '9');
       await shot('identifier');
-      await app.goTo('LOGIN_PENDRIX');
-      await enterEmailLogin(app, 'wrong');
-      await shot('email');
-      await app.goTo('SELECT_ORGANIZATION', { isFromSettings: false });
+      await tapBack(app, 'organizationLogin');
+
+      // The demo organisations with groups or a screen of their own are all local.
+      server.amend('getSegmentByOrganizationCode', ({ segment }) => {
+        if (segment) segment.segmentFeatures = { ...segment.segmentFeatures, isGlobalSegment: true };
+      });
+      await enterCode(app, '2009');
+      await app.id('organizationLogin').waitFor();
+      await shot('client');
+      await tapBack(app, 'organizationLogin');
+      await enterCode(app, '2005');
+      await chooseGroup(app, 0);
+      await shot('groups');
+      await tapBack(app, 'organizationSelectGroup');
+      server.restore('getSegmentByOrganizationCode');
       await enterCode(app, '2001');
       await shot('market');
     },
@@ -101,7 +119,7 @@ tour('login', [
       if (edition === 'SORVIK_LIFE') await app.page.setViewportSize({ width: 360, height: 640 });
       await app.id('landing').waitFor();
       await shot('landing');
-      await app.goTo('LOGIN');
+      await openEmailLogin(app);
       await enterEmailLogin(app, '');
       await shot('email');
     },

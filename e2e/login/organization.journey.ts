@@ -1,15 +1,26 @@
 import { expect } from '@playwright/test';
+import { tick } from '../signup/steps';
 import { openDrawer } from '../support/drawer';
 import { test } from '../support/test';
-import { chooseGroup, enterCode, enterIdentifier, lastLink } from './steps';
+import { chooseGroup, enterCode, enterIdentifier, lastLink, tapBack } from './steps';
 
-test('a new member enters the code, is refused with a support mail, and then passes', async ({ app }) => {
-  await app.open({ user: 'none', language: 'he' });
+test('a new member is refused with a support mail, passes, and signs up with Apple', async ({ app }) => {
+  await app.open({ user: 'none', language: 'he', os: 'ios' });
   await app.id('pendrixOrgBtn').click();
   await app.id('orgNewUserBtn').click();
   await app.id('confirmNewUserBtn').click();
-  await enterCode(app, '2001');
 
+  // An organisation with groups asks for those in place of an identifier.
+  await enterCode(app, '2005');
+  await chooseGroup(app, 0);
+  await chooseGroup(app, 1);
+  await app.id('groupsContinueBtn').click();
+  await app.id('confirmGroupsBtn').click();
+  await expect(app.id('registerOptions')).toBeVisible();
+  await tapBack(app, 'registerOptions');
+  await tapBack(app, 'organizationSelectGroup');
+
+  await enterCode(app, '2001');
   await enterIdentifier(app, '77');
   await expect(app.id('organizationIdentifierError')).toContainText('מספר העובד לא מופיע');
   await app.page.getByRole('link', { name: 'people@northgate.example' }).click();
@@ -19,7 +30,20 @@ test('a new member enters the code, is refused with a support mail, and then pas
   await expect
     .poll(() => app.sent('addAnalyticsEvent'))
     .toMatchObject({ eventName: 'external_identifier_check_code_success' });
-  await expect(app.id('registerOptions')).toBeVisible();
+
+  await app.id('appleBtn').click();
+  await app.button('New account').click();
+  await tick(app, 'registerConfirmTermsChkBx');
+  await tick(app, 'registerConfirmPassInfoChkBx');
+  await app.id('finishRegistrationBtn').click();
+  await app.id('PermissionsScreenNextBtn').waitFor();
+  const { registrationWizardInfo } = await app.sent('screens/register/finishRegistration/V3');
+  expect(registrationWizardInfo).toMatchObject({
+    organizationCode: '2001',
+    employeeNumber: '4001',
+    appleIdentityToken: expect.any(String),
+  });
+  expect(registrationWizardInfo).not.toHaveProperty('organizationGroups');
 });
 
 test('the international link and a local code each restart the app in their market', async ({ app, server }) => {

@@ -20,6 +20,11 @@ export async function enterIdNum(app: App, edition: 'halvren' | 'tuslan', idNum:
   await app.id(`${edition}LoginBtn`).click();
 }
 
+export async function openEmailLogin(app: App) {
+  await app.id('pendrixLoginBtn').click();
+  await app.id('pendrixEmailBtn').click();
+}
+
 export async function enterEmailLogin(app: App, password: string, email = 'demo@example.com') {
   await app.id('loginEmailInput').fill(email);
   await app.page.locator('input[type=password]').fill(password);
@@ -31,6 +36,8 @@ export async function enterMerovaDetails(app: App, details: { userIdNum?: string
   for (const [field, value] of Object.entries(values)) await app.id(`merova-${field}`).fill(value);
   await app.id('merovaLoginBtn').click();
 }
+
+export const tapBack = (app: App, screenId: string) => app.id(screenId).getByTestId('topBarBackIcon').click();
 
 export const tapOutside = (app: App) => app.id('backdrop').click({ position: { x: 4, y: 4 } });
 

@@ -6,10 +6,21 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { EntryText } from '../frame/EntryHeading';
 
+interface Box {
+  width: number;
+  height: number;
+}
+
 interface Props {
   segment: Pick<OrganizationSegment, 'name' | 'theme'> | undefined;
-  /** The logo's size, in place of the theme's. */
-  box?: { width: number; height: number };
+  /** The room for the logo, in place of the theme's size. */
+  box?: Box;
+}
+
+/** The frame hugs the picture, or the rounded corners would miss it. */
+function fitInto(box: Box, ratio = box.width / box.height): Box {
+  const width = Math.min(box.width, box.height * ratio);
+  return { width, height: width / ratio };
 }
 
 /** An organisation's logo and name; an office building while it has no logo. */
@@ -20,7 +31,7 @@ export function OrganizationBadge({ segment, box }: Props) {
       {logo?.uri ? (
         <CommonImage
           source={{ uri: logo.uri }}
-          {...(box ?? { ratio: logo.ratio, widthPercentage: logo.widthPercentage })}
+          {...(box ? fitInto(box, logo.ratio) : { ratio: logo.ratio, widthPercentage: logo.widthPercentage })}
           style={styles.logo}
         />
       ) : (
