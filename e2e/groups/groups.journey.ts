@@ -1,5 +1,5 @@
+import { finishOnPaymentPage, pay } from '../payments/steps';
 import { expect } from '@playwright/test';
-import { joinRunningGroup } from '@devserver/features/groups/runningGroups';
 import { showCard } from '../orgHome/support';
 import type { App } from '../support/App';
 import { test } from '../support/test';
@@ -156,10 +156,11 @@ test('a running group is checked and declared for, and welcomes its new member',
   await app.button('Join for ₪99 a month').click();
   await expect(app.button('Continue to payment')).toBeDisabled();
   await app.id('healthDeclaration').click();
-  await expect(app.button('Continue to payment')).toBeEnabled();
+  await app.button('Continue to payment').click();
 
-  joinRunningGroup(server.world, server.member('HALVREN'), 401);
-  await app.goTo('RUNNING_GROUPS', { isFromPurchase: true });
+  await pay(app);
+  await finishOnPaymentPage(app, 'Pay');
+  expect(server.callsTo('screens/couponInfo/startSaveCreditCard')).toMatchObject([{ groupId: 401 }]);
   await expect(app.text('Welcome to Park Runners!')).toBeVisible();
   await app.button('Let’s go').click();
   await expect(app.id('mainRunningGroup')).toContainText('My group');

@@ -13,6 +13,7 @@ import { helpScreens } from '@/features/help/screens';
 import { homeScreens } from '@/features/home/screens';
 import { loginScreens } from '@/features/login/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
+import { paymentScreens } from '@/features/payments/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import { signupScreens } from '@/features/signup/screens';
 import { stepsScreens } from '@/features/steps/screens';
@@ -31,6 +32,7 @@ export const featureScreens: Screens[] = [
   competitionScreens,
   changeSegmentScreens,
   purchaseScreens,
+  paymentScreens,
   deliveryScreens,
   myCouponsScreens,
   referralScreens,

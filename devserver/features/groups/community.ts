@@ -4,10 +4,11 @@ import { type Call, defineFeature, succeed } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
 import type { Localized } from '../../localized';
 import { colleaguesOf, type Member } from '../../people/members';
-import { slice, type World } from '../../world';
+import { slice } from '../../world';
 import { findOffer } from '../catalogue/offers';
 import { NEWEST_ARTICLE } from '../content/articles';
 import { rewardOf } from '../content/library';
+import { COINS_PER_SHEKEL, fundraiserOf } from '../payments/fundraisers';
 import { referralsOf } from '../referral/referrals';
 import { stepsBetween, stepsOnDay } from '../steps/ledger';
 import { groupsJoinedBy } from './groups';
@@ -17,12 +18,6 @@ const OUTING_COUPON_TYPE_IDS = [115, 113, 110];
 const ACTIVITY_LINES = 3;
 
 const WALKED: Localized = { en: 'walked # steps', he: '# צעדים היום', ar: '# خطوة اليوم' };
-
-const fundraiserOf = slice((_world: World) => ({
-  name: { en: 'Hot meals for families in need', he: 'ארוחות חמות למשפחות', ar: 'وجبات ساخنة للعائلات المحتاجة' },
-  goalShekels: 10_000,
-  raisedShekels: 6400,
-}));
 
 /** What a member said to the running club's invitation. */
 const runnersAnswerOf = slice((_member: Member): { isJoining?: boolean } => ({}));
@@ -78,9 +73,9 @@ export const community = defineFeature({
           image: imageUrl,
         })),
         fundraiserName: fundraiser.name[language],
-        fundraiserGoalShekels: fundraiser.goalShekels,
-        fundraiserCurrShekels: fundraiser.raisedShekels,
-        fundraiserPercentage: (fundraiser.raisedShekels / fundraiser.goalShekels) * 100,
+        fundraiserGoalShekels: fundraiser.destCoins / COINS_PER_SHEKEL,
+        fundraiserCurrShekels: Math.floor(fundraiser.currCoins / COINS_PER_SHEKEL),
+        fundraiserPercentage: (fundraiser.currCoins / fundraiser.destCoins) * 100,
         topPublicEvents: OUTING_COUPON_TYPE_IDS.flatMap((id) => findOffer(world, id) ?? []).map((offer) => ({
           couponTypeId: offer.couponTypeId,
           couponTitle: offer.title[language],

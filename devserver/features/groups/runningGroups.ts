@@ -10,7 +10,7 @@ import { PEOPLE } from '../../people/names';
 import { slice, type World } from '../../world';
 import { DEMO_RUNNING_GROUPS, type DemoRunningGroup, RUNNING_GROUP_DESCRIPTION } from './demoRunningGroups';
 
-const PRICE_SHEKELS = 99;
+export const PRICE_SHEKELS = 99;
 const TRAINING_MINUTES = 90;
 
 /** The running group that each member has paid for, by user id. */
@@ -19,7 +19,7 @@ const subscriptionsOf = slice((_world: World) => new Map<number, number>());
 const findRunningGroup = (groupId?: number) => DEMO_RUNNING_GROUPS.find((group) => group.groupId === groupId);
 
 /** Why the member may not join, if there is a reason. */
-function refusalOf(world: World, member: Member, groupId: number): number | undefined {
+export function refusalOf(world: World, member: Member, groupId: number): number | undefined {
   const group = findRunningGroup(groupId);
   const subscriptions = subscriptionsOf(world);
   const own = subscriptions.get(member.userId);

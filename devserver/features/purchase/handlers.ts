@@ -10,7 +10,7 @@ import { findDeliveryRefusal, findRefusal, isFarFromStore } from './refusals';
 import { priceOf, sell } from './sell';
 import { termsOf } from './terms';
 
-function getOffer(world: World, couponTypeId: number): Offer {
+export function getOffer(world: World, couponTypeId: number): Offer {
   const offer = findOffer(world, couponTypeId);
   if (!offer) throw new HttpFailure(404, 'No such coupon type.');
   return offer;

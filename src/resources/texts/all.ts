@@ -5,6 +5,9 @@ import { bmiTexts } from './bmi';
 import { boughtCouponTexts } from './boughtCoupon';
 import { challengeCouponTexts } from './challengeCoupons';
 import { changeSegmentTexts } from './changeSegment';
+import { cardPaymentTexts } from './cardPayments';
+import { fitCreditTexts } from './fitCredit';
+import { donationTexts } from './donations';
 import { commonTexts } from './common';
 import { communityTexts } from './community';
 import { competitionCardsTexts } from './competitionCards';
@@ -151,4 +154,7 @@ export const textTables = [
   tuslanCommunityTexts,
   referralTexts,
   giftCodeTexts,
+  donationTexts,
+  fitCreditTexts,
+  cardPaymentTexts,
 ] as const;

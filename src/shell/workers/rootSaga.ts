@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
-import { takeLatest } from 'redux-saga/effects';
+import { takeLatest, takeLeading } from 'redux-saga/effects';
 import { logError } from '@/core/actions/logError';
+import { donate } from '@/core/actions/slices/donations';
 import { fetchGroups } from '@/core/actions/slices/groups';
 import { checkRate, confirmTerms } from '@/core/actions/slices/home';
 import { connectWithFacebook, requestLogin } from '@/core/actions/slices/login';
@@ -8,6 +9,7 @@ import { checkMandatoryVersionExists } from '@/core/actions/slices/mandatoryvers
 import { requestIsPublicProfile } from '@/core/actions/slices/privacy';
 import { reportFailure } from '@/core/logging/reportFailure';
 import { isExists } from '@/features/login/social/connectWithFacebook';
+import { donateSaga } from '@/features/payments/donations/history/donateSaga';
 import { facebook } from '@/platform/facebook';
 import { connectWithFacebookSaga } from './connectWithFacebookSaga';
 import { fetchGroupsSaga } from './fetchGroupsSaga';
@@ -23,6 +25,8 @@ function logErrorSaga({ payload }: ReturnType<typeof logError>): void {
 export function* rootSaga(getHome: GetHome): SagaIterator {
   yield takeLatest(logError.match, logErrorSaga);
   yield takeLatest(checkMandatoryVersionExists.match, checkMandatoryVersionExistsSaga, getHome);
+  // A second press must not give the coins again.
+  yield takeLeading(donate.match, donateSaga);
   yield takeLatest(confirmTerms.match, confirmTermsSaga, getHome);
   yield takeLatest(requestIsPublicProfile.match, setIsPublicProfileSaga);
   yield takeLatest(fetchGroups.match, fetchGroupsSaga);

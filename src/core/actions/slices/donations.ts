@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Fundraiser } from '@/features/payments/donations/contract';
 import { createFieldReducer } from '../createFieldReducer';
 
 export const MODAL_DONATE_HIDDEN = 'hidden';
@@ -11,11 +12,6 @@ type ModalDonateMode =
   | typeof MODAL_DONATE_CONFIRM
   | typeof MODAL_DONATE_FETCHING
   | typeof MODAL_DONATE_SUCCESS;
-
-interface Fundraiser {
-  fundraiserId: number;
-  sponsor?: { url?: string; business_id?: number } | null;
-}
 
 interface DonationsState {
   coinsToDonate: string | null;
@@ -41,6 +37,7 @@ export const setCoinsToDonate = createAction<string | null>('SET_COINS_TO_DONATE
 export const setActiveFundraiser = createAction<Fundraiser | null>('SET_ACTIVE_FUNDRAISER');
 export const setPastFundraisers = createAction<Fundraiser[]>('SET_PAST_FUNDRAISERS');
 export const setModalDonateMode = createAction<ModalDonateMode>('SET_MODAL_DONATE_MODE');
+export const setShouldStartOnHistory = createAction<boolean>('SET_SHOULD_START_ON_HISTORY');
 export const setIsErrorDialogVisible = createAction<boolean>('SET_IS_ERROR_DIALOG_VISIBLE');
 export const setErrorDialogMsg = createAction<string>('SET_ERROR_DIALOG_MSG');
 /** Donates the typed amount to the active fundraiser. */
@@ -53,6 +50,7 @@ export const donations = createFieldReducer(initialState, {
   activeFundraiser: setActiveFundraiser,
   pastFundraisers: setPastFundraisers,
   modalDonateMode: setModalDonateMode,
+  shouldStartOnHistory: setShouldStartOnHistory,
   isErrorDialogVisible: setIsErrorDialogVisible,
   errorDialogMsg: setErrorDialogMsg,
 });

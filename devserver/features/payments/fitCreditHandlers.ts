@@ -1,0 +1,44 @@
+import { loadFitBalanceErrors, type LoadLevel } from '@/features/payments/fitCredit/contract';
+import { defineFeature, refuse, succeed } from '../../api/feature';
+import { pictureUrl } from '../../content/pictures';
+import type { Member } from '../../people/members';
+import { slice } from '../../world';
+import { openPayment } from './paymentPage';
+
+export const loadLevelsOf = slice((_member: Member): LoadLevel[] => [
+  { userSum: 50, givenCredit: 100, wasLoaded: true },
+  { userSum: 90, givenCredit: 150, wasLoaded: false },
+  { userSum: 140, givenCredit: 200, wasLoaded: false },
+]);
+
+const nextLevelOf = (member: Member) => loadLevelsOf(member).find(({ wasLoaded }) => !wasLoaded);
+
+export const fitCredit = defineFeature({
+  signedIn: {
+    'screens/fitCredit/getData': (_params, { member }) => ({
+      allLoadLevels: loadLevelsOf(member),
+      nextAvailableLoad: nextLevelOf(member),
+    }),
+
+    'screens/fitCredit/startLoadFitCreditProcess'(_params, { world, member }) {
+      const level = nextLevelOf(member);
+      if (!level) return refuse(loadFitBalanceErrors.NO_MORE_LOADS);
+      const complete = () => {
+        if (level.wasLoaded) return { isSuccess: 0 };
+        level.wasLoaded = true;
+        member.info.fitCreditTotal = (member.info.fitCreditTotal ?? 0) + level.givenCredit;
+        return { isSuccess: 1 };
+      };
+      return succeed({ url: openPayment(world, { shekels: level.userSum, complete }) });
+    },
+  },
+
+  settings: (world) => ({
+    PARTNER_CLUBS_URL: 'https://pendrix.example/clubs',
+    PARTNER_CLUBS_IMAGE_URL: pictureUrl(world, {
+      of: ['person-lifting-weights-default', 'running-shoe', 'credit-card'],
+      tone: 'mint',
+      ratio: 1.76,
+    }),
+  }),
+});

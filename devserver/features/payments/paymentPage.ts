@@ -1,0 +1,76 @@
+import { randomUUID } from 'node:crypto';
+import type { Hono } from 'hono';
+import { html } from 'hono/html';
+import type { PaymentPageMessage } from '@/features/payments/contract';
+import { slice, type World } from '../../world';
+
+interface Payment {
+  shekels: number;
+  /** Delivers what was paid for, and says what the page tells the app. */
+  complete(lastFourDigits: string): PaymentPageMessage;
+}
+
+const DECLINED: PaymentPageMessage = { isSuccess: 0 };
+const TEST_CARD = '4580 0000 0000 4242';
+
+const openPaymentsOf = slice((_world: World) => new Map<string, Payment>());
+
+/** Every sum that a card was charged, in order. */
+export const chargesOf = slice((_world: World): number[] => []);
+
+/** Prepares a page that can be paid on once, and returns its address. */
+export function openPayment(world: World, payment: Payment): string {
+  const id = randomUUID();
+  openPaymentsOf(world).set(id, payment);
+  return `${world.origin}/vendors/payments/${id}`;
+}
+
+const page = (body: unknown) =>
+  html`<!doctype html>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>Test payment</title>
+    <style>
+      body { font: 16px system-ui; margin: 24px; color: #1c2333; }
+      input, button { box-sizing: border-box; width: 100%; margin: 6px 0; padding: 14px; font: inherit; border: 1px solid #c5cad6; border-radius: 10px; background: white; }
+      button[value='pay'] { color: white; background: #1c2333; }
+    </style>
+    ${body}`;
+
+const form = ({ shekels }: Payment) =>
+  page(
+    html`<h1>₪${shekels}</h1>
+      <p>A test payment. No money moves.</p>
+      <form method="post">
+        <label>Card number <input name="card" value="${TEST_CARD}" readonly /></label>
+        <button name="outcome" value="pay">Pay</button>
+        <button name="outcome" value="decline">Decline the card</button>
+      </form>`,
+  );
+
+const receipt = (message: PaymentPageMessage) =>
+  page(
+    html`<h1 data-message="${JSON.stringify(message)}">${message.isSuccess ? 'Paid' : 'Not paid'}</h1>
+      <script>
+        const text = document.querySelector('h1').dataset.message;
+        window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
+      </script>`,
+  );
+
+/** Stands in for the payment service's hosted page. */
+export function servePaymentPages(routes: Hono, world: World): void {
+  routes.get('/payments/:id', (context) => {
+    const payment = openPaymentsOf(world).get(context.req.param('id'));
+    return context.html(payment ? form(payment) : receipt(DECLINED));
+  });
+  routes.post('/payments/:id', async (context) => {
+    const { outcome } = await context.req.parseBody();
+    const id = context.req.param('id');
+    const payment = openPaymentsOf(world).get(id);
+    openPaymentsOf(world).delete(id);
+    if (!payment || outcome !== 'pay') return context.html(receipt(DECLINED));
+    const message = payment.complete(TEST_CARD.slice(-4));
+    if (message.isSuccess) chargesOf(world).push(payment.shekels);
+    return context.html(receipt(message));
+  });
+}

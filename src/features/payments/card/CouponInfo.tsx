@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { images } from '@/editions/pictures/images';
+import { theme } from '@/editions/theme';
+import { Card } from '@/ui/cards/Card';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { BusinessLogo } from '../../coupons/purchase/look/BusinessLogo';
+import { Strong } from '../../groups/typography';
+import { PriceText } from './PriceText';
+import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
+
+/** What is being paid for, and its price. */
+export function CouponInfo() {
+  const { params } = useCardPurchaseStore();
+  const { isFromTrainingGroups, couponTypesBasket = [params] } = params;
+  return (
+    <Card style={styles.card}>
+      {couponTypesBasket.map(({ couponTypeId, couponTitle, businessLogo }) => (
+        <View key={couponTypeId ?? 'group'} style={styles.row}>
+          {isFromTrainingGroups ? (
+            <CommonImage source={images.groupRun} width={52} height={52} />
+          ) : (
+            <BusinessLogo uri={businessLogo} />
+          )}
+          <Strong numberOfLines={3} style={styles.title}>
+            {isFromTrainingGroups ? t('PurchaseWithCreditCard:runningGroup') : couponTitle}
+          </Strong>
+        </View>
+      ))}
+      <PriceText />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderColor: theme.border,
+  },
+  title: { flex: 1 },
+});

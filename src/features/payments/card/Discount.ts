@@ -1,0 +1,51 @@
+import { makeAutoObservable } from 'mobx';
+import { t, type TextKey } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/ui/toast/showToast';
+import { errorCodesDiscount as codes } from '../contract';
+
+const errorTexts: Partial<Record<number, TextKey>> = {
+  [codes.CODE_WAS_ACTIVATED]: 'PurchaseWithCreditCard:discountCode.error:wasActivated',
+  [codes.CODE_WAS_ACTIVATED_BY_YOU]: 'PurchaseWithCreditCard:discountCode.error:wasActivatedByYou',
+  [codes.CODE_EXPIRED]: 'PurchaseWithCreditCard:discountCode.error:codeExpired',
+};
+
+const getErrorDiscount = (errorCode: number | undefined) =>
+  errorCode ? t(errorTexts[errorCode] ?? 'PurchaseWithCreditCard:discountCode.error:wrongCode') : undefined;
+
+/** The discount code of a card purchase. Each code that is checked replaces the result of the one before. */
+export class Discount {
+  discountInput = '';
+  /** The code that earned the price below, whatever has been typed since. */
+  discountCode: string | undefined = undefined;
+  priceAfterDiscount: number | undefined = undefined;
+  discountError: string | undefined = undefined;
+  discountText: string | undefined = undefined;
+
+  readonly check = new OneAtATime(
+    'getDiscountViaCode purchaseWithCreditCard',
+    () => this.getDiscountViaCode(this.discountInput.trim()),
+    () => showToast(t('Common:Error')),
+  );
+
+  constructor(private readonly getCouponTypeId: () => number | undefined) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setDiscountInput(text: string) {
+    this.discountInput = text;
+  }
+
+  private async getDiscountViaCode(code: string) {
+    if (!code) return;
+    const { priceAfterDiscount, errorCode, discountText } = await httpCall(
+      'screens/purchaseWithCreditCard/applyDiscount',
+      { code, couponTypeId: this.getCouponTypeId() },
+    );
+    this.priceAfterDiscount = Number(priceAfterDiscount) || undefined;
+    this.discountCode = this.priceAfterDiscount ? code : undefined;
+    this.discountError = getErrorDiscount(errorCode);
+    this.discountText = discountText && t('PurchaseWithCreditCard:discountCode.text:discountIs', { discountText });
+  }
+}

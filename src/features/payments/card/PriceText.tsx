@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import { RED_ERROR } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { getLtrRow } from '@/ui/layout/ltrRow';
+import { directionStyles } from '@/ui/text/direction';
+import { Body, Heading, Strong } from '../../groups/typography';
+import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
+
+const inShekels = (priceInCurrency: number) =>
+  t('PurchaseWithCreditCard:purchaseButton.discount.priceBeforeDiscount', { priceInCurrency });
+
+/** The coins and the shekels to pay, as a sum that reads left to right in every language. */
+export const PriceText = observer(function PriceText() {
+  const { price, priceAfterDiscount, params, rootStore } = useCardPurchaseStore();
+  const { segmentId } = rootStore.userInfoStore;
+  const coins = params.coins ? formatWithCommas(params.coins) : undefined;
+  const sum = t('PurchaseWithCreditCard:purchaseButton.price.currency', { coins, priceInCurrency: price });
+  return (
+    <View style={styles.root}>
+      {segmentId === MEROVA_SEGMENT_ID && <Strong>{t('PurchaseWithCreditCard:purchaseButton.price')}</Strong>}
+      <View style={[styles.sum, getLtrRow()]} testID="priceToPay">
+        {coins !== undefined && <CoinImage size={24} />}
+        {priceAfterDiscount ? (
+          <>
+            {coins !== undefined && <Heading style={directionStyles.ltr}>{`${coins} +`}</Heading>}
+            <Body color={theme.textMuted} style={styles.oldPrice} testID="priceBeforeDiscount">
+              {inShekels(price)}
+            </Body>
+            <Heading color={RED_ERROR}>{inShekels(priceAfterDiscount)}</Heading>
+          </>
+        ) : (
+          <Heading style={directionStyles.ltr}>{coins ? sum : inShekels(price)}</Heading>
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  root: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  sum: { alignItems: 'center', gap: 6 },
+  oldPrice: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import type { ScreenProps } from '@/navigation/params';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { FormScroll } from '@/ui/fields/FormScroll';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { LoadState } from '@/ui/states/LoadState';
+import { CreditCardImage, LockRow } from '../CreditCardImage';
+import { PaymentTopBar } from '../PaymentTopBar';
+import { CouponInfo } from './CouponInfo';
+import { DiscountEntry } from './DiscountEntry';
+import { CardChoice, Confirmation } from './PurchaseChoices';
+import { CardPurchaseStoreProvider, useCardPurchaseStore } from './StorePurchaseWithCreditCard';
+
+const Purchase = observer(function Purchase() {
+  const store = useCardPurchaseStore();
+  const isSavedCard = store.way === 'savedCard';
+  return (
+    <LoadState load={store.load}>
+      <FormScroll contentContainerStyle={styles.page}>
+        <CreditCardImage width={190} lastFourDigits={isSavedCard ? store.lastFourDigits : undefined} />
+        <CouponInfo />
+        <DiscountEntry />
+        <CardChoice />
+      </FormScroll>
+      <View style={styles.footer}>
+        <Confirmation />
+        <PendrixButton
+          text={t(isSavedCard ? 'PurchaseWithCreditCard:payNow' : 'PurchaseWithCreditCard:enterCard')}
+          isLoading={store.purchase.isRunning}
+          onPress={store.pay}
+          testID="pay"
+        />
+        <LockRow />
+      </View>
+    </LoadState>
+  );
+});
+
+/** Takes a payment in money, from the saved card or on the hosted page. */
+export function ScreenPurchaseWithCreditCard({ params }: ScreenProps<'PURCHASE_WITH_CREDIT_CARD'>) {
+  return (
+    <CardPurchaseStoreProvider params={params}>
+      <ScreenRoot>
+        <PaymentTopBar title={t('PurchaseWithCreditCard:TopBar.title')} />
+        <Purchase />
+      </ScreenRoot>
+    </CardPurchaseStoreProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 20 },
+  footer: { gap: 10, paddingHorizontal: 20, paddingVertical: 12, borderTopWidth: 1, borderColor: theme.border },
+});

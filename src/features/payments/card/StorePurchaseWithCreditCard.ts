@@ -1,0 +1,123 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import type { RootStore } from '@/shell/RootStore';
+import { showToast } from '@/ui/toast/showToast';
+import type { CardPurchaseData } from '../contract';
+import type { CardPurchaseParams } from '../screens';
+import { Discount } from './Discount';
+import { startPurchase, type PaymentWay } from './startPurchase';
+
+const toAgorot = (shekels: number) => Math.round(shekels * 100) / 100;
+
+/** The payment in money for a coupon, a basket or a running group. */
+export class StorePurchaseWithCreditCard {
+  isOtherCard = false;
+  isSaveForLater = false;
+  isConfirmed = false;
+  isShowMustConfirmError = false;
+  /** The screen has closed, or is on its way out. */
+  isLeft = false;
+
+  readonly discount = new Discount(() => this.params.couponTypeId);
+
+  readonly load = new Load(
+    'getScreenData purchaseWithCreditCard',
+    () => this.getScreenData(),
+    ({ isOtherCard, isSaveForLater }) => {
+      this.isOtherCard = Boolean(isOtherCard);
+      this.isSaveForLater = Boolean(isSaveForLater);
+    },
+  );
+
+  readonly purchase = new OneAtATime(
+    'startPurchaseCouponWithCurrencyPrice',
+    () => startPurchase(this),
+    () => showToast(t('Common:Error')),
+  );
+
+  constructor(
+    readonly rootStore: RootStore,
+    readonly params: CardPurchaseParams,
+  ) {
+    makeAutoObservable(this, { rootStore: false, params: false }, { autoBind: true });
+  }
+
+  get couponTypesBasketIds() {
+    return this.params.couponTypesBasket?.map(({ couponTypeId }) => couponTypeId);
+  }
+
+  get lastFourDigits() {
+    return this.load.data?.lastFourDigits;
+  }
+
+  /** Only the hosted page takes a basket or a code, and only the save-card page takes a group. */
+  get requiredWay(): Exclude<PaymentWay, 'savedCard'> | undefined {
+    if (this.params.isFromTrainingGroups) return 'saveCard';
+    return this.params.couponTypesBasket || this.discount.priceAfterDiscount ? 'hostedPage' : undefined;
+  }
+
+  get way(): PaymentWay {
+    if (this.requiredWay) return this.requiredWay;
+    if (this.lastFourDigits && !this.isOtherCard) return 'savedCard';
+    return this.isSaveForLater ? 'saveCard' : 'hostedPage';
+  }
+
+  /** In shekels. The server's price leaves out the chosen delivery, which only the opener knows. */
+  get price() {
+    const { priceInCurrency, purchaseParams, runningGroupSubscriptionPrice } = this.params;
+    const listed = purchaseParams?.extra?.selectedDeliveryMethod ? undefined : this.load.data?.priceInCurrency;
+    return Number((listed ?? priceInCurrency)?.ils ?? runningGroupSubscriptionPrice ?? 0);
+  }
+
+  /** A code lowers the coupon's price, not its delivery. */
+  get priceAfterDiscount() {
+    const { priceAfterDiscount } = this.discount;
+    if (!priceAfterDiscount) return undefined;
+    const delivery = this.price - Number(this.load.data?.priceInCurrency?.ils ?? this.price);
+    return toAgorot(priceAfterDiscount + delivery);
+  }
+
+  onMount() {
+    this.isLeft = false;
+    void this.load.run();
+  }
+
+  dispose() {
+    this.isLeft = true;
+  }
+
+  setIsOtherCard(value: boolean) {
+    this.isOtherCard = value;
+  }
+
+  toggleIsSaveForLater() {
+    this.isSaveForLater = !this.isSaveForLater;
+  }
+
+  toggleIsConfirmed() {
+    this.isConfirmed = !this.isConfirmed;
+    this.isShowMustConfirmError = false;
+  }
+
+  async pay() {
+    // While a code is being checked, the price on the screen is about to change.
+    if (this.isLeft || this.discount.check.isRunning) return;
+    this.isShowMustConfirmError = !this.isConfirmed;
+    if (this.isConfirmed) await this.purchase.run();
+  }
+
+  private async getScreenData(): Promise<CardPurchaseData> {
+    const { couponTypeId } = this.params;
+    const couponTypeIdBasket = this.couponTypesBasketIds;
+    if (!couponTypeId && !couponTypeIdBasket) return {};
+    return httpCall('screens/purchaseWithCreditCard/getData', { couponTypeId, couponTypeIdBasket });
+  }
+}
+
+export const [CardPurchaseStoreProvider, useCardPurchaseStore] = createStoreContext(
+  (rootStore, { params }: { params: CardPurchaseParams }) => new StorePurchaseWithCreditCard(rootStore, params),
+);

@@ -1,0 +1,64 @@
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { navigate, pop, replace } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { afterPurchasePopupsAndLogic } from '../../coupons/purchase/afterPurchaseLogic';
+import type { Order } from '../contract';
+import { isPaymentPage } from '../paymentPage';
+import type { StorePurchaseWithCreditCard as Store } from './StorePurchaseWithCreditCard';
+
+export type PaymentWay = 'saveCard' | 'savedCard' | 'hostedPage';
+
+function checkedAddress(address: string | undefined): string {
+  if (!isPaymentPage(address)) throw new Error('The server named no secure payment page.');
+  return address;
+}
+
+async function saveCard(store: Store, order: Order) {
+  const { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId, onEzcountSuccess } = store.params;
+  const group = { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId };
+  const answer = await httpCall('screens/couponInfo/startSaveCreditCard', { ...order, ...group });
+  const saveCreditUrl = checkedAddress(extraOf(answer)?.saveCreditUrl);
+  if (!store.isLeft) navigate(routes.EZCOUNT_CHECKOUT, { saveCreditUrl, onEzcountSuccess });
+}
+
+async function savedCard(store: Store, order: Order) {
+  const answer = await httpCall('screens/purchaseWithCreditCard/purchaseCouponWithToken', {
+    ...order,
+    lastFourDigitsCreditCard: store.lastFourDigits,
+    isDelivryAfterPurchaseWithTokenSupported: true,
+  });
+  const result = extraOf(answer);
+  const { storeCouponInfo } = store.params;
+  const deliveryInfo = order.purchaseParams?.extra?.deliveryInfo;
+  // An order came through the delivery form, which closes too.
+  if (!store.isLeft) pop(deliveryInfo ? 2 : 1);
+  store.isLeft = true;
+  if (storeCouponInfo) afterPurchasePopupsAndLogic(storeCouponInfo, { deliveryInfo, ...result });
+}
+
+async function hostedPage(store: Store, order: Order) {
+  const answer = await httpCall('screens/couponInfo/startPurchaseCouponWithCurrencyPrice', {
+    ...order,
+    couponTypesBasket: store.couponTypesBasketIds,
+    discountCode: store.discount.discountCode,
+  });
+  const paymentUrl = checkedAddress(extraOf(answer)?.paymentUrl);
+  if (!store.isLeft) replace(routes.EZCOUNT_CHECKOUT, { paymentUrl, onEzcountSuccess: store.params.onEzcountSuccess });
+  store.isLeft = true;
+}
+
+const ways = { saveCard, savedCard, hostedPage };
+
+/** Charges the saved card, or opens the page on which a card is typed. Rejects when the server refuses. */
+export function startPurchase(store: Store): Promise<void> {
+  const { locationCoord, segmentId } = store.rootStore.userInfoStore;
+  const { couponTypeId, purchaseParams } = store.params;
+  if (segmentId !== MEROVA_SEGMENT_ID && couponTypeId) {
+    sendAnalyticsEvent(analyticsEvents.INSERT_CREDIT_CARD_DETAILS_BUTTON, { couponTypeId });
+  }
+  return ways[store.way](store, { couponTypeId, locationCoord, purchaseParams });
+}

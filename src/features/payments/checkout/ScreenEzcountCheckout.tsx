@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import type { ScreenProps } from '@/navigation/params';
+import { WebView } from '@/platform/webView';
+import type { WebViewMessage } from '@/platform/webView/types';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { PaymentTopBar } from '../PaymentTopBar';
+import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
+
+/** The hosted payment page. Card details are typed there; the app learns only the outcome. */
+export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'>) {
+  const rootStore = useRootStore();
+  const isFinished = useRef(false);
+  const uri = params.saveCreditUrl || params.paymentUrl;
+
+  function onMessage(posted: WebViewMessage) {
+    const message = readPaymentPageMessage(posted, uri);
+    if (!message || isFinished.current) return;
+    isFinished.current = true;
+    finishCheckout(rootStore, message, params);
+  }
+
+  const title = t('EzcountCheckout.title');
+  return (
+    <ScreenRoot>
+      <PaymentTopBar title={title} testID="payFormEzCountHeadLine" />
+      <WebView source={{ uri }} title={title} onMessage={onMessage} testID="paymentPage" />
+    </ScreenRoot>
+  );
+}

@@ -1,0 +1,39 @@
+import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
+import { isOnOurServer } from '@/core/server/baseUrl';
+import { navigate, pop } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { settings } from '@/platform/settings';
+import { originOf } from '@/platform/webView/isolation';
+import type { WebViewMessage } from '@/platform/webView/types';
+import type { RootStore } from '@/shell/RootStore';
+import type { PaymentPageMessage } from '../contract';
+import type { CheckoutParams } from '../screens';
+
+/** The checkout, the card purchase, the health declaration and the group's page. */
+const SCREENS_ABOVE_RUNNING_GROUPS = 4;
+const SUCCESS_VALUES: unknown[] = [1, '1', true];
+
+/** The outcome that a message tells; nothing when it is no JSON object, or comes from a site the page led away to. */
+export function readPaymentPageMessage({ text, origin }: WebViewMessage, address: string | undefined) {
+  const isTrusted = isOnOurServer(origin) || [address, settings.PAYMENT_HOST_URL].map(originOf).includes(origin);
+  if (!isTrusted) return undefined;
+  try {
+    const message: PaymentPageMessage | null = JSON.parse(text);
+    return message && typeof message === 'object' && !Array.isArray(message) ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Leaves the checkout for the screen that the outcome belongs on. */
+export function finishCheckout(rootStore: RootStore, message: PaymentPageMessage, params: CheckoutParams) {
+  if (message.isPurchaseTrainingGroupsSuccess) {
+    void rootStore.screens.storeRunningGroups?.getScreenData(null, true);
+    return pop(SCREENS_ABOVE_RUNNING_GROUPS);
+  }
+  peformOnAppResumeOrStartedChecks(rootStore);
+  if (!SUCCESS_VALUES.includes(message.isSuccess)) return navigate(routes.BOTTOM_TAB_HOME);
+
+  navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess: message.isMultiPurchaseSuccess });
+  params.onEzcountSuccess?.(message.resFromPurchase?.extra ?? undefined);
+}

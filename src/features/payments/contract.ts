@@ -1,0 +1,67 @@
+import type { ServerResult } from '@/core/server/functions';
+import type { PriceInCurrency } from '../coupons/catalogue/couponType';
+import type { PurchaseParams, PurchaseResult } from '../coupons/purchase/contract';
+
+export const errorCodesDiscount = {
+  WRONG_CODE: 1,
+  CODE_WAS_ACTIVATED: 2,
+  CODE_WAS_ACTIVATED_BY_YOU: 3,
+  CODE_EXPIRED: 4,
+} as const;
+
+export interface CardPurchaseData {
+  lastFourDigits?: string | null;
+  isOtherCard?: boolean;
+  isSaveForLater?: boolean;
+  isHideSaveCreditCardForLater?: boolean;
+  isDiscountAvailable?: boolean;
+  priceInCurrency?: PriceInCurrency | null;
+}
+
+/** What every way of paying sends. */
+export interface Order extends Pick<PurchaseParams, 'locationCoord'> {
+  couponTypeId?: number;
+  purchaseParams?: PurchaseParams;
+}
+
+export interface RunningGroupOrder {
+  isFromTrainingGroups?: boolean;
+  runningGroupSubscriptionPrice?: number;
+  groupId?: number;
+}
+
+/** What the hosted page posts, as JSON text, when it is done. */
+export interface PaymentPageMessage {
+  isPurchaseTrainingGroupsSuccess?: boolean;
+  /** 1, "1" or true for a payment that went through. */
+  isSuccess?: number | string | boolean;
+  isMultiPurchaseSuccess?: boolean;
+  resFromPurchase?: { extra?: PurchaseResult | null } | null;
+}
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    'screens/purchaseWithCreditCard/getData': {
+      params: { couponTypeId?: number; couponTypeIdBasket?: number[] };
+      answer: CardPurchaseData;
+    };
+    'screens/purchaseWithCreditCard/applyDiscount': {
+      params: { code: string; couponTypeId?: number };
+      answer: { priceAfterDiscount?: number | null; errorCode?: number; discountText?: string };
+    };
+    'screens/purchaseWithCreditCard/purchaseCouponWithToken': {
+      params: Order & { lastFourDigitsCreditCard?: string | null; isDelivryAfterPurchaseWithTokenSupported: true };
+      answer: ServerResult<PurchaseResult, number, unknown>;
+    };
+    'screens/couponInfo/startSaveCreditCard': {
+      params: Order & RunningGroupOrder;
+      answer: ServerResult<{ saveCreditUrl?: string } | undefined, number, unknown>;
+    };
+    'screens/couponInfo/startPurchaseCouponWithCurrencyPrice': {
+      params: Order & { couponTypesBasket?: number[]; discountCode?: string };
+      answer: ServerResult<{ paymentUrl?: string } | undefined, number, unknown>;
+    };
+    'screens/creditCards/getData': { params: void; answer: { lastFourDigits?: string | null } };
+    'screens/creditCards/deleteCreditCard': { params: void; answer: ServerResult | null };
+  }
+}

@@ -1,0 +1,76 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import type { RootStore } from '@/shell/RootStore';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { showToast } from '@/ui/toast/showToast';
+import { doDonate } from '../doDonate';
+
+const formatCoinsToDonate = (text: string) => String(Number(text.replace(/\D/g, '')));
+
+/** A gift of coins to the open fundraiser. */
+export class StoreDonations {
+  coinsToDonate = '';
+  /** What the server took, whatever has been typed since. */
+  donatedCoins = 0;
+  isSuccessModalVisible = false;
+  errorMessageFromServer: string | undefined = undefined;
+
+  readonly load = new Load('getFundraiserInfo', () => httpCall('fundraising/getinfo'));
+
+  readonly donate = new OneAtATime(
+    'donate',
+    () => this.send(),
+    () => {
+      sendLog({ message: 'donate error', userId: this.rootStore.userInfoStore.userId, level: LOG_LEVEL_WARN });
+      showToast(t('Common:Error'));
+    },
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get activeFundraiser() {
+    return this.load.data?.activeFundraiser;
+  }
+
+  get errorMessage() {
+    if (this.errorMessageFromServer) return this.errorMessageFromServer;
+    const formattedCoins = this.rootStore.userInfoStore.coinsTotal ?? 0;
+    if (Number(this.coinsToDonate) <= formattedCoins) return undefined;
+    return t('donations:DonationError.errorNotEnoughCoins', { formattedCoins });
+  }
+
+  onMount() {
+    void this.load.run();
+  }
+
+  setCoinsToDonate(text: string) {
+    this.coinsToDonate = formatCoinsToDonate(text);
+  }
+
+  closeAfterSuccessPressed() {
+    this.isSuccessModalVisible = false;
+    this.coinsToDonate = '';
+    this.errorMessageFromServer = undefined;
+    void this.load.run();
+    void this.rootStore.screens.storeHome.getScreenData();
+    void this.rootStore.screens.storeCommunity.getScreenData();
+  }
+
+  private async send() {
+    const coins = this.coinsToDonate;
+    this.errorMessageFromServer = await doDonate(coins, this.activeFundraiser);
+    if (this.errorMessageFromServer) return;
+    SoundPlayer.PlayClaps(this.rootStore.userInfoStore.isSoundOff);
+    this.donatedCoins = Number(coins);
+    this.isSuccessModalVisible = true;
+  }
+}
+
+export const [DonationsStoreProvider, useDonationsStore] = createStoreContext((root) => new StoreDonations(root));

@@ -1,0 +1,92 @@
+import { makeAutoObservable } from 'mobx';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { openWebLink } from '@/core/links/openLink';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { goBack } from '@/navigation/actions';
+import type { RootStore } from '@/shell/RootStore';
+import { isPaymentPage } from '../paymentPage';
+import { loadFitBalanceErrors, type LoadRefusal } from './contract';
+
+type FitCreditModal = 'alreadyHaveCredit' | 'noCredit' | 'loadLevels' | 'failedLoad' | 'notEligible';
+
+/** The ladder of fit-credit loads, and the start of the next one. */
+export class StoreFitCredit {
+  modal: FitCreditModal | undefined = undefined;
+  /** Why the last load was refused. It outlasts the modal, whose text must not change while it fades. */
+  failure: LoadRefusal & { errorCode?: string } = {};
+  private isLeft = false;
+
+  readonly load = new Load('getScreenData fitCredit', () => httpCall('screens/fitCredit/getData'));
+
+  readonly start = new OneAtATime(
+    'tryOpenLoadFitCredit',
+    () => this.tryOpenLoadFitCredit(),
+    () => this.showFailure({}),
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get allLoadLevels() {
+    return this.load.data?.allLoadLevels ?? [];
+  }
+
+  get isHaveMoreLoadLevelsToGo() {
+    return Boolean(this.load.data?.nextAvailableLoad);
+  }
+
+  /** The next level, or the last one when all are loaded. */
+  get offeredLevel() {
+    return this.load.data?.nextAvailableLoad ?? this.allLoadLevels.at(-1);
+  }
+
+  onMount() {
+    this.isLeft = false;
+    void this.load.run();
+  }
+
+  dispose() {
+    this.isLeft = true;
+  }
+
+  showModal(modal: FitCreditModal) {
+    this.modal = modal;
+  }
+
+  closeModal() {
+    this.modal = undefined;
+  }
+
+  async onPressPurchase() {
+    sendAnalyticsEvent(analyticsEvents.FIT_CREDIT_PAYMENT_OK_PRESSED);
+    if (this.rootStore.userInfoStore.fitCreditTotal) this.showModal('alreadyHaveCredit');
+    else await this.start.run();
+  }
+
+  private async tryOpenLoadFitCredit() {
+    const answer = await httpCall('screens/fitCredit/startLoadFitCreditProcess');
+    if (this.isLeft) return;
+    if (!answer.isSuccess) {
+      const { errorCode, extra } = answer;
+      if (errorCode === loadFitBalanceErrors.NOT_TUSLAN_USER) return this.showModal('notEligible');
+      return this.showFailure({ ...extra, errorCode });
+    }
+    const url = answer.extra?.url;
+    if (!isPaymentPage(url)) throw new Error('The server named no secure payment page.');
+    this.isLeft = true;
+    goBack();
+    void openWebLink(url);
+  }
+
+  private showFailure(failure: StoreFitCredit['failure']) {
+    this.failure = failure;
+    this.showModal('failedLoad');
+  }
+}
+
+export const [FitCreditStoreProvider, useFitCreditStore] = createStoreContext((root) => new StoreFitCredit(root));

@@ -1,0 +1,39 @@
+import type { Screens } from '@/navigation/registry';
+import { routes } from '@/navigation/routes';
+import type { CouponType, PriceInCurrency } from '../coupons/catalogue/couponType';
+import type { PurchaseResult } from '../coupons/purchase/contract';
+import type { StoreCouponInfo } from '../coupons/purchase/StoreCouponInfo';
+import type { Order, RunningGroupOrder } from './contract';
+
+export interface CheckoutParams {
+  saveCreditUrl?: string;
+  paymentUrl?: string;
+  onEzcountSuccess?: (result?: PurchaseResult) => void;
+}
+
+export interface CardPurchaseParams extends Order, RunningGroupOrder, Pick<CheckoutParams, 'onEzcountSuccess'> {
+  couponTypesBasket?: CouponType[];
+  storeCouponInfo?: StoreCouponInfo;
+  couponTitle?: string;
+  businessLogo?: string | null;
+  /** With the cost of the chosen delivery. */
+  priceInCurrency?: PriceInCurrency | null;
+  coins?: number;
+}
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    [routes.PURCHASE_WITH_CREDIT_CARD]: CardPurchaseParams;
+    [routes.EZCOUNT_CHECKOUT]: CheckoutParams;
+  }
+}
+
+export const paymentScreens: Screens = {
+  [routes.PURCHASE_WITH_CREDIT_CARD]: async () =>
+    (await import('./card/ScreenPurchaseWithCreditCard')).ScreenPurchaseWithCreditCard,
+  [routes.EZCOUNT_CHECKOUT]: async () => (await import('./checkout/ScreenEzcountCheckout')).ScreenEzcountCheckout,
+  [routes.CREDIT_CARDS]: async () => (await import('./savedCard/ScreenCreditCards')).ScreenCreditCards,
+  [routes.FIT_CREDIT]: async () => (await import('./fitCredit/ScreenFitCredit')).ScreenFitCredit,
+  [routes.DONATIONS]: async () => (await import('./donations/history/ScreenDonations')).ScreenDonations,
+  [routes.DONATION_NEW]: async () => (await import('./donations/coins/ScreenDonationNew')).ScreenDonationNew,
+};
