@@ -86,6 +86,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   },
   SORVIK_LIFE: {
     segmentFeatures: {
+      isFitCredit: true,
       isShowArticlesHomeButton: true,
       isHideLocation: false,
     },

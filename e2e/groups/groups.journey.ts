@@ -1,6 +1,6 @@
-import { finishOnPaymentPage, pay } from '../payments/steps';
 import { expect } from '@playwright/test';
 import { showCard } from '../orgHome/support';
+import { finishOnPaymentPage, pay } from '../payments/steps';
 import type { App } from '../support/App';
 import { test } from '../support/test';
 

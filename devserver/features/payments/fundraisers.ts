@@ -12,13 +12,33 @@ const ABOUT: Localized = {
   ar: 'يطهو المتطوعون وجبات ساخنة ويوصلونها إلى 400 عائلة كل أسبوع. خطواتكم تُبقي القدور على النار.',
 };
 const SLOGAN: Localized = { en: 'Every step fills a plate', he: 'כל צעד ממלא צלחת', ar: 'كل خطوة تملأ طبقًا' };
-const NO_AMOUNT: Localized = { en: 'Give at least one coin.', he: 'אפשר לתרום ממטבע אחד ומעלה.', ar: 'تبرّع بعملة واحدة على الأقل.' };
-const TOO_MUCH: Localized = { en: 'You don’t have that many coins.', he: 'אין לך מספיק מטבעות.', ar: 'ليست لديك عملات كافية.' };
+const NO_AMOUNT: Localized = {
+  en: 'Give at least one coin.',
+  he: 'אפשר לתרום ממטבע אחד ומעלה.',
+  ar: 'تبرّع بعملة واحدة على الأقل.',
+};
+const TOO_MUCH: Localized = {
+  en: 'You don’t have that many coins.',
+  he: 'אין לך מספיק מטבעות.',
+  ar: 'ليست لديك عملات كافية.',
+};
 const ENDED: Localized = { en: 'This fundraiser has ended.', he: 'ההתרמה הזו הסתיימה.', ar: 'انتهت هذه الحملة.' };
 
 const PAST = [
-  { fundraiserId: 2, name: { en: 'Trees for the city', he: 'עצים לעיר', ar: 'أشجار للمدينة' }, destCoins: 60_000, currCoins: 63_250, myCoins: 180 },
-  { fundraiserId: 1, name: { en: 'School bags for all', he: 'ילקוט לכל ילד', ar: 'حقيبة لكل طفل' }, destCoins: 40_000, currCoins: 34_900, myCoins: 75 },
+  {
+    fundraiserId: 2,
+    name: { en: 'Trees for the city', he: 'עצים לעיר', ar: 'أشجار للمدينة' },
+    destCoins: 60_000,
+    currCoins: 63_250,
+    myCoins: 180,
+  },
+  {
+    fundraiserId: 1,
+    name: { en: 'School bags for all', he: 'ילקוט לכל ילד', ar: 'حقيبة لكل طفل' },
+    destCoins: 40_000,
+    currCoins: 34_900,
+    myCoins: 75,
+  },
 ];
 
 export const fundraiserOf = slice((_world: World) => ({

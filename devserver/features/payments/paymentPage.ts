@@ -31,9 +31,26 @@ const page = (body: unknown) =>
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>Test payment</title>
     <style>
-      body { font: 16px system-ui; margin: 24px; color: #1c2333; }
-      input, button { box-sizing: border-box; width: 100%; margin: 6px 0; padding: 14px; font: inherit; border: 1px solid #c5cad6; border-radius: 10px; background: white; }
-      button[value='pay'] { color: white; background: #1c2333; }
+      body {
+        font: 16px system-ui;
+        margin: 24px;
+        color: #1c2333;
+      }
+      input,
+      button {
+        box-sizing: border-box;
+        width: 100%;
+        margin: 6px 0;
+        padding: 14px;
+        font: inherit;
+        border: 1px solid #c5cad6;
+        border-radius: 10px;
+        background: white;
+      }
+      button[value='pay'] {
+        color: white;
+        background: #1c2333;
+      }
     </style>
     ${body}`;
 

@@ -1,0 +1,73 @@
+import { EDITIONS } from '@/platform/settings/types';
+import { savedCardOf } from '@devserver/features/payments/cardHandlers';
+import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
+import { buyCoupon } from '../purchase/steps';
+import { tour } from '../support/tour';
+import { applyDiscount, donate, MONEY_COUPON, openFundraiser, pay, paymentPageButton } from './steps';
+
+tour('payments', [
+  {
+    name: 'card',
+    editions: ['PENDRIX', 'MEROVA', 'TUSLAN'],
+    prepare(server) {
+      for (const edition of EDITIONS) savedCardOf(server.member(edition)).lastFourDigits = '4242';
+    },
+    async visit({ app, shot }) {
+      await buyCoupon(app, MONEY_COUPON);
+      await app.id('pay').click();
+      await shot('purchase');
+      await applyDiscount(app, DISCOUNT_CODE);
+      await app.id('priceBeforeDiscount').waitFor();
+      await shot('discount');
+      await pay(app);
+      await paymentPageButton(app, 'Pay').waitFor();
+      await shot('checkout');
+      await app.goTo('CREDIT_CARDS');
+      await app.id('deleteCard').waitFor();
+      await shot('saved-card');
+      await app.id('deleteCard').click();
+      await app.id('noSavedCard').waitFor();
+      await shot('no-card');
+    },
+  },
+  {
+    name: 'fit credit and donations',
+    editions: ['PENDRIX'],
+    prepare(server) {
+      server.replace('screens/fitCredit/startLoadFitCreditProcess', { isSuccess: false, errorCode: 'no_more_loads' });
+    },
+    async visit({ app, shot }) {
+      await openFundraiser(app);
+      await shot('donation');
+      await donate(app, '100');
+      await app.id('closeDonationSuccess').waitFor();
+      await shot('donation-success');
+      await app.id('closeDonationSuccess').click();
+      await app.id('pastDonations').click();
+      await app.id('fundraiserCard').first().waitFor();
+      await shot('donation-history');
+      await app.id('activeDonationTab').click();
+      await shot('donation-active');
+      await donate(app, '9999');
+      await shot('donation-confirm');
+      await app.id('confirmDonation').click();
+      await app.id('closeDonationError').waitFor();
+      await shot('donation-refused');
+      await app.id('closeDonationError').click();
+
+      await app.goTo('FIT_CREDIT');
+      await app.id('levelsTable').waitFor();
+      await shot('fit-credit');
+      await app.id('howItWorks').click();
+      await app.id('registeredClubs').click();
+      await app.id('clubsLink').scrollIntoViewIfNeeded();
+      await shot('fit-credit-questions');
+      for (const opener of ['aboutLevels', 'fitCreditBalance', 'loadFitCredit']) {
+        await app.id(opener).click();
+        await app.id('fitCreditModalOk').waitFor();
+        await shot(`fit-credit-${opener}`);
+        await app.id('fitCreditModalOk').click();
+      }
+    },
+  },
+]);

@@ -1,0 +1,86 @@
+import { navigate, pop, replace } from '@/navigation/actions';
+import { savedCardOf } from '@devserver/features/payments/cardHandlers';
+import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
+import { chargesOf } from '@devserver/features/payments/paymentPage';
+import { setUpApp } from '@test/setUpApp';
+import type { CardPurchaseParams } from '../screens';
+import { StorePurchaseWithCreditCard } from './StorePurchaseWithCreditCard';
+
+jest.mock('@/navigation/actions');
+jest.mock('@/ui/toast/showToast');
+
+const HOSTED = 'screens/couponInfo/startPurchaseCouponWithCurrencyPrice';
+const TOKEN = 'screens/purchaseWithCreditCard/purchaseCouponWithToken';
+const SAVE = 'screens/couponInfo/startSaveCreditCard';
+
+async function openWithSavedCard(params: CardPurchaseParams = { couponTypeId: 110 }) {
+  for (const action of [navigate, pop, replace]) jest.mocked(action).mockClear();
+  const app = setUpApp();
+  savedCardOf(app.member).lastFourDigits = '4242';
+  const store = new StorePurchaseWithCreditCard(app.rootStore, params);
+  await store.load.run();
+  store.toggleIsConfirmed();
+  const apply = (code: string) => {
+    store.discount.setDiscountInput(code);
+    return store.discount.check.run();
+  };
+  return { ...app, store, apply };
+}
+
+test('the saved card is charged once, and only after the tick', async () => {
+  const { store, server } = await openWithSavedCard();
+  store.toggleIsConfirmed();
+  await store.pay();
+  expect([store.isShowMustConfirmError, server.callsTo(TOKEN)]).toEqual([true, []]);
+
+  store.toggleIsConfirmed();
+  await Promise.all([store.pay(), store.pay()]);
+  await store.pay();
+  expect(chargesOf(server.world)).toEqual([19]);
+  expect(jest.mocked(pop).mock.calls).toEqual([[1]]);
+});
+
+test.each<[CardPurchaseParams, typeof HOSTED | typeof SAVE, object]>([
+  [{ couponTypesBasket: [{ couponTypeId: 117 }, { couponTypeId: 107 }] }, HOSTED, { couponTypesBasket: [117, 107] }],
+  [{ isFromTrainingGroups: true, groupId: 401 }, SAVE, { groupId: 401 }],
+])('%j never takes the saved card', async (params, name, sent) => {
+  const { store, server } = await openWithSavedCard(params);
+  await store.pay();
+  expect(server.callsTo(name)).toMatchObject([sent]);
+  expect(server.callsTo(TOKEN)).toEqual([]);
+});
+
+test('the code that earned the price is sent, on the hosted page; a wrong one ends the discount', async () => {
+  const { store, server, apply } = await openWithSavedCard();
+  await apply(DISCOUNT_CODE);
+  await apply('NOPE');
+  expect(store).toMatchObject({ way: 'savedCard', priceAfterDiscount: undefined });
+
+  await apply(DISCOUNT_CODE);
+  store.discount.setDiscountInput('SOMETHING ELSE');
+  await store.pay();
+  expect(server.callsTo(HOSTED)).toMatchObject([{ discountCode: DISCOUNT_CODE }]);
+});
+
+test('the price keeps the cost of delivery, also after a discount', async () => {
+  const purchaseParams = { couponTypeId: 109, extra: { selectedDeliveryMethod: 1 } };
+  const { store, apply } = await openWithSavedCard({
+    couponTypeId: 109,
+    priceInCurrency: { ils: 174 },
+    purchaseParams,
+  });
+  await apply(DISCOUNT_CODE);
+  expect(store).toMatchObject({ price: 174, priceAfterDiscount: 144.2 });
+});
+
+test.each(['http://pay.example/1', 'javascript:alert(1)', undefined])('the page %s stays shut', async (paymentUrl) => {
+  const { store, server } = await openWithSavedCard();
+  store.setIsOtherCard(true);
+  server.replace(HOSTED, { isSuccess: true, extra: { paymentUrl } });
+  await store.pay();
+  expect(replace).not.toHaveBeenCalled();
+
+  server.restore(HOSTED);
+  await store.pay();
+  expect(replace).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,34 @@
+import { navigate } from '@/navigation/actions';
+import { setUpApp } from '@test/setUpApp';
+import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
+
+jest.mock('@/navigation/actions');
+jest.mock('@/core/lifecycle/deviceReport');
+
+const PAID = '{"isSuccess":1}';
+
+test.each([
+  ['https://pay.example', PAID, true],
+  ['https://bank.example', PAID, true],
+  ['https://pay.example.evil.example', PAID, false],
+  ['null', PAID, false],
+  ['https://pay.example', 'ready', false],
+  ['https://pay.example', 'null', false],
+  ['https://pay.example', '[1]', false],
+])('from %s, %s is an outcome: %s', (origin, text, isRead) => {
+  setUpApp({ settings: { PAYMENT_HOST_URL: 'https://bank.example/' } });
+  expect(readPaymentPageMessage({ origin, text }, 'https://pay.example/page') !== undefined).toBe(isRead);
+});
+
+test.each([
+  [1, 1],
+  ['1', 1],
+  [true, 1],
+  [2, 0],
+  [undefined, 0],
+])('isSuccess %j tells the opener %i times', (isSuccess, times) => {
+  const onEzcountSuccess = jest.fn();
+  finishCheckout(setUpApp().rootStore, { isSuccess }, { onEzcountSuccess });
+  expect(onEzcountSuccess).toHaveBeenCalledTimes(times);
+  expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe(times ? 'COUPON_INFO_NEW' : 'BOTTOM_TAB_HOME');
+});

@@ -1,0 +1,43 @@
+import { donate, setActiveFundraiser, setCoinsToDonate } from '@/core/actions/slices/donations';
+import { setUpApp } from '@test/setUpApp';
+import { getRateTexts } from './coins/getRateTexts';
+import { StoreDonations } from './coins/StoreDonations';
+import { doDonate } from './doDonate';
+
+test('a double tap gives once, the amount as digits', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreDonations(rootStore);
+  await store.load.run();
+  store.setCoinsToDonate('01a2');
+  await Promise.all([store.donate.run(), store.donate.run()]);
+  expect(server.callsTo('fundraising/donate')).toEqual([{ coins: '12', fundraiserId: 3 }]);
+});
+
+test.each([
+  ['9999', 3, 'You don’t have that many coins.'],
+  ['5', 1, 'This fundraiser has ended.'],
+])('%s coins to fundraiser %i are refused with a reason', async (coins, fundraiserId, reason) => {
+  setUpApp();
+  expect(await doDonate(coins, { fundraiserId })).toBe(reason);
+});
+
+test('the worker sends once, and shows a refusal in place of the applause', async () => {
+  const { rootStore, server } = setUpApp();
+  const { dispatch, getState, subscribe } = rootStore.reduxStore;
+  dispatch(setActiveFundraiser({ fundraiserId: 3 }));
+  dispatch(setCoinsToDonate('9999'));
+  dispatch(donate());
+  dispatch(donate());
+  await new Promise<void>((resolve) => subscribe(() => getState().donations.errorDialogMsg && resolve()));
+  expect(getState().donations).toMatchObject({ modalDonateMode: 'hidden', isErrorDialogVisible: true });
+  expect(server.callsTo('fundraising/donate')).toHaveLength(1);
+});
+
+test.each([
+  [0.3, '1 coin gives ₪3.33 to the cause'],
+  [1, '1 coin = ₪1 for the cause'],
+  [20, 'Every 20 coins = ₪1 for the cause'],
+])('a rate of %d reads "%s"', (rate, line) => {
+  setUpApp();
+  expect(getRateTexts(rate).join(' ')).toBe(line);
+});
