@@ -16,7 +16,7 @@ export function onPressBusiness({ userInfoStore }: RootStore, sponsor: Fundraise
   if (url) {
     if (businessId) {
       const metric = createPerformanceMetricObject(performanceMetricTypes.REDIRECT, businessId, null, { origin });
-      void userInfoStore.addPerformanceMetric(metric);
+      userInfoStore.addPerformanceMetric(metric);
     }
     void openWebLink(url);
   } else if (businessId) {
