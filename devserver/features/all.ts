@@ -21,6 +21,8 @@ export { stepsHistory } from './steps/historyHandlers';
 export { scanAndEarn } from './steps/scanHandlers';
 export { merovaHome } from './health/homeHandlers';
 export { measurements } from './health/measurementHandlers';
+export { healthHistory } from './health/historyHandlers';
+export { challengeProgress } from './health/challengeHandlers';
 export { bmiCalculator } from './health/bmiHandlers';
 export { loginSession } from './login/sessionHandlers';
 export { loginOrganizations } from './login/organizationHandlers';

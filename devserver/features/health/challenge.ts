@@ -1,48 +1,41 @@
-import type { DateTime } from 'luxon';
-import { type ChallengeStatus, challengeStatuses } from '@/features/health/challenge/records';
+import { getGoalTypeNameById, timePeriodTypes } from '@/features/health/challenge/goalTypes';
+import { challengeStatuses } from '@/features/health/challenge/records';
 import type { MeasurementRewards, MerovaHomeData } from '@/features/health/contract';
 import type { Call } from '../../api/feature';
-import type { Member } from '../../people/members';
 import { slice } from '../../world';
 import { couponTypeRecord } from '../catalogue/couponTypes';
 import { findOffer } from '../catalogue/offers';
-import { GOALS, measurementsOn } from './ledger';
+import { demoChallenge } from './demoChallenges';
+import { dayResult, weekResult } from './results';
 import { dayOf } from './summary';
 
-export const WATER_GOAL_TYPE = 3;
+export const NO_SUCH_CHALLENGE = 1;
 const DAYS_TO_PURCHASE = 14;
 
-interface Challenge {
-  challengeId: number;
-  challengeTypeId: number;
-  status: ChallengeStatus;
-  /** Meet the water goal on this many of `period` days. */
-  challengeGoal: number;
-  period: number;
-  couponTypeId: number;
-  joinedOn?: DateTime;
-  isEndSeen: boolean;
-}
-
 /** The member's current challenge. */
-export const challengeOf = slice((member: Member): Challenge => ({
-  challengeId: member.userId * 10,
-  challengeTypeId: 3,
-  status: challengeStatuses.PENDING,
-  challengeGoal: 5,
-  period: 10,
-  couponTypeId: 110,
-  isEndSeen: false,
-}));
+export const challengeOf = slice(demoChallenge);
 
-function daysMet({ world, member }: Call): number {
-  const { joinedOn, period } = challengeOf(member);
-  if (!joinedOn) return 0;
-  const days = Array.from({ length: period }, (_, index) => joinedOn.plus({ days: index }));
-  return days.filter((day) => measurementsOn(world, member, day).cups >= GOALS.cups).length;
+/** The day or week of the challenge that today lies in, from 1. */
+export function currentPeriodOf(call: Call): number {
+  const { joinedOn, unitOfTime } = challengeOf(call.member);
+  return joinedOn ? Math.floor(dayOf(call).diff(joinedOn, unitOfTime).get(unitOfTime)) + 1 : 0;
 }
 
-function challengeDataOf(call: Call) {
+/** What the member did in a day or week of the challenge. */
+export function resultInUnit(call: Call, unit: number) {
+  const { joinedOn, unitOfTime, goalType } = challengeOf(call.member);
+  const name = getGoalTypeNameById(goalType);
+  if (!joinedOn || !name) return { value: 0, isGoalReached: false };
+  const resultOf = unitOfTime === timePeriodTypes.DAYS ? dayResult : weekResult;
+  return resultOf(call, name, joinedOn.plus({ [unitOfTime]: unit - 1 }));
+}
+
+function unitsMet(call: Call): number {
+  const results = Array.from({ length: challengeOf(call.member).period }, (_, index) => resultInUnit(call, index + 1));
+  return results.filter((result) => result.isGoalReached).length;
+}
+
+export function challengeDataOf(call: Call) {
   const { challengeId, couponTypeId, challengeGoal } = challengeOf(call.member);
   const offer = findOffer(call.world, couponTypeId);
   const couponType = offer && couponTypeRecord(offer, call);
@@ -51,7 +44,7 @@ function challengeDataOf(call: Call) {
     couponType,
     couponName: couponType?.couponTitle,
     lastDateToPurchaseCoupon: call.world.now().plus({ days: DAYS_TO_PURCHASE }).toISO(),
-    percentage: Math.round((100 * daysMet(call)) / challengeGoal),
+    percentage: Math.round((100 * unitsMet(call)) / challengeGoal),
   };
 }
 
@@ -59,18 +52,18 @@ function challengeDataOf(call: Call) {
 export function settleChallenge(call: Call): MeasurementRewards {
   const challenge = challengeOf(call.member);
   if (challenge.status !== challengeStatuses.PROGRESS || !challenge.joinedOn) return {};
-  if (daysMet(call) >= challenge.challengeGoal) {
+  if (unitsMet(call) >= challenge.challengeGoal) {
     challenge.status = challengeStatuses.SUCCESS;
     return { isShowChallengeSuccessPopup: true, challengeData: challengeDataOf(call) };
   }
-  if (dayOf(call) >= challenge.joinedOn.plus({ days: challenge.period })) challenge.status = challengeStatuses.FAILED;
+  if (currentPeriodOf(call) > challenge.period) challenge.status = challengeStatuses.FAILED;
   return {};
 }
 
 /** The challenge's share of the home's data. */
 export function homeChallengeOf(call: Call): Partial<MerovaHomeData> {
   settleChallenge(call);
-  const { challengeId, challengeTypeId, status, challengeGoal, period, isEndSeen } = challengeOf(call.member);
+  const { challengeId, challengeTypeId, status, goalType, level, challengeGoal, period, unitOfTime, isEndSeen } = challengeOf(call.member);
   const challengeData = challengeDataOf(call);
   const { couponType } = challengeData;
   const isWon = status === challengeStatuses.SUCCESS;
@@ -84,7 +77,7 @@ export function homeChallengeOf(call: Call): Partial<MerovaHomeData> {
     };
   }
 
-  const challengeDefinition = { challengeGoal, period, unitOfTime: 'days' };
+  const challengeDefinition = { challengeGoal, period, unitOfTime };
   return {
     challengeId,
     challengeTypeId,
@@ -94,8 +87,8 @@ export function homeChallengeOf(call: Call): Partial<MerovaHomeData> {
     challenge: {
       extra: {
         numberOfParticipants: 1284,
-        level: 1,
-        goalType: WATER_GOAL_TYPE,
+        level,
+        goalType,
         challengeDefinition,
         couponDetails: { merovaSmallImage: couponType.image ?? '' },
       },

@@ -7,12 +7,11 @@ import { slice } from '../../world';
 import { categoryIds } from '../catalogue/categories';
 import { couponTypeRecord } from '../catalogue/couponTypes';
 import { offersIn } from '../catalogue/selection';
-import { challengeOf, homeChallengeOf } from './challenge';
+import { challengeOf, homeChallengeOf, NO_SUCH_CHALLENGE } from './challenge';
 import { challengeTipOf, tipReadingOf } from './challengeTip';
 import { dayOf, summaryOf } from './summary';
 import { sleepSyncDatesOf } from './uploads';
 
-const NO_SUCH_CHALLENGE = 1;
 const COUPONS_ON_HOME = 6;
 
 /** The popups and the tour that the member's next home load asks for. None at first. */

@@ -40,7 +40,7 @@ export const measurements = defineFeature({
       entry.sleepHours = hoursOfSleep;
       sleepSyncDatesOf(call.member).lastUpdateSleepManual = call.world.now().toMillis();
       const coins = hoursOfSleep >= GOALS.sleepHours ? payOnce(call.member, entry, 'sleep', COINS.sleep) : 0;
-      return succeed({ ...resultOf(call, coins), isShouldSeePopUpForReachingSleepGoal: coins > 0 });
+      return succeed({ ...resultOf(call, coins), ...settleChallenge(call), isShouldSeePopUpForReachingSleepGoal: coins > 0 });
     },
 
     'screens/homeMerova/syncSleep'({ encodedSleepData }, call) {
@@ -61,7 +61,7 @@ export const measurements = defineFeature({
       const coins = bookWeighing(call, Number(userWeight), COINS.weight);
       const lastManualWeightInputDate = call.world.now().toMillis();
       Object.assign(call.member.info, { lastManualWeightInputDate });
-      return succeed({ ...resultOf(call, coins), lastManualWeightInputDate });
+      return succeed({ ...resultOf(call, coins), ...settleChallenge(call), lastManualWeightInputDate });
     },
 
     'screens/homeMerova/updateIntenseActivity'({ intenseActivityDuration }, call) {
@@ -85,7 +85,7 @@ export const measurements = defineFeature({
       if (!dailyNutritionData) return refuse(INVALID_INPUT);
       const day = dayOf(call).minus({ days: isYesterdayData ? 1 : 0 });
       entryOf(call, day).nutrition[mealType] = dailyNutritionData[mealType];
-      return succeed(resultOf(call, 0, day));
+      return succeed({ ...resultOf(call, 0, day), ...settleChallenge(call) });
     },
 
     'screens/homeMerova/updateSatisfactionFeedback'({ satisfactionFeedback, paginatorDate }, call) {

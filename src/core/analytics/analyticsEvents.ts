@@ -1,4 +1,5 @@
 import { auctionsEventNumbers, auctionsEvents } from './events/auctions';
+import { challengesEvents } from './events/challenges';
 import { competitionsEventNumbers, competitionsEvents } from './events/competitions';
 import { contentEventNumbers, contentEvents } from './events/content';
 import { couponsEventNumbers, couponsEvents } from './events/coupons';
@@ -19,6 +20,7 @@ import { trainingsEventNumbers, trainingsEvents } from './events/trainings';
  */
 export const analyticsEvents = {
   ...auctionsEvents,
+  ...challengesEvents,
   ...competitionsEvents,
   ...contentEvents,
   ...couponsEvents,

@@ -5,6 +5,8 @@ import { bmiTexts } from './bmi';
 import { boughtCouponTexts } from './boughtCoupon';
 import { cardPaymentTexts } from './cardPayments';
 import { challengeCouponTexts } from './challengeCoupons';
+import { challengeTexts } from './challenges';
+import { healthHistoryTexts } from './healthHistory';
 import { changeSegmentTexts } from './changeSegment';
 import { commonTexts } from './common';
 import { communityTexts } from './community';
@@ -128,6 +130,8 @@ export const textTables = [
   homeInvitationTexts,
   homeNoticeTexts,
   bmiTexts,
+  healthHistoryTexts,
+  challengeTexts,
   measurementCardsTexts,
   nutritionTexts,
   merovaPopupTexts,

@@ -29,12 +29,12 @@ export interface ChallengeDefinition {
 /** The challenge that is offered or running. */
 export interface HomeChallenge {
   challenge?: {
-    extra: {
+    extra?: {
       numberOfParticipants: number;
       level: number;
       goalType: number;
-      challengeDefinition: Pick<ChallengeDefinition, 'period' | 'unitOfTime'>;
-      couponDetails: { merovaSmallImage: string };
+      challengeDefinition?: Pick<ChallengeDefinition, 'period' | 'unitOfTime'>;
+      couponDetails?: { merovaSmallImage: string };
     };
   };
   challengeId?: number;

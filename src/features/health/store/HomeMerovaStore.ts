@@ -157,6 +157,14 @@ export class HomeMerovaStore {
     return joinChallenge(this, params);
   }
 
+  showWelcomeToChallenge() {
+    this.isShowWelcomeToChallengePopUp = true;
+  }
+
+  setChallengeItemPositionY(y: number) {
+    this.challengeItemPositionY = y;
+  }
+
   // Popups, the banner and the tour
 
   setIsModalWhatsNewVisible(isVisible: boolean) {
