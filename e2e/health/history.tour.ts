@@ -20,7 +20,10 @@ tour('history', [
       await app.id('challengeButton').click();
       await app.id('challengeBack').click();
 
-      Object.assign(challenge(server), { challengeGoal: 9, joinedOn: server.world.now().startOf('day').minus({ days: 4 }) });
+      Object.assign(challenge(server), {
+        challengeGoal: 9,
+        joinedOn: server.world.now().startOf('day').minus({ days: 4 }),
+      });
       await app.id('challengeButton').click();
       await shotOf('challengeScreenTip', 'challenge');
       await shotOf('challengeHistory', 'challenge-graphs');

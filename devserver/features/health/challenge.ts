@@ -5,6 +5,8 @@ import type { Call } from '../../api/feature';
 import { slice } from '../../world';
 import { couponTypeRecord } from '../catalogue/couponTypes';
 import { findOffer } from '../catalogue/offers';
+import { purchasesOf } from '../myCoupons/purchases';
+import { criteriaOf } from '../purchase/criteria';
 import { demoChallenge } from './demoChallenges';
 import { dayResult, weekResult } from './results';
 import { dayOf } from './summary';
@@ -37,6 +39,10 @@ function unitsMet(call: Call): number {
 
 export function challengeDataOf(call: Call) {
   const { challengeId, couponTypeId, challengeGoal } = challengeOf(call.member);
+  // Whoever is told of the coupon may try to buy it.
+  criteriaOf(call.world).set(String(challengeId), ({ member }) => ({
+    isMeetsCriterion: member === call.member && challengeOf(member).status === challengeStatuses.SUCCESS,
+  }));
   const offer = findOffer(call.world, couponTypeId);
   const couponType = offer && couponTypeRecord(offer, call);
   return {
@@ -62,18 +68,22 @@ export function settleChallenge(call: Call): MeasurementRewards {
 
 /** The challenge's share of the home's data. */
 export function homeChallengeOf(call: Call): Partial<MerovaHomeData> {
+  const challenge = challengeOf(call.member);
+  if (challenge.joinedDaysAgo) challenge.joinedOn ??= dayOf(call).minus({ days: challenge.joinedDaysAgo });
   settleChallenge(call);
-  const { challengeId, challengeTypeId, status, goalType, level, challengeGoal, period, unitOfTime, isEndSeen } = challengeOf(call.member);
+  const { challengeId, challengeTypeId, status, goalType, level, challengeGoal, period, unitOfTime, isEndSeen } =
+    challenge;
   const challengeData = challengeDataOf(call);
   const { couponType } = challengeData;
   const isWon = status === challengeStatuses.SUCCESS;
   if (isWon || status === challengeStatuses.FAILED || !couponType) {
+    const isBought = purchasesOf(call.member, call.world).some((bought) => bought.challengeId === String(challengeId));
     return {
       challengeStatus: challengeStatuses.NO_AVAILABLE_SUGGESTION,
       challengeSuccess: isWon && !isEndSeen,
       challengeFailure: status === challengeStatuses.FAILED && !isEndSeen,
       challengeData,
-      challengeCouponTypes: isWon && couponType ? [{ ...couponType, challengeId }] : undefined,
+      challengeCouponTypes: isWon && couponType && !isBought ? [{ ...couponType, challengeId }] : undefined,
     };
   }
 

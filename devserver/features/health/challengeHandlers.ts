@@ -10,7 +10,9 @@ export const challengeProgress = defineFeature({
   signedIn: {
     'screens/getParamsForDataDremwellChallenge'(_params, { member }) {
       const { status, challengeId, challengeTypeId } = challengeOf(member);
-      return status === challengeStatuses.PROGRESS ? succeed({ challengeId, challengeTypeId }) : refuse(NO_SUCH_CHALLENGE);
+      return status === challengeStatuses.PROGRESS
+        ? succeed({ challengeId, challengeTypeId })
+        : refuse(NO_SUCH_CHALLENGE);
     },
 
     'screens/getDataDremwellChallenge'({ challengeId }, call) {

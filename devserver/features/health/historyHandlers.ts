@@ -21,7 +21,10 @@ const GOAL_OF_CATEGORY: Record<Category, GoalName> = {
 
 export const healthHistory = defineFeature({
   signedIn: {
-    'screens/historyMerova/getHistoryMeasurementsMerova'({ chosenMeasurementType, currentDate, startOfPeriodWeekly }, call) {
+    'screens/historyMerova/getHistoryMeasurementsMerova'(
+      { chosenMeasurementType, currentDate, startOfPeriodWeekly },
+      call,
+    ) {
       const name = GOAL_OF_CATEGORY[chosenMeasurementType];
       const entries = (dates: DateTime[], resultOf: typeof dayResult): HistoryEntry[] =>
         dates.map((date) => {

@@ -40,7 +40,11 @@ export const measurements = defineFeature({
       entry.sleepHours = hoursOfSleep;
       sleepSyncDatesOf(call.member).lastUpdateSleepManual = call.world.now().toMillis();
       const coins = hoursOfSleep >= GOALS.sleepHours ? payOnce(call.member, entry, 'sleep', COINS.sleep) : 0;
-      return succeed({ ...resultOf(call, coins), ...settleChallenge(call), isShouldSeePopUpForReachingSleepGoal: coins > 0 });
+      return succeed({
+        ...resultOf(call, coins),
+        ...settleChallenge(call),
+        isShouldSeePopUpForReachingSleepGoal: coins > 0,
+      });
     },
 
     'screens/homeMerova/syncSleep'({ encodedSleepData }, call) {

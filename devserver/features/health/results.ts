@@ -14,7 +14,11 @@ function measure({ world, member }: Call, name: GoalName, day: DateTime) {
   const { dailyGoal, weeklyGoal } = stepsLedgerOf(member, world);
   const measures: Record<GoalName, () => { value: number; dailyGoal: number; weeklyGoal?: number }> = {
     steps: () => ({ value: stepsOnDay(world, member, day), dailyGoal, weeklyGoal }),
-    intenseActivity: () => ({ value: entry.activityMinutes, dailyGoal: Infinity, weeklyGoal: GOALS.weeklyActivityMinutes }),
+    intenseActivity: () => ({
+      value: entry.activityMinutes,
+      dailyGoal: Infinity,
+      weeklyGoal: GOALS.weeklyActivityMinutes,
+    }),
     water: () => ({ value: entry.cups, dailyGoal: GOALS.cups }),
     sleep: () => ({ value: entry.sleepHours ?? 0, dailyGoal: GOALS.sleepHours }),
     food: () => ({ value: countMeals(entry.nutrition), dailyGoal: GOALS.meals }),

@@ -16,7 +16,8 @@ export const healthScreens: Screens = {
   [routes.BMI_RESULTS]: async () => (await import('./bmi/ScreenBmiResults')).ScreenBmiResults,
   [routes.NUTRITION_GOAL_EXPLANATION]: async () =>
     (await import('./nutrition/ScreenNutritionGoalExplanation')).ScreenNutritionGoalExplanation,
-  [routes.CHALLENGE_MEROVA]: async () => (await import('./challenge/progress/ScreenChallengeMerova')).ScreenChallengeMerova,
+  [routes.CHALLENGE_MEROVA]: async () =>
+    (await import('./challenge/progress/ScreenChallengeMerova')).ScreenChallengeMerova,
   [routes.HISTORY]: async () => (await import('./history/ScreenHistoryMerova')).ScreenHistoryMerova,
   [routes.NUTRITION_HELP]: async () => (await import('./nutrition/ScreenNutritionHelp')).ScreenNutritionHelp,
 };

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { MEROVA_GREEN_4 } from '@/editions/colors';
 import { type Bar, BarChart } from '@/ui/charts/BarChart';
@@ -28,7 +29,13 @@ export function BarChartWithTargetArea({ title, data, barColor, isDremwell }: Pr
     const spoken = [xAxis, figure, isGoalReached && t('MerovaHistory:graph.goalReached')].filter(Boolean).join(', ');
     const bar = { value, color, accessibilityLabel: spoken };
     if (isCrowded) return { ...bar, label: index % NAME_EVERY === 0 ? xAxis : '' };
-    return { ...bar, label: xAxis, valueLabel: figure, valueColor: color, below: <GoalMark isReached={isGoalReached} /> };
+    return {
+      ...bar,
+      label: xAxis,
+      valueLabel: figure,
+      valueColor: color,
+      below: <GoalMark isReached={isGoalReached} />,
+    };
   });
 
   return (
@@ -37,7 +44,12 @@ export function BarChartWithTargetArea({ title, data, barColor, isDremwell }: Pr
       color={barColor}
       height={isDremwell ? 120 : 170}
       barShare={isCrowded ? 0.6 : 0.45}
+      labelStyle={styles.text}
+      valueStyle={styles.text}
       accessibilityLabel={title}
     />
   );
 }
+
+// Seven figures of five characters must fit side by side on a narrow phone.
+const styles = StyleSheet.create({ text: { fontSize: 11 } });

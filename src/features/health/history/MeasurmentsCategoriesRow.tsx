@@ -42,13 +42,23 @@ export const MeasurmentsCategoriesRow = observer(function MeasurmentsCategoriesR
           );
         })}
       </View>
-      <TitleMedMerova fontSize={14}>{t(`MerovaHistory:category.${categoryLooks[chosenMeasurementType].card}`)}</TitleMedMerova>
+      <TitleMedMerova fontSize={14}>
+        {t(`MerovaHistory:category.${categoryLooks[chosenMeasurementType].card}`)}
+      </TitleMedMerova>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  root: { zIndex: 1, gap: 6, paddingTop: 4, paddingBottom: 10, backgroundColor: theme.surface, borderBottomWidth: 1, borderColor: theme.border },
+  root: {
+    zIndex: 1,
+    gap: 6,
+    paddingTop: 4,
+    paddingBottom: 10,
+    backgroundColor: theme.surface,
+    borderBottomWidth: 1,
+    borderColor: theme.border,
+  },
   row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingHorizontal: 6 },
   button: {
     width: 44,

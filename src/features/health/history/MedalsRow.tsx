@@ -38,9 +38,20 @@ export const MedalsRow = observer(function MedalsRow() {
         figure={t(`MerovaHistory:performance.text.${kind}`, { target, performance })}
         closing={kind === 'weekly' ? t('MerovaHistory:summary.weekly.closing') : undefined}
       />
-      <View accessible role="img" aria-label={t('MerovaHistory:medals', { count })} testID="medals" style={styles.medals}>
+      <View
+        accessible
+        role="img"
+        aria-label={t('MerovaHistory:medals', { count })}
+        testID="medals"
+        style={styles.medals}
+      >
         {MEDAL_WIDTHS.map((width, index) => (
-          <CommonImage key={width} source={index < count ? goldMedal : greyMedal} width={width} height={width / MEDAL_RATIO} />
+          <CommonImage
+            key={width}
+            source={index < count ? goldMedal : greyMedal}
+            width={width}
+            height={width / MEDAL_RATIO}
+          />
         ))}
       </View>
     </View>

@@ -20,7 +20,11 @@ async function fetchHistory(request: HistoryRequest) {
 
 function toGraphItems(entries: HistoryEntry[] | undefined, datePattern: string): GraphItem[] | undefined {
   if (!entries?.length) return undefined;
-  return entries.map(({ date, value, isGoalReached }) => ({ value, isGoalReached, xAxis: formatDate(date, datePattern) }));
+  return entries.map(({ date, value, isGoalReached }) => ({
+    value,
+    isGoalReached,
+    xAxis: formatDate(date, datePattern),
+  }));
 }
 
 const countReached = (items: GraphItem[] = []) => items.filter((item) => item.isGoalReached).length;

@@ -1,7 +1,15 @@
 import type { ServerResult } from '@/core/server/functions';
 
 /** The history has a numbering of its own: these are not the goal types of the challenges. */
-export const categories = { WATER: 1, SLEEP: 2, ARTICLES: 3, STEPS: 4, INTENSE_ACTIVITY: 5, NUTRATION: 6, BMI: 7 } as const;
+export const categories = {
+  WATER: 1,
+  SLEEP: 2,
+  ARTICLES: 3,
+  STEPS: 4,
+  INTENSE_ACTIVITY: 5,
+  NUTRATION: 6,
+  BMI: 7,
+} as const;
 
 export type Category = (typeof categories)[keyof typeof categories];
 

@@ -37,7 +37,9 @@ export const MeasurementWeeklyGraphByDays = observer(function MeasurementWeeklyG
         />
       )}
       <BarChartWithTargetArea title={title} data={days} barColor={categoryLooks[category].graphColor} />
-      {category !== categories.INTENSE_ACTIVITY && <LegendGoals text={t('MerovaHistory:weeklyGraphByDays.legendGoal')} />}
+      {category !== categories.INTENSE_ACTIVITY && (
+        <LegendGoals text={t('MerovaHistory:weeklyGraphByDays.legendGoal')} />
+      )}
       <MedalsRow />
     </GraphCard>
   );
@@ -45,7 +47,11 @@ export const MeasurementWeeklyGraphByDays = observer(function MeasurementWeeklyG
 
 export const MeasurementMonthlyGraphByDays = observer(function MeasurementMonthlyGraphByDays() {
   const store = useHistoryMerovaStore();
-  const { chosenMeasurementType: category, monthlyArrayByDaysForGraph: days, numberOfDaysTheUserMetTheGoalInMonth } = store;
+  const {
+    chosenMeasurementType: category,
+    monthlyArrayByDaysForGraph: days,
+    numberOfDaysTheUserMetTheGoalInMonth,
+  } = store;
   if (!days) return null;
   const title = t('MerovaHistory:monthlyGraphByDays.title');
   return (

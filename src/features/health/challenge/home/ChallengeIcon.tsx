@@ -28,8 +28,13 @@ const TILT = 0.3;
 
 /** The state of the user's challenge at a glance: a waving lock, a still one or an open one. */
 export const ChallengeIcon = observer(function ChallengeIcon({ onPressNewLock }: { onPressNewLock: () => void }) {
-  const { challengeStatus: status, challengeId, challengeTypeId, isShowOpenLockChallenge, rootStore } =
-    useHomeMerovaStore();
+  const {
+    challengeStatus: status,
+    challengeId,
+    challengeTypeId,
+    isShowOpenLockChallenge,
+    rootStore,
+  } = useHomeMerovaStore();
   const isOffered = status === challengeStatuses.PENDING;
 
   if (!isOffered && status !== challengeStatuses.PROGRESS) {
@@ -69,6 +74,8 @@ function Waving({ children }: PropsWithChildren) {
     return () => [offset, tilt].forEach((value) => cancelAnimation(value));
   }, [isFocused, offset, tilt]);
 
-  const motion = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }, { rotate: `${tilt.get()}rad` }] }));
+  const motion = useAnimatedStyle(() => ({
+    transform: [{ translateY: offset.get() }, { rotate: `${tilt.get()}rad` }],
+  }));
   return <Animated.View style={motion}>{children}</Animated.View>;
 }

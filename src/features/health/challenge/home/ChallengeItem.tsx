@@ -33,7 +33,8 @@ export const ChallengeItem = observer(function ChallengeItem() {
 
   function reportImpression(isVisible: boolean) {
     const { userId } = store.rootStore.userInfoStore;
-    if (isVisible) sendAnalyticsEvent(analyticsEvents.CHALLENGE_FEED_IMPRESSION, { userId, challengeStatus, challengeId });
+    if (isVisible)
+      sendAnalyticsEvent(analyticsEvents.CHALLENGE_FEED_IMPRESSION, { userId, challengeStatus, challengeId });
   }
 
   return (

@@ -73,7 +73,13 @@ const GoldCard = observer(function GoldCard() {
 const styles = StyleSheet.create({
   root: { backgroundColor: theme.background },
   gold: { gap: 8, paddingTop: 8, paddingBottom: 20, borderBottomStartRadius: 28, borderBottomEndRadius: 28 },
-  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingStart: 14, paddingEnd: 20 },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingStart: 14,
+    paddingEnd: 20,
+  },
   coupon: { gap: 14, paddingHorizontal: 20 },
   sections: { gap: 16, padding: 16, paddingBottom: 28 },
   graphs: { gap: 20 },

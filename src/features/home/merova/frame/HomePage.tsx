@@ -28,14 +28,17 @@ export const HomePage = observer(function HomePage() {
     <FormScroll {...scrollProps} showsVerticalScrollIndicator={false}>
       {!isHideCirclesMenu && <DayMeasurements onCardLayout={onCardLayout} />}
       {!isTourOn && !openCard && (
-<View style={styles.lock}><ChallengeIcon onPressNewLock={scrollToChallenge} /></View>)}
+        <View style={styles.lock}>
+          <ChallengeIcon onPressNewLock={scrollToChallenge} />
+        </View>
+      )}
       <View style={styles.sections}>
         {!isHideWeeklyStatus && <WeeklyStatus />}
         {!isTourOn && (
           <>
             <BannerWeeklyTipChallenge />
             <ChallengeItem />
-<DremwellNextChallengeBanner />
+            <DremwellNextChallengeBanner />
             <CouponsCarousel />
             <FennickLogo />
           </>
@@ -45,4 +48,7 @@ export const HomePage = observer(function HomePage() {
   );
 });
 
-const styles = StyleSheet.create({ lock: { position: 'absolute', top: 58, end: 12 }, sections: { gap: 24, paddingHorizontal: 16, paddingTop: 20, paddingBottom: 28 } });
+const styles = StyleSheet.create({
+  lock: { position: 'absolute', top: 58, end: 12 },
+  sections: { gap: 24, paddingHorizontal: 16, paddingTop: 20, paddingBottom: 28 },
+});

@@ -1,0 +1,89 @@
+import { when } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
+import { challengeOf } from '@devserver/features/health/challenge';
+import { setUpMerova, setUpMerovaHome } from '@test/setUpMerova';
+import { fillArrayWithEmptyItems, getBarLabel } from '../../graphs/graphItems';
+import { getChallengeDefinitionText } from '../definitionText';
+import { goalTypes } from '../goalTypes';
+import { formatGraphData, getDurationTarget, getPercentageDifference, getPerformanceTarget } from './progressMath';
+import { StoreChallengeMerova } from './StoreChallengeMerova';
+
+const GRAPH = 'screens/getDremwellChallengeHistoryGraphData';
+
+async function setUpChallenge(period: number, day: number) {
+  const { rootStore, server, member } = setUpMerova();
+  const joinedOn = server.world
+    .now()
+    .startOf('day')
+    .minus({ days: day - 1 });
+  Object.assign(challengeOf(member), { status: 'progress', period, joinedOn });
+  const store = new StoreChallengeMerova(rootStore, { challengeId: 1 });
+  await store.onMount();
+  await when(() => !store.graph.isFetching);
+  return { store, server, shown: () => `${store.periodStart}-${store.periodEnd}` };
+}
+
+test.each([
+  [4, 2, ['1-4', '1-4', '1-4']],
+  [10, 7, ['6-10', '6-10', '1-5']],
+  [7, 1, ['1-5', '3-7', '1-5']],
+])('a challenge of %i days on day %i opens, goes on and goes back to %j', async (period, day, windows) => {
+  const { store, shown } = await setUpChallenge(period, day);
+  const seen = [shown()];
+  await store.periodGoForwards();
+  seen.push(shown());
+  await store.periodGoBackwards();
+  expect([...seen, shown()]).toEqual(windows);
+});
+
+test('a failed page leaves the paginator with the graph that is drawn', async () => {
+  const { store, server, shown } = await setUpChallenge(10, 3);
+  server.fail(GRAPH);
+  await store.periodGoForwards();
+  expect([shown(), store.graphHistoryData[0]?.xAxis]).toEqual(['1-5', 'Day 1']);
+});
+
+test('the reward is sold only once the challenge is won', async () => {
+  const { member } = await setUpMerovaHome();
+  const challenge = challengeOf(member);
+  const params = { couponTypeId: challenge.couponTypeId, dremwellChallengeId: challenge.challengeId };
+  expect(await httpCall('screens/couponInfo/validatePurchase', params)).toMatchObject({ isSuccess: false });
+  challenge.status = 'success';
+  expect(await httpCall('screens/couponInfo/validatePurchase', params)).toMatchObject({ isSuccess: true });
+});
+
+test('the time rounds to the nearest step and the performance upwards', () => {
+  expect([getDurationTarget(7, 9), getDurationTarget(39, 40), getDurationTarget(12, 10), getDurationTarget()]).toEqual([
+    80, 98, 100, 0,
+  ]);
+  expect([40, 40.1, 95.5, undefined].map((percentage) => getPerformanceTarget(percentage))).toEqual([40, 45, 96, 0]);
+});
+
+test.each([
+  [57.3, 50, '7.3% above the average. Well done!'],
+  [40, 52.5, '12.5% to go to reach the average'],
+  [50, 50, 'You are right on the average'],
+  [undefined, 50, undefined],
+])('%s against an average of %s', (user, average, text) => {
+  setUpMerova();
+  expect(getPercentageDifference(user, average)).toBe(text);
+});
+
+test.each([
+  [goalTypes.WATER, 3, 2, 'days', 'You need to enter the amount of water you drink for 2 days out of 10'],
+  [goalTypes.BMI, 1, 1, 'weeks', 'You need to enter your weight for 1 week'],
+  [goalTypes.SLEEP, 1, 2, 'months', 'You need to enter your hours of sleep for 2 --- out of 10'],
+  [8, 1, 2, 'days', undefined],
+])('the definition of goal %i at level %i', (goalType, level, challengeGoal, unitOfTime, text) => {
+  setUpMerova();
+  expect(getChallengeDefinitionText({ goalType, level, challengeGoal, unitOfTime, period: 10 })).toBe(text);
+});
+
+test('a short meals graph is drawn oldest first behind fillers, on a copy', () => {
+  setUpMerova();
+  const dataForPeriod = [2, 0].map((completedAmount) => ({ completedAmount, isGoalReached: false }));
+  const items = formatGraphData({ unitOfTime: 'weeks', viewEnd: '3', dataForPeriod }, goalTypes.FOOD);
+  const columns = fillArrayWithEmptyItems(items).map((item) => [item.xAxis, getBarLabel(item)].join());
+  expect(columns).toEqual([',', ',', ',', 'Week 2,', 'Week 3,2/3']);
+  expect(items.map((item) => item.label)).toEqual(['0/3', '2/3']);
+});
