@@ -1,0 +1,59 @@
+import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { byEdition } from '@/editions/byEdition';
+import type { ScreenProps } from '@/navigation/params';
+import { Base } from '@/ui/layout/Base';
+import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
+import { List } from '@/ui/lists/List';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { RowsSkeleton } from '@/ui/states/ListSkeletons';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { HeadLine } from '@/ui/topBar/HeadLine';
+import { TopBar } from '@/ui/topBar/TopBar';
+import type { EventsListParams } from './contract';
+import { EventItem } from './EventItem';
+
+const SKELETON_ROWS = 11;
+
+class StoreEventsList {
+  readonly load = new Load('StoreEventsList getEventsForList', (params: EventsListParams) => httpCall('getEventsForList', params));
+
+  constructor(private readonly params: EventsListParams) {}
+
+  onMount() {
+    const { groupId, segmentId, isAllPendrix, isopenOnMe } = this.params;
+    void this.load.run({ groupId, segmentId, isAllPendrix, isopenOnMe });
+  }
+}
+
+const [StoreProvider, useStore] = createStoreContext((_rootStore, params: EventsListParams) => new StoreEventsList(params));
+
+/** What a group, a segment or everyone has been doing lately. */
+export function ScreenEventsList({ params }: ScreenProps<'EVENTS_LIST'>) {
+  return (
+    <StoreProvider {...params}>
+      <Base>
+        <CrossPlatformStatusBar />
+        <TopBar isBack center={<HeadLine>{t('EventsList:topBar.title')}</HeadLine>} />
+        <Events />
+      </Base>
+    </StoreProvider>
+  );
+}
+
+const Events = observer(function Events() {
+  const { load } = useStore();
+  return (
+    <List
+      data={load.data?.events}
+      load={load}
+      placeholder={byEdition({ default: <LoadingSpinner isFetching />, PENDRIX: <RowsSkeleton count={SKELETON_ROWS} /> })}
+      renderItem={({ item }) => <EventItem {...item} />}
+      ListEmptyComponent={<EmptyState picture={footprints} title={t('EventsList:empty.title')} description={t('EventsList:empty.description')} />}
+    />
+  );
+});

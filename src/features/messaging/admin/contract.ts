@@ -1,0 +1,7 @@
+import type { ServerResult } from '@/core/server/functions';
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    sendadminmsg: { params: { adminMsg: string }; answer: ServerResult };
+  }
+}

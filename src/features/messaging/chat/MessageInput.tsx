@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { t } from '@/core/i18n/t';
+import { TEXT_GRAY } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { layoutDirection } from '@/platform/layoutDirection';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { useMainColor } from '@/ui/useMainColor';
+import { useChannelStore } from './StoreChannel';
+
+export const MessageInput = observer(function MessageInput() {
+  const store = useChannelStore();
+  return (
+    <View style={styles.bar}>
+      <View style={styles.field}>
+        <PendrixTextInput
+          placeholder={t('chat:placeholder')}
+          aria-label={t('chat:placeholder')}
+          value={store.text}
+          onChangeText={store.setText}
+          onSubmitEditing={() => store.canSend && void store.send.run()}
+          returnKeyType="send"
+          submitBehavior="submit"
+          testID="chatInput"
+        />
+      </View>
+      <SendButton />
+    </View>
+  );
+});
+
+const SendButton = observer(function SendButton() {
+  const { canSend, send } = useChannelStore();
+  const mainColor = useMainColor();
+  return (
+    <PlatformTouchable aria-label={t('chat:send')} disabled={!canSend} onPress={send.run} style={[styles.send, !layoutDirection.isRtl && styles.mirrored]} testID="chatSend">
+      <Svg width={20} height={20} viewBox="0 0 20 20">
+        <Path d="M20 0L0 10L20 20V0ZM20 8V12L10 10L20 8Z" fillRule="evenodd" fill={canSend ? mainColor : TEXT_GRAY} />
+      </Svg>
+    </PlatformTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 10, borderTopWidth: 1, borderColor: theme.border },
+  field: { flex: 1 },
+  send: { padding: 12 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

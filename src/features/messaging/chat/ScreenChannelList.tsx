@@ -1,0 +1,66 @@
+import balloon from 'fluentui-emoji/icons/flat/speech-balloon.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { DATE_FORMAT_HOUR } from '@/core/format/datePatterns';
+import { formatDate, isToday } from '@/core/format/dates';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { ChatChannel } from '@/platform/chat/types';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { Avatar } from '@/ui/cards/Avatar';
+import { Base } from '@/ui/layout/Base';
+import { List } from '@/ui/lists/List';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { TextRegular, TextSmall, TitleBig } from '@/ui/text/texts';
+import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { ChannelListStoreProvider, useCompetitionChatStore } from './StoreChannelList';
+
+export function ScreenChannelList() {
+  return (
+    <ChannelListStoreProvider>
+      <Channels />
+    </ChannelListStoreProvider>
+  );
+}
+
+const Channels = observer(function Channels() {
+  const { channels, load, leave } = useCompetitionChatStore();
+  return (
+    <Base>
+      <CrossPlatformStatusBar />
+      <CorvenaOrgCommonTopBar isBack onPressBack={leave.run} BodyText={t('corvenaOrg:competitonChat:channelList:topBar')} />
+      <List
+        data={channels}
+        load={load}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <ChannelRow channel={item} />}
+        ListEmptyComponent={<EmptyState picture={balloon} title={t('chat:noChannels')} />}
+      />
+    </Base>
+  );
+});
+
+const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChannel }) {
+  const storeChannelList = useCompetitionChatStore();
+  const last = channel.messages.at(-1);
+  return (
+    <PlatformTouchable onPress={() => navigate(routes.CHANNEL, { channel, storeChannelList })} style={styles.row} testID="channel">
+      <Avatar name={channel.name ?? ''} uri={channel.image} size={52} />
+      <View style={styles.texts}>
+        <TitleBig fontSize={17} numberOfLines={1}>
+          {channel.name}
+        </TitleBig>
+        <TextRegular numberOfLines={1}>{last ? `${last.userName}: ${last.text}` : t('chat:noMessages')}</TextRegular>
+      </View>
+      {last && <TextSmall>{formatDate(last.createdAt, isToday(last.createdAt) ? DATE_FORMAT_HOUR : 'MMM D')}</TextSmall>}
+    </PlatformTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: theme.border },
+  texts: { flex: 1 },
+});

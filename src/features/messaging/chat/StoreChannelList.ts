@@ -1,0 +1,78 @@
+import { makeAutoObservable } from 'mobx';
+import { logException } from '@/core/logging/log';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { goBack } from '@/navigation/actions';
+import { chat } from '@/platform/chat';
+import type { ChatChannel, ChatClient, ChatMessage } from '@/platform/chat/types';
+import type { RootStore } from '@/shell/RootStore';
+import { getIsVersionWithChat } from './getIsVersionWithChat';
+
+const lastMessageTime = ({ messages }: ChatChannel) => Date.parse(messages.at(-1)?.createdAt ?? '') || 0;
+
+/** The connection to the chat service and the user's channels, for as long as their list is open. */
+export class StoreChannelList {
+  private loaded: ChatChannel[] = [];
+  private connection: Promise<ChatClient> | undefined = undefined;
+
+  readonly load = new Load(
+    'StoreChannelList-queryChannels',
+    async () => (await this.connect()).queryChannels(),
+    (channels) => {
+      this.loaded = channels;
+    },
+  );
+
+  readonly leave = new OneAtATime('StoreChannelList-leave', async () => {
+    await this.disconnect();
+    goBack();
+  });
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  /** The one with the latest message first. */
+  get channels(): ChatChannel[] {
+    return [...this.loaded].sort((first, second) => lastMessageTime(second) - lastMessageTime(first));
+  }
+
+  onMount() {
+    void this.load.run();
+  }
+
+  // The back key and the swipe leave without the arrow.
+  dispose() {
+    void this.disconnect();
+  }
+
+  /** The connected client. A failed connection is tried anew by the next call. */
+  connect(): Promise<ChatClient> {
+    const { chatToken, userId, name } = this.rootStore.userInfoStore;
+    if (!chatToken || !getIsVersionWithChat()) return Promise.reject(new Error('This user has no chat'));
+    this.connection ??= chat.connect({ id: String(userId), name: name ?? undefined, token: chatToken }, this.addMessage).catch((error: unknown) => {
+      this.connection = undefined;
+      throw error;
+    });
+    return this.connection;
+  }
+
+  /** The user's own message comes twice: as the answer to sending it, and as news. */
+  addMessage(channelId: string, message: ChatMessage) {
+    const messages = this.loaded.find(({ id }) => id === channelId)?.messages;
+    if (messages?.every(({ id }) => id !== message.id)) messages.push(message);
+  }
+
+  private async disconnect() {
+    const { connection } = this;
+    this.connection = undefined;
+    const disconnected = connection
+      ?.then((client) => client.disconnectUser())
+      .catch((error: unknown) => logException(error, 'StoreChannelList-disconnectUser'));
+    // A connection that is still being made must not hold the user on the screen.
+    if (this.load.status === 'ready') await disconnected;
+  }
+}
+
+export const [ChannelListStoreProvider, useCompetitionChatStore] = createStoreContext((rootStore) => new StoreChannelList(rootStore));

@@ -1,0 +1,53 @@
+import calendar from 'fluentui-emoji/icons/flat/tear-off-calendar.svg';
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { httpCall } from '@/core/server/httpCall';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { goBack } from '@/navigation/actions';
+import { Base } from '@/ui/layout/Base';
+import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { EventsTopBar } from '../EventsTopBar';
+import { PublicEventsList } from './PublicEventsList';
+
+class StorePublicEventsCorvena {
+  readonly load = new Load('StorePublicEventsCorvena-fetchPublicEvents', () => httpCall('getPublicEventsCorvena'));
+
+  onMount() {
+    void this.load.run();
+  }
+}
+
+const [StoreProvider, useStore] = createStoreContext(() => new StorePublicEventsCorvena());
+
+export function ScreenPublicEventsCorvena() {
+  return (
+    <StoreProvider>
+      <Base>
+        <CrossPlatformStatusBar />
+        <EventsTopBar title={t('publicEvents:publicEvents.header')} />
+        <Events />
+      </Base>
+    </StoreProvider>
+  );
+}
+
+const Events = observer(function Events() {
+  const { load } = useStore();
+  const { segmentName } = useRootStore().userInfoStore;
+  const noEvents = (
+    <EmptyState
+      picture={calendar}
+      title={t('corvenaOrg:publicEvents:NoEvents.header')}
+      description={t('corvenaOrg:publicEvents:NoEvents.description', { segmentName: segmentName ?? '' })}
+      action={{ text: t('corvenaOrg:publicEvents:NoEvents.button'), onPress: goBack }}
+      testID="noEvents"
+    />
+  );
+  return (
+    <PublicEventsList data={load.data?.publicEvents} load={load} placeholder={<LoadingSpinner isFetching />} ListEmptyComponent={noEvents} />
+  );
+});

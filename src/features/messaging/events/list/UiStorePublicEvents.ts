@@ -1,0 +1,56 @@
+import { makeAutoObservable } from 'mobx';
+import { httpCall } from '@/core/server/httpCall';
+import { Load } from '@/core/state/Load';
+import { ALL_CATEGORIES } from '../contract';
+
+/** The general events list and its filter, which holds the numbers of the categories that are on. */
+export class UiStorePublicEvents {
+  checkedCategories = [ALL_CATEGORIES];
+  /** The filter being edited in the chooser. */
+  checkedCategoriesTemp = [ALL_CATEGORIES];
+  isCategoriesModalVisible = false;
+
+  readonly load = new Load(
+    'UiStorePublicEvents-fetchPublicEvents',
+    async (isReset: boolean) => {
+      const categoriesArr = isReset ? [ALL_CATEGORIES] : this.checkedCategories.map(String).sort();
+      // The answer replaces the list, so it has to start from the first event.
+      const { publicEvents, categories } = await httpCall('getpublicevents', { lastPublicEventId: null, categoriesArr });
+      if (!publicEvents) throw new Error('The answer has no events list');
+      return { publicEvents, categories, isReset };
+    },
+    ({ isReset }) => {
+      if (isReset) this.checkedCategories = [ALL_CATEGORIES];
+    },
+  );
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  fetchPublicEvents(isReset: boolean) {
+    return this.load.refresh(isReset);
+  }
+
+  onPressFilterBar() {
+    this.checkedCategoriesTemp = [...this.checkedCategories];
+    this.isCategoriesModalVisible = true;
+  }
+
+  onPressCategory(category: number) {
+    const checked = this.checkedCategoriesTemp;
+    if (checked.includes(category)) this.checkedCategoriesTemp = checked.filter((other) => other !== category);
+    else if (category === ALL_CATEGORIES) this.checkedCategoriesTemp = [ALL_CATEGORIES];
+    else this.checkedCategoriesTemp = [...checked.filter((other) => other !== ALL_CATEGORIES), category];
+  }
+
+  onFilterOk() {
+    this.isCategoriesModalVisible = false;
+    this.checkedCategories = [...this.checkedCategoriesTemp];
+    return this.fetchPublicEvents(false);
+  }
+
+  onFilterCancel() {
+    this.isCategoriesModalVisible = false;
+  }
+}

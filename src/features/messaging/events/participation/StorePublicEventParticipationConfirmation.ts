@@ -1,0 +1,71 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { confirmParticipationErrorCodes as codes } from '../contract';
+
+const ERROR_NAMES = [
+  'NO_PARTICIPATION_IDENTIFIER',
+  'USER_CANT_CONFIRM_EVENT',
+  'USER_ALREADY_CONFIRM',
+  'PARTICIPATION_IDENTIFIER_ALREADY_CONFIRM',
+  'CONFIRM_AFTER_END_DATE',
+  'PARTICIPATION_IDENTIFIER_NOT_VALID',
+] as const;
+
+function getErrorTextByCode(errorCode?: number): string {
+  const name = ERROR_NAMES.find((candidate) => codes[candidate] === errorCode) ?? 'DEFAULT_ERROR';
+  return t(`EventParticipationConfirmation.errorText.${name}`);
+}
+
+export class StorePublicEventParticipationConfirmation {
+  participationIdentifier = '';
+  errorText = '';
+  isConfirmed = false;
+
+  readonly load = new Load('StorePublicEventParticipationConfirmation-getData', () =>
+    httpCall('screens/publicEventParticipationConfirmation/getData', { publicEventId: this.publicEventId }).then(extraOf),
+  );
+
+  readonly confirmParticipation = new OneAtATime(
+    'StorePublicEventParticipationConfirmation-confirmParticipation',
+    () => this.send(),
+    () => this.showError(),
+  );
+
+  constructor(private readonly publicEventId: number) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  onMount() {
+    void this.load.run();
+  }
+
+  setParticipationIdentifier(text: string) {
+    this.participationIdentifier = text;
+    this.errorText = '';
+  }
+
+  private showError(errorCode?: number) {
+    this.errorText = getErrorTextByCode(errorCode);
+  }
+
+  private async send(): Promise<void> {
+    const participationIdentifier = this.participationIdentifier.trim();
+    if (!participationIdentifier) return this.showError(codes.NO_PARTICIPATION_IDENTIFIER);
+    this.errorText = '';
+    const answer = await httpCall('screens/publicEventParticipationConfirmation/confirmParticipation', {
+      publicEventId: this.publicEventId,
+      participationIdentifier,
+    });
+    if (answer.isSuccess) this.isConfirmed = true;
+    else this.showError(answer.errorCode);
+  }
+}
+
+export const [ParticipationStoreProvider, useParticipationStore] = createStoreContext(
+  (_rootStore, { publicEventId }: { publicEventId: number }) => new StorePublicEventParticipationConfirmation(publicEventId),
+);

@@ -1,0 +1,35 @@
+import { settings } from '../settings';
+import type { Chat } from './types';
+
+/** Talks to the stand-in service, whose new messages come as server-sent events. */
+export const chat: Chat = {
+  async connect({ token }, onMessage) {
+    const addressOf = (path: string) => `${settings.CHAT_URL}${encodeURIComponent(token)}/${path}`;
+
+    async function ask(path: string, body: object = {}) {
+      const response = await fetch(addressOf(path), { method: 'POST', body: JSON.stringify(body) });
+      if (!response.ok) throw new Error(`The chat service answered ${response.status}`);
+      return response.json();
+    }
+
+    const stream = new EventSource(addressOf('events'));
+    stream.addEventListener('message', ({ data }) => {
+      const { channelId, message } = JSON.parse(data);
+      onMessage(channelId, message);
+    });
+    await new Promise((resolve, reject) => {
+      stream.addEventListener('open', resolve);
+      stream.addEventListener('error', () => reject(new Error('The chat service cannot be reached')));
+    }).catch((error: unknown) => {
+      stream.close();
+      throw error;
+    });
+
+    return {
+      queryChannels: () => ask('channels'),
+      getMessagesBefore: (channelId, messageId) => ask('earlier', { channelId, messageId }),
+      sendMessage: (channelId, text) => ask('send', { channelId, text }),
+      disconnectUser: async () => stream.close(),
+    };
+  },
+};
