@@ -43,3 +43,7 @@ export { tuslanCommunities } from './content/communityHandlers';
 export { professionalServices } from './content/serviceHandlers';
 export { delivery } from './delivery/handlers';
 export { referral } from './referral/handlers';
+export { notifications } from './messaging/notificationHandlers';
+export { publicEvents } from './messaging/eventHandlers';
+export { activityFeed } from './messaging/activityHandlers';
+export { chat } from './messaging/chatVendor';

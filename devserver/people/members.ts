@@ -30,6 +30,7 @@ export interface Member {
 }
 
 export const tokenOf = (userId: number) => `development-token-${userId}`;
+export const chatTokenOf = (userId: number) => `development-chat-token-${userId}`;
 
 function peopleOf(edition: Edition, world: World): Member[] {
   return PEOPLE.map(({ name, gender }, index) => {

@@ -70,6 +70,8 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   CORVENA_ORG: {
     segmentFeatures: {
       loginIdentifier: 'employeeNumber',
+      groupCompetitonChat: true,
+      isSmallFullSegemntCompetition: true,
       isHideLocation: false,
     },
     info: {

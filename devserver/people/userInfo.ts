@@ -4,7 +4,7 @@ import type { UserInfo } from '@/core/user/userInfo';
 import type { Language } from '../localized';
 import type { World } from '../world';
 import { contactOf } from './contacts';
-import type { Member } from './members';
+import { chatTokenOf, type Member } from './members';
 import { type Organization, organizationOf } from './segments';
 
 /** An organisation as the app gets it. */
@@ -27,6 +27,7 @@ export function userInfoOf(world: World, member: Member, language = member.langu
     birthDate,
     language,
     coinsTotal,
+    chatToken: member.edition === 'CORVENA_ORG' ? chatTokenOf(userId) : undefined,
     externalUserId: `member-${userId}`,
     name: member.name[language],
     userPhone: member.phone,

@@ -27,7 +27,8 @@ test('a notification leads through the description to a team competition and my 
   const competitionId = competitionIds.teamAverage;
   await app.open({ edition: 'CORVENA_ORG' });
   await app.id('tabBar').waitFor();
-  await app.goTo('COMPETITIONS', { competitionId, isFromNotification: true });
+  await app.id('tabBar-Activities').click();
+  await app.button(/team competition/).click();
   await expect(app.id('competitionPeriod')).toContainText('between 05/06/2026 and 26/06/2026');
   expect(server.callsTo('screens/competitions/getCompetitionScreenData')).toEqual([]);
   await page.getByRole('link', { name: 'Competition rules' }).click();

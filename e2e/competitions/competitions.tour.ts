@@ -2,7 +2,6 @@ import { winTypes } from '@/features/competitions/contract';
 import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin } from '@devserver/features/competitions/wins';
 import { homeCompetitionOf } from '@devserver/features/orgHome/cards';
-import { organizationOf } from '@devserver/people/segments';
 import { showCard } from '../orgHome/support';
 import { openDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
@@ -11,10 +10,6 @@ tour('competitions', [
   {
     name: 'competitions under way',
     editions: ['CORVENA_ORG'],
-    prepare(server, edition) {
-      server.member(edition).info.chatToken = 'chat';
-      organizationOf(server.world, 101).segmentFeatures.groupCompetitonChat = true;
-    },
     async visit({ app, shot }) {
       await app.id('tabBar').waitFor();
       for (const name of ['teamAverage', 'teamImprovement', 'personalImprovement'] as const) {

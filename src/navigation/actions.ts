@@ -123,3 +123,16 @@ export const getCurrentRoute = () => (container.isReady() ? container.getCurrent
 
 /** Whether the home is in the stack, in view or covered. */
 export const isHomeMounted = () => container.isReady() && findInStack(routes.BOTTOM_TAB_HOME) !== undefined;
+
+/** Resolves once the home is in the stack. */
+export function untilHomeMounted(): Promise<void> {
+  return new Promise((resolve) => {
+    const stopListening = container.addListener('state', check);
+    function check() {
+      if (!isHomeMounted()) return;
+      stopListening();
+      resolve();
+    }
+    whenReady(check);
+  });
+}

@@ -25,6 +25,7 @@ import { StoreHomeCorvenaOrg } from '@/features/home/corvenaOrg/StoreHomeCorvena
 import { StoreHome } from '@/features/home/store/StoreHome';
 import { UiStoreLoginOrRegister } from '@/features/login/organization/code/UiStoreLoginOrRegister';
 import { UiStoreOrganizationLogin } from '@/features/login/organization/identifier/UiStoreOrganizationLogin';
+import { UiStorePublicEvents } from '@/features/messaging/events/list/UiStorePublicEvents';
 import { UiStoreStatistics } from '@/features/steps/statistics/UiStoreStatistics';
 import { lifecycleHooks } from './lifecycleHooks';
 import { createActionStore } from './workers/createActionStore';
@@ -47,6 +48,7 @@ export class RootStore {
     // One store per line.
     uiStoreArticle: new UiStoreArticle(this),
     uiStoreArticleQuestions: new UiStoreArticleQuestions(this),
+    uiStorePublicEvents: new UiStorePublicEvents(),
     uiStoreStatistics: new UiStoreStatistics(this),
     uiStoreLoginOrRegister: new UiStoreLoginOrRegister(),
     uiStoreOrganizationLogin: new UiStoreOrganizationLogin(),

@@ -1,6 +1,7 @@
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { hydrateHome } from '@/features/home/store/homeRecord';
+import { handleExternalNotificationOpened } from '@/features/messaging/notifications/handleExternalNotificationOpened';
 import { getCurrentLocation } from '@/features/onboarding/location/checks';
 import { syncFitnessData } from '@/features/steps/sync/syncFitnessData';
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
@@ -11,6 +12,7 @@ export const lifecycleHooks: LifecycleHooks = {
   refreshRunningGroup: ({ screens }) => screens.runningGroupStore?.getScreenData(),
   restoreHome: hydrateHome,
   getCurrentLocation,
+  openNotification: (rootStore, opened) => handleExternalNotificationOpened(opened, rootStore),
   syncStepsBuckets: syncStepsBucketsLogic,
   reloadHome: ({ screens, homeCorvenaOrgStore }) =>
     (getIsCorvenaOrg() ? homeCorvenaOrgStore : screens.storeHome).getScreenData(),

@@ -12,6 +12,7 @@ import { healthScreens } from '@/features/health/screens';
 import { helpScreens } from '@/features/help/screens';
 import { homeScreens } from '@/features/home/screens';
 import { loginScreens } from '@/features/login/screens';
+import { messagingScreens } from '@/features/messaging/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
 import { paymentScreens } from '@/features/payments/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
@@ -41,5 +42,6 @@ export const featureScreens: Screens[] = [
   onboardingScreens,
   healthScreens,
   helpScreens,
+  messagingScreens,
   contentScreens,
 ];

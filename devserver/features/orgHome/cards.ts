@@ -6,6 +6,7 @@ import { runningAuctionsOf } from '../auctions/demoAuctions';
 import { auctionRecord } from '../auctions/records';
 import { competitionIds, findCompetition } from '../competitions/competitions';
 import { competitionCardOf, leadersCardOf } from '../competitions/records';
+import { eventRecordOf, NEXT_EVENT } from '../messaging/demoEvents';
 import { dayEntriesOf } from '../steps/historyHandlers';
 import { weekStartOf } from '../steps/ledger';
 
@@ -23,8 +24,6 @@ const TEXTS = {
     ar: 'خمس طرق للمشي أكثر في العمل',
   },
   video: { he: 'מתיחות בוקר לכל הגוף', en: 'Full-body morning stretch', ar: 'تمارين إطالة صباحية لكل الجسم' },
-  event: { he: 'הליכת שקיעה בטיילת', en: 'Sunset walk by the sea', ar: 'مشي عند الغروب على الشاطئ' },
-  place: { he: 'נמל תל אביב', en: 'Tel Aviv Port', ar: 'ميناء تل أبيب' },
 };
 
 /** The demo organisations' cards, in their order. A card's id is its place, from 1; one without data is not shown. */
@@ -57,18 +56,10 @@ export const CARDS: ((call: Call) => CardData | undefined)[] = [
     trainingAttributes: { difficulty: 2, durationInMinutes: 12 },
     totalReward: 10,
   }),
-  ({ world, language }) => ({
-    cardType: cardTypes.EVENTS,
-    actualEvent: {
-      title: TEXTS.event[language],
-      location: TEXTS.place[language],
-      time_display_long: world.now().plus({ days: 5 }).setLocale(language).toFormat("cccc, d.M '·' '19:00'"),
-      coins: 20,
-      image_url_small: pictureUrl(world, { of: ['beach-with-umbrella', 'running-shoe'], tone: 'sky', ratio: 1.3 }),
-    },
-  }),
+  (call) => ({ cardType: cardTypes.EVENTS, actualEvent: eventRecordOf(NEXT_EVENT, call) }),
   ({ world }) => ({
     cardType: cardTypes.UPDATES,
+    redirectTo: { notificationName: 'PUBLIC_EVENTS' },
     imageUrl: pictureUrl(world, { of: ['megaphone', 'party-popper', 'wrapped-gift'], tone: 'rose', ratio: 1.1 }),
   }),
 ];

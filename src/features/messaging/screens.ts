@@ -21,9 +21,11 @@ export const messagingScreens: Screens = {
     HALVREN: firstFeed,
   },
   [routes.PUBLIC_EVENTS]: async () => (await import('./events/list/ScreenPublicEvents')).ScreenPublicEvents,
-  [routes.PUBLIC_EVENTS_CORVENA]: async () => (await import('./events/list/ScreenPublicEventsCorvena')).ScreenPublicEventsCorvena,
+  [routes.PUBLIC_EVENTS_CORVENA]: async () =>
+    (await import('./events/list/ScreenPublicEventsCorvena')).ScreenPublicEventsCorvena,
   [routes.PUBLIC_EVENT_INFO]: async () => (await import('./events/info/ScreenPublicEventInfo')).ScreenPublicEventInfo,
-  [routes.EVENT_PARTICIPATION_CONFIRMATION]: async () => (await import('./events/participation/ScreenEventParticipationConfirmation')).ScreenEventParticipationConfirmation,
+  [routes.EVENT_PARTICIPATION_CONFIRMATION]: async () =>
+    (await import('./events/participation/ScreenEventParticipationConfirmation')).ScreenEventParticipationConfirmation,
   [routes.EVENTS_LIST]: async () => (await import('./activity/ScreenEventsList')).ScreenEventsList,
   [routes.CHANNEL_LIST]: async () => (await import('./chat/ScreenChannelList')).ScreenChannelList,
   [routes.CHANNEL]: async () => (await import('./chat/ScreenChannel')).ScreenChannel,

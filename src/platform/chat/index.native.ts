@@ -30,7 +30,11 @@ export const chat: Chat = {
 
     return {
       async queryChannels() {
-        const channels = await client.queryChannels({ members: { $in: [user.id] } }, { last_message_at: -1 }, { limit: PAGE_SIZE });
+        const channels = await client.queryChannels(
+          { members: { $in: [user.id] } },
+          { last_message_at: -1 },
+          { limit: PAGE_SIZE },
+        );
         return channels.map(({ cid, data, state }) => {
           // The name and picture are custom fields, of which the library knows nothing.
           const { name, image }: Record<string, unknown> = { ...data };

@@ -36,6 +36,8 @@ export const SETTING_KINDS = {
   ENVIRONMENT_TYPE: 'text',
   DIAGNOSTIC_USER_ID: 'text',
   ONESIGNAL_APP_ID: 'text',
+  STREAM_CHAT_TOKEN: 'text',
+  CHAT_URL: 'folder',
   FACEBOOK_APP_ID: 'text',
   FACEBOOK_CLIENT_TOKEN: 'text',
   MEROVA_SUPPORT_PHONE: 'text',

@@ -53,6 +53,7 @@ import { measurementCardsTexts } from './measurementCards';
 import { merovaGoalTexts } from './merovaGoals';
 import { merovaHomeTexts } from './merovaHome';
 import { merovaPopupTexts } from './merovaPopups';
+import { messagingTexts } from './messaging';
 import { modalTexts } from './modals';
 import { myActivityTexts } from './myActivity';
 import { myCouponsTexts } from './myCoupons';
@@ -63,6 +64,7 @@ import { orgHomeTexts } from './orgHome';
 import { orgHomeTourTexts } from './orgHomeTour';
 import { permissionTexts } from './permissions';
 import { phoneFieldTexts } from './phoneFields';
+import { publicEventTexts } from './publicEvents';
 import { purchaseRefusalTexts } from './purchaseRefusals';
 import { quizTexts } from './quiz';
 import { referralTexts } from './referral';
@@ -161,4 +163,6 @@ export const textTables = [
   donationTexts,
   fitCreditTexts,
   cardPaymentTexts,
+  messagingTexts,
+  publicEventTexts,
 ] as const;

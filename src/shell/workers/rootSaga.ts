@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { takeLatest, takeLeading } from 'redux-saga/effects';
 import { logError } from '@/core/actions/logError';
 import { donate } from '@/core/actions/slices/donations';
+import { sendAdminMsg } from '@/core/actions/slices/adminMessages';
 import { fetchGroups } from '@/core/actions/slices/groups';
 import { checkRate, confirmTerms } from '@/core/actions/slices/home';
 import { connectWithFacebook, requestLogin } from '@/core/actions/slices/login';
@@ -15,6 +16,7 @@ import { connectWithFacebookSaga } from './connectWithFacebookSaga';
 import { fetchGroupsSaga } from './fetchGroupsSaga';
 import { checkMandatoryVersionExistsSaga, checkRateSaga, confirmTermsSaga, type GetHome } from './homeSagas';
 import { loginSaga } from './loginSaga';
+import { sendAdminMsgSaga } from './sendAdminMsgSaga';
 import { setIsPublicProfileSaga } from './setIsPublicProfileSaga';
 
 function logErrorSaga({ payload }: ReturnType<typeof logError>): void {
@@ -30,6 +32,7 @@ export function* rootSaga(getHome: GetHome): SagaIterator {
   yield takeLatest(confirmTerms.match, confirmTermsSaga, getHome);
   yield takeLatest(requestIsPublicProfile.match, setIsPublicProfileSaga);
   yield takeLatest(fetchGroups.match, fetchGroupsSaga);
+  yield takeLatest(sendAdminMsg.match, sendAdminMsgSaga);
   yield takeLatest(checkRate.match, checkRateSaga);
   yield takeLatest(requestLogin.match, loginSaga);
   yield takeLatest(connectWithFacebook.match, connectWithFacebookSaga, { signIn: facebook.signIn, isExists });

@@ -37,6 +37,7 @@ export const CompetitionTopBar = observer(function CompetitionTopBar() {
           <PlatformTouchable
             accessibilityLabel={t('corvenaOrg:CompetitionDescription:chatButton')}
             onPress={openChat}
+            testID="competitionChat"
             style={styles.button}
           >
             <Icon name="chatbubbles-outline" size={26} />

@@ -20,7 +20,9 @@ import { EventItem } from './EventItem';
 const SKELETON_ROWS = 11;
 
 class StoreEventsList {
-  readonly load = new Load('StoreEventsList getEventsForList', (params: EventsListParams) => httpCall('getEventsForList', params));
+  readonly load = new Load('StoreEventsList getEventsForList', (params: EventsListParams) =>
+    httpCall('getEventsForList', params),
+  );
 
   constructor(private readonly params: EventsListParams) {}
 
@@ -30,7 +32,9 @@ class StoreEventsList {
   }
 }
 
-const [StoreProvider, useStore] = createStoreContext((_rootStore, params: EventsListParams) => new StoreEventsList(params));
+const [StoreProvider, useStore] = createStoreContext(
+  (_rootStore, params: EventsListParams) => new StoreEventsList(params),
+);
 
 /** What a group, a segment or everyone has been doing lately. */
 export function ScreenEventsList({ params }: ScreenProps<'EVENTS_LIST'>) {
@@ -51,9 +55,18 @@ const Events = observer(function Events() {
     <List
       data={load.data?.events}
       load={load}
-      placeholder={byEdition({ default: <LoadingSpinner isFetching />, PENDRIX: <RowsSkeleton count={SKELETON_ROWS} /> })}
+      placeholder={byEdition({
+        default: <LoadingSpinner isFetching />,
+        PENDRIX: <RowsSkeleton count={SKELETON_ROWS} />,
+      })}
       renderItem={({ item }) => <EventItem {...item} />}
-      ListEmptyComponent={<EmptyState picture={footprints} title={t('EventsList:empty.title')} description={t('EventsList:empty.description')} />}
+      ListEmptyComponent={
+        <EmptyState
+          picture={footprints}
+          title={t('EventsList:empty.title')}
+          description={t('EventsList:empty.description')}
+        />
+      }
     />
   );
 });

@@ -23,7 +23,12 @@ export function AdminMessagesContainer() {
             onChangeText={(text) => dispatch(setAdminMsg(text))}
             testID="adminMsg"
           />
-          <PendrixButton text={t('admin:adminMessages.text')} disabled={!adminMsg?.trim()} onPress={() => dispatch(sendAdminMsg())} testID="sendAdminMsg" />
+          <PendrixButton
+            text={t('admin:adminMessages.text')}
+            disabled={!adminMsg?.trim()}
+            onPress={() => dispatch(sendAdminMsg())}
+            testID="sendAdminMsg"
+          />
         </FormScroll>
       </LoadingSpinner>
     </AdminPage>

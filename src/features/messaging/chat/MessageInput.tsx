@@ -35,7 +35,13 @@ const SendButton = observer(function SendButton() {
   const { canSend, send } = useChannelStore();
   const mainColor = useMainColor();
   return (
-    <PlatformTouchable aria-label={t('chat:send')} disabled={!canSend} onPress={send.run} style={[styles.send, !layoutDirection.isRtl && styles.mirrored]} testID="chatSend">
+    <PlatformTouchable
+      aria-label={t('chat:send')}
+      disabled={!canSend}
+      onPress={send.run}
+      style={[styles.send, !layoutDirection.isRtl && styles.mirrored]}
+      testID="chatSend"
+    >
       <Svg width={20} height={20} viewBox="0 0 20 20">
         <Path d="M20 0L0 10L20 20V0ZM20 8V12L10 10L20 8Z" fillRule="evenodd" fill={canSend ? mainColor : TEXT_GRAY} />
       </Svg>
@@ -44,7 +50,14 @@ const SendButton = observer(function SendButton() {
 });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 10, borderTopWidth: 1, borderColor: theme.border },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    padding: 10,
+    borderTopWidth: 1,
+    borderColor: theme.border,
+  },
   field: { flex: 1 },
   send: { padding: 12 },
   mirrored: { transform: [{ scaleX: -1 }] },

@@ -64,7 +64,14 @@ function Bubble({ message, isOwn }: { message: ChatMessage; isOwn: boolean }) {
 
 const styles = StyleSheet.create({
   list: { padding: 12 },
-  separator: { alignSelf: 'center', marginVertical: 10, paddingHorizontal: 12, paddingVertical: 3, borderRadius: 12, backgroundColor: theme.textMuted },
+  separator: {
+    alignSelf: 'center',
+    marginVertical: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 12,
+    backgroundColor: theme.textMuted,
+  },
   bubble: { maxWidth: '80%', marginVertical: 3, paddingHorizontal: 14, paddingVertical: 8, borderRadius: 18 },
   own: { alignSelf: 'flex-end', borderBottomEndRadius: 4, backgroundColor: theme.accent },
   other: { alignSelf: 'flex-start', borderBottomStartRadius: 4, backgroundColor: theme.tint },

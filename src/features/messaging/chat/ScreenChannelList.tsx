@@ -31,7 +31,11 @@ const Channels = observer(function Channels() {
   return (
     <Base>
       <CrossPlatformStatusBar />
-      <CorvenaOrgCommonTopBar isBack onPressBack={leave.run} BodyText={t('corvenaOrg:competitonChat:channelList:topBar')} />
+      <CorvenaOrgCommonTopBar
+        isBack
+        onPressBack={leave.run}
+        BodyText={t('corvenaOrg:competitonChat:channelList:topBar')}
+      />
       <List
         data={channels}
         load={load}
@@ -47,7 +51,11 @@ const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChan
   const storeChannelList = useCompetitionChatStore();
   const last = channel.messages.at(-1);
   return (
-    <PlatformTouchable onPress={() => navigate(routes.CHANNEL, { channel, storeChannelList })} style={styles.row} testID="channel">
+    <PlatformTouchable
+      onPress={() => navigate(routes.CHANNEL, { channel, storeChannelList })}
+      style={styles.row}
+      testID="channel"
+    >
       <Avatar name={channel.name ?? ''} uri={channel.image} size={52} />
       <View style={styles.texts}>
         <TitleBig fontSize={17} numberOfLines={1}>
@@ -55,12 +63,21 @@ const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChan
         </TitleBig>
         <TextRegular numberOfLines={1}>{last ? `${last.userName}: ${last.text}` : t('chat:noMessages')}</TextRegular>
       </View>
-      {last && <TextSmall>{formatDate(last.createdAt, isToday(last.createdAt) ? DATE_FORMAT_HOUR : 'MMM D')}</TextSmall>}
+      {last && (
+        <TextSmall>{formatDate(last.createdAt, isToday(last.createdAt) ? DATE_FORMAT_HOUR : 'MMM D')}</TextSmall>
+      )}
     </PlatformTouchable>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: theme.border },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.border,
+  },
   texts: { flex: 1 },
 });

@@ -15,8 +15,16 @@ export class StoreChannel {
   text = '';
   private isAtBeginning = false;
 
-  readonly send = new OneAtATime('StoreChannel-send', () => this.sendText(), () => showToast(t('chat:sendFailed')));
-  readonly loadEarlier = new OneAtATime('StoreChannel-loadEarlier', () => this.addEarlier(), () => showToast(t('chat:earlierFailed')));
+  readonly send = new OneAtATime(
+    'StoreChannel-send',
+    () => this.sendText(),
+    () => showToast(t('chat:sendFailed')),
+  );
+  readonly loadEarlier = new OneAtATime(
+    'StoreChannel-loadEarlier',
+    () => this.addEarlier(),
+    () => showToast(t('chat:earlierFailed')),
+  );
 
   constructor(
     readonly channel: ChatChannel,

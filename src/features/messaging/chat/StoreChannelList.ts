@@ -51,10 +51,12 @@ export class StoreChannelList {
   connect(): Promise<ChatClient> {
     const { chatToken, userId, name } = this.rootStore.userInfoStore;
     if (!chatToken || !getIsVersionWithChat()) return Promise.reject(new Error('This user has no chat'));
-    this.connection ??= chat.connect({ id: String(userId), name: name ?? undefined, token: chatToken }, this.addMessage).catch((error: unknown) => {
-      this.connection = undefined;
-      throw error;
-    });
+    this.connection ??= chat
+      .connect({ id: String(userId), name: name ?? undefined, token: chatToken }, this.addMessage)
+      .catch((error: unknown) => {
+        this.connection = undefined;
+        throw error;
+      });
     return this.connection;
   }
 
@@ -75,4 +77,6 @@ export class StoreChannelList {
   }
 }
 
-export const [ChannelListStoreProvider, useCompetitionChatStore] = createStoreContext((rootStore) => new StoreChannelList(rootStore));
+export const [ChannelListStoreProvider, useCompetitionChatStore] = createStoreContext(
+  (rootStore) => new StoreChannelList(rootStore),
+);

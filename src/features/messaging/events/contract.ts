@@ -16,7 +16,7 @@ export interface PublicEvent extends PublicEventSummary {
   coins?: number;
   time_display_long?: string;
   description?: string;
-  price?: number | string;
+  price?: number;
   priceInCoins?: number;
   telephone?: string;
   link_site?: string;

@@ -4,7 +4,15 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
-import { LIGHT_GREEN_6, LIGHT_GREEN_7, TEXT_LIGHT_BLACK, TEXT_WHITE, TUSLAN_DARK_BLUE, TUSLAN_GRAIDENT_PURPLE_FROM, TUSLAN_GRAIDENT_PURPLE_TO } from '@/editions/colors';
+import {
+  LIGHT_GREEN_6,
+  LIGHT_GREEN_7,
+  TEXT_LIGHT_BLACK,
+  TEXT_WHITE,
+  TUSLAN_DARK_BLUE,
+  TUSLAN_GRAIDENT_PURPLE_FROM,
+  TUSLAN_GRAIDENT_PURPLE_TO,
+} from '@/editions/colors';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Gradient } from '@/ui/layout/Gradient';
@@ -32,7 +40,12 @@ export const NotificationRow = observer(function NotificationRow({ item }: { ite
     <PlatformTouchable onPress={open} style={styles.row} testID={item.isRead ? 'notification' : 'notification-unread'}>
       {isTinted && <View style={[StyleSheet.absoluteFill, tint]} />}
       {isTuslan && !item.isRead && (
-        <Gradient isHorizontal colorFrom={TUSLAN_GRAIDENT_PURPLE_FROM} colorTo={TUSLAN_GRAIDENT_PURPLE_TO} style={styles.gradient} />
+        <Gradient
+          isHorizontal
+          colorFrom={TUSLAN_GRAIDENT_PURPLE_FROM}
+          colorTo={TUSLAN_GRAIDENT_PURPLE_TO}
+          style={styles.gradient}
+        />
       )}
       <ImageWithCache uri={item.imageUrl} style={styles.picture} />
       <NotificationBody item={item} color={isTuslan ? tuslanColor : TEXT_LIGHT_BLACK} />

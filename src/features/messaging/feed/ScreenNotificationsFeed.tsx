@@ -49,7 +49,9 @@ const Feed = observer(function Feed() {
       placeholder={<LoadingSpinner isFetching />}
       keyExtractor={(item) => String(item.notificationId)}
       renderItem={({ item }) => <NotificationCard item={item} />}
-      ListEmptyComponent={isMerova ? <EmptyState picture={bell} title={t('notificationsFeed.noMessages')} /> : undefined}
+      ListEmptyComponent={
+        isMerova ? <EmptyState picture={bell} title={t('notificationsFeed.noMessages')} /> : undefined
+      }
     />
   );
 });

@@ -34,7 +34,8 @@ export function ScreenNotificationsFeedNew() {
 
 /** The items, under headers when there are both new and older ones. */
 function toRows(feed: FeedItem[], segmentId: number | null | undefined): (FeedItem | string)[] {
-  const { lastThreeDaysNotifications: recent, olderThenThreeDaysNotifications: older } = getNotificationObjectSorted(feed);
+  const { lastThreeDaysNotifications: recent, olderThenThreeDaysNotifications: older } =
+    getNotificationObjectSorted(feed);
   if (recent.length === 0 || older.length === 0) return feed;
   return [
     t('NotificationsFeedNew.header.newNotifications'),

@@ -33,7 +33,9 @@ export function handleExternalNotificationOpened(openResult: OpenedNotification,
     const notificationDetails = parseDetails(additionalData.notificationDetails);
     log('httpCall', { ...record, notificationDetails });
     const { notificationId } = notificationDetails;
-    httpCall('setExternalNotificationClicked', { deviceId: device.getUniqueId(), notificationId }).catch(() => undefined);
+    httpCall('setExternalNotificationClicked', { deviceId: device.getUniqueId(), notificationId }).catch(
+      () => undefined,
+    );
     // On a slow start the home is still to come, and would discard a screen opened before it.
     if (rootStore.userInfoStore.isUserLoggedIn) await untilHomeMounted();
     onPressNotification(notificationDetails, rootStore);

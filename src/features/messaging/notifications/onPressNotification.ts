@@ -27,7 +27,9 @@ function handleInternalSpecialCases({ userInfoStore }: RootStore, activityType: 
   if (activityType === 'SEND_MAIL') void openLink(getMailToUrlForNotification(details));
   if (activityType !== 'OPEN_URL') return;
   if (details.businessId)
-    userInfoStore.addPerformanceMetric(createPerformanceMetricObject(performanceMetricTypes.REDIRECT, details.businessId));
+    userInfoStore.addPerformanceMetric(
+      createPerformanceMetricObject(performanceMetricTypes.REDIRECT, details.businessId),
+    );
   void openLink(details.url);
 }
 

@@ -1,5 +1,6 @@
 import type { ServerResult } from '@/core/server/functions';
 import type { CompetitionCardData, LeadersCardData } from '@/features/competitions/contract';
+import type { NotificationDetails } from '@/features/messaging/notifications/contract';
 import type { WeeklyBonusCardData } from '@/features/steps/weeklyBonus/WeeklyBonusCardView';
 
 export const cardTypes = {
@@ -20,7 +21,7 @@ interface FieldsByType {
   UPDATES: {
     imageUrl?: string;
     /** Leads where a notification of this name would. */
-    redirectTo?: { notificationName?: string };
+    redirectTo?: NotificationDetails & { notificationName?: string };
   };
   AUCTION: { topImage?: string | null; endAt?: string; rewardText?: string; lastAuctionBidCoins?: number | null };
   LEADERS: LeadersCardData;

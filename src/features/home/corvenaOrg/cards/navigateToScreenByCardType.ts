@@ -1,5 +1,6 @@
 import { openCompetitionCard } from '@/features/competitions/homeCard/openCompetitionCard';
-import { navigate } from '@/navigation/actions';
+import { getRouteAndParamsFromNotificationDetails } from '@/features/messaging/notifications/notificationRoutes';
+import { navigate, navigateToServerRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { type CardData, cardTypes } from './contract';
 
@@ -18,6 +19,14 @@ export function navigateToScreenByCardType(card: CardData): void {
       return navigate(routes.ARTICLES, { isTrainings: true });
     case cardTypes.COMPETITIONS:
       return openCompetitionCard(card);
+    case cardTypes.UPDATES: {
+      const { redirectTo = {} } = card;
+      const { route, routeParams } = getRouteAndParamsFromNotificationDetails(
+        redirectTo?.notificationName ?? '',
+        redirectTo,
+      );
+      return route && navigateToServerRoute(route, routeParams);
+    }
     case cardTypes.EVENTS:
       return navigate(routes.PUBLIC_EVENTS_CORVENA);
   }

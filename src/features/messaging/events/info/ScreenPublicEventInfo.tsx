@@ -53,7 +53,9 @@ function Details({ event }: { event: PublicEvent }) {
         {!!event.coins && !getIsCorvenaOrg() && (
           <View style={styles.coinCard} testID="eventCoins">
             <CoinImage size={20} />
-            <TextRegular color={TEXT_LIGHT_BLACK}>{t('publicEvents:publicEventsCard.coinsText', { coins: event.coins })}</TextRegular>
+            <TextRegular color={TEXT_LIGHT_BLACK}>
+              {t('publicEvents:publicEventsCard.coinsText', { coins: event.coins })}
+            </TextRegular>
           </View>
         )}
         <ImageWithCache uri={event.logo_url} resizeMode="contain" style={styles.logo} />

@@ -57,5 +57,12 @@ export function SocialCard({ event }: { event: PublicEvent }) {
 const styles = StyleSheet.create({
   contacts: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 4 },
   labelled: { width: '47%', flexDirection: 'row', alignItems: 'center', gap: 8 },
-  disc: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22, backgroundColor: theme.tint },
+  disc: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: theme.tint,
+  },
 });

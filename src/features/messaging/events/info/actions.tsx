@@ -59,7 +59,11 @@ export function RegistrationLink({ link }: { link?: string }) {
   const Button = getIsCorvenaOrg() ? CorvenaOrgButton : PendrixButton;
   return (
     <View style={styles.strip}>
-      <Button text={t('publicEventInfo:publicEventInfo.registrationButton.text')} onPress={() => openLink(link)} testID="eventRegistration" />
+      <Button
+        text={t('publicEventInfo:publicEventInfo.registrationButton.text')}
+        onPress={() => openLink(link)}
+        testID="eventRegistration"
+      />
     </View>
   );
 }

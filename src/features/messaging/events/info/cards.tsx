@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
-import { LIGHT_GRAY_9, TEXT_LIGHT_BLACK, TEXT_WHITE } from '@/editions/colors';
-import { readableOn } from '@/editions/contrast';
+import { LIGHT_GRAY_9, TEXT_LIGHT_BLACK } from '@/editions/colors';
+import { readableOnWhite } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
@@ -18,10 +18,13 @@ interface InfoCardProps {
   isHalf?: boolean;
 }
 
-export const InfoCard = observer(function InfoCard({ title, isHalf, children }: InfoCardProps & { children: ReactNode }) {
+export const InfoCard = observer(function InfoCard({
+  title,
+  isHalf,
+  children,
+}: InfoCardProps & { children: ReactNode }) {
   const mainColor = useMainColor();
-  // A main colour that needs dark text is too light to be text itself.
-  const readableMain = readableOn(mainColor) === TEXT_WHITE ? mainColor : theme.accentText;
+  const readableMain = readableOnWhite(mainColor, theme.accentText);
   return (
     <Card style={[styles.card, isHalf && styles.half]}>
       <TitleSmall role="heading" color={getIsCorvenaOrg() ? LIGHT_GRAY_9 : readableMain}>

@@ -9,7 +9,6 @@ import { Chip } from '@/ui/choices/Chip';
 import { Base } from '@/ui/layout/Base';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { TitleMed } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { TopBarIcon } from '@/ui/topBar/TopBarIcon';
 import { ALL_CATEGORIES } from '../contract';
@@ -21,7 +20,14 @@ export const ScreenPublicEvents = observer(function ScreenPublicEvents() {
   const { load } = store;
   useEffect(() => void store.fetchPublicEvents(true), [store]);
 
-  const filter = <TopBarIcon iconName="options-outline" accessibilityLabel={t('publicEvents:filter.title')} onPress={store.onPressFilterBar} testID="eventsFilter" />;
+  const filter = (
+    <TopBarIcon
+      iconName="options-outline"
+      accessibilityLabel={t('publicEvents:filter.title')}
+      onPress={store.onPressFilterBar}
+      testID="eventsFilter"
+    />
+  );
   return (
     <Base>
       <CrossPlatformStatusBar />
@@ -41,12 +47,20 @@ const CategoryChooser = observer(function CategoryChooser() {
   const store = useRootStore().uiStore.uiStorePublicEvents;
   const single = store.load.data?.categories?.filter(({ id }) => id !== ALL_CATEGORIES) ?? [];
   return (
-    <BottomSheet isVisible={store.isCategoriesModalVisible} onClose={store.onFilterCancel}>
+    <BottomSheet
+      isVisible={store.isCategoriesModalVisible}
+      title={t('publicEvents:filter.title')}
+      onClose={store.onFilterCancel}
+    >
       <View style={styles.sheet}>
-        <TitleMed role="heading">{t('publicEvents:filter.title')}</TitleMed>
         <View style={styles.chips}>
           {[{ id: ALL_CATEGORIES, name: t('publicEvents:filter.all') }, ...single].map(({ id, name }) => (
-            <Chip key={id} label={name} isSelected={store.checkedCategoriesTemp.includes(id)} onPress={() => store.onPressCategory(id)} />
+            <Chip
+              key={id}
+              text={name}
+              isSelected={store.checkedCategoriesTemp.includes(id)}
+              onPress={() => store.onPressCategory(id)}
+            />
           ))}
         </View>
         <PendrixButton text={t('publicEvents:filter.show')} onPress={store.onFilterOk} testID="eventsFilterOk" />
@@ -56,6 +70,6 @@ const CategoryChooser = observer(function CategoryChooser() {
 });
 
 const styles = StyleSheet.create({
-  sheet: { gap: 20, padding: 20 },
+  sheet: { gap: 20, paddingVertical: 8 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
 });

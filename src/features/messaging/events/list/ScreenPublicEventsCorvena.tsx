@@ -48,6 +48,11 @@ const Events = observer(function Events() {
     />
   );
   return (
-    <PublicEventsList data={load.data?.publicEvents} load={load} placeholder={<LoadingSpinner isFetching />} ListEmptyComponent={noEvents} />
+    <PublicEventsList
+      data={load.data?.publicEvents}
+      load={load}
+      placeholder={<LoadingSpinner isFetching />}
+      ListEmptyComponent={noEvents}
+    />
   );
 });

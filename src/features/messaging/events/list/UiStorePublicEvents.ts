@@ -15,7 +15,10 @@ export class UiStorePublicEvents {
     async (isReset: boolean) => {
       const categoriesArr = isReset ? [ALL_CATEGORIES] : this.checkedCategories.map(String).sort();
       // The answer replaces the list, so it has to start from the first event.
-      const { publicEvents, categories } = await httpCall('getpublicevents', { lastPublicEventId: null, categoriesArr });
+      const { publicEvents, categories } = await httpCall('getpublicevents', {
+        lastPublicEventId: null,
+        categoriesArr,
+      });
       if (!publicEvents) throw new Error('The answer has no events list');
       return { publicEvents, categories, isReset };
     },

@@ -27,7 +27,9 @@ export class StorePublicEventParticipationConfirmation {
   isConfirmed = false;
 
   readonly load = new Load('StorePublicEventParticipationConfirmation-getData', () =>
-    httpCall('screens/publicEventParticipationConfirmation/getData', { publicEventId: this.publicEventId }).then(extraOf),
+    httpCall('screens/publicEventParticipationConfirmation/getData', { publicEventId: this.publicEventId }).then(
+      extraOf,
+    ),
   );
 
   readonly confirmParticipation = new OneAtATime(
@@ -67,5 +69,6 @@ export class StorePublicEventParticipationConfirmation {
 }
 
 export const [ParticipationStoreProvider, useParticipationStore] = createStoreContext(
-  (_rootStore, { publicEventId }: { publicEventId: number }) => new StorePublicEventParticipationConfirmation(publicEventId),
+  (_rootStore, { publicEventId }: { publicEventId: number }) =>
+    new StorePublicEventParticipationConfirmation(publicEventId),
 );

@@ -1,0 +1,110 @@
+import { expect } from '@playwright/test';
+import { chatListenersOf, postMessage } from '@devserver/features/messaging/chatVendor';
+import { colleaguesOf } from '@devserver/people/members';
+import { showCard } from '../orgHome/support';
+import { test } from '../support/test';
+import { openChannelList, openCorvenaEvents } from './steps';
+
+for (const edition of ['PENDRIX', 'MEROVA'] as const) {
+  test(`the feed of ${edition} opens a link, a mail and a screen`, async ({ app }) => {
+    await app.open({ edition });
+    await app.id('tabBar-Activities').click();
+    await expect(app.id('notification-unread')).toHaveCount(2);
+    await expect(app.id('boldPiece').first()).toHaveText('sunset walk');
+
+    await app.button(/walking shoes/).click();
+    await app.button(/Write to us/).click();
+    await expect
+      .poll(() => app.activity('link'))
+      .toEqual([
+        'https://guides.example/walking-shoes',
+        expect.stringMatching(/^mailto:feedback@example.com\?cc=&bcc=&subject=Feedback/),
+      ]);
+    expect(await app.sent('screens/notifications/setNotificationClicked')).toHaveProperty('notificationId');
+
+    await app.button(/sunset walk/).click();
+    await expect(app.id('eventCoins')).toHaveText('20 coins');
+  });
+}
+
+test('an opened push is reported and routed after a pause, and a broken one is not', async ({ app, server }) => {
+  await app.open({ edition: 'KESTRANE' });
+  await app.id('tabBar').waitFor();
+  await app.phone.deliverPush({ notificationDetails: '{broken' });
+  await app.phone.deliverPush({
+    notificationDetails: JSON.stringify({ notificationId: 7, type: 'PUBLIC_EVENT', publicEventId: 2 }),
+  });
+  await app.passTime(3000);
+  await expect(app.text('The night run')).toBeVisible();
+  expect(server.callsTo('setExternalNotificationClicked')).toEqual([
+    { deviceId: expect.any(String), notificationId: 7 },
+  ]);
+});
+
+test('the events card leads to an event, whose participation is confirmed with its code', async ({ app, server }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openCorvenaEvents(app);
+  await app.id('publicEventCard').first().click();
+  await app.button('Phone').click();
+  await expect.poll(() => app.activity('link')).toEqual(['tel:035550142']);
+
+  await app.id('eventParticipation').click();
+  await app.id('confirmParticipation').click();
+  await expect(app.text('Please enter your participation code')).toBeVisible();
+  expect(server.callsTo('screens/publicEventParticipationConfirmation/confirmParticipation')).toEqual([]);
+  await app.id('participationIdentifier').fill('nope');
+  await app.id('confirmParticipation').click();
+  await expect(app.text('That code isn’t right')).toBeVisible();
+  await app.id('participationIdentifier').fill('WALK25');
+  await app.id('confirmParticipation').click();
+  await expect(app.id('participationSuccess')).toBeVisible();
+});
+
+test('the updates card leads where its notification would', async ({ app }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await showCard(app, 'updatesCard');
+  await app.id('updatesCard').click();
+  await expect(app.id('publicEventCard')).toHaveCount(4);
+});
+
+test('the statistics open the activity of the selected group', async ({ app }) => {
+  await app.open();
+  await app.goTo('STATISTICS');
+  await app.id('STRIP_ELEMENT_GROUP').first().click();
+  await app.id('statistics-events').click();
+  await expect(app.id('eventItem').nth(1)).toContainText('Reached the daily goal');
+  expect(await app.sent('getEventsForList')).toMatchObject({
+    groupId: expect.any(Number),
+    segmentId: null,
+    isAllPendrix: false,
+  });
+});
+
+test('two colleagues talk in a channel, a failed message is kept, and leaving disconnects', async ({
+  app,
+  page,
+  server,
+}) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openChannelList(app);
+  await app.id('channel').first().click();
+  await expect(app.id('chatSend')).toBeDisabled();
+
+  await page.route('**/vendors/chat/*/send', (route) => route.abort(), { times: 1 });
+  await app.id('chatInput').fill('Count me in');
+  await app.id('chatSend').click();
+  await expect(app.text('Your message wasn’t sent')).toBeVisible();
+  await app.id('chatSend').click();
+  await expect(app.id('chatInput')).toHaveValue('');
+  await expect(app.id('chatMessage').filter({ hasText: 'Count me in' })).toHaveCount(1);
+
+  for (const colleague of colleaguesOf(server.world, server.member('CORVENA_ORG')).slice(1, 2))
+    postMessage(server.world, colleague, 'team', 'See you at noon');
+  await expect(app.id('chatMessage').first()).toContainText('See you at noon');
+
+  await app.id('corvenaBackBtn').last().click();
+  await expect(app.id('channel').first()).toContainText('See you at noon');
+  await app.id('corvenaBackBtn').last().click();
+  await expect(app.id('competitionChat')).toBeVisible();
+  await expect.poll(() => chatListenersOf(server.world).size).toBe(0);
+});
