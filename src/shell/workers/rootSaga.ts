@@ -1,8 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { takeLatest, takeLeading } from 'redux-saga/effects';
 import { logError } from '@/core/actions/logError';
-import { donate } from '@/core/actions/slices/donations';
 import { sendAdminMsg } from '@/core/actions/slices/adminMessages';
+import { donate } from '@/core/actions/slices/donations';
 import { fetchGroups } from '@/core/actions/slices/groups';
 import { checkRate, confirmTerms } from '@/core/actions/slices/home';
 import { connectWithFacebook, requestLogin } from '@/core/actions/slices/login';

@@ -77,13 +77,13 @@ function CoinsAndPrice({ event: { price, coins } }: { event: PublicEvent }) {
         <View style={styles.row}>
           <Line>{t('corvenaOrgHome:eventCostText')}</Line>
           <Line>{price}</Line>
-          <StackedCoinsImage widthPercentage={0.07} />
+          <StackedCoinsImage widthPercentage={7} />
         </View>
       )}
       {!!coins && (
         <View style={styles.row}>
           <Line>{t('corvenaOrgHome:eventEarnText')}</Line>
-          <StackedCoinsImage widthPercentage={0.07} />
+          <StackedCoinsImage widthPercentage={7} />
           <Line>{`\u200E+${coins}`}</Line>
         </View>
       )}
