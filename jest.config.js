@@ -50,6 +50,8 @@ process.env.TZ = 'Asia/Jerusalem';
 module.exports = {
   maxWorkers: Number(process.env.WORKERS) || '100%',
   testTimeout: 30_000,
+  // On a busy machine a worker that has loaded the app needs more than the default half second to end.
+  workerGracefulExitTimeout: 10_000,
   projects: [
     // Rules, stores and components, on the simulated phone.
     project('unit', 'jest-expo/android', {
