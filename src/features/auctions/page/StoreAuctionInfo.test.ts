@@ -140,6 +140,15 @@ describe('refusals', () => {
     expect(events()).toContain('new_bid');
   });
 
+  test('the leader cannot outbid herself', async () => {
+    const { store, bidding } = await open(HEADPHONES);
+    await bidding.bidWithStep(20);
+    await bidding.bidWithStep(50);
+    await pass(500);
+    expect(bidding.error).toEqual({ code: 6, text: 'AuctionInfo:modalAuctionError.errorCode6' });
+    expect(store).toMatchObject({ isModalAuctionErrorIsVisible: true, highestBid: 640 });
+  });
+
   test('a failed call and an unknown code are the general error', async () => {
     const { bidding, server, events } = await open(HEADPHONES);
     server.fail(NEW_BID, 'drop');
