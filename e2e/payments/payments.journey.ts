@@ -3,7 +3,7 @@ import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import { loadLevelsOf } from '@devserver/features/payments/fitCreditHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
-import { searchPickupPoints } from '../delivery/steps';
+import { saveAddress, searchPickupPoints } from '../delivery/steps';
 import { buyCoupon } from '../purchase/steps';
 import { openDrawer } from '../support/drawer';
 import { test } from '../support/test';
@@ -60,6 +60,20 @@ test('an order that is paid with the saved card ends in its summary', async ({ a
   await pay(app);
   await expect(app.id('orderOk')).toBeVisible();
   expect(chargesOf(server.world)).toEqual([89]);
+});
+
+test('a basket is charged the sum that was shown', async ({ app, server }) => {
+  saveAddress(server, 'PENDRIX');
+  await app.open();
+  await buyCoupon(app, 117);
+  await app.id('placeOrder').click();
+  await app.id('addToBasket-107').click();
+  await app.button(/Checkout/).click();
+  await expect(app.id('priceToPay')).toHaveText('980 + ₪114');
+  await pay(app);
+  await finishOnPaymentPage(app, 'Pay');
+  await expect(app.button('To my coupons')).toBeVisible();
+  expect(chargesOf(server.world)).toEqual([114]);
 });
 
 test('fit credit is paid for in the browser, until no level is left', async ({ app, server }) => {

@@ -1,3 +1,4 @@
+import creditCard from 'fluentui-emoji/icons/flat/credit-card.svg';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -28,7 +29,7 @@ const TopBarMoney = observer(function TopBarMoney() {
       style={styles.money}
       testID="fitCreditBalance"
     >
-      <CommonImage source={images.CreditCardIcon} width={29} height={20} />
+      <CommonImage source={creditCard} width={26} height={26} />
       <HeadLine fontSize={15}>{`₪${fitCreditTotal || 0}`}</HeadLine>
     </PlatformTouchable>
   );
@@ -98,7 +99,7 @@ export function ScreenFitCredit() {
 }
 
 const styles = StyleSheet.create({
-  money: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  money: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingEnd: 14 },
   picture: { width: '100%', aspectRatio: 1.76 },
   page: { gap: 14, padding: 20 },
   purchaseRow: {
