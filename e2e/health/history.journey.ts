@@ -38,6 +38,9 @@ test('an offered challenge is joined from its card, paged and explained', async 
 
   await app.id('challengeHelp-challengeScreen').click();
   await expect(app.button(/Dremwell/).first()).toBeVisible();
+  await expect(app.page.getByRole('button', { expanded: false }).and(app.page.locator('[aria-expanded]'))).toHaveCount(
+    3,
+  );
 });
 
 test('the history pages weeks and months apart, and shows the BMI by month', async ({ app }) => {

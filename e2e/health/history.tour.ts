@@ -1,3 +1,4 @@
+import { goalTypes } from '@/features/health/challenge/goalTypes';
 import { categories } from '@/features/health/history/contract';
 import { challenge, waitForHome } from '../home/merovaSetups';
 import { tour } from '../support/tour';
@@ -17,6 +18,9 @@ tour('history', [
       await waitForHome(app, server);
       await shotOf('challengeLock', 'lock');
       await shotOf('challengeItem', 'challenge-offer');
+      await app.id('challengeLockedCoupon').click();
+      await shotOf('welcomeToChallengeOk', 'challenge-welcome');
+      await app.id('welcomeToChallengeOk').click();
       await app.id('challengeButton').click();
       await app.id('challengeBack').click();
 
@@ -29,12 +33,28 @@ tour('history', [
       await shotOf('challengeHistory', 'challenge-graphs');
       await app.id('challengeBack').click();
 
+      const joinedOn = server.world.now().startOf('day').minus({ days: 16 });
+      Object.assign(challenge(server), {
+        goalType: goalTypes.BMI,
+        challengeGoal: 4,
+        period: 4,
+        unitOfTime: 'weeks',
+        joinedOn,
+      });
+      await app.id('challengeButton').click();
+      await shotOf('challengeHistory', 'challenge-bmi');
+      await app.id('challengeBack').click();
+
       await app.id('tabBar-History').click();
       await app.id('historyWeekPager-back').click();
       await shotOf('historyWeek', 'steps-week');
       await shotOf('historyMonthByWeeks', 'steps-month');
       await app.id(`historyCategory-${categories.NUTRATION}`).click();
       await shotOf('historyWeek', 'nutrition');
+      await app.id(`historyCategory-${categories.INTENSE_ACTIVITY}`).click();
+      await shotOf('historyWeek', 'activity');
+      await app.id(`historyCategory-${categories.ARTICLES}`).click();
+      await shotOf('historyMonthByWeeks', 'articles');
       await app.id(`historyCategory-${categories.BMI}`).click();
       await app.id('historyBmi').waitFor();
       await app.id('historyMonthPager-back').click();
