@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
+import { challengeOf } from '@devserver/features/health/challenge';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
-import { openCard, showPreviousDay } from '../support/merovaHome';
+import { openCard, showPreviousDay, tapBackdrop } from '../support/merovaHome';
 import { test } from '../support/test';
 
 const YESTERDAY = '16.06.2026';
@@ -45,7 +46,12 @@ test('sleep and water are saved for today, and for no earlier day', async ({ app
   expect(server.callsTo('screens/homeMerova/updateCupsOfWater')).toHaveLength(1);
 });
 
-test('a weight and an activity are checked, saved and shown', async ({ app, server }) => {
+test('a weight and an activity are checked and saved, and a glass wins the challenge', async ({ app, server }) => {
+  const { challengeId } = Object.assign(challengeOf(server.member('MEROVA')), {
+    status: 'progress',
+    challengeGoal: 1,
+    joinedOn: server.world.now().startOf('day'),
+  });
   await app.open({ edition: 'MEROVA' });
   await openCard(app, 'bmiCard');
   await app.id('merovaBmiEnabledBtn').click();
@@ -73,6 +79,15 @@ test('a weight and an activity are checked, saved and shown', async ({ app, serv
   });
   await logYoga('70');
   await expect(app.text('You can log up to 90 minutes a day')).toBeVisible();
+
+  await openCard(app, 'waterCard');
+  for (const cup of [4, 5, 6, 7, 8]) await app.id(`waterCup${cup}_false`).click();
+  await expect(app.id('challengeSuccessOk')).toBeVisible();
+  expect(await app.sent('screens/homeMerova/updateLastSeenEndPopupChallenge')).toEqual({ challengeId });
+  await tapBackdrop(app);
+  await expect(app.id('challengeSuccessOk')).toBeHidden();
+  await expect(app.id('goalCoins')).toBeHidden();
+  await expect(app.id('merovaPurchaseItem0').getByTestId('purchaseReward')).toBeVisible();
 });
 
 test('nutrition is explained once, meals are logged, and a full day asks its question', async ({ app, server }) => {

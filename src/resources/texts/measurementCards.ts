@@ -259,7 +259,7 @@ export const measurementCardsTexts = {
   },
   'HomeMerova:intenseActivityCard.stepOneMain.text2': {
     he: ' מתוך {{weeklyGoal}}',
-    en: ' out of {{weeklyGoal}}',
+    en: ' out\u00A0of\u00A0{{weeklyGoal}}',
     ar: ' من أصل {{weeklyGoal}}',
   },
   'HomeMerova:intenseActivityCard.stepOneMain.text6': {
