@@ -13,7 +13,6 @@ const TRANSFORMED_PACKAGES = [
   '@?redux',
   'reselect',
   'd3-',
-  'internmap',
   'its-fine',
 ];
 
