@@ -34,7 +34,7 @@ const SHIPPED_AS: Partial<Record<number, ActivationType>> = {
   [multiOptionDeliveryTypes.COLLECTING_POINT_DELIVERY]: activationTypeCodes.PICK_UP,
 };
 
-/** The type whose road a coupon takes: a `MULTI_OPTION` coupon that is sent somewhere goes as any sent product does. */
+/** The type whose road a coupon takes: a `MULTI_OPTION` coupon that is sent somewhere goes like every sent product. */
 export function getRoadType(activationType: ActivationType, method: number | undefined): ActivationType {
   const isChosen = activationType === activationTypeCodes.MULTI_OPTION && method !== undefined;
   return (isChosen && SHIPPED_AS[method]) || activationType;
