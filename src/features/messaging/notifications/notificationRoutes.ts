@@ -41,7 +41,13 @@ const resolvers: Record<ActivityType, Resolver> = {
     competitionId ? to(routes.COMPETITION_DESCRIPTION, { competitionId, isFromNotification: true }) : NOWHERE,
   COUPON: ({ couponTypeId }) =>
     couponTypeId
-      ? to(routes.COUPON_INFO_NEW, { couponTypeId, origin: performanceDataForBusinessOrigins.ACTIVITIES })
+      ? to(routes.COUPON_INFO_NEW, {
+          couponTypeId,
+          origin: performanceDataForBusinessOrigins.ACTIVITIES,
+          // A coupon page that is already open keeps its parameters, and would buy this coupon as its own reward.
+          challengeId: undefined,
+          isFromPostRaceCouponPopup: undefined,
+        })
       : NOWHERE,
   AUCTION: ({ auctionId }) => (auctionId ? to(auctionRoute(), { auctionId }) : NOWHERE),
   GROUP: ({ groupId }) => (groupId ? to(groupRoute(), { groupId }) : NOWHERE),
