@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { setUpApp } from '@test/setUpApp';
 import { type CompetitionPictures, setNewGroupImageForCompetitionScreen } from './competitionGroupImage';
 import { StoreEditGroupDetails } from './StoreEditGroupDetails';
@@ -44,6 +45,23 @@ test('of the choices made during an upload, only the last is sent', async () => 
   ]);
   expect(server.callsTo(DELETE)).toEqual([]);
   expect(store.userGroupImage).toContain('BBBB');
+});
+
+test("the home's competition card follows an upload and a removal without a reload", async () => {
+  const { store } = await setUp();
+  const home = store.rootStore.homeCorvenaOrgStore;
+  await home.getScreenData();
+  await Promise.all(home.homeCardsDataArr.map((card) => card.getSelectedCardData()));
+  let shown: unknown[] = [];
+  const stop = autorun(() => {
+    shown = home.homeCardsDataArr.flatMap(({ data }) => (data && 'groupImage' in data ? [data.groupImage] : []));
+  });
+
+  await store.uploadPhoto({ base64: 'AAAA' });
+  expect(shown).toEqual([expect.stringContaining('AAAA')]);
+  await store.deletePhoto();
+  expect(shown).toEqual([undefined]);
+  stop();
 });
 
 test.each([

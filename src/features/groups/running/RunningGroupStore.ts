@@ -7,7 +7,7 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { navigate } from '@/navigation/actions';
+import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
@@ -68,8 +68,10 @@ export class RunningGroupStore {
     const { groupId } = this;
     logAnalyticEvent(analyticEventNumbers.PRESS_RUNNING_GROUP_PURCHASE_BUTTON);
     const { errorCode } = await httpCall('screens/runningGroup/validateIsCanJoinGroup', { groupId });
-    if (errorCode) this.handleErrorCode(errorCode);
-    else navigate(routes.RUNNING_GROUP_PERMISSIONS, { runningGroupSubscriptionPrice, groupId });
+    if (errorCode) return this.handleErrorCode(errorCode);
+    // The user may have left the group's screen while the server was answering.
+    if (getCurrentRoute() !== routes.RUNNING_GROUP) return;
+    navigate(routes.RUNNING_GROUP_PERMISSIONS, { runningGroupSubscriptionPrice, groupId });
   }
 
   private handleErrorCode(errorCode: number) {

@@ -1,4 +1,5 @@
-import { navigate } from '@/navigation/actions';
+import { getCurrentRoute, navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import { setUpApp } from '@test/setUpApp';
 import { runningGroupPurchaseErrorCodes as codes } from './contract';
 import { RunningGroupStore } from './RunningGroupStore';
@@ -48,6 +49,20 @@ test.each([
   await store.join.run(99);
   expect(store).toMatchObject(outcome);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test("a passed join check leads on only while the user is still on the group's screen", async () => {
+  const store = new RunningGroupStore(setUpApp({ edition: 'HALVREN' }).rootStore, 401);
+  jest.mocked(getCurrentRoute).mockReturnValue(routes.RUNNING_GROUPS);
+  await store.join.run(99);
+  expect(navigate).not.toHaveBeenCalled();
+
+  jest.mocked(getCurrentRoute).mockReturnValue(routes.RUNNING_GROUP);
+  await store.join.run(99);
+  expect(navigate).toHaveBeenCalledWith(routes.RUNNING_GROUP_PERMISSIONS, {
+    runningGroupSubscriptionPrice: 99,
+    groupId: 401,
+  });
 });
 
 test("after a failed first load a resume asks for the route's group, until the screen closes", async () => {
