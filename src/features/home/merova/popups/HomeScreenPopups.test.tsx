@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import * as environment from '@/core/environment';
 import * as random from '@/core/getRandomInt';
 import type { HomeMerovaFields } from '@/features/health/store/fields';
 import { navigateToServerRoute } from '@/navigation/actions';
@@ -51,6 +52,21 @@ test('the sleep popup waits for its card', async () => {
   expect(screen.queryByTestId('merovaSleepGoalModal')).toBeNull();
   await change({ openCard: 'sleepCard' });
   expect(screen.getByTestId('merovaSleepGoalModal')).toBeTruthy();
+});
+
+test.each([
+  ['isShowGoalReachedPopupIntenseActivity', false, true],
+  ['isShowGoalReachedPopupIntenseActivity', true, false],
+  ['isShowGoalReachedPopupStepsDaily', true, false],
+  ['isShowGoalReachedPopupStepsWeeklyNew', true, false],
+  ['isShowGoalReachedPopupStepsWeekly', true, true],
+  ['isShowGoalReachedPopupWater', true, true],
+])('%s, in an automated run: %s, shows its popup: %s', async (flag, isAutomated, isShown) => {
+  const automation = jest.spyOn(environment, 'getIsMakeE2eTestCompatible').mockReturnValue(isAutomated);
+  await showPopups({ [flag]: true });
+  const popups = screen.queryAllByTestId('goalPopupClose');
+  automation.mockRestore();
+  expect(popups).toHaveLength(isShown ? 1 : 0);
 });
 
 test('a steps goal of an earlier day is dated', async () => {
