@@ -1,3 +1,4 @@
+import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
 import { namesOf } from '@/core/state/fields';
 import { navigate } from '@/navigation/actions';
 import type { Edition } from '@/platform/settings/types';
@@ -63,6 +64,12 @@ it.each<[string, Edition, Home, string[]]>([
   ['that campaign nowhere else', 'KESTRANE', { shouldSeeModalVorrick: true }, []],
 ])('opens %s', async (_name, edition, asked, expected) => {
   expect(await setUp(edition, asked).load()).toEqual(expected);
+});
+
+it('raises no flag for Halvren’s campaign outside its segment, so the next popup opens', async () => {
+  const { member, load } = setUp('HALVREN', { shouldSeeModalVorrick: true, onOpenModal: { isShowOnOpenModal: true } });
+  member.segmentId = KESTRANE_SEGMENT_ID;
+  expect(await load()).toEqual(['isOnOpenModalVisible']);
 });
 
 it('schedules the referral and BMI popups first, then lets the referral competition go ahead', async () => {
