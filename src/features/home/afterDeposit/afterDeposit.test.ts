@@ -3,11 +3,15 @@ import { TUSLAN_SEGMENT_ID } from '@/core/segmentIds';
 import { getBaseUrl } from '@/core/server/baseUrl';
 import { namesOf } from '@/core/state/fields';
 import type { UserInfoFields } from '@/core/user/userInfo';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import { setUpApp } from '@test/setUpApp';
 import { onPressSetCity } from '../popups/confirmActions';
 import { popupFlags } from '../store/fields/popups';
 import { onPressPendrixLikeOk, onPressTuslanLikeOk, rateApp, setMailingListOptInAndDate } from './answers';
 import { onCloseModalDeposit, onShareModalDeposit } from './depositChains';
+
+jest.mock('@/navigation/actions');
 
 type User = Partial<UserInfoFields>;
 
@@ -56,6 +60,12 @@ it.each<[string, User, string[], string[]]>([
     await end(rootStore);
     expect(openPopups()).toEqual(expected);
   }
+});
+
+it('leads only Tuslan’s members on to their benefits', async () => {
+  jest.mocked(navigate).mockClear();
+  for (const edition of ['PENDRIX', 'TUSLAN'] as const) await onCloseModalDeposit(setUpApp({ edition }).rootStore);
+  expect(jest.mocked(navigate).mock.calls).toEqual([[routes.FIND_COUPONS_NEW]]);
 });
 
 it('lets the city popup take the turn of the others, and survives a failed check', async () => {

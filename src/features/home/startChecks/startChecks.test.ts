@@ -1,6 +1,7 @@
 import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
 import { namesOf } from '@/core/state/fields';
 import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { setUpApp } from '@test/setUpApp';
@@ -100,6 +101,19 @@ it('opens the coupon that the home was sent to, once', async () => {
   home.couponIdToOpen = home.activeCouponsArray?.[0]?.couponId;
   expect(await load()).toEqual(['modalAfterPurchaseCouponIsVisible']);
   expect(await load()).toEqual([]);
+});
+
+it('opens the coupons that each gift stands for', async () => {
+  const { home, load } = setUp('PENDRIX', usersGift);
+  await load();
+  Object.assign(home, gift);
+
+  await onPressRegistrationGiftOk(home);
+  await confirmUsersAmountGift(home);
+  expect(jest.mocked(navigate).mock.calls).toEqual([
+    [routes.COUPON_TYPES, { businessId: 7 }],
+    [routes.COUPON_TYPES, { couponTypesCollectionId: 3 }],
+  ]);
 });
 
 it('goes nowhere when a gift cannot be confirmed', async () => {
