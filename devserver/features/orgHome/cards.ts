@@ -1,3 +1,4 @@
+import { articlesContentTypes } from '@/features/content/contract';
 import { type CardData, cardTypes } from '@/features/home/corvenaOrg/cards/contract';
 import type { Call } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
@@ -6,25 +7,21 @@ import { runningAuctionsOf } from '../auctions/demoAuctions';
 import { auctionRecord } from '../auctions/records';
 import { competitionIds, findCompetition } from '../competitions/competitions';
 import { competitionCardOf, leadersCardOf } from '../competitions/records';
+import { NEWEST_ARTICLE } from '../content/articles';
+import type { Item } from '../content/item';
+import { itemsOfType, rewardOf } from '../content/library';
 import { eventRecordOf, NEXT_EVENT } from '../messaging/demoEvents';
 import { dayEntriesOf } from '../steps/historyHandlers';
 import { weekStartOf } from '../steps/ledger';
 
 const RATIO = 1.7;
 
+const pictureOf = (world: World, { pictures, tone }: Item) => pictureUrl(world, { of: pictures, tone, ratio: RATIO });
+
 /** The competition that the home's card shows. */
 export const homeCompetitionOf = slice((_world: World): { competitionId: number } => ({
   competitionId: competitionIds.teamAverage,
 }));
-
-const TEXTS = {
-  article: {
-    he: 'חמש דרכים לשלב הליכה ביום העבודה',
-    en: 'Five ways to walk more at work',
-    ar: 'خمس طرق للمشي أكثر في العمل',
-  },
-  video: { he: 'מתיחות בוקר לכל הגוף', en: 'Full-body morning stretch', ar: 'تمارين إطالة صباحية لكل الجسم' },
-};
 
 /** The demo organisations' cards, in their order. A card's id is its place, from 1; one without data is not shown. */
 export const CARDS: ((call: Call) => CardData | undefined)[] = [
@@ -39,9 +36,9 @@ export const CARDS: ((call: Call) => CardData | undefined)[] = [
   (call) => ({ cardType: cardTypes.LEADERS, ...leadersCardOf(call) }),
   ({ world, language }) => ({
     cardType: cardTypes.ARTICLES,
-    title: TEXTS.article[language],
-    image_big: pictureUrl(world, { of: ['running-shoe', 'briefcase', 'sun'], tone: 'mint', ratio: RATIO }),
-    numOfQuestionsInArticle: 3,
+    title: NEWEST_ARTICLE.title[language],
+    image_big: pictureOf(world, NEWEST_ARTICLE),
+    numOfQuestionsInArticle: NEWEST_ARTICLE.questions.length,
   }),
   (call) => {
     const [auction] = runningAuctionsOf(call);
@@ -49,13 +46,17 @@ export const CARDS: ((call: Call) => CardData | undefined)[] = [
     const { topImage, endAt, auctionName, bidValue } = auctionRecord(auction, call);
     return { cardType: cardTypes.AUCTION, topImage, endAt, rewardText: auctionName, lastAuctionBidCoins: bidValue };
   },
-  ({ world, language }) => ({
-    cardType: cardTypes.VIDEOS,
-    title: TEXTS.video[language],
-    imageBig: pictureUrl(world, { of: ['person-in-lotus-position-default', 'sun'], tone: 'peach', ratio: RATIO }),
-    trainingAttributes: { difficulty: 2, durationInMinutes: 12 },
-    totalReward: 10,
-  }),
+  (call) => {
+    const [training] = itemsOfType(articlesContentTypes.TRAINING);
+    if (!training?.video) return undefined;
+    return {
+      cardType: cardTypes.VIDEOS,
+      title: training.title[call.language],
+      imageBig: pictureOf(call.world, training),
+      trainingAttributes: { difficulty: training.video.difficulty, durationInMinutes: training.video.minutes },
+      totalReward: rewardOf(training),
+    };
+  },
   (call) => ({ cardType: cardTypes.EVENTS, actualEvent: eventRecordOf(NEXT_EVENT, call) }),
   ({ world }) => ({
     cardType: cardTypes.UPDATES,
