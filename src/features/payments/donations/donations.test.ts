@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { donate, setActiveFundraiser, setCoinsToDonate } from '@/core/actions/slices/donations';
 import { setUpApp } from '@test/setUpApp';
 import { getRateTexts } from './coins/getRateTexts';
@@ -11,6 +12,16 @@ test('a double tap gives once, the amount as digits', async () => {
   store.setCoinsToDonate('01a2');
   await Promise.all([store.donate.run(), store.donate.run()]);
   expect(server.callsTo('fundraising/donate')).toEqual([{ coins: '12', fundraiserId: 3 }]);
+});
+
+test('closing the thanks reloads the fundraiser, the home and the community', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreDonations(rootStore);
+  store.setCoinsToDonate('12');
+  store.closeAfterSuccessPressed();
+  expect(store.coinsToDonate).toBe('');
+  const reloads = ['fundraising/getinfo', 'screens/home/getData/v2', 'screens/community/getData'] as const;
+  await waitFor(() => expect(reloads.map((name) => server.callsTo(name).length)).toEqual([1, 1, 1]));
 });
 
 test.each([
