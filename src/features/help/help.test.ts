@@ -53,6 +53,12 @@ test('a hidden support mail leaves only the organisation to contact', () => {
   expect(linksOf(chooseQuestions(rootStore), 'answer22')).toMatchObject([{ link: 'see our contact options' }]);
 });
 
+test('the Garmin answer starts a mail that asks to disconnect the watch', async () => {
+  const { rootStore, phone } = setUpApp();
+  await linksOf(chooseQuestions(rootStore), 'answer16')[0]?.onPress();
+  expect(JSON.stringify(phone.read().activity)).toContain(encodeURIComponent('Garmin watch from my account'));
+});
+
 test('Merova takes version 10 as later than 2, and dials nothing before its number has loaded', async () => {
   const { rootStore, phone } = setUpApp({ edition: 'MEROVA', phone: { nativeVersion: '10.0.0' } });
   const questions = chooseQuestions(rootStore);

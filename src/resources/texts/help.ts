@@ -252,7 +252,12 @@ export const helpTexts = {
     en: "and we'll disconnect it for you.",
     ar: 'وسنفصل الساعة من أجلكم.',
   },
-  'help:help.howToRemoveGarminWatch.mailSubject': {
+  'help:help.howToRemoveGarminWatch.mailConnection.description': {
+    he: 'שלום, אבקש לנתק את שעון ה־Garmin מהחשבון שלי.',
+    en: 'Hello, please disconnect the Garmin watch from my account.',
+    ar: 'مرحبًا، أرجو فصل ساعة Garmin عن حسابي.',
+  },
+  'help:help.howToRemoveGarminWatch.mailConnection.subject': {
     he: 'בקשה לניתוק שעון Garmin',
     en: 'Please disconnect my Garmin watch',
     ar: 'طلب فصل ساعة Garmin',

@@ -6,8 +6,9 @@ import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { device } from '@/platform/device';
 import { link, type Piece } from '../questions/question';
 
-/** The support address, as a link that starts a mail with the user's ticket in it. */
-export function mailContact(user: UserInfoStore, subject: TextKey): Piece {
+/** The support address, as a link that starts a mail with the user's ticket; absent where the organisation hides it. */
+export function mailToItem(user: UserInfoStore, subject: TextKey = 'common:contactBoundary.contactMsg'): Piece {
+  if (user.isHideMailTo) return null;
   const { mailTo, cc, bcc } = user.mailToInfo ?? {};
   const open = () =>
     openLink(
@@ -25,9 +26,17 @@ export function mailContact(user: UserInfoStore, subject: TextKey): Piece {
   return link(mailTo || getDefaultMail(null, user.segment), open);
 }
 
-/** Like `mailContact`, but absent where the organisation hides the support mail. */
-export function mailToItem(user: UserInfoStore, subject: TextKey = 'common:contactBoundary.contactMsg'): Piece {
-  return !user.isHideMailTo && mailContact(user, subject);
+/** The support address, as a link that starts a request to disconnect the user's Garmin watch. */
+export function mailContact({ segment, segmentId }: UserInfoStore): Piece {
+  const open = () =>
+    openLink(
+      getMailToUrl({
+        ...getMailSender(),
+        subject: t('help:help.howToRemoveGarminWatch.mailConnection.subject'),
+        body: t('help:help.howToRemoveGarminWatch.mailConnection.description', null, segmentId),
+      }),
+    );
+  return link(getDefaultMail(null, segment), open);
 }
 
 /** Opens the organisation's contact modal; absent when the organisation has none. */

@@ -41,7 +41,7 @@ export function removeGarminWatch(user: UserInfoStore): Entry {
   );
   const byMail = paragraph(
     t('help:help.howToRemoveGarminWatch.answer.text1', null, user.segmentId),
-    mailContact(user, 'help:help.howToRemoveGarminWatch.mailSubject'),
+    mailContact(user),
     t('help:help.howToRemoveGarminWatch.answer.text2', null, user.segmentId),
   );
   return { text: t('help:question.removeGarmin'), answer: [user.isDisconnectGarmin ? byOneself : byMail] };
