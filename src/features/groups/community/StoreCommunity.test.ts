@@ -8,16 +8,16 @@ const GET_IMPROVE = 'screens/community/getDailyImprove';
 test('loads made before the home has steps are corrected by one call when they arrive', async () => {
   const { rootStore, server } = setUpApp();
   const { storeCommunity, storeHome } = rootStore.screens;
-  server.replace(GET_IMPROVE, { dailyImprove: 12 });
+  server.replace(GET_IMPROVE, { dailyImprove: 12_345 });
   await storeCommunity.getScreenData();
   storeHome.setDailySteps(0);
   await storeCommunity.getScreenData();
   expect(server.callsTo(GET_DATA)).toEqual([{ dailySteps: null }, { dailySteps: 0 }]);
 
   storeHome.setDailySteps(4200);
-  await waitFor(() => expect(storeCommunity.figures.dailyImprove).toBe(12));
+  await waitFor(() => expect(storeCommunity.figures.dailyImprove).toBe(12_345));
   await storeCommunity.getScreenData();
-  expect(storeCommunity.figures.dailyImprove).not.toBe(12);
+  expect(storeCommunity.figures.dailyImprove).not.toBe(12_345);
   expect(server.callsTo(GET_IMPROVE)).toEqual([{ dailySteps: 4200 }]);
 });
 
