@@ -1,7 +1,7 @@
 import { requestPermission } from '../simulator/permissions';
 import type { PickPicture } from './types';
 
-const SIZE = 512;
+const DEFAULT_SIZE = 512;
 
 function chooseFile(): Promise<File | undefined> {
   const input = document.createElement('input');
@@ -14,20 +14,20 @@ function chooseFile(): Promise<File | undefined> {
   });
 }
 
-async function cropToSquare(file: File): Promise<string> {
+async function cropToSquare(file: File, size: number): Promise<string> {
   const image = await createImageBitmap(file);
   const side = Math.min(image.width, image.height);
-  const canvas = Object.assign(document.createElement('canvas'), { width: SIZE, height: SIZE });
+  const canvas = Object.assign(document.createElement('canvas'), { width: size, height: size });
   const [x, y] = [(image.width - side) / 2, (image.height - side) / 2];
-  canvas.getContext('2d')?.drawImage(image, x, y, side, side, 0, 0, SIZE, SIZE);
+  canvas.getContext('2d')?.drawImage(image, x, y, side, side, 0, 0, size, size);
   return canvas.toDataURL('image/jpeg', 0.8);
 }
 
 /** The browser's file chooser stands in for both the camera and the gallery. */
-export const pickPicture: PickPicture = async (source) => {
+export const pickPicture: PickPicture = async (source, size = DEFAULT_SIZE) => {
   if (!(await requestPermission(source === 'camera' ? 'camera' : 'photos'))) return { status: 'denied' };
   const file = await chooseFile();
   if (!file) return { status: 'cancelled' };
-  const uri = await cropToSquare(file);
+  const uri = await cropToSquare(file, size);
   return { status: 'picked', uri, base64: uri.slice(uri.indexOf(',') + 1), mimeType: 'image/jpeg' };
 };

@@ -9,5 +9,5 @@ export interface Picture {
 
 export type PickResult = ({ status: 'picked' } & Picture) | { status: 'cancelled' } | { status: 'denied' };
 
-/** Lets the user take or choose a picture, cropped to a square. */
-export type PickPicture = (source: PictureSource) => Promise<PickResult>;
+/** Lets the user take or choose a picture, cropped to a square: of `size` pixels a side, when that is given. */
+export type PickPicture = (source: PictureSource, size?: number) => Promise<PickResult>;

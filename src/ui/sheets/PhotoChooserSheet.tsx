@@ -20,6 +20,8 @@ interface Props {
   onPicked: (picture: Picture) => unknown;
   /** Adds the delete row: pass it only while there is a picture. */
   onDelete?: () => unknown;
+  /** The side of the picked picture in pixels. Without it, the picture is as large as it was cropped. */
+  size?: number;
   /** Two large pictures in place of rows. */
   isRace?: boolean;
   /** A screen's own words for the title and the rows. */
@@ -51,9 +53,9 @@ const CHOICES = [
 const LOG_TAGS = { camera: 'imagePickerCamera', gallery: 'imagePickerGallery' };
 
 /** Offers the camera and the gallery. It stays open when the user cancels or the picker fails. */
-export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRace, texts = TEXTS }: Props) {
+export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, size, isRace, texts = TEXTS }: Props) {
   async function pick(source: PictureSource) {
-    const picture = await tryToPick(source);
+    const picture = await tryToPick(source, size);
     if (!picture) return;
     onClose();
     onPicked(picture);
@@ -80,9 +82,9 @@ export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRa
   );
 }
 
-async function tryToPick(source: PictureSource): Promise<Picture | undefined> {
+async function tryToPick(source: PictureSource, size: number | undefined): Promise<Picture | undefined> {
   try {
-    const result = await pickPicture(source);
+    const result = await pickPicture(source, size);
     if (result.status === 'denied') throw new Error(`No permission to use the ${source}`);
     return result.status === 'picked' ? result : undefined;
   } catch (error) {

@@ -12,6 +12,9 @@ import { WizardFrame } from '../WizardFrame';
 import { getWizardColor, type WizardProps } from '../wizardParams';
 import { RegisterCorvenaOrgStep9StoreProvider, useRegisterCorvenaOrgStep9Store } from './StoreRegisterCorvenaOrgStep9';
 
+/** In pixels: the photo travels inside the registration, so it is kept small. */
+const PHOTO_SIZE = 200;
+
 const SHEET_TEXTS = {
   title: 'RegisterCorvenaOrgStep9:imageTitle',
   camera: 'RegisterCorvenaOrgStep9:useCamera',
@@ -58,6 +61,7 @@ const Content = observer(function Content() {
       <ErrorNote text={store.errorText} />
       <PhotoChooserSheet
         isVisible={store.isChangePhotoModalVisible}
+        size={PHOTO_SIZE}
         texts={SHEET_TEXTS}
         onClose={() => store.setIsChangePhotoModalVisible(false)}
         onPicked={store.uploadPhoto}
