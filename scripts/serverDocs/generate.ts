@@ -1,0 +1,42 @@
+// Writes the list of server functions from the contracts. With --check it only tells whether the list is up to date.
+import { readFileSync, writeFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import { fail } from '../shell';
+import { readContracts, type ProvisionalName, type ServerFunction } from './readContracts';
+
+const OUTPUT = 'docs/server-functions.md';
+
+const featureOf = ({ path }: { path: string }) => /^src\/(?:features\/)?([^/]+)/.exec(path)?.[1] ?? path;
+const cell = (type: string) => (type === 'void' ? '' : `\`${type.replaceAll('|', '\\|')}\``);
+
+function rowOf({ path, name, params, answer, provisional }: ServerFunction): string {
+  const mark = provisional === undefined ? '' : ` **provisional**${provisional && `: ${provisional}`}`;
+  return `| [${name}](../${path})${mark} | ${cell(params)} | ${cell(answer)} |`;
+}
+
+const lineOf = ({ path, name, note }: ProvisionalName) =>
+  `- \`${name}\` in [${basename(path)}](../${path})${note && `: ${note}`}`;
+
+const { functions, provisionalNames } = readContracts();
+
+function sectionOf(feature: string): string[] {
+  const rows = functions.filter((entry) => featureOf(entry) === feature).map(rowOf);
+  const names = provisionalNames.filter((entry) => featureOf(entry) === feature).map(lineOf);
+  return [
+    `## ${feature}`,
+    ...(rows.length > 0 ? [['| function | sends | answers |', '| --- | --- | --- |', ...rows].join('\n')] : []),
+    ...(names.length > 0 ? ['Provisional names:', names.join('\n')] : []),
+  ];
+}
+
+const features = [...new Set([...functions, ...provisionalNames].map(featureOf))].sort();
+const page = `${[
+  '# Server functions',
+  `The ${functions.length} functions that the app calls, by feature. Each name links to its contract, where the types are.
+What is marked as provisional is our own choice: see [connecting a production server](production-server.md).`,
+  'This page is made from the contracts by `npm run docs:server`. Do not edit it.',
+  ...features.flatMap(sectionOf),
+].join('\n\n')}\n`;
+
+if (!process.argv.includes('--check')) writeFileSync(OUTPUT, page);
+else if (readFileSync(OUTPUT, 'utf8') !== page) fail(`${OUTPUT} is out of date: run "npm run docs:server".`);

@@ -1,0 +1,84 @@
+import { globSync } from 'node:fs';
+import { Visitor, type Span, type TSPropertySignature } from 'oxc-parser';
+import { parseFile } from '../source';
+
+export interface ServerFunction {
+  path: string;
+  name: string;
+  params: string;
+  answer: string;
+  /** What of it is our own choice: nothing, a note, or '' for all of it. */
+  provisional?: string;
+}
+
+/** A field, type or table of codes that is our own choice. */
+export interface ProvisionalName {
+  path: string;
+  name: string;
+  note: string;
+}
+
+const TAG = '@provisional';
+const NAME_AT_START = /^\s*(?:export )?(?:async )?(?:(?:const|interface|type|function|readonly) )?'?([\w/]+)/;
+
+/** A piece of source on one line, without its comments. */
+const oneLine = (source: string) =>
+  source
+    .replaceAll(/\/\*.*?\*\/|\/\/ .*?$/gms, '')
+    .replaceAll(/\s+/g, ' ')
+    .replaceAll(/; }/g, ' }')
+    .replaceAll(/(?<=<) | (?=>)/g, '')
+    .trim();
+
+const noteOf = (comment: string) => oneLine(comment.slice(comment.indexOf(TAG) + TAG.length).replaceAll(/^\s*\*/gm, ''));
+
+function readContract(path: string) {
+  const { text, program, comments } = parseFile(path);
+  const functions: ServerFunction[] = [];
+  const owners: (Span & { name: string })[] = [];
+  const tags = new Set(comments.filter(({ value }) => value.includes(TAG)));
+
+  function typeOf({ typeAnnotation }: TSPropertySignature, field: 'params' | 'answer'): string {
+    const type = typeAnnotation?.typeAnnotation;
+    const member = type?.type === 'TSTypeLiteral' && type.members.find(({ start }) => text.startsWith(field, start));
+    const { start, end } = (member && member.type === 'TSPropertySignature' && member.typeAnnotation?.typeAnnotation) ||
+      type || { start: 0, end: 0 };
+    return oneLine(text.slice(start, end));
+  }
+
+  function addFunction(member: TSPropertySignature): void {
+    const name = text.slice(member.key.start, member.key.end).replaceAll("'", '');
+    const tag = [...tags].find(({ end }) => end <= member.start && !text.slice(end, member.start).trim());
+    if (tag) tags.delete(tag);
+    owners.push({ ...member, name });
+    const provisional = tag && noteOf(tag.value);
+    functions.push({ path, name, params: typeOf(member, 'params'), answer: typeOf(member, 'answer'), provisional });
+  }
+
+  new Visitor({
+    TSInterfaceDeclaration({ id, body }) {
+      if (id.name !== 'ServerFunctions') owners.push({ ...body, name: id.name });
+      else for (const member of body.body) if (member.type === 'TSPropertySignature') addFunction(member);
+    },
+    TSTypeAliasDeclaration: (alias) => void owners.push({ ...alias, name: alias.id.name }),
+  }).visit(program);
+
+  const provisionalNames = [...tags].map(({ value, end }): ProvisionalName => {
+    const owner = owners.find((span) => span.start < end && end < span.end)?.name;
+    const own = NAME_AT_START.exec(text.slice(end))?.[1];
+    return { path, name: [owner, own].filter(Boolean).join('.'), note: noteOf(value) };
+  });
+  return { functions, provisionalNames };
+}
+
+/** Every server function that the app declares, and everything else that is tagged as provisional. */
+export function readContracts() {
+  const files = globSync('src/**/*.{ts,tsx}', { exclude: ['**/*.test.*'] })
+    .map((path) => path.replaceAll('\\', '/'))
+    .sort()
+    .map((path) => readContract(path));
+  return {
+    functions: files.flatMap(({ functions }) => functions),
+    provisionalNames: files.flatMap(({ provisionalNames }) => provisionalNames),
+  };
+}
