@@ -2,18 +2,8 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { readSettings } from './scripts/readSettings';
+import { identities } from './src/editions/identities';
 import { palettes } from './src/editions/palettes';
-import type { Edition } from './src/platform/settings/types';
-
-const IDENTITIES: Record<Edition, { name: string; id: string; scheme: string }> = {
-  PENDRIX: { name: 'Pendrix', id: 'com.pendrix.app', scheme: 'pendrixapp' },
-  KESTRANE: { name: 'Kestrane', id: 'com.pendrix.kestrane', scheme: 'kestraneapp' },
-  HALVREN: { name: 'Halvren', id: 'com.pendrix.halvren', scheme: 'halvrenapp' },
-  MEROVA: { name: 'Merova', id: 'com.pendrix.merova', scheme: 'merovaapp' },
-  TUSLAN: { name: 'Tuslan', id: 'com.pendrix.tuslan', scheme: 'pendrixapp' },
-  CORVENA_ORG: { name: 'Corvena', id: 'com.pendrix.corvenaorg', scheme: 'corvenaorgapp' },
-  SORVIK_LIFE: { name: 'Sorvik Life', id: 'com.pendrix.sorviklife', scheme: 'pendrixapp' },
-};
 
 function readSettingsOrExit() {
   try {
@@ -25,7 +15,7 @@ function readSettingsOrExit() {
 }
 
 const settings = readSettingsOrExit();
-const { name, id, scheme } = IDENTITIES[settings.APP_EDITION];
+const { name, id, scheme } = identities[settings.APP_EDITION];
 const slug = settings.APP_EDITION.toLowerCase();
 const artwork = `./assets/editions/${slug}`;
 const palette = palettes[settings.APP_EDITION];
@@ -109,7 +99,7 @@ export default {
     ['@kingstinct/react-native-healthkit', { NSHealthShareUsageDescription: usage.health, background: false }],
     'expo-apple-authentication',
     ...facebookPlugins,
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'react-native-health-connect',
   ],
   extra: { settings },

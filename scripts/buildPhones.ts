@@ -1,6 +1,6 @@
 // Exports the Hermes bundles of both platforms, and checks that nothing made for development is in them.
 import { globSync, mkdirSync, readFileSync, statSync } from 'node:fs';
-import { fail, run, WORKERS } from './shell';
+import { fail, PRODUCTION_ENVIRONMENT, run, WORKERS } from './shell';
 
 const OUTPUT = 'build/phones';
 const DEVELOPMENT_ONLY = /^\/(devserver|gallery|e2e|test|src\/platform\/simulator)\//;
@@ -8,11 +8,7 @@ const DEVELOPMENT_ONLY = /^\/(devserver|gallery|e2e|test|src\/platform\/simulato
 mkdirSync(OUTPUT, { recursive: true });
 run(
   `expo export --platform android --platform ios --source-maps --output-dir ${OUTPUT} --max-workers ${WORKERS} > ${OUTPUT}.log`,
-  {
-    ENVIRONMENT_TYPE: 'production',
-    BASE_URL: 'https://api.example.com/',
-    LOCATOR_URL: 'https://locator.example.com/',
-  },
+  PRODUCTION_ENVIRONMENT,
 );
 
 for (const platform of ['android', 'ios']) {

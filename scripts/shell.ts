@@ -6,6 +6,13 @@ export const WORKERS = Number(process.env.WORKERS) || availableParallelism();
 
 export const EXPO_ENVIRONMENT = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
+/** The least that a production build needs. */
+export const PRODUCTION_ENVIRONMENT = {
+  ENVIRONMENT_TYPE: 'production',
+  BASE_URL: 'https://api.example.com/',
+  LOCATOR_URL: 'https://locator.example.com/',
+};
+
 export function fail(message: string): never {
   console.error(message);
   process.exit(1);

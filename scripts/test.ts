@@ -9,6 +9,7 @@ const STEPS = {
   'Unused code': 'npm run --silent unused',
   'Unit tests': 'npm run --silent test:unit',
   'Phone bundles': 'npm run --silent build:phones',
+  'Native projects': 'npm run --silent check:editions',
   'Browser build': 'npm run --silent build:web',
   'Journeys and screen tour': 'npm run --silent test:browser',
 };
