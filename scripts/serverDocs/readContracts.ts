@@ -30,7 +30,8 @@ const oneLine = (source: string) =>
     .replaceAll(/(?<=<) | (?=>)/g, '')
     .trim();
 
-const noteOf = (comment: string) => oneLine(comment.slice(comment.indexOf(TAG) + TAG.length).replaceAll(/^\s*\*/gm, ''));
+const noteOf = (comment: string) =>
+  oneLine(comment.slice(comment.indexOf(TAG) + TAG.length).replaceAll(/^\s*\*/gm, ''));
 
 function readContract(path: string) {
   const { text, program, comments } = parseFile(path);

@@ -1,6 +1,7 @@
 import type { Unsubscribe } from '../emitter';
+import type { ExposedNavigation } from './types';
 
-export function exposeNavigation(_navigate: (route: string, params?: object) => void): Unsubscribe {
+export function exposeNavigation(_navigation: ExposedNavigation): Unsubscribe {
   return () => {};
 }
 

@@ -1,5 +1,5 @@
 import { nativeEvents } from '../nativeService/events';
-import { openRoute } from './navigation';
+import { openRoute, readRoute } from './navigation';
 import { changePhone, phoneEvents, readPhone } from './state';
 import type { PhoneControls } from './types';
 
@@ -23,4 +23,5 @@ export const phoneControls: PhoneControls = {
     if (name === 'nativeLogJs') nativeEvents.emit(name, String(payload));
   },
   navigate: openRoute,
+  readRoute,
 };

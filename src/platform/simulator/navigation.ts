@@ -1,20 +1,21 @@
+import type { ExposedNavigation } from '../automation/types';
 import type { Unsubscribe } from '../emitter';
 
-type Navigate = (route: string, params?: object) => void;
-
-let navigateInApp: Navigate | undefined;
-let waiting: Parameters<Navigate> | undefined;
+let app: ExposedNavigation | undefined;
+let waiting: Parameters<ExposedNavigation['navigate']> | undefined;
 
 /** Opens a route in the app, now or as soon as it has started. */
 export function openRoute(route: string, params?: object): void {
-  if (navigateInApp) navigateInApp(route, params);
+  if (app) app.navigate(route, params);
   else waiting = [route, params];
 }
 
+export const readRoute = () => app?.getCurrentRoute();
+
 /** Lets the screen tour open any route on the simulated phone. */
-export function exposeNavigation(navigate: Navigate): Unsubscribe {
-  navigateInApp = navigate;
-  if (waiting) navigate(...waiting);
+export function exposeNavigation(navigation: ExposedNavigation): Unsubscribe {
+  app = navigation;
+  if (waiting) navigation.navigate(...waiting);
   waiting = undefined;
-  return () => void (navigateInApp = undefined);
+  return () => void (app = undefined);
 }

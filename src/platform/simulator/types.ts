@@ -71,4 +71,5 @@ export interface PhoneControls {
   showQrCode(text: string): void;
   sendNativeEvent(name: string, payload?: unknown): void;
   navigate(route: string, params?: object): void;
+  readRoute(): string | undefined;
 }

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { theme } from '@/editions/theme';
-import { canGoBack, goBack, navigateToServerRoute } from '@/navigation/actions';
+import { canGoBack, getCurrentRoute, goBack, navigateToServerRoute } from '@/navigation/actions';
 import { container, runWaitingMoves } from '@/navigation/container';
 import { getRegisteredRoutes, registerScreens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
@@ -32,7 +32,10 @@ export function AppContainer() {
   useEffect(() => backKey.subscribe(handleBackKey), []);
   // Start-up's own first move would discard a screen that a test had opened before it.
   const [hasMoved, setHasMoved] = useState(false);
-  useEffect(() => (hasMoved ? exposeNavigation(navigateToServerRoute) : undefined), [hasMoved]);
+  useEffect(
+    () => (hasMoved ? exposeNavigation({ navigate: navigateToServerRoute, getCurrentRoute }) : undefined),
+    [hasMoved],
+  );
 
   return (
     <NavigationContainer
