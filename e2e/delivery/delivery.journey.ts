@@ -63,6 +63,7 @@ test('a self-service member orders to another country', async ({ app, server }) 
   await app.id('country-GB').click();
   await app.id('addressInputDelivery').click();
   await app.id('addressSearch').fill('12 market');
+  await expect(app.text(/Market Street/)).toHaveCount(1);
   await app.id('addressFound0').click();
   await app.id('apartmentInputDelivery').fill('4');
   await app.id('zipCodeInputDelivery').fill('M1 1AA');

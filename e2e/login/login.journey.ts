@@ -46,6 +46,7 @@ test('Halvren turns a stranger away, and a member logs in with Apple', async ({ 
   await app.button('Demo member').click();
   expect(await app.sent('screens/login/performLogin/V2')).toMatchObject({ idNum: '100000000' });
   await expect(app.id('allowNotificationsBtn')).toBeVisible();
+  await expect(app.page.getByRole('img', { name: /Merova/ })).toHaveCount(0);
 });
 
 test('Corvena refuses a wrong password, and logs in with Facebook', async ({ app, server }) => {

@@ -1,71 +1,73 @@
 import { pictureUrl } from '@devserver/content/pictures';
-import { tour } from '../support/tour';
+import { tour, type Visit } from '../support/tour';
 import { resume, turnOnResumeCheck } from './support';
+
+async function visitHomeModals({ app, shot }: Visit) {
+  await app.id('modalLocationNew').waitFor();
+  await shot('modal');
+  await Promise.all([
+    app.page.waitForResponse(/setlocationpopupshownat/),
+    app.id('locationPermissionDeclineButton').click(),
+  ]);
+  await app.passTime(8 * 86_400_000);
+  await resume(app);
+  await app.id('modalLocationApproveButton').waitFor();
+  await shot('resume-modal');
+  await app.id('modalLocationApproveButton').click();
+  await app.id('modalLocationApproveButton').waitFor({ state: 'hidden' });
+  await shot('resume-modal-settings');
+  await app.id('modalLocation').getByRole('button').click();
+}
+
+async function visitPermissionScreens({ app, server, shot }: Visit) {
+  const uri = pictureUrl(server.world, { of: 'sunflower' });
+  const segmentTheme = { organizationLogin: { organizationLogo: { uri, ratio: 1, widthPercentage: 12 } } };
+  await app.goTo('LOCATION_PERMISSION_SCREEN', { segmentTheme });
+  await app.id('confirmLocation').waitFor();
+  await shot('location');
+  await app.id('confirmLocation').click();
+  await app.id('PermissionsScreenNextBtn').waitFor();
+  await shot('fitness');
+}
+
+async function visitSearches({ app, edition, shot }: Visit) {
+  await app.goTo('SEARCH_CITIES', { isFromCorvenaOrg: edition === 'CORVENA_ORG' });
+  await app.id('personalDetailsCitySearch').waitFor();
+  await shot('city-start');
+  await app.id('personalDetailsCitySearch').fill('ra');
+  await app.id('cityFound0').waitFor();
+  await shot('city');
+  await app.goTo('SEARCH_ADDRESS', { store: {} });
+  await app.id('addressSearch').fill('12 ma');
+  await app.id('addressFound0').waitFor();
+  await shot('address');
+  await app.goTo('SEARCH_STREET');
+  await app.id('topBarSearchInput').fill('herzl');
+  await app.id('streetFound0').waitFor();
+  await shot('street');
+  await app.goTo('LOCATIONS_LIST');
+  await app.id('cityFound20').waitFor();
+  await shot('local-cities');
+  await app.id('topBarSearchInput').fill('zzz');
+  await app.id('cityFound0').waitFor({ state: 'hidden' });
+  await shot('nothing-found');
+}
 
 tour('onboarding', [
   {
-    name: 'permission screens',
-    editions: ['PENDRIX', 'HALVREN', 'CORVENA_ORG'],
-    async visit({ app, server, edition, shot }) {
-      const uri = pictureUrl(server.world, { of: 'sunflower' });
-      const segmentTheme = { organizationLogin: { organizationLogo: { uri, ratio: 1, widthPercentage: 12 } } };
-      await app.goTo('LOCATION_PERMISSION_SCREEN', { segmentTheme });
-      await app.id('confirmLocation').waitFor();
-      await shot('location');
-      await app.goTo('ALLOW_PERMISSIONS_NEW', { segmentTheme });
-      await app.id('PermissionsScreenNextBtn').waitFor();
-      await shot('fitness');
-      if (edition === 'HALVREN') return;
-
-      await app.goTo('SEARCH_CITIES', { isFromCorvenaOrg: edition === 'CORVENA_ORG' });
-      await app.id('personalDetailsCitySearch').waitFor();
-      await shot('city-start');
-      await app.id('personalDetailsCitySearch').fill('ra');
-      await app.id('cityFound0').waitFor();
-      await shot('city');
-      await app.goTo('SEARCH_ADDRESS', { store: {} });
-      await app.id('addressSearch').fill('12 ma');
-      await app.id('addressFound0').waitFor();
-      await shot('address');
-      await app.goTo('SEARCH_STREET');
-      await app.id('topBarSearchInput').fill('herzl');
-      await app.id('streetFound0').waitFor();
-      await shot('street');
-      await app.goTo('LOCATIONS_LIST');
-      await app.id('cityFound20').waitFor();
-      await shot('local-cities');
-      await app.id('topBarSearchInput').fill('zzz');
-      await app.id('cityFound0').waitFor({ state: 'hidden' });
-      await shot('nothing-found');
-    },
-  },
-  {
-    name: 'the home’s modals',
-    editions: ['TUSLAN'],
+    name: 'location, permissions and searches',
+    editions: ['PENDRIX', 'HALVREN', 'TUSLAN', 'CORVENA_ORG'],
     open: { os: 'ios', phone: { permissions: { location: 'denied' } } },
     prepare: turnOnResumeCheck,
-    async visit({ app, shot }) {
-      await app.id('modalLocationNew').waitFor();
-      await shot('modal');
-      await Promise.all([
-        app.page.waitForResponse(/setlocationpopupshownat/),
-        app.id('locationPermissionDeclineButton').click(),
-      ]);
-      await app.passTime(8 * 86_400_000);
-      await resume(app);
-      await app.id('modalLocationApproveButton').waitFor();
-      await shot('resume-modal');
-      await app.id('modalLocationApproveButton').click();
-      await app.id('modalLocationApproveButton').waitFor({ state: 'hidden' });
-      await shot('resume-modal-settings');
-      await app.id('modalLocation').getByRole('button').click();
+    async visit(visit) {
+      await visitHomeModals(visit);
+      await visitPermissionScreens(visit);
+      if (visit.edition === 'PENDRIX' || visit.edition === 'CORVENA_ORG') await visitSearches(visit);
+      if (visit.edition !== 'HALVREN') return;
 
-      await app.goTo('LOCATION_PERMISSION_SCREEN');
-      await app.id('confirmLocation').waitFor();
-      await shot('location');
-      await app.id('locationPermissionDeclineButton').click();
-      await app.id('PermissionsScreenNextBtn').waitFor();
-      await shot('fitness');
+      await visit.app.goTo('ALLOW_NOTIFICATIONS');
+      await visit.app.id('allowNotificationsBtn').waitFor();
+      await visit.shot('notifications');
     },
   },
   {

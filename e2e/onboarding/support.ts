@@ -12,19 +12,3 @@ export async function resume(app: App): Promise<void> {
   await app.phone.background();
   await app.phone.foreground();
 }
-
-/** Opens a search as a form would. Whatever it hands back lands on the clipboard, as JSON. */
-export async function openSearch(app: App, route: string, countryCode?: string): Promise<void> {
-  await app.page.evaluate(
-    ([name, country]) => {
-      const take = (choice: unknown) => phone.change({ clipboard: JSON.stringify(choice) });
-      const store = { countryCode: country, setAddress: take };
-      phone.navigate(name, { onCityChanged: take, onSelectStreet: take, onPress: take, store });
-    },
-    [route, countryCode] as const,
-  );
-}
-
-export async function handedBack(app: App): Promise<unknown> {
-  return JSON.parse((await app.phone.read()).clipboard || 'null');
-}

@@ -60,8 +60,15 @@ for (const edition of ['HALVREN', 'TUSLAN'] as const) {
   });
 }
 
-test('the organisation’s wizard sends all it collected in one call, and leads to the home', async ({ app, server }) => {
-  await app.open({ edition: 'CORVENA_ORG', user: 'none', phone: { permissions: { photos: 'granted' } } });
+test('the organisation’s wizard sends all it collected in one call, and leads to the home once the steps may be read', async ({
+  app,
+  server,
+}) => {
+  await app.open({
+    edition: 'CORVENA_ORG',
+    user: 'none',
+    phone: { permissions: { photos: 'granted', healthStore: 'denied' } },
+  });
   await app.id('firstRegisterBtnCorvena').click();
   await submitField(app, 'codeOrgInputCorvena', '10-01', 'codeOrgBtnCorvena');
   await submitField(app, 'codeEmployeeInputCorvena', '4001', 'codeEmployeeBtnCorvena');
@@ -111,8 +118,15 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
     },
   ]);
   await app.button('Not now').click();
+  await app.id('PermissionsScreenNextBtn').click();
+  await expect(app.page.getByRole('alertdialog')).toContainText('אופס. אנחנו צריכים גישה ל Google Fit שלך כדי להמשיך.');
+  await app.button('OK').click();
+  await app.phone.pressBack();
+
+  await app.phone.change({ permissions: { healthStore: 'granted' } });
   await allowSteps(app);
   await expect(app.id('tabBar')).toBeVisible();
+  expect((await app.phone.read()).permissions.location).toBe('ask');
 });
 
 test('Corvena changes its language, and returns to the login after a password reset', async ({ app }) => {

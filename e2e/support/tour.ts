@@ -12,7 +12,7 @@ import { test } from './test';
 // Long enough for a screen or modal to finish sliding in.
 const TRANSITION_MS = 400;
 
-interface Visit {
+export interface Visit {
   app: App;
   server: Backend;
   edition: Edition;

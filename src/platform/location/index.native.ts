@@ -8,13 +8,24 @@ function toPermission({ granted, status, canAskAgain }: Location.LocationPermiss
   return canAskAgain ? 'denied' : 'blocked';
 }
 
-async function readPosition({ enableHighAccuracy, maximumAge, showLocationDialog }: PositionOptions) {
+// Closing Android's "turn on location" dialog resumes the app, and a resume reads the position: asked every time, a
+// user who says no would never be rid of it.
+let hasOfferedToSwitchOn = false;
+
+async function shouldOfferToSwitchOn(): Promise<boolean> {
+  if (Platform.OS !== 'android' || (await Location.getProviderStatusAsync()).networkAvailable) return false;
+  const isFirstOffer = !hasOfferedToSwitchOn;
+  hasOfferedToSwitchOn = true;
+  return isFirstOffer;
+}
+
+async function readPosition({ enableHighAccuracy, maximumAge, showLocationDialog = true }: PositionOptions) {
   try {
     const cached = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
     if (cached) return cached;
     return await Location.getCurrentPositionAsync({
       accuracy: enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
-      mayShowUserSettingsDialog: showLocationDialog ?? true,
+      mayShowUserSettingsDialog: showLocationDialog && (await shouldOfferToSwitchOn()),
     });
   } catch {
     const isSwitchedOff = Platform.OS === 'android' && !(await Location.hasServicesEnabledAsync());

@@ -10,7 +10,7 @@ export interface PositionOptions {
   timeout: number;
   /** How old a cached position may be, in milliseconds. */
   maximumAge?: number;
-  /** On Android, offer to switch location on when it is off. */
+  /** On Android, offer to switch location on when it is off, once in a run of the app. */
   showLocationDialog?: boolean;
 }
 

@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { byEdition } from '@/editions/byEdition';
 import { MEROVA_TEXT_BLACK } from '@/editions/colors';
 import { verticalScale } from '@/editions/scale';
 import type { ScreenProps } from '@/navigation/params';
@@ -17,7 +18,7 @@ import { UnderlinedButton } from '../permissions/UnderlinedButton';
 import { acceptNotifications, declineNotifications } from './allowNotifications';
 import { MerovaPage } from './MerovaPage';
 
-/** Asks for push notifications, in sign-up and after a first login on iOS. */
+/** Asks for push notifications, in Merova's sign-up and, in most editions, after a first login on iOS. */
 export const ScreenAllowNotifications = observer(function ScreenAllowNotifications({
   params,
 }: ScreenProps<'ALLOW_NOTIFICATIONS'>) {
@@ -27,7 +28,12 @@ export const ScreenAllowNotifications = observer(function ScreenAllowNotificatio
 
   return (
     <MerovaPage
-      header={<Logo edition="MEROVA" height={44} accessibilityLabel={t('MerovaIcon:Accessibility.label')} />}
+      header={
+        <Logo
+          height={44}
+          {...byEdition({ default: {}, MEROVA: { accessibilityLabel: t('MerovaIcon:Accessibility.label') } })}
+        />
+      }
       buttons={
         <>
           <ContinueButtonMerova

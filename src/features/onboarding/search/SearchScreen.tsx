@@ -4,6 +4,7 @@ import houses from 'fluentui-emoji/icons/flat/houses.svg';
 import magnifyingGlass from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-left.svg';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type FlatListProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { isIos } from '@/platform/device';
@@ -44,6 +45,7 @@ export function SearchScreen<Place>(props: Props<Place>) {
     onChoose,
     keyboardDismissMode,
   } = props;
+  const { top } = useSafeAreaInsets();
   const withoutRows = places ? (
     <EmptyState
       picture={magnifyingGlass}
@@ -62,7 +64,7 @@ export function SearchScreen<Place>(props: Props<Place>) {
     <ScreenRoot>
       <CrossPlatformStatusBar />
       {/* On iOS the list makes room for the keyboard by itself. */}
-      <KeyboardAvoidingView enabled={!isIos()} behavior="padding" style={styles.body}>
+      <KeyboardAvoidingView enabled={!isIos()} behavior="padding" keyboardVerticalOffset={top} style={styles.body}>
         {header}
         <LoadingSpinner isFetching={isFetching} incomingColor={spinnerColor}>
           <List

@@ -1,0 +1,24 @@
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { locationService } from '@/platform/location';
+import { setUpApp } from '@test/setUpApp';
+import { startGpsAuthFlow } from './gpsAuthFlow';
+
+jest.mock('@/navigation/actions');
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['a position at hand', 'granted', async () => 'granted' as const, 0],
+  ['a refusal', 'ask', async () => 'denied' as const, 1],
+  ['a request that fails', 'ask', () => Promise.reject(new Error('No activity')), 1],
+] as const)('%s leads on to the steps, in the organisation’s theme', async (_what, location, answer, requests) => {
+  setUpApp({ edition: 'CORVENA_ORG', phone: { os: 'ios', permissions: { location } } });
+  const request = jest.spyOn(locationService, 'requestPermission').mockImplementation(answer);
+  const segmentTheme = { mainColor: '#0a6e5c' };
+
+  await startGpsAuthFlow(segmentTheme);
+
+  expect(request).toHaveBeenCalledTimes(requests);
+  expect(navigate).toHaveBeenCalledWith(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme, isFromFlow: true });
+});
