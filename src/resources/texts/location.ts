@@ -86,7 +86,7 @@ export const locationTexts = {
   'placeSearch:empty.title': { he: 'לא מצאנו מקום כזה', en: 'No such place found', ar: 'لم نعثر على هذا المكان' },
   'placeSearch:empty.description': {
     he: 'כדאי לבדוק את האיות ולנסות שוב.',
-    en: 'Check the spelling, or type only the first few letters.',
+    en: 'Check the spelling and try again.',
     ar: 'يُرجى التحقق من الإملاء أو كتابة الأحرف الأولى فقط.',
   },
 } satisfies TextTable;

@@ -15,9 +15,9 @@ export const permissionTexts = {
   'AllowPermissionsNew.button': { he: 'לחיבור הצעדים שלי', en: 'Connect my steps', ar: 'ربط خطواتي' },
   'Halvren:GoogleSignIn.title': { he: 'מתחילים לספור צעדים', en: 'Let’s count your steps', ar: 'لنبدأ بعدّ خطواتك' },
   'Halvren:GoogleSignIn.description.1': {
-    he: 'הטלפון שלך כבר סופר כל צעד.',
-    en: 'Your phone already counts every step.',
-    ar: 'هاتفك يعدّ كل خطوة بالفعل.',
+    he: 'הטלפון כבר סופר את הצעדים שלך.',
+    en: 'Your phone already counts your steps.',
+    ar: 'هاتفك يعدّ خطواتك بالفعل.',
   },
   'Halvren:GoogleSignIn.description.2': {
     he: 'נשאר רק לאשר, והם יהפכו למטבעות.',

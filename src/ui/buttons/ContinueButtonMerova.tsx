@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { byEdition } from '@/editions/byEdition';
 import { MEROVA_LIGHT_BLUE_6, MEROVA_TEXT_DARK_BLUE } from '@/editions/colors';
 import { FONT_SANS_REGULAR } from '@/editions/fonts';
 import { PendrixButton, type ButtonProps } from './PendrixButton';
@@ -7,9 +8,10 @@ interface Props extends Pick<ButtonProps, 'text' | 'onPress' | 'testID' | 'acces
   isSending?: boolean;
 }
 
-/** The wide button that leads on through the MEROVA edition's first-run screens. */
+/** The wide button that leads on through Merova's first-run screens. Editions that borrow one keep their own look. */
 export function ContinueButtonMerova({ isSending, ...buttonProps }: Props) {
-  return <PendrixButton {...buttonProps} isLoading={isSending} style={styles.box} textStyle={styles.label} />;
+  const look = byEdition({ default: {}, MEROVA: { style: styles.box, textStyle: styles.label } });
+  return <PendrixButton {...buttonProps} {...look} isLoading={isSending} />;
 }
 
 const styles = StyleSheet.create({
