@@ -8,11 +8,11 @@ jest.mock('@/navigation/actions');
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
-test.each([
-  ['a position at hand', 'granted', async () => 'granted' as const, 0],
-  ['a refusal', 'ask', async () => 'denied' as const, 1],
+test.each<[string, 'granted' | 'ask', typeof locationService.requestPermission, number]>([
+  ['a position at hand', 'granted', async () => 'granted', 0],
+  ['a refusal', 'ask', async () => 'denied', 1],
   ['a request that fails', 'ask', () => Promise.reject(new Error('No activity')), 1],
-] as const)('%s leads on to the steps, in the organisation’s theme', async (_what, location, answer, requests) => {
+])('%s leads on to the steps, in the organisation’s theme', async (_what, location, answer, requests) => {
   setUpApp({ edition: 'CORVENA_ORG', phone: { os: 'ios', permissions: { location } } });
   const request = jest.spyOn(locationService, 'requestPermission').mockImplementation(answer);
   const segmentTheme = { mainColor: '#0a6e5c' };
