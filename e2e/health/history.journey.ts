@@ -1,9 +1,18 @@
 import { expect } from '@playwright/test';
 import { challenge, waitForHome } from '../home/merovaSetups';
+import type { App } from '../support/App';
 import { test } from '../support/test';
 
 const HISTORY = 'screens/historyMerova/getHistoryMeasurementsMerova';
 const GRAPH = 'screens/getDremwellChallengeHistoryGraphData';
+
+/** The push lacks the challenge's type, so the screen has to ask for both ids. */
+async function openByPush(app: App) {
+  await app.phone.deliverPush({
+    notificationDetails: JSON.stringify({ notificationId: 7, type: 'CHALLENGE', challengeId: 1 }),
+  });
+  await app.passTime(3000);
+}
 
 test('an offered challenge is joined from its card, paged and explained', async ({ app, server }) => {
   const impressions = () =>
@@ -11,7 +20,7 @@ test('an offered challenge is joined from its card, paged and explained', async 
   await app.open({ edition: 'MEROVA' });
   await waitForHome(app, server);
 
-  await app.goTo('CHALLENGE_MEROVA');
+  await openByPush(app);
   await app.sent('screens/getParamsForDataDremwellChallenge');
   await expect(app.id('challengeScreen')).toBeHidden();
 
@@ -62,13 +71,26 @@ test('the history pages weeks and months apart, and shows the BMI by month', asy
   await expect(app.id('historyWeekPager')).toBeHidden();
 });
 
-test('a minor has no BMI in the history, and a failed challenge load keeps its way back', async ({ app, server }) => {
+test('a minor has no BMI in the history, a failed challenge keeps its way back, and a long name fits', async ({
+  app,
+  server,
+}) => {
   server.member('MEROVA').info.isUnderage = true;
   Object.assign(challenge(server), { status: 'progress', joinedOn: server.world.now().startOf('day') });
   server.fail('screens/getDataDremwellChallenge');
   await app.open({ edition: 'MEROVA' });
   await app.id('challengeLock').click();
   await expect(app.text('---% completed')).toBeVisible();
+  await app.id('challengeBack').click();
+
+  server.restore('screens/getDataDremwellChallenge');
+  server.amend('screens/getDataDremwellChallenge', (answer) => {
+    if (answer.isSuccess)
+      answer.extra.couponDetails = { couponName: 'A day at the spa for two. '.repeat(7), coins: 1500 };
+  });
+  await openByPush(app);
+  await expect(app.id('goldCard')).toContainText('1,500');
+  await expect(app.id('goldCard')).toHaveCSS('min-height', '320px');
   await app.id('challengeBack').click();
 
   await app.id('tabBar-History').click();

@@ -1,9 +1,12 @@
 import { goalTypes } from '@/features/health/challenge/goalTypes';
 import { categories } from '@/features/health/history/contract';
 import { challenge, waitForHome } from '../home/merovaSetups';
+import { openCard, tapBackdrop } from '../support/merovaHome';
 import { tour } from '../support/tour';
 
 const BARS_MS = 1500;
+const HISTORY = 'screens/historyMerova/getHistoryMeasurementsMerova';
+const CHALLENGE = 'screens/getDataDremwellChallenge';
 
 tour('history', [
   {
@@ -45,6 +48,23 @@ tour('history', [
       await shotOf('challengeHistory', 'challenge-bmi');
       await app.id('challengeBack').click();
 
+      for (const times of [2, 7]) {
+        server.amend(CHALLENGE, (answer) => {
+          if (!answer.isSuccess) return;
+          const { couponDetails, challengeDetails } = answer.extra;
+          const couponName = Array.from({ length: times }, () => couponDetails?.couponName).join(' + ');
+          answer.extra.couponDetails = { ...couponDetails, couponName, coins: 12500 };
+          answer.extra.challengeDetails = { ...challengeDetails, userPercentage: 120 };
+        });
+        await app.id('challengeButton').click();
+        await shotOf(times === 2 ? 'challengeComparison' : 'goldCard', `challenge-name-${times}`);
+        await app.id('challengeBack').click();
+      }
+      server.fail(CHALLENGE);
+      await app.id('challengeButton').click();
+      await shotOf('goldCard', 'challenge-failed');
+      await app.id('challengeBack').click();
+
       await app.id('tabBar-History').click();
       await app.id('historyWeekPager-back').click();
       await shotOf('historyWeek', 'steps-week');
@@ -53,6 +73,10 @@ tour('history', [
       await shotOf('historyWeek', 'nutrition');
       await app.id(`historyCategory-${categories.INTENSE_ACTIVITY}`).click();
       await shotOf('historyWeek', 'activity');
+      await app.id(`historyCategory-${categories.WATER}`).click();
+      await shotOf('historyWeek', 'water');
+      await app.id(`historyCategory-${categories.SLEEP}`).click();
+      await shotOf('historyWeek', 'sleep');
       await app.id(`historyCategory-${categories.ARTICLES}`).click();
       await shotOf('historyMonthByWeeks', 'articles');
       await app.id(`historyCategory-${categories.BMI}`).click();
@@ -60,8 +84,26 @@ tour('history', [
       await app.id('historyMonthPager-back').click();
       await shotOf('historyBmi', 'bmi');
 
-      Object.assign(challenge(server), { status: 'failed', isEndSeen: true });
-      await app.restartBy();
+      server.fail(HISTORY);
+      await app.id(`historyCategory-${categories.STEPS}`).click();
+      await shotOf('historyWeekPager', 'failed');
+      server.replace(HISTORY, { isSuccess: true, extra: { userCreatedAt: server.world.now().toMillis() } });
+      await app.id(`historyCategory-${categories.WATER}`).click();
+      await shotOf('historyWeekPager', 'empty');
+
+      Object.assign(challenge(server), {
+        goalType: goalTypes.WATER,
+        challengeGoal: 1,
+        unitOfTime: 'days',
+        joinedOn: server.world.now().startOf('day'),
+      });
+      await app.id('tabBar-Home').click();
+      await openCard(app, 'waterCard');
+      for (const cup of [4, 5, 6, 7, 8]) await app.id(`waterCup${cup}_false`).click();
+      await app.id('challengeSuccessOk').waitFor();
+      await tapBackdrop(app);
+      await app.id('cardClose').click();
+      await shotOf('challengeOpenedLock', 'lock-opened');
       await shotOf('nextChallengeBanner', 'no-challenge');
     },
   },

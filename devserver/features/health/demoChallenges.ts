@@ -46,7 +46,7 @@ export function demoChallenge(member: Member): Challenge {
     challengeGoal: 5,
     period: 10,
     unitOfTime: DAYS,
-    couponTypeId: 110,
+    couponTypeId: 112,
     isEndSeen: false,
     ...STORIES[PEOPLE.findIndex(({ name }) => name === member.name)],
   };

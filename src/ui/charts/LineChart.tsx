@@ -1,7 +1,7 @@
 import { curveLinear, curveMonotoneX, line } from 'd3-shape';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import Svg, { Circle, Line, Path, Rect } from 'react-native-svg';
 import { theme } from '@/editions/theme';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { ChartAxis, spokenColumn, type ChartColumn } from './ChartAxis';
@@ -18,6 +18,8 @@ interface Props {
   range?: { min: number; max: number };
   /** Coloured ranges of values behind the line. */
   bands?: readonly { from: number; to: number; color: string }[];
+  /** The values at which a faint line crosses the plot. */
+  grid?: readonly number[];
   color?: string;
   isCurved?: boolean;
   labelStyle?: StyleProp<TextStyle>;
@@ -40,6 +42,7 @@ export function LineChart({
   height = 200,
   range = paddedRange(points.map((point) => point.value).filter(isMeasured)),
   bands,
+  grid,
   color = theme.accentText,
   isCurved,
   labelStyle,
@@ -66,6 +69,9 @@ export function LineChart({
         <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
           {bands?.map(({ from, to, color: fill }) => (
             <Rect key={from} y={y(to)} width={width} height={y(from) - y(to)} fill={fill} />
+          ))}
+          {grid?.map((value) => (
+            <Line key={value} x2={width} y1={y(value)} y2={y(value)} stroke={theme.surface} strokeOpacity={0.5} />
           ))}
           {path && <Path d={path} fill="none" stroke={color} strokeWidth={3} strokeLinejoin="round" />}
           {markers.map(([cx, cy], index) => (

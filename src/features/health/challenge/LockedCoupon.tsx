@@ -4,7 +4,7 @@ import { formatCoins } from '@/core/format/numbers';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { TextBigMerova, TitleMedMerova } from '@/ui/text/texts';
+import { TitleMedMerova } from '@/ui/text/texts';
 
 /** The reward's picture, faded under a lock until the challenge is won. */
 export function CouponImageAndLock({ uri, height }: { uri: string | undefined; height: number }) {
@@ -18,27 +18,12 @@ export function CouponImageAndLock({ uri, height }: { uri: string | undefined; h
   );
 }
 
-interface NameProps {
-  couponName: string | undefined;
-  coins: number | undefined;
-  maxLines: number;
-}
-
-/** The reward's name and price. A name too long for its lines is set smaller. */
-export function CouponNameAndCost({ couponName, coins, maxLines }: NameProps) {
+/** The reward's price in coins. */
+export function CouponCost({ coins, fontSize }: { coins: number | undefined; fontSize: number }) {
   return (
-    <View testID="challengeCoupon" style={styles.row}>
-      <TextBigMerova
-        fontSize={16}
-        numberOfLines={maxLines}
-        adjustsFontSizeToFit
-        minimumFontScale={0.7}
-        style={styles.name}
-      >
-        {couponName}
-      </TextBigMerova>
+    <View style={styles.row}>
       <CoinImage size={24} />
-      <TitleMedMerova fontSize={17}>{formatCoins(coins)}</TitleMedMerova>
+      <TitleMedMerova fontSize={fontSize}>{formatCoins(coins)}</TitleMedMerova>
     </View>
   );
 }
@@ -48,6 +33,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,
+    borderWidth: 2,
+    borderColor: theme.surface,
     overflow: 'hidden',
     backgroundColor: theme.surface,
   },
@@ -59,5 +46,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 0 24px 14px rgba(255, 255, 255, 0.75)',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flex: 1, marginEnd: 8 },
 });

@@ -6,6 +6,7 @@ import type { GraphItem } from './graphItems';
 const RANGE = { min: 15, max: 35 };
 /** A higher BMI is drawn here, inside the top band, under its own figure. */
 const HIGHEST_DRAWN = 34;
+const GRID = [17.5, 20, 22.5, 25, 27.5, 30, 32.5];
 
 const BANDS = [
   { from: RANGE.min, to: 18.5, color: 'rgba(138, 222, 253, 0.57)' },
@@ -27,6 +28,7 @@ export function LineChartWithLevels({ title, data }: { title: string; data: read
       points={points}
       range={RANGE}
       bands={BANDS}
+      grid={GRID}
       height={260}
       color={MEROVA_BLUE_1}
       accessibilityLabel={title}

@@ -119,7 +119,7 @@ const NoGraph = observer(function NoGraph({ isAnswered }: { isAnswered: boolean 
         <EmptyState picture={barChart} title={t('MerovaHistory:empty')} />
       ) : (
         <LoadingSpinner isFetching={!load.error}>
-          <FailedState isCompact onRetry={() => void getHistoryByMeasurement()} />
+          <FailedState onRetry={() => void getHistoryByMeasurement()} />
         </LoadingSpinner>
       )}
     </Card>

@@ -40,7 +40,15 @@ export const ChallengeIcon = observer(function ChallengeIcon({ onPressNewLock }:
   if (!isOffered && status !== challengeStatuses.PROGRESS) {
     if (!isShowOpenLockChallenge) return null;
     const label = t('MerovaChallengeItem:lock.opened');
-    return <CommonImage source={unlocked} width={LOCK_SIZE} height={LOCK_SIZE} accessibilityLabel={label} />;
+    return (
+      <CommonImage
+        source={unlocked}
+        width={LOCK_SIZE}
+        height={LOCK_SIZE}
+        accessibilityLabel={label}
+        testID="challengeOpenedLock"
+      />
+    );
   }
 
   function onPress() {

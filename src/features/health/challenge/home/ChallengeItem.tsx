@@ -13,11 +13,12 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { TextSmallMerova, TitleMedMerova } from '@/ui/text/texts';
 import { useHomeMerovaStore } from '../../store/HomeMerovaStore';
 import { GoldBackground } from '../GoldBackground';
-import { CouponImageAndLock, CouponNameAndCost } from '../LockedCoupon';
+import { CouponImageAndLock } from '../LockedCoupon';
 import { Question } from '../Question';
 import { challengeStatuses } from '../records';
 import { Sentence } from '../Sentence';
 import { ChallengeButton } from './ChallengeButton';
+import { CouponNameAndCost } from './CouponNameAndCost';
 import { VisibilityTracker } from './VisibilityTracker';
 
 /** A smaller crowd would not tempt anyone. */
@@ -51,7 +52,7 @@ export const ChallengeItem = observer(function ChallengeItem() {
           >
             <CouponImageAndLock uri={extra?.couponDetails?.merovaSmallImage} height={124} />
           </PlatformTouchable>
-          <CouponNameAndCost couponName={couponDetails?.couponName} coins={couponDetails?.coins} maxLines={2} />
+          <CouponNameAndCost couponName={couponDetails?.couponName} coins={couponDetails?.coins} />
           <ChallengeButton />
         </Card>
       </GoldBackground>

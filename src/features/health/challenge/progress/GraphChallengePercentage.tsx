@@ -7,7 +7,6 @@ import { MEROVA_GOLD_4, MEROVA_GOLD_5, MEROVA_GREEN_5, MEROVA_TEXT_DARK_BLUE_2 }
 import { theme } from '@/editions/theme';
 import { UserAvatar } from '@/features/profile/avatar/UserAvatar';
 import { Avatar } from '@/ui/cards/Avatar';
-import { shareOf } from '@/ui/charts/chartMath';
 import { TextSmallMerova, TitleMedMerova } from '@/ui/text/texts';
 import { getPercentageDifference } from './progressMath';
 import { useChallengeMerovaStore } from './StoreChallengeMerova';
@@ -73,7 +72,7 @@ function VerticalBar({ avatar, percentage, color, textColor, caption }: BarProps
         {percentage === undefined ? '---' : `${percentage}%`}
       </TitleMedMerova>
       <View style={styles.track}>
-        <View style={[styles.fill, { height: shareOf(percentage, 100) * BAR_HEIGHT, backgroundColor: color }]} />
+        <View style={[styles.fill, { height: ((percentage ?? 0) / 100) * BAR_HEIGHT, backgroundColor: color }]} />
       </View>
       <TextSmallMerova isCentered numberOfLines={1} color={theme.textMuted} style={styles.caption}>
         {caption}
@@ -98,7 +97,8 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   avatar: { borderWidth: 1, borderColor: theme.border },
   figure: { marginVertical: 4 },
-  track: { width: 40, height: BAR_HEIGHT, justifyContent: 'flex-end', borderRadius: 8, backgroundColor: theme.tint },
+  // More than 100% lifts the bar over the scale.
+  track: { width: 40, minHeight: BAR_HEIGHT, justifyContent: 'flex-end', borderRadius: 8, backgroundColor: theme.tint },
   fill: { borderTopStartRadius: 8, borderTopEndRadius: 8 },
   caption: { height: CAPTION_HEIGHT, paddingTop: 6 },
 });

@@ -6,11 +6,8 @@ import { Card } from '@/ui/cards/Card';
 import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { FailedState } from '@/ui/states/FailedState';
-import { BackIcon } from '@/ui/topBar/BackIcon';
-import { GoldBackground } from '../GoldBackground';
-import { CouponImageAndLock, CouponNameAndCost } from '../LockedCoupon';
-import { Question } from '../Question';
 import { Sentence } from '../Sentence';
+import { GoldCard } from './GoldCard';
 import { GraphChallengePercentage } from './GraphChallengePercentage';
 import { GraphPerformanceHistory } from './GraphPerformanceHistory';
 import { HorizontalProgressBars } from './HorizontalProgressBars';
@@ -54,33 +51,8 @@ const ChallengePage = observer(function ChallengePage() {
   );
 });
 
-const GoldCard = observer(function GoldCard() {
-  const { couponImage, couponName, coins } = useChallengeMerovaStore().couponDetails;
-  return (
-    <GoldBackground style={styles.gold}>
-      <View style={styles.buttons}>
-        <BackIcon isMerova buttonColor={theme.surface} testID="challengeBack" />
-        <Question from="challengeScreen" />
-      </View>
-      <View style={styles.coupon}>
-        <CouponImageAndLock uri={couponImage} height={150} />
-        <CouponNameAndCost couponName={couponName} coins={coins} maxLines={4} />
-      </View>
-    </GoldBackground>
-  );
-});
-
 const styles = StyleSheet.create({
   root: { backgroundColor: theme.background },
-  gold: { gap: 8, paddingTop: 8, paddingBottom: 20, borderBottomStartRadius: 28, borderBottomEndRadius: 28 },
-  buttons: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingStart: 14,
-    paddingEnd: 20,
-  },
-  coupon: { gap: 14, paddingHorizontal: 20 },
   sections: { gap: 16, padding: 16, paddingBottom: 28 },
   graphs: { gap: 20 },
 });

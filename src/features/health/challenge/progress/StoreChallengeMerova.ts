@@ -8,6 +8,7 @@ import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { getGoalTypeNameById } from '../goalTypes';
 import type { ChallengeIds, ChallengeScreenData, ChallengeWindow } from './contract';
+import { CouponNameFit } from './CouponNameFit';
 import { formatGraphData, roundToTenths, WINDOW_SIZE, windowEndingAt } from './progressMath';
 
 export class StoreChallengeMerova {
@@ -20,6 +21,8 @@ export class StoreChallengeMerova {
 
   /** The graph comes with its window, so the paginator never names another than the one drawn. */
   readonly graph = new Load('dremwellChallenge getHistoryGraphData', (view: ChallengeWindow) => this.fetchGraph(view));
+
+  readonly nameFit = new CouponNameFit();
 
   constructor(
     readonly rootStore: RootStore,

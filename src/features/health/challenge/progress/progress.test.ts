@@ -5,6 +5,7 @@ import { setUpMerova, setUpMerovaHome } from '@test/setUpMerova';
 import { fillArrayWithEmptyItems, getBarLabel } from '../../graphs/graphItems';
 import { getChallengeDefinitionText } from '../definitionText';
 import { goalTypes } from '../goalTypes';
+import { CouponNameFit } from './CouponNameFit';
 import { formatGraphData, getDurationTarget, getPercentageDifference, getPerformanceTarget } from './progressMath';
 import { StoreChallengeMerova } from './StoreChallengeMerova';
 
@@ -43,13 +44,33 @@ test('a failed page leaves the paginator with the graph that is drawn', async ()
   expect([shown(), store.graphHistoryData[0]?.xAxis]).toEqual(['1-5', 'Day 1']);
 });
 
-test('the reward is sold only once the challenge is won', async () => {
-  const { member } = await setUpMerovaHome();
+test('the reward is sold only once the challenge is won, and then leaves the home', async () => {
+  const { member, store } = await setUpMerovaHome();
   const challenge = challengeOf(member);
   const params = { couponTypeId: challenge.couponTypeId, dremwellChallengeId: challenge.challengeId };
   expect(await httpCall('screens/couponInfo/validatePurchase', params)).toMatchObject({ isSuccess: false });
   challenge.status = 'success';
   expect(await httpCall('screens/couponInfo/validatePurchase', params)).toMatchObject({ isSuccess: true });
+
+  const rewards = () => store.coupons.filter((coupon) => coupon.challengeId);
+  await store.getScreenData();
+  expect(rewards()).toHaveLength(1);
+  await httpCall('screens/couponInfo/purchase', params);
+  await store.getScreenData();
+  expect(rewards()).toHaveLength(0);
+});
+
+test.each([
+  ['a short name stays beside its price', [0, 1], false, 260, 18],
+  ['a name that fits one line only over its price stays there', [2, 1], true, 230, 18],
+  ['two lines', [2, 2], true, 240, 18],
+  ['three lines', [4, 3], true, 310, 18],
+  ['a longer name shrinks to four lines', [6, 5, 4], true, 320, 16],
+  ['an endless name stops shrinking', [9, 9, 8, 8, 7, 7, 7], true, 320, 13],
+])('the gold card: %s', (_case, layouts, isLongName, minHeightGoldCouponCard, textFontSize) => {
+  const fit = new CouponNameFit();
+  for (const lines of layouts) fit.onNameLayout(lines);
+  expect(fit).toMatchObject({ isLongName, minHeightGoldCouponCard, textFontSize });
 });
 
 test('the time rounds to the nearest step and the performance upwards', () => {
