@@ -67,7 +67,7 @@ export const healthHistoryTexts = {
   'MerovaHistory:monthlyGraphByDays.title': { he: 'החודש לפי ימים', en: 'The month by day', ar: 'الشهر حسب الأيام' },
   'MerovaHistory:monthlyGraphByDays.summaryTitle': {
     he: 'בסיכום החודש,',
-    en: 'Over the month,',
+    en: 'This month’s',
     ar: 'في حصيلة الشهر،',
   },
   'MerovaHistory:monthlyGraphByDays.summary': {
