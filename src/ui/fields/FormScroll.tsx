@@ -1,12 +1,7 @@
 import type { Ref } from 'react';
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  type ScrollViewInstance,
-  type ScrollViewProps,
-} from 'react-native';
+import { ScrollView, StyleSheet, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { isIos } from '@/platform/device';
+import { AboveKeyboard } from '../layout/AboveKeyboard';
 
 /** The body of a form: it scrolls clear of the keyboard, and a button takes the first tap while the keyboard is open. */
 export function FormScroll({
@@ -15,7 +10,7 @@ export function FormScroll({
 }: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   return (
     // On iOS the scroll view makes room for the keyboard by itself.
-    <KeyboardAvoidingView enabled={!isIos()} behavior="padding" style={styles.root}>
+    <AboveKeyboard enabled={!isIos()}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
@@ -23,11 +18,10 @@ export function FormScroll({
         {...scrollProps}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  root: { flex: 1 },
   content: { flexGrow: 1 },
 });

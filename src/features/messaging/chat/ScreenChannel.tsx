@@ -1,9 +1,9 @@
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { MessageInput } from './MessageInput';
@@ -12,10 +12,9 @@ import { ChannelStoreProvider } from './StoreChannel';
 
 export function ScreenChannel({ params }: ScreenProps<'CHANNEL'>) {
   const { name = '', image } = params.channel;
-  const { top } = useSafeAreaInsets();
   return (
     <ChannelStoreProvider {...params}>
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.screen}>
+      <AboveKeyboard style={styles.screen}>
         <CrossPlatformStatusBar />
         <CorvenaOrgCommonTopBar
           isBack
@@ -24,12 +23,12 @@ export function ScreenChannel({ params }: ScreenProps<'CHANNEL'>) {
         />
         <MessageList />
         <MessageInput />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ChannelStoreProvider>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.surface },
+  screen: { backgroundColor: theme.surface },
   picture: { width: 30, height: 29, borderRadius: 15 },
 });

@@ -3,12 +3,12 @@ import house from 'fluentui-emoji/icons/flat/house-with-garden.svg';
 import houses from 'fluentui-emoji/icons/flat/houses.svg';
 import magnifyingGlass from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-left.svg';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, type FlatListProps } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, type FlatListProps } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { isIos } from '@/platform/device';
 import { Icon } from '@/ui/Icon';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
@@ -45,7 +45,6 @@ export function SearchScreen<Place>(props: Props<Place>) {
     onChoose,
     keyboardDismissMode,
   } = props;
-  const { top } = useSafeAreaInsets();
   const withoutRows = places ? (
     <EmptyState
       picture={magnifyingGlass}
@@ -64,7 +63,7 @@ export function SearchScreen<Place>(props: Props<Place>) {
     <ScreenRoot>
       <CrossPlatformStatusBar />
       {/* On iOS the list makes room for the keyboard by itself. */}
-      <KeyboardAvoidingView enabled={!isIos()} behavior="padding" keyboardVerticalOffset={top} style={styles.body}>
+      <AboveKeyboard enabled={!isIos()}>
         {header}
         <LoadingSpinner isFetching={isFetching} incomingColor={spinnerColor}>
           <List
@@ -85,13 +84,12 @@ export function SearchScreen<Place>(props: Props<Place>) {
             ListEmptyComponent={withoutRows}
           />
         </LoadingSpinner>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ScreenRoot>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
   row: {
     minHeight: 58,
     marginHorizontal: 20,
