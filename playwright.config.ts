@@ -4,6 +4,8 @@ import { WORKERS } from './scripts/shell';
 
 const CHROMIUM_ARGUMENTS = [
   '--mute-audio',
+  // A test is over before optimised code has paid for its compiling.
+  '--js-flags=--no-maglev --no-turbofan',
   '--disable-gpu',
   '--disable-gpu-compositing',
   '--disable-software-rasterizer',
@@ -25,6 +27,8 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     timezoneId: 'Asia/Jerusalem',
+    // A worker keeps its page, emptied between tests, so that the browser compiles the app once and not for every test.
+    reuseContext: true,
     actionTimeout: 30_000,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findChromium(), args: CHROMIUM_ARGUMENTS },

@@ -7,12 +7,6 @@ const OFFER_AND_ANSWER = [{ isFromScreen: true }, { isFromModal: true }];
 const DAY = 86_400_000;
 
 test('the home asks for the position, and asks again only a month after an answer', async ({ app, server }) => {
-  // Not `passTime`: an app that restarts after weeks of it never gets past its start-up in the test's browser.
-  async function passDays(days: number) {
-    server.world.advance(days * DAY);
-    await app.page.clock.setSystemTime(server.world.now().toMillis());
-  }
-
   await app.open({ edition: 'TUSLAN', phone: { permissions: { location: 'ask' } } });
   await app.id('confirmLocation').click();
   await app.button('Allow').click();
@@ -20,12 +14,12 @@ test('the home asks for the position, and asks again only a month after an answe
   await expect(app.id('modalLocationNew')).toBeHidden();
 
   await app.phone.change({ permissions: { location: 'denied' } });
-  await passDays(29);
+  await app.passTime(29 * DAY);
   // The home reports the phone after its location check.
   await Promise.all([app.page.waitForResponse(/getDataOnAppResume/), app.restartBy()]);
   await expect(app.id('modalLocationNew')).toBeHidden();
 
-  await passDays(1.1);
+  await app.passTime(1.1 * DAY);
   await app.restartBy();
   await app.button('Not now').click();
   await expect.poll(() => server.callsTo(REPORT)).toEqual([...OFFER_AND_ANSWER, ...OFFER_AND_ANSWER]);

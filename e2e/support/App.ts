@@ -11,6 +11,9 @@ export interface OpenOptions extends Partial<Start> {
   gallery?: string;
 }
 
+// After a reload, a browser clock forwarded by over 2^31 ms in all (25 days) fires no timer. Longer spans set its date.
+const LONGEST_FORWARD_MS = 86_400_000;
+
 type Remote<Controls> = {
   [Name in keyof Controls]: Controls[Name] extends (...args: infer Args) => infer Result
     ? (...args: Args) => Promise<Result>
@@ -71,7 +74,11 @@ export class App {
   /** Moves the phone's and the server's clock, firing each timer that falls due at most once. */
   async passTime(milliseconds: number): Promise<void> {
     this.server.world.advance(milliseconds);
-    await this.page.clock.fastForward(milliseconds);
+    const forwarded = Math.min(milliseconds, LONGEST_FORWARD_MS);
+    if (forwarded < milliseconds) {
+      await this.page.clock.setSystemTime((await this.page.evaluate(() => Date.now())) + milliseconds - forwarded);
+    }
+    await this.page.clock.fastForward(forwarded);
   }
 
   /** Waits until the server has got this call, and gives its latest parameters. */

@@ -18,11 +18,15 @@ function watchForProblems(page: Page, origin: string): string[] {
   return problems;
 }
 
+// The browser keeps compiled scripts by their address, so a worker's servers follow each other on one port.
+let workerPort = 0;
+
 /** Every test gets a server of its own, and fails on a page error, a missing text or file, or a call without a handler. */
 export const test = base.extend<{ server: Backend; app: App }>({
   async server({}, use) {
     const server = new Backend(TEST_START_TIME);
-    const stop = await startServer(server, { port: 0 });
+    const stop = await startServer(server, { port: workerPort }).catch(() => startServer(server, { port: 0 }));
+    workerPort = Number(new URL(server.world.origin).port);
     await use(server);
     stop();
   },
@@ -31,6 +35,10 @@ export const test = base.extend<{ server: Backend; app: App }>({
     const problems = watchForProblems(page, server.world.origin);
     await page.clock.install({ time: server.world.now().toMillis() });
     await use(new App(page, server));
+    // Or this app would go on calling the next test's server.
+    await page.goto('about:blank');
+    // Left to itself, the browser holds on to the memory of many closed apps.
+    await page.requestGC();
 
     const missingTexts = server
       .callsTo('logs')

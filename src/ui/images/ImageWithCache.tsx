@@ -1,6 +1,7 @@
 import type { ImageStyle } from 'expo-image';
 import { useMemo, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp } from 'react-native';
+import { pictureHeaders } from '@/platform/pictureCache';
 import { CommonImage, type CommonImageProps } from './CommonImage';
 
 export interface ImageWithCacheProps
@@ -13,8 +14,6 @@ export interface ImageWithCacheProps
   imageStyle?: StyleProp<ImageStyle>;
 }
 
-const NINETY_DAYS_CACHE = { 'Cache-Control': 'max-age=7776000, public' };
-
 /** A picture fetched by address and kept on the phone; nothing without an address. It covers its box unless told otherwise. */
 export function ImageWithCache({
   uri,
@@ -25,7 +24,7 @@ export function ImageWithCache({
   resizeMode = 'cover',
   ...imageProps
 }: ImageWithCacheProps) {
-  const source = useMemo(() => (uri ? { uri, headers: NINETY_DAYS_CACHE } : undefined), [uri]);
+  const source = useMemo(() => (uri ? { uri, headers: pictureHeaders } : undefined), [uri]);
   if (!source) return null;
 
   const picture = { ...imageProps, source, resizeMode };

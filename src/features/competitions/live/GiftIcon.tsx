@@ -1,6 +1,7 @@
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
-import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { useLoop } from '@/ui/motion/useLoop';
 
 const WIGGLE: CSSAnimationProperties = {
   animationName: {
@@ -9,13 +10,12 @@ const WIGGLE: CSSAnimationProperties = {
     '12%, 24%': { transform: [{ rotate: '12deg' }] },
   },
   animationDuration: '2.5s',
-  animationIterationCount: 'infinite',
 };
 
 /** A gift that gives a shake now and then. */
 export function GiftIcon() {
   return (
-    <Animated.View style={useReducedMotion() ? undefined : WIGGLE}>
+    <Animated.View style={useLoop(WIGGLE)}>
       <CommonImage source={wrappedGift} width={32} height={32} />
     </Animated.View>
   );

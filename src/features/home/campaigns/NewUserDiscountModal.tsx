@@ -11,9 +11,9 @@ import { routes } from '@/navigation/routes';
 import coupon from '@/resources/pictures/home/discount-coupon.svg';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { useLoop } from '@/ui/motion/useLoop';
 import { createText } from '@/ui/text/createText';
 import { TextRegular } from '@/ui/text/texts';
-import { useLoop } from '../motion/useLoop';
 import type { PopupProps } from '../popups/HomePopups';
 import { useStoreHome } from '../store/useStoreHome';
 

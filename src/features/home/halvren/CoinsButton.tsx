@@ -11,10 +11,10 @@ import { images } from '@/editions/pictures/images';
 import { showAlert } from '@/platform/alert';
 import { settings } from '@/platform/settings';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { useLoop } from '@/ui/motion/useLoop';
 import { DepositControl } from '../deposit/DepositControl';
 import { formatAvailableSteps } from '../deposit/formatAvailableSteps';
 import { BigFigureText, RegularText } from '../header/texts';
-import { useLoop } from '../motion/useLoop';
 import { heartbeat } from './heartbeat';
 
 export const DEPOSIT_CIRCLE_SIZE = 130;

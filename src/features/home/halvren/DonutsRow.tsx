@@ -9,8 +9,8 @@ import { BACKGROUND_WHITE_2, HALVREN_DARK_BLUE_2, HALVREN_THIRD_COLOR, HALVREN_Y
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { CoinImage } from '@/ui/images/CoinImage';
+import { useLoop } from '@/ui/motion/useLoop';
 import { onPressWeeklyBonus } from '../dashboard/onPressWeeklyBonus';
-import { useLoop } from '../motion/useLoop';
 import { Donut } from './Donut';
 import { heartbeat } from './heartbeat';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { PULSE_COLOR } from '@/editions/sets/measures';
-import { useLoop } from './useLoop';
+import { useLoop } from '@/ui/motion/useLoop';
 
 const PULSE: CSSAnimationProperties = {
   animationName: {

@@ -3,7 +3,7 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import block from '@/resources/pictures/home/gavel-block.svg';
 import gavel from '@/resources/pictures/home/gavel-head.svg';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { useLoop } from '../motion/useLoop';
+import { useLoop } from '@/ui/motion/useLoop';
 
 const turned = (radians: number) => ({ transform: [{ rotate: `${radians}rad` }] });
 

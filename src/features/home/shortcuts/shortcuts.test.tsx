@@ -10,7 +10,7 @@ import type { HomeFields } from '../store/fields/all';
 import { LeftIconButton } from './LeftIconButton';
 
 jest.mock('@/navigation/actions');
-jest.mock('../motion/useLoop');
+jest.mock('@/ui/motion/useLoop');
 
 async function press(Piece: ComponentType, testId?: string) {
   jest.clearAllMocks();

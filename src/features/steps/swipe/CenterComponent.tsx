@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
@@ -9,6 +8,7 @@ import { Animation } from '@/platform/animation';
 import pointingHand from '@/resources/animations/pointingHand.json';
 import { getCoinsDecimal } from '@/ui/coins/coinFigures';
 import { Icon } from '@/ui/Icon';
+import { useLoop } from '@/ui/motion/useLoop';
 import { directionStyles } from '@/ui/text/direction';
 import { TextRegular, TextSmall, TitleBig, TitleSmall } from '@/ui/text/texts';
 import { CircleButton } from './CircleButton';
@@ -22,7 +22,6 @@ const ARROW_DELAYS_MS = [0, 200, 400];
 const BECKON: CSSAnimationProperties = {
   animationName: { from: { opacity: 0.25 }, '50%': { opacity: 1 }, to: { opacity: 0.25 } },
   animationDuration: 1200,
-  animationIterationCount: 'infinite',
 };
 
 interface Props {
@@ -47,14 +46,14 @@ export const CenterComponent = observer(function CenterComponent({ conversion, i
 });
 
 function CenterTextBeforeConversion() {
-  const isFocused = useIsFocused();
+  const beckon = useLoop(BECKON);
   return (
     <View style={styles.invitation}>
       <TextRegular isCentered numberOfLines={2} adjustsFontSizeToFit color={theme.textMuted} style={styles.prompt}>
         {t('corvenaOrgHome:stepsConversion.swipe')}
       </TextRegular>
       {ARROW_DELAYS_MS.map((animationDelay) => (
-        <Animated.View key={animationDelay} style={[styles.arrow, isFocused && { ...BECKON, animationDelay }]}>
+        <Animated.View key={animationDelay} style={[styles.arrow, beckon && { ...beckon, animationDelay }]}>
           <Icon name="chevron-forward" isMirrored size={16} color={theme.accentText} />
         </Animated.View>
       ))}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import personRunning from 'fluentui-emoji/icons/flat/person-running-default.svg';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet } from 'react-native';
@@ -8,6 +7,7 @@ import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { useLoop } from '@/ui/motion/useLoop';
 import { convertStepsConfig } from './convertStepsConfig';
 import type { StepsConversion } from './StepsConversion';
 
@@ -17,7 +17,6 @@ const RUN: CSSAnimationProperties = {
   animationName: { from: { transform: [{ translateY: 1.5 }] }, to: { transform: [{ translateY: -1.5 }] } },
   animationDuration: 260,
   animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
 };
 
 const POP: CSSAnimationProperties = {
@@ -37,7 +36,7 @@ export const CircleButton = observer(function CircleButton({
   conversion: StepsConversion;
   isLocked?: boolean;
 }) {
-  const isFocused = useIsFocused();
+  const run = useLoop(RUN);
   const { isTouchedConvert, coinsFromStepsConversion } = conversion;
   const offset = isTouchedConvert ? TRAVEL * (isRightToLeft() ? -1 : 1) : 0;
   const slide = useAnimatedStyle(() => ({
@@ -62,7 +61,7 @@ export const CircleButton = observer(function CircleButton({
             <CoinImage size={40} />
           </Animated.View>
         ) : (
-          <Animated.View key="runner" style={isFocused && RUN}>
+          <Animated.View key="runner" style={run}>
             <CommonImage source={personRunning} width={36} height={36} style={!isRightToLeft() && styles.mirrored} />
           </Animated.View>
         )}

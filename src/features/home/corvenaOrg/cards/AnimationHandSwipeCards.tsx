@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { Animation } from '@/platform/animation';
 import pointingHand from '@/resources/animations/pointingHand.json';
-import { useLoop } from '../../motion/useLoop';
+import { useLoop } from '@/ui/motion/useLoop';
 
 const REACH = 70;
 
