@@ -30,6 +30,8 @@ export interface Feature<Open extends FunctionName, SignedIn extends FunctionNam
   signedIn?: { [Name in SignedIn]: Handler<Name, Call> };
   /** Pages and services that stand in for a vendor, under `/vendors/`. */
   vendors?(routes: Hono, world: World): void;
+  /** Addresses under `/api/` to which a vendor sends the browser back. */
+  callbacks?(routes: Hono, world: World): void;
   /** The build settings that point the app at those stand-ins. */
   settings?(world: World): Partial<Settings>;
   /** Logins and codes that the launcher shows beside the phone, by label. */

@@ -1,5 +1,6 @@
 export { accounts } from './accounts/handlers';
 export { telemetry } from './telemetry/handlers';
+export { watches } from './watches/handlers';
 export { support } from './support/handlers';
 export { groups } from './groups/handlers';
 export { community } from './groups/community';

@@ -22,12 +22,17 @@ interface Options {
 
 function createSite(backend: Backend, bundlerPort?: number): Hono {
   const vendors = new Hono();
-  for (const feature of features) feature.vendors?.(vendors, backend.world);
+  const callbacks = new Hono();
+  for (const feature of features) {
+    feature.vendors?.(vendors, backend.world);
+    feature.callbacks?.(callbacks, backend.world);
+  }
 
   const site = new Hono()
     .route('/', apiRoutes(backend))
     .route('/', launcherRoutes(backend.world))
     .route('/content', contentRoutes())
+    .route('/api', callbacks)
     .route('/vendors', vendors)
     .route('/', appRoutes(backend.world, bundlerPort !== undefined));
   if (bundlerPort) {

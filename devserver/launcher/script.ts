@@ -58,6 +58,12 @@ function permissionRow(name: string, state: PermissionState): HTMLElement {
   return create('label', create('span', name), select);
 }
 
+/** The stand-in pages of this server can be opened; other links are only shown. */
+function linkIfOurs(text: string): string | Node {
+  if (!text.startsWith(`${location.origin}/`)) return text;
+  return Object.assign(create('a', text.replace(/\?.*/, '')), { href: text, target: '_blank' });
+}
+
 let shown: unknown;
 
 function showPhoneState(): void {
@@ -67,7 +73,7 @@ function showPhoneState(): void {
   for (const input of switches) input.checked = Reflect.get(state, input.name);
   find('#permissions').replaceChildren(...Object.entries(state.permissions).map((entry) => permissionRow(...entry)));
   find('#activity').replaceChildren(
-    ...state.activity.toReversed().map(({ kind, detail }) => create('li', create('b', kind), ` ${detail}`)),
+    ...state.activity.toReversed().map(({ kind, detail }) => create('li', create('b', kind), ' ', linkIfOurs(detail))),
   );
 }
 

@@ -13,6 +13,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
+      isDisconnectGarmin: true,
       isSegmentAvailable: true,
     },
   },
@@ -34,6 +35,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
+      isDisconnectGarmin: true,
       isAllowedBelwinTrainingVideos: true,
       isAllowedLectures: true,
       isSegmentAvailable: true,
@@ -44,10 +46,13 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
+      isDisconnectGarmin: true,
+      isSmartWatchFeatureFlag: true,
       featureFlags: {
         isAmazfitWatch: true,
         isShowCoinsForWeeklyGoalReached: true,
         isShowGoalReachedPopupStepsWeeklyWithShareImg: true,
+        isShowFitbit: true,
         isV16Tester: true,
         isVersion4Merova: true,
         isVersion5Merova: true,
@@ -64,6 +69,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
+      isDisconnectGarmin: true,
       isSegmentAvailable: true,
     },
   },
@@ -71,10 +77,19 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
     segmentFeatures: {
       loginIdentifier: 'employeeNumber',
       groupCompetitonChat: true,
+      smartDevices: {
+        isAppleWatch: true,
+        isGarminWatch: true,
+        isFitBitWatch: true,
+        isPolarWatch: true,
+        isXiaomiWatch: true,
+        isAmazfitWatch: true,
+      },
       isSmallFullSegemntCompetition: true,
       isHideLocation: false,
     },
     info: {
+      isDisconnectGarmin: true,
       isAllowedToShowImageInCompetition: true,
       sideBarNavigationFlags: {
         isShowPersonalDetails: true,
@@ -93,6 +108,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isHideLocation: false,
     },
     info: {
+      isDisconnectGarmin: true,
       isShowToMonthlyLeadersHome: true,
       isSegmentAvailable: true,
     },

@@ -18,6 +18,7 @@ import { paymentScreens } from '@/features/payments/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import { signupScreens } from '@/features/signup/screens';
 import { stepsScreens } from '@/features/steps/screens';
+import { watchScreens } from '@/features/watches/screens';
 import type { Screens } from '@/navigation/registry';
 import { startupScreens } from './startup/screens';
 
@@ -42,6 +43,7 @@ export const featureScreens: Screens[] = [
   onboardingScreens,
   healthScreens,
   helpScreens,
+  watchScreens,
   messagingScreens,
   contentScreens,
 ];

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { PaymentPageMessage } from '@/features/payments/contract';
+import { vendorPage } from '../../content/vendorPage';
 import { slice, type World } from '../../world';
 
 interface Payment {
@@ -25,34 +26,7 @@ export function openPayment(world: World, payment: Payment): string {
   return `${world.origin}/vendors/payments/${id}`;
 }
 
-const page = (body: unknown) =>
-  html`<!doctype html>
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <title>Test payment</title>
-    <style>
-      body {
-        font: 16px system-ui;
-        margin: 24px;
-        color: #1c2333;
-      }
-      input,
-      button {
-        box-sizing: border-box;
-        width: 100%;
-        margin: 6px 0;
-        padding: 14px;
-        font: inherit;
-        border: 1px solid #c5cad6;
-        border-radius: 10px;
-        background: white;
-      }
-      button[value='pay'] {
-        color: white;
-        background: #1c2333;
-      }
-    </style>
-    ${body}`;
+const page = (body: unknown) => vendorPage('Test payment', body);
 
 const form = ({ shekels }: Payment) =>
   page(
@@ -60,7 +34,7 @@ const form = ({ shekels }: Payment) =>
       <p>A test payment. No money moves.</p>
       <form method="post">
         <label>Card number <input name="card" value="${TEST_CARD}" readonly /></label>
-        <button name="outcome" value="pay">Pay</button>
+        <button class="main" name="outcome" value="pay">Pay</button>
         <button name="outcome" value="decline">Decline the card</button>
       </form>`,
   );

@@ -5,6 +5,7 @@ import { type Call, defineFeature } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
 import { TIME_ZONE } from '../../world';
 import { bookWeights, sleepSyncDatesOf } from '../health/uploads';
+import { syncTaggedWatches } from '../watches/taggedWatches';
 import { ledgerOf, stepsInWeek, stepsOnDay } from './ledger';
 import { bookDataPoints, unpackDataPoints } from './upload';
 
@@ -28,6 +29,7 @@ export const stepsSync = defineFeature({
       const lastDataPointStart = ledger.buckets.at(-1)?.start ?? null;
       // The whole of the last day is asked for again: health stores fill in steps late.
       const from = DateTime.fromMillis(lastDataPointStart ?? ledger.phoneSince, { zone: TIME_ZONE }).startOf('day');
+      syncTaggedWatches(world, member);
       const { isSmartWatch, isSmartWatchFeatureFlag } = userInfoOf(world, member);
       return {
         syncStepsBucketParams: {

@@ -55,6 +55,7 @@ test('a hidden support mail leaves only the organisation to contact', () => {
 
 test('the Garmin answer starts a mail that asks to disconnect the watch', async () => {
   const { rootStore, phone } = setUpApp();
+  rootStore.userInfoStore.isDisconnectGarmin = false;
   await linksOf(chooseQuestions(rootStore), 'answer16')[0]?.onPress();
   expect(JSON.stringify(phone.read().activity)).toContain(encodeURIComponent('Garmin watch from my account'));
 });

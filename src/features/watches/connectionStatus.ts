@@ -2,9 +2,9 @@ import { getNow, type MaybeDate, toDateTime } from '@/core/format/dates';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { isIos } from '@/platform/device';
 import type { RootStore } from '@/shell/RootStore';
-import { type SmartWatchStatus, smartWatchStatuses, smartWatchTypes } from './smartWatchTypes';
+import { type ExternalWatchType, type SmartWatchStatus, smartWatchStatuses, smartWatchTypes } from './smartWatchTypes';
 
-const WEEK_MS = 604_800_000;
+const WEEK_IN_MS = 604_800_000;
 
 /** The watches that sync through their maker's app, with the user's fields that say when they did. */
 const syncFields = {
@@ -15,7 +15,10 @@ const syncFields = {
 
 const isRecent = (time: MaybeDate) => !!time && toDateTime(time) > getNow().minus({ days: 7 });
 
-export function getSmartWatchConnectedStatus(type: keyof typeof syncFields, user: UserInfoStore): SmartWatchStatus {
+/** Seven times 24 hours, where `isRecent` counts calendar days. */
+export const isWithinWeek = (time: number | undefined) => !!time && Date.now() - time < WEEK_IN_MS;
+
+export function getSmartWatchConnectedStatus(type: ExternalWatchType, user: UserInfoStore): SmartWatchStatus {
   if (!syncFields[type].some((field) => isRecent(user[field]))) {
     if (!isRecent(user.isSmartWatch?.[type])) return smartWatchStatuses.DISCONNECTED;
     if (user.isSmartWatchFeatureFlag) return smartWatchStatuses.PENDING;
@@ -32,7 +35,7 @@ export function getIsSmartWatchConnected({ userInfoStore: user }: RootStore): bo
   return (
     user.isGarmin ||
     user.isFitbit ||
-    Date.now() - (user.lastSyncWithAppleWatch ?? 0) < WEEK_MS ||
+    isWithinWeek(user.lastSyncWithAppleWatch) ||
     xiaomi === smartWatchStatuses.CONNECTED ||
     xiaomi === smartWatchStatuses.HEART_RATE_UNAVAILABLE ||
     getSmartWatchConnectedStatus(smartWatchTypes.POLAR, user) === smartWatchStatuses.CONNECTED

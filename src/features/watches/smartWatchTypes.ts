@@ -8,6 +8,9 @@ export const smartWatchTypes = {
   XIAOMI: 'Xiaomi',
 } as const;
 
+/** The watches that sync through their maker's app. */
+export type ExternalWatchType = (typeof smartWatchTypes)['POLAR' | 'XIAOMI' | 'AMAZFIT'];
+
 export const smartWatchStatuses = {
   CONNECTED: 'connected',
   DISCONNECTED: 'disconnected',

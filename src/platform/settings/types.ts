@@ -30,6 +30,7 @@ export const SETTING_KINDS = {
   PLAY_STORE_MI_FIT: 'address',
   APP_STORE_POLAR_FLOW: 'address',
   PLAY_STORE_POLAR_FLOW: 'address',
+  FITBIT_AUTHORIZE_URL: 'address',
   UPDATES_URL: 'address',
   PLACES_URL: 'folder',
   GOOGLE_API_KEY: 'text',

@@ -27,6 +27,7 @@ import { displaysTexts } from './displays';
 import { donationTexts } from './donations';
 import { drawerTexts } from './drawer';
 import { editionsTexts } from './editions';
+import { externalWatchTexts } from './externalWatches';
 import { fitCreditTexts } from './fitCredit';
 import { giftCodeTexts } from './giftCode';
 import { groupBoardTexts } from './groupBoards';
@@ -74,11 +75,13 @@ import { signupTexts } from './signup';
 import { signupPhoneTexts } from './signupPhone';
 import { signupQuestionnaireTexts } from './signupQuestionnaire';
 import { signupWizardTexts } from './signupWizard';
+import { smartScaleTexts } from './smartScale';
 import { startupTexts } from './startup';
 import { statisticsTexts } from './statistics';
 import { topBarTexts } from './topBar';
 import { tuslanCommunityTexts } from './tuslanCommunities';
 import { verifyEmailTexts } from './verifyEmail';
+import { watchTexts } from './watches';
 import { workerTexts } from './workers';
 
 export const textTables = [
@@ -165,4 +168,7 @@ export const textTables = [
   cardPaymentTexts,
   messagingTexts,
   publicEventTexts,
+  watchTexts,
+  externalWatchTexts,
+  smartScaleTexts,
 ] as const;

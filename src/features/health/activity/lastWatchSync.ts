@@ -1,6 +1,7 @@
 import { getFromNow } from '@/core/format/relativeTime';
 import { t } from '@/core/i18n/t';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { getTimestampAndReturnNowIfInFuture } from '@/features/watches/lastSyncText';
 import { smartWatchTypes } from '@/features/watches/smartWatchTypes';
 import { isIos } from '@/platform/device';
 
@@ -32,7 +33,7 @@ export function getSmartWatch(user: UserInfoStore): Watch | undefined {
 /** Says how fresh a watch's data is. */
 export function getLastSync(user: UserInfoStore, watch: Watch): string {
   const syncTime = user[watch.field] ?? 0;
-  const names = { smartWatchName: watch.name, syncText: getFromNow(syncTime) };
+  const names = { smartWatchName: watch.name, syncText: getFromNow(getTimestampAndReturnNowIfInFuture(syncTime)) };
   const quarterStart = Math.floor(Date.now() / QUARTER_HOUR_MS) * QUARTER_HOUR_MS;
   if (syncTime > quarterStart) return t('HomeMerova:intenseActivityCard.smart.synced', names);
   if (!user.featureFlags?.isXiaomiPolarNewLogicFeatureFlag || !('heartRateField' in watch)) {

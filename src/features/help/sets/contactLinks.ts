@@ -3,6 +3,7 @@ import { openLink } from '@/core/links/openLink';
 import { getMailSender, getMailToUrl, mailToUrlLocations } from '@/core/links/supportMail';
 import { getDefaultMail } from '@/core/links/supportMailboxes';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { mailGarminRemovalRequest } from '@/features/watches/garmin/garminLink';
 import { device } from '@/platform/device';
 import { link, type Piece } from '../questions/question';
 
@@ -27,16 +28,8 @@ export function mailToItem(user: UserInfoStore, subject: TextKey = 'common:conta
 }
 
 /** The support address, as a link that starts a request to disconnect the user's Garmin watch. */
-export function mailContact({ segment, segmentId }: UserInfoStore): Piece {
-  const open = () =>
-    openLink(
-      getMailToUrl({
-        ...getMailSender(),
-        subject: t('help:help.howToRemoveGarminWatch.mailConnection.subject'),
-        body: t('help:help.howToRemoveGarminWatch.mailConnection.description', null, segmentId),
-      }),
-    );
-  return link(getDefaultMail(null, segment), open);
+export function mailContact(user: UserInfoStore): Piece {
+  return link(getDefaultMail(null, user.segment), () => mailGarminRemovalRequest(user));
 }
 
 /** Opens the organisation's contact modal; absent when the organisation has none. */

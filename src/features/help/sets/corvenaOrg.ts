@@ -2,17 +2,18 @@ import { isRightToLeft } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
 import { openWebLink } from '@/core/links/openLink';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { getHelpPageUrl } from '@/features/watches/helpPages';
 import { settings } from '@/platform/settings';
 import { type Block, bold, footnote, item, link, paragraph, type Question } from '../questions/question';
 import { commonQuestions } from './common';
 import { mailOrOrganizationContact, mailToItem } from './contactLinks';
-import { getXiaomiGuide, openGarminScreen, pageOf, removeGarminWatch } from './shared';
+import { openGarminScreen, pageOf, removeGarminWatch } from './shared';
 
 const EXAMPLE_STEPS = 1000;
 
 function getSmartWatchGuideByLanguage(language: string | undefined): string | undefined {
   if (language === 'en') return pageOf(settings.CORVENA_WEB_SITE_URL, 'connecting-a-xiaomi-mi-band-smartwatch/');
-  return language === 'he' || language === 'ar' ? getXiaomiGuide(language) : undefined;
+  return language === 'he' || language === 'ar' ? getHelpPageUrl('xiaomi', language) : undefined;
 }
 
 const ledBy = (leadIn: TextKey, text: TextKey, parameters?: Parameters<typeof t>[1]) =>

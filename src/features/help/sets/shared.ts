@@ -2,9 +2,9 @@
 import { t } from '@/core/i18n/t';
 import { openWebLink } from '@/core/links/openLink';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { getHelpPageUrl } from '@/features/watches/helpPages';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { settings } from '@/platform/settings';
 import { link, paragraph, type Piece, type Question } from '../questions/question';
 import { mailContact } from './contactLinks';
 
@@ -12,9 +12,6 @@ type Entry = Omit<Question, 'id'>;
 
 /** A page of a site whose address is a setting; nothing while the setting is missing. */
 export const pageOf = (site: string | undefined, path: string) => site && site + path;
-
-export const getXiaomiGuide = (language: string | undefined) =>
-  pageOf(settings.PENDRIX_WEB_SITE_URL, language === 'ar' ? 'ar-xiaomi-mi-band' : 'xiaomi-mi-band');
 
 export const openGarminScreen = () => navigate(routes.GARMIN_LOGIN);
 
@@ -57,7 +54,7 @@ export const xiaomiGuide = ({ language }: UserInfoStore): Entry => ({
   answer: [
     paragraph(
       t('helpMerova:faqXioamiDoesntWork.answer.1'),
-      link(t('helpMerova:faqXioamiDoesntWork.answer.link'), () => openWebLink(getXiaomiGuide(language))),
+      link(t('helpMerova:faqXioamiDoesntWork.answer.link'), () => openWebLink(getHelpPageUrl('xiaomi', language))),
     ),
   ],
 });

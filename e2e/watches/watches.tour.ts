@@ -1,0 +1,102 @@
+import type { Device } from '@/features/watches/selection/devices';
+import type { Edition } from '@/platform/settings/types';
+import type { Backend } from '@devserver/api/Backend';
+import { waitForHome } from '../home/merovaSetups';
+import type { App } from '../support/App';
+import { tour, type TourStop } from '../support/tour';
+import { daysAgo, openDevice, setWatches } from './steps';
+
+async function showEveryDevice(app: App, shot: (name: string) => Promise<void>, suffix: string): Promise<void> {
+  const buttons = await app.page.getByTestId(/^device-/).all();
+  const ids = await Promise.all(buttons.map((button) => button.getAttribute('data-testid')));
+  for (const device of ids.map((id) => id?.replace('device-', '') as Device)) {
+    await openDevice(app, device);
+    await shot(`${device}-${suffix}`);
+  }
+}
+
+function connectEverything(server: Backend, edition: Edition): void {
+  const time = daysAgo(server, 1);
+  setWatches(server, edition, {
+    isGarmin: true,
+    isFitbit: true,
+    lastSyncWithGarmin: time,
+    lastSyncWithFitBit: time,
+    lastSyncWithAppleWatch: time,
+    lastSyncWithMiFit: time,
+    lastSyncWithMiFitSteps: time,
+    lastSyncWithAmazfit: time,
+    lastSyncWithPolar: time,
+    lastSyncWithMiScale: time,
+  });
+}
+
+// Not every edition's drawer has a row for it.
+async function showSelection(app: App): Promise<void> {
+  await app.id('tabBar').waitFor();
+  await app.goTo('SMART_WATCH');
+  await app.id('smartWatchScreen').waitFor();
+}
+
+const instructions: Omit<TourStop, 'editions'> = {
+  name: 'instructions',
+  open: { os: 'ios' },
+  async visit({ app, shot }) {
+    await showSelection(app);
+    await shot('selection');
+    await showEveryDevice(app, shot, 'instructions');
+  },
+};
+
+const connected: Omit<TourStop, 'editions'> = {
+  name: 'connected',
+  open: { os: 'ios' },
+  prepare: connectEverything,
+  async visit({ app, shot }) {
+    await showSelection(app);
+    await showEveryDevice(app, shot, 'connected');
+  },
+};
+
+tour('watches', [
+  { ...instructions, editions: ['MEROVA'], languages: ['he', 'en'] },
+  { ...instructions, editions: ['CORVENA_ORG', 'HALVREN'], languages: ['en'] },
+  { ...instructions, editions: ['PENDRIX', 'KESTRANE'], languages: ['he'] },
+  { ...connected, editions: ['MEROVA'], languages: ['ar'] },
+  { ...connected, editions: ['CORVENA_ORG', 'HALVREN'], languages: ['he'] },
+  { ...connected, editions: ['TUSLAN', 'SORVIK_LIFE'], languages: ['en'] },
+  {
+    name: 'pending, permissions and errors',
+    editions: ['MEROVA'],
+    languages: ['he', 'en'],
+    open: { phone: { permissions: { heartRate: 'denied' } } },
+    prepare(server, edition) {
+      connectEverything(server, edition);
+      setWatches(server, edition, { lastSyncWithPolar: undefined });
+      server.fail('fitbit/disconnect');
+      server.fail('screens/garmin/disconnectGarmin');
+    },
+    async visit({ app, server, shot }) {
+      await waitForHome(app, server);
+      await showSelection(app);
+      await openDevice(app, 'polar');
+      await app.id('watchConnect').click();
+      await app.id('watchConnected').waitFor();
+      await shot('pending');
+      await openDevice(app, 'xiaomi');
+      await shot('heart-rate');
+      for (const device of ['garmin', 'fitbit'] as const) {
+        await openDevice(app, device);
+        await app.id('watchDisconnect').click();
+        await app.page.getByRole('alert').or(app.id('fitbitDisconnectError')).waitFor();
+        await shot(`${device}-error`);
+      }
+      await app.goTo('SYNC_SMART_SCALE');
+      await app.id('scalePermissionScreen').waitFor();
+      await shot('scale-permission');
+      await app.goTo('SYNC_WATCH');
+      await app.id('syncWatchScreen').waitFor();
+      await shot('sync-explanation');
+    },
+  },
+]);

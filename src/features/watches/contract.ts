@@ -1,0 +1,29 @@
+import type { ServerRefusal, ServerResult } from '@/core/server/functions';
+import type { ExternalWatchType } from './smartWatchTypes';
+
+/** Stands in place of the authorisation address when the account is linked already. */
+export const ALREADY_CONNECTED = 'alreadyConnected';
+
+/** @provisional the code of a refused unlink: the app reads only `isSuccess` */
+export const NOT_LINKED = 1;
+
+/** Only an outright refusal counts as a failure: the server may answer with nothing at all. */
+type Acknowledgement = { isSuccess?: true } | ServerRefusal | null;
+
+export type ExternalWatchAccount =
+  | { lastSyncWithMiFitTimestamp?: number; isXiaomi: true }
+  | { lastSyncWithPolarTimestamp?: number; isPolar: true };
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    'garmin/getGraminAuthUrl': { params: void; answer: { url?: string } };
+    'screens/garmin/disconnectGarmin': { params: void; answer: ServerResult };
+    'fitbit/getlastSyncWithFitbit': {
+      params: void;
+      answer: { lastSyncWithFitbit?: number | string | null; clientId?: string };
+    };
+    'fitbit/disconnect': { params: void; answer: Acknowledgement };
+    changeExternalWatchAppUserToRegularUser: { params: ExternalWatchAccount; answer: Acknowledgement };
+    'screens/smartWatch/setIsSmartWatch': { params: { watchTag: ExternalWatchType }; answer: Acknowledgement };
+  }
+}

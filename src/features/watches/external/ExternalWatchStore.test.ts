@@ -1,0 +1,45 @@
+import { NOW, setUpMerova } from '@test/setUpMerova';
+import { ExternalWatchStore } from './ExternalWatchStore';
+import { polar } from './polar';
+import { xiaomi } from './xiaomi';
+
+const DISCONNECT = 'changeExternalWatchAppUserToRegularUser';
+
+test.each([
+  ['isXiaomi', xiaomi],
+  ['isPolar', polar],
+] as const)('%s survives a refusal, and is cleared by one call however often it is pressed', async (flag, watch) => {
+  const { rootStore, server, user } = setUpMerova();
+  user[flag] = true;
+  const store = new ExternalWatchStore(rootStore, watch);
+
+  server.replace(DISCONNECT, { isSuccess: false, errorCode: 1 });
+  await store.disconnect.run();
+  expect(user[flag]).toBe(true);
+
+  server.replace(DISCONNECT, {});
+  await Promise.all([store.disconnect.run(), store.disconnect.run()]);
+  await store.disconnect.run();
+  expect(user[flag]).toBe(false);
+  expect(server.callsTo(DISCONNECT)).toHaveLength(2);
+});
+
+test.each([
+  ['Xiaomi', 'granted', 'connected'],
+  ['Xiaomi', 'denied', 'heartRateUnavailable'],
+  ['Polar', 'granted', 'heartRateUnavailable'],
+] as const)('%s with the heart-rate permission %s is then %s', async (type, heartRate, status) => {
+  const { rootStore, user } = setUpMerova({ phone: { permissions: { heartRate } } });
+  user.lastSyncWithMiFit = user.lastSyncWithPolar = NOW;
+  const store = new ExternalWatchStore(rootStore, type === 'Polar' ? polar : xiaomi);
+  await store.askForHeartRate.run();
+  expect(store.connectedStatus).toBe(status);
+});
+
+test('a watch whose tag fails stays disconnected', async () => {
+  const { rootStore, server } = setUpMerova();
+  server.fail('screens/smartWatch/setIsSmartWatch');
+  const store = new ExternalWatchStore(rootStore, xiaomi);
+  await store.tag.run();
+  expect(store.connectedStatus).toBe('disconnected');
+});

@@ -1,0 +1,41 @@
+import { setUpApp } from '@test/setUpApp';
+import { GarminStore } from './GarminStore';
+
+function setUp() {
+  const app = setUpApp();
+  const links = () => app.phone.read().activity.flatMap(({ kind, detail }) => (kind === 'link' ? detail : []));
+  return { ...app, links, user: app.rootStore.userInfoStore, store: new GarminStore(app.rootStore) };
+}
+
+test.each([
+  ['https://garmin.example/consent', true],
+  ['http://garmin.example/consent', false],
+  ['tel:123', false],
+  ['intent://consent', false],
+  [undefined, false],
+])('the authorisation address %s is opened: %s', async (url, isOpened) => {
+  const { server, store, links, user } = setUp();
+  server.replace('garmin/getGraminAuthUrl', { url });
+  await store.connect.run();
+  expect(links()).toEqual(isOpened ? [url] : []);
+  expect(user.isGarmin).toBe(false);
+});
+
+test('connecting an account that is linked already opens nothing', async () => {
+  const { member, store, links, user } = setUp();
+  member.info.isGarmin = true;
+  await store.connect.run();
+  expect([user.isGarmin, links()]).toEqual([true, []]);
+});
+
+test('a failed disconnect shows the error until one succeeds', async () => {
+  const { server, member, store, user } = setUp();
+  user.isGarmin = member.info.isGarmin = true;
+  server.fail('screens/garmin/disconnectGarmin', 'drop');
+  await store.disconnect.run();
+  expect([user.isGarmin, store.isDisconnectGarminError]).toEqual([true, true]);
+
+  server.restore('screens/garmin/disconnectGarmin');
+  await store.disconnect.run();
+  expect([user.isGarmin, store.isDisconnectGarminError]).toEqual([false, false]);
+});

@@ -1,0 +1,46 @@
+import { t } from '@/core/i18n/t';
+import { openLink } from '@/core/links/openLink';
+import { getMailSender, getMailToUrl } from '@/core/links/supportMail';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { persist } from '@/core/user/persist';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { openAuthorizationPage } from '../authorization';
+import { ALREADY_CONNECTED } from '../contract';
+
+const getGraminAuthUrl = async () => (await httpCall('garmin/getGraminAuthUrl')).url;
+
+// The link lives on the server, so failing to store the flag does not undo it.
+async function recordLink(user: UserInfoStore, isLinked: boolean): Promise<void> {
+  user.setIsGarmin(isLinked);
+  await persist(user).catch((error: unknown) => logException(error, 'garmin-persist'));
+}
+
+/** Opens Garmin's authorisation page, unless the account turns out to be linked already. */
+export async function loginToGarmin(user: UserInfoStore): Promise<void> {
+  const url = await getGraminAuthUrl();
+  await (url === ALREADY_CONNECTED ? recordLink(user, true) : openAuthorizationPage(url));
+}
+
+/** Notices a link that was made in the browser. */
+export async function trySetGarminConnected(user: UserInfoStore): Promise<void> {
+  if (!user.isGarmin && (await getGraminAuthUrl()) === ALREADY_CONNECTED) await recordLink(user, true);
+}
+
+/** Rejects when the server fails or refuses. */
+export async function disconnectGarmin(user: UserInfoStore): Promise<void> {
+  await httpCall('screens/garmin/disconnectGarmin').then(extraOf);
+  await recordLink(user, false);
+}
+
+/** Starts a mail that asks support to remove a link which the server cannot remove by itself. */
+export function mailGarminRemovalRequest({ segmentId }: UserInfoStore): Promise<boolean> {
+  return openLink(
+    getMailToUrl({
+      ...getMailSender(),
+      subject: t('help:help.howToRemoveGarminWatch.mailConnection.subject'),
+      body: t('help:help.howToRemoveGarminWatch.mailConnection.description', null, segmentId),
+    }),
+  );
+}

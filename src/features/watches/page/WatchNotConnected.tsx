@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { openWebLink } from '@/core/links/openLink';
+import { useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
+import { isIos } from '@/platform/device';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { Icon } from '@/ui/Icon';
+import { getHelpPageUrl } from '../helpPages';
+import { DeviceImage } from './DeviceImage';
+import { hasMerovaLook } from './looks';
+import { WatchText } from './WatchText';
+import { type Guide, type GuideLink, type Step, stepIcons } from './wording';
+
+interface Props {
+  guide: Guide;
+  /** The titles stand beside the picture in place of under it, as they always do for Merova. */
+  isHeaderInRow?: boolean;
+}
+
+/** A device's picture and the steps that connect it. */
+export const WatchNotConnected = observer(function WatchNotConnected({ guide, isHeaderInRow }: Props) {
+  const user = useRootStore().userInfoStore;
+  const Header = isHeaderInRow || hasMerovaLook(user) ? RowHeader : CenteredHeader;
+  const steps = guide.steps.filter(({ onlyOn }) => !onlyOn || (onlyOn === 'ios') === isIos());
+  return (
+    <View testID="watchNotConnected" style={styles.view}>
+      <Header guide={guide} />
+      <View style={styles.steps}>
+        {guide.stepsTitle && <WatchText look="title" fontSize={16} textAlign="start" text={guide.stepsTitle} />}
+        {steps.map((step) => (
+          <BodyItem key={step.text} step={step} />
+        ))}
+      </View>
+      {guide.help && <Link link={guide.help} alignSelf="center" />}
+    </View>
+  );
+});
+
+function CenteredHeader({ guide: { picture, title, subtitle } }: { guide: Guide }) {
+  return (
+    <View style={styles.centeredHeader}>
+      <DeviceImage picture={picture} />
+      <View style={styles.titles}>
+        {subtitle && <WatchText color={theme.textMuted} text={subtitle} />}
+        <WatchText look="title" text={title} />
+      </View>
+    </View>
+  );
+}
+
+function RowHeader({ guide: { picture, title, subtitle } }: { guide: Guide }) {
+  return (
+    <View style={styles.row}>
+      <View style={[styles.titles, styles.fill]}>
+        <WatchText look="title" textAlign="start" text={title} />
+        {subtitle && <WatchText color={theme.textMuted} textAlign="start" text={subtitle} />}
+      </View>
+      <DeviceImage picture={picture} size={128} />
+    </View>
+  );
+}
+
+function BodyItem({ step: { icon, text, link } }: { step: Step }) {
+  return (
+    <View testID="watchStep" style={styles.row}>
+      <View style={styles.tile}>
+        <Icon name={stepIcons[icon]} size={22} color={theme.accentText} />
+      </View>
+      <View style={[styles.titles, styles.fill]}>
+        <WatchText textAlign="start" text={text} />
+        {link && <Link link={link} alignSelf="flex-start" />}
+      </View>
+    </View>
+  );
+}
+
+function Link({ link, alignSelf }: { link: GuideLink; alignSelf: 'center' | 'flex-start' }) {
+  const user = useRootStore().userInfoStore;
+  const open = () => ('page' in link ? openWebLink(getHelpPageUrl(link.page, user.language)) : link.onPress());
+  return (
+    <PlatformTouchable role="link" hitSlop={12} style={{ alignSelf }} onPress={open}>
+      <WatchText look="link" text={link.text} />
+    </PlatformTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { gap: 20 },
+  centeredHeader: { gap: 14 },
+  titles: { gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  fill: { flex: 1 },
+  steps: { gap: 18, padding: 18, borderRadius: theme.radius.card, backgroundColor: theme.background },
+  tile: {
+    width: 42,
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: theme.surface,
+    boxShadow: theme.shadow.card,
+  },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { logException } from '@/core/logging/log';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { NativeService } from '@/platform/nativeService';
+import { DeviceImage } from '../page/DeviceImage';
+import { ConnectButton } from '../page/watchButtons';
+import { WatchPage } from '../page/WatchPage';
+import { WatchText } from '../page/WatchText';
+import { picture } from './scaleWording';
+
+// The heart-rate request covers weight too.
+async function askForPermission(): Promise<void> {
+  try {
+    await NativeService.heartRateRequestPermission();
+    navigate(routes.SCALE_XIAOMI);
+  } catch (error) {
+    logException(error, 'ScreenSyncSmartScale-askForPermission');
+  }
+}
+
+export function ScreenSyncSmartScale() {
+  return (
+    <WatchPage title="SyncSmartScale:TopBar" testID="scalePermissionScreen">
+      <View style={styles.description}>
+        <WatchText look="title" text="SyncSmartScale:title" />
+        <WatchText text="SyncSmartScale:description" />
+      </View>
+      <View style={styles.picture}>
+        <DeviceImage picture={picture} size={220} />
+      </View>
+      <ConnectButton text="SyncSmartScale:button" onPress={askForPermission} />
+    </WatchPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: { gap: 8 },
+  picture: { flexGrow: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,37 @@
+import heart from 'fluentui-emoji/icons/flat/red-heart.svg';
+import shoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
+import watch from 'fluentui-emoji/icons/flat/watch.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
+import { useOnFocus } from '@/navigation/focus';
+import { Illustration } from '@/ui/images/Illustration';
+import { hasMerovaLook } from '../page/looks';
+import { WatchPage } from '../page/WatchPage';
+import { WatchText } from '../page/WatchText';
+import { HeartRateDebugLinks } from './HeartRateDebugLinks';
+import { WatchButtons } from './WatchButtons';
+
+export const ScreenSmartWatch = observer(function ScreenSmartWatch() {
+  const user = useRootStore().userInfoStore;
+  const isMerova = hasMerovaLook(user);
+  // Merova's watch screens decide their status as they open, so the permission must be known by then.
+  useOnFocus(() => isMerova && user.getIsHasHeartRatePermission());
+
+  return (
+    <WatchPage testID="smartWatchScreen">
+      {!isMerova && <Illustration pictures={[watch, heart, shoe]} size={168} />}
+      <View style={styles.description}>
+        <WatchText look="title" text="SmartWatch:text1" />
+        <WatchText color={theme.textMuted} text="SmartWatch:text2" />
+      </View>
+      {user.featureFlags?.isShowHeartRateDebug && <HeartRateDebugLinks />}
+      <WatchButtons />
+    </WatchPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  description: { gap: 4 },
+});
