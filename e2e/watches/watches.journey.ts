@@ -106,9 +106,7 @@ test("Merova's Polar and Fitbit show their last sync and disconnect", async ({ a
   await openDrawer(app);
   await app.id('drawer-questions').click();
   await app.button(/sleep/i).click();
-  await app.page
-    .getByTestId(/^answer/)
-    .getByRole('link')
+  await app.id('willBeUpdated').getByRole('link')
     .click();
   await app.id('smartWatchScreen').waitFor();
 
@@ -126,7 +124,9 @@ test("Merova's Polar and Fitbit show their last sync and disconnect", async ({ a
   expect(await lastLink(app)).toMatch(/^mailto:.*Fitbit/);
   server.restore('fitbit/disconnect');
   await app.button('Disconnect watch').click();
-  await expect(app.button('Connect to Fitbit')).toBeVisible();
+  await app.button('Connect to Fitbit').click();
+  await consentInBrowser(app);
+  await expect(app.id('watchConnected')).toBeVisible();
 });
 
 test("Corvena's Fitbit connects through its page, and an old Xiaomi sync does not count", async ({ app, server }) => {

@@ -130,7 +130,7 @@ export const watchTexts = {
 
   'AppleWatchConnect:accessibility.image': { he: 'Apple Watch', en: 'Apple Watch', ar: 'Apple Watch' },
   'AppleWatchConnect.notConnected.title': {
-    he: 'חברו את ה־Apple Watch',
+    he: 'חברו שעון Apple',
     en: 'Connect your Apple Watch',
     ar: 'اربطوا Apple Watch',
   },

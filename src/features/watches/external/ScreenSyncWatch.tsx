@@ -1,10 +1,10 @@
 import arrows from 'fluentui-emoji/icons/flat/counterclockwise-arrows-button.svg';
-import watch from 'fluentui-emoji/icons/flat/watch.svg';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { HelpTopBar } from '@/features/help/questions/HelpTopBar';
+import watch from '@/resources/pictures/watches/mi.svg';
 import { Illustration } from '@/ui/images/Illustration';
 import { Base } from '@/ui/layout/Base';
 import { TextBigMerova } from '@/ui/text/texts';

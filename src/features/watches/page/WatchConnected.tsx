@@ -4,6 +4,7 @@ import type { TextKey } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Icon } from '@/ui/Icon';
 import { DeviceImage } from './DeviceImage';
+import { panelStyle } from './panel';
 import { WatchText } from './WatchText';
 import type { Connection, DevicePicture } from './wording';
 
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
   status: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   shrink: { flexShrink: 1 },
-  card: { gap: 12, padding: 20, borderRadius: theme.radius.card, backgroundColor: theme.background },
+  card: { ...panelStyle, gap: 12 },
 });

@@ -9,6 +9,7 @@ import { Icon } from '@/ui/Icon';
 import { getHelpPageUrl } from '../helpPages';
 import { DeviceImage } from './DeviceImage';
 import { hasMerovaLook } from './looks';
+import { panelStyle } from './panel';
 import { WatchText } from './WatchText';
 import { type Guide, type GuideLink, type Step, stepIcons } from './wording';
 
@@ -91,14 +92,13 @@ const styles = StyleSheet.create({
   titles: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   fill: { flex: 1 },
-  steps: { gap: 18, padding: 18, borderRadius: theme.radius.card, backgroundColor: theme.background },
+  steps: { ...panelStyle, gap: 18 },
   tile: {
     width: 42,
     height: 42,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: theme.surface,
-    boxShadow: theme.shadow.card,
+    backgroundColor: theme.tint,
   },
 });

@@ -1,11 +1,11 @@
 import heart from 'fluentui-emoji/icons/flat/red-heart.svg';
 import shoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
-import watch from 'fluentui-emoji/icons/flat/watch.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { useOnFocus } from '@/navigation/focus';
+import watch from '@/resources/pictures/watches/amazfit.svg';
 import { Illustration } from '@/ui/images/Illustration';
 import { hasMerovaLook } from '../page/looks';
 import { WatchPage } from '../page/WatchPage';
