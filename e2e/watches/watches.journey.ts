@@ -106,8 +106,7 @@ test("Merova's Polar and Fitbit show their last sync and disconnect", async ({ a
   await openDrawer(app);
   await app.id('drawer-questions').click();
   await app.button(/sleep/i).click();
-  await app.id('willBeUpdated').getByRole('link')
-    .click();
+  await app.id('willBeUpdated').getByRole('link').click();
   await app.id('smartWatchScreen').waitFor();
 
   await openDevice(app, 'polar');
