@@ -29,7 +29,7 @@ function project(displayName, preset, options) {
     roots: ['<rootDir>/src', '<rootDir>/devserver', '<rootDir>/scripts', '<rootDir>/test'],
     resolver: '<rootDir>/test/resolver.js',
     moduleNameMapper: ALIASES,
-    transform: { '\\.(svg|png|wav|ttf)$': '<rootDir>/test/assetTransformer.js' },
+    transform: { '\\.(svg|png|wav|mp3|ttf)$': '<rootDir>/test/assetTransformer.js' },
     transformIgnorePatterns: [
       `/node_modules/(?!${TRANSFORMED_PACKAGES.join('|')})`,
       '/node_modules/react-native-reanimated/plugin/',

@@ -48,3 +48,6 @@ export { notifications } from './messaging/notificationHandlers';
 export { publicEvents } from './messaging/eventHandlers';
 export { activityFeed } from './messaging/activityHandlers';
 export { chat } from './messaging/chatVendor';
+export { recordedTrainings } from './trainings/recordingHandlers';
+export { trainingApproval } from './trainings/approvalHandlers';
+export { mindfulness } from './trainings/mindfulnessHandlers';

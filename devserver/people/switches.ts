@@ -1,6 +1,13 @@
 import type { Edition } from '@/platform/settings/types';
 import type { Organization } from './segments';
 
+const SELF_RECORD = {
+  trainingCoinsByType: { 1: 4, 2: 3, 3: 4, 4: 6 },
+  maxVideoLength: 300,
+  maxAmountOfTrainings: 3,
+  timeToShow: '7',
+};
+
 /** What each edition's demo organisations have switched on. */
 export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures' | 'info'>> = {
   PENDRIX: {
@@ -10,10 +17,13 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
       isShowQRScannerIconOnHomeScreen: true,
       isEditEmailEnabled: true,
       QRCode: { coinsPerScan: 2, maxScanPerDay: 5 },
+      trainings: { recordedTrainingByUserParams: SELF_RECORD },
       isHideLocation: false,
     },
     info: {
       isDisconnectGarmin: true,
+      isAllowedTrainingVideos: true,
+      isAllowedApproveTrainings: true,
       isSegmentAvailable: true,
     },
   },

@@ -82,7 +82,7 @@ test('Halvren’s circle deposits, and its donuts show the month', async ({ app,
   await app.id('StepsConvertedOkBtn').click();
   await expect(app.id('coinsTotal')).toHaveText('1,284');
 
-  await app.id('mindfullnessMiniDashBtn').click();
+  await expectToLeaveHome(app, 'mindfullnessMiniDashBtn');
   await expect
     .poll(() => eventNames(server))
     .toEqual(expect.arrayContaining(['goals_history_home_click', 'mindfullness_home_click']));

@@ -87,3 +87,13 @@ export function animation([width, height]: Point, frames: number, shapes: object
   };
   return { v: '5.7.0', fr: 30, ...timing, w: width, h: height, assets: [], layers: [layer] };
 }
+
+/** A file with captions carries this as its `fonts`. */
+export const CAPTION_FONTS = { list: [{ fName: 'caption', fFamily: 'sans-serif', fStyle: 'Regular', ascent: 72 }] };
+
+/** A layer of centred white text, shown between two frames. */
+export function caption(text: string, position: Point, [ip, op]: [number, number]) {
+  const document = { t: text, f: 'caption', s: 22, lh: 28, j: 2, tr: 0, fc: [1, 1, 1] };
+  const t = { d: { k: [{ s: document, t: 0 }] }, p: {}, m: { g: 1, a: still([0, 0]) }, a: [] };
+  return { ty: 5, nm: text, st: 0, sr: 1, ip, op, ks: transform({ position }), t };
+}

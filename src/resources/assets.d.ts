@@ -11,6 +11,10 @@ declare module '*.wav' {
   const asset: number;
   export default asset;
 }
+declare module '*.mp3' {
+  const asset: number;
+  export default asset;
+}
 declare module '*.ttf' {
   const asset: number;
   export default asset;

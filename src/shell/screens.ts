@@ -19,6 +19,7 @@ import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import { signupScreens } from '@/features/signup/screens';
 import { stepsScreens } from '@/features/steps/screens';
 import { watchScreens } from '@/features/watches/screens';
+import { trainingScreens } from '@/features/trainings/screens';
 import type { Screens } from '@/navigation/registry';
 import { startupScreens } from './startup/screens';
 
@@ -46,4 +47,5 @@ export const featureScreens: Screens[] = [
   watchScreens,
   messagingScreens,
   contentScreens,
+  trainingScreens,
 ];

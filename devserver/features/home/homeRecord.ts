@@ -6,6 +6,7 @@ import { activeAuctionIdsOf } from '../auctions/demoAuctions';
 import { activeCouponsOf } from '../myCoupons/purchases';
 import { locationRecordOf } from '../onboarding/locationRecord';
 import { goalDaysInMonth, ledgerOf, stepsOnDay, weekStartOf } from '../steps/ledger';
+import { trainingSettingsOf } from '../trainings/videos';
 import { carouselsOf } from './carousels';
 
 type Home = HomeScreenData['home'];
@@ -47,6 +48,7 @@ export function homeOf(call: Call): Home {
     activeAuctionIds: activeAuctionIdsOf(call),
     totalMoneySaved: 340,
     isRacePromoVideo: member.edition === 'HALVREN',
+    isAllowedTrainings: trainingSettingsOf(call) !== undefined,
     ...locationRecordOf(member),
     ...homeOverridesOf(member),
   };

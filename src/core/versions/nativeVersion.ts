@@ -5,7 +5,7 @@ import { compareVer } from './compareVer';
 export const nativeVersionGates = {
   deviceLocale: '2.0.2',
   qrScanner: '2.0.5',
-  videoRecording: '2.0.11',
+  videoRecording: '2.0.12',
   viewCapture: '2.0.15',
   chat: '2.0.24',
   sleepSync: '2.0.37',

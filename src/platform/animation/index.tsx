@@ -4,6 +4,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimationProps } from './types';
 
+// The browser's player sets a caption letter by letter from the left, so right-to-left words are handed to it reversed.
+const toVisualOrder = (key: string, value: unknown) =>
+  key === 't' && typeof value === 'string'
+    ? value.replace(/[\u0590-\u06ff]+( [\u0590-\u06ff]+)*/g, (words) => words.split('').reverse().join(''))
+    : value;
+
 /** Plays a Lottie animation. It is decoration: it takes no touches and is not read aloud. */
 export function Animation(props: AnimationProps) {
   const { source, isPlaying = true, loop = false, speed = 1, resizeMode = 'contain', onFinish, style, testID } = props;
@@ -16,7 +22,7 @@ export function Animation(props: AnimationProps) {
     const animation = lottie.loadAnimation({
       container: container.current,
       // The player writes into the data it is given.
-      animationData: structuredClone(source),
+      animationData: JSON.parse(JSON.stringify(source), toVisualOrder),
       loop,
       autoplay: false,
       rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },

@@ -39,6 +39,8 @@ export const SETTING_KINDS = {
   ONESIGNAL_APP_ID: 'text',
   STREAM_CHAT_TOKEN: 'text',
   CHAT_URL: 'folder',
+  VIDEO_SERVICE_URL: 'folder',
+  ZIGGEO_TOKEN: 'text',
   FACEBOOK_APP_ID: 'text',
   FACEBOOK_CLIENT_TOKEN: 'text',
   MEROVA_SUPPORT_PHONE: 'text',

@@ -6,6 +6,8 @@ const texts = tables.flatMap((table) => Object.entries(table));
 
 // The two lines of one sentence, which each direction of writing breaks in another place.
 const SPLIT_SENTENCE = /^CorvenaOrg:Statistics\.improvement\.\d$/;
+// Left to right, the screen draws the number before this text.
+const REWARD_LINE = /^TrainingSelfRecordNew:\w+\.rewardDescription$/;
 
 const wordingsOf = (entry: TextEntry): string[] =>
   typeof entry === 'string' ? [entry] : Object.values(entry).flatMap(wordingsOf);
@@ -35,7 +37,8 @@ test.each<[string, (text: TextTable[string], key: string) => boolean]>([
   ['an empty wording', ({ he, en, ar }) => [he, en, ar].flatMap(wordingsOf).includes('')],
   [
     'other placeholders in another language',
-    ({ he, en, ar }, key) => !SPLIT_SENTENCE.test(key) && new Set([he, en, ar].map(placeholdersOf)).size > 1,
+    ({ he, en, ar }, key) =>
+      !SPLIT_SENTENCE.test(key) && !REWARD_LINE.test(key) && new Set([he, en, ar].map(placeholdersOf)).size > 1,
   ],
   ['an untranslated sentence', ({ he, ar }) => [he, ar].flatMap(wordingsOf).some(isLatinSentence)],
   ['Arabic that is a copy', ({ he, en, ar }) => holds(he, HEBREW) && !holds(ar, ARABIC) && !isSameInAll(he, en, ar)],

@@ -55,6 +55,7 @@ import { merovaGoalTexts } from './merovaGoals';
 import { merovaHomeTexts } from './merovaHome';
 import { merovaPopupTexts } from './merovaPopups';
 import { messagingTexts } from './messaging';
+import { mindfulnessTexts } from './mindfulness';
 import { modalTexts } from './modals';
 import { myActivityTexts } from './myActivity';
 import { myCouponsTexts } from './myCoupons';
@@ -71,6 +72,7 @@ import { quizTexts } from './quiz';
 import { referralTexts } from './referral';
 import { runningGroupTexts } from './runningGroups';
 import { scanAndEarnTexts } from './scanAndEarn';
+import { selfRecordTexts } from './selfRecord';
 import { signupTexts } from './signup';
 import { signupPhoneTexts } from './signupPhone';
 import { signupQuestionnaireTexts } from './signupQuestionnaire';
@@ -79,6 +81,7 @@ import { smartScaleTexts } from './smartScale';
 import { startupTexts } from './startup';
 import { statisticsTexts } from './statistics';
 import { topBarTexts } from './topBar';
+import { trainingApprovalTexts } from './trainingApproval';
 import { tuslanCommunityTexts } from './tuslanCommunities';
 import { verifyEmailTexts } from './verifyEmail';
 import { watchTexts } from './watches';
@@ -171,4 +174,7 @@ export const textTables = [
   watchTexts,
   externalWatchTexts,
   smartScaleTexts,
+  selfRecordTexts,
+  trainingApprovalTexts,
+  mindfulnessTexts,
 ] as const;

@@ -16,12 +16,14 @@ export interface ContentOption {
   colors: [from: string, to: string];
   /** Its items end in quizzes that pay. */
   isWithCoins?: boolean;
+  /** How the coins are earned, when it is not by watching. */
+  coinsText?: TextKey;
   onPress(): void;
   testID: string;
 }
 
 /** A wide picture tile that leads to a content list. */
-export function ContentOptionImage({ title, picture, colors, isWithCoins, onPress, testID }: ContentOption) {
+export function ContentOptionImage({ title, picture, colors, isWithCoins, coinsText, onPress, testID }: ContentOption) {
   return (
     <ButtonFlat testID={testID} onPress={onPress} style={styles.tile}>
       <Gradient isHorizontal colorFrom={colors[0]} colorTo={colors[1]} style={styles.ground}>
@@ -32,7 +34,7 @@ export function ContentOptionImage({ title, picture, colors, isWithCoins, onPres
           {isWithCoins && (
             <View style={styles.coins}>
               <CoinImage />
-              <TextRegular color={TEXT_WHITE}>{t('content:options.earnCoins')}</TextRegular>
+              <TextRegular color={TEXT_WHITE}>{t(coinsText ?? 'content:options.earnCoins')}</TextRegular>
             </View>
           )}
         </View>

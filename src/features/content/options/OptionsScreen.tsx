@@ -8,8 +8,14 @@ import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
 import { type ContentOption, ContentOptionImage } from './ContentOptionImage';
 
+interface Props {
+  title: string;
+  options: (ContentOption | false)[];
+  hasEmptyState?: boolean;
+}
+
 /** A column of tiles under a title. An option that is `false` takes no room. */
-export function OptionsScreen({ title, options }: { title: string; options: (ContentOption | false)[] }) {
+export function OptionsScreen({ title, options, hasEmptyState = true }: Props) {
   const tiles = options.filter((option) => option !== false);
   return (
     <Base>
@@ -19,7 +25,9 @@ export function OptionsScreen({ title, options }: { title: string; options: (Con
         {tiles.map((option) => (
           <ContentOptionImage key={option.testID} {...option} />
         ))}
-        {tiles.length === 0 && <EmptyState picture={clapperBoard} title={t('article:noArticle:text')} />}
+        {tiles.length === 0 && hasEmptyState && (
+          <EmptyState picture={clapperBoard} title={t('article:noArticle:text')} />
+        )}
       </ScrollView>
     </Base>
   );

@@ -14,7 +14,7 @@ import type { ContentOption } from './ContentOptionImage';
 type Colors = ContentOption['colors'];
 
 const VIOLET: Colors = ['#5433B8', '#8A3FC4'];
-const TEAL: Colors = ['#0B6478', '#0E7F6B'];
+export const TEAL: Colors = ['#0B6478', '#0E7F6B'];
 const EMBER: Colors = ['#B52A5B', '#C8420F'];
 
 export const contentOptions = {

@@ -1,0 +1,90 @@
+import { expect } from '@playwright/test';
+import { openDrawer } from '../support/drawer';
+import { test } from '../support/test';
+import { film, finishSession, openCamera, startSession, waitForPlayback } from './steps';
+
+const INSERT = 'screens/trainingsSelfRecorded/insertRecordedTrainingByUser';
+const VERDICT = 'screens/trainingApprovalNew/validateTrainingRecordedNew';
+const COMPLETE = 'screens/mindfulness/giveCoinsForCompletedMindfulnessSession';
+
+test('a training is filmed and sent, and a failure says so', async ({ app, server }) => {
+  await app.open();
+  await app.id('selfRecordTrainingIcon').click();
+  await openCamera(app, 'trainingTile-1');
+  await film(app);
+  expect(await app.sent(INSERT)).toEqual({ videoToken: expect.any(String), trainingType: 1, maxVideoLength: 300 });
+  await app.id('videoSentPopupButton').click();
+  await expect(app.id('trainings')).toContainText('2 of 3');
+
+  server.fail(INSERT);
+  await openCamera(app, 'trainingTile-2');
+  await film(app);
+  await expect(app.id('failedSendingPopup')).toBeVisible();
+});
+
+test('a challenge can be cancelled, and stops at its own limit', async ({ app, server }) => {
+  await app.open();
+  await app.id('selfRecordTrainingIcon').click();
+  await expect(app.id('challenge-1')).toContainText(/1 of 3 tries.*\+ 30/);
+  await openCamera(app, 'challengeCard-2');
+  await app.id('recorderButton').click();
+  await app.phone.pressBack();
+  await expect
+    .poll(() => server.callsTo('addAnalyticsEvent').at(-1)?.eventName)
+    .toBe('self_record_user_cancelled_record');
+
+  await openCamera(app, 'challengeCard-2');
+  await app.id('recorderButton').click();
+  await app.passTime(60_000);
+  await app.id('videoSentPopupButton').click();
+  expect(server.callsTo(INSERT)).toMatchObject([{ trainingType: 100, challengeId: 2, maxVideoLength: 60 }]);
+  await expect(app.id('challenge-2')).toContainText('All tries sent');
+});
+
+test('a trainer watches a video, approves its minutes and gets the next', async ({ app, server }) => {
+  await app.open();
+  await openDrawer(app);
+  await app.id('drawer-approveTrainings').click();
+  await app.button('Watch the video').click();
+  await waitForPlayback(app, 'recordedVideo');
+  await app.id('closeFullScreen').click();
+  await app.id('videoMinutes').fill('2');
+  await app.id('videoSeconds').fill('30');
+  await app.button('Send, next (2)').click();
+  expect(await app.sent(VERDICT)).toMatchObject({ minutesValidated: 2.5, isApproved: true, validatedTrainingType: 1 });
+  await expect(app.id('trainingName')).toHaveText('20 push-ups');
+  await expect(app.id('videoMinutes')).toBeHidden();
+
+  server.replace(VERDICT, { isSuccess: false, errorCode: 2 });
+  await app.button('Send and finish').click();
+  await expect(app.id('verdictError')).toHaveText('This video has already earned its coins');
+  server.restore(VERDICT);
+  await app.button('Send and finish').click();
+  await expect(app.id('home')).toBeVisible();
+});
+
+test('a mindfulness session pays only at its end, and its voice keeps in step', async ({ app, server }) => {
+  await app.open({ edition: 'HALVREN' });
+  await app.id('mindfullnessMiniDashBtn').click();
+  await app.button('Let’s begin').click();
+  await startSession(app, 'before-sleep');
+  const startedAt = await app.page.evaluate(() => Date.now());
+  await app.id('toggleBreathingButton').click();
+  await app.passTime(13_000);
+  await app.id('toggleBreathingButton').click();
+  const seconds = ((await app.page.evaluate(() => Date.now())) - startedAt) / 1000;
+  const position = Number((await app.activity('loop')).at(-1)?.replace('play ', ''));
+  expect(Math.abs(position - (seconds % 10))).toBeLessThan(1.5);
+
+  await app.id('topBarBackIcon').click();
+  await expect.poll(async () => (await app.activity('loop')).at(-1)).toMatch(/pause|stop/);
+  expect(server.callsTo(COMPLETE)).toEqual([]);
+
+  await startSession(app, 'first-light');
+  expect(await app.sent('screens/mindfulness/getMindfulnessSession')).toEqual({ id: 'first-light' });
+  await finishSession(app);
+  await expect(app.id('mindfulnessReward')).toContainText('+10');
+  expect(server.callsTo(COMPLETE)).toEqual([{ id: 'first-light' }]);
+  await app.button('Try another session').click();
+  await expect(app.id('coinsTotal')).toHaveText('1,260');
+});

@@ -1,0 +1,112 @@
+import { openDrawer } from '../support/drawer';
+import { tour } from '../support/tour';
+import { film, finishSession, openCamera, startSession, waitForPlayback } from './steps';
+
+const CHECK = 'screens/trainingsSelfRecorded/getIsAllowedRecord';
+const INSERT = 'screens/trainingsSelfRecorded/insertRecordedTrainingByUser';
+
+tour('trainings', [
+  {
+    name: 'filming',
+    editions: ['PENDRIX'],
+    async visit({ app, server, shot }) {
+      await app.id('selfRecordTrainingIcon').click();
+      await app.id('trainings').waitFor();
+      await shot('self-record');
+      await app.id('challengeCard-2').click();
+      await app.id('recordSelectionPopup').waitFor();
+      await shot('selection');
+      await app.id('recordSelectionPopupButton').click();
+      await shot('start');
+      await app.id('startRecordingPopupButton').click();
+      await app.id('recorderButton').click();
+      await shot('camera');
+      const release = server.hold(INSERT);
+      await app.id('recorderButton').click();
+      await shot('sending');
+      release();
+      await app.id('videoSentPopup').waitFor();
+      await shot('sent');
+      await app.id('videoSentPopupButton').click();
+      await app.id('challengeCard-2').click();
+      await app.id('maxRecordingsPopup').waitFor();
+      await shot('no-tries');
+      await app.id('maxRecordingsPopupButton').click();
+      await app.phone.pressBack();
+
+      await app.id('trainingsIcon').click();
+      await shot('options');
+      await app.id('optionSelfRecord').click();
+      await openCamera(app, 'trainingTile-4');
+      await film(app);
+      await app.id('modalVideoSentImg').waitFor();
+      await shot('first-sent');
+      await app.page.getByRole('dialog').getByRole('button').click();
+      await shot('first-self-record');
+      server.fail(INSERT);
+      await openCamera(app, 'trainingTile-1');
+      await film(app);
+      await app.id('failedSendingPopup').waitFor();
+      await shot('failed');
+    },
+  },
+  {
+    name: 'approving',
+    editions: ['PENDRIX', 'CORVENA_ORG'],
+    prepare(server, edition) {
+      server.member(edition).info.isAllowedApproveTrainings = true;
+    },
+    async visit({ app, server, edition, shot }) {
+      await openDrawer(app);
+      await app.id('drawer-approveTrainings').click();
+      await app.id('videoMinutes').fill('7');
+      await shot('approval');
+      await app.id('trainingName').click();
+      await shot('description');
+      await app.id('trainingDescriptionPopupButton').click();
+      await app.id('isTrainingNotApproved').click();
+      await app.id('sendAndGetNewButton').click();
+      await app.id('isChallengeApproved').click();
+      await shot('approval-challenge');
+
+      if (edition === 'PENDRIX') {
+        await app.id('watchVideoButton').click();
+        await waitForPlayback(app, 'recordedVideo');
+        await shot('player');
+        await app.id('closeFullScreen').click();
+        await app.goTo('TRAINING_APPROVAL');
+        await app.id('videoMinutes').waitFor();
+        await shot('first-approval');
+        return;
+      }
+      server.replace('screens/trainingApprovalNew/getVideoToApproveNew', {
+        isSuccess: true,
+        extra: { isNoAvailableTrainingToCheck: true },
+      });
+      await app.id('sendAndGetNewButton').click();
+      await app.id('noVideos').waitFor();
+      await shot('approval-empty');
+      server.amend(CHECK, (answer) => delete answer.extra?.challenges);
+      await app.goTo('TRAINING_SELF_RECORD_NEW');
+      await app.id('noChallenges').waitFor();
+      await shot('no-challenges');
+    },
+  },
+  {
+    name: 'mindfulness',
+    editions: ['HALVREN'],
+    open: { os: 'ios' },
+    async visit({ app, shot }) {
+      await app.id('mindfullnessMiniDashBtn').click();
+      await app.id('mindfullnessTitle').waitFor();
+      await shot('mindfulness-start');
+      await app.id('mindfulnessOkButton').click();
+      await app.id('category-morning').waitFor();
+      await shot('mindfulness-list');
+      await startSession(app, 'first-light');
+      await shot('mindfulness-session');
+      await finishSession(app);
+      await shot('mindfulness-end');
+    },
+  },
+]);

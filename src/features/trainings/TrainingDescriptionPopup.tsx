@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { CommonImage } from '@/ui/images/CommonImage';
+import type { ChallengeDetails, TrainingType } from './contract';
+import { PopupText, TrainingPopup, type TrainingPopupProps } from './TrainingPopup';
+import { describeTraining } from './workouts';
+
+interface Props extends Omit<TrainingPopupProps, 'title' | 'image' | 'children'> {
+  trainingType: TrainingType | undefined;
+  challenge: ChallengeDetails | undefined;
+  maxVideoLength: number | undefined;
+}
+
+/** What a video must show. The user reads it before filming, and the trainer before judging. */
+export function TrainingDescriptionPopup({ trainingType, challenge, maxVideoLength, ...popup }: Props) {
+  const { title, picture, description } = describeTraining(trainingType, challenge);
+  const image = (
+    <View style={styles.disc}>
+      <CommonImage source={picture} width={84} height={84} />
+    </View>
+  );
+  return (
+    <TrainingPopup {...popup} title={title} image={image}>
+      {description ? <PopupText>{description}</PopupText> : null}
+      {maxVideoLength ? (
+        <PopupText style={styles.limit}>
+          {t('TrainingSelfRecordNew:RecordSelectionPopup.maxVideoLengthDescription', { maxVideoLength })}
+        </PopupText>
+      ) : null}
+    </TrainingPopup>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { padding: 22, borderRadius: 64, backgroundColor: theme.tint },
+  limit: { fontFamily: theme.fonts.bold },
+});

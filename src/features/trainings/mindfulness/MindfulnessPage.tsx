@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HALVREN_DARK_BLUE_5, TEXT_WHITE } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import lake from '@/resources/pictures/mindfulness/lake.svg';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { createText } from '@/ui/text/createText';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { useMainColor } from '@/ui/useMainColor';
+import { BackIcon } from './BackIcon';
+import { spacing } from './spacing';
+
+export const Description = createText({
+  fontFamily: theme.fonts.regular,
+  fontSize: 17,
+  color: TEXT_WHITE,
+  textAlign: 'center',
+});
+export const TitleText = createText({
+  fontFamily: theme.fonts.bold,
+  fontSize: 28,
+  color: TEXT_WHITE,
+  textAlign: 'center',
+});
+
+export const OkButton = observer(function OkButton({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <PendrixButton
+      testID="mindfulnessOkButton"
+      text={text}
+      backgroundColor={useMainColor()}
+      onPress={onPress}
+      style={styles.button}
+    />
+  );
+});
+
+interface Props extends PropsWithChildren {
+  /** Floats in the sky, in the room that the children leave. */
+  picture: number;
+  onBackPressed?: () => void;
+}
+
+/** A lake at dusk, with the children stacked from the bottom. */
+export function MindfulnessPage({ picture, onBackPressed, children }: Props) {
+  return (
+    <View style={styles.page}>
+      <CrossPlatformStatusBar />
+      <CommonImage source={lake} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <View style={styles.stack}>
+        <View style={styles.sky}>
+          <CommonImage source={picture} style={styles.picture} />
+        </View>
+        {children}
+      </View>
+      <BackIcon onBackPressed={onBackPressed} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: HALVREN_DARK_BLUE_5 },
+  stack: { flex: 1, alignItems: 'center', paddingHorizontal: 28 },
+  sky: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', paddingBottom: 28 },
+  picture: { height: '40%' },
+  button: { width: 242, height: spacing.buttonHeight, borderWidth: 1, borderColor: TEXT_WHITE },
+});

@@ -1,0 +1,96 @@
+import { replace } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { setUpApp } from '@test/setUpApp';
+import { ANIMATION_DELAY, StoreMindfulnessSession } from './StoreMindfulnessSession';
+
+jest.mock('@/navigation/actions');
+jest.mock('./getAnimationFromS3', () => ({ getAnimationFromS3: async () => ({}) }));
+
+const COMPLETE = 'screens/mindfulness/giveCoinsForCompletedMindfulnessSession';
+
+let store: StoreMindfulnessSession;
+
+async function setUp() {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  const { rootStore, server, phone } = setUpApp({ edition: 'HALVREN' });
+  store = new StoreMindfulnessSession(rootStore, 'first-light');
+  await store.onMount();
+  const voice = () => phone.read().activity.map(({ detail }) => detail);
+  return { user: rootStore.userInfoStore, server, phone, voice };
+}
+
+async function startBreathing() {
+  const app = await setUp();
+  store.onVideoLoad();
+  jest.advanceTimersByTime(ANIMATION_DELAY);
+  return app;
+}
+
+afterEach(() => {
+  store.dispose();
+  jest.useRealTimers();
+});
+
+test('breathing starts for a video that loads late, and stays still at its end', async () => {
+  const { voice } = await setUp();
+  jest.advanceTimersByTime(ANIMATION_DELAY * 2);
+  expect(store.isBreathing).toBe(false);
+  store.onVideoLoad();
+  store.togglePause();
+  store.togglePause();
+  await store.onVideoEnd();
+  expect([store.isBreathing, voice()]).toEqual([false, ['play 0.0', 'pause', 'play 0.0', 'pause']]);
+});
+
+test.each([
+  [3, 12.5, 0, 'play 5.5'],
+  [7.5, 3.2, 1, 'play 0.7'],
+  [4, 0, 33, 'play 4.0'],
+])('muted at %p s, after %p s of video and %p s of pause: %s', async (mutedAt, played, paused, activity) => {
+  const { voice } = await startBreathing();
+  jest.advanceTimersByTime(mutedAt * 1000);
+  store.voice.toggle();
+  jest.advanceTimersByTime(played * 1000);
+  store.togglePause();
+  jest.advanceTimersByTime(paused * 1000);
+  store.togglePause();
+  store.voice.toggle();
+  expect(voice()).toEqual(['play 0.0', 'pause', activity]);
+});
+
+test('the background switches the voice off, and one press brings it back in step', async () => {
+  const { phone, voice } = await startBreathing();
+  jest.advanceTimersByTime(2000);
+  phone.background();
+  jest.advanceTimersByTime(45_000);
+  phone.foreground();
+  jest.advanceTimersByTime(1000);
+  expect(store.voice.isPlayBreathing).toBe(false);
+  store.voice.toggle();
+  expect(voice()).toEqual(['play 0.0', 'pause', 'play 3.0']);
+});
+
+test.each([
+  ['a reward', { isSuccess: true, extra: { coinsTotal: 70, coinsGained: 20 } }, 20, 70],
+  ['zeroes', { isSuccess: true, extra: { coinsTotal: 0, coinsGained: 0 } }, 0, 1250],
+  ['a refusal', { isSuccess: false, errorCode: 2, extra: { coinsTotal: 70, coinsGained: 20 } }, undefined, 70],
+  ['a failure', undefined, undefined, 1250],
+] as const)('completion is reported once, and ends well after %s', async (_case, answer, coins, coinsTotal) => {
+  const { server, user } = await startBreathing();
+  if (answer) server.replace(COMPLETE, answer);
+  else server.fail(COMPLETE);
+  await Promise.all([store.onVideoEnd(), store.onVideoEnd()]);
+  expect(server.callsTo(COMPLETE)).toEqual([{ id: 'first-light' }]);
+  expect(jest.mocked(replace).mock.calls).toEqual([[routes.MINDFULNESS_END, { coins }]]);
+  expect(user.coinsTotal).toBe(coinsTotal);
+});
+
+test('someone who leaves while the reward is on its way keeps it, and is not pulled back', async () => {
+  const { user } = await startBreathing();
+  const ending = store.onVideoEnd();
+  store.dispose();
+  await ending;
+  expect(user.coinsTotal).toBe(1260);
+  expect(replace).not.toHaveBeenCalled();
+});

@@ -1,0 +1,130 @@
+import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { replace } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { appState } from '@/platform/appState';
+import type { RootStore } from '@/shell/RootStore';
+import { BreathingVoice } from './BreathingVoice';
+import { getAnimationFromS3 } from './getAnimationFromS3';
+import { SoundManager } from './SoundManager';
+
+export const ANIMATION_DELAY = 5000;
+
+/** One visit to a session: its video, the breathing that follows the video, and the reward at its end. */
+export class StoreMindfulnessSession {
+  animationSource: object | undefined = undefined;
+  isVideoLoaded = false;
+  isVideoFailed = false;
+  isVideoEnded = false;
+  isPausedByUser = false;
+  /** Another screen covers this one. */
+  isCovered = false;
+  private isInBackground = false;
+  private isDelayOver = false;
+  private isLeft = false;
+  private delay: ReturnType<typeof setTimeout> | undefined = undefined;
+  private subscriptions: (() => void)[] = [];
+
+  readonly voice = new BreathingVoice();
+  readonly load = new Load(
+    'StoreMindfulness-getSessionData',
+    () => httpCall('screens/mindfulness/getMindfulnessSession', { id: this.sessionId }).then(extraOf),
+    () => {
+      this.delay = setTimeout(() => (this.isDelayOver = true), ANIMATION_DELAY);
+    },
+  );
+
+  constructor(
+    readonly rootStore: RootStore,
+    readonly sessionId: string,
+  ) {
+    makeAutoObservable(this, { rootStore: false, animationSource: observableRef }, { autoBind: true });
+  }
+
+  onMount() {
+    this.isLeft = false;
+    this.subscriptions = [
+      reaction(() => this.isBreathing, this.voice.setRunning),
+      appState.subscribe((state) => {
+        this.isInBackground = state !== 'active';
+        if (this.isInBackground) this.voice.mute();
+      }),
+    ];
+    void this.getAnimationSource();
+    return this.load.run();
+  }
+
+  dispose() {
+    this.isLeft = true;
+    clearTimeout(this.delay);
+    for (const unsubscribe of this.subscriptions) unsubscribe();
+    SoundManager.stop();
+  }
+
+  get isVideoPaused() {
+    return this.isPausedByUser || this.isInBackground || this.isCovered;
+  }
+
+  /** The one clock of the animation and the voice, which keeps them in step. */
+  get isBreathing() {
+    return this.isDelayOver && this.isVideoLoaded && !this.isVideoPaused && !this.isVideoEnded;
+  }
+
+  setIsCovered(isCovered: boolean) {
+    this.isCovered = isCovered;
+  }
+
+  togglePause() {
+    this.isPausedByUser = !this.isPausedByUser;
+  }
+
+  onVideoLoad() {
+    this.isVideoLoaded = true;
+  }
+
+  onVideoError(error: Error) {
+    logException(error, 'StoreMindfulness-video', false, { sessionId: this.sessionId });
+    this.isVideoLoaded = false;
+    this.isVideoFailed = true;
+  }
+
+  retryVideo() {
+    this.isVideoFailed = false;
+  }
+
+  async onVideoEnd() {
+    if (this.isVideoEnded) return;
+    this.isVideoEnded = true;
+    sendAnalyticsEvent('mindfullness_video_end', { sessionId: this.sessionId });
+    const coins = await this.giveCoinsToUser();
+    if (!this.isLeft && !this.isCovered) replace(routes.MINDFULNESS_END, { coins });
+  }
+
+  /** The session is worth having without its animation, so a failure passes in silence. */
+  private async getAnimationSource() {
+    this.animationSource = await getAnimationFromS3().catch(() => undefined);
+  }
+
+  /** Resolves to the coins gained, or to nothing after a refusal or a failure. */
+  private async giveCoinsToUser(): Promise<number | undefined> {
+    try {
+      const { isSuccess, extra } = await httpCall('screens/mindfulness/giveCoinsForCompletedMindfulnessSession', {
+        id: this.sessionId,
+      });
+      if (extra?.coinsTotal) this.rootStore.userInfoStore.setCoinsTotal(extra.coinsTotal);
+      return isSuccess ? (extra?.coinsGained ?? 0) : undefined;
+    } catch (error) {
+      logException(error, 'StoreMindfulness-giveCoinsToUser');
+      return undefined;
+    }
+  }
+}
+
+export const [MindfulnessSessionStoreProvider, useMindfulnessSessionStore] = createStoreContext(
+  (rootStore, { sessionId }: { sessionId: string }) => new StoreMindfulnessSession(rootStore, sessionId),
+);

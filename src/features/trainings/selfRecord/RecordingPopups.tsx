@@ -1,0 +1,116 @@
+import camera from 'fluentui-emoji/icons/flat/camera.svg';
+import checkMark from 'fluentui-emoji/icons/flat/check-mark-button.svg';
+import clapperBoard from 'fluentui-emoji/icons/flat/clapper-board.svg';
+import hourglass from 'fluentui-emoji/icons/flat/hourglass-done.svg';
+import locked from 'fluentui-emoji/icons/flat/locked.svg';
+import phone from 'fluentui-emoji/icons/flat/mobile-phone.svg';
+import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
+import selfie from 'fluentui-emoji/icons/flat/selfie-default.svg';
+import warning from 'fluentui-emoji/icons/flat/warning.svg';
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { t, type TextKey } from '@/core/i18n/t';
+import type { Scene } from '@/editions/sets/types';
+import { links } from '@/platform/links';
+import { Illustration } from '@/ui/images/Illustration';
+import { TrainingDescriptionPopup } from '../TrainingDescriptionPopup';
+import { PopupText, TrainingPopup } from '../TrainingPopup';
+import { RecorderView } from '../video/RecorderView';
+import { type StoreTrainingSelfRecord, useTrainingSelfRecordStore } from './StoreTrainingSelfRecord';
+
+interface Notice {
+  title: TextKey;
+  pictures: Scene;
+  lines: TextKey[];
+  button: TextKey;
+  /** Without it the button closes the popup. */
+  onPress?(store: StoreTrainingSelfRecord): unknown;
+}
+
+export const VIDEO_SENT_PICTURES: Scene = [clapperBoard, checkMark];
+
+const notices = {
+  startRecording: {
+    title: 'TrainingSelfRecordNew:StartRecordingVideoPopup.title',
+    pictures: [selfie, phone],
+    lines: [
+      'TrainingSelfRecordNew:StartRecordingVideoPopup.description1',
+      'TrainingSelfRecordNew:StartRecordingVideoPopup.description2',
+    ],
+    button: 'TrainingSelfRecordNew:StartRecordingVideoPopup.button',
+    onPress(store) {
+      sendAnalyticsEvent(analyticsEvents.START_RECORD_VIEDO_MODAL_BUTTON_CLICK);
+      return store.recording.run();
+    },
+  },
+  maxRecordings: {
+    title: 'trainings:maxRecordings.title',
+    pictures: [hourglass, clapperBoard],
+    lines: ['trainings:maxRecordings.description'],
+    button: 'TrainingSelfRecordNew:MaxRecordingsPopup.button',
+  },
+  videoSent: {
+    title: 'TrainingSelfRecordNew:VideoSentPopup.title',
+    pictures: VIDEO_SENT_PICTURES,
+    lines: ['TrainingSelfRecordNew:VideoSentPopup.description'],
+    button: 'TrainingSelfRecordNew:VideoSentPopup.button',
+  },
+  failedSending: {
+    title: 'TrainingSelfRecordNew:FailedSendingVideoPopup.title',
+    pictures: [antenna, warning],
+    lines: ['TrainingSelfRecordNew:FailedSendingVideoPopup.description'],
+    button: 'TrainingSelfRecordNew:FailedSendingVideoPopup.button',
+  },
+  cameraDenied: {
+    title: 'trainings:cameraDenied.title',
+    pictures: [camera, locked],
+    lines: ['trainings:cameraDenied.description'],
+    button: 'trainings:cameraDenied.button',
+    onPress(store) {
+      store.closePopup();
+      return links.openSettings();
+    },
+  },
+} satisfies Record<string, Notice>;
+
+function NoticePopup({ name }: { name: keyof typeof notices }) {
+  const store = useTrainingSelfRecordStore();
+  const { title, pictures, lines, button, onPress }: Notice = notices[name];
+  return (
+    <TrainingPopup
+      testID={`${name}Popup`}
+      title={t(title)}
+      image={<Illustration pictures={pictures} />}
+      buttonText={t(button)}
+      onPress={onPress && (() => onPress(store))}
+      onClose={store.closePopup}
+    >
+      {lines.map((line) => (
+        <PopupText key={line}>{t(line)}</PopupText>
+      ))}
+    </TrainingPopup>
+  );
+}
+
+/** Everything that opens between a choice and a sent video. A screen may bring its own word on the sent video. */
+export const RecordingPopups = observer(function RecordingPopups({ VideoSent }: { VideoSent?: ComponentType }) {
+  const store = useTrainingSelfRecordStore();
+  const { popup, purpose } = store;
+
+  if (!popup) return <RecorderView recorder={store.recorder} isBusy={store.recording.isRunning} />;
+  if (popup === 'videoSent' && VideoSent) return <VideoSent />;
+  if (popup !== 'recordSelection') return <NoticePopup name={popup} />;
+  return (
+    <TrainingDescriptionPopup
+      testID="recordSelectionPopup"
+      trainingType={purpose.trainingType}
+      challenge={store.selectedChallenge}
+      maxVideoLength={purpose.maxVideoLength}
+      buttonText={t('trainings:recordSelection.button')}
+      onPress={() => store.show('startRecording')}
+      onClose={store.closePopup}
+    />
+  );
+});

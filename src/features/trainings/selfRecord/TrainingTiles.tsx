@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/editions/theme';
+import { Card } from '@/ui/cards/Card';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { TitleBig } from '@/ui/text/texts';
+import { useMainColor } from '@/ui/useMainColor';
+import type { WorkoutType } from '../contract';
+import { type Workout, workouts } from '../workouts';
+import { useTrainingSelfRecordStore } from './StoreTrainingSelfRecord';
+
+interface Props {
+  titleOf: (workout: Workout) => string;
+  /** Draws what a minute of video earns. */
+  Reward: ComponentType<{ coins: number }>;
+  onPress: (trainingType: WorkoutType) => unknown;
+}
+
+const TrainingOptionItem = observer(function TrainingOptionItem({
+  workout,
+  titleOf,
+  Reward,
+  onPress,
+}: Props & { workout: Workout }) {
+  const coins = useTrainingSelfRecordStore().recordedTrainingByUserParams?.trainingCoinsByType[workout.type];
+  return (
+    <Card
+      testID={`trainingTile-${workout.type}`}
+      onPress={() => onPress(workout.type)}
+      style={[styles.tile, { borderColor: useMainColor() }]}
+    >
+      <View style={styles.disc}>
+        <CommonImage source={workout.picture} width={48} height={48} />
+      </View>
+      <TitleBig numberOfLines={1} adjustsFontSizeToFit fontSize={16} color={theme.text}>
+        {titleOf(workout)}
+      </TitleBig>
+      {coins !== undefined && <Reward coins={coins} />}
+    </Card>
+  );
+});
+
+/** The four kinds of training, two to a row. */
+export function TrainingTiles(props: Props) {
+  return (
+    <View style={styles.grid}>
+      {workouts.map((workout) => (
+        <TrainingOptionItem key={workout.type} workout={workout} {...props} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tile: {
+    flexGrow: 1,
+    flexBasis: '40%',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 14,
+    borderWidth: 1,
+  },
+  disc: { padding: 12, marginBottom: 2, borderRadius: 36, backgroundColor: theme.tint },
+});

@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
+import { goBack } from '@/navigation/actions';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { CoinImage } from '@/ui/images/CoinImage';
+import { Illustration } from '@/ui/images/Illustration';
+import { Base } from '@/ui/layout/Base';
+import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { LoadState } from '@/ui/states/LoadState';
+import { TextSmall, TitleSmall } from '@/ui/text/texts';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { HeadLine } from '@/ui/topBar/HeadLine';
+import { TopBar } from '@/ui/topBar/TopBar';
+import { RecordingPopups, VIDEO_SENT_PICTURES } from '../RecordingPopups';
+import { TrainingSelfRecordStoreProvider, useTrainingSelfRecordStore } from '../StoreTrainingSelfRecord';
+import { TrainingTiles } from '../TrainingTiles';
+import { HowItWorksSteps } from './HowItWorksSteps';
+import { RecordedVideos } from './RecordedVideos';
+
+function CoinsWorth({ coins }: { coins: number }) {
+  return (
+    <View style={styles.coins}>
+      <CoinImage />
+      <TitleSmall color={theme.text}>{t('TrainingSelfRecord:CoinsWorth.coins', { coins })}</TitleSmall>
+      <TextSmall color={theme.textMuted}>{t('TrainingSelfRecord:CoinsWorth.minuteInVideo')}</TextSmall>
+    </View>
+  );
+}
+
+function ModalVideoSent() {
+  return (
+    <SimpleModal
+      isVisible
+      isNotAllowdToCloseThePopUp
+      mainImage={<Illustration pictures={VIDEO_SENT_PICTURES} testID="modalVideoSentImg" />}
+      title={t('training:videoSentModal.title')}
+      description={t('training:videoSentModal.body')}
+      okText={t('training:videoSentModal.button')}
+      onOkPress={useTrainingSelfRecordStore().closePopup}
+    />
+  );
+}
+
+function Body() {
+  const store = useTrainingSelfRecordStore();
+  return (
+    <LoadState load={store.load}>
+      {({ recordedVideos }) => (
+        <ScrollView contentContainerStyle={styles.content}>
+          <TrainingTiles
+            titleOf={({ type }) => t(`TrainingSelfRecord:TrainingOptions.option${type}`)}
+            Reward={CoinsWorth}
+            onPress={store.selectWorkoutToRecord}
+          />
+          <HowItWorksSteps />
+          <RecordedVideos videos={recordedVideos} />
+          <PendrixButton variant="plain" text={t('trainings:back')} textStyle={styles.link} onPress={goBack} />
+        </ScrollView>
+      )}
+    </LoadState>
+  );
+}
+
+/** The self-record screen without challenges, which also lists the videos sent. */
+export const ScreenTrainingSelfRecord = observer(function ScreenTrainingSelfRecord() {
+  const segmentName = useRootStore().userInfoStore.segmentName ?? '';
+  return (
+    <TrainingSelfRecordStoreProvider>
+      <Base>
+        <CrossPlatformStatusBar />
+        <TopBar
+          isBack
+          isWiderCenter
+          center={<HeadLine>{t('TrainingSelfRecord:TopBar.text', { segmentName })}</HeadLine>}
+        />
+        <Body />
+        <RecordingPopups VideoSent={ModalVideoSent} />
+      </Base>
+    </TrainingSelfRecordStoreProvider>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 20, padding: 20 },
+  coins: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 4 },
+  link: { textDecorationLine: 'underline' },
+});

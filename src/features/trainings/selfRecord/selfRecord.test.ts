@@ -1,0 +1,107 @@
+import { when } from 'mobx';
+import * as log from '@/core/logging/log';
+import type { PhoneChanges } from '@/platform/simulator/types';
+import { uploadsOf } from '@devserver/features/trainings/videos';
+import { setUpApp } from '@test/setUpApp';
+import { trainingTypes } from '../contract';
+import * as videoService from '../video/videoService';
+import { StoreTrainingSelfRecord } from './StoreTrainingSelfRecord';
+import { describeChallengeTries } from './tries';
+
+const CHECK = 'screens/trainingsSelfRecorded/getIsAllowedRecord';
+const INSERT = 'screens/trainingsSelfRecorded/insertRecordedTrainingByUser';
+const TOKEN = 'private-video';
+
+afterEach(() => jest.restoreAllMocks());
+
+async function setUp(phone?: PhoneChanges) {
+  const { rootStore, server } = setUpApp({ phone });
+  uploadsOf(server.world).add(TOKEN);
+  const upload = jest.spyOn(videoService, 'uploadVideo').mockResolvedValue(TOKEN);
+  const store = new StoreTrainingSelfRecord(rootStore);
+  await store.onMount();
+
+  async function film(meanwhile?: () => unknown) {
+    const recording = store.recording.run();
+    await when(() => store.recorder.shoot !== undefined);
+    await meanwhile?.();
+    store.recorder.shoot?.finish(new FormData());
+    await recording;
+  }
+  const selectChallenge = (index: number) => store.selectChallenge(store.load.data!.challenges![index]!);
+  return { store, server, upload, film, selectChallenge };
+}
+
+test('a video is filed under the choice at its start, once, and its token is not logged', async () => {
+  const { store, server, film, selectChallenge } = await setUp();
+  const sendLog = jest.spyOn(log, 'sendLog');
+  await selectChallenge(0);
+  await store.selectWorkoutToRecord(trainingTypes.HIIT);
+  await film(() => Promise.all([selectChallenge(1), store.recording.run()]));
+
+  expect(server.callsTo(INSERT)).toEqual([{ videoToken: TOKEN, trainingType: 4, maxVideoLength: 300 }]);
+  expect(store.popup).toBe('videoSent');
+  expect(JSON.stringify(sendLog.mock.calls)).toContain('Finish record video');
+  expect(JSON.stringify(sendLog.mock.calls)).not.toContain(TOKEN);
+});
+
+test('used-up tries stop a recording before it starts', async () => {
+  const { store, film, selectChallenge } = await setUp();
+  await selectChallenge(1);
+  await film();
+  await selectChallenge(1);
+  expect(store.popup).toBe('maxRecordings');
+
+  for (const popup of ['recordSelection', 'recordSelection', 'maxRecordings']) {
+    await store.selectWorkoutToRecord(trainingTypes.STRENGTH);
+    expect(store.popup).toBe(popup);
+    if (popup === 'recordSelection') await film();
+  }
+});
+
+test.each<[string, (app: Awaited<ReturnType<typeof setUp>>) => unknown]>([
+  ['the camera fails', ({ store }) => store.recorder.shoot?.fail(new Error('No camera'))],
+  ['the upload fails', ({ upload }) => upload.mockRejectedValue(new Error('Network Error'))],
+  ['the server refuses', ({ server }) => server.replace(INSERT, { isSuccess: false, errorCode: 2 })],
+])('the user is told when %s', async (_case, spoil) => {
+  const app = await setUp();
+  await app.film(() => spoil(app));
+  expect(app.store).toMatchObject({ popup: 'failedSending', recording: { isRunning: false } });
+});
+
+test('a cancelled upload registers nothing and is no failure', async () => {
+  const { store, server, upload, film } = await setUp();
+  upload.mockImplementation(async () => {
+    store.recorder.upload?.abort();
+    throw new Error('canceled');
+  });
+  await film();
+  expect([store.popup, server.callsTo(INSERT)]).toEqual([undefined, []]);
+});
+
+test.each<[PhoneChanges, string | undefined]>([
+  [{ nativeVersion: '2.0.11' }, undefined],
+  [{ permissions: { camera: 'denied' } }, 'cameraDenied'],
+])('the camera stays shut on a phone with %j', async (phone, popup) => {
+  const { store } = await setUp(phone);
+  await store.recording.run();
+  expect(store.popup).toBe(popup);
+});
+
+test('a failed check opens nothing and keeps the screen', async () => {
+  const { store, server } = await setUp();
+  server.fail(CHECK);
+  await store.selectWorkoutToRecord(trainingTypes.STRENGTH);
+  expect([store.popup, store.load.status]).toEqual([undefined, 'ready']);
+});
+
+test.each([
+  [1, 0, 'You have one try'],
+  [1, 2, 'You have one try'],
+  ['3', 3, 'All tries sent'],
+  [3, 0, 'You have 3 tries'],
+  [3, 4, 'You’ve used 4 of 3 tries'],
+])('a challenge of %p tries with %p sent reads "%s"', (amountOfTries, recordedByUser, text) => {
+  setUpApp();
+  expect(describeChallengeTries({ amountOfTries, recordedByUser }).texts.join(' ')).toBe(text);
+});

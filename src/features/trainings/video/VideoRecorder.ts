@@ -1,0 +1,66 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { requestFilmingAccess } from '@/platform/videoCamera/access';
+import { getUploadUrl, uploadVideo } from './videoService';
+
+export class CameraDeniedError extends Error {
+  override readonly name = 'CameraDeniedError';
+}
+
+/** The open camera, which ends with one of the three calls. */
+export interface Shoot {
+  maxSeconds: number | undefined;
+  finish(video: FormData): void;
+  fail(error: unknown): void;
+  cancel(): void;
+}
+
+/** Films a video and hands it to the video service. `RecorderView` draws it. */
+export class VideoRecorder {
+  shoot: Shoot | undefined = undefined;
+  upload: AbortController | undefined = undefined;
+  /** Absent until the latest video has been filmed. */
+  uploadPercentage: number | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this, { shoot: observableRef, upload: observableRef }, { autoBind: true });
+  }
+
+  /** Resolves to the video's token, or to nothing when the user cancels. */
+  async record(maxSeconds: number | undefined): Promise<string | undefined> {
+    this.uploadPercentage = undefined;
+    // Asked first: nobody should film a video that has nowhere to go.
+    const url = getUploadUrl();
+    if (!(await requestFilmingAccess())) throw new CameraDeniedError('The camera or the microphone is denied');
+    const video = await this.film(maxSeconds);
+    return video && this.send(url, video);
+  }
+
+  private async film(maxSeconds: number | undefined) {
+    try {
+      return await new Promise<FormData | undefined>((finish, fail) => {
+        this.shoot = { maxSeconds, finish, fail, cancel: () => finish(undefined) };
+      });
+    } finally {
+      this.shoot = undefined;
+    }
+  }
+
+  private async send(url: string, video: FormData) {
+    this.upload = new AbortController();
+    this.uploadPercentage = 0;
+    const { signal } = this.upload;
+    try {
+      return await uploadVideo({
+        url,
+        video,
+        signal,
+        onProgress: (percentage) => (this.uploadPercentage = percentage),
+      });
+    } catch (error) {
+      if (signal.aborted) return undefined;
+      throw error;
+    } finally {
+      this.upload = undefined;
+    }
+  }
+}

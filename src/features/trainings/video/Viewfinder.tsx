@@ -1,0 +1,89 @@
+import { Duration } from 'luxon';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { RED_ERROR, TEXT_BLACK, TEXT_WHITE } from '@/editions/colors';
+import { withOpacity } from '@/editions/contrast';
+import { VideoCamera } from '@/platform/videoCamera';
+import type { VideoCameraControls } from '@/platform/videoCamera/types';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { directionStyles } from '@/ui/text/direction';
+import { TitleBig } from '@/ui/text/texts';
+import { FullScreen } from './FullScreen';
+import type { Shoot } from './VideoRecorder';
+
+const asClock = (seconds: number) => Duration.fromObject({ seconds }, { locale: 'en' }).toFormat('m:ss');
+
+function Clock({ startedAt, maxSeconds }: { startedAt: number | undefined; maxSeconds: number | undefined }) {
+  const [seconds, setSeconds] = useState(0);
+  useEffect(() => {
+    if (startedAt === undefined) return undefined;
+    const timer = setInterval(() => setSeconds(Math.round((Date.now() - startedAt) / 1000)), 1000);
+    return () => clearInterval(timer);
+  }, [startedAt]);
+
+  return (
+    <View role="timer" style={[styles.clock, startedAt !== undefined && styles.live]}>
+      <TitleBig testID="recorderClock" color={TEXT_WHITE} style={directionStyles.ltr}>
+        {maxSeconds ? `${asClock(seconds)} / ${asClock(maxSeconds)}` : asClock(seconds)}
+      </TitleBig>
+    </View>
+  );
+}
+
+/** The camera with its clock and its one button, which starts and stops the filming. */
+export function Viewfinder({ shoot }: { shoot: Shoot }) {
+  const camera = useRef<VideoCameraControls>(null);
+  const [isReady, setIsReady] = useState(false);
+  const [startedAt, setStartedAt] = useState<number>();
+  const isFilming = startedAt !== undefined;
+
+  function start() {
+    setStartedAt(Date.now());
+    camera.current?.film(shoot.maxSeconds).then(shoot.finish, shoot.fail);
+  }
+
+  return (
+    <FullScreen label={t('trainings:recorder.title')} onClose={shoot.cancel}>
+      <VideoCamera ref={camera} onReady={() => setIsReady(true)} onError={shoot.fail} style={styles.camera} />
+      <Clock startedAt={startedAt} maxSeconds={shoot.maxSeconds} />
+      <PlatformTouchable
+        testID="recorderButton"
+        accessibilityLabel={t(isFilming ? 'trainings:recorder.stop' : 'trainings:recorder.start')}
+        disabled={!isReady}
+        onPress={isFilming ? () => camera.current?.stop() : start}
+        style={styles.ring}
+      >
+        <View style={[styles.live, isFilming ? styles.square : styles.dot]} />
+      </PlatformTouchable>
+    </FullScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  camera: { flex: 1 },
+  clock: {
+    position: 'absolute',
+    top: 13,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+    borderRadius: 20,
+    backgroundColor: withOpacity(TEXT_BLACK, 0.55),
+  },
+  live: { backgroundColor: RED_ERROR },
+  ring: {
+    position: 'absolute',
+    bottom: 36,
+    alignSelf: 'center',
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    borderWidth: 5,
+    borderColor: TEXT_WHITE,
+  },
+  dot: { width: 60, height: 60, borderRadius: 30 },
+  square: { width: 32, height: 32, borderRadius: 6 },
+});

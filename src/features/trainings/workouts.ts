@@ -1,0 +1,55 @@
+import cartwheel from 'fluentui-emoji/icons/flat/person-cartwheeling-default.svg';
+import weightLifter from 'fluentui-emoji/icons/flat/person-lifting-weights-default.svg';
+import runner from 'fluentui-emoji/icons/flat/person-running-default.svg';
+import stopwatch from 'fluentui-emoji/icons/flat/stopwatch.svg';
+import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
+import { t } from '@/core/i18n/t';
+import { type ChallengeDetails, type TrainingType, trainingTypes } from './contract';
+
+/** The four kinds of training, in the order of their tiles. */
+export const workouts = [
+  {
+    type: trainingTypes.STRENGTH,
+    picture: weightLifter,
+    title: 'TrainingSelfRecordNew:Trainings.strengthTitle',
+    name: 'TrainingApproveNew:trainingName:strength',
+    description: 'trainings:description.strength',
+  },
+  {
+    type: trainingTypes.FLEXIBILITY,
+    picture: cartwheel,
+    title: 'TrainingSelfRecordNew:Trainings.flexibilityTitle',
+    name: 'TrainingApproveNew:trainingName:flexibility',
+    description: 'trainings:description.flexibility',
+  },
+  {
+    type: trainingTypes.HIIT,
+    picture: stopwatch,
+    title: 'TrainingSelfRecordNew:Trainings.hiitTitle',
+    name: 'TrainingApproveNew:trainingName:hiit',
+    description: 'trainings:description.hiit',
+  },
+  {
+    type: trainingTypes.AEROBIC,
+    picture: runner,
+    title: 'TrainingSelfRecordNew:Trainings.aerobicTitle',
+    name: 'TrainingApproveNew:trainingName:aerobic',
+    description: 'trainings:description.aerobic',
+  },
+] as const;
+
+export type Workout = (typeof workouts)[number];
+
+export const getChallengePicture = (challenge?: ChallengeDetails) =>
+  challenge?.image ? { uri: challenge.image } : trophy;
+
+/** The name, picture and instructions of a kind of training, or else of the challenge. */
+export function describeTraining(trainingType: TrainingType | undefined, challenge?: ChallengeDetails) {
+  const workout = workouts.find(({ type }) => type === trainingType);
+  if (workout) return { title: t(workout.name), picture: workout.picture, description: t(workout.description) };
+  return {
+    title: challenge?.name ?? t('trainings:unnamedVideo'),
+    picture: getChallengePicture(challenge),
+    description: challenge?.description,
+  };
+}
