@@ -23,17 +23,18 @@ function writeAnimation() {
   const ring = (size: number, smallest: number, color: string, opacity: number) =>
     group([circle(size), fill(color)], {
       opacity,
+      position: [0, 140],
       scale: keyframes([0, [smallest, smallest]], [half, [100, 100]], [FRAMES, [smallest, smallest]]),
     });
-  const file = animation([360, 360], FRAMES, [
+  const file = animation([360, 620], FRAMES, [
     ring(190, 74, '#35278A', 100),
     ring(250, 62, '#FFFFFF', 30),
     ring(310, 54, '#FFFFFF', 16),
   ]);
   // The app finds the captions by their places: exhale first, then inhale.
   const captions = [
-    caption('נשיפה\rExhale', [180, 174], [half, FRAMES]),
-    caption('שאיפה\rInhale', [180, 174], [0, half]),
+    caption('נשיפה\rExhale', [180, 449], [half, FRAMES]),
+    caption('שאיפה\rInhale', [180, 449], [0, half]),
   ];
   const layers = [...captions, ...file.layers].map((layer, index) => ({ ...layer, ind: index + 1 }));
   writeFileSync(`${FOLDER}/breathAnimation.json`, JSON.stringify({ ...file, fonts: CAPTION_FONTS, layers }));

@@ -18,8 +18,8 @@ import { paymentScreens } from '@/features/payments/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import { signupScreens } from '@/features/signup/screens';
 import { stepsScreens } from '@/features/steps/screens';
-import { watchScreens } from '@/features/watches/screens';
 import { trainingScreens } from '@/features/trainings/screens';
+import { watchScreens } from '@/features/watches/screens';
 import type { Screens } from '@/navigation/registry';
 import { startupScreens } from './startup/screens';
 

@@ -40,7 +40,7 @@ export function Animation(props: AnimationProps) {
 
   return (
     <View style={[{ pointerEvents: 'none' }, style]} testID={testID} aria-hidden>
-      <div ref={container} style={{ position: 'absolute', inset: 0 }} />
+      <div ref={container} dir="ltr" style={{ position: 'absolute', inset: 0 }} />
     </View>
   );
 }

@@ -29,6 +29,12 @@ export class BreathingVoice {
     this.isAudioStarted ||= isRunning;
   }
 
+  /** For an animation that will start over. */
+  rewind() {
+    SoundManager.stop();
+    this.keepPlace(0);
+  }
+
   toggle() {
     if (this.isMutedBreathing) this.unmute();
     else this.mute();

@@ -91,6 +91,7 @@ export class StoreMindfulnessSession {
     logException(error, 'StoreMindfulness-video', false, { sessionId: this.sessionId });
     this.isVideoLoaded = false;
     this.isVideoFailed = true;
+    this.voice.rewind();
   }
 
   retryVideo() {
