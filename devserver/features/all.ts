@@ -51,3 +51,5 @@ export { chat } from './messaging/chatVendor';
 export { recordedTrainings } from './trainings/recordingHandlers';
 export { trainingApproval } from './trainings/approvalHandlers';
 export { mindfulness } from './trainings/mindfulnessHandlers';
+export { profile } from './profile/handlers';
+export { site } from './profile/site';

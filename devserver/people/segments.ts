@@ -98,6 +98,14 @@ function withLogo(organization: Organization, world: World): Organization {
   return organization;
 }
 
+function withAccessibilityStatement(organization: Organization, world: World): Organization {
+  if (organization.edition === 'MEROVA') {
+    const page = `${world.origin}/vendors/site/accessibility`;
+    organization.segmentFeatures.accessibilityStatementLink = { he: `${page}-he`, ar: `${page}-ar` };
+  }
+  return organization;
+}
+
 function clientsOf(world: World): Organization[] {
   return CLIENTS.map((client) => {
     const { segmentId, organizationCode, name } = client;
@@ -110,7 +118,7 @@ function clientsOf(world: World): Organization[] {
 
 /** Every client organisation. The one with a null id holds the settings of users without an organisation. */
 export const organizationsOf = slice((world: World) => [
-  ...ROWS.map((row) => withLogo(toOrganization(row), world)),
+  ...ROWS.map((row) => withAccessibilityStatement(withLogo(toOrganization(row), world), world)),
   ...clientsOf(world),
 ]);
 

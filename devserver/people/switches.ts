@@ -39,6 +39,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   },
   HALVREN: {
     segmentFeatures: {
+      raceTermsAndConditions: 'https://halvren.example/races/terms',
       isScreenReferralCompetition: true,
       isWalkingDayCompetitionScreen: { isShow: true, winners: ['Maya Peretz', 'Yousef Haddad', 'Daniel Cohen'] },
       isEditEmailEnabled: true,
@@ -86,6 +87,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   CORVENA_ORG: {
     segmentFeatures: {
       loginIdentifier: 'employeeNumber',
+      isSupportDoesntIdentifyGender: true,
       groupCompetitonChat: true,
       smartDevices: {
         isAppleWatch: true,

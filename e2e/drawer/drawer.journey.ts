@@ -50,7 +50,7 @@ test('the verification mail is confirmed only once the server took it', async ({
 });
 
 test('Tuslan marks an unverified e-mail, and its arrow closes the drawer', async ({ app, server }) => {
-  server.amend('screens/settings/getData', (answer) => (answer.isEmailVerified = false));
+  server.member('TUSLAN').info.isEmailVerified = false;
   await app.open({ edition: 'TUSLAN' });
   await openDrawer(app);
   await expect(app.id('drawer-personalDetails')).toContainText('E-mail not verified');

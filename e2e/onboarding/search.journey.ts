@@ -1,19 +1,19 @@
 import { expect } from '@playwright/test';
+import { openDrawer } from '../support/drawer';
 import { test } from '../support/test';
 
 const CITY_SEARCH = 'screens/chooseCity/getCitySearchResults';
 
 test('a city is searched once the typing pauses, and saved under the same session token', async ({ app, server }) => {
   await app.open();
-  await app.page.evaluate(() =>
-    phone.navigate('SEARCH_CITIES', { onCityChanged: (clipboard: string) => phone.change({ clipboard }) }),
-  );
+  await openDrawer(app);
+  await app.id('drawer-personalDetails').click();
+  await app.id('personalDetailsCity').click();
   await app.id('personalDetailsCitySearch').pressSequentially('pel', { delay: 100 });
   await app.id('cityFound0').click();
 
   const { sessionToken } = await app.sent('screens/chooseCity/setCityByPlaceId');
   expect(sessionToken).toMatch(/^\d{13}-1000$/);
   expect(server.callsTo(CITY_SEARCH)).toEqual([{ text: 'pel', sessionToken }]);
-  await expect.poll(async () => (await app.phone.read()).clipboard).toBe('Pelvaro');
-  await expect(app.id('tabBar')).toBeVisible();
+  await expect(app.id('personalDetailsCityOutput')).toHaveText('Pelvaro');
 });

@@ -79,6 +79,10 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
   await tick(app, 'updatesChkBxCorvena');
   await app.id('confirmModalBtnCorvena').click();
   await expect(app.text('Please accept the terms of use')).toBeVisible();
+  await app.id('termsLink').click();
+  await expect(app.id('webPage')).toHaveAttribute('src', /corvena-org-terms-and-conditions$/);
+  await app.button('Back').click();
+  await expect(app.id('updatesChkBxCorvena')).toBeChecked();
   await tick(app, 'termsChkBxCorvena');
   await app.id('confirmModalBtnCorvena').click();
   await app.id('iconsScreenBtnCorvena').click();

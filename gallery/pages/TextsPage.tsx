@@ -1,5 +1,4 @@
 import { t } from '@/core/i18n/t';
-import { PendrixPrivacyText } from '@/ui/text/PendrixPrivacyText';
 import * as texts from '@/ui/text/texts';
 import { Page, Section } from '../Page';
 
@@ -11,7 +10,6 @@ export function TextsPage() {
         {Object.entries(texts).map(([name, KitText]) => (
           <KitText key={name}>{`${name}: ${sample}`}</KitText>
         ))}
-        <PendrixPrivacyText text={`PendrixPrivacyText: ${sample}`} onPress={() => undefined} />
       </Section>
     </Page>
   );

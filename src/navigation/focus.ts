@@ -1,5 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { backKey } from '@/platform/backKey';
 
 function useLatest<Value>(value: Value) {
   const latest = useRef(value);
@@ -19,4 +20,19 @@ export function useOnFocus(onFocus: () => unknown) {
 export function useOnBlur(onBlur: () => unknown) {
   const latest = useLatest(onBlur);
   useFocusEffect(useCallback(() => () => void latest.current(), [latest]));
+}
+
+/** For a screen that has work to do before it closes: the back key calls back in its place, and the swipe is off. */
+export function useOwnWayBack(onBack: () => unknown) {
+  const latest = useLatest(onBack);
+  const navigation = useNavigation();
+  useFocusEffect(
+    useCallback(() => {
+      navigation.setOptions({ gestureEnabled: false });
+      return backKey.subscribe(() => {
+        latest.current();
+        return true;
+      });
+    }, [latest, navigation]),
+  );
 }

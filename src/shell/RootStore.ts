@@ -26,6 +26,8 @@ import { StoreHome } from '@/features/home/store/StoreHome';
 import { UiStoreLoginOrRegister } from '@/features/login/organization/code/UiStoreLoginOrRegister';
 import { UiStoreOrganizationLogin } from '@/features/login/organization/identifier/UiStoreOrganizationLogin';
 import { UiStorePublicEvents } from '@/features/messaging/events/list/UiStorePublicEvents';
+import { StorePersonalDetailsCorvenaOrg } from '@/features/profile/corvenaOrg/StorePersonalDetailsCorvenaOrg';
+import { StorePrivacySettings } from '@/features/profile/settings/StorePrivacySettings';
 import { UiStoreStatistics } from '@/features/steps/statistics/UiStoreStatistics';
 import { lifecycleHooks } from './lifecycleHooks';
 import { createActionStore } from './workers/createActionStore';
@@ -41,6 +43,7 @@ export class RootStore {
   readonly groupsStore: GroupsStore = new GroupsStore();
   readonly homeMerovaStore: HomeMerovaStore = new HomeMerovaStore(this);
   readonly homeCorvenaOrgStore: StoreHomeCorvenaOrg = new StoreHomeCorvenaOrg(this);
+  readonly corvenaOrgPersonalDetailsStore: StorePersonalDetailsCorvenaOrg = new StorePersonalDetailsCorvenaOrg(this);
   readonly businessesStore: BusinessesStore = new BusinessesStore(this);
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
@@ -66,6 +69,7 @@ export class RootStore {
     storePendrixRunners: new StorePendrixRunners(this),
     storeRunningGroups: optional<StoreRunningGroups>(),
     runningGroupStore: optional<RunningGroupStore>(),
+    storePrivacySettings: new StorePrivacySettings(this),
     storeReferral: new StoreReferral(),
     storeMyCoupons: new StoreMyCoupons(this),
   };

@@ -16,6 +16,7 @@ import { messagingScreens } from '@/features/messaging/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
 import { paymentScreens } from '@/features/payments/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
+import { profileScreens } from '@/features/profile/screens';
 import { signupScreens } from '@/features/signup/screens';
 import { stepsScreens } from '@/features/steps/screens';
 import { trainingScreens } from '@/features/trainings/screens';
@@ -34,6 +35,7 @@ export const featureScreens: Screens[] = [
   groupScreens,
   competitionScreens,
   changeSegmentScreens,
+  profileScreens,
   purchaseScreens,
   paymentScreens,
   deliveryScreens,

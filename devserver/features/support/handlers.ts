@@ -11,7 +11,6 @@ export const support = defineFeature({
 
   settings: () => ({
     MEROVA_SUPPORT_WHATSAPP_NUMBER: '972500000025',
-    PENDRIX_WEB_SITE_URL: 'https://pendrix.example/',
     CORVENA_WEB_SITE_URL: 'https://corvena.example/',
     BRADDEL_SITE_URL: 'https://braddel.example/',
     BRADDEL_CALL_CENTER_PHONE: '*5517',

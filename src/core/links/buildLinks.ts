@@ -54,3 +54,6 @@ export function getMailLink({ to, cc, bcc, subject, body }: Mail): string {
   const query = [...copies, toQuery({ subject, body })].filter(Boolean).join('&');
   return `mailto:${encodeAddresses(to)}${query && `?${query}`}`;
 }
+
+/** A page of a site whose address is a setting; nothing while the setting is missing. */
+export const pageOf = (site: string | undefined, path: string) => site && site + path;

@@ -32,7 +32,6 @@ export interface UserInfoStore extends UserInfoFields {}
  * Setters do not store: call `persist` after a change that must survive a restart.
  */
 export class UserInfoStore {
-  setEmail = setterOf(this, 'email');
   setSubSegmentId = setterOf(this, 'subSegmentId');
   setCoinsTotal = setterOf(this, 'coinsTotal');
   setFitCreditTotal = setterOf(this, 'fitCreditTotal');

@@ -43,6 +43,7 @@ import { homeCarouselTexts } from './homeCarousels';
 import { homeInvitationTexts } from './homeInvitations';
 import { homeNoticeTexts } from './homeNotices';
 import { homePopupTexts } from './homePopups';
+import { interestTexts } from './interests';
 import { leadTexts } from './leads';
 import { locationTexts } from './location';
 import { loginTexts } from './login';
@@ -51,6 +52,7 @@ import { loginMerovaTexts } from './loginMerova';
 import { loginNoCodeTexts } from './loginNoCode';
 import { loginOrganizationTexts } from './loginOrganization';
 import { measurementCardsTexts } from './measurementCards';
+import { merovaDetailsTexts } from './merovaDetails';
 import { merovaGoalTexts } from './merovaGoals';
 import { merovaHomeTexts } from './merovaHome';
 import { merovaPopupTexts } from './merovaPopups';
@@ -65,6 +67,7 @@ import { nutritionTexts } from './nutrition';
 import { orgHomeTexts } from './orgHome';
 import { orgHomeTourTexts } from './orgHomeTour';
 import { permissionTexts } from './permissions';
+import { personalDetailsTexts } from './personalDetails';
 import { phoneFieldTexts } from './phoneFields';
 import { publicEventTexts } from './publicEvents';
 import { purchaseRefusalTexts } from './purchaseRefusals';
@@ -73,6 +76,7 @@ import { referralTexts } from './referral';
 import { runningGroupTexts } from './runningGroups';
 import { scanAndEarnTexts } from './scanAndEarn';
 import { selfRecordTexts } from './selfRecord';
+import { settingsTexts } from './settings';
 import { signupTexts } from './signup';
 import { signupPhoneTexts } from './signupPhone';
 import { signupQuestionnaireTexts } from './signupQuestionnaire';
@@ -105,6 +109,10 @@ export const textTables = [
   displaysTexts,
   editionsTexts,
   changeSegmentTexts,
+  interestTexts,
+  settingsTexts,
+  merovaDetailsTexts,
+  personalDetailsTexts,
   groupInvitationTexts,
   loginTexts,
   signupWizardTexts,

@@ -14,7 +14,6 @@ const TAPS_FOR_DIAGNOSTICS = 4;
 /** The state of the side drawer, in every edition. */
 export class StoreDrawerNavigator implements DrawerData {
   isModalLogoutOpen = false;
-  isEmailVerified: boolean;
   isShowChangeSegment = false;
   isBusinessDashboard = false;
   isShowSelfServiceDashboard = false;
@@ -25,8 +24,11 @@ export class StoreDrawerNavigator implements DrawerData {
   readonly logout = new OneAtATime('StoreDrawerNavigator-logout', () => logout({ isNotifyServer: true }));
 
   constructor(readonly user: UserInfoStore) {
-    this.isEmailVerified = user.isEmailVerified;
     makeAutoObservable(this, { user: false }, { autoBind: true });
+  }
+
+  get isEmailVerified(): boolean {
+    return this.user.isEmailVerified;
   }
 
   onMount() {
@@ -41,7 +43,7 @@ export class StoreDrawerNavigator implements DrawerData {
   async getScreenData() {
     try {
       const data = await httpCall('screens/settings/getData');
-      this.isEmailVerified = data.isEmailVerified;
+      this.user.isEmailVerified = data.isEmailVerified;
       this.isShowChangeSegment = data.isShowChangeSegment;
       this.isBusinessDashboard = data.isBusinessDashboard;
       this.isShowSelfServiceDashboard = data.isShowSelfServiceDashboard;

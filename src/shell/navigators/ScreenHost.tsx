@@ -1,5 +1,7 @@
 import { useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { getLanguage } from '@/core/i18n/locale';
 import { logException } from '@/core/logging/log';
 import { loadScreen, type Screen } from '@/navigation/registry';
 import { FailedState } from '@/ui/states/FailedState';
@@ -10,7 +12,7 @@ const NO_PARAMS = {};
 const loadedScreens = new Map<string, Screen>();
 
 /** Draws the screen of the enclosing route, loading its code on first use. */
-export function ScreenHost() {
+export const ScreenHost = observer(function ScreenHost() {
   const { name, params = NO_PARAMS } = useRoute();
   const [{ Loaded, isFailed }, setState] = useState({ Loaded: loadedScreens.get(name), isFailed: false });
 
@@ -29,5 +31,6 @@ export function ScreenHost() {
   }, [name, Loaded, isFailed]);
 
   if (isFailed) return <FailedState onRetry={() => setState({ Loaded: undefined, isFailed: false })} />;
-  return Loaded ? <Loaded params={params} /> : null;
-}
+  // A new language starts the screen afresh, so that what it has from the server follows too.
+  return Loaded ? <Loaded key={getLanguage()} params={params} /> : null;
+});

@@ -32,16 +32,6 @@ export function CategoryGrid({ categories, selection }: Props) {
   );
 }
 
-/** Says why a fourth category was refused. Place it where it shows without scrolling. */
-export const ErrorSection = observer(function ErrorSection({ selection }: Pick<Props, 'selection'>) {
-  if (!selection.isTooManySelectedErrorVisible) return null;
-  return (
-    <TextRegular role="alert" testID="tooManyCategories" isCentered color={theme.danger}>
-      {t('Preferences:errorSection.text')}
-    </TextRegular>
-  );
-});
-
 const CategoryButton = observer(function CategoryButton({
   categoryId,
   name,

@@ -1,5 +1,6 @@
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
+import { pageOf } from '@/core/links/buildLinks';
 import { openWebLink } from '@/core/links/openLink';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { getHelpPageUrl } from '@/features/watches/helpPages';
@@ -7,7 +8,7 @@ import { settings } from '@/platform/settings';
 import { type Block, bold, footnote, item, link, paragraph, type Question } from '../questions/question';
 import { commonQuestions } from './common';
 import { mailOrOrganizationContact, mailToItem } from './contactLinks';
-import { openGarminScreen, pageOf, removeGarminWatch } from './shared';
+import { openGarminScreen, removeGarminWatch } from './shared';
 
 const EXAMPLE_STEPS = 1000;
 

@@ -2,11 +2,10 @@ import chequeredFlag from 'fluentui-emoji/icons/flat/chequered-flag.svg';
 import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import officeBuilding from 'fluentui-emoji/icons/flat/office-building.svg';
 import { t } from '@/core/i18n/t';
-import { getPhoneLink } from '@/core/links/buildLinks';
+import { getPhoneLink, pageOf } from '@/core/links/buildLinks';
 import { openLink, openWebLink } from '@/core/links/openLink';
 import { settings } from '@/platform/settings';
 import { link, paragraph, type Question } from '../questions/question';
-import { pageOf } from './shared';
 
 const BRANCHES_PATH = encodeURIComponent('סניפים');
 

@@ -10,8 +10,6 @@ import { mailContact } from './contactLinks';
 
 type Entry = Omit<Question, 'id'>;
 
-/** A page of a site whose address is a setting; nothing while the setting is missing. */
-export const pageOf = (site: string | undefined, path: string) => site && site + path;
 
 export const openGarminScreen = () => navigate(routes.GARMIN_LOGIN);
 

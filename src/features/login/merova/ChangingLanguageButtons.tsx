@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { type Language, languages, localFallbackHe } from '@/core/i18n/languages';
-import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
-import { getRootStore } from '@/core/rootStore';
+import { getRootStore, useRootStore } from '@/core/rootStore';
 import { persist } from '@/core/user/persist';
 import { isCurrentVersionBiggerThan } from '@/core/versions/nativeVersion';
 import { getIsInternational } from '@/editions/segments';
@@ -29,13 +28,21 @@ async function chooseLanguage(language: Language) {
   }
 }
 
-/** Hebrew or Arabic, before there is a user whose choice the server could keep. */
-export const ChangingLanguageButtons = observer(function ChangingLanguageButtons() {
-  if (getIsInternational() || !isCurrentVersionBiggerThan(FIRST_VERSION_WITH_ARABIC)) return null;
+export const isLanguageOffered = () => !getIsInternational() && isCurrentVersionBiggerThan(FIRST_VERSION_WITH_ARABIC);
+
+interface Props {
+  /** Without it the choice is applied at once: before a login there is no user for whom the server could keep it. */
+  onChoose?: (language: Language) => unknown;
+}
+
+/** Hebrew or Arabic. */
+export const ChangingLanguageButtons = observer(function ChangingLanguageButtons({ onChoose = chooseLanguage }: Props) {
+  const chosen = useRootStore().userInfoStore.localeInfo?.language || languages.HEBREW;
+  if (!isLanguageOffered()) return null;
   return (
     <View style={styles.row}>
       {BUTTONS.map(({ language, text }) => {
-        const isSelected = language === getLanguage();
+        const isSelected = language === chosen;
         return (
           <Chip
             key={language}
@@ -43,7 +50,7 @@ export const ChangingLanguageButtons = observer(function ChangingLanguageButtons
             isSelected={isSelected}
             testID={`language-${language}`}
             style={!isSelected && styles.resting}
-            onPress={() => chooseLanguage(language)}
+            onPress={() => onChoose(language)}
           />
         );
       })}

@@ -1,9 +1,11 @@
 import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
-import { throwIfRefused } from '@/core/server/refusal';
+import { RefusalError, throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/ui/toast/showToast';
 
-/** Asks the server to mail a verification link, and opens the modal that says so. A failure is only logged. */
+/** Asks the server to mail a verification link, and opens the modal that says so. A failed call is only logged. */
 export class EmailVerification {
   isModalVerifyOpen = false;
 
@@ -13,7 +15,9 @@ export class EmailVerification {
       throwIfRefused(await httpCall('sendverification'));
       this.isModalVerifyOpen = true;
     },
-    () => this.closeModal(),
+    (error) => {
+      if (error instanceof RefusalError) showToast(t('profile:verificationRefused'), 'error');
+    },
   );
 
   constructor() {

@@ -1,11 +1,6 @@
-import { byEdition } from '@/editions/byEdition';
+import { getEditionTermsLink } from '@/features/profile/terms/termsLink';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { settings } from '@/platform/settings';
 
 /** Shows the edition's terms of use and privacy policy. */
-export function openTerms(): void {
-  const site = settings.PENDRIX_WEB_SITE_URL;
-  const page = byEdition({ default: 'terms-and-conditions', CORVENA_ORG: 'corvena-org-terms-and-conditions' });
-  navigate(routes.TERMS, { termsAndConditionsLink: site && site + page });
-}
+export const openTerms = () => navigate(routes.TERMS, { termsAndConditionsLink: getEditionTermsLink() });

@@ -52,7 +52,7 @@ function Unit({ question: { unit } }: Pick<Props, 'question'>) {
 }
 
 /** Shows the answer and opens its wheel. Only saving changes the answer; the wheel stays where it was left. */
-function NumberPicker({ question, value, onChange, testID }: Props) {
+export function NumberPicker({ question, value, onChange, testID }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [turnedTo, setTurnedTo] = useState<number>();
   const [min, max] = question.getRange();

@@ -1,0 +1,184 @@
+import { expect } from '@playwright/test';
+import { organizationOf } from '@devserver/people/segments';
+import { test } from '../support/test';
+import { editRow, openFromDrawer, typeInRow } from './steps';
+
+const SAVE = 'screens/personalDetails/saveDetails';
+
+test('personal details are edited row by row, saved on the way back, and kept', async ({ app, server }) => {
+  await app.open();
+  await openFromDrawer(app, 'personalDetails');
+  await editRow(app, 'personalDetailsName', 'Dana Tal');
+  await typeInRow(app, 'personalDetailsPhone', '03123');
+  await expect(app.id('personalDetailsInputError')).toBeVisible();
+  await app.id('personalDetailsSaveBtn').click();
+  await expect(app.id('personalDetailsPhoneOutput')).toHaveText('0500000000');
+  await editRow(app, 'personalDetailsPhone', '052-1234567');
+  await editRow(app, 'personalDetailsYear', '1985');
+  await app.id('maleBtnNotSelected').click();
+  await app.id('mailListUnchecked').click();
+  await app.id('personalDetailsCity').click();
+  await app.id('personalDetailsCitySearch').fill('haifa');
+  await app.id('cityFound0').click();
+  await expect(app.id('personalDetailsCityOutput')).toHaveText('Haifa');
+
+  server.fail(SAVE);
+  await app.page.keyboard.press('Escape');
+  await app.id('notSaved-stay').click();
+  server.restore(SAVE);
+  await app.id('personalDetailsBackBtn').click();
+  await expect(app.id('tabBar')).toBeVisible();
+  expect(await app.sent(SAVE)).toEqual({
+    name: 'Dana Tal',
+    phoneNumber: '0521234567',
+    birthYear: '1985',
+    gender: 2,
+    isMailingListOptIn: true,
+  });
+
+  await app.restartBy();
+  await openFromDrawer(app, 'personalDetails');
+  await expect(app.id('personalDetails')).toContainText(/Dana Tal.*0521234567.*1985.*Haifa/);
+  await expect(app.id('maleBtnSelected')).toBeVisible();
+  await expect(app.id('mailListChecked')).toBeVisible();
+});
+
+test('in Tuslan a new e-mail is unverified, and its prompt sends the mail', async ({ app }) => {
+  await app.open({ edition: 'TUSLAN' });
+  await openFromDrawer(app, 'personalDetails');
+  await editRow(app, 'personalDetailsEmail', ' New@Example.com ');
+  await app.id('personalDetailsConfirmBtn').click();
+  expect(await app.sent('changeEmail')).toEqual({ email: 'new@example.com' });
+
+  await openFromDrawer(app, 'personalDetails');
+  await app.id('sendVerification').click();
+  await app.sent('sendverification');
+  await app.id('verifyEmail-ok').click();
+  await expect(app.id('personalDetailsEmailOutput')).toHaveText('new@example.com');
+});
+
+test('Merova’s questionnaire is answered by wheel, and a refused phone offers the contact', async ({ app, server }) => {
+  await app.open({ edition: 'MEROVA' });
+  await openFromDrawer(app, 'personalDetails');
+  const weight = app.id('merovaDetailsWeightOutput');
+  await expect(weight).toContainText(/71\.\d/);
+  await weight.click();
+  await app.id('merovaSaveBtn').click();
+  await expect(weight).toContainText(/^7[12]kg/);
+  await expect(app.id('smokingWorkshopButtons')).toHaveCount(0);
+  await app.id('smokingBtns').getByText('Yes').click();
+  await app.text('Remind me').click();
+
+  await app.id('merovaPersonalDetailsPencilBtn').click();
+  await app.id('nameInput').fill('Dana');
+  await app.id('emailInput').fill('Dana@Example.com');
+  await app.id('phoneInput').fill('0500000001');
+  await app.id('saveStandardDetailsBtn').click();
+  await app.id('phoneContactLink').click();
+  await expect(app.id('contactModal')).toBeVisible();
+  await app.page.keyboard.press('Escape');
+  await app.id('phoneInput').fill('0521234567');
+  await app.id('saveStandardDetailsBtn').click();
+  await expect(app.id('merovaPersonalDetails')).toContainText('Dana0521234567dana@example.com');
+  expect(server.callsTo('changeEmail')).toEqual([{ email: 'dana@example.com' }]);
+
+  await app.id('merovaPersonalDetailsSaveBtn').click();
+  await expect(app.id('tabBar')).toBeVisible();
+  const answers = await app.sent('screens/personalDetails/saveQuestionnaire');
+  expect(answers).toMatchObject({ birthYear: '1990', isSmoking: true, smokingWorkshop: 3 });
+});
+
+test('without wheels Merova’s numbers are typed, and Arabic is applied once the server has it', async ({
+  app,
+  server,
+}) => {
+  Object.assign(organizationOf(server.world, 24).info.featureFlags ?? {}, { isVersion8Merova: false });
+  await app.open({ edition: 'MEROVA', language: 'he' });
+  await openFromDrawer(app, 'personalDetails');
+  await editRow(app, 'merovaDetailsHeightOutput', '17.5');
+  await expect(app.id('merovaDetailsHeightOutput')).toContainText('175');
+  await app.id('merovaPersonalDetailsBack').click();
+
+  await openFromDrawer(app, 'settings');
+  await app.id('language-ar').click();
+  await expect(app.id('settings')).toContainText('الإعدادات');
+  expect(await app.sent('screens/settings/changeUserLanguage')).toEqual({ language: 'ar' });
+  await app.id('settings-accessibility').click();
+  await expect(app.id('webPage')).toHaveAttribute('src', /accessibility-ar$/);
+  await app.page.keyboard.press('Escape');
+  await app.id('settings-save').click();
+  await expect(app.id('tabBar')).toBeVisible();
+  await expect(app.text(/[א-ת]/)).toHaveCount(0);
+});
+
+test('an organisation’s member saves details, and sets and deletes a picture', async ({ app, server }) => {
+  await app.open({ edition: 'CORVENA_ORG', phone: { permissions: { photos: 'granted' } } });
+  await openFromDrawer(app, 'personalDetails');
+  await app.id('corvenaPersonalDetailsName').fill('');
+  await app.id('corvenaPersonalDetailsSaveBtn').click();
+  await expect(app.id('nameInputErrMsg')).toBeVisible();
+  await app.id('corvenaPersonalDetailsName').fill('Dana');
+  await app.id('personalDetailsDoesntIdentifyBtn').click();
+  await app.id('corvenaPersonalDetailsSaveBtn').click();
+  await expect(app.text('Hi, Dana')).toBeVisible();
+  expect(server.callsTo(SAVE)).toEqual([{ name: 'Dana', gender: 3 }]);
+
+  const picture = app.id('editAvatar').locator('img').last();
+  const answer = server.hold('screens/personalDetails/saveUserImage');
+  await app.id('editAvatar').click();
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.button('Choose from the gallery').click();
+  await (await chooser).setFiles('assets/editions/pendrix/icon.png');
+  await expect(picture).toHaveAttribute('src', /^data:image\/jpeg/);
+  answer();
+  expect((await app.sent('screens/personalDetails/saveUserImage')).userImage).toMatch(/^\/9j\//);
+
+  await app.id('editAvatar').click();
+  await app.button('Delete photo').click();
+  await app.sent('screens/personalDetails/deleteUserImage');
+  await expect(picture).toHaveAttribute('src', /other/);
+});
+
+test('settings move once the server agrees, and deleting the account asks first', async ({ app, server }) => {
+  await app.open();
+  await openFromDrawer(app, 'settings');
+  const answer = server.hold('setispublicprofile');
+  await app.id('settings-privateAccount').click();
+  await app.id('settings-mailingList').click();
+  await expect(app.id('settings-mailingList')).toBeChecked();
+  await expect(app.id('settings-privateAccount')).not.toBeChecked();
+  answer();
+  await expect(app.id('settings-privateAccount')).toBeChecked();
+  expect(await app.sent('setispublicprofile')).toEqual({ isPublicProfile: false });
+
+  await app.id('settings-terms').click();
+  await expect(app.id('webPage').contentFrame().locator('h1')).toHaveText('Terms of use and privacy');
+  await app.button('Back').click();
+
+  await app.id('settings-deleteAccount').click();
+  await app.id('deleteAccount-cancel').click();
+  expect(server.callsTo('screens/settings/deleteAccount')).toEqual([]);
+  await app.id('settings-deleteAccount').click();
+  await app.restartBy(() => app.id('deleteAccount-confirm').click());
+  await expect(app.button(/log in/i).first()).toBeVisible();
+});
+
+test('the organisation’s own terms win over the edition’s', async ({ app, server }) => {
+  const termsAndConditionsLink = `${server.world.origin}/vendors/site/accessibility-he`;
+  organizationOf(server.world, 17).segmentFeatures.settingsScreenFeatures = { termsAndConditionsLink };
+  await app.open({ edition: 'HALVREN' });
+  await openFromDrawer(app, 'settings');
+  await app.id('settings-terms').click();
+  await expect(app.id('webPage')).toHaveAttribute('src', termsAndConditionsLink);
+});
+
+test('interests open ticked, refuse a fourth, and are saved in order', async ({ app }) => {
+  await app.open();
+  await openFromDrawer(app, 'interests');
+  await app.id('preference-2').click();
+  await app.id('preference-7').click();
+  await expect(app.id('tooManyCategories')).toBeVisible();
+  await app.id('saveInterests').click();
+  expect(await app.sent('screens/interests/setInterests')).toEqual({ interestsArray: [1, 2, 3] });
+  await expect(app.id('tabBar')).toBeVisible();
+});

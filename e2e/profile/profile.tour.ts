@@ -1,0 +1,101 @@
+import type { App } from '../support/App';
+import { tour } from '../support/tour';
+import { openFromDrawer, typeInRow } from './steps';
+
+const back = (app: App) => app.page.keyboard.press('Escape');
+
+async function showSettings(app: App, shot: (name: string) => Promise<void>) {
+  await openFromDrawer(app, 'settings');
+  await app.id('settings-deleteAccount').waitFor();
+  await shot('settings');
+  await app.id('settings-deleteAccount').click();
+  await shot('delete-account');
+  await app.id('deleteAccount-cancel').click();
+}
+
+tour('profile', [
+  {
+    name: 'details, editor and settings',
+    editions: ['PENDRIX', 'HALVREN', 'TUSLAN'],
+    prepare(server, edition) {
+      server.member(edition).info.isEmailVerified = false;
+      server.fail('screens/personalDetails/saveDetails');
+    },
+    async visit({ app, shot, edition }) {
+      await openFromDrawer(app, 'personalDetails');
+      await app.id('mailListUnchecked').click();
+      await shot('details');
+      await typeInRow(app, 'personalDetailsPhone', '0312');
+      await shot('editor');
+      await back(app);
+      await app.id('personalDetailsConfirmBtn').click();
+      await app.id('notSaved-leave').waitFor();
+      await shot('not-saved');
+      await app.id('notSaved-leave').click();
+      await showSettings(app, shot);
+      if (edition !== 'PENDRIX') return;
+
+      await app.id('settings-terms').click();
+      await app.id('webPage').contentFrame().locator('h1').waitFor();
+      await shot('terms');
+      await back(app);
+      await back(app);
+      await openFromDrawer(app, 'interests');
+      await app.id('preference-5').click();
+      await app.id('preference-6').click();
+      await shot('interests');
+      await back(app);
+      await openFromDrawer(app, 'editEmail');
+      await app.id('changeEmailInput').fill('dana@');
+      await shot('change-email');
+      await app.id('changeEmailInput').fill('dana@example.com');
+      await app.id('changeEmailBtn').click();
+      await app.id('verifyEmail-ok').waitFor();
+      await shot('change-email-sent');
+    },
+  },
+  {
+    name: 'questionnaire, account and settings',
+    editions: ['MEROVA'],
+    async visit({ app, shot }) {
+      await openFromDrawer(app, 'personalDetails');
+      await app.id('smokingBtns').getByRole('radio').last().click();
+      await shot('questionnaire');
+      await app.id('merovaDetailsHeightOutput').click();
+      await shot('wheel');
+      await back(app);
+      await app.id('merovaPersonalDetailsPencilBtn').click();
+      await app.id('phoneInput').fill('0500000001');
+      await app.id('saveStandardDetailsBtn').click();
+      await app.id('phoneContactLink').waitFor();
+      await shot('account');
+      await back(app);
+      await back(app);
+      await showSettings(app, shot);
+      await app.goTo('SET_PERSONAL_DETAILS', { value: 168, label: '↕' });
+      await app.id('personalDetailsInput').waitFor();
+      await shot('editor');
+    },
+  },
+  {
+    name: 'organisation details, picture and settings',
+    editions: ['CORVENA_ORG'],
+    prepare: (server, edition) => (server.member(edition).info.isEmailVerified = false),
+    async visit({ app, shot }) {
+      await openFromDrawer(app, 'personalDetails');
+      await app.id('sendVerification').waitFor();
+      await shot('details');
+      await app.id('sendVerification').click();
+      await app.id('verifyEmail-ok').waitFor();
+      await shot('verification-sent');
+      await app.id('verifyEmail-ok').click();
+      await back(app);
+      await showSettings(app, shot);
+      await app.goTo('EDIT_PERSONAL_DETAILS_AVATAR');
+      await app.id('editAvatarScreen').waitFor();
+      await shot('avatar');
+      await app.id('editAvatar').click();
+      await shot('photo-chooser');
+    },
+  },
+]);

@@ -1,0 +1,32 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { byEdition } from '@/editions/byEdition';
+import { MEROVA_LIGHT_BLUE } from '@/editions/colors';
+import { theme } from '@/editions/theme';
+import { Card } from '@/ui/cards/Card';
+import { FormScroll } from '@/ui/fields/FormScroll';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+
+const STATUS_BAR_COLOR = byEdition({ default: undefined, MEROVA: MEROVA_LIGHT_BLUE });
+
+/** A screen of the user's own details: its top bar over a form that scrolls clear of the keyboard. */
+export function ProfileFrame({ topBar, testID, children }: PropsWithChildren<{ topBar: ReactNode; testID: string }>) {
+  return (
+    <View testID={testID} style={styles.screen}>
+      <CrossPlatformStatusBar backgroundColor={STATUS_BAR_COLOR} />
+      {topBar}
+      <FormScroll contentContainerStyle={styles.form}>{children}</FormScroll>
+    </View>
+  );
+}
+
+/** Fields that belong together. */
+export function FieldsCard({ children }: PropsWithChildren) {
+  return <Card style={styles.card}>{children}</Card>;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.background },
+  form: { gap: 16, padding: 16, paddingBottom: 28 },
+  card: { gap: 16 },
+});

@@ -1,0 +1,63 @@
+import type { ServerRefusal, ServerResult } from '@/core/server/functions';
+import type { Gender } from '@/core/user/gender';
+import type { Answers } from '@/features/signup/questionnaire/contract';
+
+/** @provisional */
+export const errorCodesEmail = { NOT_VALID: 1, TAKEN: 2 } as const;
+
+/** @provisional */
+export const errorCodesPhone = { ERROR_PHONE_CHECK_ID_FAILED: 1, ERROR_PHONE_LIMIT_REACHED: 2 } as const;
+
+/** @provisional */
+export interface PersonalDetails {
+  name?: string;
+  phoneNumber?: string;
+  gender?: Gender;
+  birthYear?: string;
+  /** An ISO date. */
+  birthDate?: string;
+  isMailingListOptIn?: boolean;
+}
+
+export type HealthAnswers = Pick<
+  Answers,
+  'gender' | 'birthYear' | 'weight' | 'height' | 'isSmoking' | 'smokingWorkshop'
+>;
+
+/** The birth date that the server holds after a save, which a change of the year alone also moves. */
+type SaveResult = ServerResult<{ birthDate?: string }>;
+
+declare module '@/core/server/functions' {
+  interface ServerFunctions {
+    /** Also mails a verification link to the new address. */
+    changeEmail: { params: { email: string }; answer: ServerResult };
+    /** @provisional */
+    'screens/personalDetails/getCity': { params: void; answer: ServerResult<{ cityName?: string }> };
+    /** @provisional Takes only the details that changed. */
+    'screens/personalDetails/saveDetails': { params: PersonalDetails; answer: SaveResult };
+    /** @provisional */
+    'screens/personalDetails/getQuestionnaire': { params: void; answer: ServerResult<HealthAnswers> };
+    /** @provisional */
+    'screens/personalDetails/saveQuestionnaire': { params: HealthAnswers; answer: SaveResult };
+    /** @provisional */
+    'screens/personalDetails/changeName': { params: { name: string }; answer: ServerResult };
+    /** @provisional A code of `errorCodesPhone` may arrive as its text. */
+    'screens/personalDetails/changePhoneNumber': {
+      params: { phoneNumber: string };
+      answer: ServerResult<undefined, number | string>;
+    };
+    /** @provisional The answer's layout. `userImage` is the picture as Base64. */
+    'screens/personalDetails/saveUserImage': {
+      params: { userImage: string };
+      answer: ServerResult<{ userImageUrl: string }>;
+    };
+    'screens/personalDetails/deleteUserImage': { params: void; answer: ServerResult };
+    'screens/interests/getInterests': {
+      params: void;
+      answer: { isSuccess?: true; interests?: number[] } | ServerRefusal;
+    };
+    'screens/interests/setInterests': { params: { interestsArray: number[] }; answer: ServerResult };
+    /** @provisional */
+    'screens/settings/deleteAccount': { params: void; answer: ServerResult };
+  }
+}

@@ -1,0 +1,86 @@
+import { DateTime } from 'luxon';
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { BirthDayInputCorvenaOrg } from '@/features/signup/orgWizard/birthDateAndPhone/BirthDayInputCorvenaOrg';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { PhoneInputCorvenaOrg } from '@/ui/phone/PhoneInputCorvenaOrg';
+import { TitleMed } from '@/ui/text/texts';
+import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
+import { useMainColor } from '@/ui/useMainColor';
+import { EditableAvatar } from '../avatar/EditableAvatar';
+import { EmailField } from '../changeEmail/EmailField';
+import { MAX_FIELD_LENGTH } from '../checks';
+import { GenderBtnsRow } from '../details/GenderBtnsRow';
+import { FieldsCard, ProfileFrame } from '../ProfileFrame';
+import { EmailInputVerification } from '../verifyEmail/EmailInputVerification';
+import { ModalVerifyEmailUI } from '../verifyEmail/ModalVerifyEmailUI';
+
+export const ScreenPersonalDetailsCorvenaOrg = observer(function ScreenPersonalDetailsCorvenaOrg() {
+  const { userInfoStore, corvenaOrgPersonalDetailsStore: store } = useRootStore();
+  const { save, verification } = store;
+  useLayoutEffect(() => store.open(), [store]);
+
+  return (
+    <ProfileFrame
+      testID="corvenaPersonalDetails"
+      topBar={<CorvenaOrgCommonTopBar isBack BodyText={t('PersonalDetails:TopBar')} />}
+    >
+      <TitleMed role="heading">{t('PersonalDetails:Header.text', { name: userInfoStore.name })}</TitleMed>
+      <EditableAvatar linkText="PersonalDetailsCorvenaOrg:setAnAvatar" gender={store.userGender} size={112} />
+      <UserInputsCorvenaOrg />
+      <PendrixButton
+        text={t('PersonalDetailsCorvenaOrg:editInput.saveButton')}
+        backgroundColor={useMainColor()}
+        isLoading={save.isRunning}
+        onPress={save.run}
+        testID="corvenaPersonalDetailsSaveBtn"
+      />
+      <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={verification.closeModal} />
+    </ProfileFrame>
+  );
+});
+
+const UserInputsCorvenaOrg = observer(function UserInputsCorvenaOrg() {
+  const { userInfoStore, corvenaOrgPersonalDetailsStore: store } = useRootStore();
+  const { segmentFeatures, isSelfServiceSegment } = userInfoStore;
+  return (
+    <FieldsCard>
+      <PendrixTextInput
+        label={t('PersonalDetailsCorvenaOrg:editInput.firstName')}
+        iconName="person-outline"
+        maxLength={MAX_FIELD_LENGTH}
+        value={store.userName}
+        errorText={store.inputErrorName}
+        onChangeText={store.setUserName}
+        testID="corvenaPersonalDetailsName"
+        errorTestID="nameInputErrMsg"
+      />
+      <PhoneInputCorvenaOrg
+        value={store.userPhone}
+        errorText={store.inputErrorPhoneNumber}
+        onChange={store.setUserPhone}
+        isSelfServiceSegment={isSelfServiceSegment}
+        isHideMyPhonePersonalDetails={segmentFeatures?.isHidePhoneOnRegistration}
+      />
+      <EmailField
+        label={t('PersonalDetailsCorvenaOrg:editInput.email')}
+        value={store.userEmail}
+        errorText={store.inputErrorEmail}
+        onChangeText={store.setUserEmail}
+        testID="corvenaPersonalDetailsEmail"
+        errorTestID="emailInputErrMsg"
+      />
+      {!store.inputErrorEmail && <EmailInputVerification isFromCorvenaOrg verification={store.verification} />}
+      {!segmentFeatures?.isHideBirthDateOnRegistration && (
+        <BirthDayInputCorvenaOrg
+          value={store.birthDate ? DateTime.fromISO(store.birthDate) : undefined}
+          onChange={(date) => store.setBirthDate(date.toISODate() ?? undefined)}
+        />
+      )}
+      <GenderBtnsRow isFromCorvenaOrg value={store.userGender} onChange={store.setUserGender} />
+    </FieldsCard>
+  );
+});

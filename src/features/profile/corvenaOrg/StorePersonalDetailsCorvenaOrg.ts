@@ -1,0 +1,88 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import type { Gender } from '@/core/user/gender';
+import type { RootStore } from '@/shell/RootStore';
+import { showToast } from '@/ui/toast/showToast';
+import { changeEmail } from '../changeEmail/changeEmail';
+import { getErrorCodeEmail, getMissingNameText } from '../checks';
+import { saveDetails } from '../details/saveDetails';
+import { markPersonalDetailsSeen, showSaveFailure } from '../saving';
+import { EmailVerification } from '../verifyEmail/EmailVerification';
+
+/** The personal details of the organisation edition: edited in place, and sent by the save button. */
+export class StorePersonalDetailsCorvenaOrg {
+  userName = '';
+  userEmail = '';
+  userPhone = '';
+  userGender: Gender | undefined = undefined;
+  /** An ISO date. */
+  birthDate: string | undefined = undefined;
+  inputErrorName: string | undefined = undefined;
+  inputErrorEmail: string | undefined = undefined;
+  inputErrorPhoneNumber: string | null = null;
+
+  readonly verification = new EmailVerification();
+  readonly save = new OneAtATime('StorePersonalDetailsCorvenaOrg-save', () => this.send(), showSaveFailure);
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get isEmailChanged(): boolean {
+    return this.userEmail.trim() !== (this.rootStore.userInfoStore.email ?? '');
+  }
+
+  /** Every visit starts from the saved details. */
+  open() {
+    const { name, email = '', userPhone = '', gender, birthDate } = this.rootStore.userInfoStore;
+    this.userName = name;
+    this.userEmail = email;
+    this.userPhone = userPhone;
+    this.userGender = gender;
+    this.birthDate = birthDate;
+    this.inputErrorName = undefined;
+    this.inputErrorEmail = undefined;
+    this.inputErrorPhoneNumber = null;
+    this.verification.closeModal();
+    markPersonalDetailsSeen();
+  }
+
+  setUserName(name: string) {
+    this.inputErrorName = getMissingNameText(name);
+    this.userName = name;
+  }
+
+  setUserEmail(email: string) {
+    this.inputErrorEmail = getErrorCodeEmail(email);
+    this.userEmail = email;
+  }
+
+  setUserPhone(phone: string, errorText: string | null) {
+    this.inputErrorPhoneNumber = errorText;
+    this.userPhone = phone;
+  }
+
+  setUserGender(gender: Gender) {
+    this.userGender = gender;
+  }
+
+  setBirthDate(birthDate: string | undefined) {
+    this.birthDate = birthDate;
+  }
+
+  private async send() {
+    if (this.inputErrorName || this.inputErrorEmail || this.inputErrorPhoneNumber) return;
+    const { userName: name, userPhone: phoneNumber, userGender: gender, birthDate, userEmail, isEmailChanged } = this;
+    await saveDetails(this.rootStore.userInfoStore, { name, phoneNumber, gender, birthDate });
+    if (isEmailChanged) await this.sendEmail(userEmail);
+    else showToast(t('profile:saved'), 'success');
+  }
+
+  private async sendEmail(email: string) {
+    this.inputErrorEmail = await changeEmail(email);
+    if (this.inputErrorEmail) return;
+    this.userEmail = this.rootStore.userInfoStore.email ?? email;
+    this.verification.isModalVerifyOpen = true;
+  }
+}

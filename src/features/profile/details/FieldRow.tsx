@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { Icon, type IconName } from '@/ui/Icon';
+import { createText } from '@/ui/text/createText';
+import { IconDisc } from '../IconDisc';
+
+interface Props {
+  caption: string;
+  icon: IconName;
+  label: string;
+  value: string;
+  onPress: () => void;
+  /** The value's is this and "Output". */
+  testID: string;
+}
+
+export const Caption = createText({ fontFamily: theme.fonts.semi, fontSize: 14, color: theme.text });
+const InputLabelText = createText({ fontFamily: theme.fonts.regular, fontSize: 12, color: theme.textMuted });
+const InputValueText = createText({ fontFamily: theme.fonts.semi, fontSize: 16, color: theme.text, minHeight: 22 });
+
+/** One detail under its question. A press opens the screen that changes it. */
+export function FieldRow({ caption, icon, label, value, onPress, testID }: Props) {
+  return (
+    <View style={styles.block}>
+      <Caption>{caption}</Caption>
+      <PlatformTouchable testID={testID} onPress={onPress} style={styles.row}>
+        <IconDisc name={icon} />
+        <View style={styles.texts}>
+          <InputLabelText>{label}</InputLabelText>
+          <InputValueText numberOfLines={1} testID={`${testID}Output`}>
+            {value}
+          </InputValueText>
+        </View>
+        <Icon name="chevron-forward" isMirrored size={18} color={theme.textMuted} />
+      </PlatformTouchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    borderColor: theme.border,
+  },
+  texts: { flex: 1 },
+});

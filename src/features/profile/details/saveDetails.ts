@@ -1,0 +1,24 @@
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { namesOf } from '@/core/state/fields';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import type { PersonalDetails } from '../contract';
+import { updateUser } from '../saving';
+
+/** The details as they were last saved. */
+export function getSavedDetails({ name, userPhone = '', gender, birthDate, isMailingListOptIn }: UserInfoStore) {
+  const birthYear = birthDate?.slice(0, 4) ?? '';
+  return { name, phoneNumber: userPhone, gender, birthYear, birthDate, isMailingListOptIn };
+}
+
+/** Sends those of `edited` that differ from the user's own. Rejects on a refusal or a failed call. */
+export async function saveDetails(user: UserInfoStore, edited: PersonalDetails): Promise<void> {
+  const saved = getSavedDetails(user);
+  const changes = { ...edited };
+  for (const name of namesOf(changes)) if (changes[name] === saved[name]) delete changes[name];
+  if (namesOf(changes).length === 0) return;
+
+  const { birthDate } = extraOf(await httpCall('screens/personalDetails/saveDetails', changes));
+  const { name, phoneNumber, gender, isMailingListOptIn } = changes;
+  await updateUser({ name, userPhone: phoneNumber, gender, birthDate, isMailingListOptIn });
+}

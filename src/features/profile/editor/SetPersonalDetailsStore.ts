@@ -1,0 +1,35 @@
+import { makeAutoObservable } from 'mobx';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { leave } from '../saving';
+
+type Props = ScreenProps<'SET_PERSONAL_DETAILS'>;
+
+/** One value being edited. It reaches its opener only on save, and only when the opener's check accepts it. */
+export class SetPersonalDetailsStore {
+  inputValue: string;
+  inputError: string | undefined = undefined;
+
+  constructor(readonly params: Props['params']) {
+    this.inputValue = String(params.value ?? '');
+    makeAutoObservable(this, { params: false }, { autoBind: true });
+  }
+
+  setInputValue(typed: string) {
+    const { isNumeric, removeSpecialCharacters, getErrorCode } = this.params;
+    const clean = isNumeric ? clearAllExceptNumbers : removeSpecialCharacters;
+    this.inputValue = clean ? clean(typed) : typed;
+    this.inputError = getErrorCode(this.inputValue);
+  }
+
+  save() {
+    if (!this.inputError) this.params.onChange(this.inputValue);
+    leave(routes.SET_PERSONAL_DETAILS);
+  }
+}
+
+export const [SetPersonalDetailsStoreProvider, useSetPersonalDetailsStore] = createStoreContext(
+  (_rootStore, { params }: Props) => new SetPersonalDetailsStore(params),
+);

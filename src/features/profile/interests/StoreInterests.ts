@@ -1,0 +1,50 @@
+import { analyticEventNumbers } from '@/core/analytics/analyticsEvents';
+import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
+import { httpCall } from '@/core/server/httpCall';
+import { RefusalError, throwIfRefused } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { CategorySelection } from '@/features/coupons/preferences/CategorySelection';
+import { routes } from '@/navigation/routes';
+import { leave, showSaveFailure } from '../saving';
+
+export const interestCategoryIds = {
+  RUNNING_AND_FITNESS: 1,
+  TECHNOLOGY_AND_GAMING: 2,
+  TRAVEL: 3,
+  RESTAURANTS: 4,
+  STUDYING: 5,
+  READING_AND_BOOKS: 6,
+  COOKING_AND_KITCHEN: 7,
+  BEAUTY_AND_SPA: 8,
+  SOCIAL_NETWORKS: 9,
+} as const;
+
+async function getInterests(): Promise<number[]> {
+  const answer = await httpCall('screens/interests/getInterests');
+  if (answer.isSuccess === false) throw new RefusalError(answer.errorCode);
+  return answer.interests ?? [];
+}
+
+/** What the user is interested in. */
+export class StoreInterests {
+  readonly selection = new CategorySelection();
+  readonly getUserInterests = new Load('getUserInterests', getInterests, this.selection.setSelectedCategories);
+  readonly setUserInterests = new OneAtATime('setUserInterests', () => this.save(), showSaveFailure);
+
+  onMount() {
+    void this.getUserInterests.run();
+  }
+
+  private async save() {
+    // Until the stored choice is known, a save would wipe it.
+    if (this.getUserInterests.status !== 'ready') return;
+    const interestsArray = [...this.selection.selectedCategories];
+    throwIfRefused(await httpCall('screens/interests/setInterests', { interestsArray }));
+    leave(routes.INTERESTS);
+    logAnalyticEvent(analyticEventNumbers.SAVE_USER_INTERESTS_PRESSED);
+  }
+}
+
+export const [InterestsStoreProvider, useInterestsStore] = createStoreContext(() => new StoreInterests());

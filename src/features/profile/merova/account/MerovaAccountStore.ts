@@ -1,0 +1,120 @@
+import { makeAutoObservable } from 'mobx';
+import { Keyboard } from 'react-native';
+import { t, type TextKey } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import type { OrganizationContact } from '@/core/user/segmentFeatures';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { getContactUsModal } from '@/features/login/merova/requests';
+import { routes } from '@/navigation/routes';
+import { showToast } from '@/ui/toast/showToast';
+import { changeEmail, isNewEmail } from '../../changeEmail/changeEmail';
+import { getErrorCodeEmail, getMissingNameText } from '../../checks';
+import { errorCodesPhone } from '../../contract';
+import { leave, updateUser } from '../../saving';
+
+/** In the order in which they are sent. */
+const ROWS = ['name', 'email', 'phoneNumber'] as const;
+
+export type Row = (typeof ROWS)[number];
+
+const CHECKS: Record<Row, (value: string) => string | undefined> = {
+  name: getMissingNameText,
+  email: getErrorCodeEmail,
+  phoneNumber: (phone) => (validatePhoneNumber(phone) ? undefined : t('MerovaChangeEmail:phoneNumberInput.error')),
+};
+
+const PHONE_REFUSALS: Record<number, TextKey> = {
+  [errorCodesPhone.ERROR_PHONE_CHECK_ID_FAILED]: 'MerovaChangeEmail:phoneInput.error.text',
+  [errorCodesPhone.ERROR_PHONE_LIMIT_REACHED]: 'MerovaChangeEmail:phoneInput.error.limiter',
+};
+
+/** A Merova member's name, e-mail and phone, each of which the server takes or refuses by itself. */
+export class MerovaAccountStore {
+  readonly values: Record<Row, string>;
+  errors: Partial<Record<Row, string>> = {};
+  errorCodePhoneNumber: number | undefined = undefined;
+  isPersonalDetailInputOnFocus = false;
+  /** Set while the contact modal is open. */
+  contactOrganizationModal: OrganizationContact | undefined = undefined;
+
+  readonly save = new OneAtATime('MerovaAccountStore-save', () => this.sendChanges());
+
+  readonly openContact = new OneAtATime('getContactUsModal', async () => {
+    this.contactOrganizationModal = await getContactUsModal({ segmentId: MEROVA_SEGMENT_ID });
+  });
+
+  constructor(readonly user: UserInfoStore) {
+    this.values = { name: user.name, email: user.email ?? '', phoneNumber: user.userPhone ?? '' };
+    makeAutoObservable(this, { user: false }, { autoBind: true });
+  }
+
+  setValue(row: Row, value: string) {
+    this.values[row] = value;
+    this.errors[row] = CHECKS[row](value);
+    if (row === 'phoneNumber') this.errorCodePhoneNumber = undefined;
+  }
+
+  setIsPersonalDetailInputOnFocus(isOnFocus: boolean) {
+    this.isPersonalDetailInputOnFocus = isOnFocus;
+  }
+
+  closeContact() {
+    this.contactOrganizationModal = undefined;
+  }
+
+  private isChanged(row: Row): boolean {
+    const value = this.values[row];
+    if (row === 'email') return isNewEmail(value);
+    return value !== (row === 'name' ? this.user.name : (this.user.userPhone ?? ''));
+  }
+
+  private async sendChanges() {
+    const changes = ROWS.filter(this.isChanged).map((row) => [row, this.values[row]] as const);
+    if (changes.some(([row, value]) => CHECKS[row](value))) return;
+
+    Keyboard.dismiss();
+    this.errors = {};
+    this.errorCodePhoneNumber = undefined;
+    const senders = { name: this.changeName, email: this.changeEmail, phoneNumber: this.changePhoneNumber };
+    for (const [row, value] of changes) {
+      this.errors[row] = await senders[row](value).catch((error: unknown) => {
+        logException(error, `MerovaAccountStore-${row}`);
+        return t('profile:saveFailed');
+      });
+    }
+    if (!ROWS.some((row) => this.errors[row])) leave(routes.CHANGE_EMAIL);
+  }
+
+  // Each change resolves to the text of its refusal, if it has one.
+
+  private async changeName(name: string): Promise<undefined> {
+    throwIfRefused(await httpCall('screens/personalDetails/changeName', { name }));
+    await updateUser({ name });
+  }
+
+  private async changeEmail(email: string) {
+    const refusal = await changeEmail(email);
+    if (!refusal) showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
+    return refusal;
+  }
+
+  private async changePhoneNumber(phoneNumber: string) {
+    const answer = await httpCall('screens/personalDetails/changePhoneNumber', { phoneNumber });
+    if (answer.isSuccess) {
+      await updateUser({ userPhone: phoneNumber });
+      return undefined;
+    }
+    this.errorCodePhoneNumber = Number(answer.errorCode);
+    return t(PHONE_REFUSALS[this.errorCodePhoneNumber] ?? 'profile:saveFailed');
+  }
+}
+
+export const [MerovaAccountStoreProvider, useMerovaAccountStore] = createStoreContext(
+  ({ userInfoStore }) => new MerovaAccountStore(userInfoStore),
+);

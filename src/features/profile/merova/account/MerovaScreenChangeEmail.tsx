@@ -1,0 +1,116 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { ContactModal } from '@/features/help/contact/ModalOrganizationContactInfo';
+import { TextLink } from '@/features/login/frame/TextLink';
+import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
+import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { HeadLine } from '@/ui/topBar/HeadLine';
+import { TopBar } from '@/ui/topBar/TopBar';
+import { EditableAvatar } from '../../avatar/EditableAvatar';
+import { EmailField } from '../../changeEmail/EmailField';
+import { MAX_FIELD_LENGTH } from '../../checks';
+import { errorCodesPhone } from '../../contract';
+import { FieldsCard, ProfileFrame } from '../../ProfileFrame';
+import { MerovaAccountStoreProvider, type Row, useMerovaAccountStore } from './MerovaAccountStore';
+
+/** Merova's editor of the picture, name, e-mail and phone. */
+export function MerovaScreenChangeEmail() {
+  return (
+    <MerovaAccountStoreProvider>
+      <ProfileFrame
+        testID="merovaAccount"
+        topBar={<TopBar isBack isMerova isWiderCenter center={<Title />} testID="merovaChangeEmailTopBar" />}
+      >
+        <EditableAvatar
+          linkText="MerovaPersonalDetails:newPhoto"
+          changeText="MerovaPersonalDetails:changePhoto"
+          size={140}
+        />
+        <Form />
+      </ProfileFrame>
+    </MerovaAccountStoreProvider>
+  );
+}
+
+const Title = observer(function Title() {
+  return (
+    <HeadLine isMerova isPersonalDetailInputOnFocus={useMerovaAccountStore().isPersonalDetailInputOnFocus}>
+      {t('MerovaPersonalDetails:title')}
+    </HeadLine>
+  );
+});
+
+const Form = observer(function Form() {
+  const store = useMerovaAccountStore();
+
+  const fieldOf = (row: Row, testID: string): TextFieldProps => ({
+    value: store.values[row],
+    errorText: store.errors[row],
+    maxLength: MAX_FIELD_LENGTH,
+    onChangeText: (text) => store.setValue(row, text),
+    onFocus: () => store.setIsPersonalDetailInputOnFocus(true),
+    onBlur: () => store.setIsPersonalDetailInputOnFocus(false),
+    testID,
+    errorTestID: `${testID}Err`,
+  });
+
+  return (
+    <>
+      <FieldsCard>
+        <PendrixTextInput
+          {...fieldOf('name', 'nameInput')}
+          label={t('MerovaPersonalDetails:editInput.firstName')}
+          iconName="person-outline"
+          fontFamily={theme.fonts.bold}
+          fontSize={19}
+        />
+        <EmailField {...fieldOf('email', 'emailInput')} label={t('MerovaPersonalDetails:editInput.email')} />
+        <View>
+          <PendrixTextInput
+            {...fieldOf('phoneNumber', 'phoneInput')}
+            label={t('MerovaPersonalDetails:editInput.phoneNumber')}
+            iconName="call-outline"
+            keyboardType="phone-pad"
+          />
+          <ContactLink />
+        </View>
+      </FieldsCard>
+      <ContinueButtonMerova
+        text={t('MerovaChangeEmail:nameInput.button.update')}
+        isSending={store.save.isRunning}
+        onPress={store.save.run}
+        testID="saveStandardDetailsBtn"
+      />
+    </>
+  );
+});
+
+/** Only the organisation can help with a number that does not match its records. */
+const ContactLink = observer(function ContactLink() {
+  const { user, errorCodePhoneNumber, contactOrganizationModal, openContact, closeContact } = useMerovaAccountStore();
+  if (errorCodePhoneNumber !== errorCodesPhone.ERROR_PHONE_CHECK_ID_FAILED) return null;
+
+  const { segmentId, segment, externalUserId, idNum } = user;
+  return (
+    <>
+      <TextLink
+        text={t('loginMerova:serverError.phoneIdCheckFailed.link')}
+        color={theme.danger}
+        testID="phoneContactLink"
+        onPress={openContact.run}
+        style={styles.link}
+      />
+      <ContactModal
+        holder={{ segmentId, segment, externalUserId, idNum, contactOrganizationModal }}
+        isVisible={Boolean(contactOrganizationModal)}
+        onClose={closeContact}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start' },
+});

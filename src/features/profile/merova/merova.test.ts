@@ -1,0 +1,74 @@
+import { t, type TextKey } from '@/core/i18n/t';
+import { getCurrentRoute, goBack } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import type { Backend } from '@devserver/api/Backend';
+import { refuse } from '@devserver/api/feature';
+import { setUpApp } from '@test/setUpApp';
+import { MerovaAccountStore, type Row } from './account/MerovaAccountStore';
+import { MerovaPersonalDetailsStore } from './questionnaire/MerovaPersonalDetailsStore';
+
+jest.mock('@/navigation/actions');
+jest.mock('@/ui/toast/showToast');
+beforeEach(jest.clearAllMocks);
+
+const NAME = 'screens/personalDetails/changeName';
+const PHONE = 'screens/personalDetails/changePhoneNumber';
+
+function editEverything() {
+  const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
+  jest.mocked(getCurrentRoute).mockReturnValue(routes.CHANGE_EMAIL);
+  const store = new MerovaAccountStore(rootStore.userInfoStore);
+  store.setValue('phoneNumber', '0521234567');
+  store.setValue('email', 'Dana@example.com');
+  store.setValue('name', 'Dana');
+  return { server, store };
+}
+
+test('name, e-mail and phone are sent in that order, and none while a row is invalid', async () => {
+  const { server, store } = editEverything();
+  const receive = jest.spyOn(server, 'receive');
+  store.setValue('name', '');
+  await store.save.run();
+  store.setValue('name', 'Dana');
+  await store.save.run();
+  expect(receive.mock.calls.map(([name]) => name)).toEqual([NAME, 'changeEmail', PHONE]);
+  expect(store.user).toMatchObject({ name: 'Dana', email: 'dana@example.com', userPhone: '0521234567' });
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test.each<[Row, TextKey, (server: Backend) => void]>([
+  ['name', 'profile:saveFailed', (server) => server.replace(NAME, refuse(1))],
+  ['email', 'emailValidationErrors.2', (server) => server.replace('changeEmail', refuse(2))],
+  ['email', 'profile:saveFailed', (server) => server.fail('changeEmail')],
+  ['phoneNumber', 'MerovaChangeEmail:phoneInput.error.limiter', (server) => server.replace(PHONE, refuse('2'))],
+  ['phoneNumber', 'profile:saveFailed', (server) => server.replace(PHONE, refuse(77))],
+])('trouble with the %s stays open with %s, and can be tried again', async (row, text, spoil) => {
+  const { server, store } = editEverything();
+  spoil(server);
+  await store.save.run();
+  expect(store.errors).toEqual({ [row]: t(text) });
+  expect(server.callsTo(PHONE)).toHaveLength(1);
+  expect(goBack).not.toHaveBeenCalled();
+
+  for (const name of [NAME, 'changeEmail', PHONE] as const) server.restore(name);
+  await store.save.run();
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('only answering no clears the workshop answer, and a missing weight blocks an adult’s save', async () => {
+  const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
+  const extra = { birthYear: '1990', height: '170', smokingWorkshop: 3 };
+  server.replace('screens/personalDetails/getQuestionnaire', { isSuccess: true, extra });
+  const store = new MerovaPersonalDetailsStore(rootStore.userInfoStore);
+  await store.load.run();
+  expect(store.answers.smokingWorkshop).toBe(3);
+
+  store.answer({ isSmoking: false });
+  await store.save.run();
+  expect(store.getErrorText('weight')).toBe(t('MerovaPersonalDetails:weight.inputError.empty'));
+  rootStore.userInfoStore.isUnderage = true;
+  await store.save.run();
+  expect(server.callsTo('screens/personalDetails/saveQuestionnaire')).toEqual([
+    { birthYear: '1990', height: '170', isSmoking: false },
+  ]);
+});

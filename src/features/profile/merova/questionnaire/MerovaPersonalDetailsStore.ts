@@ -1,0 +1,66 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import type { NumberName } from '@/features/signup/questionnaire/numberQuestions';
+import { routes } from '@/navigation/routes';
+import { showToast } from '@/ui/toast/showToast';
+import type { HealthAnswers } from '../../contract';
+import { leave, markPersonalDetailsSeen, showSaveFailure, updateUser } from '../../saving';
+import { NUMBER_FIELDS, NUMBER_NAMES } from './numberFields';
+
+/** Merova's health questionnaire, as the member keeps it up to date. */
+export class MerovaPersonalDetailsStore {
+  answers: HealthAnswers = {};
+  private hasTriedToSave = false;
+
+  readonly load = new Load(
+    'MerovaPersonalDetailsStore-load',
+    () => httpCall('screens/personalDetails/getQuestionnaire').then(extraOf),
+    // The server may hold the smoking answer as 0 or 1.
+    ({ isSmoking, ...answers }) =>
+      this.answer({ ...answers, isSmoking: isSmoking == null ? undefined : Boolean(isSmoking) }),
+  );
+
+  readonly save = new OneAtATime('MerovaPersonalDetailsStore-save', () => this.send(), showSaveFailure);
+
+  constructor(readonly user: UserInfoStore) {
+    makeAutoObservable(this, { user: false }, { autoBind: true });
+  }
+
+  onMount() {
+    void this.load.run();
+    markPersonalDetailsSeen();
+  }
+
+  answer(changes: HealthAnswers) {
+    Object.assign(this.answers, changes);
+    if (changes.isSmoking === false) this.answers.smokingWorkshop = undefined;
+  }
+
+  /** What keeps a number from being saved. Sign-up does not ask minors for their measures, so they may leave them out. */
+  getErrorText(name: NumberName): string | undefined {
+    const value = this.answers[name] ?? '';
+    if (!this.hasTriedToSave || (!value && this.user.isUnderage)) return undefined;
+    return NUMBER_FIELDS[name].getErrorCode(value);
+  }
+
+  private async send() {
+    this.hasTriedToSave = true;
+    if (NUMBER_NAMES.some(this.getErrorText)) return;
+
+    const answers = { ...this.answers };
+    const { birthDate } = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
+    await updateUser({ gender: answers.gender, birthDate });
+    showToast(t('profile:saved'), 'success');
+    leave(routes.PERSONAL_DETAILS);
+  }
+}
+
+export const [MerovaPersonalDetailsStoreProvider, useMerovaPersonalDetailsStore] = createStoreContext(
+  ({ userInfoStore }) => new MerovaPersonalDetailsStore(userInfoStore),
+);

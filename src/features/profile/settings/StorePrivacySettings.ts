@@ -1,0 +1,66 @@
+import { makeAutoObservable } from 'mobx';
+import { type Language, localFallbackHe } from '@/core/i18n/languages';
+import { t } from '@/core/i18n/t';
+import { setHttpHeaders } from '@/core/server/headers';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { logout } from '@/core/user/logout';
+import type { RootStore } from '@/shell/RootStore';
+import { showToast } from '@/ui/toast/showToast';
+import { persistUser, showSaveFailure } from '../saving';
+
+/** The settings, each of which takes effect at once. */
+export class StorePrivacySettings {
+  isShowDeleteAccountPopUp = false;
+
+  readonly toggleMailingList = this.toggleOnServer('toggleIsMailingListOptIn');
+  readonly togglePrivateAccount = this.toggleOnServer('toggleIsPublicProfile');
+
+  readonly changeLanguage = new OneAtATime(
+    'ChangingLanguage',
+    (language: Language) => this.moveToLanguage(language),
+    () => showToast(t('privacy:privacy.language.failed'), 'error'),
+  );
+
+  readonly deleteAccount = new OneAtATime(
+    'deleteAccount',
+    async () => {
+      throwIfRefused(await httpCall('screens/settings/deleteAccount'));
+      await logout();
+    },
+    () => showToast(t('privacy:deleteAccount.failed'), 'error'),
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  setIsShowDeleteAccountPopUp(isShown: boolean) {
+    this.isShowDeleteAccountPopUp = isShown;
+  }
+
+  toggleSound(): Promise<void> {
+    this.rootStore.userInfoStore.toggleSound();
+    return persistUser();
+  }
+
+  private toggleOnServer(toggle: 'toggleIsMailingListOptIn' | 'toggleIsPublicProfile') {
+    return new OneAtATime(toggle, () => this.rootStore.userInfoStore[toggle]().then(persistUser), showSaveFailure);
+  }
+
+  /** The choice is marked at once; the texts follow when the server has it. */
+  private async moveToLanguage(language: Language) {
+    const user = this.rootStore.userInfoStore;
+    const previous = user.localeInfo;
+    user.localeInfo = { ...localFallbackHe, ...previous, language, isRtl: true };
+    try {
+      await user.changeUserLanguage();
+    } catch (error) {
+      user.localeInfo = previous;
+      throw error;
+    }
+    setHttpHeaders(language, user.token);
+    await Promise.all([user.changeAppLanguage(), persistUser()]);
+  }
+}
