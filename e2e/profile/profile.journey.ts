@@ -104,7 +104,7 @@ test('without wheels Merova’s numbers are typed, and Arabic is applied once th
   await expect(app.id('settings')).toContainText('الإعدادات');
   expect(await app.sent('screens/settings/changeUserLanguage')).toEqual({ language: 'ar' });
   await app.id('settings-accessibility').click();
-  await expect(app.id('webPage')).toHaveAttribute('src', /accessibility-ar$/);
+  await expect(app.id('webPage').locator('iframe')).toHaveAttribute('src', /accessibility-ar$/);
   await app.page.keyboard.press('Escape');
   await app.id('settings-save').click();
   await expect(app.id('tabBar')).toBeVisible();
@@ -127,7 +127,7 @@ test('an organisation’s member saves details, and sets and deletes a picture',
   const answer = server.hold('screens/personalDetails/saveUserImage');
   await app.id('editAvatar').click();
   const chooser = app.page.waitForEvent('filechooser');
-  await app.button('Choose from the gallery').click();
+  await app.button('Choose from gallery').click();
   await (await chooser).setFiles('assets/editions/pendrix/icon.png');
   await expect(picture).toHaveAttribute('src', /^data:image\/jpeg/);
   answer();
@@ -152,7 +152,7 @@ test('settings move once the server agrees, and deleting the account asks first'
   expect(await app.sent('setispublicprofile')).toEqual({ isPublicProfile: false });
 
   await app.id('settings-terms').click();
-  await expect(app.id('webPage').contentFrame().locator('h1')).toHaveText('Terms of use and privacy');
+  await expect(app.id('webPage').locator('iframe').contentFrame().locator('h1')).toHaveText('Terms of use and privacy');
   await app.button('Back').click();
 
   await app.id('settings-deleteAccount').click();
@@ -160,7 +160,7 @@ test('settings move once the server agrees, and deleting the account asks first'
   expect(server.callsTo('screens/settings/deleteAccount')).toEqual([]);
   await app.id('settings-deleteAccount').click();
   await app.restartBy(() => app.id('deleteAccount-confirm').click());
-  await expect(app.button(/log in/i).first()).toBeVisible();
+  await expect(app.button('כבר יש לי חשבון')).toBeVisible();
 });
 
 test('the organisation’s own terms win over the edition’s', async ({ app, server }) => {
@@ -169,7 +169,7 @@ test('the organisation’s own terms win over the edition’s', async ({ app, se
   await app.open({ edition: 'HALVREN' });
   await openFromDrawer(app, 'settings');
   await app.id('settings-terms').click();
-  await expect(app.id('webPage')).toHaveAttribute('src', termsAndConditionsLink);
+  await expect(app.id('webPage').locator('iframe')).toHaveAttribute('src', termsAndConditionsLink);
 });
 
 test('interests open ticked, refuse a fourth, and are saved in order', async ({ app }) => {

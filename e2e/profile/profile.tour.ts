@@ -2,7 +2,11 @@ import type { App } from '../support/App';
 import { tour } from '../support/tour';
 import { openFromDrawer, typeInRow } from './steps';
 
-const back = (app: App) => app.page.keyboard.press('Escape');
+async function back(app: App) {
+  // A focused field keeps the key to itself.
+  await app.page.locator('input:focus').evaluateAll((fields) => fields.forEach((field) => field.blur()));
+  await app.page.keyboard.press('Escape');
+}
 
 async function showSettings(app: App, shot: (name: string) => Promise<void>) {
   await openFromDrawer(app, 'settings');
@@ -36,7 +40,7 @@ tour('profile', [
       if (edition !== 'PENDRIX') return;
 
       await app.id('settings-terms').click();
-      await app.id('webPage').contentFrame().locator('h1').waitFor();
+      await app.id('webPage').locator('iframe').contentFrame().locator('h1').waitFor();
       await shot('terms');
       await back(app);
       await back(app);
@@ -72,7 +76,7 @@ tour('profile', [
       await back(app);
       await back(app);
       await showSettings(app, shot);
-      await app.goTo('SET_PERSONAL_DETAILS', { value: 168, label: '↕' });
+      await app.goTo('SET_PERSONAL_DETAILS', { value: 168, label: 'cm' });
       await app.id('personalDetailsInput').waitFor();
       await shot('editor');
     },

@@ -80,7 +80,7 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
   await app.id('confirmModalBtnCorvena').click();
   await expect(app.text('Please accept the terms of use')).toBeVisible();
   await app.id('termsLink').click();
-  await expect(app.id('webPage')).toHaveAttribute('src', /corvena-org-terms-and-conditions$/);
+  await expect(app.id('webPage').locator('iframe')).toHaveAttribute('src', /corvena-org-terms-and-conditions$/);
   await app.button('Back').click();
   await expect(app.id('updatesChkBxCorvena')).toBeChecked();
   await tick(app, 'termsChkBxCorvena');

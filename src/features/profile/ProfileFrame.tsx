@@ -9,13 +9,21 @@ import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 
 const STATUS_BAR_COLOR = byEdition({ default: undefined, MEROVA: MEROVA_LIGHT_BLUE });
 
+interface Props extends PropsWithChildren {
+  topBar: ReactNode;
+  /** The save button of a long form, which stays in view. */
+  footer?: ReactNode;
+  testID: string;
+}
+
 /** A screen of the user's own details: its top bar over a form that scrolls clear of the keyboard. */
-export function ProfileFrame({ topBar, testID, children }: PropsWithChildren<{ topBar: ReactNode; testID: string }>) {
+export function ProfileFrame({ topBar, footer, testID, children }: Props) {
   return (
     <View testID={testID} style={styles.screen}>
       <CrossPlatformStatusBar backgroundColor={STATUS_BAR_COLOR} />
       {topBar}
       <FormScroll contentContainerStyle={styles.form}>{children}</FormScroll>
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
     </View>
   );
 }
@@ -28,5 +36,6 @@ export function FieldsCard({ children }: PropsWithChildren) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.background },
   form: { gap: 16, padding: 16, paddingBottom: 28 },
+  footer: { paddingHorizontal: 16, paddingVertical: 12 },
   card: { gap: 16 },
 });

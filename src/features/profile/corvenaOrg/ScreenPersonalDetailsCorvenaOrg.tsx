@@ -26,18 +26,20 @@ export const ScreenPersonalDetailsCorvenaOrg = observer(function ScreenPersonalD
   return (
     <ProfileFrame
       testID="corvenaPersonalDetails"
+      footer={
+        <PendrixButton
+          text={t('PersonalDetailsCorvenaOrg:editInput.saveButton')}
+          backgroundColor={useMainColor()}
+          isLoading={save.isRunning}
+          onPress={save.run}
+          testID="corvenaPersonalDetailsSaveBtn"
+        />
+      }
       topBar={<CorvenaOrgCommonTopBar isBack BodyText={t('PersonalDetails:TopBar')} />}
     >
       <TitleMed role="heading">{t('PersonalDetails:Header.text', { name: userInfoStore.name })}</TitleMed>
       <EditableAvatar linkText="PersonalDetailsCorvenaOrg:setAnAvatar" gender={store.userGender} size={112} />
       <UserInputsCorvenaOrg />
-      <PendrixButton
-        text={t('PersonalDetailsCorvenaOrg:editInput.saveButton')}
-        backgroundColor={useMainColor()}
-        isLoading={save.isRunning}
-        onPress={save.run}
-        testID="corvenaPersonalDetailsSaveBtn"
-      />
       <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={verification.closeModal} />
     </ProfileFrame>
   );

@@ -18,6 +18,7 @@ export function ScreenMerovaPersonalDetails() {
     <MerovaPersonalDetailsStoreProvider>
       <ProfileFrame
         testID="merovaPersonalDetails"
+        footer={<SaveButton />}
         topBar={<TopBar isBack isMerova isWiderCenter center={title} testIdBack="merovaPersonalDetailsBack" />}
       >
         <Header />
@@ -28,7 +29,7 @@ export function ScreenMerovaPersonalDetails() {
 }
 
 const Questions = observer(function Questions() {
-  const { load, answers, answer, save } = useMerovaPersonalDetailsStore();
+  const { load, answers, answer } = useMerovaPersonalDetailsStore();
   return (
     <LoadState load={load}>
       <FieldsCard>
@@ -56,12 +57,19 @@ const Questions = observer(function Questions() {
           />
         )}
       </FieldsCard>
-      <ContinueButtonMerova
-        text={t('SetPersonalDetails:button.text')}
-        isSending={save.isRunning}
-        onPress={save.run}
-        testID="merovaPersonalDetailsSaveBtn"
-      />
     </LoadState>
+  );
+});
+
+const SaveButton = observer(function SaveButton() {
+  const { load, save } = useMerovaPersonalDetailsStore();
+  if (load.status !== 'ready') return null;
+  return (
+    <ContinueButtonMerova
+      text={t('SetPersonalDetails:button.text')}
+      isSending={save.isRunning}
+      onPress={save.run}
+      testID="merovaPersonalDetailsSaveBtn"
+    />
   );
 });
