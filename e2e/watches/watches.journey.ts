@@ -70,7 +70,7 @@ test('a Xiaomi goes from its instructions to pending, connected and disconnected
   await openWatches(app);
   await openDevice(app, 'xiaomi');
   await link(app, /full guide/).click();
-  expect(await lastLink(app)).toBe('https://pendrix.example/xiaomi-mi-band');
+  expect(await lastLink(app)).toMatch(/\/site\/xiaomi-mi-band$/);
   await app.button('I have set it up').click();
   await expect(app.text('Waiting for the first sync')).toBeVisible();
 
