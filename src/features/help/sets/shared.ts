@@ -10,7 +10,6 @@ import { mailContact } from './contactLinks';
 
 type Entry = Omit<Question, 'id'>;
 
-
 export const openGarminScreen = () => navigate(routes.GARMIN_LOGIN);
 
 export const whereAreMyCoupons = (): Entry => ({
