@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { FONT_SANS_BOLD } from '@/editions/fonts';
 import { EDITIONS } from '@/platform/settings/types';
 import type { PhoneSetup } from '@/platform/simulator/types';
 import { toLanguage } from '../localized';
@@ -9,6 +10,13 @@ import type { World } from '../world';
 
 const WEB_BUILD = 'build/web';
 const LIVE_BUNDLE = '/index.web.bundle?platform=web&dev=true&hot=false';
+
+// Merova's font has no Arabic, and a browser fills in with the system's regular weight even in a bold text.
+const BOLD_ARABIC = `@font-face {
+    font-family: ${FONT_SANS_BOLD};
+    src: local('Geeza Pro Bold'), local('Segoe UI Bold'), local('Noto Sans Arabic Bold'), local('DejaVu Sans Bold');
+    unicode-range: U+0600-06FF;
+  }`;
 
 async function builtScripts(): Promise<string> {
   const html = await readFile(`${WEB_BUILD}/index.html`, 'utf8');
@@ -25,6 +33,7 @@ function page(setup: PhoneSetup, scripts: string): string {
   html, body, #root { height: 100%; margin: 0; overflow: hidden; }
   #root { display: flex; }
   * { scrollbar-width: none; }
+  ${BOLD_ARABIC}
 </style>
 <div id="root"></div>
 <script>

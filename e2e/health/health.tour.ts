@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { ledgerOf } from '@devserver/features/health/ledger';
+import { openDrawer } from '../support/drawer';
 import { openCard, showPreviousDay } from '../support/merovaHome';
 import { tour } from '../support/tour';
 
@@ -26,6 +27,11 @@ tour('health', [
       await app.id('activityType-yoga').click();
       await app.id('activitySaveBtn').click();
       await shot('activity-duration');
+      await app.id('activityDurationInput').fill('90');
+      await app.id('activitySaveBtn').click();
+      await app.id('goalPopupClose').waitFor();
+      await shot('activity-goal');
+      await app.id('goalPopupClose').click();
 
       await openCard(app, 'sleepCard');
       await shot('sleep');
@@ -54,14 +60,35 @@ tour('health', [
     },
   },
   {
-    name: 'nutrition',
+    name: 'with a watch and a scale, and nutrition',
     editions: ['MEROVA'],
+    prepare(server) {
+      const lastSync = server.world.now().toMillis() - 3 * HOUR_MS;
+      Object.assign(server.member('MEROVA').info, {
+        lastSyncWithAppleWatch: lastSync,
+        lastSyncWithSmartScale: lastSync,
+        lastSyncWithMiScale: lastSync,
+      });
+    },
     async visit({ app, shot }) {
+      await openCard(app, 'sleepCard');
+      await app.id('updateSleepManually').waitFor();
+      await shot('watch-sleep');
+      await openCard(app, 'intenseActivityCard');
+      await app.passTime(ANIMATIONS_MS);
+      await shot('watch-activity');
+      await openCard(app, 'bmiCard');
+      await app.passTime(ANIMATIONS_MS);
+      await shot('scale');
+      await app.id('bmiThisWeek').click();
+      await app.passTime(ANIMATIONS_MS);
+      await shot('scale-this-week');
+
       await openCard(app, 'nutritionCard');
       await shot('nutrition');
       for (const kind of ['proteins', 'vegetables', 'vegetables', 'carbs'])
         await app.id(`add-breakfast-${kind}`).click();
-      await app.id('meal-lunch').scrollIntoViewIfNeeded();
+      await app.id('mealSubmit-breakfast').scrollIntoViewIfNeeded();
       await shot('nutrition-meal');
       await app.id('explain-carbs').click();
       await shot('nutrition-popover');
@@ -81,50 +108,42 @@ tour('health', [
       await app.id('nutritionHowTo').click();
       await app.id('nutritionIntroduction').waitFor();
       await shot('nutrition-explanation');
-      await app.id('nutritionExplanationDone').scrollIntoViewIfNeeded();
-      await shot('nutrition-explanation-end');
     },
   },
   {
-    name: 'with a watch and a scale',
-    editions: ['MEROVA'],
-    languages: ['he', 'en'],
-    prepare(server) {
-      const lastSync = server.world.now().toMillis() - 3 * HOUR_MS;
-      Object.assign(server.member('MEROVA').info, {
-        lastSyncWithAppleWatch: lastSync,
-        lastSyncWithSmartScale: lastSync,
-        lastSyncWithMiScale: lastSync,
-      });
-    },
+    name: 'the longest cards, the challenge and the history',
+    editions: [],
+    onSmallPhone: ['MEROVA'],
     async visit({ app, shot }) {
       await openCard(app, 'sleepCard');
-      await app.id('updateSleepManually').waitFor();
-      await shot('watch-sleep');
-      await openCard(app, 'intenseActivityCard');
-      await shot('watch-activity');
-      await openCard(app, 'bmiCard');
-      await shot('scale');
-      await app.id('bmiThisWeek').click();
-      await shot('scale-this-week');
+      await shot('sleep');
+      await openCard(app, 'nutritionCard');
+      await shot('nutrition');
+      await app.id('challengeButton').click();
+      await app.id('goldCard').waitFor();
+      await shot('challenge');
+      await app.id('challengeBack').click();
+      await app.id('tabBar-History').click();
+      await app.id('historyWeek').waitFor();
+      await shot('history');
     },
   },
   {
     name: 'BMI calculator',
-    editions: ['PENDRIX', 'HALVREN', 'TUSLAN'],
+    editions: ['PENDRIX', 'HALVREN'],
+    onSmallPhone: ['KESTRANE', 'SORVIK_LIFE'],
     prepare(server, edition) {
       if (edition === 'HALVREN') ledgerOf(server.member(edition), server.world).clear();
     },
     async visit({ app, shot }) {
-      await app.goTo('BMI');
+      await openDrawer(app);
+      await app.id('drawer-bmi').click();
       await app.id('bmi-weight').fill('68');
       await shot('bmi-calculator');
       await app.id('bmiSubmit').click();
       await app.id('bmiChart').or(app.id('bmiEmptyState')).waitFor();
       await app.passTime(ANIMATIONS_MS);
       await shot('bmi-results');
-      await app.id('bmiResultsPopupBtn').click();
-      await shot('bmi-history');
     },
   },
 ]);

@@ -19,7 +19,6 @@ tour('history', [
         await shot(name);
       };
       await waitForHome(app, server);
-      await shotOf('challengeLock', 'lock');
       await shotOf('challengeItem', 'challenge-offer');
       await app.id('challengeLockedCoupon').click();
       await shotOf('welcomeToChallengeOk', 'challenge-welcome');
@@ -48,18 +47,17 @@ tour('history', [
       await shotOf('challengeHistory', 'challenge-bmi');
       await app.id('challengeBack').click();
 
-      for (const times of [2, 7]) {
-        server.amend(CHALLENGE, (answer) => {
-          if (!answer.isSuccess) return;
-          const { couponDetails, challengeDetails } = answer.extra;
-          const couponName = Array.from({ length: times }, () => couponDetails?.couponName).join(' + ');
-          answer.extra.couponDetails = { ...couponDetails, couponName, coins: 12500 };
-          answer.extra.challengeDetails = { ...challengeDetails, userPercentage: 120 };
-        });
-        await app.id('challengeButton').click();
-        await shotOf(times === 2 ? 'challengeComparison' : 'goldCard', `challenge-name-${times}`);
-        await app.id('challengeBack').click();
-      }
+      server.amend(CHALLENGE, (answer) => {
+        if (!answer.isSuccess) return;
+        const { couponDetails, challengeDetails } = answer.extra;
+        const couponName = Array.from({ length: 5 }, () => couponDetails?.couponName).join(' + ');
+        answer.extra.couponDetails = { ...couponDetails, couponName, coins: 12500 };
+        answer.extra.challengeDetails = { ...challengeDetails, userPercentage: 120 };
+      });
+      await app.id('challengeButton').click();
+      await shotOf('goldCard', 'challenge-long-name');
+      await app.id('challengeBack').click();
+
       server.fail(CHALLENGE);
       await app.id('challengeButton').click();
       await shotOf('goldCard', 'challenge-failed');
@@ -73,8 +71,6 @@ tour('history', [
       await shotOf('historyWeek', 'nutrition');
       await app.id(`historyCategory-${categories.INTENSE_ACTIVITY}`).click();
       await shotOf('historyWeek', 'activity');
-      await app.id(`historyCategory-${categories.WATER}`).click();
-      await shotOf('historyWeek', 'water');
       await app.id(`historyCategory-${categories.SLEEP}`).click();
       await shotOf('historyWeek', 'sleep');
       await app.id(`historyCategory-${categories.ARTICLES}`).click();

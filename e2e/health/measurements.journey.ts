@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
-import { openCard, showPreviousDay, tapBackdrop } from '../support/merovaHome';
+import { openCard, showPreviousDay } from '../support/merovaHome';
 import { test } from '../support/test';
 
 const YESTERDAY = '16.06.2026';
@@ -47,7 +47,7 @@ test('sleep and water are saved for today, and for no earlier day', async ({ app
 });
 
 test('a weight and an activity are checked and saved, and a glass wins the challenge', async ({ app, server }) => {
-  const { challengeId } = Object.assign(challengeOf(server.member('MEROVA')), {
+  const { challengeId, couponTypeId } = Object.assign(challengeOf(server.member('MEROVA')), {
     status: 'progress',
     challengeGoal: 1,
     joinedOn: server.world.now().startOf('day'),
@@ -68,6 +68,7 @@ test('a weight and an activity are checked and saved, and a glass wins the chall
   async function logYoga(minutes: string) {
     await app.id('addActivityBtn').click();
     await app.button('Yoga').click();
+    await expect(app.id('activitySaveBtn')).toBeInViewport({ ratio: 1 });
     await app.id('activityDurationInput').fill(minutes);
     await app.id('activitySaveBtn').click();
   }
@@ -84,7 +85,9 @@ test('a weight and an activity are checked and saved, and a glass wins the chall
   for (const cup of [4, 5, 6, 7, 8]) await app.id(`waterCup${cup}_false`).click();
   await expect(app.id('challengeSuccessOk')).toBeVisible();
   expect(await app.sent('screens/homeMerova/updateLastSeenEndPopupChallenge')).toEqual({ challengeId });
-  await tapBackdrop(app);
+  await app.id('challengeSuccessOk').click();
+  expect(await app.sent('screens/couponInfo/getData')).toMatchObject({ couponTypeId });
+  await app.phone.pressBack();
   await expect(app.id('challengeSuccessOk')).toBeHidden();
   await expect(app.id('goalCoins')).toBeHidden();
   await expect(app.id('merovaPurchaseItem0').getByTestId('purchaseReward')).toBeVisible();
@@ -105,7 +108,7 @@ test('nutrition is explained once, meals are logged, and a full day asks its que
   await expect(app.text('Lunch can be logged from 12:00')).toBeVisible();
   await app.id('add-breakfast-proteins').click();
   await app.id('add-breakfast-vegetables').click();
-  await expect(app.text('Your plate was 50% Veggies and 50% Protein?')).toBeVisible();
+  await expect(app.text('Your plate was 50% veggies and 50% protein?')).toBeVisible();
   await app.id('mealSubmit-breakfast').click();
   await expect(app.id('mealSaved-breakfast')).toBeVisible();
   await expect(app.id('add-breakfast-proteins')).toBeHidden();

@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { expect } from '@playwright/test';
 import { DREXMOR_GLOBAL_SEGMENT_ID } from '@/core/segmentIds';
 import { pictureUrl } from '@devserver/content/pictures';
@@ -168,21 +167,6 @@ tour('home', [
       await app.phone.pressBack();
       await app.page.setViewportSize({ width: 390, height: 640 });
       await shot('auctions');
-    },
-  },
-  {
-    name: 'share preview',
-    editions: ['MEROVA'],
-    languages: ['he', 'en'],
-    async visit({ app, shot }) {
-      await app.goTo('SHARE_PREVIEW', { storeToUse: { isShareDefaultImage: true } });
-      await app.id('imageToShare').waitFor();
-      await shot('share-default');
-      const data = readFileSync('assets/editions/merova/icon.png', 'base64');
-      await app.goTo('SHARE_PREVIEW', { storeToUse: { shareImage: { mime: 'image/png', data } } });
-      await shot('share-photo');
-      await app.id('shareButton').click();
-      await expect.poll(() => app.activity('shareFile')).toEqual(['image/png']);
     },
   },
 ]);

@@ -1,5 +1,6 @@
 import { expect, type Locator } from '@playwright/test';
 import { pictureUrl } from '@devserver/content/pictures';
+import { resume } from '../carousels/support';
 import { openCard, showPreviousDay, tapBackdrop } from '../support/merovaHome';
 import { test } from '../support/test';
 import { challenge, prompts, returnFromWalk, setStepsLeft, waitForHome } from './merovaSetups';
@@ -122,7 +123,8 @@ test('a won challenge leads to its reward, and the watch reminder saves its tick
   prompts(server).showModalSyncExternalWatchApp = true;
   await app.open({ edition: 'MEROVA', os: 'ios' });
 
-  await app.id('lockOpen').waitFor();
+  await app.button('Tell my friends').click();
+  await expect.poll(() => app.activity('shareFile')).toHaveLength(1);
   await tapBackdrop(app);
   await app.page.getByRole('checkbox', { name: 'Don’t remind me again' }).click();
   await app.button('Open Polar Flow').click();
@@ -131,9 +133,12 @@ test('a won challenge leads to its reward, and the watch reminder saves its tick
 
   await app.id('merovaPurchaseItem0').getByTestId('purchaseReward').click();
   expect(await app.sent('screens/couponInfo/getData')).toMatchObject({ couponTypeId: challenge(server).couponTypeId });
+  await app.phone.pressBack();
+  await app.id('merovaHomeAvatar').click();
+  await expect.poll(() => app.phone.readRoute()).toBe('CHANGE_EMAIL');
 });
 
-test('a campaign that the home’s data asks for opens, and a day that fails to load says so', async ({
+test('a campaign opens, a day that fails to load says so, and a member who is not entitled is held', async ({
   app,
   server,
 }) => {
@@ -148,11 +153,9 @@ test('a campaign that the home’s data asks for opens, and a day that fails to 
   await app.button('Previous day').click();
   await expect(app.text('We couldn’t load that day')).toBeVisible();
   await expect(app.id('merovaDay')).toContainText('17.06.2026');
-});
 
-test('a member who is not entitled cannot close the notice', async ({ app, server }) => {
-  Object.assign(prompts(server), { isNotEntitled: true, shouldShowAppTour: true });
-  await app.open({ edition: 'MEROVA' });
+  Object.assign(prompts(server), { isNotEntitled: true, shouldShowAppTour: true, onOpenModal: undefined });
+  await resume(app);
   await tapBackdrop(app);
   await app.phone.pressBack();
   await expect(app.id('notEntitledPopup')).toBeVisible();

@@ -1,15 +1,58 @@
+import { expect } from '@playwright/test';
 import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { resume } from '../carousels/support';
 import { openCard, showPreviousDay, tapBackdrop } from '../support/merovaHome';
-import { tour } from '../support/tour';
+import { tour, type Visit } from '../support/tour';
 import { challenge, prompts, returnFromWalk, setStepsLeft, waitForHome } from './merovaSetups';
 
 const ANIMATIONS_MS = 2000;
+
+/** Each is raised by a return to the app, so that none lies over another. */
+async function visitAnnouncements({ app, server, shot }: Visit) {
+  async function raise(testId: string, name: string) {
+    await resume(app);
+    await app.id(testId).waitFor();
+    await shot(name);
+  }
+
+  const uri = pictureUrl(server.world, { of: ['green-salad', 'avocado'], tone: 'mint', ratio: 1.6 });
+  prompts(server).whatsNewModalParams = {
+    title: 'Summer recipes',
+    description: 'Ten light meals from our dietitians',
+    image: { uri, ratio: 1.6, widthPercentage: 50 },
+  };
+  await raise('whatsNewOk', 'whats-new');
+  await tapBackdrop(app);
+
+  server.member('MEROVA').info.isXiaomi = true;
+  prompts(server).showModalSyncExternalWatchApp = true;
+  await raise('openWatchApp', 'watch-reminder');
+  await tapBackdrop(app);
+  await app.sent('screens/homeMerova/saveExternalWatchPopupParams');
+
+  const joinedOn = server.world.now().startOf('day').minus({ days: 5 });
+  Object.assign(challenge(server), { status: 'failed', joinedOn });
+  await raise('challengeFailureOk', 'challenge-failure');
+  await app.id('challengeFailureOk').click();
+
+  Object.assign(challenge(server), { status: 'success', isEndSeen: false });
+  await raise('lockOpen', 'challenge-success');
+  await tapBackdrop(app);
+  await app.id('purchaseReward').scrollIntoViewIfNeeded();
+  await shot('reward');
+
+  prompts(server).isShowTurningEighteenPopup = true;
+  await raise('turningEighteenOk', 'turning-eighteen');
+  await app.id('turningEighteenOk').click();
+  await expect(app.id('merovaHome')).toBeHidden();
+}
 
 tour('merovaHome', [
   {
     name: 'the tour and the page',
     editions: ['MEROVA'],
+    onSmallPhone: ['MEROVA'],
     prepare(server) {
       prompts(server).shouldShowAppTour = true;
       Object.assign(challenge(server), {
@@ -32,26 +75,25 @@ tour('merovaHome', [
       await app.id('weeklyGoal-steps').click();
       await shot('weekly-progress');
       await app.id('weeklyPopoverClose').click();
-      await app.id('merovaPurchaseItem1').scrollIntoViewIfNeeded();
-      await shot('tip-and-coupons');
+      await app.id('challengeItem').scrollIntoViewIfNeeded();
+      await app.id('challengeTip').scrollIntoViewIfNeeded();
+      await shot('tip');
       await app.id('challengeTipClose').click();
       await app.sent('screens/homeMerova/updateShowChallengeTipBannerDate');
       await app.id('fennickLogo').scrollIntoViewIfNeeded();
       await shot('page-end');
 
       await openCard(app, 'waterCard');
-      await app.passTime(ANIMATIONS_MS);
-      await shot('card');
       for (const cup of [4, 5, 6, 7, 8]) await app.id(`waterCup${cup}_false`).click();
       await app.id('merovaWaterGoalModalBtn').waitFor();
       await shot('goal-water');
     },
   },
   {
-    name: 'steps goals, sharing and rating',
+    name: 'steps goals, rating, announcements and sharing',
     editions: ['MEROVA'],
-    languages: ['he', 'en'],
-    async visit({ app, server, shot }) {
+    async visit(visit) {
+      const { app, server, shot } = visit;
       await waitForHome(app, server);
       setStepsLeft(server, 'dailyGoal', 3200);
       await returnFromWalk(app, 3000);
@@ -82,47 +124,25 @@ tour('merovaHome', [
       await app.id('shareWeeklyGoal').click();
       await app.id('shareOwnImage').waitFor();
       await shot('share-options');
-      await app.id('shareOwnImage').click();
-      await shot('share-photo');
-    },
-  },
-  {
-    name: 'announcements',
-    editions: ['MEROVA'],
-    languages: ['he', 'en'],
-    prepare(server) {
-      const uri = pictureUrl(server.world, { of: ['green-salad', 'avocado'], tone: 'mint', ratio: 1.6 });
-      challenge(server).status = 'success';
-      server.member('MEROVA').info.isXiaomi = true;
-      Object.assign(prompts(server), {
-        isShowTurningEighteenPopup: true,
-        showModalSyncExternalWatchApp: true,
-        whatsNewModalParams: {
-          title: 'Summer recipes',
-          description: 'Ten light meals from our dietitians',
-          image: { uri, ratio: 1.6, widthPercentage: 50 },
-        },
-      });
-    },
-    async visit({ app, server, shot }) {
-      await app.id('lockOpen').waitFor();
-      await shot('challenge-success');
-      await tapBackdrop(app);
-      await shot('whats-new');
-      await app.id('whatsNewOk').click();
-      await shot('watch-reminder');
-      await tapBackdrop(app);
-      await shot('turning-eighteen');
-      await app.id('turningEighteenOk').click();
-      await app.goTo('BOTTOM_TAB_HOME');
-      await app.id('purchaseReward').scrollIntoViewIfNeeded();
-      await shot('reward');
+      await app.id('shareDefaultImage').click();
+      await app.id('imageToShare').waitFor();
+      await shot('share-default');
+      await app.phone.pressBack();
 
-      const joinedOn = server.world.now().startOf('day').minus({ days: 5 });
-      Object.assign(challenge(server), { status: 'failed', isEndSeen: false, joinedOn });
-      await returnFromWalk(app, 10);
-      await app.id('challengeFailureOk').waitFor();
-      await shot('challenge-failure');
+      await app.id('weeklyGoal-steps').click();
+      await app.id('shareWeeklyGoal').click();
+      await app.id('shareOwnImage').click();
+      await shot('share-chooser');
+      const chooser = app.page.waitForEvent('filechooser');
+      await app.id('photoChooser').getByRole('button').last().click();
+      await (await chooser).setFiles('assets/editions/merova/icon.png');
+      await app.id('imageToShare').waitFor();
+      await shot('share-photo');
+      await app.id('shareButton').click();
+      await expect.poll(() => app.activity('shareFile')).toEqual(['image/jpeg']);
+      await app.phone.pressBack();
+
+      await visitAnnouncements(visit);
     },
   },
   {

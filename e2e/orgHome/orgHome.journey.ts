@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { winTypes } from '@/features/competitions/contract';
+import { routes } from '@/navigation/routes';
 import { awardWin } from '@devserver/features/competitions/wins';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { ledgerOf } from '@devserver/features/steps/ledger';
@@ -11,6 +12,16 @@ const GET_DATA = 'screens/homeCorvenaOrg/getData';
 const GET_CARD = 'screens/homeCorvenaOrg/getDataHomeCard';
 const DEPOSIT = 'screens/home/depositFitnessData/v2';
 const PROGRESS = 'screens/homeCorvenaOrg/setAppOnboardingFlowParams';
+
+const ROUTES_BY_CARD = {
+  weeklyBonusCard: routes.MY_STATISTICS,
+  leadersCard: routes.LEADERBOARD,
+  articlesCard: routes.ARTICLES,
+  auctionsCard: routes.AUCTIONS_NEW_PENDRIX,
+  videosCard: routes.ARTICLES,
+  eventCard: routes.PUBLIC_EVENTS_CORVENA,
+  updatesCard: routes.PUBLIC_EVENTS_CORVENA,
+};
 
 test('the swipe offers the steps again after a failed deposit, and then earns their coins', async ({ app, server }) => {
   const member = server.member('CORVENA_ORG');
@@ -33,7 +44,7 @@ test('the swipe offers the steps again after a failed deposit, and then earns th
   await expect(app.id('corvenaDepositBtn')).toBeHidden();
 });
 
-test('a failed home and a failed card are tried again, and a card opens its screen', async ({ app, server }) => {
+test('a failed home and a failed card are tried again, and each card opens its screen', async ({ app, server }) => {
   server.fail(GET_DATA);
   server.fail(GET_CARD);
   await app.open({ edition: 'CORVENA_ORG' });
@@ -49,16 +60,24 @@ test('a failed home and a failed card are tried again, and a card opens its scre
   await app.button('Try again').click();
   await expect(app.id('failedState')).toBeHidden();
 
-  await app.id('homeCards').getByRole('tab').first().click();
-  await app.id('weeklyBonusCard').click();
-  await expect(app.id('home')).toBeHidden();
-  await expect.poll(() => server.callsTo('screens/myStatistics')).not.toEqual([]);
+  for (const [card, route] of Object.entries(ROUTES_BY_CARD)) {
+    await showCard(app, card);
+    await app.id(card).click();
+    await expect.poll(() => app.phone.readRoute(), card).toBe(route);
+    await app.phone.pressBack();
+  }
 });
 
 test('the tour leads from its intro through six steps, and reports each', async ({ app, server }) => {
   makeTourDue(server);
   await app.open({ edition: 'CORVENA_ORG' });
   await app.button('OK').click();
+  await app.id('tourStep1').waitFor();
+  // As a tapped notification would: the tour waits under that screen.
+  await app.goTo(routes.LEADERBOARD);
+  await expect(app.id('tour')).toBeHidden();
+  await app.phone.pressBack();
+
   for (const step of [1, 2, 3, 4, 5, 6]) {
     await app.id(`tourStep${step}`).waitFor();
     await expect.poll(() => server.callsTo(PROGRESS).at(-1)).toEqual({ step });

@@ -102,7 +102,7 @@ export const merovaGoalTexts = {
   },
   'HomeMerova:GoalReachedPopupStepsWeekly.description': {
     he: 'השלמת את יעד הצעדים השבועי. זה הישג ששווה לספר עליו.',
-    en: 'You’ve reached your weekly steps goal. That’s worth telling people about.',
+    en: 'You’ve reached your weekly steps goal. That’s worth sharing!',
     ar: 'أكملت هدف الخطوات الأسبوعي. إنجاز يستحق أن يُروى.',
   },
   'HomeMerova:GoalReachedPopupStepsWeekly.button': {

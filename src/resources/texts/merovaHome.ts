@@ -137,7 +137,7 @@ export const merovaHomeTexts = {
   },
   'HomeMerova:weeklyStatus.stepsPopover.text5': {
     he: 'הצעדים נספרים מיום ראשון עד שבת.',
-    en: 'Steps are counted from Sunday to Saturday.',
+    en: 'The week runs Sunday to Saturday.',
     ar: 'تُحتسب الخطوات من الأحد إلى السبت.',
   },
 
@@ -185,9 +185,9 @@ export const merovaHomeTexts = {
   },
 
   'OnboardingMerovaStep1:text.1': {
-    he: 'זה הציון היומי שלך. הוא עולה עם כל הרגל בריא.',
-    en: 'This is your daily score.\nIt rises with every good habit.',
-    ar: 'هذه نتيجتك اليومية. ترتفع مع كل عادة صحية.',
+    he: 'זה הציון היומי שלך.\nהוא עולה עם כל הרגל בריא.',
+    en: 'This is your daily score.\nEvery good habit raises it.',
+    ar: 'هذه نتيجتك اليومية.\nترتفع مع كل عادة صحية.',
   },
   'OnboardingMerovaStep2:text.1': { he: 'לכל הרגל יש מעגל', en: 'A circle for every habit', ar: 'لكل عادة دائرة' },
   'OnboardingMerovaStep2:text.2': { he: 'ולכל מעגל יש יעד', en: 'and a goal for every circle', ar: 'ولكل دائرة هدف' },

@@ -118,7 +118,7 @@ export const merovaPopupTexts = {
   'HomeMerova:ChallengeSuccessPopup.title': { he: 'האתגר הושלם!', en: 'Challenge complete!', ar: 'اكتمل التحدي!' },
   'HomeMerova:ChallengeSuccessPopup.description': {
     he: 'ההתמדה השתלמה, ופתחת את ההטבה:',
-    en: 'Sticking with it paid off. You’ve unlocked:',
+    en: 'Sticking with it paid off.\nYou’ve unlocked:',
     ar: 'أثمرت مثابرتك، وفُتحت لك الجائزة:',
   },
   'HomeMerova:ChallengeSuccessPopup.lastDate': {

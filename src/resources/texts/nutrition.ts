@@ -86,6 +86,7 @@ export const nutritionTexts = {
     en: 'Your plate was ',
     ar: 'احتوى طبقك على ',
   },
+  'HomeMerova:nutritionCard.mealProportionsResume.comma': { he: ', ', en: ', ', ar: '، ' },
   'HomeMerova:nutritionCard.mealProportionsResume.textAnd': { he: ' ו-', en: ' and ', ar: ' و' },
   'HomeMerova:nutritionCard.mealProportionsResume.questionMark': { he: '?', en: '?', ar: '؟' },
   'HomeMerova:nutritionCard.questionComponent.text': {

@@ -50,7 +50,7 @@ export const orgHomeTexts = {
   },
   'corvenaOrgHome:bonus.description': {
     he: 'מגיעים ל־{{steps}} צעדים ביום ומקבלים בונוס, נוסף על המטבעות מהמרת הצעדים.',
-    en: 'Reach {{steps}} steps in a day and get a bonus, on top of the coins that your steps convert to.',
+    en: 'Reach {{steps}} steps in a day and get a bonus, on top of what your steps earn.',
     ar: 'بلوغ {{steps}} خطوة في اليوم يمنحك مكافأة، إضافة إلى عملات تحويل الخطوات.',
   },
   'CorvenaOrg:registration.gift.popup.title': {

@@ -21,13 +21,13 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.introScreen.ok': { he: 'יאללה', en: 'OK', ar: 'حسنًا' },
 
   'SelfService:homeScreenAppTour.step1.text': {
-    he: 'הטלפון סופר את הצעדים שלכם, והם מחכים לכם כאן.',
+    he: 'הטלפון סופר את הצעדים שלכם,\nוהם מחכים לכם כאן.',
     en: 'Your phone counts your steps, and they wait for you right here.',
     ar: 'هاتفكم يعدّ خطواتكم، وهي تنتظركم هنا.',
   },
   'SelfService:homeScreenAppTour.step2.text': {
-    he: 'החלקה אחת הופכת צעדים למטבעות. לחצו על "הבא" ותראו!',
-    en: 'One swipe turns steps into coins. Tap Next and watch!',
+    he: 'החלקה אחת הופכת צעדים למטבעות.\nלחצו על "הבא" ותראו!',
+    en: 'One swipe turns steps into coins.\nTap Next and watch!',
     ar: 'سحبة واحدة تحوّل الخطوات إلى عملات. اضغطوا "التالي" وشاهدوا!',
   },
   'SelfService:homeScreenAppTour.step2.noSteps': {
@@ -47,7 +47,7 @@ export const orgHomeTourTexts = {
   },
   'SelfService:homeScreenAppTour.step3.text2': {
     he: 'חזרו כל יום כדי להמיר עוד צעדים.',
-    en: 'Come back every day to convert more steps.',
+    en: 'Come back every day for more.',
     ar: 'عودوا كل يوم لتحويل المزيد من الخطوات.',
   },
   'SelfService:homeScreenAppTour.step4.text1': {
@@ -57,7 +57,7 @@ export const orgHomeTourTexts = {
   },
   'SelfService:homeScreenAppTour.step4.text2': {
     he: 'סוגרים אותו ומקבלים מטבעות בונוס למתנות.',
-    en: 'Close it for bonus coins to spend on rewards.',
+    en: 'Close it to earn bonus coins.',
     ar: 'أكملوها واربحوا عملات إضافية للهدايا.',
   },
   'SelfService:homeScreenAppTour.step5.text': {
@@ -66,8 +66,8 @@ export const orgHomeTourTexts = {
     ar: 'قلّبوا البطاقات لاكتشاف المسابقات والتمارين والمقالات.',
   },
   'SelfService:homeScreenAppTour.step6.text': {
-    he: 'כל השאר מחכה בתפריט. זהו, אפשר לצאת לדרך!',
-    en: 'Everything else is in the menu. You’re all set!',
+    he: 'כל השאר מחכה בתפריט.\nזהו, אפשר לצאת לדרך!',
+    en: 'Everything else is in the menu.\nYou’re all set!',
     ar: 'كل ما تبقّى في القائمة. أنتم جاهزون!',
   },
   'SelfService:homeScreenAppTour.next': { he: 'הבא', en: 'Next', ar: 'التالي' },

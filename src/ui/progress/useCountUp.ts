@@ -16,9 +16,10 @@ export function useCountUp(target: number, { from = target, duration = 900 }: Op
   useEffect(() => {
     const start = reached.current;
     if (Object.is(start, target)) return undefined;
-    let elapsed = 0;
+    const startedAt = performance.now();
     const timer = setInterval(() => {
-      elapsed += TICK_MILLISEC;
+      // By the clock: a busy phone skips ticks, and the count must not drag on for that.
+      const elapsed = performance.now() - startedAt;
       const isDone = elapsed >= duration || Number.isNaN(target - start);
       const eased = 1 - (1 - elapsed / duration) ** 2;
       reached.current = isDone ? target : start + Math.trunc((target - start) * eased);

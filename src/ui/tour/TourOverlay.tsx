@@ -1,14 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 import { Overlay } from '../overlay/Overlay';
+import type { Spotlight } from './spotlights';
 import { useZoneBox, type ZoneBox } from './TourZone';
-
-/** A part of the screen that stays lit. A radius of half its size makes it a circle. */
-export interface Spotlight extends ZoneBox {
-  radius: number;
-}
 
 interface Props {
   /** The name of the `TourZone` that the current step is about. */
@@ -31,6 +28,9 @@ function outline({ x, y, width, height, radius }: Spotlight): string {
 export function TourOverlay({ zone, getSpotlights, dimColor, children }: Props) {
   const { width, height } = useSafeAreaFrame();
   const box = useZoneBox(zone);
+  // A link or a notification may have opened another screen over the toured one.
+  if (!useIsFocused()) return null;
+
   const holes = box ? getSpotlights(box).map(outline).join('') : '';
 
   return (

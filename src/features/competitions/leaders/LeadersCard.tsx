@@ -113,7 +113,7 @@ const LowerStripe = observer(function LowerStripe({ cardData }: Pick<Props, 'car
 });
 
 const styles = StyleSheet.create({
-  leaders: { alignItems: 'flex-end' },
+  leaders: { alignItems: 'flex-end', marginVertical: 'auto' },
   dots: { marginBottom: 50, marginHorizontal: -5 },
   sentence: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   firstPlace: { fontSize: 14 },

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { theme } from '@/editions/theme';
+import { layoutDirection } from '@/platform/layoutDirection';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -30,7 +31,8 @@ export function CirclesStrip({ circles, selectedId, onPress }: Props) {
   function revealSelected() {
     const index = circles.findIndex(({ id }) => isSameId(id, selectedId));
     const overflow = (index + 1) * CIRCLE_WIDTH + 2 * EDGE - width;
-    if (overflow > 0) list.current?.scrollToOffset({ offset: overflow, animated: false });
+    if (overflow > 0)
+      list.current?.scrollToOffset({ offset: layoutDirection.toScrollOffset(overflow), animated: false });
   }
 
   return (

@@ -3,11 +3,10 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { PlatformTouchable, type TouchableProps } from '@/ui/buttons/PlatformTouchable';
-import { Icon, type IconName } from '@/ui/Icon';
 import { TitleMedMerova } from '@/ui/text/texts';
 import { useHomeMerovaStore } from '../store/HomeMerovaStore';
 import { cardSteps } from './cardTables';
+import { ROUND_BUTTON_SIZE, RoundButton } from './RoundButton';
 
 export interface CardProps {
   closeCard: () => void;
@@ -33,7 +32,7 @@ export const CardFrame = observer(function CardFrame({ title, closeCard, onHelp,
   return (
     <View testID="measurementCard" style={styles.card}>
       <View style={styles.header}>
-        <FrameButton
+        <RoundButton
           icon="close"
           aria-label={t('HomeMerova:AccessibilityMerova:ButtonCloseBack.label')}
           testID="cardClose"
@@ -44,7 +43,7 @@ export const CardFrame = observer(function CardFrame({ title, closeCard, onHelp,
         </TitleMedMerova>
         <View style={styles.slot}>
           {store.cardStepToShow === cardSteps.STEP_TWO && (
-            <FrameButton
+            <RoundButton
               icon="chevron-back"
               aria-label={t('HomeMerova:AccessibilityMerova:BackButton.label')}
               testID="cardBack"
@@ -52,7 +51,7 @@ export const CardFrame = observer(function CardFrame({ title, closeCard, onHelp,
             />
           )}
           {onHelp && (
-            <FrameButton icon="help" aria-label={t('HomeMerova:cards.help')} testID="cardHelp" onPress={onHelp} />
+            <RoundButton icon="help" aria-label={t('HomeMerova:cards.help')} testID="cardHelp" onPress={onHelp} />
           )}
         </View>
       </View>
@@ -60,16 +59,6 @@ export const CardFrame = observer(function CardFrame({ title, closeCard, onHelp,
     </View>
   );
 });
-
-function FrameButton({ icon, ...touchProps }: { icon: IconName } & TouchableProps) {
-  return (
-    <PlatformTouchable hitSlop={6} {...touchProps} style={styles.button}>
-      <Icon name={icon} size={20} isMirrored={icon === 'chevron-back'} />
-    </PlatformTouchable>
-  );
-}
-
-const BUTTON_SIZE = 36;
 
 const styles = StyleSheet.create({
   card: {
@@ -82,15 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.surface,
     boxShadow: theme.shadow.card,
   },
-  header: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: -6 },
+  header: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: -8 },
   title: { flex: 1 },
-  slot: { minWidth: BUTTON_SIZE, flexDirection: 'row' },
-  button: {
-    width: BUTTON_SIZE,
-    height: BUTTON_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: BUTTON_SIZE / 2,
-    backgroundColor: theme.background,
-  },
+  slot: { minWidth: ROUND_BUTTON_SIZE, flexDirection: 'row' },
 });

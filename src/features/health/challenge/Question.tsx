@@ -1,13 +1,10 @@
-import { StyleSheet } from 'react-native';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
-import { Icon } from '@/ui/Icon';
+import { RoundButton } from '../cards/RoundButton';
 
 /** Opens the help page of the challenges. */
 export function Question({ from }: { from: 'feed' | 'challengeScreen' }) {
@@ -19,27 +16,11 @@ export function Question({ from }: { from: 'feed' | 'challengeScreen' }) {
   }
 
   return (
-    <PlatformTouchable
+    <RoundButton
+      icon="help"
       aria-label={t('MerovaChallenge:help')}
       testID={`challengeHelp-${from}`}
-      hitSlop={4}
       onPress={openHelp}
-      style={styles.circle}
-    >
-      <Icon name="help" size={22} color={theme.text} />
-    </PlatformTouchable>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  circle: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: theme.border,
-    backgroundColor: theme.surface,
-  },
-});

@@ -25,8 +25,8 @@ test('the flag opens today’s meals early, but not yesterday’s', () => {
 });
 
 test.each([
-  [{ proteins: 1, vegetables: 1, carbs: 1, fruits: 0 }, true, '33.3% Carbs, 33.3% Veggies and 33.3% Protein?'],
-  [{ proteins: 0, vegetables: 2, carbs: 0, fruits: 0 }, false, '100% Veggies'],
+  [{ proteins: 1, vegetables: 1, carbs: 1, fruits: 0 }, true, '33.3% carbs, 33.3% veggies and 33.3% protein?'],
+  [{ proteins: 0, vegetables: 2, carbs: 0, fruits: 0 }, false, '100% veggies'],
 ])('the summary of %j', (meal, isToday, shares) => {
   setUpMerova();
   expect(getProportionsSummaryText(meal, isToday)).toBe(`Your plate was ${shares}`);

@@ -24,8 +24,10 @@ function getMealPartsPercantages(meal: Meal) {
 
 /** Today's sentence is a question, since the meal may still change. */
 export function getProportionsSummaryText(meal: Meal, isShowingTodayData: boolean): string {
-  const parts = getMealPartsPercantages(meal).map(({ kind, share }) => `${share}% ${getPortionName(kind)}`);
-  const list = [parts.slice(0, -1).join(', '), parts.at(-1)]
+  const parts = getMealPartsPercantages(meal).map(
+    ({ kind, share }) => `${share}% ${getPortionName(kind).toLowerCase()}`,
+  );
+  const list = [parts.slice(0, -1).join(t('HomeMerova:nutritionCard.mealProportionsResume.comma')), parts.at(-1)]
     .filter(Boolean)
     .join(t('HomeMerova:nutritionCard.mealProportionsResume.textAnd'));
   const end = isShowingTodayData ? t('HomeMerova:nutritionCard.mealProportionsResume.questionMark') : '';

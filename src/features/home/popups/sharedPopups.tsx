@@ -7,7 +7,7 @@ import { ModalNotEnoughSteps } from '../deposit/ModalNotEnoughSteps';
 import { updatePopups } from '../updates/updatePopups';
 import type { PopupTable } from './HomePopups';
 
-/** The popups that both the generic and the Tuslan home draw. */
+/** The popups that the generic, Tuslan and Corvena homes all draw. */
 export const sharedPopups: PopupTable = {
   ...updatePopups,
   // One popup per line.

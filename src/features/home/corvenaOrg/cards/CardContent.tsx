@@ -1,3 +1,4 @@
+import sparkles from 'fluentui-emoji/icons/flat/sparkles.svg';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -53,12 +54,7 @@ export const CardContent = observer(function CardContent({ card }: { card: HomeC
     case cardTypes.EVENTS:
       return <EventCardView data={data} onPress={onPress} />;
     default:
-      return (
-        <NoticeCard
-          picture={require('fluentui-emoji/icons/flat/sparkles.svg')}
-          text={t('corvenaOrgHome:cards.unknown')}
-        />
-      );
+      return <NoticeCard picture={sparkles} text={t('corvenaOrgHome:cards.unknown')} />;
   }
 });
 

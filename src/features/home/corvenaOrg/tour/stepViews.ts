@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/i18n/t';
-import type { Spotlight } from '@/ui/tour/TourOverlay';
+import { circleAround, lightAround, type Spotlight } from '@/ui/tour/spotlights';
 import type { ZoneBox } from '@/ui/tour/TourZone';
 import type { HomeTour } from './HomeTour';
 import { isSmallDevice, tourZones, type TourStep } from './steps';
@@ -13,30 +13,18 @@ interface StepView {
 
 const TOP_OF_HOME_HEIGHT = 365;
 
-const grown =
-  (across: number, down: number, radius: number) =>
-  ({ x, y, width, height }: ZoneBox): Spotlight => ({
-    x: x - across,
-    y: y - down,
-    width: width + 2 * across,
-    height: height + 2 * down,
-    radius,
-  });
-
-function circleAround({ x, y, width, height }: ZoneBox): Spotlight {
-  const radius = Math.max(width, height) / 2 + 6;
-  return { x: x + width / 2 - radius, y: y + height / 2 - radius, width: 2 * radius, height: 2 * radius, radius };
-}
+/** The swipe's zone is as wide as the screen, so its light stands in from the sides. */
+const onSwipe = (box: ZoneBox) => lightAround({ ...box, x: box.x + 12, width: box.width - 24 }, 6, 20);
 
 export const stepViews: Record<TourStep, StepView> = {
   1: {
     zone: tourZones.swipe,
-    getSpotlight: grown(-6, 6, 20),
+    getSpotlight: onSwipe,
     getTexts: () => ['SelfService:homeScreenAppTour.step1.text'],
   },
   2: {
     zone: tourZones.swipe,
-    getSpotlight: grown(-6, 6, 20),
+    getSpotlight: onSwipe,
     getTexts: ({ canConvert, next }) => [
       canConvert || next.isRunning
         ? 'SelfService:homeScreenAppTour.step2.text'
@@ -61,7 +49,7 @@ export const stepViews: Record<TourStep, StepView> = {
   },
   5: {
     zone: tourZones.cards,
-    getSpotlight: grown(0, 0, 0),
+    getSpotlight: (box) => ({ ...box, radius: 0 }),
     getTexts: () => ['SelfService:homeScreenAppTour.step5.text'],
   },
   6: {

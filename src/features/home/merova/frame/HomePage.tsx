@@ -18,7 +18,7 @@ const SPACE_ABOVE_CHALLENGE = 110;
 export const HomePage = observer(function HomePage() {
   const store = useHomeMerovaStore();
   const { isTourOn, isHideCirclesMenu, isHideWeeklyStatus, openCard } = store;
-  const { scrollProps, onCardLayout } = useCardInView(openCard);
+  const { scrollProps, onCardLayout } = useCardInView(openCard, store.cardStepToShow);
 
   // The lock is at the top of the page, so the card's place in the window is about how far to go.
   const scrollToChallenge = () =>

@@ -1,16 +1,16 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
-import type { CardName } from '@/features/health/cards/cardTables';
+import type { CardName, CardStep } from '@/features/health/cards/cardTables';
 
 const SPACE_BELOW = 12;
 /** The chosen circle stays in sight above even a very long card. */
 const SPACE_ABOVE = 130;
 
-/** Scrolls the page to a card that has just opened, and back to the ring when it closes. */
-export function useCardInView(openCard: CardName | undefined) {
+/** Scrolls the page to a card that has just opened or moved to another step, and back to the ring when it closes. */
+export function useCardInView(openCard: CardName | undefined, step: CardStep) {
   const scroll = useRef<ScrollViewInstance>(null);
   const frameHeight = useRef(0);
-  const shownCard = useRef<CardName>(undefined);
+  const shownCard = useRef<string>(undefined);
 
   useEffect(() => {
     if (openCard || !shownCard.current) return;
@@ -19,9 +19,10 @@ export function useCardInView(openCard: CardName | undefined) {
   }, [openCard]);
 
   function onCardLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // A card that grows while it is used must not move the page under the finger.
-    if (shownCard.current === openCard) return;
-    shownCard.current = openCard;
+    // A step that grows while it is used must not move the page under the finger.
+    const card = `${openCard}-${step}`;
+    if (shownCard.current === card) return;
+    shownCard.current = card;
     const toItsEnd = layout.y + layout.height + SPACE_BELOW - frameHeight.current;
     scroll.current?.scrollTo({ y: Math.max(0, Math.min(toItsEnd, layout.y - SPACE_ABOVE)) });
   }

@@ -13,13 +13,11 @@ import { getAppLink } from '@/core/links/getAppLink';
 import { openLink } from '@/core/links/openLink';
 import { getMailSender, getMailToUrl } from '@/core/links/supportMail';
 import { getDefaultMail } from '@/core/links/supportMailboxes';
-import { theme } from '@/editions/theme';
 import { cardSteps } from '@/features/health/cards/cardTables';
 import { CardLink } from '@/features/health/cards/cardTexts';
+import { RoundButton } from '@/features/health/cards/RoundButton';
 import { PopupBackground } from '@/features/health/goals/PopupBackground';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
-import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
-import { Icon } from '@/ui/Icon';
 import { Illustration } from '@/ui/images/Illustration';
 import { MerovaCloseButton } from '@/ui/modals/closeButtons';
 import { MerovaButton } from '@/ui/modals/MerovaButton';
@@ -107,14 +105,13 @@ function NotSatisfied({ onClose }: { onClose: () => void }) {
 
   return (
     <>
-      <PlatformTouchable
+      <RoundButton
+        icon="chevron-back"
         aria-label={t('HomeMerova:AccessibilityMerova:BackButton.label')}
         testID="ratingBack"
         onPress={() => showRatingScreen(cardSteps.STEP_ONE)}
         style={styles.back}
-      >
-        <Icon name="chevron-back" size={20} isMirrored />
-      </PlatformTouchable>
+      />
       <Illustration pictures={[loveLetter, speechBalloon]} size={128} />
       <TitleBigMerova role="heading">{t('HomeMerova:rating.popup.contact.us.title')}</TitleBigMerova>
       <TextMedMerova isCentered>
@@ -129,16 +126,5 @@ function NotSatisfied({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   card: { gap: 14, paddingVertical: 30, overflow: 'hidden' },
   question: { marginTop: 38, marginBottom: 8 },
-  back: {
-    position: 'absolute',
-    top: 20,
-    end: 17,
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: theme.border,
-  },
+  back: { position: 'absolute', top: 20, end: 17 },
 });

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { getMenuCards } from '@/features/health/cards/onCircleSelect';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
@@ -10,9 +9,6 @@ import { TourTooltip } from './TourTooltip';
 /** The three-step walk through the home. It has no way back and no way out but its end. */
 export const HomeTour = observer(function HomeTour() {
   const store = useHomeMerovaStore();
-  // A link or a notification may have opened another screen over the home.
-  if (!useIsFocused()) return null;
-
   const step: TourStep = tourSteps[store.tourStep];
   const circleCount = getMenuCards(store.isUnderage).length;
   return (

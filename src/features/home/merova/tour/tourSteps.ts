@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/i18n/t';
-import type { Spotlight } from '@/ui/tour/TourOverlay';
+import { circleAround, lightAround, type Spotlight } from '@/ui/tour/spotlights';
 import type { ZoneBox } from '@/ui/tour/TourZone';
 import { getAngle, getOffset } from '../circles/ringAngles';
 import { CIRCLE_SIZE, ORBIT_RADIUS } from '../circles/ringSize';
@@ -11,27 +11,19 @@ export interface TourStep {
   getSpotlights: (box: ZoneBox, circleCount: number) => Spotlight[];
 }
 
-const around = ({ x, y, width, height }: ZoneBox, margin: number, radius: number): Spotlight => ({
-  x: x - margin,
-  y: y - margin,
-  width: width + 2 * margin,
-  height: height + 2 * margin,
-  radius,
-});
-
 /** A light on each circle of the resting ring. A minor's ring has one circle less. */
 const onEachCircle = (ring: ZoneBox, count: number) =>
   Array.from({ length: count }, (_, index) => {
     const { x, y } = getOffset(-getAngle(index, count), ORBIT_RADIUS);
     const corner = { x: ring.x + ORBIT_RADIUS + x, y: ring.y + ORBIT_RADIUS + y };
-    return around({ ...corner, width: CIRCLE_SIZE, height: CIRCLE_SIZE }, 5, Infinity);
+    return circleAround({ ...corner, width: CIRCLE_SIZE, height: CIRCLE_SIZE });
   });
 
 export const tourSteps = {
   1: {
     zone: 'step1',
     titles: ['OnboardingMerovaStep1:text.1'],
-    getSpotlights: (box) => [around(box, 6, Infinity)],
+    getSpotlights: (box) => [circleAround(box)],
   },
   2: {
     zone: 'step2',
@@ -43,6 +35,6 @@ export const tourSteps = {
     zone: 'step3',
     titles: ['OnboardingMerovaStep3:text.1'],
     text: 'OnboardingMerovaStep3:text.2',
-    getSpotlights: (box) => [around(box, 8, 26)],
+    getSpotlights: (box) => [lightAround(box, 8, 26)],
   },
 } satisfies Record<number, TourStep>;
