@@ -57,6 +57,12 @@ test('a group is found and joined with its password', async ({ app, page }) => {
   await expect(app.id('leaderboardRow')).toHaveCount(9);
 });
 
+test('right to left, the strip scrolls to a selected circle that lies beyond the screen', async ({ app }) => {
+  await app.open({ language: 'he' });
+  await app.goTo('GROUPS', { groupId: 11 });
+  await expect(app.id('circle-11')).toBeInViewport({ ratio: 1 });
+});
+
 test('a group is created, renamed, shared and left', async ({ app }) => {
   await openGroups(app);
   await app.button('New group').click();

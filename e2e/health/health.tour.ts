@@ -25,7 +25,6 @@ tour('health', [
       await app.id('addActivityBtn').click();
       await shot('activity-types');
       await app.id('activityType-yoga').click();
-      await app.id('activitySaveBtn').click();
       await shot('activity-duration');
       await app.id('activityDurationInput').fill('90');
       await app.id('activitySaveBtn').click();
@@ -48,8 +47,8 @@ tour('health', [
       await app.passTime(ANIMATIONS_MS);
       await shot('weight');
       await app.id('merovaBmiEnabledBtn').click();
-      await app.id('bmiWeightInput').fill('70');
       await shot('weight-input');
+      await app.id('bmiWeightInput').fill('70');
       await app.id('bmiSaveWeightInputBtn').click();
       await app.id('goalReachedPopupBmiBtn').waitFor();
       await shot('weight-goal');

@@ -113,7 +113,7 @@ test('the weekly popup leads to the rating by its backdrop, and to sharing by it
   await reachWeeklyGoal();
   await app.id('weeklyGoalModalBtn').click();
   await app.id('shareDefaultImage').click();
-  await expect(app.id('imageToShare')).toBeVisible();
+  await expect(app.id('imageToShare')).toContainText('25');
   await expect(app.id('ratingPopup')).toBeHidden();
 });
 

@@ -76,8 +76,8 @@ export const homeTexts = {
     ar: 'أسبوع آخر من الخطوات الصحية',
   },
   'home:sharePicture.withCoins': {
-    he: 'ועל הדרך הרווחתי 1,500 מטבעות',
-    en: 'And I earned 1,500 coins on the way',
-    ar: 'وربحت 1,500 عملة على الطريق',
+    he: 'ועל הדרך הרווחתי {{coins}} מטבעות',
+    en: 'And I earned {{coins}} coins on the way',
+    ar: 'وربحت {{coins}} من العملات على الطريق',
   },
 } satisfies TextTable;

@@ -16,10 +16,12 @@ interface Props {
   pictures: Scene;
   title: TextKey;
   text: TextKey;
+  /** For a text that names them. */
+  coins?: string;
 }
 
 /** A ready-made picture of an achievement. These are published in Arabic and in Hebrew only. */
-export const SharePicture = observer(function SharePicture({ pictures, title, text }: Props) {
+export const SharePicture = observer(function SharePicture({ pictures, title, text, coins }: Props) {
   const language = useRootStore().userInfoStore.language === 'ar' ? 'ar' : 'he';
   return (
     <Gradient colorFrom={COLOR_FROM} colorTo={COLOR_TO} style={styles.picture}>
@@ -27,7 +29,7 @@ export const SharePicture = observer(function SharePicture({ pictures, title, te
       <Illustration pictures={pictures} size={scale(180)} />
       <TitleBigMerova style={styles.words}>{t(title, null, null, language)}</TitleBigMerova>
       <TextBigMerova isCentered style={styles.words}>
-        {t(text, null, null, language)}
+        {t(text, { coins }, null, language)}
       </TextBigMerova>
     </Gradient>
   );
