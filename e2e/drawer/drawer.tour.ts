@@ -6,6 +6,7 @@ tour('drawer', [
   {
     name: 'drawer and logout',
     editions: [...EDITIONS],
+    onSmallPhone: ['PENDRIX', 'MEROVA', 'TUSLAN', 'CORVENA_ORG'],
     prepare(server, edition) {
       Object.assign(server.member(edition).info, { isEmailVerified: false, isCanSeeVersion: true });
     },

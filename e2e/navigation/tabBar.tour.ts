@@ -16,6 +16,7 @@ tour('navigation', [
   {
     name: 'self-service bar and features menu',
     editions: ['CORVENA_ORG'],
+    onSmallPhone: ['CORVENA_ORG'],
     prepare(server) {
       server.amend('getAppStartData', (answer) => (answer.showSelfServiceBottomBar = true));
     },
