@@ -4,7 +4,7 @@ import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { approveMinor, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { enterMerovaDetails, lastLink, tapOutside } from '../login/steps';
 import { test } from '../support/test';
-import { choose, EMAIL, enterParent, logOut, NEWCOMER_ID_NUM, pickNumber, tick } from './steps';
+import { answerQuestionnaire, choose, enterParent, logOut, NEWCOMER_ID_NUM, pickNumber } from './steps';
 
 test('a new member verifies the phone, answers the questionnaire, and can log in again by code', async ({ app }) => {
   await app.open({ edition: 'MEROVA', user: 'none' });
@@ -17,28 +17,10 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await app.page.keyboard.type('00000000');
   await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
   await app.id('allowNotificationsBtn').click();
-  await app.id('registerMerovaQuestionsInto').click();
-
-  await app.button('Female').click();
-  await pickNumber(app, 'weight', '64');
-  await pickNumber(app, 'height', '170');
-  await app.id('perfornRegisterMerovaStep2').click();
-  await pickNumber(app, 'birthYear', '1988');
-  await app.id('perfornRegisterMerovaStep3').click();
-  await choose(app, 'isSmoking', 0);
-  await choose(app, 'trainingAmount', 3);
-  await choose(app, 'trainingDuration', 1);
-  await app.id('perfornRegisterMerovaStep4').click();
-  await choose(app, 'trainingIntensityLevel', 2);
-  await app.id('perfornRegisterMerovaStep5').click();
-
-  await app.id('registerStep2-email').fill(EMAIL);
-  await app.id('registerStep2-confirmEmail').fill(EMAIL);
-  await tick(app, 'registerConfirmTermsChkBx');
-  await tick(app, 'registerConfirmHealthyChkBx');
-  await app.id('finishRegistrationBtn').click();
+  await answerQuestionnaire(app);
   await app.id('OnboardingMerovaStep1').click();
   await app.restartBy(() => app.id('OnboardingMerovaStep2').click());
+  await app.button('Allow').click();
   expect((await app.sent('screens/register/finishRegistration/V3')).registrationWizardInfo).toMatchObject({
     phoneNumber: '0500000000',
     otpCode: DEMO_OTP_CODE,

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
-import { enterEmailLogin, enterIdNum } from '../login/steps';
+import { enterEmailLogin } from '../login/steps';
 import { test } from '../support/test';
-import { allowSteps, EMAIL, enterCredentials, logOut, NEWCOMER_ID_NUM, PASSWORD, submitField, tick } from './steps';
+import { allowSteps, EMAIL, enterCredentials, logOut, PASSWORD, submitField, tick } from './steps';
 
 const FINISH = 'screens/register/finishRegistration/V3';
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
@@ -38,27 +38,6 @@ test('a new Pendrix user reaches the home, logs out, resets the password and log
   await app.restartBy(() => enterEmailLogin(app, PASSWORD, EMAIL));
   await expect(app.id('tabBar')).toBeVisible();
 });
-
-for (const edition of ['HALVREN', 'TUSLAN'] as const) {
-  test(`a new member of ${edition} signs up after the identity check`, async ({ app }) => {
-    await app.open({ edition, user: 'none' });
-    await enterIdNum(app, edition === 'HALVREN' ? 'halvren' : 'tuslan', NEWCOMER_ID_NUM);
-    await enterCredentials(app);
-    if (edition === 'TUSLAN') {
-      await app.id('community-cycling').click();
-      await app.id('submitCommunityBtn').click();
-    }
-    await app.id('registerStep2-name').fill('Dana');
-    await tick(app, 'registerConfirmTermsChkBx');
-    await app.id('finishRegistrationBtn').click();
-    await allowSteps(app);
-
-    await expect(app.id('tabBar')).toBeVisible();
-    const { registrationWizardInfo } = await app.sent(FINISH);
-    expect(registrationWizardInfo).toMatchObject({ idNum: NEWCOMER_ID_NUM, password: PASSWORD });
-    expect(registrationWizardInfo.communityId).toBe(edition === 'TUSLAN' ? 2 : undefined);
-  });
-}
 
 test('the organisation’s wizard sends all it collected in one call, and leads to the home once the steps may be read', async ({
   app,

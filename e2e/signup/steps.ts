@@ -23,6 +23,30 @@ export async function pickNumber(app: App, question: string, value: string) {
 export const choose = (app: App, question: string, index: number) =>
   app.id(`question-${question}`).getByRole('radio').nth(index).click();
 
+/** Merova's sign-up, from the questions' introduction to the creation of the account. */
+export async function answerQuestionnaire(app: App) {
+  await app.id('registerMerovaQuestionsInto').click();
+
+  await app.button(/^(Female|أنثى)$/).click();
+  await pickNumber(app, 'weight', '64');
+  await pickNumber(app, 'height', '170');
+  await app.id('perfornRegisterMerovaStep2').click();
+  await pickNumber(app, 'birthYear', '1988');
+  await app.id('perfornRegisterMerovaStep3').click();
+  await choose(app, 'isSmoking', 0);
+  await choose(app, 'trainingAmount', 3);
+  await choose(app, 'trainingDuration', 1);
+  await app.id('perfornRegisterMerovaStep4').click();
+  await choose(app, 'trainingIntensityLevel', 2);
+  await app.id('perfornRegisterMerovaStep5').click();
+
+  await app.id('registerStep2-email').fill(EMAIL);
+  await app.id('registerStep2-confirmEmail').fill(EMAIL);
+  await tick(app, 'registerConfirmTermsChkBx');
+  await tick(app, 'registerConfirmHealthyChkBx');
+  await app.id('finishRegistrationBtn').click();
+}
+
 export async function enterParent(app: App, parentIdNum: string) {
   await app.id('parentIdNum').fill(parentIdNum);
   await app.id('parentPhone').fill('0521111111');

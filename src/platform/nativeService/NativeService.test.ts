@@ -29,3 +29,16 @@ test('nothing is read without permission', async () => {
 
   expect(await read).toEqual({ dataPoints: [] });
 });
+
+test('connecting asks for the steps once, and a refusal ends the asking', async () => {
+  phoneControls.change({ permissions: { steps: 'ask' }, activity: [] });
+  await NativeService.getFitnessRelatedPermissionStatus();
+  expect(await NativeService.IsGoogleApiClientConnected()).toBe(false);
+
+  await NativeService.GoogleApiClientConnect();
+  // A real phone would show its question again.
+  phoneControls.change({ permissions: { steps: 'ask' } });
+  await NativeService.GoogleApiClientConnect();
+  expect(phoneControls.read().activity).toEqual([{ kind: 'dialog', detail: expect.stringContaining('your steps') }]);
+  expect(await NativeService.IsGoogleApiClientConnected()).toBe(true);
+});

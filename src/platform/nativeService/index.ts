@@ -1,4 +1,5 @@
 import { locationService } from '../location';
+import { connectClient, disconnectClient, isClientConnected, untilStepsAnswered } from './client';
 import { nativeEvents } from './events';
 import { healthStore } from './healthStore';
 import type { BucketUnit, HealthKind, NativeServiceApi } from './types';
@@ -13,6 +14,7 @@ const LOCATION_STATUSES = {
 } as const;
 
 async function readBuckets(kind: 'steps' | 'heartRate', from: number, to: number, bucketMinutes: number) {
+  await untilStepsAnswered();
   if (from >= to || !(await healthStore.isPermitted(kind))) return [];
   const buckets = await healthStore.readBuckets(kind, from, to, bucketMinutes);
   nativeEvents.emit('nativeLog', { event: 'readBuckets', kind, from, to, count: buckets.length });
@@ -62,8 +64,8 @@ export const NativeService: NativeServiceApi = {
   },
   requestGoogleSignIn: connect,
   subscribeToRecordingApi: connect,
-  GoogleApiClientConnect: connect,
-  IsGoogleApiClientConnected: async () => healthStore.isConnected(),
+  GoogleApiClientConnect: connectClient,
+  IsGoogleApiClientConnected: async () => isClientConnected(),
   requestStepsPermission: () => healthStore.requestPermission(['steps']),
   requestHealthDataAuthorizationSteps: () => authorize(['steps']),
   requestHealthDataAuthorization: (isUnderage) =>
@@ -98,5 +100,5 @@ export const NativeService: NativeServiceApi = {
       stepsPWeek: await countStepsOfLast(7 * MINUTES_IN.days),
       stepsPMonth: await countStepsOfLast(30 * MINUTES_IN.days),
     }),
-  unregisterSensorWhenUserLogout: async () => healthStore.disconnect(),
+  unregisterSensorWhenUserLogout: async () => disconnectClient(),
 };

@@ -44,6 +44,7 @@ export interface NativeServiceApi {
   requestStepsPermission(): Promise<void>;
   subscribeToRecordingApi(): Promise<void>;
   IsGoogleApiClientConnected(): Promise<boolean>;
+  /** Also asks for the steps, once in a run of the app, unless they may be read already. */
   GoogleApiClientConnect(): Promise<void>;
   requestHealthDataAuthorizationSteps(): Promise<Authorization>;
   /** A minor is asked for steps and sleep only. */

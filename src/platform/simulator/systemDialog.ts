@@ -26,6 +26,7 @@ export function showSystemDialog({ title, message = '', buttons, isDismissible }
       'font:15px/1.4 system-ui,sans-serif;box-shadow:0 0 0 100vmax #0006;overflow-wrap:anywhere',
   );
   dialog.role = 'alertdialog';
+  dialog.dir = 'auto';
   dialog.ariaLabel = title || message;
   const row = element('div', 'display:flex;flex-wrap:wrap;justify-content:end;gap:4px;margin-top:12px');
   dialog.append(

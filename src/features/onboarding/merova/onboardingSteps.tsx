@@ -5,10 +5,12 @@ import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { getRootStore } from '@/core/rootStore';
 import { MEROVA_LIGHT_BLUE } from '@/editions/colors';
 import { verticalScale } from '@/editions/scale';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { isIos } from '@/platform/device';
 import { restartApp } from '@/platform/restart';
 import arrow from '@/resources/pictures/onboarding/arrow.svg';
 import goalRing from '@/resources/pictures/onboarding/goal-ring.svg';
@@ -38,10 +40,17 @@ export function ScreenOnboardingMerovaStep1() {
   );
 }
 
-/** The second page: what reaching a goal brings. The restart leads the new member to the home. */
+/** A restart leads the new member to the home. There Android asks for the steps; iOS must be asked before. */
+function finishOnboarding() {
+  if (!isIos()) return restartApp();
+  const { isUnderage } = getRootStore().userInfoStore;
+  navigate(routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true, isUnderage });
+}
+
+/** The second page: what reaching a goal brings. */
 export function ScreenOnboardingMerovaStep2() {
   return (
-    <Step name="OnboardingMerovaStep2" onContinue={restartApp}>
+    <Step name="OnboardingMerovaStep2" onContinue={finishOnboarding}>
       <View accessible role="img" aria-label={t('OnboardingMerovaStep2:accessibility.image.label')}>
         <Illustration pictures={[wrappedGift, coin, redHeart]} size={PICTURE_SIZE} />
       </View>
