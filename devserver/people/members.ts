@@ -71,3 +71,7 @@ export function demoMember(world: World, edition: Edition): Member {
 export function colleaguesOf(world: World, { edition, segmentId }: Member): Member[] {
   return membersOf(world).filter((other) => other.edition === edition && other.segmentId === segmentId);
 }
+
+/** Whether the member signed up in the last 24 hours. */
+export const isNewcomer = ({ createdAt }: Member, world: World) =>
+  Date.parse(createdAt) > world.now().minus({ hours: 24 }).toMillis();

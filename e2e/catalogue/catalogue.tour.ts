@@ -53,7 +53,7 @@ tour('catalogue', [
       await app.id('likeButton').first().waitFor();
       await shot('liked');
       await goBack(app);
-      likesOf(server.member(edition)).clear();
+      likesOf(server.member(edition), server.world).clear();
       await app.id('likedCouponsButton').click();
       await app.id('noLikedCoupons').waitFor();
       await shot('liked-empty');

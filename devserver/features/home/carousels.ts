@@ -30,7 +30,7 @@ export function carouselsOf(call: Call): CarouselLists {
     whatsNewCarousel: firstOf(offersIn(world, categoryIds.NEW)),
     onlineCarousel: firstOf(offersIn(world, categoryIds.ONLINE)),
     smartCarousel: firstOf(
-      all.filter(({ couponTypeId }) => likesOf(member).has(couponTypeId) || couponTypeId % 9 === 0),
+      all.filter(({ couponTypeId }) => likesOf(member, world).has(couponTypeId) || couponTypeId % 9 === 0),
     ),
     secondaryCarousels: SECONDARY_CATEGORY_IDS.map((categoryId) => ({
       categoryId,

@@ -19,7 +19,7 @@ export const myCoupons = defineFeature({
       const { world, member } = call;
       const before = lastActiveCouponDate ? Date.parse(lastActiveCouponDate) : Infinity;
       return {
-        likedCoupons: [...likesOf(member)]
+        likedCoupons: [...likesOf(member, world)]
           .reverse()
           .flatMap((couponTypeId) => findOffer(world, couponTypeId) ?? [])
           .map((offer) => couponTypeRecord(offer, call, locationCoord)),
@@ -33,12 +33,12 @@ export const myCoupons = defineFeature({
 
     'screens/couponInfo/likeCoupon'({ couponTypeId }, { world, member }) {
       if (!findOffer(world, couponTypeId)) throw new HttpFailure(404, 'No such coupon type.');
-      likesOf(member).add(couponTypeId);
+      likesOf(member, world).add(couponTypeId);
       return succeed();
     },
 
-    'screens/couponInfo/unlikeCoupon'({ couponTypeId }, { member }) {
-      likesOf(member).delete(couponTypeId);
+    'screens/couponInfo/unlikeCoupon'({ couponTypeId }, { world, member }) {
+      likesOf(member, world).delete(couponTypeId);
       return succeed();
     },
 

@@ -46,10 +46,11 @@ const DEMO_PURCHASES = [
 ];
 
 /** A member's coupons, the latest first. */
-export const purchasesOf = slice((_member: Member, world: World) =>
+export const purchasesOf = slice((member: Member, world: World) =>
   DEMO_PURCHASES.flatMap(({ couponTypeId, daysAgo }) => {
     const offer = findOffer(world, couponTypeId);
-    return offer ? [issueCoupon(world, offer, world.now().minus({ days: daysAgo }))] : [];
+    const boughtAt = world.now().minus({ days: daysAgo });
+    return offer && boughtAt.toMillis() > Date.parse(member.createdAt) ? [issueCoupon(world, offer, boughtAt)] : [];
   }),
 );
 

@@ -1,6 +1,6 @@
 import { giftCodeErrorCodes as codes, giftCodeTypes as types } from '@/features/coupons/giftCode/contract';
 import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
-import { type Member, membersOf } from '../../people/members';
+import { isNewcomer, type Member, membersOf } from '../../people/members';
 import { slice, type World } from '../../world';
 import { invitationOf, invitedBy, REFERRAL_COINS, referralCodeOf, referralsOf } from './referrals';
 
@@ -21,9 +21,6 @@ const giftCodesOf = slice(
       ['WINTER', { giftCodeType: types.GIFT_CODE_TYPE_ONETIME_PER_USER, coins: 40, isExpired: true, usedBy: [] }],
     ]),
 );
-
-const isNew = ({ createdAt }: Member, world: World) =>
-  Date.parse(createdAt) > world.now().minus({ hours: 24 }).toMillis();
 
 function give(member: Member, { giftCodeType, coins }: Pick<GiftCode, 'giftCodeType' | 'coins'>) {
   member.coinsTotal += coins;
@@ -52,8 +49,8 @@ function activateReferral(code: string, { world, member }: Call) {
   if (friend === member) return refuse(codes.ERROR_CODE_REFERRAL_SELF);
   if (members.some((each) => invitedBy(each, world).includes(member)))
     return refuse(codes.ERROR_CODE_JOIN_APP_HAS_BEEN_USED_BEFORE);
-  if (!isNew(member, world)) return refuse(codes.ERROR_CODE_USER_MORE_THAN_24_HOURS);
-  if (isNew(friend, world)) return refuse(codes.ERROR_CODE_REFERRAL_BY_NEW_USER);
+  if (!isNewcomer(member, world)) return refuse(codes.ERROR_CODE_USER_MORE_THAN_24_HOURS);
+  if (isNewcomer(friend, world)) return refuse(codes.ERROR_CODE_REFERRAL_BY_NEW_USER);
 
   invitedBy(friend, world).push(member);
   friend.coinsTotal += REFERRAL_COINS;

@@ -1,11 +1,10 @@
 import type { DateTime } from 'luxon';
 import type { RaceTimes } from '@/features/steps/deposit/contract';
-import type { Member } from '../../people/members';
+import { isNewcomer, type Member } from '../../people/members';
 import { slice, type World } from '../../world';
 import { demoStepsBetween } from './demoWalk';
 
 const DEMO_STEPS_WAITING = 3420;
-const DAY_MS = 86_400_000;
 
 interface Bucket {
   start: number;
@@ -32,7 +31,7 @@ export interface Ledger {
 /** A member's steps, goals and deposits. Someone who has just signed up starts with nothing. */
 export const ledgerOf = slice((member: Member, world: World): Ledger => ({
   buckets: [],
-  availableSteps: world.now().toMillis() - Date.parse(member.createdAt) > DAY_MS ? DEMO_STEPS_WAITING : 0,
+  availableSteps: isNewcomer(member, world) ? 0 : DEMO_STEPS_WAITING,
   dailyGoal: 7500,
   weeklyGoal: 45_000,
   coinsPerDay: member.edition === 'MEROVA' ? 30 : 5,
