@@ -90,3 +90,11 @@ test('the keyboard never reaches a tab or a drawer that is out of view', async (
     expect(await page.locator('[aria-hidden="true"] :focus').count()).toBe(0);
   }
 });
+
+test("the bar stands right above the phone's own bottom bar", async ({ app, page }) => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
+  await app.open({ os: 'ios' });
+  const gapBelow = () => app.id('tabBar').evaluate((bar) => innerHeight - bar.getBoundingClientRect().bottom);
+  await expect.poll(gapBelow).toBe(34);
+});

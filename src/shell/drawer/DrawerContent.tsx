@@ -12,16 +12,11 @@ import { GenericHeader } from './headers/GenericHeader';
 import { MerovaHeader } from './headers/MerovaHeader';
 import { TuslanHeader } from './headers/TuslanHeader';
 import { ModalLogOut } from './ModalLogOut';
-import { corvenaOrgRows } from './rows/corvenaOrg';
-import { genericRows } from './rows/generic';
-import { merovaRows } from './rows/merova';
-import { tuslanRows } from './rows/tuslan';
-import type { DrawerSections } from './rows/types';
+import { getDrawerSections } from './rows/sections';
 import { StoreDrawerNavigatorProvider, useStoreDrawerNavigator } from './StoreDrawerNavigator';
 
 interface EditionDrawer {
   Header: ComponentType;
-  sections: DrawerSections;
   Line: ComponentType;
   /** Follows the rows, and scrolls with them. */
   Footer?: ComponentType;
@@ -29,17 +24,17 @@ interface EditionDrawer {
   FixedFooter?: ComponentType;
 }
 
-const { Header, sections, Line, Footer, FixedFooter } = byEdition<EditionDrawer>({
-  default: { Header: GenericHeader, sections: genericRows, Line: Divider, Footer: GenericFooter },
-  MEROVA: { Header: MerovaHeader, sections: merovaRows, Line: Divider },
-  TUSLAN: { Header: TuslanHeader, sections: tuslanRows, Line: GradientLine, Footer: TuslanFooter },
-  CORVENA_ORG: { Header: CorvenaOrgHeader, sections: corvenaOrgRows, Line: LineWithColor, FixedFooter: CorvenaLogo },
+const { Header, Line, Footer, FixedFooter } = byEdition<EditionDrawer>({
+  default: { Header: GenericHeader, Line: Divider, Footer: GenericFooter },
+  MEROVA: { Header: MerovaHeader, Line: Divider },
+  TUSLAN: { Header: TuslanHeader, Line: GradientLine, Footer: TuslanFooter },
+  CORVENA_ORG: { Header: CorvenaOrgHeader, Line: LineWithColor, FixedFooter: CorvenaLogo },
 });
 
 const Drawer = observer(function Drawer() {
   const drawer = useStoreDrawerNavigator();
   const { isModalVerifyOpen, closeModal } = drawer.verification;
-  const shownSections = sections
+  const shownSections = getDrawerSections()
     .map((rows, key) => ({ key, rows: rows.filter((row) => !row.isShown || row.isShown(drawer)) }))
     .filter(({ rows }) => rows.length > 0);
 

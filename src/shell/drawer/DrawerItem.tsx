@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   bold: { fontFamily: theme.fonts.bold },
   detail: { fontFamily: theme.fonts.regular },
   redDot: { width: 10, height: 10, marginStart: 'auto', borderRadius: 5, backgroundColor: theme.danger },
-  link: { justifyContent: 'center', minWidth: 44, paddingStart: 8 },
+  link: { alignItems: 'flex-end', justifyContent: 'center', minWidth: 44, paddingStart: 8 },
   linkText: { fontFamily: theme.fonts.semi, color: theme.accentText, textDecorationLine: 'underline' },
 });

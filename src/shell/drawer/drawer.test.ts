@@ -4,8 +4,7 @@ import { showAlert } from '@/platform/alert';
 import type { Edition } from '@/platform/settings/types';
 import { setUpApp } from '@test/setUpApp';
 import { getGreetingKey } from './headers/greeting';
-import { corvenaOrgRows } from './rows/corvenaOrg';
-import { genericRows } from './rows/generic';
+import { getDrawerSections } from './rows/sections';
 import { StoreDrawerNavigator } from './StoreDrawerNavigator';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -15,7 +14,7 @@ async function setUpDrawer(edition: Edition, info: UserInfo = {}, settings = {})
   setProps(info, app.rootStore);
   const drawer = new StoreDrawerNavigator(app.rootStore.userInfoStore);
   await drawer.getScreenData();
-  const rows = (edition === 'CORVENA_ORG' ? corvenaOrgRows : genericRows).flat();
+  const rows = getDrawerSections().flat();
   const shown = rows.filter((row) => !row.isShown || row.isShown(drawer)).map(({ id }) => id);
 
   async function linkOpenedBy(id: string) {
@@ -93,7 +92,8 @@ test.each<[UserInfo, string]>([
 });
 
 test('every fourth tap shows the diagnostics, with the last failure and without the token', async () => {
-  const { drawer, server, member } = await setUpDrawer('MEROVA');
+  const { drawer, server, member, rootStore } = await setUpDrawer('MEROVA');
+  rootStore.screens.storeHome.setAvailableStepsForDeposit(3420);
   server.fail('screens/settings/getData');
   await drawer.getScreenData();
   expect(drawer.update.codePushStatus).toHaveLength(10);
@@ -105,7 +105,7 @@ test('every fourth tap shows the diagnostics, with the last failure and without 
     counts.push(alerts.length);
   }
   expect(counts).toEqual([0, 0, 0, 1, 1, 1, 1, 2]);
-  expect(alerts[0]?.[1]).toMatch(new RegExp(`500.*Server\\s+N/A.*UserId: ${member.userId}`, 's'));
+  expect(alerts[0]?.[1]).toMatch(new RegExp(`500.*Server\\s+N/A.*For Deposit: 3420.*UserId: ${member.userId}`, 's'));
   expect(alerts[0]?.[1]).not.toContain(member.token);
 });
 

@@ -45,7 +45,7 @@ export const TuslanFooter = observer(function TuslanFooter() {
 
 export function CorvenaLogo() {
   return (
-    <View style={styles.logo}>
+    <View style={[styles.logo, styles.underRows]}>
       <Logo height={24} />
     </View>
   );
@@ -61,5 +61,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: look.inset,
     paddingVertical: 12,
   },
+  // On a small phone the rows scroll away under this edge.
+  underRows: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border },
   version: { paddingHorizontal: look.inset, paddingVertical: 10 },
 });

@@ -1,32 +1,22 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { BannerActualSteps } from '@/features/home/banners/BannerActualSteps';
-import { navigate, openDrawer } from '@/navigation/actions';
 import { MenuButton } from '../featuresMenu/MenuButton';
 import { Button } from './Button';
-import { getTabButtons, type TabButton } from './tabButtons';
+import { pressTabButton } from './pressTabButton';
+import { getTabButtons } from './tabButtons';
 
 /** The bottom tab bar of every edition. */
 export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selectedTab: string | undefined }) {
-  const { userInfoStore, homeCorvenaOrgStore } = useRootStore();
-  const { bottom } = useSafeAreaInsets();
-
-  function press({ opens, clearsBadge, event }: TabButton) {
-    if (homeCorvenaOrgStore.tour.isOnSelfServiceTour) return;
-    if (opens === 'drawer') openDrawer();
-    else if (opens !== 'featuresMenu') navigate(opens);
-    if (clearsBadge) userInfoStore.setIsHasUnSeenActivities(false);
-    if (event) sendAnalyticsEvent(event, { userId: userInfoStore.userId, segmentId: userInfoStore.segmentId });
-  }
+  const rootStore = useRootStore();
+  const { userInfoStore } = rootStore;
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View style={styles.bar}>
       <BannerActualSteps />
       <View
         role="navigation"
@@ -41,7 +31,7 @@ export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selected
               key={button.opens}
               button={button}
               isActive={button.opens === selectedTab}
-              onPress={() => press(button)}
+              onPress={() => pressTabButton(button, rootStore)}
             />
           ),
         )}

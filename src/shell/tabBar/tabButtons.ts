@@ -27,6 +27,8 @@ export interface TabButton {
   /** How the button marks unseen activities. */
   badge?: 'dot' | 'count';
   clearsBadge?: boolean;
+  /** Takes no taps while the home's guided tour runs. */
+  waitsForTour?: boolean;
   event?: string;
 }
 
@@ -102,6 +104,7 @@ const corvena = {
     icon: icons.chart,
     label: 'NavigationCorvenaOrg:tabBarTop.myActivity',
     spokenLabel: 'HomeTuslan:AccessibilityTuslanTabBarComponent:MyActivityButton',
+    waitsForTour: true,
     event: analyticsEvents.BOTTOM_BAR_ACTIVITIES,
   },
   myUpdates: {
@@ -110,6 +113,7 @@ const corvena = {
     label: 'NavigationCorvenaOrg:tabBarTop.myUpdates',
     badge: 'count',
     clearsBadge: true,
+    waitsForTour: true,
     event: analyticsEvents.BOTTOM_BAR_UPDATES,
   },
 } satisfies Record<string, TabButton>;

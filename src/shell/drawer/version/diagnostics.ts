@@ -10,7 +10,6 @@ const NONE = 'N/A';
 
 interface Sensor {
   isAvailable?: boolean;
-  stepsAfterDeposit?: number;
   stepsPHistoryInterval?: number;
   stepsPDay?: number;
   stepsPWeek?: number;
@@ -52,7 +51,7 @@ export async function showDiagnostics(update: ScriptUpdateState, user: UserInfoS
   const facts = Object.entries({
     'Sensor found in hardware?': sensor.isAvailable,
     'Is sensor enabled for user?': user.isSensor,
-    'Counter Available Steps For Deposit:': sensor.stepsAfterDeposit,
+    'Counter Available Steps For Deposit:': user.rootStore.screens.storeHome.availableStepsForDeposit,
     'Counter interval:': sensor.stepsPHistoryInterval,
     'Counter Daily:': sensor.stepsPDay,
     'Counter Week:': sensor.stepsPWeek,
