@@ -1,0 +1,142 @@
+// The ways from a first start to the home.
+import { expect } from '@playwright/test';
+import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
+import { DEMO_PASSWORD } from '@devserver/people/members';
+import { enterEmailLogin, enterIdNum, enterMerovaDetails, openEmailLogin } from '../login/steps';
+import {
+  allowSteps,
+  answerQuestionnaire,
+  EMAIL,
+  enterCredentials,
+  NEWCOMER_ID_NUM,
+  PASSWORD,
+  submitField,
+  tick,
+} from '../signup/steps';
+import type { App } from '../support/App';
+
+const NAME = 'Dana Shalev';
+
+const allow = (app: App) => app.button('Allow').click();
+
+const sentRecord = async (app: App) =>
+  (await app.sent('screens/register/finishRegistration/V3')).registrationWizardInfo;
+
+async function allowLocation(app: App) {
+  await app.id('confirmLocation').click();
+  await allow(app);
+}
+
+/** The simulated iPhone asks for the steps and for the other health data apart. */
+async function allowHealthData(app: App) {
+  await app.id('permissionsContinueBtn').click();
+  await allow(app);
+  await app.restartBy(() => allow(app));
+}
+
+async function acceptTerms(app: App) {
+  await tick(app, 'registerConfirmTermsChkBx');
+  await app.id('finishRegistrationBtn').click();
+  await allowSteps(app);
+  await allowLocation(app);
+}
+
+export async function signUpToPendrix(app: App) {
+  await app.id('pendrixRegisterNewUser').click();
+  await app.id('pendrixEmailBtn').click();
+  await app.id('registerNameInput').fill(NAME);
+  await app.id('registerConfirmPassword').fill(PASSWORD);
+  await enterCredentials(app);
+  await acceptTerms(app);
+}
+
+export async function signUpToKestrane(app: App) {
+  await app.id('pendrixRegisterNewUser').click();
+  await app.id('pendrixEmailBtn').click();
+  await enterCredentials(app);
+  await app.id('registerStep2-name').fill(NAME);
+  await tick(app, 'registerReceiveUpdatesChkBx');
+  await acceptTerms(app);
+}
+
+export async function signUpToHalvren(app: App) {
+  await enterIdNum(app, 'halvren', NEWCOMER_ID_NUM);
+  await enterCredentials(app);
+  await app.id('registerStep2-name').fill(NAME);
+  await acceptTerms(app);
+  expect(await sentRecord(app)).toMatchObject({ idNum: NEWCOMER_ID_NUM, password: PASSWORD });
+}
+
+export async function signUpToTuslan(app: App) {
+  await enterIdNum(app, 'tuslan', NEWCOMER_ID_NUM);
+  await enterCredentials(app);
+  await app.id('community-cycling').click();
+  await app.id('submitCommunityBtn').click();
+  await app.id('registerStep2-name').fill(NAME);
+  await acceptTerms(app);
+  expect(await sentRecord(app)).toMatchObject({ idNum: NEWCOMER_ID_NUM, password: PASSWORD, communityId: 2 });
+}
+
+export async function signUpToMerova(app: App) {
+  await app.id('landingMerovaBtn').click();
+  const isIos = (await app.phone.read()).os === 'ios';
+  await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
+  await expect(app.id('merovaPhoneInput')).toBeFocused();
+  await app.page.keyboard.type('0500000000');
+  await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
+  await app.id('allowNotificationsBtn').click();
+  if (isIos) await allow(app);
+  await answerQuestionnaire(app);
+  await app.id('OnboardingMerovaStep1').click();
+  if (isIos) {
+    await app.id('OnboardingMerovaStep2').click();
+    await allowHealthData(app);
+  } else {
+    await app.restartBy(() => app.id('OnboardingMerovaStep2').click());
+    await allow(app);
+  }
+}
+
+export async function signUpToCorvena(app: App) {
+  await app.id('firstRegisterBtnCorvena').click();
+  await submitField(app, 'codeOrgInputCorvena', '1001', 'codeOrgBtnCorvena');
+  await submitField(app, 'codeEmployeeInputCorvena', '4001', 'codeEmployeeBtnCorvena');
+  await app.id('emailBtnCorvena').click();
+  await app.id('emailInputCorvena').fill(EMAIL);
+  await submitField(app, 'passwordInputCorvena', PASSWORD, 'submitEmailBtnCorvena');
+  await tick(app, 'termsChkBxCorvena');
+  await app.id('confirmModalBtnCorvena').click();
+  await app.id('iconsScreenBtnCorvena').click();
+  await app.id('genderFemaleCorvena').click();
+  await app.id('genderAndNameBtnCorvena').click();
+  await app.id('birthDateInputCorvena').click();
+  await app.id('merovaSaveBtn').click();
+  await submitField(app, 'corvenaPersonalDetailsPhoneOutput', '0521234567', 'phoneAndBirthBtnCorvena');
+  await app.id('finishRagisterBtnCorvena').click();
+  await allowLocation(app);
+  await allowSteps(app);
+}
+
+export async function logInByEmail(app: App) {
+  await openEmailLogin(app);
+  await app.restartBy(() => enterEmailLogin(app, DEMO_PASSWORD));
+  await allow(app);
+  await allowLocation(app);
+}
+
+export async function logInToHalvrenOnIos(app: App) {
+  await enterIdNum(app, 'halvren', '100000000');
+  await enterEmailLogin(app, DEMO_PASSWORD);
+  await app.id('allowNotificationsBtn').click();
+  await allow(app);
+  await allowHealthData(app);
+  await allowLocation(app);
+}
+
+export async function logInToCorvena(app: App) {
+  await app.id('firstLoginBtnCorvena').click();
+  await app.id('emailBtnCorvena').click();
+  await app.restartBy(() => enterEmailLogin(app, DEMO_PASSWORD));
+  await allowSteps(app);
+  await allowLocation(app);
+}
