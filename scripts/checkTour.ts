@@ -7,6 +7,7 @@ import { parseFile } from './source';
 
 const NEVER_ON_SCREEN: Partial<Record<Route, string>> = {
   [routes.BOTTOM_TAB_HOME]: 'the frame around the tabs',
+  [routes.HOME_CORVENA_ORG]: "the name under which Corvena's home reports that it was shown",
 };
 
 const DRAWS_POPUP =

@@ -12,6 +12,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { TextSmall, TitleBig } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
+import { LineWithColor } from '../dividers';
 import { look } from '../look';
 import { CloseArrow } from './CloseArrow';
 
@@ -45,6 +46,7 @@ export const CorvenaOrgHeader = observer(function CorvenaOrgHeader() {
           </TextSmall>
         )}
       </PlatformTouchable>
+      <LineWithColor />
     </>
   );
 });
