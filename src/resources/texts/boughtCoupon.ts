@@ -4,9 +4,9 @@ export const boughtCouponTexts = {
   'CouponInfo:ModalAfterPurchase.title1': {
     he: 'איזה כיף, ההטבה שלך!',
     en: 'Hooray, it’s yours!',
-    ar: 'رائع، العرض لكم!',
+    ar: 'رائع، العرض لك!',
   },
-  'CouponInfo:ModalAfterPurchase.title2': { he: 'הרווחת את זה!', en: 'You’ve earned it!', ar: 'لقد استحققتموه!' },
+  'CouponInfo:ModalAfterPurchase.title2': { he: 'הרווחת את זה!', en: 'You’ve earned it!', ar: 'لقد استحققته!' },
   'CouponInfo:ModalAfterPurchase.okButton': { he: 'מעולה, תודה', en: 'Great, thanks', ar: 'رائع، شكرًا' },
   'CouponInfo:ModalAfterPurchase.redirect': { he: 'לאתר העסק', en: 'Go to the site', ar: 'إلى موقع المتجر' },
   'CouponInfo:ModalAfterPurchase.redirectNew': { he: 'לפתיחת ההטבה', en: 'Open the offer', ar: 'فتح العرض' },
@@ -33,17 +33,17 @@ export const boughtCouponTexts = {
   'CouponInfo:ModalAfterPurchase.bodyCode': {
     he: 'מסרו את הקוד בבית העסק',
     en: 'Give this code to the business',
-    ar: 'قدّموا الرمز للمتجر',
+    ar: 'قدّم الرمز للمتجر',
   },
   'CouponInfo:ModalAfterPurchase.bodyLink': {
     he: 'ההטבה מחכה לך באתר העסק',
     en: 'Your offer is waiting on the site',
-    ar: 'العرض بانتظاركم في موقع المتجر',
+    ar: 'العرض بانتظارك في موقع المتجر',
   },
   'CouponInfo:ModalAfterPurchase.activationCode': {
     he: { default: 'קוד הקופון', merova: 'קוד ההטבה שלך' },
     en: { default: 'Coupon code', merova: 'Your offer code' },
-    ar: { default: 'رمز القسيمة', merova: 'رمز العرض الخاص بكم' },
+    ar: { default: 'رمز القسيمة', merova: 'رمز العرض الخاص بك' },
   },
   'CorvenaOrg:CouponInfo:ModalAfterPurchase.activationCode': {
     he: 'קוד הפרס שלך',
@@ -60,21 +60,21 @@ export const boughtCouponTexts = {
     en: '{{date}} at {{time}}',
     ar: '{{date}} الساعة {{time}}',
   },
-  'CouponInfo:ModalAfterPurchase.link.text': { he: 'הקישור שלך:', en: 'Your link:', ar: 'رابطكم:' },
+  'CouponInfo:ModalAfterPurchase.link.text': { he: 'הקישור שלך:', en: 'Your link:', ar: 'رابطك:' },
   'CouponInfo:ModalAfterPurchase.link.bottomText': {
-    he: 'הוא שמור גם בקופונים שלי',
-    en: 'It is also kept in My coupons',
-    ar: 'محفوظ أيضًا في قسائمي',
+    he: 'הוא שמור גם עם הקופונים שלך',
+    en: 'It is also kept with your coupons',
+    ar: 'محفوظ أيضًا مع قسائمك',
   },
   'CouponInfo:ModalAfterPurchaseDonationMerova.title': {
     he: 'תודה על התרומה!',
     en: 'Thank you for giving!',
-    ar: 'شكرًا على تبرعكم!',
+    ar: 'شكرًا على تبرعك!',
   },
   'CouponInfo:ModalAfterPurchaseDonationMerova.description': {
     he: 'הצעדים שלך הפכו את העולם לטוב יותר.',
     en: 'Your steps just made the world a little better.',
-    ar: 'خطواتكم جعلت العالم أفضل قليلًا.',
+    ar: 'خطواتك جعلت العالم أفضل قليلًا.',
   },
   'CouponInfo:ModalAfterPurchaseDonationMerova.okButton': { he: 'בשמחה', en: 'My pleasure', ar: 'بكل سرور' },
   'CouponInfo:ModalAfterPurchaseFitCredit.title': {
@@ -85,11 +85,11 @@ export const boughtCouponTexts = {
   'CouponInfo:ModalAfterPurchaseFitCredit.description': {
     he: 'המטבעות שלך הפכו לקרדיט כושר.',
     en: 'Your coins are now fit credit.',
-    ar: 'تحوّلت عملاتكم إلى رصيد لياقة.',
+    ar: 'تحوّلت عملاتك إلى رصيد لياقة.',
   },
   'CouponInfo:ModalAfterPurchaseFitCredit.before': { he: 'יתרה קודמת', en: 'Previous balance', ar: 'الرصيد السابق' },
   'CouponInfo:ModalAfterPurchaseFitCredit.loaded': { he: 'נטען עכשיו', en: 'Loaded now', ar: 'شُحن الآن' },
-  'CouponInfo:ModalAfterPurchaseFitCredit.total': { he: 'היתרה שלך', en: 'Your balance', ar: 'رصيدكم' },
+  'CouponInfo:ModalAfterPurchaseFitCredit.total': { he: 'היתרה שלך', en: 'Your balance', ar: 'رصيدك' },
 
   'DeliveryForm:ModalCouponPurchaseSuccessful.title': {
     he: { default: 'ההזמנה התקבלה: {{couponName}}', merova: 'ההזמנה התקבלה!', tuslanApp: '{{couponName}} בדרך אליך' },
@@ -97,7 +97,7 @@ export const boughtCouponTexts = {
     ar: {
       default: 'تم استلام الطلب: {{couponName}}',
       merova: 'تم استلام الطلب!',
-      tuslanApp: '{{couponName}} في الطريق إليكم',
+      tuslanApp: '{{couponName}} في الطريق إليك',
     },
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.daysToDelivery': {
@@ -108,12 +108,12 @@ export const boughtCouponTexts = {
   'DeliveryForm:ModalCouponPurchaseSuccessful.title.merova.pt2': {
     he: '{{couponName}} בדרך אליך',
     en: 'On its way: {{couponName}}',
-    ar: '{{couponName}} في الطريق إليكم',
+    ar: '{{couponName}} في الطريق إليك',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.title.merova.pt2.pickup': {
     he: 'נעדכן כשאפשר יהיה לאסוף',
     en: 'We’ll tell you when it’s ready to collect',
-    ar: 'سنبلغكم عندما يصبح جاهزًا للاستلام',
+    ar: 'سنبلغك عندما يصبح جاهزًا للاستلام',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.tuslanApp.title': {
     he: 'איזה כיף, ההזמנה התקבלה!',
@@ -123,17 +123,17 @@ export const boughtCouponTexts = {
   'TuslanApp:DeliveryForm:ModalCouponPurchaseSuccessful.title': {
     he: 'נציג יתקשר אליך לתיאום: {{couponName}}',
     en: 'We’ll call you to arrange it: {{couponName}}',
-    ar: 'سيتصل بكم مندوب للتنسيق: {{couponName}}',
+    ar: 'سيتصل بك مندوب للتنسيق: {{couponName}}',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.isPhoneCallCoupon.title': {
     he: 'תודה! נחזור אליך בטלפון לגבי {{couponName}}',
     en: 'Thank you! We’ll phone you about: {{couponName}}',
-    ar: 'شكرًا! سنتصل بكم بخصوص {{couponName}}',
+    ar: 'شكرًا! سنتصل بك بخصوص {{couponName}}',
   },
   'CorvenaOrg:DeliveryForm:ModalCouponPurchaseSuccessful.title': {
     he: 'הפרס שלך בדרך: {{couponName}}',
     en: 'Your reward is on its way: {{couponName}}',
-    ar: 'مكافأتكم في الطريق: {{couponName}}',
+    ar: 'مكافأتك في الطريق: {{couponName}}',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.orderId': { he: 'מספר הזמנה', en: 'Order number', ar: 'رقم الطلب' },
   'DeliveryForm:ModalCouponPurchaseSuccessful.userName': { he: 'עבור', en: 'For', ar: 'باسم' },
@@ -144,7 +144,7 @@ export const boughtCouponTexts = {
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.shippingPoint': {
     he: 'נקודת מסירה',
-    en: 'Shipping point',
+    en: 'Delivery point',
     ar: 'نقطة التسليم',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.address': { he: 'כתובת', en: 'Address', ar: 'العنوان' },
@@ -154,7 +154,7 @@ export const boughtCouponTexts = {
     ar: 'شقة {{apartment}}',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.phone': { he: 'טלפון', en: 'Phone', ar: 'الهاتف' },
-  'DeliveryForm:ModalCouponPurchaseSuccessful.email': { he: 'אימייל', en: 'Email', ar: 'البريد' },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.email': { he: 'אימייל', en: 'E-mail', ar: 'البريد' },
   'DeliveryForm:ModalCouponPurchaseSuccessful.okButton': { he: 'סיום', en: 'Done', ar: 'تم' },
   'couponInfo:partnerPopup.label': { he: 'הודעה מהשותפים שלנו', en: 'A word from our partner', ar: 'رسالة من شركائنا' },
 } satisfies TextTable;

@@ -4,27 +4,27 @@ export const challengeCouponTexts = {
   'couponInfo:uiStoreCouponInfo.todayText': {
     he: 'היום כבר צעדת {{steps}} צעדים. התחלה מצוינת!',
     en: 'You walked {{steps}} steps today. A great start!',
-    ar: 'مشيتم اليوم {{steps}} خطوة. بداية ممتازة!',
+    ar: 'مشيت اليوم {{steps}} خطوة. بداية ممتازة!',
   },
   'couponInfo:uiStoreCouponInfo.yesterdayText': {
     he: 'אתמול צעדת {{steps}} צעדים. ממשיכים גם היום!',
     en: 'You walked {{steps}} steps yesterday. Keep it up today!',
-    ar: 'مشيتم أمس {{steps}} خطوة. واصلوا اليوم أيضًا!',
+    ar: 'مشيت أمس {{steps}} خطوة. واصل اليوم أيضًا!',
   },
   'couponInfo:uiStoreCouponInfo.total': {
     he: 'עד עכשיו צברת {{daysSuccessionCount}} ימים של {{criterionSteps}} צעדים.',
     en: 'So far you have {{daysSuccessionCount}} days of {{criterionSteps}} steps.',
-    ar: 'جمعتم حتى الآن {{daysSuccessionCount}} أيام من {{criterionSteps}} خطوة.',
+    ar: 'جمعت حتى الآن {{daysSuccessionCount}} أيام من {{criterionSteps}} خطوة.',
   },
   'couponInfo:modalCriterionNotMet.title': {
     he: 'האתגר עוד לפניך',
     en: 'The challenge is still ahead',
-    ar: 'التحدي ما زال أمامكم',
+    ar: 'التحدي ما زال أمامك',
   },
   'couponInfo:modalCriterionNotMet.needMoreDays.title': {
     he: 'עוד קצת וזה שלך',
     en: 'Nearly there',
-    ar: 'اقتربتم من الهدف',
+    ar: 'اقتربت من الهدف',
   },
   'couponInfo:modalCriterionNotMet.description': {
     he: 'ההטבה תיפתח כשהאתגר יושלם.',
@@ -39,7 +39,7 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionNotMet.sumStepsInDays.description': {
     he: 'עד עכשיו צעדת {{steps}} צעדים.',
     en: 'You have walked {{steps}} steps so far.',
-    ar: 'مشيتم حتى الآن {{steps}} خطوة.',
+    ar: 'مشيت حتى الآن {{steps}} خطوة.',
   },
   'couponInfo:modalCriterionNotMet.percentageDailyGoal.description': {
     he: 'האתגר: להגיע ל-{{percentage}}% מהיעד.',
@@ -51,32 +51,32 @@ export const challengeCouponTexts = {
   'CorvenaOrg:CouponInfo:modalCriterionNotMet.smallText': {
     he: 'המשיכו לעמוד ביעד היומי כדי לפתוח את הפרס.',
     en: 'Keep meeting your daily goal to unlock this reward.',
-    ar: 'واصلوا تحقيق الهدف اليومي لفتح المكافأة.',
+    ar: 'واصل تحقيق الهدف اليومي لفتح المكافأة.',
   },
   'couponInfo:modalCriterionNotMet.smallText': {
     he: 'כדי לקבל את ההטבה יש לצעוד {{steps}} צעדים ביום, {{days}} ימים ברצף.',
     en: 'To get it, walk {{steps}} steps a day for {{days}} days in a row.',
-    ar: 'للحصول على العرض امشوا {{steps}} خطوة يوميًا، {{days}} أيام متتالية.',
+    ar: 'للحصول على العرض امشِ {{steps}} خطوة يوميًا، {{days}} أيام متتالية.',
   },
   'couponInfo:modalCriterionNotMet.dailyGoal.smallText': {
     he: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי {{days}} ימים ברצף.',
     en: 'To get it, meet your daily goal {{days}} days in a row.',
-    ar: 'للحصول على العرض حققوا الهدف اليومي {{days}} أيام متتالية.',
+    ar: 'للحصول على العرض حقّق الهدف اليومي {{days}} أيام متتالية.',
   },
   'couponInfo:modalCriterionNotMet.dailyGoalNotInARow.smallText': {
     he: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי ב-{{days}} ימים, לא בהכרח ברצף.',
     en: 'To get it, meet your daily goal on any {{days}} days.',
-    ar: 'للحصول على العرض حققوا الهدف اليومي في {{days}} أيام، ولو غير متتالية.',
+    ar: 'للحصول على العرض حقّق الهدف اليومي في {{days}} أيام، ولو غير متتالية.',
   },
   'couponInfo:modalCriterionNotMet.percentageDailyGoal.smallText': {
     he: 'כדי לקבל את ההטבה יש להשלים את החלק הנדרש מיעד הצעדים.',
     en: 'To get it, complete the required share of your step goal.',
-    ar: 'للحصول على العرض أكملوا النسبة المطلوبة من هدف الخطوات.',
+    ar: 'للحصول على العرض أكمل النسبة المطلوبة من هدف الخطوات.',
   },
   'couponInfo:modalCriterionNotMet.sumStepsInDays.smallText': {
     he: 'כדי לקבל את ההטבה יש לצבור {{steps}} צעדים בתוך {{days}} ימים.',
     en: 'To get it, walk {{steps}} steps within {{days}} days.',
-    ar: 'للحصول على العرض اجمعوا {{steps}} خطوة خلال {{days}} أيام.',
+    ar: 'للحصول على العرض اجمع {{steps}} خطوة خلال {{days}} أيام.',
   },
   'couponInfo:modalCriterionNotMet.recordChallenge.gender.female': {
     he: 'השיא שלך הוא {{steps}} צעדים. שברי אותו וההטבה שלך!',
@@ -96,17 +96,17 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.smallText': {
     he: 'עוד {{steps}} צעדים היום, ורצף השיפור מתחיל.',
     en: 'Walk {{steps}} more steps today to start your streak.',
-    ar: 'امشوا {{steps}} خطوة إضافية اليوم لتبدأ سلسلة التحسن.',
+    ar: 'امشِ {{steps}} خطوة إضافية اليوم لتبدأ سلسلة التحسن.',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.notEnoughImprovement.oneDay.smallText': {
     he: 'השתפרת יום אחד מתוך {{days}}. עוד {{steps}} צעדים היום כדי להמשיך.',
     en: 'You improved on one day of {{days}}. Walk {{steps}} more steps today to go on.',
-    ar: 'تحسنتم يومًا واحدًا من {{days}}. بقيت {{steps}} خطوة اليوم للمتابعة.',
+    ar: 'تحسنت يومًا واحدًا من {{days}}. بقيت {{steps}} خطوة اليوم للمتابعة.',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.notEnoughImprovement.smallText': {
     he: 'השתפרת {{improvedDays}} ימים מתוך {{days}}. עוד {{steps}} צעדים היום כדי להמשיך.',
     en: 'You improved on {{improvedDays}} days of {{days}}. Walk {{steps}} more steps today to go on.',
-    ar: 'تحسنتم {{improvedDays}} أيام من {{days}}. بقيت {{steps}} خطوة اليوم للمتابعة.',
+    ar: 'تحسنت {{improvedDays}} أيام من {{days}}. بقيت {{steps}} خطوة اليوم للمتابعة.',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.richedDailyImprovement.oneDay.smallText': {
     he: 'השיפור של היום הושג! יום ראשון מתוך {{days}}.',
@@ -126,44 +126,44 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionMet.averageStepsInPeriodChallenge.smallText': {
     he: 'הממוצע שלך ב-{{days}} הימים האחרונים הוא {{steps}} צעדים.',
     en: 'Your average over the last {{days}} days is {{steps}} steps.',
-    ar: 'معدلكم في آخر {{days}} أيام هو {{steps}} خطوة.',
+    ar: 'معدلك في آخر {{days}} أيام هو {{steps}} خطوة.',
   },
-  'couponInfo:modalCriterionMet.title': { he: 'עמדת באתגר!', en: 'Challenge complete!', ar: 'أتممتم التحدي!' },
+  'couponInfo:modalCriterionMet.title': { he: 'עמדת באתגר!', en: 'Challenge complete!', ar: 'أتممت التحدي!' },
   'couponInfo:modalCriterionMet.description': {
     he: 'המאמץ השתלם, וההטבה שלך.',
     en: 'The effort paid off, and the offer is yours.',
-    ar: 'أثمر الجهد، والعرض لكم.',
+    ar: 'أثمر الجهد، والعرض لك.',
   },
   'couponInfo:modalCriterionMet.amountSteps': {
     he: 'צעדת {{steps}} צעדים ביום, {{days}} ימים ברצף.',
     en: 'You walked {{steps}} steps a day, {{days}} days in a row.',
-    ar: 'مشيتم {{steps}} خطوة يوميًا، {{days}} أيام متتالية.',
+    ar: 'مشيت {{steps}} خطوة يوميًا، {{days}} أيام متتالية.',
   },
   'couponInfo:modalCriterionMet.sumStepsInDays': {
     he: 'צברת {{steps}} צעדים בתוך {{days}} ימים.',
     en: 'You walked {{steps}} steps within {{days}} days.',
-    ar: 'جمعتم {{steps}} خطوة خلال {{days}} أيام.',
+    ar: 'جمعت {{steps}} خطوة خلال {{days}} أيام.',
   },
   'couponInfo:modalCriterionMet.okButton': { he: 'להטבה שלי', en: 'See my coupon', ar: 'إلى قسيمتي' },
   'couponInfo:modalAlreadyPurchased.boldText': {
     he: 'ההטבה הזו כבר אצלך',
     en: 'You already have this one',
-    ar: 'هذا العرض لديكم بالفعل',
+    ar: 'هذا العرض لديك بالفعل',
   },
   'couponInfo:modalAlreadyPurchased.description': {
     he: 'כבר קיבלת את הפרס של האתגר הזה.',
     en: 'You have collected this challenge’s reward.',
-    ar: 'حصلتم على مكافأة هذا التحدي.',
+    ar: 'حصلت على مكافأة هذا التحدي.',
   },
   'couponInfo:modalAlreadyPurchased.smallText': {
-    he: 'הקופון מחכה לך בקופונים שלי.',
-    en: 'You’ll find it in My coupons.',
-    ar: 'تجدون القسيمة في قسائمي.',
+    he: 'הקופון מחכה לך עם שאר הקופונים שלך.',
+    en: 'You’ll find it with your other coupons.',
+    ar: 'تجدها مع باقي قسائمك.',
   },
   'couponInfo:modalAlreadyPurchased.additionalText': {
     he: 'שיפור נוסף ביום אחר יזכה אותך בהטבה שוב.',
     en: 'Improve again on another day to earn it once more.',
-    ar: 'تحسّن جديد في يوم آخر يمنحكم العرض مجددًا.',
+    ar: 'تحسّن جديد في يوم آخر يمنحك العرض مجددًا.',
   },
   'couponInfo:modalAlreadyPurchased.okButton': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'CorvenaOrg:CouponInfo:ModalAlreadyPurchased.okButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },

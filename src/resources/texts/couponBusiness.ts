@@ -4,7 +4,7 @@ export const couponBusinessTexts = {
   'collectionNotification:header.title': {
     he: 'הטבות שבחרנו במיוחד בשבילך',
     en: 'Offers we picked for you',
-    ar: 'عروض اخترناها لكم',
+    ar: 'عروض اخترناها لك',
   },
   'newBusinessNotification:button.NavigateToCouponsScreen': {
     he: 'לכל ההטבות בחנות',
@@ -15,12 +15,12 @@ export const couponBusinessTexts = {
   'corvenaOrg:couponTypesScreen.topBar.isFromRegisterGiftModal': {
     he: 'מתנת ההצטרפות שלך',
     en: 'Your welcome gift',
-    ar: 'هدية انضمامكم',
+    ar: 'هدية انضمامك',
   },
   'corvenaOrg:couponTypesScreen.topBar.collectionScreen': {
     he: 'נבחרו בשבילך',
     en: 'Picked for you',
-    ar: 'اخترنا لكم',
+    ar: 'اخترنا لك',
   },
   'corvenaOrg:couponTypesScreen.topBar.businessScreen': {
     he: 'חדש ב{{segmentName}}',
@@ -33,17 +33,17 @@ export const couponBusinessTexts = {
   'couponTypes:HowToUseBoxDetails.choose': {
     he: 'בוחרים הטבה מהרשימה.',
     en: 'Choose an offer from the list.',
-    ar: 'اختاروا عرضًا من القائمة.',
+    ar: 'اختر عرضًا من القائمة.',
   },
   'couponTypes:HowToUseBoxDetails.buy': {
     he: 'משלמים במטבעות שצברתם בהליכה.',
     en: 'Pay with the coins you earned by walking.',
-    ar: 'ادفعوا بالعملات التي جمعتموها بالمشي.',
+    ar: 'ادفع بالعملات التي جمعتها بالمشي.',
   },
   'couponTypes:HowToUseBoxDetails.show': {
     he: 'מציגים את הקופון בבית העסק ונהנים.',
     en: 'Show the coupon at the business, and enjoy.',
-    ar: 'اعرضوا القسيمة في المتجر واستمتعوا.',
+    ar: 'اعرض القسيمة في المتجر واستمتع.',
   },
   'couponTypes:couponTypeCard.callToActionButton': { he: 'לקנייה', en: 'Get it', ar: 'للشراء' },
   'couponTypes:couponTypeCardPriceBox.priceLabel': { he: 'מחיר', en: 'Price', ar: 'السعر' },

@@ -2,9 +2,14 @@ import type { TextTable } from './types';
 
 export const couponPageTexts = {
   'couponInfo:topBar.title': { he: 'פרטי ההטבה', en: 'Offer details', ar: 'تفاصيل العرض' },
+  'couponInfo:notFound': {
+    he: 'לא מצאנו את ההטבה הזו',
+    en: 'We couldn’t find this offer',
+    ar: 'لم نعثر على هذا العرض',
+  },
   'couponInfo:openPicture': { he: 'הגדלת התמונה', en: 'Enlarge the picture', ar: 'تكبير الصورة' },
   'couponInfo:description.title': { he: 'על ההטבה', en: 'About this offer', ar: 'عن العرض' },
-  'couponInfo:contact.title': { he: 'יצירת קשר', en: 'Get in touch', ar: 'تواصلوا معنا' },
+  'couponInfo:contact.title': { he: 'יצירת קשר', en: 'Get in touch', ar: 'تواصل معنا' },
   'couponInfo:contact.phone': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
   'couponInfo:contact.website': { he: 'אתר', en: 'Website', ar: 'الموقع' },
   'couponInfo:contact.facebook': { he: 'פייסבוק', en: 'Facebook', ar: 'فيسبوك' },
@@ -32,29 +37,29 @@ export const couponPageTexts = {
     ar: 'سياسة الإرجاع والإلغاء',
   },
   'CouponInfo:purchaseRow.buy': { he: 'לרכישה', en: 'Get it', ar: 'شراء' },
-  'CouponInfo:purchaseRow.order': { he: 'להזמנה', en: 'Order', ar: 'اطلبوا' },
-  'CouponInfo:purchaseRow.donate': { he: 'לתרומה', en: 'Donate', ar: 'تبرّعوا' },
+  'CouponInfo:purchaseRow.order': { he: 'להזמנה', en: 'Order', ar: 'اطلب' },
+  'CouponInfo:purchaseRow.donate': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
   'CouponInfo:purchaseRow.load': { he: 'לטעינה', en: 'Load', ar: 'شحن' },
   'CouponInfo:purchaseRow.healthCoins': { he: '{{coins}} מטבעות', en: '{{coins}} coins', ar: '{{coins}} عملة' },
   'CouponInfo:purchaseRow.priceInCurrencyCoins': { he: 'ועוד {{coins}} ₪', en: 'plus ₪{{coins}}', ar: 'و{{coins}} ₪' },
   'CouponInfoScreen.deliveryTypes:containerTitle': {
     he: 'איך תרצו לקבל את המוצר?',
     en: 'How would you like to get it?',
-    ar: 'كيف تودّون استلام المنتج؟',
+    ar: 'كيف تودّ استلام المنتج؟',
   },
   'CouponInfoScreen.deliveryTypes:checkBoxLabel:isPickUpTypeOptIn': {
     he: 'איסוף עצמי מבית העסק',
-    en: 'Pick up at the business',
+    en: 'Collect it from the business',
     ar: 'استلام ذاتي من المتجر',
   },
   'CouponInfoScreen.deliveryTypes:checkBoxLabel:isCollectingTypeOptIn': {
     he: 'נקודת איסוף (בתוספת {{extraCost}} ₪)',
-    en: 'Collection point (+₪{{extraCost}})',
+    en: 'Pick-up point (+₪{{extraCost}})',
     ar: 'نقطة استلام (بإضافة {{extraCost}} ₪)',
   },
   'CouponInfoScreen.deliveryTypes:checkBoxLabel:isCollectingTypeOptIn.free': {
     he: 'נקודת איסוף (חינם)',
-    en: 'Collection point (free)',
+    en: 'Pick-up point (free)',
     ar: 'نقطة استلام (مجانًا)',
   },
   'CouponInfoScreen.deliveryTypes:checkBoxLabel:isDoorstepTypeOptIn': {
@@ -104,7 +109,7 @@ export const couponPageTexts = {
   'CouponInfo:ModalConfirmPurchase.textAlert': {
     he: 'שימו לב: הקופון תקף למשך {{duration}} מרגע הרכישה',
     en: 'The coupon is valid for {{duration}} from purchase',
-    ar: 'انتبهوا: القسيمة صالحة لمدة {{duration}} من لحظة الشراء',
+    ar: 'انتبه: القسيمة صالحة لمدة {{duration}} من لحظة الشراء',
   },
   'CorvenaOrg:CouponInfo:ModalConfirmPurchase.textAlert': {
     he: 'ניתן לממש את הפרס במשך {{duration}}',
@@ -123,18 +128,18 @@ export const couponPageTexts = {
   },
   'CouponInfo:ModalConfirmPurchase.deliveryTypeText:collectingPointDelivery': {
     he: 'כולל משלוח לנקודת איסוף',
-    en: 'Delivered to a collection point',
+    en: 'Delivered to a pick-up point',
     ar: 'يشمل التوصيل إلى نقطة استلام',
   },
   'CouponInfo:ModalConfirmPurchase.deliveryTypeText:pickUp': {
     he: 'באיסוף עצמי מבית העסק',
-    en: 'You pick it up at the business',
+    en: 'You collect it from the business',
     ar: 'استلام ذاتي من المتجر',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.title': {
     he: 'מגיע לך פינוק!',
     en: 'You’ve earned a treat!',
-    ar: 'تستحقون هدية!',
+    ar: 'تستحق هدية!',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.description': {
     he: '{{couponTitle}}\nההטבה תקפה למשך {{duration}}',
@@ -150,7 +155,7 @@ export const couponPageTexts = {
   'CouponInfo:ModalConfirmPurchase.Merova.donation.description': {
     he: 'לתרום {{coins}} מטבעות למטרה הזו?',
     en: 'Give {{coins}} coins to this cause?',
-    ar: 'هل تتبرعون بـ{{coins}} عملة لهذا الهدف؟',
+    ar: 'هل تتبرع بـ{{coins}} عملة لهذا الهدف؟',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.donation.okButton': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
   'couponInfo:ModalConfirmPurchase.minutes': { he: '{{time}} דקות', en: '{{time}} minutes', ar: '{{time}} دقيقة' },
@@ -165,7 +170,7 @@ export const couponPageTexts = {
   'multiCouponPurchase:CouponSuggestion.title': {
     he: 'רוצים להוסיף עוד משהו?',
     en: 'Add something to your order?',
-    ar: 'هل تودّون إضافة شيء آخر؟',
+    ar: 'هل تودّ إضافة شيء آخر؟',
   },
   'multiCouponPurchase:CouponSuggestion.empty': {
     he: 'אין כרגע הצעות נוספות. אפשר להמשיך לתשלום.',
@@ -183,7 +188,7 @@ export const couponPageTexts = {
   'multiCouponPurchase:SuccessPopUp.successText': {
     he: 'הרכישה הושלמה! ההטבות כבר מחכות לך',
     en: 'All paid! Your coupons are waiting for you',
-    ar: 'تم الشراء! قسائمكم بانتظاركم',
+    ar: 'تم الشراء! قسائمك بانتظارك',
   },
   'multiCouponPurchase:SuccessPopUp.buttonText': { he: 'לקופונים שלי', en: 'To my coupons', ar: 'إلى قسائمي' },
   'multiCouponPurchase:FailedPopUp.title': {

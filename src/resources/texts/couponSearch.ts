@@ -3,7 +3,7 @@ import type { TextTable } from './types';
 export const couponSearchTexts = {
   'topBar:title.corvenaOrg.titleSearchButton': { he: 'חיפוש', en: 'Search', ar: 'بحث' },
   'SelfService:topBar:title.titleSearchButton': { he: 'חיפוש מתנה', en: 'Find a reward', ar: 'البحث عن مكافأة' },
-  'searchAll:prompt.title': { he: 'מה בא לך היום?', en: 'What are you after?', ar: 'عمّ تبحثون اليوم؟' },
+  'searchAll:prompt.title': { he: 'מה בא לך היום?', en: 'What are you after?', ar: 'عمّ تبحث اليوم؟' },
   'searchAll:prompt.text': {
     he: 'אפשר לחפש לפי הטבה, מוצר או בית עסק.',
     en: 'Search by offer, product or business.',
@@ -17,7 +17,7 @@ export const couponSearchTexts = {
     en: 'No offer matches this search.',
     ar: 'لا يوجد عرض يطابق هذا البحث.',
   },
-  'searchAll:emptySearch.text2': { he: 'כדאי לנסות מילה אחרת.', en: 'Try another word.', ar: 'جرّبوا كلمة أخرى.' },
+  'searchAll:emptySearch.text2': { he: 'כדאי לנסות מילה אחרת.', en: 'Try another word.', ar: 'جرّب كلمة أخرى.' },
   'SelfService:searchAll:emptySearch.title': {
     he: 'לא מצאנו מתנה כזאת',
     en: 'No such reward',
@@ -26,7 +26,7 @@ export const couponSearchTexts = {
   'SelfService:searchAll:emptySearch.text1': {
     he: 'היא לא נמצאת בין המתנות של הארגון.',
     en: 'It isn’t among your organisation’s rewards.',
-    ar: 'ليست ضمن مكافآت مؤسستكم.',
+    ar: 'ليست ضمن مكافآت مؤسستك.',
   },
   'SelfService:searchAll:emptySearch.text2': {
     he: 'אולי היא מופיעה בשם אחר?',
@@ -36,7 +36,7 @@ export const couponSearchTexts = {
   'searchAll:didntFindCoupon.title': {
     he: 'לא מצאת את מה שחיפשת?',
     en: 'Didn’t find what you wanted?',
-    ar: 'لم تجدوا ما تبحثون عنه؟',
+    ar: 'لم تجد ما تبحث عنه؟',
   },
   'searchAll:didntFindCoupon.text': {
     he: 'ספרו לנו איזו הטבה חסרה',
@@ -56,23 +56,23 @@ export const couponSearchTexts = {
   'likedCouponsScreen:emptyState': {
     he: 'לחיצה על הלב בעמוד של הטבה תשמור אותה כאן.',
     en: 'Tap the heart on an offer’s page to keep it here.',
-    ar: 'اضغطوا على القلب في صفحة العرض لحفظه هنا.',
+    ar: 'اضغط على القلب في صفحة العرض لحفظه هنا.',
   },
   'likedCouponsScreen:CorvenaOrg.emptyState1': {
     he: 'אהבת משהו? לוחצים על הלב',
     en: 'Like something? Tap the heart',
-    ar: 'أعجبكم شيء؟ اضغطوا على القلب',
+    ar: 'أعجبك شيء؟ اضغط على القلب',
   },
   'likedCouponsScreen:CorvenaOrg.emptyState2': {
     he: 'ההטבות שאהבת יחכו לך כאן.',
     en: 'The offers you like will wait for you here.',
-    ar: 'العروض التي أعجبتكم ستنتظركم هنا.',
+    ar: 'العروض التي أعجبتك ستنتظرك هنا.',
   },
   'likedCouponsScreen:CorvenaOrg.emptyState.button': { he: 'לחנות ההטבות', en: 'Browse the store', ar: 'إلى المتجر' },
   'SelfService:likedCouponsScreen.emptyState2': {
     he: 'המתנות שאהבת יחכו לך כאן עד שיהיו לך מספיק מטבעות.',
     en: 'The rewards you like will wait here while you collect the coins.',
-    ar: 'المكافآت التي أعجبتكم ستنتظر هنا حتى تجمعوا العملات.',
+    ar: 'المكافآت التي أعجبتك ستنتظر هنا حتى تجمع العملات.',
   },
   'SelfService:likedCouponsScreen.emptyState.button': {
     he: 'לכל המתנות',
@@ -81,11 +81,11 @@ export const couponSearchTexts = {
   },
 
   'Preferences:topBar': { he: 'העדפות', en: 'Preferences', ar: 'التفضيلات' },
-  'Preferences:title': { he: 'מה מעניין אותך?', en: 'What are you into?', ar: 'ما الذي يهمّكم؟' },
+  'Preferences:title': { he: 'מה מעניין אותך?', en: 'What are you into?', ar: 'ما الذي يهمّك؟' },
   'Preferences:description': {
     he: 'בוחרים עד שלושה תחומים, ואנחנו נדאג להטבות שמתאימות לך.',
     en: 'Pick up to three, and we’ll bring you offers to match.',
-    ar: 'اختاروا حتى ثلاثة مجالات، وسنعرض ما يناسبكم.',
+    ar: 'اختر حتى ثلاثة مجالات، وسنعرض ما يناسبك.',
   },
   'Preferences:errorSection.text': {
     he: 'אפשר לבחור עד שלושה תחומים',

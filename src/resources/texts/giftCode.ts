@@ -5,22 +5,25 @@ export const giftCodeTexts = {
   'more:giftCodeScreen.TextBig': { he: 'קיבלת קוד מתנה?', en: 'Got a gift code?', ar: 'هل لديك رمز هدية؟' },
   'more:giftCodeScreen.TextBig2': {
     he: {
-      default: 'מזינים אותו כאן, והמטבעות שלך.',
+      default: 'קיבלת קוד מתנה? מזינים אותו כאן, והמטבעות שלך.',
+      pendrix: 'מזינים אותו כאן, והמטבעות שלך.',
+      halvren: 'מזינים אותו כאן, והמטבעות שלך.',
       merova: 'קיבלת קוד מאיתנו או מחברים? מזינים אותו כאן ומקבלים מטבעות.',
       tuslanApp: 'קיבלת קוד מתנה? מזינים אותו כאן, והמטבעות יתווספו ליתרה.',
-      kestrane: 'קיבלת קוד מתנה? מזינים אותו כאן, והמטבעות שלך.',
     },
     en: {
-      default: 'Enter it here, and the coins are yours.',
+      default: 'Got a gift code? Enter it here, and the coins are yours.',
+      pendrix: 'Enter it here, and the coins are yours.',
+      halvren: 'Enter it here, and the coins are yours.',
       merova: 'Got a code from us or from a friend? Enter it here to get your coins.',
       tuslanApp: 'Got a gift code? Enter it here, and we’ll add the coins to your balance.',
-      kestrane: 'Got a gift code? Enter it here, and the coins are yours.',
     },
     ar: {
-      default: 'أدخله هنا لتحصل على العملات.',
+      default: 'لديك رمز هدية؟ أدخله هنا لتحصل على العملات.',
+      pendrix: 'أدخله هنا لتحصل على العملات.',
+      halvren: 'أدخله هنا لتحصل على العملات.',
       merova: 'حصلت على رمز منا أو من صديق؟ أدخله هنا لتحصل على العملات.',
       tuslanApp: 'لديك رمز هدية؟ أدخله هنا وسنضيف العملات إلى رصيدك.',
-      kestrane: 'لديك رمز هدية؟ أدخله هنا لتحصل على العملات.',
     },
   },
   'more:giftCodeScreen.CorvenaOrg.TextBig': {

@@ -9,18 +9,18 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalError.body': {
     he: 'משהו השתבש אצלנו. המטבעות נשארו אצלך, ואפשר לנסות שוב.',
     en: 'Something went wrong on our side. Your coins are safe, so please try again.',
-    ar: 'حدث خطأ لدينا. عملاتكم محفوظة ويمكن المحاولة مجددًا.',
+    ar: 'حدث خطأ لدينا. عملاتك محفوظة ويمكن المحاولة مجددًا.',
   },
   'couponInfo:modalError.okButton': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'couponInfo:modalNotEnoughCoins.title': {
     he: 'חסרים עוד כמה מטבעות',
     en: 'A few more coins to go',
-    ar: 'تنقصكم بعض العملات',
+    ar: 'تنقصك بعض العملات',
   },
   'couponInfo:modalNotEnoughCoins.body': {
     he: 'עוד כמה הליכות, וההטבה הזו שלך.',
     en: 'A few more walks and this offer is yours.',
-    ar: 'بعض المشي الإضافي ويصبح العرض لكم.',
+    ar: 'بعض المشي الإضافي ويصبح العرض لك.',
   },
   'couponInfo:modalNotEnoughCoins.Btn': {
     he: { default: 'ממשיכים לצעוד', halvren: 'הבנתי, תודה' },
@@ -30,12 +30,12 @@ export const purchaseRefusalTexts = {
   'CorvenaOrg:couponInfo:modalNotEnoughCoins.body': {
     he: 'המשיכו לצעוד ולהמיר צעדים, והפרס יהיה שלכם.',
     en: 'Keep walking and converting your steps to reach this reward.',
-    ar: 'واصلوا المشي وتحويل الخطوات لتصلوا إلى المكافأة.',
+    ar: 'واصل المشي وتحويل الخطوات لتصل إلى المكافأة.',
   },
   'Halvren:Race:modalNotEnoughCoins.body': {
     he: 'אין לך מספיק מטבעות להטבת המרוץ. הפקידו צעדים ונסו שוב.',
     en: 'You don’t have enough coins for this race offer. Deposit your steps and try again.',
-    ar: 'عملاتكم لا تكفي لعرض السباق. أودعوا خطواتكم وحاولوا مجددًا.',
+    ar: 'عملاتك لا تكفي لعرض السباق. أودِع خطواتك وحاول مجددًا.',
   },
   'couponInfo:modalOutOfStock.title': {
     he: { default: 'אוי, המלאי אזל', merova: 'ההטבה הזו נחטפה' },
@@ -43,11 +43,15 @@ export const purchaseRefusalTexts = {
     ar: { default: 'للأسف، نفدت الكمية', merova: 'نفد هذا العرض بسرعة' },
   },
   'couponInfo:modalOutOfStock.body': {
-    he: 'המטבעות נשארו אצלך, ובחנות מחכות עוד הטבות.',
-    en: 'You keep your coins, and the store has plenty more.',
-    ar: 'عملاتكم محفوظة، وفي المتجر عروض أخرى كثيرة.',
+    he: 'המטבעות נשארו אצלך, ויש עוד הרבה הטבות לבחור מהן.',
+    en: 'You keep your coins, and there is plenty more to choose from.',
+    ar: 'عملاتك محفوظة، وهناك عروض أخرى كثيرة.',
   },
-  'couponInfo:modalOutOfStock.okButton': { he: 'לחנות', en: 'To the store', ar: 'إلى المتجر' },
+  'couponInfo:modalOutOfStock.okButton': {
+    he: { default: 'לחנות', merova: 'להטבות נוספות' },
+    en: { default: 'To the store', merova: 'More offers' },
+    ar: { default: 'إلى المتجر', merova: 'عروض أخرى' },
+  },
   'couponInfo:modalOutOfStock.cancelButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'CorvenaOrg:couponInfo:modalOutOfStock.title': {
     he: 'הפרס אזל מהמלאי',
@@ -57,12 +61,12 @@ export const purchaseRefusalTexts = {
   'CorvenaOrg:couponInfo:modalOutOfStock.body': {
     he: 'כדאי לבדוק שוב בקרוב, או לבחור פרס אחר.',
     en: 'Check back soon, or pick another reward.',
-    ar: 'عودوا قريبًا أو اختاروا مكافأة أخرى.',
+    ar: 'عُد قريبًا أو اختر مكافأة أخرى.',
   },
   'couponInfo:modalPurchaseError.title': {
     he: 'הגעת למכסת הרכישות',
     en: 'You’ve reached the limit',
-    ar: 'وصلتم إلى حد الشراء',
+    ar: 'وصلت إلى حد الشراء',
   },
   'couponInfo:modalPurchaseError.body': {
     he: 'ההטבה מוגבלת בכמות, כדי שתספיק לכולם.',
@@ -72,12 +76,12 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalFarFromStore.farAway.title': {
     he: 'עוד לא הגעת לבית העסק',
     en: 'You’re not at the store yet',
-    ar: 'لم تصلوا إلى المتجر بعد',
+    ar: 'لم تصل إلى المتجر بعد',
   },
   'couponInfo:modalFarFromStore.farAway.body': {
     he: 'את ההטבה הזו רוכשים במקום. נסו שוב כשתגיעו.',
     en: 'This offer is bought on the spot. Try again when you get there.',
-    ar: 'يُشترى هذا العرض في المكان. حاولوا عند وصولكم.',
+    ar: 'يُشترى هذا العرض في المكان. حاول عند وصولك.',
   },
   'couponInfo:modalFarFromStore.noPermission.title': {
     he: 'נדרשת גישה למיקום',
@@ -87,17 +91,17 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalFarFromStore.noPermission.body': {
     he: 'אפשרו גישה למיקום בהגדרות הטלפון, כדי שנדע שהגעתם לבית העסק.',
     en: 'Allow location in your phone’s settings, so we can tell you’re at the store.',
-    ar: 'اسمحوا بالوصول إلى الموقع من إعدادات الهاتف لنعرف أنكم في المتجر.',
+    ar: 'اسمح بالوصول إلى الموقع من إعدادات الهاتف لنعرف أنك في المتجر.',
   },
   'couponInfo:modalFarFromStore.noLocation.title': {
     he: 'לא מצאנו את המיקום שלך',
     en: 'We can’t find your location',
-    ar: 'لم نعثر على موقعكم',
+    ar: 'لم نعثر على موقعك',
   },
   'couponInfo:modalFarFromStore.noLocation.body': {
     he: 'ודאו ששירותי המיקום פועלים ונסו שוב.',
     en: 'Check that location is switched on, and try again.',
-    ar: 'تأكدوا من تشغيل خدمة الموقع وحاولوا مجددًا.',
+    ar: 'تأكد من تشغيل خدمة الموقع وحاول مجددًا.',
   },
   'couponInfo:modalFarFromStore.BtnGoToSettings': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.title': {
@@ -118,7 +122,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.fullNameInput.error': {
     he: 'יש להזין שם פרטי ושם משפחה',
     en: 'Enter your first and last name',
-    ar: 'أدخلوا الاسم الشخصي واسم العائلة',
+    ar: 'أدخل الاسم الشخصي واسم العائلة',
   },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.label': {
     he: 'טלפון נייד',
@@ -128,7 +132,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.error': {
     he: 'יש להזין מספר נייד תקין',
     en: 'Enter a valid mobile number',
-    ar: 'أدخلوا رقم هاتف محمول صحيحًا',
+    ar: 'أدخل رقم هاتف محمول صحيحًا',
   },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.mailing': {
     he: 'אשמח לקבל עדכונים מבית העסק',
@@ -139,12 +143,12 @@ export const purchaseRefusalTexts = {
   'home:modalUserIsBlockForPurchaseSegmentBusiness.title': {
     he: 'הפרס הזה לא זמין עבורך',
     en: 'This reward isn’t open to you',
-    ar: 'هذه المكافأة غير متاحة لكم',
+    ar: 'هذه المكافأة غير متاحة لك',
   },
   'home:modalUserIsBlockForPurchaseSegmentBusiness.description': {
     he: 'הפרסים של {{segmentName}} סגורים כרגע בחשבון שלך. לפרטים אפשר לפנות לארגון.',
     en: 'Rewards from {{segmentName}} are closed to your account for now. Your organisation can tell you more.',
-    ar: 'مكافآت {{segmentName}} مغلقة لحسابكم حاليًا. للتفاصيل توجّهوا إلى المؤسسة.',
+    ar: 'مكافآت {{segmentName}} مغلقة لحسابك حاليًا. للتفاصيل توجّه إلى المؤسسة.',
   },
   'home:modalUserIsBlockForPurchaseSegmentBusiness.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'CouponInfo:error.SelfService.noBudget.title': {
@@ -155,7 +159,7 @@ export const purchaseRefusalTexts = {
   'CouponInfo:error.SelfService.noBudget.text': {
     he: 'המטבעות שלך שמורים, ויחכו עד שהארגון יחדש את התקציב.',
     en: 'Your coins are safe until your organisation tops it up.',
-    ar: 'عملاتكم محفوظة حتى تجدد المؤسسة الميزانية.',
+    ar: 'عملاتك محفوظة حتى تجدد المؤسسة الميزانية.',
   },
   'home:modalExplain.commonButton': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 
