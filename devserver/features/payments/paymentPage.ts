@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
+import { formatShekels } from '@/features/coupons/purchase/shekels';
 import type { PaymentPageMessage } from '@/features/payments/contract';
 import { vendorPage } from '../../content/vendorPage';
 import { slice, type World } from '../../world';
@@ -30,7 +31,7 @@ const page = (body: unknown) => vendorPage('Test payment', body);
 
 const form = ({ shekels }: Payment) =>
   page(
-    html`<h1>₪${shekels}</h1>
+    html`<h1>₪${formatShekels(shekels)}</h1>
       <p>A test payment. No money moves.</p>
       <form method="post">
         <label>Card number <input name="card" value="${TEST_CARD}" readonly /></label>

@@ -1,5 +1,6 @@
 import type { PurchaseParams, PurchaseResult } from '@/features/coupons/purchase/contract';
-import { getUpdatedPrice, toDeliveryMethods } from '@/features/coupons/purchase/deliveryMethods';
+import { toDeliveryMethods } from '@/features/coupons/purchase/deliveryMethods';
+import { addShekels } from '@/features/coupons/purchase/shekels';
 import type { Call } from '../../api/feature';
 import type { World } from '../../world';
 import type { Offer } from '../catalogue/offers';
@@ -14,7 +15,7 @@ const DAYS_TO_DELIVERY = 7;
 export function priceOf(world: World, offer: Offer, { extra }: Pick<PurchaseParams, 'extra'> = {}): number {
   const methods = toDeliveryMethods(termsOf(world, offer).deliveryOffers);
   const delivery = methods.find(({ type }) => type === extra?.selectedDeliveryMethod);
-  return getUpdatedPrice({ price: offer.ils, priceToAdd: delivery?.cost });
+  return addShekels(offer.ils, delivery?.cost);
 }
 
 /** Takes the coins and issues the coupon. The caller has checked `findRefusal`, and collected any money. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Icon } from '@/ui/Icon';
 import { Gradient } from '@/ui/layout/Gradient';
+import { getLtrRow } from '@/ui/layout/ltrRow';
 import { directionStyles } from '@/ui/text/direction';
-import { Figure, Caption } from '../groups/typography';
+import { Figure } from '../groups/typography';
 
 const CHIP_GOLD = '#F6D27A';
 const HIDDEN = '••••';
@@ -13,7 +13,7 @@ const HIDDEN = '••••';
 export function CreditCardImage({ lastFourDigits, width }: { lastFourDigits?: string | null; width: number }) {
   return (
     <Gradient isHorizontal style={[styles.card, { width, height: width / 1.6 }]} testID="creditCard">
-      <View style={styles.top}>
+      <View style={[styles.top, getLtrRow()]}>
         <View style={styles.chip} />
         <Icon name="card-outline" size={24} color={theme.onAccent} />
       </View>
@@ -21,16 +21,6 @@ export function CreditCardImage({ lastFourDigits, width }: { lastFourDigits?: st
         {[HIDDEN, HIDDEN, HIDDEN, lastFourDigits || HIDDEN].join(' ')}
       </Figure>
     </Gradient>
-  );
-}
-
-/** Says that the payment is secure. */
-export function LockRow() {
-  return (
-    <View style={styles.lockRow}>
-      <Icon name="lock-closed" size={18} color={theme.textMuted} />
-      <Caption style={styles.lockText}>{t('creditCardScreen:lockRow')}</Caption>
-    </View>
   );
 }
 
@@ -42,8 +32,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     boxShadow: theme.shadow.raised,
   },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  top: { alignItems: 'center', justifyContent: 'space-between' },
   chip: { width: 34, height: 25, borderRadius: 6, backgroundColor: CHIP_GOLD },
-  lockRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  lockText: { flexShrink: 1 },
 });

@@ -77,7 +77,7 @@ function AndroidPicker({
 
 const styles = StyleSheet.create({
   wheel: { width: 250, alignSelf: 'center' },
-  list: { width: '100%', maxHeight: 240, flexGrow: 0 },
-  option: { padding: 15, borderRadius: 10 },
-  chosen: { backgroundColor: theme.tint },
+  list: { width: '100%', maxHeight: 300, flexGrow: 0 },
+  option: { padding: 12, marginBottom: 8, borderWidth: 1, borderColor: theme.border, borderRadius: theme.radius.field },
+  chosen: { borderColor: theme.accentText, backgroundColor: theme.tint },
 });

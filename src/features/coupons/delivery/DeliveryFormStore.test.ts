@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/core/i18n/t';
-import { navigate } from '@/navigation/actions';
+import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { savedDetailsOf } from '@devserver/features/delivery/savedDetails';
 import { termsOf } from '@devserver/features/purchase/terms';
 import { setUpApp } from '@test/setUpApp';
@@ -30,6 +30,8 @@ interface Setup extends Partial<DeliveryFormParams> {
 
 async function openForm({ saved = HOME, isSelfService = false, hasPlaces = true, ...params }: Setup = {}) {
   jest.mocked(navigate).mockClear();
+  jest.mocked(push).mockClear();
+  jest.mocked(getCurrentRoute).mockReturnValue('DELIVERY_FORM');
   const app = setUpApp({ settings: hasPlaces ? {} : { GOOGLE_API_KEY: '' } });
   app.rootStore.userInfoStore.isSelfServiceSegment = isSelfService;
   Object.assign(savedDetailsOf(app.member), saved);
@@ -198,7 +200,7 @@ test('the gift of a race is free, and leads on to the race', async () => {
 test.each([
   [false, 'PURCHASE_WITH_CREDIT_CARD'],
   [true, 'MULTI_COUPON_PURCHASE_SCREEN'],
-])('money is checked again and handed on (basket: %s)', async (isMultiPurchase, route) => {
+])('money is checked again, and handed on unless the form was left (basket: %s)', async (isMultiPurchase, route) => {
   const priceInCurrency = { ils: 25 };
   const { store, server, sent } = await openForm({ couponTypeId: 117, priceInCurrency, isMultiPurchase });
   const terms = termsOf(server.world, { couponTypeId: 117 });
@@ -208,11 +210,15 @@ test.each([
   jest.runOnlyPendingTimers();
   jest.useRealTimers();
   expect(store.params.storeCouponInfo?.refusal).toBeDefined();
-  expect(navigate).not.toHaveBeenCalled();
+  expect(push).not.toHaveBeenCalled();
 
   terms.stock = 1;
+  jest.mocked(getCurrentRoute).mockReturnValueOnce('COUPON_INFO_NEW');
   await store.purchase.run();
-  expect(jest.mocked(navigate).mock.calls).toMatchObject([
+  expect(push).not.toHaveBeenCalled();
+
+  await store.purchase.run();
+  expect(jest.mocked(push).mock.calls).toMatchObject([
     [route, { priceInCurrency, purchaseParams: { extra: { deliveryInfo: HOME } } }],
   ]);
   expect(sent()).toBeUndefined();

@@ -2,7 +2,7 @@ import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analytic
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
-import { navigate } from '@/navigation/actions';
+import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { afterPurchaseLogic } from '../purchase/afterPurchaseLogic';
 import { leaveAfterOrder } from '../purchase/bought/leaveAfterOrder';
@@ -62,9 +62,11 @@ async function purchasePriceInCurrencyCoupon({ params, isSave }: DeliveryFormSto
   const extra = personalDetails && { personalDetails };
   if (!(await validatePurchase(storeCouponInfo, { couponTypeId, locationCoord, extra }))) return;
 
+  // The user may have gone back while the server was answering.
+  if (getCurrentRoute() !== routes.DELIVERY_FORM) return;
   if (!isMultiPurchase) return openCardPurchase(storeCouponInfo, coupon, purchaseParams);
   const { couponCoins, couponTitle, imageLink } = coupon;
-  navigate(routes.MULTI_COUPON_PURCHASE_SCREEN, {
+  push(routes.MULTI_COUPON_PURCHASE_SCREEN, {
     couponTypeId,
     couponCoins,
     priceInCurrency,

@@ -36,6 +36,7 @@ const general: GiftCodeLook = {
 const corvenaOrg: GiftCodeLook = {
   ...general,
   giftCodeImg: [wrappedGift, label, sparkles],
+  giftCodeErrorImg: [wrappedGift, crossMark],
   giftCodeSuccessImg: [wrappedGift, confettiBall],
 };
 

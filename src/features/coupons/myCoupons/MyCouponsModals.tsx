@@ -19,6 +19,7 @@ export const MyCouponsModals = observer(function MyCouponsModals() {
       <ModalAfterPurchaseCoupon
         {...getAfterPurchaseProps(coupon)}
         isVisible={store.modal === 'coupon'}
+        isFetchingCouponCode={store.shopCodes.isFetching(coupon)}
         onPressOk={() => store.closeModal(OK_EVENT)}
         onPressClose={() => store.closeModal(CLOSE_EVENT)}
       />

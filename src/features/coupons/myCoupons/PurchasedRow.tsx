@@ -7,6 +7,8 @@ import { TextSmall, TitleBig } from '@/ui/text/texts';
 import type { PurchasedCard } from './formatCouponsForCard';
 import { LocationLine } from './LocationLine';
 
+const FEW_DAYS = ['lastDay', 'oneDay'] as const;
+
 /** A bought coupon as a ticket, whose stub tells the time it has left. */
 export function PurchasedRow({
   coupon,
@@ -43,7 +45,7 @@ export function PurchasedRow({
               {daysLeft}
             </TitleBig>
           )}
-          <StubLabel>{t(daysLeft > 0 ? 'MyCoupons:card.days' : 'MyCoupons:card.lastDay')}</StubLabel>
+          <StubLabel>{t(`MyCoupons:card.${FEW_DAYS[daysLeft] ?? 'days'}`)}</StubLabel>
         </View>
       )}
     </Card>

@@ -24,6 +24,18 @@ test('bought coupons are split by validity, and a page after a date is appended'
   expect(store.selectedActiveCoupon).toEqual(all[1]);
 });
 
+test('an online shop’s coupon gets its code when it is opened', async () => {
+  const { store } = await loadStore();
+  const [coupon] = store.activatedCouponsArray;
+  if (!coupon) throw new Error('The demo member has bought nothing.');
+  const { activationCode } = coupon;
+  Object.assign(coupon, { isAmazonCoupon: true, activationCode: '' });
+
+  await store.openPurchasedCoupon(coupon);
+
+  expect(store.selectedActiveCoupon?.activationCode).toBe(activationCode);
+});
+
 test('a heart flips at once, and is put back when the server fails', async () => {
   const { store, server } = await loadStore();
   const isLiked = () => store.likedCouponsArray.some(({ couponTypeId, isLike }) => couponTypeId === 112 && isLike);

@@ -4,6 +4,7 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
+import { ShopCodes } from '../active/ShopCodes';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { CouponType } from '../catalogue/couponType';
 import { LikeQueue } from '../likes/LikeQueue';
@@ -39,6 +40,8 @@ export class StoreMyCoupons {
       this.hasMore = Boolean(activatedCoupons?.length);
     },
   );
+
+  readonly shopCodes = new ShopCodes();
 
   private hasMore = false;
   /** The last request asked for a further page. */
@@ -121,10 +124,11 @@ export class StoreMyCoupons {
     this.selectedActiveCouponId = couponId;
   }
 
-  openPurchasedCoupon(coupon: ActivatedCoupon) {
+  async openPurchasedCoupon(coupon: ActivatedCoupon) {
     this.setSelectedActiveCoupon(coupon.couponId);
     this.modal = getModal(coupon);
     this.report(analyticsEvents.MY_COUPONS_ACTIVATED_COUPONS_LIST);
+    await this.shopCodes.addAmazonCouponCode(coupon);
   }
 
   closeModal(eventName?: string) {

@@ -1,4 +1,4 @@
-import { navigate } from '@/navigation/actions';
+import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
 import { setUpApp } from '@test/setUpApp';
 import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
@@ -18,6 +18,7 @@ const VALIDATE = 'screens/couponInfo/validatePurchase';
 
 beforeEach(() => {
   jest.mocked(navigate).mockClear();
+  jest.mocked(push).mockClear();
   jest.useFakeTimers({ advanceTimers: true });
 });
 afterEach(() => jest.useRealTimers());
@@ -52,7 +53,7 @@ test.each([101, 106, 110])('a failed call for coupon %i leaves the confirmation 
 
   expect(store).toMatchObject({ isModalConfirmPurchaseVisible: true, isPurchasing: false });
   expect(user.coinsTotal).toBe(1250);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(push).not.toHaveBeenCalled();
 });
 
 test('a payment without a result wipes no balance', async () => {
@@ -83,7 +84,7 @@ test.each([
   await buy();
 
   expect(server.callsTo(VALIDATE)).toMatchObject([{ extra: { selectedDeliveryMethod: method } }]);
-  expect(navigate).toHaveBeenCalledWith(route, expect.objectContaining(params));
+  expect(push).toHaveBeenCalledWith(route, expect.objectContaining(params));
   expect(store.isModalConfirmPurchaseVisible).toBe(false);
 });
 
@@ -114,7 +115,7 @@ test.each([
 
   expect(store.refusal).toBe(refusal);
   expect(member.coinsTotal).toBe(1250);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(push).not.toHaveBeenCalled();
 });
 
 test('a criterion refusal that says the criterion is met opens nothing', async () => {
@@ -194,7 +195,7 @@ test.each([
   },
 );
 
-test('a basket takes only what the coins cover, and checks out once', async () => {
+test('a basket takes only what the coins cover, and checks out once, unless it was left', async () => {
   const { rootStore, server } = setUpApp();
   const chosen = { couponTypeId: 117, couponCoins: 280, priceInCurrency: { ils: '25.1' } };
   const basket = new MultiPurchaseCouponScreenStore(rootStore, { ...chosen, purchaseParams: { couponTypeId: 117 } });
@@ -204,11 +205,16 @@ test('a basket takes only what the coins cover, and checks out once', async () =
   expect(basket).toMatchObject({ couponTypeIdBasket: [117, 107, 135], totalPrice: 114.3, availableBalance: 0 });
 
   basket.toggle({ couponTypeId: 135, coins: 270 });
+  jest.mocked(getCurrentRoute).mockReturnValue('MULTI_COUPON_PURCHASE_SCREEN');
   await Promise.all([basket.checkout.run(), basket.checkout.run()]);
   expect(server.callsTo('screens/couponInfo/validateBeforeMultiPurchase')).toMatchObject([
     { couponTypeIds: [117, 107] },
   ]);
-  expect(jest.mocked(navigate).mock.calls).toMatchObject([
+  expect(jest.mocked(push).mock.calls).toMatchObject([
     ['PURCHASE_WITH_CREDIT_CARD', { coins: 980, couponTypesBasket: [{ couponTypeId: 117 }, { couponTypeId: 107 }] }],
   ]);
+
+  jest.mocked(getCurrentRoute).mockReturnValue('DELIVERY_FORM');
+  await basket.checkout.run();
+  expect(push).toHaveBeenCalledTimes(1);
 });

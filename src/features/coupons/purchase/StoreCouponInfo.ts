@@ -12,12 +12,13 @@ import { showToast } from '@/ui/toast/showToast';
 import type { PriceInCurrency } from '../catalogue/couponType';
 import type { CouponInfo, PurchaseRefusal, PurchaseResult } from './contract';
 import type { CriterionInfo } from './criterion/contract';
-import { getDefaultDeliveryType, getRoadType, getUpdatedPrice, toDeliveryMethods } from './deliveryMethods';
+import { getDefaultDeliveryType, getRoadType, toDeliveryMethods } from './deliveryMethods';
 import { toPickerOptions } from './options/colorAndSize';
 import { checkErrorCode, type Refusal } from './refusals/checkErrorCode';
 import { PersonalDetails } from './refusals/PersonalDetails';
 import { purchaseCoupon, startPurchase } from './roads';
 import type { CouponInfoParams } from './screens';
+import { addShekels } from './shekels';
 
 const MODAL_DELAY_MILLISEC = 500;
 
@@ -117,7 +118,7 @@ export class StoreCouponInfo {
     const isDeliveryChosen = this.roadType !== this.coupon?.activationType;
     const delivery = this.multiOptionDeliveryTypes.find(({ type }) => type === this.selectedDeliveryMethod);
     const priceToAdd = isDeliveryChosen ? delivery?.cost : 0;
-    const ils = getUpdatedPrice({ price: this.coupon?.priceInCurrency?.ils, priceToAdd });
+    const ils = addShekels(this.coupon?.priceInCurrency?.ils, priceToAdd);
     return ils ? { ils } : undefined;
   }
 

@@ -25,10 +25,6 @@ export const toDeliveryMethods = (offers: DeliveryOffer[] = []): DeliveryMethod[
 export const getDefaultDeliveryType = (methods: DeliveryMethod[]) =>
   [...methods].sort((first, second) => first.cost - second.cost)[0]?.type;
 
-/** The sum in shekels, without the stray digits of binary fractions. */
-export const getUpdatedPrice = ({ price, priceToAdd }: { price?: number | string; priceToAdd?: number | string }) =>
-  Math.round((Number(price || 0) + Number(priceToAdd || 0)) * 100) / 100;
-
 const SHIPPED_AS: Partial<Record<number, ActivationType>> = {
   [multiOptionDeliveryTypes.DOORSTEP_DELIVERY]: activationTypeCodes.DELIVERY,
   [multiOptionDeliveryTypes.COLLECTING_POINT_DELIVERY]: activationTypeCodes.PICK_UP,

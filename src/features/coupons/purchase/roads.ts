@@ -1,7 +1,7 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { httpCall } from '@/core/server/httpCall';
-import { navigate } from '@/navigation/actions';
+import { push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
@@ -68,8 +68,9 @@ async function purchaseWithCoins(store: StoreCouponInfo, params: PurchaseParams)
   else store.checkErrorCode(answer.errorCode, answer.extra);
 }
 
+// Pushed: a basket's suggestion opens a second coupon, whose screens must not take the place of the first one's.
 function openDeliveryForm(store: StoreCouponInfo, coupon: CouponInfo, params: PurchaseParams) {
-  navigate(routes.DELIVERY_FORM, {
+  push(routes.DELIVERY_FORM, {
     couponTypeId: store.couponTypeId,
     couponTitle: coupon.couponTitle,
     priceInCurrency: store.priceInCurrency,
@@ -86,7 +87,7 @@ function openDeliveryForm(store: StoreCouponInfo, coupon: CouponInfo, params: Pu
 }
 
 export function openCardPurchase(store: StoreCouponInfo, coupon: CouponInfo, purchaseParams: PurchaseParams) {
-  navigate(routes.PURCHASE_WITH_CREDIT_CARD, {
+  push(routes.PURCHASE_WITH_CREDIT_CARD, {
     couponTypeId: store.couponTypeId,
     storeCouponInfo: store,
     onEzcountSuccess: (result?: PurchaseResult) => afterPurchasePopupsAndLogic(store, result),

@@ -34,6 +34,7 @@ export const DiscountEntry = observer(function DiscountEntry() {
           isLoading={discount.check.isRunning}
           disabled={!discount.discountInput.trim() || purchase.isRunning}
           onPress={discount.check.run}
+          style={styles.button}
           testID="applyDiscount"
         />
       </View>
@@ -46,5 +47,6 @@ export const DiscountEntry = observer(function DiscountEntry() {
 const styles = StyleSheet.create({
   root: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  button: { minWidth: 96 },
   field: { flex: 1 },
 });

@@ -8,18 +8,22 @@ import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
 import { directionStyles } from '@/ui/text/direction';
+import { formatShekels } from '../../coupons/purchase/shekels';
 import { Body, Heading, Strong } from '../../groups/typography';
 import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 
-const inShekels = (priceInCurrency: number) =>
-  t('PurchaseWithCreditCard:purchaseButton.discount.priceBeforeDiscount', { priceInCurrency });
+const inShekels = (amount: number) =>
+  t('PurchaseWithCreditCard:purchaseButton.discount.priceBeforeDiscount', { priceInCurrency: formatShekels(amount) });
 
 /** The coins and the shekels to pay, as a sum that reads left to right in every language. */
 export const PriceText = observer(function PriceText() {
   const { price, priceAfterDiscount, params, rootStore } = useCardPurchaseStore();
   const { segmentId } = rootStore.userInfoStore;
   const coins = params.coins ? formatWithCommas(params.coins) : undefined;
-  const sum = t('PurchaseWithCreditCard:purchaseButton.price.currency', { coins, priceInCurrency: price });
+  const sum = t('PurchaseWithCreditCard:purchaseButton.price.currency', {
+    coins,
+    priceInCurrency: formatShekels(price),
+  });
   return (
     <View style={styles.root}>
       {segmentId === MEROVA_SEGMENT_ID && <Strong>{t('PurchaseWithCreditCard:purchaseButton.price')}</Strong>}

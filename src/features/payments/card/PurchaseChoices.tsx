@@ -4,6 +4,7 @@ import { t } from '@/core/i18n/t';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { FieldError } from '@/ui/fields/FieldError';
+import { formatShekels } from '../../coupons/purchase/shekels';
 import { Body, Caption } from '../../groups/typography';
 import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 
@@ -38,7 +39,7 @@ export const CardChoice = observer(function CardChoice() {
 /** The tick that a payment needs, beside the sum that will be charged. */
 export const Confirmation = observer(function Confirmation() {
   const store = useCardPurchaseStore();
-  const price = store.priceAfterDiscount ?? store.price;
+  const price = formatShekels(store.priceAfterDiscount ?? store.price);
   return (
     <>
       <Checkbox value={store.isConfirmed} onPress={store.toggleIsConfirmed} testID="confirmPayment">

@@ -6,12 +6,11 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
+import { addShekels } from '../../coupons/purchase/shekels';
 import type { CardPurchaseData } from '../contract';
 import type { CardPurchaseParams } from '../screens';
 import { Discount } from './Discount';
 import { startPurchase, type PaymentWay } from './startPurchase';
-
-const toAgorot = (shekels: number) => Math.round(shekels * 100) / 100;
 
 /** The payment in money for a coupon, a basket or a running group. */
 export class StorePurchaseWithCreditCard {
@@ -78,7 +77,7 @@ export class StorePurchaseWithCreditCard {
     const { priceAfterDiscount } = this.discount;
     if (!priceAfterDiscount) return undefined;
     const delivery = this.price - Number(this.load.data?.priceInCurrency?.ils ?? this.price);
-    return toAgorot(priceAfterDiscount + delivery);
+    return addShekels(priceAfterDiscount, delivery);
   }
 
   onMount() {

@@ -1,6 +1,8 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { WebView } from '@/platform/webView';
 import type { WebViewMessage } from '@/platform/webView/types';
@@ -12,6 +14,7 @@ import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
 export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'>) {
   const rootStore = useRootStore();
   const isFinished = useRef(false);
+  const [isLoading, setIsLoading] = useState(true);
   const uri = params.saveCreditUrl || params.paymentUrl;
 
   function onMessage(posted: WebViewMessage) {
@@ -25,7 +28,23 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   return (
     <ScreenRoot>
       <PaymentTopBar title={title} testID="payFormEzCountHeadLine" />
-      <WebView source={{ uri }} title={title} onMessage={onMessage} testID="paymentPage" />
+      <WebView
+        source={{ uri }}
+        title={title}
+        onMessage={onMessage}
+        onLoadEnd={() => setIsLoading(false)}
+        testID="paymentPage"
+      />
+      {isLoading && (
+        <ActivityIndicator
+          size="large"
+          color={theme.accentText}
+          aria-label={t('controls:loading')}
+          style={styles.spinner}
+        />
+      )}
     </ScreenRoot>
   );
 }
+
+const styles = StyleSheet.create({ spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' } });

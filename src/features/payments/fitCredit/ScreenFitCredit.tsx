@@ -48,6 +48,7 @@ const PurchaseRow = observer(function PurchaseRow() {
         backgroundColor={useMainColor()}
         isLoading={start.isRunning}
         onPress={onPressPurchase}
+        style={styles.loadButton}
         testID="loadFitCredit"
       />
     </View>
@@ -110,5 +111,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: theme.border,
   },
+  loadButton: { minWidth: 140 },
   credit: { flex: 1 },
 });

@@ -9,7 +9,8 @@ import { LoadState } from '@/ui/states/LoadState';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
 import { Heading } from '../../groups/typography';
-import { CreditCardImage, LockRow } from '../CreditCardImage';
+import { CreditCardImage } from '../CreditCardImage';
+import { LockRow } from '../LockRow';
 import { CreditCardsStoreProvider, useCreditCardsStore } from './StoreCreditCards';
 
 const SavedCard = observer(function SavedCard() {

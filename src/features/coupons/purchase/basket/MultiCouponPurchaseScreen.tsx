@@ -9,6 +9,7 @@ import { List } from '@/ui/lists/List';
 import { TextMed, TitleBig } from '@/ui/text/texts';
 import { CouponsTopBar } from '../../catalogue/CouponsTopBar';
 import { PriceButton } from '../look/PriceButton';
+import { PurchaseBar } from '../look/PurchaseBar';
 import { PADDING } from '../page/layout';
 import type { MultiPurchaseScreenParams } from '../screens';
 import { MultiPurchaseStoreProvider, useMultiPurchaseStore } from './MultiPurchaseCouponScreenStore';
@@ -18,7 +19,7 @@ import { Suggestion } from './Suggestion';
 export function MultiCouponPurchaseScreen({ params }: ScreenProps<'MULTI_COUPON_PURCHASE_SCREEN'>) {
   return (
     <MultiPurchaseStoreProvider params={params}>
-      <ScreenRoot>
+      <ScreenRoot testID="basket">
         <CouponsTopBar isWithCoins title={t('multiCouponPurchase:TopBar.title')} />
         <CouponSuggestionList />
         <CheckoutButton />
@@ -68,7 +69,7 @@ function SelectedCouponInfo({ imageLink, couponTitle }: MultiPurchaseScreenParam
 const CheckoutButton = observer(function CheckoutButton() {
   const { totalPriceInCoins, totalPrice, checkout } = useMultiPurchaseStore();
   return (
-    <View style={styles.bar}>
+    <PurchaseBar>
       <PriceButton
         text={t('multiCouponPurchase:CouponSuggestion.checkoutText')}
         coins={totalPriceInCoins}
@@ -76,7 +77,7 @@ const CheckoutButton = observer(function CheckoutButton() {
         isLoading={checkout.isRunning}
         onPress={checkout.run}
       />
-    </View>
+    </PurchaseBar>
   );
 });
 
@@ -95,10 +96,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: '70%', aspectRatio: 1.9, borderRadius: 10 },
   title: { marginTop: 20, paddingHorizontal: PADDING },
-  bar: {
-    paddingHorizontal: PADDING,
-    paddingVertical: 12,
-    backgroundColor: theme.surface,
-    boxShadow: theme.shadow.raised,
-  },
 });

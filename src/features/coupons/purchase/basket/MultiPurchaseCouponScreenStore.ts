@@ -5,15 +5,15 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { navigate } from '@/navigation/actions';
+import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
 import type { CouponType } from '../../catalogue/couponType';
 import { keepPurchaseResult } from '../afterPurchaseLogic';
 import type { PurchaseResult } from '../contract';
-import { getUpdatedPrice } from '../deliveryMethods';
 import type { MultiPurchaseScreenParams } from '../screens';
+import { addShekels } from '../shekels';
 
 /** A basket: the coupon that the user came with, and the suggestions that they added to its payment. */
 export class MultiPurchaseCouponScreenStore {
@@ -48,7 +48,7 @@ export class MultiPurchaseCouponScreenStore {
   /** In shekels. */
   get totalPrice() {
     return [this.params, ...this.added].reduce(
-      (price, { priceInCurrency }) => getUpdatedPrice({ price, priceToAdd: priceInCurrency?.ils }),
+      (price, { priceInCurrency }) => addShekels(price, priceInCurrency?.ils),
       0,
     );
   }
@@ -86,9 +86,11 @@ export class MultiPurchaseCouponScreenStore {
     const { locationCoord } = this.rootStore.userInfoStore;
     const couponTypeIds = this.couponTypeIdBasket;
     const answer = await httpCall('screens/couponInfo/validateBeforeMultiPurchase', { couponTypeIds, locationCoord });
+    // The user may have gone back, or on to a suggestion, while the server was answering.
+    if (getCurrentRoute() !== routes.MULTI_COUPON_PURCHASE_SCREEN) return;
     if (!answer.isSuccess) return navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseFailed: true });
 
-    navigate(routes.PURCHASE_WITH_CREDIT_CARD, {
+    push(routes.PURCHASE_WITH_CREDIT_CARD, {
       couponTypesBasket: answer.verifiedCouponTypes,
       // The coupon's page shows the success, so only the balances are left to write.
       onEzcountSuccess: (result?: PurchaseResult) => keepPurchaseResult(this.rootStore, result),

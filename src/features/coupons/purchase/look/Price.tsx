@@ -6,6 +6,7 @@ import { getLtrRow } from '@/ui/layout/ltrRow';
 import { directionStyles } from '@/ui/text/direction';
 import { TitleBig } from '@/ui/text/texts';
 import type { PriceInCurrency } from '../../catalogue/couponType';
+import { formatShekels } from '../shekels';
 
 interface Props {
   coins: number;
@@ -15,8 +16,8 @@ interface Props {
 }
 
 /** The shekels that stand before the coins of a mixed price. */
-export const getPrice = (priceInCurrency?: PriceInCurrency | null) =>
-  priceInCurrency?.ils ? `₪${priceInCurrency.ils} + ` : '';
+const getPrice = (priceInCurrency?: PriceInCurrency | null) =>
+  priceInCurrency?.ils ? `₪${formatShekels(priceInCurrency.ils)} + ` : '';
 
 /** A price as a sum, which reads left to right in every language. */
 export function Price({ coins, priceInCurrency, color = theme.text, fontSize = 18 }: Props) {
@@ -25,12 +26,16 @@ export function Price({ coins, priceInCurrency, color = theme.text, fontSize = 1
       <TitleBig color={color} fontSize={fontSize} style={[styles.text, directionStyles.ltr]}>
         {getPrice(priceInCurrency) + formatWithCommas(coins)}
       </TitleBig>
-      <CoinImage size={fontSize + 3} />
+      <View style={styles.rim}>
+        <CoinImage size={fontSize + 3} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: 6 },
+  // Sets the coin off from a button of its own colour.
+  rim: { padding: 1.5, borderRadius: 50, backgroundColor: theme.surface },
   text: { fontFamily: theme.fonts.bold },
 });

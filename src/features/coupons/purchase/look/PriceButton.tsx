@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { type ButtonProps, PendrixButton } from '@/ui/buttons/PendrixButton';
@@ -15,6 +15,7 @@ interface Props extends ButtonProps {
 /** The wide button that buys, with the price on it. */
 export const PriceButton = observer(function PriceButton({ coins, priceInCurrency, ...buttonProps }: Props) {
   const backgroundColor = useMainColor();
+  const color = readableOn(backgroundColor);
   return (
     <PendrixButton
       {...buttonProps}
@@ -22,12 +23,18 @@ export const PriceButton = observer(function PriceButton({ coins, priceInCurrenc
       backgroundColor={backgroundColor}
       textStyle={styles.label}
       style={styles.button}
-      trailing={<Price coins={coins} priceInCurrency={priceInCurrency} color={readableOn(backgroundColor)} />}
+      trailing={
+        <>
+          <View style={[styles.divider, { backgroundColor: color }]} />
+          <Price coins={coins} priceInCurrency={priceInCurrency} color={color} />
+        </>
+      }
     />
   );
 });
 
 const styles = StyleSheet.create({
   button: { height: 54 },
+  divider: { width: 1, height: 22, marginHorizontal: 4, opacity: 0.35 },
   label: { fontFamily: theme.fonts.semi, fontSize: 19 },
 });

@@ -12,9 +12,9 @@ import { activationTypeCodes } from '../../catalogue/activationTypes';
 import type { CouponInfo } from '../contract';
 import { isShipped } from '../deliveryMethods';
 import { PriceButton } from '../look/PriceButton';
+import { PurchaseBar } from '../look/PurchaseBar';
 import { SafePurchaseText } from '../look/SafePurchaseText';
 import { useCouponInfoStore } from '../StoreCouponInfo';
-import { PADDING } from './layout';
 
 function getLabel(roadType: number | undefined) {
   if (roadType === activationTypeCodes.DONATION) return t('CouponInfo:purchaseRow.donate');
@@ -28,7 +28,7 @@ export const PurchaseRow = observer(function PurchaseRow({ coupon }: { coupon: C
   const { priceInCurrency } = store;
   const button = { text: getLabel(store.roadType), isLoading: store.start.isRunning, onPress: store.start.run };
   return (
-    <View style={styles.bar}>
+    <PurchaseBar>
       <FieldError isCentered text={store.colorSizeError} style={styles.error} />
       {store.rootStore.userInfoStore.segmentId === MEROVA_SEGMENT_ID ? (
         <View style={styles.row}>
@@ -59,17 +59,11 @@ export const PurchaseRow = observer(function PurchaseRow({ coupon }: { coupon: C
         <PriceButton {...button} coins={coupon.couponCoins} priceInCurrency={priceInCurrency} />
       )}
       <SafePurchaseText priceInCurrency={priceInCurrency} />
-    </View>
+    </PurchaseBar>
   );
 });
 
 const styles = StyleSheet.create({
-  bar: {
-    paddingHorizontal: PADDING,
-    paddingVertical: 12,
-    backgroundColor: theme.surface,
-    boxShadow: theme.shadow.raised,
-  },
   error: { marginBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   price: { flex: 1 },

@@ -1,3 +1,4 @@
+import ticket from 'fluentui-emoji/icons/flat/ticket.svg';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { t } from '@/core/i18n/t';
@@ -6,6 +7,7 @@ import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
 import { CouponsTopBar } from '../../catalogue/CouponsTopBar';
 import type { BasketOutcome } from '../screens';
@@ -17,11 +19,21 @@ import { PurchaseRow } from './PurchaseRow';
 
 /** One coupon's page, where the user reads the offer and buys it. */
 export function ScreenCouponInfo({ params }: ScreenProps<'COUPON_INFO_NEW'>) {
-  if (!('couponTypeId' in params)) return null;
+  if (!('couponTypeId' in params)) return <NoCoupon />;
   return (
     <CouponInfoStoreProvider key={params.couponTypeId} params={params}>
       <Page {...params} />
     </CouponInfoStoreProvider>
+  );
+}
+
+/** A link or a payment led here without naming a coupon. */
+function NoCoupon() {
+  return (
+    <ScreenRoot>
+      <CouponsTopBar title={t('couponInfo:topBar.title')} />
+      <EmptyState picture={ticket} title={t('couponInfo:notFound')} />
+    </ScreenRoot>
   );
 }
 

@@ -21,48 +21,50 @@ function submit(store: StoreCouponInfo) {
 }
 
 /** Asks for the name and phone that the business needs, and buys again with them. */
-export const ModalProvidePersonalDetailsAndMailingBeforePurchase = observer(function ModalProvidePersonalDetails() {
-  const store = useCouponInfoStore();
-  const details = store.personalDetails;
-  return (
-    <SimpleModal
-      isVisible={store.refusal === 'personalDetails'}
-      mainImage={<Illustration pictures={[memo, mobilePhone]} size={96} />}
-      underImgSpace={8}
-      title={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.title')}
-      description={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.body')}
-      okText={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.okButton')}
-      onOkPress={() => submit(store)}
-      testIdOkBtn="personalDetailsOk"
-      cancelText={t('CouponInfo:ModalConfirmPurchase.cancelButton')}
-      onCancelPress={store.closeRefusal}
-      onBackdropPress={store.closeRefusal}
-      bottomComponent={
-        <View style={styles.form}>
-          <PendrixTextInput
-            label={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.fullNameInput.label')}
-            autoComplete="name"
-            value={details.fullName}
-            onChangeText={details.setFullName}
-          />
-          <PendrixTextInput
-            label={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.label')}
-            autoComplete="tel"
-            keyboardType="phone-pad"
-            value={details.phoneNumber}
-            onChangeText={details.setPhoneNumber}
-          />
-          <Checkbox value={details.isMailingApproved} onPress={details.toggleMailing} style={styles.mailing}>
-            <TextRegular color={theme.textMuted} style={styles.mailingText}>
-              {t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.mailing')}
-            </TextRegular>
-          </Checkbox>
-          <FieldError text={details.errorText} />
-        </View>
-      }
-    />
-  );
-});
+export const ModalProvidePersonalDetailsAndMailingBeforePurchase = observer(
+  function ModalProvidePersonalDetailsAndMailingBeforePurchase() {
+    const store = useCouponInfoStore();
+    const details = store.personalDetails;
+    return (
+      <SimpleModal
+        isVisible={store.refusal === 'personalDetails'}
+        mainImage={<Illustration pictures={[memo, mobilePhone]} size={96} />}
+        underImgSpace={8}
+        title={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.title')}
+        description={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.body')}
+        okText={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.okButton')}
+        onOkPress={() => submit(store)}
+        testIdOkBtn="personalDetailsOk"
+        cancelText={t('CouponInfo:ModalConfirmPurchase.cancelButton')}
+        onCancelPress={store.closeRefusal}
+        onBackdropPress={store.closeRefusal}
+        bottomComponent={
+          <View style={styles.form}>
+            <PendrixTextInput
+              label={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.fullNameInput.label')}
+              autoComplete="name"
+              value={details.fullName}
+              onChangeText={details.setFullName}
+            />
+            <PendrixTextInput
+              label={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.label')}
+              autoComplete="tel"
+              keyboardType="phone-pad"
+              value={details.phoneNumber}
+              onChangeText={details.setPhoneNumber}
+            />
+            <Checkbox value={details.isMailingApproved} onPress={details.toggleMailing} style={styles.mailing}>
+              <TextRegular color={theme.textMuted} style={styles.mailingText}>
+                {t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.mailing')}
+              </TextRegular>
+            </Checkbox>
+            <FieldError text={details.errorText} />
+          </View>
+        }
+      />
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   form: { alignSelf: 'stretch', gap: 10 },

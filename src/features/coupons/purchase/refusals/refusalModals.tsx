@@ -2,9 +2,10 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { byEdition } from '@/editions/byEdition';
 import { images } from '@/editions/pictures/images';
 import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { type Route, routes } from '@/navigation/routes';
 import type { SimpleModalProps } from '@/ui/modals/SimpleModal';
 import { getCriterionModal } from '../criterion/getCriterionModal';
 import type { PurchasePictureName } from '../look/purchasePictures';
@@ -29,6 +30,10 @@ const FAR_TEXTS = {
   [modalIsFarOrNoLocationModes.NO_PERMISSION]: 'noPermission',
   [modalIsFarOrNoLocationModes.NO_LOCATION]: 'noLocation',
 } as const;
+
+/** Where the edition shows its other offers. Merova has no store: they are on its home. */
+const getOffersRoute = () =>
+  byEdition<Route>({ default: routes.FIND_COUPONS, TUSLAN: routes.FIND_COUPONS_NEW, MEROVA: routes.BOTTOM_TAB_HOME });
 
 function getDescriptionToApply({ isRace, description }: { isRace?: boolean; description: string }) {
   if (getIsCorvenaOrg()) return t('CorvenaOrg:couponInfo:modalNotEnoughCoins.body');
@@ -59,8 +64,8 @@ export const refusalModals: Record<PlainRefusal, (store: StoreCouponInfo) => Ref
       picture: getIsCorvenaOrg() ? corvenaPicture : 'outOfStockModalImg',
       title: t(`${prefix}:modalOutOfStock.title`, null, segmentId),
       description: t(`${prefix}:modalOutOfStock.body`, null, segmentId),
-      okText: t('couponInfo:modalOutOfStock.okButton'),
-      onOkPress: () => navigate(routes.FIND_COUPONS),
+      okText: t('couponInfo:modalOutOfStock.okButton', null, segmentId),
+      onOkPress: () => navigate(getOffersRoute()),
       cancelText: t('couponInfo:modalOutOfStock.cancelButton'),
       onClosed: () => sendAnalyticsEvent(analyticsEvents.COUPON_INFO_MODAL_OUT_OF_STOCK),
     };

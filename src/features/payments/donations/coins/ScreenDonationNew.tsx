@@ -14,8 +14,10 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { LoadState } from '@/ui/states/LoadState';
 import { Heading } from '../../../groups/typography';
 import { PaymentTopBar } from '../../PaymentTopBar';
+import { AmountInput } from '../AmountInput';
 import { ModalSuccessDonation } from '../ModalSuccessDonation';
-import { AmountInput, NoFundRaiser, OrganizationCard } from '../pieces';
+import { NoFundRaiser } from '../NoFundRaiser';
+import { OrganizationCard } from '../OrganizationCard';
 import { StatisticsStripNew } from './StatisticsStripNew';
 import { DonationsStoreProvider, useDonationsStore } from './StoreDonations';
 

@@ -5,7 +5,9 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FormScroll } from '@/ui/fields/FormScroll';
-import { AmountInput, NoFundRaiser, OrganizationCard } from '../pieces';
+import { AmountInput } from '../AmountInput';
+import { NoFundRaiser } from '../NoFundRaiser';
+import { OrganizationCard } from '../OrganizationCard';
 import { FundraiserCard } from './FundraiserCard';
 import { onPressBusiness } from './onPressBusiness';
 
