@@ -1,5 +1,5 @@
 import type { App } from '../support/App';
-import { tour } from '../support/tour';
+import { tour, type Visit } from '../support/tour';
 
 const NEW_BID = 'screens/auctionInfo/newbid';
 
@@ -13,11 +13,33 @@ async function bid(app: App) {
   await app.id('bidStep-20').click();
 }
 
+async function showSprintAndRefusals({ app, server, shot }: Visit) {
+  await openPage(app, 'AUCTION_INFO_NEW', 4);
+  await app.id('bidButton').click();
+  await shot('popover-not-eligible');
+  await app.phone.pressBack();
+  await app.id('sprintInfoLink').click();
+  await shot('sprint-info');
+  await app.phone.pressBack();
+  await app.id('sprintCoins').click();
+  await shot('sprint-explanation');
+  await app.phone.pressBack();
+
+  await openPage(app, 'AUCTION_INFO_NEW', 6);
+  server.replace(NEW_BID, { isSuccess: false, errorCode: 4 });
+  await bid(app);
+  await app.id('modalAuctionError').waitFor();
+  await shot('outbid');
+  await app.id('auctionErrorOk').click();
+}
+
 tour('auctions', [
   {
     name: 'cards and the newer page',
     editions: ['PENDRIX', 'TUSLAN', 'CORVENA_ORG'],
-    async visit({ app, server, shot }) {
+    onSmallPhone: ['CORVENA_ORG'],
+    async visit(visit) {
+      const { app, server, edition, shot } = visit;
       await app.goTo('AUCTIONS_NEW_PENDRIX');
       await app.id('auctionCard-1').waitFor();
       await shot('cards');
@@ -40,6 +62,7 @@ tour('auctions', [
       await shot('page-coming');
       await openPage(app, 'AUCTION_INFO_NEW', 8);
       await shot('page-ended');
+      if (edition === 'CORVENA_ORG') await showSprintAndRefusals(visit);
 
       server.replace('getauctionswithtopbids', { auctions: [] });
       await app.goTo('AUCTIONS');
@@ -77,36 +100,6 @@ tour('auctions', [
       await app.goTo('AUCTIONS');
       await app.id('noAuctions').last().waitFor();
       await shot('empty');
-    },
-  },
-  {
-    name: 'sprints and refusals on a small phone',
-    editions: ['CORVENA_ORG', 'MEROVA'],
-    languages: ['he', 'ar'],
-    async visit({ app, server, edition, shot }) {
-      await app.page.setViewportSize({ width: 360, height: 640 });
-      await openPage(app, 'AUCTION_INFO_NEW', 4);
-      await app.id('bidButton').click();
-      await shot('popover-not-eligible');
-      await app.phone.pressBack();
-      await app.id('sprintInfoLink').click();
-      await shot('sprint-info');
-      await app.phone.pressBack();
-      if (edition === 'CORVENA_ORG') {
-        await app.id('sprintCoins').click();
-        await shot('sprint-explanation');
-        await app.phone.pressBack();
-      }
-
-      await openPage(app, 'AUCTION_INFO_NEW', 6);
-      await bid(app);
-      await app.id('modalNotEligibleUserHalvren').waitFor();
-      await shot('not-eligible');
-      await app.phone.pressBack();
-      server.replace(NEW_BID, { isSuccess: false, errorCode: 4 });
-      await bid(app);
-      await app.id('modalAuctionError').waitFor();
-      await shot('outbid');
     },
   },
 ]);

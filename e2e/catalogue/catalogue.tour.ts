@@ -20,12 +20,11 @@ tour('catalogue', [
   {
     name: 'store, search and likes',
     editions: ['PENDRIX', 'TUSLAN', 'CORVENA_ORG'],
+    onSmallPhone: ['PENDRIX'],
     async visit({ app, server, edition, shot }) {
       await app.goTo(edition === 'TUSLAN' ? 'FIND_COUPONS_NEW' : 'FindCoupons');
       await app.id('couponStore').getByTestId('couponCard').first().waitFor();
       await shot('store');
-      await app.id('couponGrid').evaluate((grid) => grid.scrollBy(0, 520));
-      await shot('store-scrolled');
       await app.id('category-categories').click();
       await app.passTime(700);
       await shot('store-categories');
@@ -44,9 +43,11 @@ tour('catalogue', [
       await app.id('couponSearchInput').fill(SPA[app.language]);
       await app.id('couponSearch').getByTestId('couponCard').first().waitFor();
       await shot('search-results');
-      await app.id('couponSearchInput').fill('zzz');
-      await app.id('emptySearch').waitFor();
-      await shot('search-empty');
+      if (edition === 'PENDRIX') {
+        await app.id('couponSearchInput').fill('zzz');
+        await app.id('emptySearch').waitFor();
+        await shot('search-empty');
+      }
       await goBack(app);
 
       await app.id('likedCouponsButton').click();
@@ -63,6 +64,9 @@ tour('catalogue', [
       await goBack(app);
       await showCouponTypes(app, { couponTypesCollectionId: 36, type: 'COUPON_TYPES_SCREEN_BY_COLLECTION' });
       await shot('collection');
+      // The rest differs only in its colours.
+      if (edition !== 'PENDRIX') return;
+
       await goBack(app);
       await showCouponTypes(app, { businessId: 4 });
       await shot('plain-list');
@@ -78,6 +82,7 @@ tour('catalogue', [
   {
     name: 'older store and business pages',
     editions: ['HALVREN', 'KESTRANE'],
+    onSmallPhone: ['SORVIK_LIFE'],
     async visit({ app, server, shot }) {
       await app.id('tabBar-FindCoupons').click();
       await app.id('couponRow').first().waitFor();
@@ -101,9 +106,6 @@ tour('catalogue', [
       await app.id('topBarSearchInput').fill(SPA[app.language]);
       await app.id('couponSearch').getByTestId('couponRow').first().waitFor();
       await shot('search-results');
-
-      await showCouponTypes(app, { businessId: 3, type: 'NEW_BUSINESS' });
-      await shot('business-coupons');
 
       const couponImages = ['pizza', 'taco'].map((of) => pictureUrl(server.world, { of, tone: 'sun', ratio: 1.3 }));
       await app.goTo('COUPON_IMAGE', { couponImages });

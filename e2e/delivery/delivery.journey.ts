@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { termsOf } from '@devserver/features/purchase/terms';
-import { buyCoupon } from '../purchase/steps';
+import { buyCoupon, findAndBuy } from '../purchase/steps';
 import { test } from '../support/test';
 import { chooseFirst, saveAddress, searchPickupPoints } from './steps';
 
@@ -8,7 +8,7 @@ const PURCHASE = 'screens/couponInfo/purchase';
 
 test('in Halvren a shirt is ordered to the door, past the partner’s popup', async ({ app, server }) => {
   await app.open({ edition: 'HALVREN' });
-  await buyCoupon(app, 106);
+  await findAndBuy(app, 'running shirt');
   await expect(app.id('emailInputDelivery')).toHaveValue('demo@example.com');
   await app.id('streetInputDelivery').click();
   await app.page.getByRole('searchbox').filter({ visible: true }).fill('herzl haifa');
@@ -53,7 +53,7 @@ test('in Merova a pick-up order waits for its point', async ({ app }) => {
 test('a self-service member orders to another country', async ({ app, server }) => {
   server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
   await app.open({ edition: 'CORVENA_ORG' });
-  await buyCoupon(app, 135);
+  await findAndBuy(app, 'home spa kit');
   await app.id('phoneCountryButton').click();
   await app.id('countrySearch').fill('kingdom');
   await app.id('country-GB').click();
@@ -82,7 +82,7 @@ test('a self-service member orders to another country', async ({ app, server }) 
 test('the refusal of a payment is drawn over the form, which stays', async ({ app, server }) => {
   saveAddress(server, 'PENDRIX');
   await app.open();
-  await buyCoupon(app, 117);
+  await findAndBuy(app, 'walking cap');
   await app.id('placeOrder').waitFor();
   termsOf(server.world, { couponTypeId: 117 }).stock = 0;
   await app.id('placeOrder').click();

@@ -1,9 +1,8 @@
 import type { Backend } from '@devserver/api/Backend';
+import { showOutcome } from '../purchase/shots';
 import type { App } from '../support/App';
-import { tour } from '../support/tour';
+import { tour, type Visit } from '../support/tour';
 import { addPurchases } from './purchases';
-
-type Shot = (name: string) => Promise<void>;
 
 /** Opens a route anew, with nothing in its lists. */
 async function showEmpty(app: App, server: Backend, route: string) {
@@ -21,10 +20,14 @@ async function sendGiftCode(app: App, code: string, outcome: string) {
   await app.id(outcome).waitFor();
 }
 
-async function showReferralAndGiftCode(app: App, shot: Shot, code: string) {
+async function showReferralAndGiftCode(app: App, shot: Visit['shot'], code: string) {
   await app.goTo('Referral');
   await app.id('referralCode').waitFor();
   await shot('referral');
+  await showGiftCode(app, shot, code);
+}
+
+async function showGiftCode(app: App, shot: Visit['shot'], code: string) {
   await app.goTo('SCREEN_GIFT_CODE');
   await app.id('giftCodeInput').waitFor();
   await shot('gift-code');
@@ -39,6 +42,7 @@ tour('myCoupons', [
   {
     name: 'bought and liked coupons, referral and gift code',
     editions: ['PENDRIX', 'MEROVA'],
+    onSmallPhone: ['PENDRIX'],
     prepare: addPurchases,
     async visit({ app, server, edition, shot }) {
       await app.goTo('MyCoupons');
@@ -54,20 +58,23 @@ tour('myCoupons', [
   },
   {
     name: 'a client’s own pictures',
-    editions: ['HALVREN'],
-    languages: ['en'],
-    async visit({ app, server, shot }) {
+    editions: ['HALVREN', 'KESTRANE'],
+    async visit(visit) {
+      const { app, server, edition, shot } = visit;
       await showEmpty(app, server, 'MyCoupons');
       await shot('empty');
-      await showReferralAndGiftCode(app, shot, 'WELCOME');
+      // The purchase tour does not visit Kestrane, whose modals differ only in these pictures.
+      if (edition === 'KESTRANE') {
+        await showOutcome(visit, 'bought', 101);
+        await showOutcome(visit, 'out-of-stock', 128);
+        await showOutcome(visit, 'not-enough-coins', 123);
+      }
+      await showGiftCode(app, shot, 'WELCOME');
     },
   },
   {
     name: 'active coupons, referral and a friend’s code',
     editions: ['TUSLAN', 'CORVENA_ORG'],
-    prepare(server, edition) {
-      server.member(edition).createdAt = server.world.now().toISO();
-    },
     async visit({ app, server, edition, shot }) {
       const route = edition === 'TUSLAN' ? 'MyCoupons' : 'MY_ACTIVE_COUPONS';
       await app.goTo(route);
@@ -78,6 +85,8 @@ tour('myCoupons', [
       await app.id('hideCouponUsed').click();
       await showEmpty(app, server, route);
       await shot('empty');
+      // A friend's code works only on the day of joining.
+      server.member(edition).createdAt = server.world.now().toISO();
       await showReferralAndGiftCode(app, shot, `WALK${server.member(edition).userId + 1}`);
     },
   },

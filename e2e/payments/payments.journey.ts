@@ -3,23 +3,26 @@ import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import { loadLevelsOf } from '@devserver/features/payments/fitCreditHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
+import { termsOf } from '@devserver/features/purchase/terms';
 import { saveAddress, searchPickupPoints } from '../delivery/steps';
-import { buyCoupon } from '../purchase/steps';
+import { buy, findAndBuy } from '../purchase/steps';
 import { openDrawer } from '../support/drawer';
 import { test } from '../support/test';
-import { applyDiscount, donate, finishOnPaymentPage, MONEY_COUPON, offerFitCredit, openFundraiser, pay } from './steps';
+import { applyDiscount, donate, finishOnPaymentPage, offerFitCredit, openFundraiser, pay } from './steps';
+
+const FILM_TICKET = 'any film';
 
 test('a discounted coupon is paid on the hosted page; a declined card leads home', async ({ app, server }) => {
   await app.open();
-  await buyCoupon(app, MONEY_COUPON);
+  await findAndBuy(app, FILM_TICKET);
   await applyDiscount(app, DISCOUNT_CODE);
   await expect(app.id('priceBeforeDiscount')).toHaveText('₪19');
-  await expect(app.id('priceToPay')).toContainText('₪15.2');
+  await expect(app.id('priceToPay')).toContainText('₪15.20');
   await pay(app);
   await finishOnPaymentPage(app, 'Pay');
   await app.id('afterPurchaseClose').click();
 
-  await buyCoupon(app, MONEY_COUPON);
+  await buy(app);
   await pay(app);
   await finishOnPaymentPage(app, 'Decline the card');
   await expect(app.id('tabBar')).toBeVisible();
@@ -28,19 +31,20 @@ test('a discounted coupon is paid on the hosted page; a declined card leads home
 
 test('a card is saved, charged and deleted', async ({ app, server }) => {
   await app.open();
-  await buyCoupon(app, MONEY_COUPON);
+  await findAndBuy(app, FILM_TICKET);
   await app.id('saveCard').click();
   await pay(app);
   await finishOnPaymentPage(app, 'Pay');
   await app.id('afterPurchaseClose').click();
 
-  await buyCoupon(app, MONEY_COUPON);
+  await buy(app);
   await expect(app.text('Card ending in 4242')).toBeVisible();
   await pay(app);
   await app.id('afterPurchaseClose').click();
   expect(chargesOf(server.world)).toEqual([19, 19]);
 
-  await app.goTo('BOTTOM_TAB_HOME');
+  await app.phone.pressBack();
+  await app.phone.pressBack();
   await openDrawer(app);
   await app.id('drawer-creditCards').click();
   await app.id('deleteCard').click();
@@ -48,32 +52,56 @@ test('a card is saved, charged and deleted', async ({ app, server }) => {
   expect(savedCardOf(server.member('PENDRIX')).lastFourDigits).toBeUndefined();
 });
 
-test('an order that is paid with the saved card ends in its summary', async ({ app, server }) => {
+test('a basket’s suggestion is ordered by itself with the saved card', async ({ app, server }) => {
+  saveAddress(server, 'PENDRIX');
   savedCardOf(server.member('PENDRIX')).lastFourDigits = '4242';
   await app.open();
-  await buyCoupon(app, 107);
+  await findAndBuy(app, 'walking cap');
+  await app.id('placeOrder').click();
+  await app.id('basket').getByText('Wireless sport headphones').click();
+  await app.button(/^Order/).click();
+  await app.id('confirmPurchase').click();
   await app.id('collectionPointInput').click();
   await searchPickupPoints(app, 'Haifa');
   await app.button(/Vine Pharmacy/).click();
   await app.id('placeOrder').click();
   await expect(app.id('priceToPay')).toContainText('₪89');
   await pay(app);
-  await expect(app.id('orderOk')).toBeVisible();
+  await expect(app.page.getByRole('dialog')).toContainText('Order placed: Wireless sport headphones');
   expect(chargesOf(server.world)).toEqual([89]);
 });
 
-test('a basket is charged the sum that was shown', async ({ app, server }) => {
+test('a basket is refused while an item is sold out, and then charged the sum that was shown', async ({
+  app,
+  server,
+}) => {
+  async function checkOut() {
+    await app.id('placeOrder').click();
+    await app.id('addToBasket-107').click();
+    await expect(app.button(/Checkout/)).toContainText('₪114 + 980');
+    await app.button(/Checkout/).click();
+  }
+  const headphones = termsOf(server.world, { couponTypeId: 107 });
   saveAddress(server, 'PENDRIX');
   await app.open();
-  await buyCoupon(app, 117);
-  await app.id('placeOrder').click();
-  await app.id('addToBasket-107').click();
-  await app.button(/Checkout/).click();
+
+  headphones.stock = 0;
+  await findAndBuy(app, 'walking cap');
+  await checkOut();
+  await expect(app.text('We couldn’t confirm your basket')).toBeVisible();
+  expect(await app.sent('screens/couponInfo/validateBeforeMultiPurchase')).toMatchObject({ couponTypeIds: [117, 107] });
+  await app.id('refusalOk').click();
+
+  headphones.stock = 1;
+  await buy(app);
+  await checkOut();
   await expect(app.id('priceToPay')).toHaveText('980 + ₪114');
   await pay(app);
   await finishOnPaymentPage(app, 'Pay');
-  await expect(app.button('To my coupons')).toBeVisible();
+  await app.button('To my coupons').click();
+  await expect(app.id('purchasedCoupon').first()).toBeVisible();
   expect(chargesOf(server.world)).toEqual([114]);
+  expect(server.callsTo('screens/couponInfo/getData')).toHaveLength(1);
 });
 
 test('fit credit is paid for in the browser, until no level is left', async ({ app, server }) => {

@@ -1,21 +1,21 @@
-import { EDITIONS } from '@/platform/settings/types';
-import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
-import { buyCoupon } from '../purchase/steps';
 import { tour } from '../support/tour';
-import { applyDiscount, donate, MONEY_COUPON, openFundraiser, pay, paymentPageButton } from './steps';
+import { showCardPurchase } from './shots';
+import { applyDiscount, donate, openFundraiser, pay, paymentPageButton } from './steps';
 
 tour('payments', [
   {
-    name: 'card',
-    editions: ['PENDRIX', 'MEROVA', 'TUSLAN'],
+    name: 'card, donations and fit credit',
+    editions: ['PENDRIX'],
     prepare(server) {
-      for (const edition of EDITIONS) savedCardOf(server.member(edition)).lastFourDigits = '4242';
+      server.replace('screens/fitCredit/startLoadFitCreditProcess', { isSuccess: false, errorCode: 'no_more_loads' });
+      server.amend('fundraising/getinfo', ({ activeFundraiser }) => {
+        if (activeFundraiser) activeFundraiser.sponsor = { business_id: 1 };
+      });
     },
-    async visit({ app, shot }) {
-      await buyCoupon(app, MONEY_COUPON);
-      await app.id('pay').click();
-      await shot('purchase');
+    async visit(visit) {
+      const { app, shot } = visit;
+      await showCardPurchase(visit);
       await applyDiscount(app, DISCOUNT_CODE);
       await app.id('priceBeforeDiscount').waitFor();
       await shot('discount');
@@ -28,15 +28,8 @@ tour('payments', [
       await app.id('deleteCard').click();
       await app.id('noSavedCard').waitFor();
       await shot('no-card');
-    },
-  },
-  {
-    name: 'fit credit and donations',
-    editions: ['PENDRIX'],
-    prepare(server) {
-      server.replace('screens/fitCredit/startLoadFitCreditProcess', { isSuccess: false, errorCode: 'no_more_loads' });
-    },
-    async visit({ app, shot }) {
+
+      await app.goTo('BOTTOM_TAB_HOME');
       await openFundraiser(app);
       await shot('donation');
       await donate(app, '100');
@@ -68,6 +61,13 @@ tour('payments', [
         await shot(`fit-credit-${opener}`);
         await app.id('fitCreditModalOk').click();
       }
+
+      visit.server.replace('fundraising/getinfo', {});
+      await app.goTo('BOTTOM_TAB_HOME');
+      await app.id('tabBar-Community').click();
+      await app.id('communityFundraiser').click();
+      await app.id('noFundraiser').waitFor();
+      await shot('no-fundraiser');
     },
   },
 ]);

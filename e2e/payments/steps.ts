@@ -2,9 +2,6 @@ import type { Backend } from '@devserver/api/Backend';
 import { organizationOf } from '@devserver/people/segments';
 import type { App } from '../support/App';
 
-/** A coupon that costs both coins and money, and needs no delivery. */
-export const MONEY_COUPON = 110;
-
 export async function pay(app: App) {
   await app.id('confirmPayment').click();
   await app.id('pay').click();

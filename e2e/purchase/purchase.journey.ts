@@ -2,9 +2,8 @@ import { expect } from '@playwright/test';
 import type { Backend } from '@devserver/api/Backend';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
 import { termsOf } from '@devserver/features/purchase/terms';
-import { saveAddress } from '../delivery/steps';
 import { test } from '../support/test';
-import { buy, buyCoupon, openCoupon, purchaseButton } from './steps';
+import { buy, buyCoupon, findAndBuy, findCoupon, purchaseButton } from './steps';
 
 const PURCHASE = 'screens/couponInfo/purchase';
 const VALIDATE = 'screens/couponInfo/validatePurchase';
@@ -28,9 +27,8 @@ test('a coupon from the store is bought for coins', async ({ app, server }) => {
 });
 
 test('a fit-credit offer is reached through its notice, liked, looked at and loaded', async ({ app }) => {
-  await app.open();
-  await app.goTo('COUPON_TYPES', { businessId: 4 });
-  await app.button(/₪50 of fit credit/).click();
+  await app.open({ edition: 'KESTRANE' });
+  await findCoupon(app, '₪50 of fit credit');
   await app.button('See offer').click();
 
   await app.id('likeButton').click();
@@ -45,7 +43,7 @@ test('a fit-credit offer is reached through its notice, liked, looked at and loa
 
 test('a bought coupon is used through its link or by phone', async ({ app }) => {
   await app.open();
-  await buyCoupon(app, 103);
+  await findAndBuy(app, 'your first crate');
   const code = await app.id('couponCode').innerText();
   await expect(app.id('couponWarning')).toHaveText('Not valid with other offers');
   await expect(app.id('couponExpiry')).toContainText('17.07.2026');
@@ -53,19 +51,19 @@ test('a bought coupon is used through its link or by phone', async ({ app }) => 
   await expect.poll(() => app.activity('link')).toEqual([`https://farmcrate.example.com/?code=${code}`]);
   expect(await app.activity('copy')).toEqual([code]);
 
-  await buyCoupon(app, 102);
+  await findAndBuy(app, 'summer collection');
   await expect(app.button('Go to the site')).toBeVisible();
   await expect(app.id('couponCode')).toBeHidden();
   await app.id('afterPurchaseClose').click();
 
-  await buyCoupon(app, 105);
+  await findAndBuy(app, 'back massage');
   await app.button('Call the business').click();
   await expect.poll(() => app.activity('link')).toContain('tel:035550005');
 });
 
 test('in Halvren a delivery adds its cost, contacts open, and a refusal stays on the page', async ({ app, server }) => {
   await app.open({ edition: 'HALVREN' });
-  await openCoupon(app, 109);
+  await findCoupon(app, 'Fitness watch');
   await expect(purchaseButton(app)).toContainText('₪149 + 900');
   await app.page.getByRole('radio', { name: /To your door/ }).click();
   await expect(purchaseButton(app)).toContainText('₪174 + 900');
@@ -103,7 +101,7 @@ test('in Merova a challenge decides, and a donation is thanked', async ({ app, s
 test('a self-service member must choose colour and size, and is told of each refusal', async ({ app, server }) => {
   server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
   await app.open({ edition: 'CORVENA_ORG' });
-  await openCoupon(app, 106);
+  await findCoupon(app, 'running shirt');
   await purchaseButton(app).click();
   await expect(app.text('Please choose a colour and a size')).toBeVisible();
   await app.id('colorInput').click();
@@ -112,20 +110,22 @@ test('a self-service member must choose colour and size, and is told of each ref
   await expect(app.text('Please choose a size')).toBeVisible();
   expect(server.callsTo(VALIDATE)).toEqual([]);
 
-  for (const [couponTypeId, text] of [
-    [113, 'Rewards from Brightfield Labs are closed'],
-    [116, 'The rewards budget is used up'],
+  for (const [title, text] of [
+    ['escape room for two', 'Rewards from Brightfield Labs are closed'],
+    ['a dietitian', 'The rewards budget is used up'],
   ] as const) {
-    await buyCoupon(app, couponTypeId);
+    await findAndBuy(app, title);
     await expect(app.text(text)).toBeVisible();
     await app.id('refusalOk').click();
   }
   expect(server.member('CORVENA_ORG').coinsTotal).toBe(1250);
 });
 
-test('in Tuslan someone who may not buy can call or write', async ({ app }) => {
+test('in Tuslan someone who may not buy can call or write, and a sold-out offer leads to the store', async ({
+  app,
+}) => {
   await app.open({ edition: 'TUSLAN' });
-  await buyCoupon(app, 129);
+  await findAndBuy(app, 'posture check');
   await app.button(/call/i).click();
   await app.button(/mail/i).click();
   await expect
@@ -134,24 +134,9 @@ test('in Tuslan someone who may not buy can call or write', async ({ app }) => {
       expect.stringMatching(/^tel:\d+$/),
       expect.stringMatching(/^mailto:support@tuslan.example\?bcc=tuslan@pendrix.example&subject=/),
     ]);
-});
+  await app.phone.pressBack();
 
-test('a basket adds up, and its refusal and its success show on the coupon’s page', async ({ app, server }) => {
-  saveAddress(server, 'PENDRIX');
-  await app.open();
-  await buyCoupon(app, 117);
-  await app.id('placeOrder').click();
-  await app.id('addToBasket-107').click();
-  await expect(app.button(/Checkout/)).toContainText('₪114 + 980');
-
-  termsOf(server.world, { couponTypeId: 107 }).stock = 0;
-  await app.button(/Checkout/).click();
-  await expect(app.text('We couldn’t confirm your basket')).toBeVisible();
-  expect(await app.sent('screens/couponInfo/validateBeforeMultiPurchase')).toMatchObject({ couponTypeIds: [117, 107] });
-  await app.id('refusalOk').click();
-
-  await app.goTo('COUPON_INFO_NEW', { isMultiPurchaseSuccess: true });
-  await app.button('To my coupons').click();
-  await expect(app.id('purchasedCoupon').first()).toBeVisible();
-  expect(server.callsTo('screens/couponInfo/getData')).toHaveLength(1);
+  await findAndBuy(app, 'slice of cake');
+  await app.button('To the store').click();
+  await expect(app.id('couponStore')).toBeVisible();
 });

@@ -1,97 +1,125 @@
-import { pictureUrl } from '@devserver/content/pictures';
+import { activationTypeCodes } from '@/features/coupons/catalogue/activationTypes';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
-import type { App } from '../support/App';
+import { openForm, showDelivery } from '../delivery/shots';
+import { saveAddress } from '../delivery/steps';
+import { showCardPurchase } from '../payments/shots';
+import { finishOnPaymentPage, pay } from '../payments/steps';
 import { tour } from '../support/tour';
-import { BASKET_PARAMS, buyCoupon, openCoupon, purchaseButton } from './steps';
+import { showOutcome, showPageAndPurchase } from './shots';
+import { openCoupon, purchaseButton } from './steps';
 
-type Shot = (name: string) => Promise<void>;
-
-/** Takes a shot of the modal that a purchase opens, and closes it with the back key. */
-async function showOutcome(app: App, shot: Shot, name: string, couponTypeId: number, challengeId?: number) {
-  await buyCoupon(app, couponTypeId, challengeId);
-  await app.id('confirmPurchase').waitFor({ state: 'hidden' });
-  await app.page.getByRole('dialog').waitFor();
-  await shot(name);
-  await app.page.keyboard.press('Escape');
-}
-
-async function showPageAndPurchase(app: App, shot: Shot) {
-  await openCoupon(app, 109);
-  await shot('page');
-  await purchaseButton(app).click();
-  await shot('confirmation');
-  await app.id('cancelPurchase').click();
-  await app.id('siteContact').scrollIntoViewIfNeeded();
-  await shot('page-lower');
-  await showOutcome(app, shot, 'code-and-link', 103);
-  await showOutcome(app, shot, 'out-of-stock', 128);
-}
-
+// A purchase runs on through the delivery form and the card screen, so one visit shows all three in its edition.
 tour('purchase', [
   {
-    name: 'page, purchases and basket',
+    name: 'page, basket and order',
     editions: ['PENDRIX'],
-    async visit({ app, server, shot }) {
-      await showPageAndPurchase(app, shot);
-      await openCoupon(app, 102);
-      await shot('ribbon');
-      await app.id('couponsFromSameBusiness').scrollIntoViewIfNeeded();
-      await shot('carousels');
-      await showOutcome(app, shot, 'fit-credit', 104);
-      await showOutcome(app, shot, 'quota', 111);
-      await showOutcome(app, shot, 'personal-details', 115);
-      await showOutcome(app, shot, 'far-from-store', 124);
+    onSmallPhone: ['PENDRIX'],
+    prepare: saveAddress,
+    async visit(visit) {
+      const { app, shot } = visit;
+      await showPageAndPurchase(visit);
+      await showOutcome(visit, 'personal-details', 115);
 
-      const imageLink = pictureUrl(server.world, { of: ['billed-cap', 'sun'], tone: 'sky', ratio: 1.8 });
-      await openCoupon(app, 117);
-      const couponTitle = await app.id('couponTitle').innerText();
-      await app.goTo('MULTI_COUPON_PURCHASE_SCREEN', { ...BASKET_PARAMS, imageLink, couponTitle });
+      await openForm(app, 117);
+      await app.id('placeOrder').click();
       await app.id('addToBasket-120').click();
       await shot('basket');
-      await app.goTo('COUPON_INFO_NEW', { isMultiPurchaseSuccess: true });
+      await app.id('basket').getByTestId('purchaseButton').click();
+      await app.id('confirmPayment').waitFor();
+      await shot('basket-payment');
+      await pay(app);
+      await finishOnPaymentPage(app, 'Pay');
       await app.id('basketSuccessOk').waitFor();
       await shot('basket-paid');
+      await app.page.keyboard.press('Escape');
+      await showDelivery(visit);
     },
   },
   {
-    name: 'page and refusals',
-    editions: ['HALVREN', 'TUSLAN'],
-    async visit({ app, shot }) {
-      await showPageAndPurchase(app, shot);
-      await showOutcome(app, shot, 'not-enough-coins', 123);
-      await showOutcome(app, shot, 'not-eligible', 129);
-      await showOutcome(app, shot, 'phone-call', 105);
+    name: 'page, refusals and the order’s partner',
+    editions: ['HALVREN'],
+    prepare: saveAddress,
+    async visit(visit) {
+      const { app, server, edition, shot } = visit;
+      await showPageAndPurchase(visit);
+      await showOutcome(visit, 'not-enough-coins', 123);
+      await showOutcome(visit, 'not-eligible', 129);
+      await showOutcome(visit, 'quota', 111);
+      await showOutcome(visit, 'far-from-store', 124);
+      await showOutcome(visit, 'fit-credit', 104);
+      server.member(edition).coinsTotal = 1250;
+      await showDelivery(visit);
+      await app.id('orderOk').click();
+      await app.id('okButtonAfterPurchaseConfirmed').waitFor();
+      await shot('partner');
+      await app.id('okButtonAfterPurchaseConfirmed').click();
+      await app.goTo('DELIVERY_FORM', {
+        couponTypeId: 135,
+        activationType: activationTypeCodes.DELIVERY,
+        isRaceJoiningGift: true,
+      });
+      await app.id('placeOrder').waitFor();
+      await shot('race-gift');
+    },
+  },
+  {
+    name: 'page, refusals and order',
+    editions: ['TUSLAN'],
+    prepare: saveAddress,
+    async visit(visit) {
+      const { app, server, shot } = visit;
+      await showPageAndPurchase(visit);
+      await app.id('couponsFromSameBusiness').scrollIntoViewIfNeeded();
+      await shot('carousels');
+      await showOutcome(visit, 'not-enough-coins', 123);
+      await showOutcome(visit, 'not-eligible', 129);
+      server.replace('screens/couponInfo/purchase', { isSuccess: false, errorCode: 1 });
+      await showOutcome(visit, 'error', 102);
+      server.restore('screens/couponInfo/purchase');
+      await showOutcome(visit, 'phone-call', 105);
       await shot('countdown');
+      await showDelivery(visit);
     },
   },
   {
-    name: 'page and challenges',
+    name: 'page, challenges, card and order',
     editions: ['MEROVA'],
-    async visit({ app, shot }) {
-      await showPageAndPurchase(app, shot);
-      await showOutcome(app, shot, 'criterion-not-met', 114, DEMO_CHALLENGE_IDS.open);
-      await showOutcome(app, shot, 'criterion-met', 101, DEMO_CHALLENGE_IDS.done);
-      await app.id('afterPurchaseClose').click();
-      await showOutcome(app, shot, 'already-purchased', 114, DEMO_CHALLENGE_IDS.done);
-      await showOutcome(app, shot, 'donation', 108);
+    prepare: saveAddress,
+    async visit(visit) {
+      await showPageAndPurchase(visit);
+      await showOutcome(visit, 'criterion-not-met', 114, DEMO_CHALLENGE_IDS.open);
+      await showOutcome(visit, 'criterion-met', 101, DEMO_CHALLENGE_IDS.done);
+      await visit.app.id('afterPurchaseClose').click();
+      await showOutcome(visit, 'already-purchased', 114, DEMO_CHALLENGE_IDS.done);
+      await showOutcome(visit, 'donation', 108);
+      await showCardPurchase(visit);
+      await showDelivery(visit);
     },
   },
   {
-    name: 'self-service page and refusals',
+    name: 'self-service page, refusals and form',
     editions: ['CORVENA_ORG'],
     open: { os: 'ios' },
     prepare(server) {
       server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
     },
-    async visit({ app, shot }) {
-      await showPageAndPurchase(app, shot);
-      await showOutcome(app, shot, 'blocked', 113);
-      await showOutcome(app, shot, 'out-of-budget', 116);
+    async visit(visit) {
+      const { app, shot } = visit;
+      await showPageAndPurchase(visit);
+      await showOutcome(visit, 'blocked', 113);
+      await showOutcome(visit, 'out-of-budget', 116);
       await openCoupon(app, 106);
       await purchaseButton(app).click();
       await shot('colour-and-size');
       await app.id('sizeInput').click();
       await shot('size-picker');
+      await app.page.keyboard.press('Escape');
+
+      await openForm(app, 135);
+      await app.id('emailInputDelivery').fill('');
+      await shot('self-service-form');
+      await app.id('phoneCountryButton').click();
+      await shot('countries');
     },
   },
 ]);
