@@ -2,6 +2,7 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { readSettings } from './scripts/readSettings';
+import { withRaceService } from './scripts/withRaceService';
 import { identities } from './src/editions/identities';
 import { palettes } from './src/editions/palettes';
 
@@ -19,12 +20,14 @@ const { name, id, scheme } = identities[settings.APP_EDITION];
 const slug = settings.APP_EDITION.toLowerCase();
 const artwork = `./assets/editions/${slug}`;
 const palette = palettes[settings.APP_EDITION];
+const hasRaces = settings.APP_EDITION === 'HALVREN';
 const isDevelopment = settings.ENVIRONMENT_TYPE === 'development';
 
 const usage = {
   health: `${name} reads your steps, sleep, weight and heart rate to reward you for healthy habits.`,
   motion: `${name} counts your steps to turn them into coins.`,
   location: `${name} uses your location to show offers near you.`,
+  raceLocation: `${name} follows your movement during a race, to keep counting your steps while the screen is off.`,
   camera: `${name} uses the camera to scan codes, take your profile picture and record trainings.`,
   microphone: `${name} records sound with the training videos you make.`,
   photos: `${name} lets you choose a picture for your profile or group.`,
@@ -51,7 +54,7 @@ const facebookPlugins: [string, object][] =
       ]
     : [];
 
-export default {
+const config: ExpoConfig = {
   name,
   slug,
   scheme,
@@ -92,7 +95,16 @@ export default {
     ['expo-build-properties', { android: { minSdkVersion: 26, usesCleartextTraffic: isDevelopment } }],
     ['expo-splash-screen', { image: `${artwork}/splash.png`, imageWidth: 160, backgroundColor: palette.accent }],
     ['expo-localization', { supportsRTL: true, supportedLocales: ['he', 'en', 'ar'] }],
-    ['expo-location', { locationWhenInUsePermission: usage.location }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: usage.location,
+        ...(hasRaces && {
+          locationAlwaysAndWhenInUsePermission: usage.raceLocation,
+          isIosBackgroundLocationEnabled: true,
+        }),
+      },
+    ],
     ['expo-sensors', { motionPermission: usage.motion }],
     ['expo-camera', { cameraPermission: usage.camera, microphonePermission: usage.microphone }],
     ['expo-image-picker', { photosPermission: usage.photos, cameraPermission: usage.camera }],
@@ -103,4 +115,6 @@ export default {
     'react-native-health-connect',
   ],
   extra: { settings },
-} satisfies ExpoConfig;
+};
+
+export default hasRaces ? withRaceService(config) : config;

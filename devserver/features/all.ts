@@ -53,3 +53,6 @@ export { trainingApproval } from './trainings/approvalHandlers';
 export { mindfulness } from './trainings/mindfulnessHandlers';
 export { profile } from './profile/handlers';
 export { site } from './profile/site';
+export { raceRegistration } from './races/registrationHandlers';
+export { raceRun } from './races/runHandlers';
+export { raceSummaries } from './races/summaryHandlers';

@@ -29,6 +29,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   },
   KESTRANE: {
     segmentFeatures: {
+      isShowHomeOrganizationRace: true,
       isShowArticlesHomeButton: true,
       isShowReferralHomeButton: true,
       isHideLocation: false,
@@ -41,6 +42,7 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
     segmentFeatures: {
       raceTermsAndConditions: 'https://halvren.example/races/terms',
       isScreenReferralCompetition: true,
+      raceTermsAndConditions: 'https://halvren.example/races/terms',
       isWalkingDayCompetitionScreen: { isShow: true, winners: ['Maya Peretz', 'Yousef Haddad', 'Daniel Cohen'] },
       isEditEmailEnabled: true,
       isHideLocation: false,

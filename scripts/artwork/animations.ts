@@ -1,9 +1,11 @@
-// Writes the animations that several features share.
+// Writes the animations that several features share, and those of the development server's content host.
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { animation, box, circle, fill, group, keyframes, line, stroke, trim } from './lottie';
 import { seededRandom, times } from './sequence';
 
 const FOLDER = 'src/resources/animations';
+const CONTENT_FOLDER = 'devserver/content/files';
 const GOLD = '#FFCB38';
 const DARK_GOLD = '#E89B0C';
 const GREEN = '#12A87A';
@@ -131,7 +133,34 @@ const animations = {
   loading: animation([160, 80], 30, PARTY_COLORS.slice(0, 3).map(loadingDot)),
 };
 
+const starOutline = times(11, (index): [number, number] => {
+  const [angle, radius] = [(index * Math.PI) / 5, index % 2 ? 6 : 14];
+  return [Math.round(radius * Math.sin(angle)), Math.round(-radius * Math.cos(angle))];
+});
+
+const twinklingStar = (index: number) => {
+  const start = index * 10;
+  return group([line(starOutline), stroke(GOLD, 3), fill(GOLD)], {
+    position: [(index % 2 ? 1 : -1) * Math.round(between(90, 165)), Math.round(between(-230, 40))],
+    scale: keyframes([start, [0, 0], 'out'], [start + 15, [120, 120]], [start + 50, [0, 0]]),
+    rotation: keyframes([start, -40, 'linear'], [start + 50, 40]),
+  });
+};
+
+const contentAnimations = {
+  'corvena_org/animations/homeCards/competition_card_confettis': animations.confetti,
+  'halvren/race/starsAnimation': animation([360, 640], 210, times(16, twinklingStar)),
+};
+
+function writeAll(folder: string, files: Record<string, object>) {
+  for (const [name, file] of Object.entries(files)) {
+    const path = `${folder}/${name}.json`;
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, JSON.stringify(file));
+  }
+}
+
 export function writeAnimations() {
-  mkdirSync(FOLDER, { recursive: true });
-  for (const [name, file] of Object.entries(animations)) writeFileSync(`${FOLDER}/${name}.json`, JSON.stringify(file));
+  writeAll(FOLDER, animations);
+  writeAll(CONTENT_FOLDER, contentAnimations);
 }

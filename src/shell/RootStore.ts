@@ -28,6 +28,7 @@ import { UiStoreOrganizationLogin } from '@/features/login/organization/identifi
 import { UiStorePublicEvents } from '@/features/messaging/events/list/UiStorePublicEvents';
 import { StorePersonalDetailsCorvenaOrg } from '@/features/profile/corvenaOrg/StorePersonalDetailsCorvenaOrg';
 import { StorePrivacySettings } from '@/features/profile/settings/StorePrivacySettings';
+import { StoreDuringRace } from '@/features/races/run/StoreDuringRace';
 import { UiStoreStatistics } from '@/features/steps/statistics/UiStoreStatistics';
 import { lifecycleHooks } from './lifecycleHooks';
 import { createActionStore } from './workers/createActionStore';
@@ -45,6 +46,7 @@ export class RootStore {
   readonly homeCorvenaOrgStore: StoreHomeCorvenaOrg = new StoreHomeCorvenaOrg(this);
   readonly corvenaOrgPersonalDetailsStore: StorePersonalDetailsCorvenaOrg = new StorePersonalDetailsCorvenaOrg(this);
   readonly businessesStore: BusinessesStore = new BusinessesStore(this);
+  readonly duringRaceStore: StoreDuringRace = new StoreDuringRace(this);
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
   readonly uiStore = {

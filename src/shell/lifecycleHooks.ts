@@ -12,6 +12,7 @@ export const lifecycleHooks: LifecycleHooks = {
   refreshRunningGroup: ({ screens }) => screens.runningGroupStore?.getScreenData(),
   restoreHome: hydrateHome,
   getCurrentLocation,
+  stopRaceService: ({ duringRaceStore }) => duringRaceStore.markServiceStopped(),
   openNotification: (rootStore, opened) => handleExternalNotificationOpened(opened, rootStore),
   syncStepsBuckets: syncStepsBucketsLogic,
   reloadHome: ({ screens, homeCorvenaOrgStore }) =>

@@ -17,6 +17,7 @@ import { onboardingScreens } from '@/features/onboarding/screens';
 import { paymentScreens } from '@/features/payments/screens';
 import { changeSegmentScreens } from '@/features/profile/changeSegment/screens';
 import { profileScreens } from '@/features/profile/screens';
+import { raceScreens } from '@/features/races/screens';
 import { signupScreens } from '@/features/signup/screens';
 import { stepsScreens } from '@/features/steps/screens';
 import { trainingScreens } from '@/features/trainings/screens';
@@ -38,6 +39,7 @@ export const featureScreens: Screens[] = [
   profileScreens,
   purchaseScreens,
   paymentScreens,
+  raceScreens,
   deliveryScreens,
   myCouponsScreens,
   referralScreens,

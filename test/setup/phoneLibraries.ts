@@ -60,3 +60,5 @@ jest.mock('expo-video', () => ({
   useVideoPlayer: () => ({ play() {}, pause() {}, addListener: () => ({ remove() {} }) }),
 }));
 jest.mock('expo-screen-orientation', () => ({ OrientationLock: {}, lockAsync: async () => {} }));
+jest.mock('expo-task-manager', () => ({ defineTask() {} }));
+jest.mock('react-native-background-actions', () => ({ isRunning: () => false }));

@@ -1,13 +1,18 @@
 import { defineFeature, succeed } from '../../api/feature';
 import { localeOf, toLanguage } from '../../localized';
 import { TIME_ZONE } from '../../world';
+import { entryOf, isRunning } from '../races/race';
 
 export const startup = defineFeature({
   open: {
-    getAppStartData({ deviceInfo, simInfo }) {
+    getAppStartData({ deviceInfo, simInfo }, { member }) {
       // Phones in Israel get Hebrew whatever their own language.
       const language = simInfo?.code.toLowerCase() === 'il' ? 'he' : toLanguage(deviceInfo?.locales[0]?.languageCode);
-      return { featureFlags: [], localeInfo: { ...localeOf(language ?? 'he'), timeZone: TIME_ZONE } };
+      return {
+        featureFlags: [],
+        inRaceProgress: member && isRunning(entryOf(member)),
+        localeInfo: { ...localeOf(language ?? 'he'), timeZone: TIME_ZONE },
+      };
     },
   },
 

@@ -51,6 +51,7 @@ export const SETTING_KINDS = {
   CORVENA_WEB_SITE_URL: 'folder',
   BRADDEL_SITE_URL: 'folder',
   BRADDEL_CALL_CENTER_PHONE: 'text',
+  RACE_NOT_ENTITLED_MAILBOX: 'text',
   HALVREN_RACES_URL: 'address',
   TUSLAN_SUPPORT_PHONE: 'text',
   HALVREN_SERVICE_MAIL: 'text',

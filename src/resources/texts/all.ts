@@ -72,6 +72,10 @@ import { phoneFieldTexts } from './phoneFields';
 import { publicEventTexts } from './publicEvents';
 import { purchaseRefusalTexts } from './purchaseRefusals';
 import { quizTexts } from './quiz';
+import { raceBannerTexts } from './raceBanner';
+import { raceRegistrationTexts } from './raceRegistration';
+import { raceRunTexts } from './raceRun';
+import { raceSummaryTexts } from './raceSummary';
 import { referralTexts } from './referral';
 import { runningGroupTexts } from './runningGroups';
 import { scanAndEarnTexts } from './scanAndEarn';
@@ -185,4 +189,8 @@ export const textTables = [
   selfRecordTexts,
   trainingApprovalTexts,
   mindfulnessTexts,
+  raceBannerTexts,
+  raceRegistrationTexts,
+  raceRunTexts,
+  raceSummaryTexts,
 ] as const;

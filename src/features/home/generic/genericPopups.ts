@@ -1,3 +1,4 @@
+import { PostRaceCouponPopup } from '@/features/races/banner/PostRaceCouponPopup';
 import { couponPopups } from '../activeCoupons/couponPopups';
 import { likePopups } from '../afterDeposit/likePopups';
 import { ModalDunmaro } from '../campaigns/ModalDunmaro';
@@ -36,5 +37,6 @@ export const genericPopups: PopupTable = {
   isFreeInitialCoinsModalVisible: FreeInitialCoinsModal,
   modalWalkingDayIsVisible: ModalWalkingDay,
   isModalFillPersonalInfoVisible: ModalFillPersonalInfo,
+  isPostRaceCouponModalVisible: PostRaceCouponPopup,
   isModalChangeDeviceVisible: ModalChangeDevice,
 };

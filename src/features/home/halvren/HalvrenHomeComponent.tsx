@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { RaceBanner } from '@/features/races/banner/RaceBanner';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { Logo } from '@/ui/images/Logo';
 import { CoinsTotal } from '../dashboard/CoinsTotal';
@@ -43,7 +44,7 @@ function CoinsRow() {
   );
 }
 
-/** The header of Halvren's members: four shortcuts around the deposit circle, the coins, and three goal rings. */
+/** The header of Halvren's members: four shortcuts around the deposit circle, the coins, three goal rings and the race. */
 export function HalvrenHomeComponent() {
   return (
     <GradientOrImage>
@@ -52,6 +53,7 @@ export function HalvrenHomeComponent() {
       <CoinsRow />
       <DonutsRow />
       <Logo edition="HALVREN" isWhite height={26} style={styles.logo} />
+      <RaceBanner />
     </GradientOrImage>
   );
 }

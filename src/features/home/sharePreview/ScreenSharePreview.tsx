@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { isCurrentVersionBiggerThan, nativeVersionGates } from '@/core/versions/nativeVersion';
 import { BACKGROUND_WHITE, MEROVA_LIGHT_GREY_3 } from '@/editions/colors';
+import type { HeatResult } from '@/features/races/contract';
+import { RacePicturePreview } from '@/features/races/sharing/RacePicturePreview';
 import type { ScreenProps } from '@/navigation/params';
 import { ModalButtonRow } from '@/ui/modals/ModalButtonRow';
 import { OkButton } from '@/ui/modals/OkButton';
@@ -19,15 +21,20 @@ export interface SharedPictureStore {
   /** `data` is Base64 text. */
   shareImage?: { mime?: string; data: string };
   isShareDefaultImage?: boolean;
+  /** How the heat of a race went. */
+  status?: HeatResult['status'];
 }
 
-/** Shows the picture of a reached weekly goal as it will be shared, and shares it. */
+/** Shows the picture of a reached weekly goal, or of a race, as it will be shared, and shares it. */
 export const ScreenSharePreview = observer(function ScreenSharePreview({ params }: ScreenProps<'SHARE_PREVIEW'>) {
   const card = useRef<ViewInstance>(null);
-  const { shareImage, isShareDefaultImage } = params.storeToUse;
+  const { shareImage, isShareDefaultImage, status } = params.storeToUse;
   if (!isCurrentVersionBiggerThan(nativeVersionGates.viewCapture)) return null;
 
   const photo = shareImage && `data:${shareImage.mime ?? 'image/jpeg'};base64,${shareImage.data}`;
+  const share = () => shareView(card, shareImage?.mime);
+  if (params.isRace) return <RacePicturePreview ref={card} source={photo} status={status} onPressShareButton={share} />;
+
   return (
     <View style={styles.screen}>
       <CrossPlatformStatusBar backgroundColor={BACKGROUND_WHITE} />
@@ -47,11 +54,7 @@ export const ScreenSharePreview = observer(function ScreenSharePreview({ params 
           {isShareDefaultImage ? <DefaultImage /> : <FramedPhoto uri={photo} />}
         </View>
         <ModalButtonRow>
-          <OkButton
-            text={t('MerovaShareScreenPreview.button')}
-            testID="shareButton"
-            onPress={() => shareView(card, shareImage?.mime)}
-          />
+          <OkButton text={t('MerovaShareScreenPreview.button')} testID="shareButton" onPress={share} />
         </ModalButtonRow>
       </ScrollView>
     </View>

@@ -1,12 +1,14 @@
 import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { logException, sendLog } from '@/core/logging/log';
 import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
+import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { setProps } from '@/core/user/setProps';
 import { syncWithCodePush } from '@/core/versions/scriptUpdates';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
 import { getCurrentLocationNew } from '@/features/onboarding/location/checks';
+import { updateRaceBannerHome } from '@/features/races/banner/updateRaceBannerHome';
 import { navigateToBlockSegmentMode, navigateToMaintenanceMode } from '@/navigation/shortcuts';
 import type { RootStore } from '@/shell/RootStore';
 import type { HomeScreenData } from '../contract';
@@ -57,6 +59,7 @@ async function loadHome(rootStore: RootStore): Promise<void> {
   const answer = (await storeHome.load.refresh()) && storeHome.load.data;
   if (!answer || !applyHomeData(answer, rootStore)) return;
 
+  if (rootStore.userInfoStore.segmentId === HALVREN_SEGMENT_ID) void updateRaceBannerHome(rootStore);
   await getCurrentLocationNew({ rootStore });
   await checkIsMandatoryVersionExists(storeHome);
   runStartChecks(answer, rootStore, position);

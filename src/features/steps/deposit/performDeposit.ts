@@ -5,6 +5,7 @@ import { getIsMakeE2eTestCompatible } from '@/core/environment';
 import { getLanguage } from '@/core/i18n/locale';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
 import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { RootStore } from '@/shell/RootStore';
@@ -70,7 +71,7 @@ async function deposit(
       await httpCall('screens/organizationRace/setZeroStepsStartRaceData', {
         coinsTotal: user.coinsTotal,
         raceDataObj,
-      });
+      }).then(throwIfRefused);
     }
     sendAnalyticsEvent(analyticsEvents.EVENT_DEPOSIT_LESS_THAN_FIVE_STEPS, { availableStepsForDeposit });
     return 'notEnoughSteps';

@@ -41,7 +41,7 @@ function getDescriptionToApply({ isRace, description }: { isRace?: boolean; desc
 }
 
 /** What the not-enough-coins modal says; `isRace` for a purchase that belongs to a race. */
-const getNotEnoughCoinsModal = (segmentId: number | null | undefined, isRace?: boolean): RefusalContent => ({
+export const getNotEnoughCoinsModal = (segmentId: number | null | undefined, isRace?: boolean): RefusalContent => ({
   picture: 'notEnoughCoinsModalImg',
   title: t('couponInfo:modalNotEnoughCoins.title'),
   description: getDescriptionToApply({ isRace, description: t('couponInfo:modalNotEnoughCoins.body') }),

@@ -1,5 +1,6 @@
 import { optional } from '@/core/user/fields/optional';
 import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
+import type { RaceBannerData } from '@/features/races/contract';
 import type { EncourageStepsParams, NewUserDiscountParams } from '../../contract';
 
 export type ModalLocationMode =
@@ -37,5 +38,6 @@ export const runFields = {
   modalCitySegmentCityId: optional<number>(),
   modalCitySegmentImageParams: optional<{ image?: string; imageHeight?: number; imageWidth?: number }>(),
 
+  race: optional<RaceBannerData>(),
   userRunningGroup: optional<{ groupId: number }>(),
 };

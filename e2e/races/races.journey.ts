@@ -1,0 +1,135 @@
+import { expect } from '@playwright/test';
+import type { Backend } from '@devserver/api/Backend';
+import { chooseFirst, saveAddress } from '../delivery/steps';
+import { test } from '../support/test';
+import { enterDemoMember, pickPhoto, skipCountIn } from './steps';
+
+const eventsOf = (server: Backend, name: string) =>
+  server
+    .callsTo('addAnalyticsEvent')
+    .filter(({ eventName }) => eventName === name)
+    .map(({ extra }) => extra);
+
+test('a member registers after a refusal, orders the gift and reaches the start line', async ({ app, server }) => {
+  saveAddress(server, 'HALVREN');
+  await app.open({ edition: 'HALVREN' });
+  await app.button('Join the race').click();
+  await expect(app.id('firstSubscribers')).toContainText('5,000');
+  await app.button('Choose a heat').click();
+  await app.button('Continue').click();
+  await app.button('Got it').click();
+  await app.id('heat').nth(1).click();
+  await expect(app.id('heatBubble')).toContainText('within one hour');
+  await app.button('Continue').click();
+  await app.button('Choose another heat').click();
+  await expect(app.id('heat').nth(1)).toBeChecked();
+  await app.button('Continue').click();
+
+  server.replace('screens/registerToRace', { isSuccess: false, errorCode: 2 });
+  await app.id('approveHeat').click();
+  await app.button('Write to us').click();
+  await expect
+    .poll(() => app.activity('link'))
+    .toEqual([expect.stringMatching(/^mailto:races@halvren.example\?subject=Joining%20the%20race&body=Hello/)]);
+
+  server.restore('screens/registerToRace');
+  await app.id('approveHeat').click();
+  await app.id('orderGift').waitFor();
+  expect(await app.sent('screens/registerToRace')).toEqual({ raceId: 7, heat: 'stride' });
+  await app.phone.pressBack();
+  await app.id('orderGift').click();
+  await chooseFirst(app, 'colorInput');
+  await chooseFirst(app, 'sizeInput');
+  await app.id('placeOrder').click();
+  expect(await app.sent('screens/couponInfo/purchase')).toMatchObject({ isRaceJoiningGift: true, raceId: 7 });
+  await app.id('orderOk').click();
+  await expect(app.text('Your heat: Stride')).toBeVisible();
+
+  await app.phone.pressBack();
+  await expect(app.button('To the start line')).toBeVisible();
+  await expect(app.id('coinsTotal')).toHaveText('1,200');
+  expect(eventsOf(server, 'register_to_race_button_click')).toEqual([{ raceId: 7, isFromHomeBanner: true }]);
+});
+
+test('a run syncs each minute, and a confirmed stop ends it', async ({ app, server }) => {
+  enterDemoMember(server, 'registered');
+  await app.open({ edition: 'HALVREN' });
+  for (const name of ['To the start line', 'Let’s start', 'I’m ready', 'Start the clock'])
+    await app.button(name).click();
+  await skipCountIn(app);
+  expect(server.callsTo('screens/startupRace')).toEqual([{ raceId: 7 }]);
+
+  await app.phone.walk(1200);
+  await app.passTime(60_000);
+  await expect(app.id('stepsToFinish')).toHaveText('3,800');
+  await expect.poll(() => app.activity('service')).toEqual(['started', '1200 צעדים']);
+
+  await app.phone.pressBack();
+  await app.button('Keep going').click();
+  await app.id('stopRace').click();
+  await app.button('Yes, stop').click();
+  await expect(app.id('heatOutcome')).toContainText('You stopped your heat');
+  expect(server.callsTo('race/finishRace')).toEqual([{ raceId: 7, isStoppedManually: true }]);
+  await app.id('raceBack').click();
+  await expect(app.id('raceBanner')).toContainText('Your heat is done!');
+});
+
+test('an iPhone returns to its run at the start, and the goal pays', async ({ app, server }) => {
+  enterDemoMember(server, 'running');
+  await app.open({ edition: 'HALVREN', os: 'ios' });
+  await expect(app.id('raceTimeLeft')).toContainText('00:39');
+  await app.phone.walk(5100, 15);
+  await expect(app.id('successSummary')).toContainText('+150');
+  await expect(app.id('coinsTotal')).toHaveText(/^1,400/);
+  expect(server.callsTo('race/getRaceSyncParams')[0]?.location?.coords).toMatchObject({ latitude: 32.0809 });
+  expect(await app.activity('sound')).toContain('applause_long');
+});
+
+test('a finisher follows the race, shares a photo and opens the coupon', async ({ app, server }) => {
+  enterDemoMember(server, 'finished');
+  await app.open({ edition: 'HALVREN' });
+  await app.button('Race status').click();
+  await expect(app.id('heatSummary')).toContainText('42:05');
+  await expect(app.id('membersSteps')).toHaveText(/\d/);
+  const before = await app.id('membersSteps').innerText();
+  await app.passTime(5000);
+  await expect(app.id('membersSteps')).not.toHaveText(before);
+
+  await app.button('Share your achievement').click();
+  await pickPhoto(app);
+  await app.button('Share my achievement').click();
+  await expect.poll(() => app.activity('shareFile')).toEqual(['image/jpeg']);
+  await app.id('raceBack').click();
+  await app.id('raceBack').click();
+
+  await app.id('postRaceCoupon').click();
+  const liveCalls = server.callsTo('screens/getLiveDataForRaceSummary').length;
+  await app.passTime(10_000);
+  await app.button('Maybe later').click();
+  await app.id('postRaceCoupon').click();
+  await app.button('See the offer').click();
+  expect(await app.sent('screens/couponInfo/getData')).toMatchObject({ couponTypeId: 112 });
+  expect(server.callsTo('race/setUserClickedPostRaceCoupon')).toEqual([{ raceId: 7 }]);
+  expect(eventsOf(server, 'post_race_coupon_button_click')).toHaveLength(2);
+  expect(server.callsTo('screens/getLiveDataForRaceSummary')).toHaveLength(liveCalls);
+});
+
+test('an organisation’s race deposits at its start and at its finish', async ({ app, server }) => {
+  await app.open({ edition: 'KESTRANE' });
+  await app.id('organizationRaceIcon').click();
+  await app.id('startRace').click();
+  await expect(app.id('raceStepsRow')).toHaveText('0 steps so far');
+  await app.phone.walk(1500);
+  await app.passTime(30_000);
+  await expect(app.id('raceStepsRow')).toHaveText('1,500 steps so far');
+  await app.id('endRace').click();
+  await app.button('Back to home').click();
+  expect(server.callsTo('screens/home/deposit').map(({ raceDataObj }) => Object.keys(raceDataObj))).toEqual([
+    ['raceDepositStart'],
+    ['raceDepositEnd'],
+  ]);
+
+  await app.id('organizationRaceIcon').click();
+  await expect(app.text('Our organisation’s race')).toBeVisible();
+  await expect(app.id('startRace')).toBeHidden();
+});

@@ -1,0 +1,122 @@
+import { raceOf } from '@devserver/features/races/race';
+import type { App } from '../support/App';
+import { tour, type TourStop } from '../support/tour';
+import { enterDemoMember, pickPhoto } from './steps';
+
+const showBanner = (app: App) => app.id('raceBanner').scrollIntoViewIfNeeded();
+
+async function tapThrough(app: App, button: string, next: string) {
+  await app.id(button).first().click();
+  await app.id(next).first().waitFor();
+}
+
+tour('races', [
+  {
+    name: 'registering before the launch',
+    editions: ['HALVREN'],
+    languages: ['he', 'en', 'ar'],
+    prepare({ world }) {
+      raceOf(world).launch = world.now().plus({ days: 2, hours: 5 });
+    },
+    async visit({ app, server, shot }) {
+      await showBanner(app);
+      await shot('banner-early');
+      await tapThrough(app, 'raceNavigate', 'chooseHeat');
+      await shot('description');
+      await tapThrough(app, 'chooseHeat', 'heat');
+      await tapThrough(app, 'continueWithHeat', 'chooseHeatOk');
+      await shot('choose-a-heat');
+      await app.id('chooseHeatOk').click();
+      await app.id('heat').nth(2).click();
+      await shot('heats');
+      await tapThrough(app, 'continueWithHeat', 'approveHeat');
+      await shot('approval');
+      for (const [errorCode, ok] of [
+        [1, 'refusalOk'],
+        [2, 'notEntitledOk'],
+      ] as const) {
+        server.replace('screens/registerToRace', { isSuccess: false, errorCode });
+        await tapThrough(app, 'approveHeat', ok);
+        await shot(`refusal-${errorCode}`);
+        await app.id(ok).click();
+      }
+      server.restore('screens/registerToRace');
+      await tapThrough(app, 'approveHeat', 'orderGift');
+      await shot('gift');
+      await app.goTo('RACE_STARTUP_INFO', { raceId: 7 });
+      await app.id('startupButton').waitFor();
+      await shot('waiting');
+    },
+  },
+  ...(
+    [
+      ['android', 'he'],
+      ['ios', 'en'],
+    ] as const
+  ).map(([os, language]): TourStop => ({
+    name: `running a heat on ${os}`,
+    editions: ['HALVREN'],
+    languages: [language],
+    open: { os },
+    prepare: (server) => void enterDemoMember(server, 'registered'),
+    async visit({ app, shot }) {
+      await showBanner(app);
+      await shot('banner-registered');
+      await tapThrough(app, 'raceSummaryButton', 'summaryNavigate');
+      await shot('summary-before');
+      await tapThrough(app, 'summaryNavigate', 'startupButton');
+      await shot('start-line');
+      await tapThrough(app, 'startupButton', 'preStartupButton');
+      await shot('message');
+      await tapThrough(app, 'preStartupButton', 'startupFinalButton');
+      await shot('instructions');
+      await tapThrough(app, 'startupFinalButton', 'raceCountIn');
+      await shot('count-in');
+      await app.passTime(4000);
+      await app.id('stopRace').waitFor();
+      await app.phone.walk(3120);
+      await app.passTime(25 * 60_000);
+      await app.id('raceSteps').getByText('3,120').waitFor();
+      await shot('run');
+      await tapThrough(app, 'stopRace', 'keepRunning');
+      await shot('stop');
+      await app.id('keepRunning').click();
+      await app.passTime(36 * 60_000);
+      await app.id('heatOutcome').waitFor();
+      await shot('time-up');
+    },
+  })),
+  {
+    name: 'after the finish',
+    editions: ['HALVREN'],
+    prepare: (server) => void enterDemoMember(server, 'finished'),
+    async visit({ app, shot }) {
+      await showBanner(app);
+      await shot('banner-finished');
+      await tapThrough(app, 'postRaceCoupon', 'postRaceCouponOk');
+      await shot('coupon');
+      await app.id('postRaceCouponCancel').click();
+      await tapThrough(app, 'raceSummaryButton', 'heatSummary');
+      await shot('summary');
+      await app.id('shareHeat').click();
+      await pickPhoto(app);
+      await app.id('imageToShare').waitFor();
+      await shot('picture');
+      await app.goTo('RACE_HEAT_SUMMARY', { raceId: 7 });
+      await app.id('successSummary').waitFor();
+      await shot('success');
+    },
+  },
+  {
+    name: 'an organisation’s race',
+    editions: ['KESTRANE'],
+    async visit({ app, shot }) {
+      await tapThrough(app, 'organizationRaceIcon', 'startRace');
+      await shot('organization-start');
+      await tapThrough(app, 'startRace', 'endRace');
+      await shot('organization-running');
+      await tapThrough(app, 'endRace', 'raceFinished');
+      await shot('organization-finished');
+    },
+  },
+]);

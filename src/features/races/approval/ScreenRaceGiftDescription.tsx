@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { HALVREN_LIGHT_MAUVE } from '@/editions/colors';
+import { navigate } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { useOwnBack } from '@/navigation/useOwnBack';
+import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { RaceButton } from '../look/RaceButton';
+import { RaceBody, RaceScreen } from '../look/RaceScreen';
+import { Body, Strong } from '../look/texts';
+
+const KEY = 'Halvren:Race:raceGiftDescription';
+
+/** The gift of an early registration. The only way on is its delivery form. */
+export function ScreenRaceGiftDescription({
+  params: { coupon, preRegistrationLimit, raceId },
+}: ScreenProps<'RACE_GIFT_DESCRIPTION'>) {
+  useOwnBack();
+  const { couponTypeId, title: couponTitle, activationType, activationTypeAttributes } = coupon;
+  const orderGift = () =>
+    navigate(routes.DELIVERY_FORM, {
+      couponTypeId,
+      couponTitle,
+      activationTypeAttributes,
+      activationType,
+      isRaceJoiningGift: true,
+      raceId,
+    });
+
+  return (
+    <RaceScreen title={t(`${KEY}.topBar`)}>
+      <RaceBody
+        style={styles.page}
+        footer={<RaceButton testID="orderGift" text={t(`${KEY}.continueButton`)} onPress={orderGift} />}
+      >
+        <ImageWithCache uri={coupon.imageUrl} style={styles.picture} />
+        <View style={styles.band}>
+          <Strong role="heading" fontSize={17} textAlign="start">
+            {t(`${KEY}.mainTitle`, { couponTitle, preRegistrationLimit: formatWithCommas(preRegistrationLimit) })}
+          </Strong>
+        </View>
+        <Body fontSize={17} textAlign="start" style={styles.description}>
+          {coupon.description}
+        </Body>
+      </RaceBody>
+    </RaceScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'stretch', gap: 0, padding: 0 },
+  picture: { height: 221 },
+  band: {
+    minHeight: 75,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    backgroundColor: HALVREN_LIGHT_MAUVE,
+  },
+  description: { padding: 20 },
+});

@@ -1,0 +1,86 @@
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { HALVREN_DARK_BLUE_4 } from '@/editions/colors';
+import { readableOnWhite } from '@/editions/contrast';
+import { scale } from '@/editions/scale';
+import { theme } from '@/editions/theme';
+import { ModalRefusal } from '@/features/coupons/purchase/refusals/ModalRefusal';
+import { getNotEnoughCoinsModal } from '@/features/coupons/purchase/refusals/refusalModals';
+import { navigate } from '@/navigation/actions';
+import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
+import { CommonImage } from '@/ui/images/CommonImage';
+import type { Heat } from '../contract';
+import { getFormattedTime, getTimeText } from '../heats/durations';
+import { CommonHexagon } from '../look/CommonHexagon';
+import { Figures, RaceSummaryItem } from '../look/Figures';
+import { raceAssets } from '../look/raceAssets';
+import { RaceButton } from '../look/RaceButton';
+import { RaceBody, RaceScreen } from '../look/RaceScreen';
+import { MainTitle, Note } from '../look/texts';
+import type { ApprovalParams } from '../screens';
+import { ModalNotEntitledUser } from './ModalNotEntitledUser';
+import { RegisterToRaceFinalProvider, useRegisterToRaceFinalStore } from './StoreRegisterToRaceFinal';
+
+const KEY = 'Halvren:Race:registerToRaceFinalScreen';
+
+function HexagonContainer({ heat }: { heat: Heat }) {
+  const time = getFormattedTime(heat);
+  return (
+    <>
+      <MainTitle role="heading" fontSize={26} color={readableOnWhite(heat.color, theme.text)}>
+        {heat.name}
+      </MainTitle>
+      <CommonHexagon size={scale(166)} color={heat.color} steps={heat.formattedSteps} />
+      <Figures>
+        <RaceSummaryItem source={raceAssets.hourglass} bigText={time} smallText={getTimeText({ time })} />
+        <RaceSummaryItem source={raceAssets.coinIcon} bigText={`+${heat.coinsReward}`} smallText={t(`${KEY}.coins`)} />
+      </Figures>
+    </>
+  );
+}
+
+const Buttons = observer(function Buttons({ params }: { params: ApprovalParams }) {
+  const { approve } = useRegisterToRaceFinalStore();
+  return (
+    <>
+      <RaceButton
+        testID="approveHeat"
+        backgroundColor={HALVREN_DARK_BLUE_4}
+        text={t(`${KEY}.approveButton`, { admissionPriceCoins: params.admissionPriceCoins })}
+        trailing={<CommonImage source={raceAssets.coinIcon} width={22} height={22} />}
+        isLoading={approve.isRunning}
+        onPress={() => approve.run(params)}
+      />
+      <RaceButton
+        testID="returnToHeats"
+        variant="outlined"
+        text={t(`${KEY}.returnButton`)}
+        onPress={() => navigate(routes.REGISTER_TO_RACE_CHOOSE_HEAT)}
+      />
+      <Note>{t(`${KEY}.extraInfo`)}</Note>
+    </>
+  );
+});
+
+const RefusalModal = observer(function RefusalModal() {
+  const { refusal, closeRefusal, rootStore } = useRegisterToRaceFinalStore();
+  if (!refusal) return null;
+  if (refusal === 'notEntitled') return <ModalNotEntitledUser onClose={closeRefusal} />;
+  return (
+    <ModalRefusal content={getNotEnoughCoinsModal(rootStore.userInfoStore.segmentId, true)} onClose={closeRefusal} />
+  );
+});
+
+export function ScreenRegisterToRaceFinal({ params }: ScreenProps<'REGISTER_TO_RACE_FINAL'>) {
+  return (
+    <RegisterToRaceFinalProvider>
+      <RaceScreen isBack title={t('Halvren:Race:registerToRaceScreen.TopBar')}>
+        <RaceBody isFestive isSpread footer={<Buttons params={params} />}>
+          <HexagonContainer heat={params.selectedHeat} />
+        </RaceBody>
+        <RefusalModal />
+      </RaceScreen>
+    </RegisterToRaceFinalProvider>
+  );
+}

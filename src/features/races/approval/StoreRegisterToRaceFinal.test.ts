@@ -1,0 +1,46 @@
+import { httpCall } from '@/core/server/httpCall';
+import { replace } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { showToast } from '@/ui/toast/showToast';
+import { setUpApp } from '@test/setUpApp';
+import { StoreRegisterToRaceFinal } from './StoreRegisterToRaceFinal';
+
+jest.mock('@/navigation/actions');
+jest.mock('@/ui/toast/showToast');
+
+async function openApproval() {
+  jest.clearAllMocks();
+  const app = setUpApp({ edition: 'HALVREN' });
+  const { heats: [selectedHeat] = [], ...registration } = await httpCall(
+    'screens/registerToRaceChooseHeat/getScreenData',
+  );
+  if (!selectedHeat) throw new Error('The demo race has no heats.');
+  const store = new StoreRegisterToRaceFinal(app.rootStore);
+  const approve = () => store.approve.run({ ...registration, selectedHeat, isPreRegistrationGift: false });
+  return { ...app, store, approve, user: app.rootStore.userInfoStore };
+}
+
+test('a double press pays once, and without a gift leads to the start', async () => {
+  const { approve, server, member, user } = await openApproval();
+  const coins = member.coinsTotal;
+  await Promise.all([approve(), approve()]);
+  expect(server.callsTo('screens/registerToRace')).toEqual([{ raceId: 7, heat: 'stroll' }]);
+  expect([user.coinsTotal, member.coinsTotal]).toEqual([coins - 50, coins - 50]);
+  expect(jest.mocked(replace).mock.calls).toEqual([[routes.RACE_STARTUP_INFO, { raceId: 7 }]]);
+});
+
+test.each([
+  [1, 'notEnoughCoins', 0],
+  [2, 'notEntitled', 0],
+  [3, undefined, 1],
+  ['drop', undefined, 1],
+] as const)('answer %s opens the modal %s and %d toasts, and costs nothing', async (errorCode, refusal, toasts) => {
+  const { approve, server, store, member, user } = await openApproval();
+  if (errorCode === 'drop') server.fail('screens/registerToRace', errorCode);
+  else server.replace('screens/registerToRace', { isSuccess: false, errorCode });
+  await approve();
+  expect(store.refusal).toBe(refusal);
+  expect(showToast).toHaveBeenCalledTimes(toasts);
+  expect(replace).not.toHaveBeenCalled();
+  expect(user.coinsTotal).toBe(member.coinsTotal);
+});

@@ -1,0 +1,29 @@
+import { DATE_FORMAT_HOUR, DAY_WITHOUT_YEAR_SLASH } from '@/core/format/datePatterns';
+import { formatDate, toDateTime } from '@/core/format/dates';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { Strong } from '../look/texts';
+
+/** When the registration closes, by the clock of the race's own country. */
+export function EndRaceTimeText({
+  registrationEnd,
+  isFromStartUp,
+}: {
+  registrationEnd?: string;
+  isFromStartUp?: boolean;
+}) {
+  const zone = useRootStore().userInfoStore.appStartData?.localeInfo?.timeZone;
+  if (!registrationEnd) return null;
+
+  const end = toDateTime(registrationEnd, zone ?? 'utc');
+  const parts = {
+    date: formatDate(end, DAY_WITHOUT_YEAR_SLASH),
+    hour: formatDate(end, DATE_FORMAT_HOUR),
+    day: formatDate(end, 'dddd'),
+  };
+  return (
+    <Strong fontSize={isFromStartUp ? 15 : 13}>
+      {t(`Halvren:Race:${isFromStartUp ? 'startupInfo' : 'banner'}.registrationEndText`, parts)}
+    </Strong>
+  );
+}

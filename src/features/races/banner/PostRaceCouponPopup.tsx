@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { images } from '@/editions/pictures/images';
+import type { PopupProps } from '@/features/home/popups/HomePopups';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { Illustration } from '@/ui/images/Illustration';
+import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { Images } from '../look/Images';
+import { raceScenes } from '../look/raceAssets';
+
+export const PostRaceCouponPopup = observer(function PostRaceCouponPopup({ onClose }: PopupProps) {
+  const { postRaceCouponTypeId: couponTypeId, postRacePurchaseLimit } = useRootStore().screens.storeHome.race ?? {};
+
+  function openCoupon() {
+    onClose();
+    if (couponTypeId) navigate(routes.COUPON_INFO_NEW, { couponTypeId, isFromPostRaceCouponPopup: true });
+  }
+
+  return (
+    <SimpleModal
+      isVisible
+      reverseButtons
+      backgroundImage={<Images />}
+      topSpace={40}
+      mainImage={<Illustration pictures={raceScenes.postRaceCoupon} size={120} />}
+      closeButtonImg={images.closeIcon}
+      closeButtonWidthPercentageValue={5}
+      title={t('Halvren:Race:postRaceCouponPopUp.title')}
+      description={t('Halvren:Race:postRaceCouponPopUp.description', { postRacePurchaseLimit })}
+      okText={t('Halvren:Race:postRaceCouponPopUp.okBtn')}
+      cancelText={t('Halvren:Race:postRaceCouponPopUp.cancelBtn')}
+      testIdOkBtn="postRaceCouponOk"
+      testID="postRaceCouponCancel"
+      onOkPress={openCoupon}
+      onCancelPress={onClose}
+      onBackdropPress={onClose}
+    />
+  );
+});

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { scale } from '@/editions/scale';
+import { theme } from '@/editions/theme';
+import { Illustration } from '@/ui/images/Illustration';
+import { raceScenes } from '../look/raceAssets';
+import { RaceCountdown } from '../look/RaceCountdown';
+import { Body, Strong } from '../look/texts';
+import { getStatusView } from '../raceStatuses';
+import { NavigateButton, SummaryButton } from './bannerButtons';
+import { EndRaceTimeText } from './EndRaceTimeText';
+import { PostRaceButton } from './PostRaceButton';
+
+const HEADLINES = {
+  open: 'Halvren:Race:banner.mainTitleStep2',
+  finished: 'Halvren:Race:banner.mainTitleStep4',
+  over: 'Halvren:Race:banner.mainTitleStep5',
+} as const;
+
+function BannerTitle({ form }: { form: keyof typeof HEADLINES }) {
+  return (
+    <View accessible role="heading">
+      <Strong fontSize={13} color={theme.accentText}>
+        {t('Halvren:Race:banner.mainTitleStep1')}
+      </Strong>
+      <Strong fontSize={20}>{t(HEADLINES[form])}</Strong>
+      {form === 'open' && <Body fontSize={13}>{t('Halvren:Race:banner.mainTitleStep3')}</Body>}
+    </View>
+  );
+}
+
+/** Where the current race stands for the user, and the way on. Nothing while there is no race. */
+export const RaceBanner = observer(function RaceBanner() {
+  const { race } = useRootStore().screens.storeHome;
+  if (!race?.status) return null;
+
+  const { title, nextStep, hasSummary, summaryText = 'summaryTextToParticipante' } = getStatusView(race.status);
+  const hasRun = nextStep === 'share';
+  return (
+    <View testID="raceBanner" style={styles.card}>
+      <View style={styles.row}>
+        <Illustration pictures={hasRun ? raceScenes.finished : raceScenes.race} size={scale(76)} />
+        <View style={styles.texts}>
+          <BannerTitle form={title} />
+          {title === 'open' ? (
+            <EndRaceTimeText registrationEnd={race.registrationEnd} />
+          ) : (
+            <Body fontSize={14}>{t(`Halvren:Race:banner.${summaryText}`)}</Body>
+          )}
+        </View>
+        {hasRun && race.isShowPostRaceCoupon && <PostRaceButton race={race} />}
+      </View>
+      <RaceCountdown isSmall launchAllowBegin={race.launchAllowBegin} />
+      <View style={styles.row}>
+        <NavigateButton race={race} />
+        {hasSummary && !race.isHideStatusButton && <SummaryButton raceId={race.raceId} />}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginHorizontal: 16, padding: 14, borderRadius: 18, backgroundColor: theme.surface },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texts: { flex: 1, gap: 4 },
+});

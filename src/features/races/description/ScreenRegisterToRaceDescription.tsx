@@ -1,0 +1,124 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { formatDate } from '@/core/format/dates';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { openWebLink } from '@/core/links/openLink';
+import { useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { LoadState } from '@/ui/states/LoadState';
+import type { GiftOffer, RaceDescription } from '../contract';
+import { raceAssets } from '../look/raceAssets';
+import { RaceButton } from '../look/RaceButton';
+import { RaceCountdown } from '../look/RaceCountdown';
+import { RaceBody, RaceScreen } from '../look/RaceScreen';
+import { Body, MainTitle, Note, Strong } from '../look/texts';
+import { RegisterToRaceDescriptionProvider, useRegisterToRaceDescriptionStore } from './StoreRegisterToRaceDescription';
+
+function chooseHeat() {
+  sendAnalyticsEvent(analyticsEvents.CHOOSE_HEAT_BUTTON_CLICK);
+  navigate(routes.REGISTER_TO_RACE_CHOOSE_HEAT);
+}
+
+function FirstSubscribers({ isPreRegistrationGift, preRegistrationLimit, coupon }: GiftOffer) {
+  if (!isPreRegistrationGift || !coupon) return null;
+  return (
+    <View testID="firstSubscribers" style={styles.gift}>
+      <View>
+        <Body>
+          {t('Halvren:Race:registerToRaceChooseHeat.firstSubscribers.description', {
+            preRegistrationLimit: formatWithCommas(preRegistrationLimit),
+          })}
+        </Body>
+        <Strong>{`${coupon.title}!`}</Strong>
+      </View>
+      <ImageWithCache uri={coupon.imageUrl} style={styles.giftImage} />
+    </View>
+  );
+}
+
+const TermsAndConditions = observer(function TermsAndConditions() {
+  const address = useRootStore().userInfoStore.segmentFeatures?.raceTermsAndConditions;
+  if (!address) return null;
+  return (
+    <View>
+      <Body
+        role="link"
+        fontSize={15}
+        color={theme.accentText}
+        style={styles.link}
+        onPress={() => void openWebLink(address)}
+      >
+        {t('Halvren:Race:registerToRaceScreen.termsAndConditionsLink')}
+      </Body>
+      <Note>{t('Halvren:Race:registerToRaceScreen.explanation')}</Note>
+    </View>
+  );
+});
+
+function Description(race: RaceDescription) {
+  const dates = [race.launchAllowBegin, race.registrationEnd].map((date) => formatDate(date, 'DD/MM/YY'));
+  return (
+    <RaceBody
+      isFestive
+      footer={
+        <RaceButton
+          testID="chooseHeat"
+          text={t('Halvren:Race:registerToRaceScreen.ChooseHeatButton')}
+          onPress={chooseHeat}
+        />
+      }
+    >
+      <View>
+        <MainTitle role="heading">{t('Halvren:Race:registerToRaceChooseHeat.mainTitle')}</MainTitle>
+        <MainTitle fontSize={18} color={theme.accentText}>
+          {dates.join(' - ')}
+        </MainTitle>
+      </View>
+      {race.isAllowedToBegin && <RaceCountdown launchAllowBegin={race.launchAllowBegin} />}
+      <View>
+        <Strong>{t('Halvren:Race:registerToRaceScreen.description1.bold')}</Strong>
+        <Body>{t('Halvren:Race:registerToRaceScreen.description1')}</Body>
+      </View>
+      <Body>{t('Halvren:Race:registerToRaceScreen.description2')}</Body>
+      <FirstSubscribers {...race} />
+      <Strong>{t('Halvren:Race:registerToRaceScreen.description2.bold')}</Strong>
+      <CommonImage source={raceAssets.descriptionImage} widthPercentage={73} ratio={3.5541} />
+      <TermsAndConditions />
+    </RaceBody>
+  );
+}
+
+function Content() {
+  const { load } = useRegisterToRaceDescriptionStore();
+  return <LoadState load={load}>{(race) => !race.raceIsNotActive && <Description {...race} />}</LoadState>;
+}
+
+export function ScreenRegisterToRaceDescription() {
+  return (
+    <RegisterToRaceDescriptionProvider>
+      <RaceScreen isBack title={t('Halvren:Race:registerToRaceScreen.TopBar')}>
+        <Content />
+      </RaceScreen>
+    </RegisterToRaceDescriptionProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  gift: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: 10,
+    padding: 14,
+    borderRadius: theme.radius.card,
+    backgroundColor: theme.tint,
+  },
+  giftImage: { width: 180, height: 110, borderRadius: 10 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { directionStyles } from '@/ui/text/direction';
+import type { MemberHeat } from '../contract';
+import { raceAssets } from '../look/raceAssets';
+import { Body, Figure, Note, Strong } from '../look/texts';
+
+const KEY = 'Halvren:Race:memberSummaryHeat:success';
+
+function SuccessSummaryItem({
+  icon,
+  mainText,
+  secondaryText,
+}: {
+  icon: number;
+  mainText: string;
+  secondaryText: string;
+}) {
+  return (
+    <View accessible style={styles.item}>
+      <CommonImage source={icon} widthPercentage={7} ratio={1} />
+      <Figure style={directionStyles.ltr}>{mainText}</Figure>
+      <Body fontSize={13}>{secondaryText}</Body>
+    </View>
+  );
+}
+
+/** The goal that was reached, and what it paid. */
+export function SuccessSummary({ heatGoal, coinsReward }: MemberHeat) {
+  return (
+    <View testID="successSummary" style={styles.card}>
+      <Strong>{t(`${KEY}:Title`)}</Strong>
+      <View style={styles.items}>
+        <SuccessSummaryItem
+          icon={raceAssets.boots}
+          mainText={formatWithCommas(heatGoal)}
+          secondaryText={t('corvenaOrgHome:stepsConversion.stepsAvailable.label1')}
+        />
+        {coinsReward != null && (
+          <SuccessSummaryItem
+            icon={raceAssets.coinIcon}
+            mainText={`+${coinsReward}`}
+            secondaryText={t(`${KEY}:extraCoinsText`)}
+          />
+        )}
+      </View>
+      <Note>{t(`${KEY}:smallInfoText`)}</Note>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch', gap: 6, padding: 12, borderRadius: theme.radius.card, backgroundColor: theme.tint },
+  items: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

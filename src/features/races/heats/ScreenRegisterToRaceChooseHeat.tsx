@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { LoadState } from '@/ui/states/LoadState';
+import type { HeatChoice } from '../contract';
+import { CoinSentence } from '../look/CoinSentence';
+import { RaceButton } from '../look/RaceButton';
+import { RaceBody, RaceScreen } from '../look/RaceScreen';
+import { Body, MainTitle, Note } from '../look/texts';
+import { ChooseHeatModal } from './ChooseHeatModal';
+import { DescriptionBubble } from './DescriptionBubble';
+import { HeatItem } from './HeatItem';
+import { RegisterToRaceChooseHeatProvider, useRegisterToRaceChooseHeatStore } from './StoreRegisterToRaceChooseHeat';
+
+const KEY = 'Halvren:Race:registerToRaceChooseHeat';
+
+const ChooseHeat = observer(function ChooseHeat({ admissionPriceCoins, gradientUrl }: HeatChoice) {
+  const { heats, activeIndex, selectedHeat, chooseHeat, onPressContinue } = useRegisterToRaceChooseHeatStore();
+  const footer = (
+    <>
+      <RaceButton testID="continueWithHeat" text={t(`${KEY}.continueButton`)} onPress={onPressContinue} />
+      <View>
+        <CoinSentence before={t(`${KEY}.registrationCost.description`)} after={admissionPriceCoins} />
+        <Note>{t(`${KEY}.registrationCost.description.extraInfo`)}</Note>
+      </View>
+    </>
+  );
+
+  return (
+    <RaceBody footer={footer}>
+      <MainTitle role="heading">{t(`${KEY}.title`)}</MainTitle>
+      <View role="radiogroup" style={styles.heats}>
+        {heats.map((heat, index) => (
+          <HeatItem
+            key={heat.type}
+            item={heat}
+            isActive={index === activeIndex}
+            isBlured={activeIndex !== undefined && index !== activeIndex}
+            onPress={() => chooseHeat(index)}
+          />
+        ))}
+      </View>
+      {gradientUrl ? <CommonImage source={{ uri: gradientUrl }} widthPercentage={100} ratio={11.8235} /> : null}
+      {selectedHeat ? <DescriptionBubble heat={selectedHeat} /> : <Body>{t(`${KEY}.hint`)}</Body>}
+    </RaceBody>
+  );
+});
+
+function Content() {
+  return <LoadState load={useRegisterToRaceChooseHeatStore().load}>{(choice) => <ChooseHeat {...choice} />}</LoadState>;
+}
+
+export function ScreenRegisterToRaceChooseHeat() {
+  return (
+    <RegisterToRaceChooseHeatProvider>
+      <RaceScreen isBack title={t('Halvren:Race:registerToRaceScreen.TopBar')}>
+        <Content />
+        <ChooseHeatModal />
+      </RaceScreen>
+    </RegisterToRaceChooseHeatProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  heats: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 2,
+    rowGap: 16,
+    marginHorizontal: -12,
+  },
+});

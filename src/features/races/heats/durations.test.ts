@@ -1,0 +1,14 @@
+import { setUpApp } from '@test/setUpApp';
+import { getDurationText, getTimeLimitText } from './durations';
+
+test.each([
+  [2, '0 hour', '0 hour'],
+  [45, '0.8 hour', '0.8 hour'],
+  [57, 'one hour', '1 hour'],
+  [60, 'one hour', 'one hour'],
+  [63, '1.1 hours', '1.1 hours'],
+  [120, '2 hours', 'two hours'],
+])('%d minutes are "%s" under a hexagon and "%s" in a sentence', (durationMinutes, label, sentence) => {
+  setUpApp({ edition: 'HALVREN' });
+  expect([getTimeLimitText({ durationMinutes }), getDurationText({ durationMinutes })]).toEqual([label, sentence]);
+});

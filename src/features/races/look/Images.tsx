@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { raceAssets } from './raceAssets';
+
+/** Bunting, tinsel and fireworks across the top of the parent. Draw it first, so that it lies behind the content. */
+export function Images() {
+  return (
+    <View style={styles.band}>
+      <CommonImage source={raceAssets.tinselAndFireWork} width="100%" height="100%" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, start: 0, end: 0, aspectRatio: 4, pointerEvents: 'none' },
+});

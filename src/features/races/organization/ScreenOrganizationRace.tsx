@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { TEXT_LIGHT_BLACK } from '@/editions/colors';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { Animation } from '@/platform/animation';
+import { settings } from '@/platform/settings';
+import confetti from '@/resources/animations/confetti.json';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { Illustration } from '@/ui/images/Illustration';
+import { ScreenRootScroll } from '@/ui/layout/ScreenRootScroll';
+import { LoadState } from '@/ui/states/LoadState';
+import { TextMedCentered, TitleBig } from '@/ui/text/texts';
+import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { TopBar } from '@/ui/topBar/TopBar';
+import { raceScenes } from '../look/raceAssets';
+import { RaceButton } from '../look/RaceButton';
+import { RaceControl } from './RaceControl';
+import { OrganizationRaceStoreProvider, useOrganizationRaceStore } from './StoreOrganizationRace';
+
+const TOP_PICTURE = 'segment/0+-+Pendrix/organization_race_screen.png';
+
+const RaceFinished = observer(function RaceFinished() {
+  const words = useOrganizationRaceStore().rootStore.userInfoStore.theme?.race;
+  return (
+    <View testID="raceFinished" style={[styles.body, styles.finished]}>
+      <Animation loop source={confetti} style={styles.confetti} />
+      <Illustration pictures={raceScenes.finished} />
+      <TitleBig isCentered role="heading" fontSize={22}>
+        {words?.endRaceTitle || t('organizationRace:finished1')}
+      </TitleBig>
+      <TitleBig isCentered color={TEXT_LIGHT_BLACK}>
+        {words?.endRaceDescription || t('organizationRace:finished2')}
+      </TitleBig>
+      <RaceButton
+        text={t('organizationRace:finished.button')}
+        style={styles.home}
+        onPress={() => navigate(routes.BOTTOM_TAB_HOME)}
+      />
+    </View>
+  );
+});
+
+const TextsAndButton = observer(function TextsAndButton() {
+  const { load, hasRaceEnded, hasFinishedBefore, rootStore } = useOrganizationRaceStore();
+  const words = rootStore.userInfoStore.theme?.race;
+  if (hasRaceEnded) return <RaceFinished />;
+  return (
+    <LoadState load={load}>
+      <View style={styles.body}>
+        <TitleBig isCentered role="heading" fontSize={22}>
+          {words?.title || t('organizationRace:title')}
+        </TitleBig>
+        <TextMedCentered color={TEXT_LIGHT_BLACK}>
+          {words?.description || t('organizationRace:description')}
+        </TextMedCentered>
+        {!hasFinishedBefore && <RaceControl />}
+      </View>
+    </LoadState>
+  );
+});
+
+export function ScreenOrganizationRace() {
+  return (
+    <OrganizationRaceStoreProvider>
+      <CrossPlatformStatusBar />
+      <ScreenRootScroll bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <TopBar isBack isDontShowGradient isTransparent />
+        <CommonImage
+          source={{ uri: `${settings.CONTENT_URL ?? ''}${TOP_PICTURE}` }}
+          widthPercentage={100}
+          ratio={2.01}
+        />
+        <TextsAndButton />
+      </ScreenRootScroll>
+    </OrganizationRaceStoreProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: 30 },
+  body: { gap: 15, paddingTop: 25, paddingHorizontal: 30 },
+  finished: { overflow: 'hidden' },
+  confetti: { position: 'absolute', inset: 0, opacity: 0.5 },
+  home: { marginTop: 24 },
+});

@@ -1,0 +1,46 @@
+import { showToast } from '@/ui/toast/showToast';
+import { ledgerOf } from '@devserver/features/steps/ledger';
+import { setUpApp } from '@test/setUpApp';
+import { StoreOrganizationRace } from './StoreOrganizationRace';
+
+jest.mock('@/ui/toast/showToast');
+
+const ZERO_STEPS = 'screens/organizationRace/setZeroStepsStartRaceData';
+
+async function openRace(raceDepositStart?: string) {
+  jest.clearAllMocks();
+  const app = setUpApp({ edition: 'KESTRANE' });
+  const ledger = ledgerOf(app.member, app.server.world);
+  ledger.raceTimes = { raceDepositStart };
+  const store = new StoreOrganizationRace(app.rootStore);
+  await store.load.run();
+  return { ...app, ledger, store };
+}
+
+test('a race that was started earlier is stopped by the next press, also with too few steps', async () => {
+  const { store, ledger, server } = await openRace('2026-06-17T06:00:00.000Z');
+  ledger.availableSteps = 4;
+  await Promise.all([store.press.run(), store.press.run()]);
+  expect(server.callsTo(ZERO_STEPS)).toEqual([
+    { coinsTotal: expect.any(Number), raceDataObj: { raceDepositEnd: expect.any(String) } },
+  ]);
+  expect(store).toMatchObject({ hasRaceStarted: false, hasRaceEnded: true });
+});
+
+test.each<[string, (race: Awaited<ReturnType<typeof openRace>>) => unknown]>([
+  ['the deposit fails', ({ server }) => server.fail('screens/home/deposit')],
+  ['the home is depositing', ({ rootStore }) => (rootStore.screens.storeHome.isDepositInProgress = true)],
+  [
+    'the start without steps is refused',
+    ({ server, ledger }) => {
+      ledger.availableSteps = 4;
+      server.replace(ZERO_STEPS, { isSuccess: false, errorCode: 1 });
+    },
+  ],
+])('the race does not start when %s', async (_case, arrange) => {
+  const race = await openRace();
+  arrange(race);
+  await race.store.press.run();
+  expect(race.store.hasRaceStarted).toBe(false);
+  expect(showToast).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,67 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { performDepositStepsFromStepsBuckets } from '@/features/steps/deposit/performDeposit';
+import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
+import type { RootStore } from '@/shell/RootStore';
+import { showToast } from '@/ui/toast/showToast';
+import { raceStatus } from './contract';
+
+const STEPS_REFRESH_MS = 30_000;
+
+export class StoreOrganizationRace {
+  readonly load = new Load(
+    'StoreOrganizationRace-getScreenData',
+    () => httpCall('screens/organizationRace/getScreenData').then(extraOf),
+    ({ userRaceStatus }) => {
+      this.hasRaceStarted = userRaceStatus === raceStatus.ONGOING;
+    },
+  );
+  /** Starts the race, or stops it once it runs. */
+  readonly press = new OneAtATime('StoreOrganizationRace-press', () => this.depositWithTime());
+  hasRaceStarted = false;
+  hasRaceEnded = false;
+  private stepsTimer: ReturnType<typeof setInterval> | undefined = undefined;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  /** On an earlier visit. */
+  get hasFinishedBefore(): boolean {
+    return this.load.data?.userRaceStatus === raceStatus.FINISHED;
+  }
+
+  async onMount() {
+    this.stepsTimer = setInterval(() => {
+      if (this.hasRaceStarted && !this.press.isRunning) void syncStepsBucketsLogic(this.rootStore);
+    }, STEPS_REFRESH_MS);
+    await this.load.run();
+  }
+
+  dispose() {
+    clearInterval(this.stepsTimer);
+  }
+
+  private async depositWithTime(): Promise<void> {
+    const isStopping = this.hasRaceStarted;
+    const now = new Date().toISOString();
+    // The steps up to the press belong to this deposit, not to the next one.
+    await syncStepsBucketsLogic(this.rootStore);
+    const outcome = await performDepositStepsFromStepsBuckets(this.rootStore, {
+      ...(isStopping ? { raceDepositEnd: now } : { raceDepositStart: now }),
+      isFromRaceScreen: true,
+    });
+    if (outcome === 'busy' || outcome === 'failed') return showToast(t('Common:Error'), 'error');
+    this.hasRaceEnded = isStopping;
+    this.hasRaceStarted = !isStopping;
+  }
+}
+
+export const [OrganizationRaceStoreProvider, useOrganizationRaceStore] = createStoreContext(
+  (rootStore) => new StoreOrganizationRace(rootStore),
+);

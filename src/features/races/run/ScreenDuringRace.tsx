@@ -1,0 +1,123 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { readableOnWhite } from '@/editions/contrast';
+import { theme } from '@/editions/theme';
+import { replace } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { useOwnBack } from '@/navigation/useOwnBack';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { LoadState } from '@/ui/states/LoadState';
+import { backToHome } from '../banner/updateRaceBannerHome';
+import type { Run } from '../contract';
+import { Figures, RaceSummaryItem } from '../look/Figures';
+import { raceAssets } from '../look/raceAssets';
+import { RaceBody, RaceScreen } from '../look/RaceScreen';
+import { MainTitle, Note } from '../look/texts';
+import { isTimeEnded } from './progress';
+import { StopRaceModal } from './StopRaceModal';
+import { UserProgressCircle } from './UserProgressCircle';
+
+// The clock and the steps change all the time, so each redraws by itself.
+const TimeLeft = observer(function TimeLeft() {
+  const { formatted } = useRootStore().duringRaceStore.timeLeft;
+  return (
+    <RaceSummaryItem
+      testID="raceTimeLeft"
+      source={raceAssets.hourglass}
+      bigText={formatted}
+      smallText={t('Halvren:Race:duringRaceRaceScreen.timeLeft')}
+    />
+  );
+});
+
+const TimeUpNote = observer(function TimeUpNote() {
+  const { secondsLeft } = useRootStore().duringRaceStore.timeLeft;
+  return isTimeEnded(secondsLeft) && <Note>{t('Halvren:Race:duringRaceRaceScreen.timeUp')}</Note>;
+});
+
+const Progress = observer(function Progress({ heatGoal, heatColor }: Run) {
+  return <UserProgressCircle steps={useRootStore().duringRaceStore.steps} heatGoal={heatGoal} heatColor={heatColor} />;
+});
+
+const StopRaceButton = observer(function StopRaceButton({ onPress }: { onPress: () => void }) {
+  return (
+    <PendrixButton
+      testID="stopRace"
+      text={t('Halvren:Race:duringRaceRaceScreen.stopRace')}
+      backgroundColor={theme.surface}
+      textColor={theme.text}
+      iconName="stop"
+      iconSize={16}
+      iconColor={theme.danger}
+      isLoading={useRootStore().duringRaceStore.finishRace.isRunning}
+      style={styles.stop}
+      onPress={onPress}
+    />
+  );
+});
+
+export const ScreenDuringRace = observer(function ScreenDuringRace() {
+  const store = useRootStore().duringRaceStore;
+  const { status, data } = store.load;
+  const { finishedRaceId } = store;
+
+  useEffect(() => {
+    void store.load.run();
+    return store.leave;
+  }, [store]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (finishedRaceId !== undefined) replace(routes.RACE_HEAT_SUMMARY, { raceId: finishedRaceId });
+    }, [finishedRaceId]),
+  );
+
+  const askToLeave = useCallback(() => {
+    if (store.load.status === 'ready') store.isModalStopRaceVisible = true;
+    else backToHome();
+  }, [store]);
+  useOwnBack(askToLeave);
+
+  return (
+    <RaceScreen
+      testID="duringRace"
+      title={t('Halvren:Race:heat')}
+      heatSteps={status === 'ready' ? data?.heatGoal : undefined}
+      isBack={status === 'failed'}
+      onBackPressed={backToHome}
+    >
+      <LoadState load={store.load}>
+        {(run) => (
+          <RaceBody isSpread>
+            <MainTitle fontSize={25} color={readableOnWhite(run.heatColor, theme.text)}>
+              {run.heatName}
+            </MainTitle>
+            <Progress {...run} />
+            <View style={styles.figures}>
+              <Figures>
+                <TimeLeft />
+                <RaceSummaryItem
+                  source={raceAssets.coinIcon}
+                  bigText={run.coinsReward}
+                  smallText={t('Halvren:Race:duringRaceRaceScreen.reward')}
+                />
+              </Figures>
+              <TimeUpNote />
+            </View>
+            <StopRaceButton onPress={askToLeave} />
+          </RaceBody>
+        )}
+      </LoadState>
+      <StopRaceModal />
+    </RaceScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  figures: { alignSelf: 'stretch', gap: 8 },
+  stop: { height: 44, paddingHorizontal: 24, borderWidth: 1, borderColor: theme.border, boxShadow: theme.shadow.card },
+});

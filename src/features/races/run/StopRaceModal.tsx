@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { images } from '@/editions/pictures/images';
+import { Illustration } from '@/ui/images/Illustration';
+import { CancelButton } from '@/ui/modals/CancelButton';
+import { ModalButtonRow } from '@/ui/modals/ModalButtonRow';
+import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { CoinSentence } from '../look/CoinSentence';
+import { raceScenes } from '../look/raceAssets';
+import { Body, Note } from '../look/texts';
+
+const KEY = 'Halvren:Race:duringRaceRaceScreen.cancelPopup';
+
+export const StopRaceModal = observer(function StopRaceModal() {
+  const store = useRootStore().duringRaceStore;
+  const hide = () => (store.isModalStopRaceVisible = false);
+
+  return (
+    <SimpleModal
+      isVisible={store.isModalStopRaceVisible}
+      testID="cancelBtn"
+      closeButtonImg={images.closeIcon}
+      closeButtonWidthPercentageValue={5}
+      mainImage={<Illustration pictures={raceScenes.stopRacePopup} size={120} />}
+      title={t(`${KEY}.title`)}
+      description={
+        <View>
+          <Body>{t(`${KEY}.description.part1`)}</Body>
+          <CoinSentence before={t(`${KEY}.description.part2`)} after={t(`${KEY}.description.part3`)} />
+        </View>
+      }
+      okText={t(`${KEY}.cancel`)}
+      testIdOkBtn="keepRunning"
+      onOkPress={hide}
+      onBackdropPress={hide}
+      bottomText={
+        <>
+          <ModalButtonRow style={styles.confirm}>
+            <CancelButton testID="confirmStopRace" text={t(`${KEY}.ok`)} onPress={store.stopManually} />
+          </ModalButtonRow>
+          <Note>{t(`${KEY}.bottomText`)}</Note>
+        </>
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({ confirm: { marginTop: 0, marginBottom: 12 } });

@@ -1,0 +1,132 @@
+import type { PhoneChanges } from '@/platform/simulator/types';
+import { showToast } from '@/ui/toast/showToast';
+import { enterRace } from '@devserver/features/races/demoEntries';
+import { setUpApp } from '@test/setUpApp';
+import { getRaceService } from '../sync/raceServices';
+import { getPercentage, getTimeLeft } from './progress';
+
+jest.mock('@/ui/toast/showToast');
+
+const MINUTE = 60_000;
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+beforeEach(() => jest.useFakeTimers().clearAllMocks());
+afterEach(async () => {
+  await getRaceService().stopService();
+  jest.clearAllTimers();
+  jest.useRealTimers();
+});
+
+/** A run of 5,000 steps in an hour, just begun. */
+async function startRun(phoneChanges?: PhoneChanges) {
+  const app = setUpApp({ edition: 'HALVREN', phone: phoneChanges });
+  const entry = enterRace(app.server.world, app.member, 'registered');
+  entry.startedAt = Date.now();
+  const store = app.rootStore.duringRaceStore;
+  await store.load.run();
+  await pass(1000);
+  const service = () =>
+    app.phone
+      .read()
+      .activity.filter(({ kind }) => kind === 'service')
+      .map(({ detail }) => detail);
+  return { ...app, entry, store, service };
+}
+
+test('a run syncs once a minute however often its screen opens, and finishes at the goal', async () => {
+  const { store, server, phone, member, service } = await startRun();
+  const coins = member.coinsTotal;
+  await store.load.run();
+  phone.walk(1234);
+  await pass(6000);
+  expect(store.steps).toBe(1234);
+  await pass(MINUTE);
+  expect(server.callsTo('race/syncStepsBuckets')).toHaveLength(1);
+  expect(server.callsTo('race/setRaceLaunch')).toHaveLength(1);
+  expect(store.backgroundJobIsRunning).toBe(true);
+
+  phone.walk(3766);
+  await pass(2 * MINUTE);
+  expect(server.callsTo('race/finishRace')).toEqual([{ raceId: 7, isStoppedManually: false }]);
+  expect(server.callsTo('race/syncStepsBuckets')).toHaveLength(2);
+  expect(service()).toEqual(['started', '1234 צעדים', '5000 צעדים', 'stopped']);
+  expect(store).toMatchObject({ finishedRaceId: 7, backgroundJobIsRunning: false });
+  expect(member.coinsTotal).toBe(coins + 150);
+});
+
+test('a run that ends offline waits for its steps to arrive, and later steps do not count', async () => {
+  const { store, server, phone, entry } = await startRun();
+  server.fail('race/syncStepsBuckets', 'drop');
+  phone.walk(4000);
+  jest.setSystemTime(Date.now() + 61 * MINUTE);
+  phone.walk(2000);
+  await pass(MINUTE);
+  expect(server.callsTo('race/finishRace')).toEqual([]);
+  expect(showToast).not.toHaveBeenCalled();
+
+  server.restore('race/syncStepsBuckets');
+  await pass(6000);
+  expect(store.finishedRaceId).toBe(7);
+  expect(entry).toMatchObject({ steps: 4000, isStoppedManually: false });
+});
+
+test('a stop that fails leaves the run going, and the next one ends it', async () => {
+  const { store, server, phone, entry } = await startRun();
+  server.fail('race/finishRace');
+  store.stopManually();
+  await pass(1000);
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(store).toMatchObject({ isStoppedManually: false, finishedRaceId: undefined, backgroundJobIsRunning: true });
+
+  server.restore('race/finishRace');
+  phone.walk(300);
+  store.stopManually();
+  await pass(0);
+  expect(entry).toMatchObject({ steps: 300, isStoppedManually: true });
+});
+
+test('Android’s service goes on syncing after the screen has closed', async () => {
+  const { store, phone, entry, service } = await startRun();
+  store.leave();
+  phone.walk(5200);
+  await pass(MINUTE);
+  expect(entry.finishedAt).toBeDefined();
+  expect(service().at(-1)).toBe('stopped');
+  expect(store.finishedRaceId).toBeUndefined();
+});
+
+test.each([
+  ['granted', 700],
+  ['denied', 0],
+] as const)('on iOS with location %s, a move sends %d steps at once', async (location, steps) => {
+  const { store, server, phone, entry, service } = await startRun({ os: 'ios', permissions: { location } });
+  phone.walk(700);
+  await pass(0);
+  expect(entry.steps).toBe(steps);
+  expect(server.callsTo('race/getRaceSyncParams').filter((params) => params.location)).toHaveLength(steps ? 1 : 0);
+  expect([service(), store.backgroundJobIsRunning]).toEqual([[], false]);
+});
+
+test('a run that the server no longer knows ends without an upload', async () => {
+  const { store, server, entry } = await startRun();
+  entry.finishedAt = Date.now();
+  await pass(MINUTE);
+  expect(server.callsTo('race/syncStepsBuckets')).toEqual([]);
+  expect(store.finishedRaceId).toBe(7);
+});
+
+test.each([
+  [3, 8, 38],
+  [12_000, 10_000, 100],
+  [5, 0, 0],
+])('%d steps of %d are %d percent', (steps, heatGoal, percentage) => {
+  expect(getPercentage({ steps, heatGoal })).toBe(percentage);
+});
+
+test.each([
+  [600, 3600, '00:50:00'],
+  [3700, 3600, '00:00:00'],
+  [0, 90_061, '01:01:01'],
+])('%d seconds into %d leave %s', (secondsFromStart, durationInSeconds, formatted) => {
+  expect(getTimeLeft({ secondsFromStart, durationInSeconds }).formatted).toBe(formatted);
+});

@@ -1,0 +1,186 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { appState } from '@/platform/appState';
+import { isIos } from '@/platform/device';
+import type { PositionFix } from '@/platform/positionWatch/types';
+import type { RootStore } from '@/shell/RootStore';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { showToast } from '@/ui/toast/showToast';
+import type { Run } from '../contract';
+import { getRaceService, SYNC_INTERVAL_MS } from '../sync/raceServices';
+import { readRaceSteps } from '../sync/readRaceSteps';
+import { updateStepsRace } from '../sync/updateStepsRace';
+import { getStartDateAndSetInCollectionIfNotExist } from './getStartDate';
+import { getTimeLeft, isThreeSecondsLeft, isTimeEnded } from './progress';
+
+const REFRESH_INTERVAL_MS = 1000;
+/** The health store limits how often it may be read. */
+const CHECK_INTERVAL_MS = 5000;
+
+type TimerId = ReturnType<typeof setInterval>;
+
+const logFailure = (error: unknown) => logException(error, 'StoreDuringRace');
+
+/** The run in progress. It lives as long as the app, because the phone's service outlives the screen. */
+export class StoreDuringRace {
+  readonly load: Load<Run> = new Load(
+    'StoreDuringRace-getScreenData',
+    () => httpCall('screens/duringRace/getScreenData').then(extraOf),
+    (run) => this.begin(run),
+  );
+  readonly finishRace = new OneAtATime(
+    'StoreDuringRace-finishRace',
+    () => this.finish(),
+    () => this.keepRunning(),
+  );
+
+  steps = 0;
+  secondsFromStart = 0;
+  isModalStopRaceVisible = false;
+  isStoppedManually = false;
+  backgroundJobIsRunning = false;
+  /** Set when the run ends under its screen, which then gives way to the summary. */
+  finishedRaceId: number | undefined = undefined;
+
+  private launch: { raceId: number; start: Date } | undefined = undefined;
+  private isOverOnServer = false;
+  private nextCheckAt = 0;
+  private intervalId: TimerId | undefined = undefined;
+  private foregroundSyncStepsIntervalId: TimerId | undefined = undefined;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get timeLeft() {
+    const durationInSeconds = this.load.data?.durationInSeconds ?? 0;
+    return getTimeLeft({ secondsFromStart: this.secondsFromStart, durationInSeconds });
+  }
+
+  private get isScreenRunning(): boolean {
+    return this.intervalId !== undefined;
+  }
+
+  /** The screen has closed. The run and the phone's service go on. */
+  leave(): void {
+    this.load.cancel();
+    this.load.status = 'loading';
+    this.finishedRaceId = undefined;
+    this.clearListeners();
+  }
+
+  stopManually(): void {
+    this.isStoppedManually = true;
+    this.isModalStopRaceVisible = false;
+    void this.finishRace.run();
+  }
+
+  /** Tells whether Android's service was running. */
+  markServiceStopped(): boolean {
+    const wasRunning = this.backgroundJobIsRunning;
+    this.backgroundJobIsRunning = false;
+    return wasRunning;
+  }
+
+  private begin({ raceId, start: startDb, steps }: Run): void {
+    const startClient = this.launch?.raceId === raceId ? this.launch.start : undefined;
+    this.launch = { raceId, start: getStartDateAndSetInCollectionIfNotExist({ raceId, startDb, startClient }) };
+    this.steps = steps;
+    this.isModalStopRaceVisible = false;
+    this.isStoppedManually = false;
+    this.isOverOnServer = false;
+    this.nextCheckAt = 0;
+
+    this.startService().catch(logFailure);
+    this.startIntervalWorker();
+    this.refresh().catch(logFailure);
+  }
+
+  private async startService(): Promise<void> {
+    await getRaceService().startService(this.syncOnWake);
+    this.backgroundJobIsRunning = !isIos();
+  }
+
+  private startIntervalWorker(): void {
+    this.clearListeners();
+    this.intervalId = setInterval(() => this.refresh().catch(logFailure), REFRESH_INTERVAL_MS);
+    this.foregroundSyncStepsIntervalId = setInterval(() => this.syncSteps().catch(logFailure), SYNC_INTERVAL_MS);
+  }
+
+  private clearListeners(): void {
+    clearInterval(this.intervalId);
+    clearInterval(this.foregroundSyncStepsIntervalId);
+    this.intervalId = undefined;
+    this.foregroundSyncStepsIntervalId = undefined;
+  }
+
+  /** Moves the clock on, and every few seconds looks whether the run is over. */
+  private async refresh(): Promise<void> {
+    if (!this.launch) return;
+    const hadTime = !isTimeEnded(this.timeLeft.secondsLeft);
+    this.secondsFromStart = Math.floor((Date.now() - this.launch.start.getTime()) / 1000);
+    if (isThreeSecondsLeft(this.timeLeft)) SoundPlayer.PlayLastRaceSeconds(this.rootStore.userInfoStore.isSoundOff);
+
+    const isTimeUp = isTimeEnded(this.timeLeft.secondsLeft);
+    if (Date.now() < this.nextCheckAt && !(hadTime && isTimeUp)) return;
+    this.nextCheckAt = Date.now() + CHECK_INTERVAL_MS;
+    if (isTimeUp || this.isOverOnServer) await this.finishRace.run();
+    else if (appState.current === 'active') await this.countSteps(this.launch.start);
+  }
+
+  /** Shows the phone's own count between two syncs. Only the server can confirm that it reaches the goal. */
+  private async countSteps(start: Date): Promise<void> {
+    const buckets = await readRaceSteps({
+      startOfRaceForUser: start.getTime(),
+      bucketInterval: 24 * 60,
+      unitMinutes: 'minutes',
+    });
+    this.steps = Math.max(
+      this.steps,
+      buckets.reduce((total, { steps }) => total + steps, 0),
+    );
+    if (this.load.data && this.steps >= this.load.data.heatGoal) await this.syncSteps();
+  }
+
+  private async syncOnWake(location?: PositionFix): Promise<void> {
+    // Android's service wakes as often as the screen's own timer does.
+    if (location || !this.isScreenRunning) await this.syncSteps(location).catch(logFailure);
+  }
+
+  private async syncSteps(location?: PositionFix): Promise<void> {
+    const { stepsFromStartOfRace = 0, shouldFinishRace } = await updateStepsRace(location);
+    this.steps = Math.max(this.steps, stepsFromStartOfRace);
+    if (!shouldFinishRace) return;
+    this.isOverOnServer = true;
+    await this.finishRace.run();
+  }
+
+  private async finish(): Promise<void> {
+    if (!this.launch) return;
+    const { raceId } = this.launch;
+    const { isStoppedManually } = this;
+    if (!this.isOverOnServer) {
+      // The last steps may decide the outcome. Someone who gives up is not kept waiting for them.
+      const lastSync = updateStepsRace();
+      await (isStoppedManually ? lastSync.catch(logFailure) : lastSync);
+    }
+    await httpCall('race/finishRace', { raceId, isStoppedManually });
+
+    this.launch = undefined;
+    this.backgroundJobIsRunning = false;
+    getRaceService().stopService().catch(logFailure);
+    if (this.isScreenRunning) this.finishedRaceId = raceId;
+    this.clearListeners();
+  }
+
+  /** After a failed finish. A run that is over tries again by itself. */
+  private keepRunning(): void {
+    if (this.isStoppedManually) showToast(t('Common:Error'), 'error');
+    this.isStoppedManually = false;
+  }
+}

@@ -1,0 +1,59 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { HALVREN_DARK_BLUE_5, HALVREN_WHITE_TEXT } from '@/editions/colors';
+import { withOpacity } from '@/editions/contrast';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { Logo } from '@/ui/images/Logo';
+import type { HeatResult } from '../contract';
+import { RaceButton } from '../look/RaceButton';
+import { RaceBody, RaceScreen } from '../look/RaceScreen';
+import { Body, Strong } from '../look/texts';
+
+const KEY = 'Halvren:Race:racePicturePreview';
+const shareButtonTexts = { success: `${KEY}.shareButton`, failed: `${KEY}.shareButton.fail` } as const;
+
+// The shades keep the white logo and text readable on any photo.
+const [SHADE, CLEAR] = [withOpacity(HALVREN_DARK_BLUE_5, 0.85), withOpacity(HALVREN_DARK_BLUE_5, 0)];
+
+interface Props extends Pick<HeatResult, 'status'> {
+  /** The photo's address. */
+  source: string | undefined;
+  /** The frame, which is all that gets shared. */
+  ref: Ref<ViewInstance>;
+  onPressShareButton: () => unknown;
+}
+
+export function RacePicturePreview({ source, status = 'failed', ref, onPressShareButton }: Props) {
+  return (
+    <RaceScreen isBack title={t(`${KEY}.topBar`)}>
+      <RaceBody
+        isFestive
+        footer={<RaceButton testID="shareButton" text={t(shareButtonTexts[status])} onPress={onPressShareButton} />}
+      >
+        {/* Android can capture only a view that it has not flattened away. */}
+        <View ref={ref} collapsable={false} testID="imageToShare" style={styles.frame}>
+          {source ? <CommonImage source={{ uri: source }} resizeMode="cover" style={StyleSheet.absoluteFill} /> : null}
+          <LinearGradient colors={[SHADE, CLEAR]} style={styles.top}>
+            <Logo edition="HALVREN" isWhite height={30} />
+          </LinearGradient>
+          <LinearGradient colors={[CLEAR, SHADE, SHADE]} style={styles.bottom}>
+            <Strong fontSize={18} color={HALVREN_WHITE_TEXT}>
+              {t(`${KEY}.bottomText`)}
+            </Strong>
+          </LinearGradient>
+        </View>
+        <Body fontSize={18}>
+          {t(`${KEY}.hashtag.text`)} <Strong fontSize={18}>{t(`${KEY}.hashtag`)}</Strong>
+        </Body>
+      </RaceBody>
+    </RaceScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 1, width: '90%', minHeight: 280, justifyContent: 'space-between' },
+  top: { alignItems: 'center', paddingTop: 16, paddingBottom: 44 },
+  bottom: { paddingHorizontal: 12, paddingTop: 48, paddingBottom: 20 },
+});

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { scale } from '@/editions/scale';
+import type { ScreenProps } from '@/navigation/params';
+import { isIos } from '@/platform/device';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { Illustration } from '@/ui/images/Illustration';
+import { raceAssets, raceScenes } from '../look/raceAssets';
+import { RaceButton } from '../look/RaceButton';
+import { RaceBody, RaceScreen } from '../look/RaceScreen';
+import { Body, Strong } from '../look/texts';
+import { RaceStartupFinalProvider, useRaceStartupFinalStore } from './StoreRaceStartupFinal';
+
+const KEY = 'Halvren:Race:startupFinal';
+const IOS_STEPS = ['stepOne', 'stepThree', 'stepTwo'] as const;
+
+function Instractions() {
+  return (
+    <View style={styles.instructions}>
+      <Strong role="heading" fontSize={18}>
+        {t(isIos() ? `${KEY}.instactionsIOS` : `${KEY}.instactionsAndroid`)}
+      </Strong>
+      {isIos() &&
+        IOS_STEPS.map((step) => (
+          <View key={step} style={styles.step}>
+            <CommonImage source={raceAssets.halvrenHeart} widthPercentage={6} ratio={1} />
+            <Body textAlign="start" style={styles.stepText}>
+              {t(`${KEY}.${step}`)}
+            </Body>
+          </View>
+        ))}
+      <Body>{t(`${KEY}.smallLeters`)}</Body>
+    </View>
+  );
+}
+
+const StartupFinalButton = observer(function StartupFinalButton({ params }: ScreenProps<'RACE_STARTUP_FINAL'>) {
+  const { startupRace } = useRaceStartupFinalStore();
+  return (
+    <RaceButton
+      testID="startupFinalButton"
+      text={t('Halvren:Race:startupInfo.startupButtonFinal')}
+      isLoading={startupRace.isRunning}
+      onPress={() => startupRace.run(params)}
+    />
+  );
+});
+
+export function ScreenRaceStartupFinal({ params }: ScreenProps<'RACE_STARTUP_FINAL'>) {
+  return (
+    <RaceStartupFinalProvider>
+      <RaceScreen isBack title={t('Halvren:Race:heat')} heatSteps={params.heatGoal}>
+        <RaceBody isSpread footer={<StartupFinalButton params={params} />}>
+          <Illustration pictures={raceScenes.phoneInstructions} size={scale(200)} />
+          <Instractions />
+        </RaceBody>
+      </RaceScreen>
+    </RaceStartupFinalProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  instructions: { alignSelf: 'stretch', gap: 12 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 12 },
+  stepText: { flex: 1 },
+});

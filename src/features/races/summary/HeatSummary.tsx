@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { scale } from '@/editions/scale';
+import { theme } from '@/editions/theme';
+import type { RaceSummaryData } from '../contract';
+import { CommonHexagon } from '../look/CommonHexagon';
+import { Figures, RaceSummary, RaceSummaryItem } from '../look/Figures';
+import { raceAssets } from '../look/raceAssets';
+import { Strong } from '../look/texts';
+
+/** The user's own heat, once it is finished. */
+export function HeatSummary(heat: RaceSummaryData) {
+  if (!heat.finishedAt) return null;
+  const duration = heat.heatDurationInMinutesAndSeconds;
+  return (
+    <View testID="heatSummary" style={styles.block}>
+      <Strong role="heading" fontSize={18} color={theme.onAccent}>
+        {t('Halvren:Race:summary.memberHeatTitle')}
+      </Strong>
+      <Figures>
+        <RaceSummaryItem source={raceAssets.colorFoots} bigText={formatWithCommas(heat.steps)} />
+        <CommonHexagon
+          size={scale(100)}
+          color={heat.heatColor}
+          steps={formatWithCommas(heat.heatGoal)}
+          isWithMedal={heat.isSuccessfullyFinishedRace}
+        />
+        <RaceSummaryItem
+          source={raceAssets.hourglass}
+          bigText={duration && `${duration.minutes}:${duration.restOfMinute}`}
+        />
+      </Figures>
+      <RaceSummary {...heat} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { alignSelf: 'stretch', gap: 10 } });

@@ -1,0 +1,102 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
+import { HALVREN_DARK_BLUE_2, HALVREN_DARK_BLUE_4 } from '@/editions/colors';
+import { scale } from '@/editions/scale';
+import { theme } from '@/editions/theme';
+import type { ScreenProps } from '@/navigation/params';
+import { Illustration } from '@/ui/images/Illustration';
+import { Gradient } from '@/ui/layout/Gradient';
+import { LoadState } from '@/ui/states/LoadState';
+import type { OfRace, RaceSummaryData } from '../contract';
+import { raceScenes } from '../look/raceAssets';
+import { RaceButton } from '../look/RaceButton';
+import { RaceBody, RaceScreen } from '../look/RaceScreen';
+import { Strong } from '../look/texts';
+import { getStatusView } from '../raceStatuses';
+import { ShareHeatButton } from '../sharing/ShareHeatButton';
+import { takeNextStep } from '../takeNextStep';
+import { HeatSummary } from './HeatSummary';
+import { RaceSummaryProvider, useRaceSummaryStore } from './StoreRaceSummary';
+
+const KEY = 'Halvren:Race:summary';
+
+const COUNTS = {
+  members: { unit: `${KEY}.membersCount`, line: `${KEY}.membersCountsSecondery` },
+  membersSteps: { unit: `${KEY}.stepsCount`, line: `${KEY}.stepsCountSecondery` },
+} as const;
+
+const BUTTON_TEXTS = {
+  register: `${KEY}.navigationButton.registration`,
+  start: `${KEY}.navigationButton.startup`,
+} as const;
+
+const LiveCount = observer(function LiveCount({ of }: { of: keyof typeof COUNTS }) {
+  const count = useRaceSummaryStore().live.data?.[of];
+  return (
+    <View accessible>
+      <View style={styles.count}>
+        <Strong testID={of} fontSize={35} color={theme.highlight}>
+          {formatWithCommas(count) || '–'}
+        </Strong>
+        <Strong fontSize={22} color={theme.onAccent}>
+          {t(COUNTS[of].unit)}
+        </Strong>
+      </View>
+      <Strong color={theme.onAccent}>{t(COUNTS[of].line)}</Strong>
+    </View>
+  );
+});
+
+function Summary({ raceId, summary }: OfRace & { summary: RaceSummaryData }) {
+  const { nextStep } = getStatusView(summary.raceStatus?.status);
+  const button =
+    nextStep === 'share' ? (
+      <ShareHeatButton isFromSummaryScreen raceId={raceId} result={summary} />
+    ) : (
+      nextStep && (
+        <RaceButton
+          testID="summaryNavigate"
+          text={t(BUTTON_TEXTS[nextStep])}
+          onPress={() => takeNextStep(nextStep, raceId, 'isFromSummaryScreen')}
+        />
+      )
+    );
+
+  return (
+    <Gradient flex={1} colorFrom={HALVREN_DARK_BLUE_4} colorTo={HALVREN_DARK_BLUE_2}>
+      <RaceBody isFestive isSpread footer={button}>
+        <LiveCount of="members" />
+        <LiveCount of="membersSteps" />
+        {summary.finishedAt ? (
+          <HeatSummary {...summary} />
+        ) : (
+          <Illustration pictures={raceScenes.race} size={scale(190)} />
+        )}
+      </RaceBody>
+    </Gradient>
+  );
+}
+
+function Content() {
+  const { load, raceId, show } = useRaceSummaryStore();
+  useFocusEffect(show);
+  return <LoadState load={load}>{(summary) => <Summary raceId={raceId} summary={summary} />}</LoadState>;
+}
+
+/** The race as a whole, and the user's part in it. */
+export function ScreenRaceSummary({ params }: ScreenProps<'RACE_SUMMARY'>) {
+  return (
+    <RaceSummaryProvider raceId={params.raceId}>
+      <RaceScreen isBack title={t(`${KEY}.topBar`)}>
+        <Content />
+      </RaceScreen>
+    </RaceSummaryProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center', columnGap: 8 },
+});

@@ -1,0 +1,22 @@
+import { httpCall } from '@/core/server/httpCall';
+import { packDataPoints } from '@/features/steps/sync/packDataPoints';
+import { isIos } from '@/platform/device';
+import type { PositionFix } from '@/platform/positionWatch/types';
+import type { RaceSyncAnswer } from '../contract';
+import { getRaceService, showStepsInNotification } from './raceServices';
+import { readRaceSteps } from './readRaceSteps';
+
+/** Uploads the whole run each time, so that steps walked offline or in the background are never missed. */
+async function syncStepsBucketsForRace(location?: PositionFix): Promise<RaceSyncAnswer> {
+  const params = await httpCall('race/getRaceSyncParams', { location });
+  if (!params.startOfRaceForUser) return { shouldFinishRace: true };
+  return httpCall('race/syncStepsBuckets', { dataPointsJsonString: packDataPoints(await readRaceSteps(params)) });
+}
+
+/** One sync, and its effect on the phone's service. Ending the run is up to the caller. Rejects when a step fails. */
+export async function updateStepsRace(location?: PositionFix): Promise<RaceSyncAnswer> {
+  const answer = await syncStepsBucketsForRace(location);
+  if (!isIos() && answer.stepsFromStartOfRace) await showStepsInNotification(answer.stepsFromStartOfRace);
+  if (answer.shouldFinishRace) await getRaceService().stopService();
+  return answer;
+}

@@ -1,0 +1,18 @@
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+
+const START_EVENTS = {
+  isFromHomeBanner: analyticsEvents.STARTUP_RACE_FROM_BANNER_BUTTON_CLICK,
+  isFromSummaryScreen: analyticsEvents.STARTUP_RACE_BUTTON_CLICK,
+};
+
+/** Leads from the banner or the race summary to the registration or the start, and reports it. */
+export function takeNextStep(step: 'register' | 'start', raceId: number, origin: keyof typeof START_EVENTS): void {
+  if (step === 'register') navigate(routes.REGISTER_TO_RACE_DESCRIPTION);
+  else navigate(routes.RACE_STARTUP_INFO, { raceId, isWithBackButton: true });
+
+  const event = step === 'register' ? analyticsEvents.REGISTER_TO_RACE_BUTTON_CLICK : START_EVENTS[origin];
+  sendAnalyticsEvent(event, { raceId, [origin]: true });
+}
