@@ -19,10 +19,16 @@ tour('races', [
       raceOf(world).launch = world.now().plus({ days: 2, hours: 5 });
     },
     async visit({ app, server, shot }) {
+      if (app.language === 'ar') {
+        await app.page.setViewportSize({ width: 360, height: 640 });
+        await app.restartBy();
+      }
       await showBanner(app);
       await shot('banner-early');
       await tapThrough(app, 'raceNavigate', 'chooseHeat');
       await shot('description');
+      await app.page.getByRole('link').scrollIntoViewIfNeeded();
+      await shot('description-end');
       await tapThrough(app, 'chooseHeat', 'heat');
       await tapThrough(app, 'continueWithHeat', 'chooseHeatOk');
       await shot('choose-a-heat');

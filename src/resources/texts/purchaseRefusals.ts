@@ -33,9 +33,9 @@ export const purchaseRefusalTexts = {
     ar: 'واصل المشي وتحويل الخطوات لتصل إلى المكافأة.',
   },
   'Halvren:Race:modalNotEnoughCoins.body': {
-    he: 'אין לך מספיק מטבעות להטבת המרוץ. הפקידו צעדים ונסו שוב.',
-    en: 'You don’t have enough coins for this race offer. Deposit your steps and try again.',
-    ar: 'عملاتك لا تكفي لعرض السباق. أودِع خطواتك وحاول مجددًا.',
+    he: 'אין לך מספיק מטבעות כרגע. הפקידו צעדים ונסו שוב.',
+    en: 'You don’t have enough coins for this yet. Deposit your steps and try again.',
+    ar: 'عملاتك لا تكفي بعد. أودِع خطواتك وحاول مجددًا.',
   },
   'couponInfo:modalOutOfStock.title': {
     he: { default: 'אוי, המלאי אזל', merova: 'ההטבה הזו נחטפה' },

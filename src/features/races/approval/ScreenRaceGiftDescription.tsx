@@ -11,8 +11,6 @@ import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
 import { Body, Strong } from '../look/texts';
 
-const KEY = 'Halvren:Race:raceGiftDescription';
-
 /** The gift of an early registration. The only way on is its delivery form. */
 export function ScreenRaceGiftDescription({
   params: { coupon, preRegistrationLimit, raceId },
@@ -30,15 +28,24 @@ export function ScreenRaceGiftDescription({
     });
 
   return (
-    <RaceScreen title={t(`${KEY}.topBar`)}>
+    <RaceScreen title={t('Halvren:Race:raceGiftDescription.topBar')}>
       <RaceBody
         style={styles.page}
-        footer={<RaceButton testID="orderGift" text={t(`${KEY}.continueButton`)} onPress={orderGift} />}
+        footer={
+          <RaceButton
+            testID="orderGift"
+            text={t('Halvren:Race:raceGiftDescription.continueButton')}
+            onPress={orderGift}
+          />
+        }
       >
         <ImageWithCache uri={coupon.imageUrl} style={styles.picture} />
         <View style={styles.band}>
           <Strong role="heading" fontSize={17} textAlign="start">
-            {t(`${KEY}.mainTitle`, { couponTitle, preRegistrationLimit: formatWithCommas(preRegistrationLimit) })}
+            {t('Halvren:Race:raceGiftDescription.mainTitle', {
+              couponTitle,
+              preRegistrationLimit: formatWithCommas(preRegistrationLimit),
+            })}
           </Strong>
         </View>
         <Body fontSize={17} textAlign="start" style={styles.description}>

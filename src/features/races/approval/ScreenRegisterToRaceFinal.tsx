@@ -22,8 +22,6 @@ import type { ApprovalParams } from '../screens';
 import { ModalNotEntitledUser } from './ModalNotEntitledUser';
 import { RegisterToRaceFinalProvider, useRegisterToRaceFinalStore } from './StoreRegisterToRaceFinal';
 
-const KEY = 'Halvren:Race:registerToRaceFinalScreen';
-
 function HexagonContainer({ heat }: { heat: Heat }) {
   const time = getFormattedTime(heat);
   return (
@@ -34,7 +32,11 @@ function HexagonContainer({ heat }: { heat: Heat }) {
       <CommonHexagon size={scale(166)} color={heat.color} steps={heat.formattedSteps} />
       <Figures>
         <RaceSummaryItem source={raceAssets.hourglass} bigText={time} smallText={getTimeText({ time })} />
-        <RaceSummaryItem source={raceAssets.coinIcon} bigText={`+${heat.coinsReward}`} smallText={t(`${KEY}.coins`)} />
+        <RaceSummaryItem
+          source={raceAssets.coinIcon}
+          bigText={`+${heat.coinsReward}`}
+          smallText={t('Halvren:Race:registerToRaceFinalScreen.coins')}
+        />
       </Figures>
     </>
   );
@@ -47,7 +49,9 @@ const Buttons = observer(function Buttons({ params }: { params: ApprovalParams }
       <RaceButton
         testID="approveHeat"
         backgroundColor={HALVREN_DARK_BLUE_4}
-        text={t(`${KEY}.approveButton`, { admissionPriceCoins: params.admissionPriceCoins })}
+        text={t('Halvren:Race:registerToRaceFinalScreen.approveButton', {
+          admissionPriceCoins: params.admissionPriceCoins,
+        })}
         trailing={<CommonImage source={raceAssets.coinIcon} width={22} height={22} />}
         isLoading={approve.isRunning}
         onPress={() => approve.run(params)}
@@ -55,10 +59,10 @@ const Buttons = observer(function Buttons({ params }: { params: ApprovalParams }
       <RaceButton
         testID="returnToHeats"
         variant="outlined"
-        text={t(`${KEY}.returnButton`)}
+        text={t('Halvren:Race:registerToRaceFinalScreen.returnButton')}
         onPress={() => navigate(routes.REGISTER_TO_RACE_CHOOSE_HEAT)}
       />
-      <Note>{t(`${KEY}.extraInfo`)}</Note>
+      <Note>{t('Halvren:Race:registerToRaceFinalScreen.extraInfo')}</Note>
     </>
   );
 });

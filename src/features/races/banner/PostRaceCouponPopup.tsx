@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { images } from '@/editions/pictures/images';
 import type { PopupProps } from '@/features/home/popups/HomePopups';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { Illustration } from '@/ui/images/Illustration';
+import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { Images } from '../look/Images';
 import { raceScenes } from '../look/raceAssets';
@@ -25,8 +25,8 @@ export const PostRaceCouponPopup = observer(function PostRaceCouponPopup({ onClo
       backgroundImage={<Images />}
       topSpace={40}
       mainImage={<Illustration pictures={raceScenes.postRaceCoupon} size={120} />}
-      closeButtonImg={images.closeIcon}
-      closeButtonWidthPercentageValue={5}
+      bottomComponent={<CloseIconButton onPressClose={onClose} />}
+      isNoGap
       title={t('Halvren:Race:postRaceCouponPopUp.title')}
       description={t('Halvren:Race:postRaceCouponPopUp.description', { postRacePurchaseLimit })}
       okText={t('Halvren:Race:postRaceCouponPopUp.okBtn')}

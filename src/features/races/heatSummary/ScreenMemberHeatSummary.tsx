@@ -17,16 +17,23 @@ import { ShareHeatButton } from '../sharing/ShareHeatButton';
 import { MemberSummaryHeatProvider, useMemberSummaryStore } from './StoreSummaryRace';
 import { SuccessSummary } from './SuccessSummary';
 
-const KEY = 'Halvren:Race:memberSummaryHeat';
 const ANIMATION_SPEED = 0.7;
 
 function Outcome({ isSuccessfullyFinishedRace: isSuccess, isStoppedManually, marathonName }: MemberHeat) {
   const failure = isStoppedManually ? 'stoppedManually' : 'timeUp';
   return (
     <View accessible role="heading" testID="heatOutcome">
-      <MainTitle>{t(isSuccess ? `${KEY}:success:title:1` : `${KEY}:failed:${failure}:title:1`)}</MainTitle>
+      <MainTitle>
+        {t(
+          isSuccess
+            ? 'Halvren:Race:memberSummaryHeat:success:title:1'
+            : `Halvren:Race:memberSummaryHeat:failed:${failure}:title:1`,
+        )}
+      </MainTitle>
       <MainTitle fontSize={17}>
-        {isSuccess ? t(`${KEY}:success:title:2`, { marathonName }) : t(`${KEY}:failed:title:2`)}
+        {isSuccess
+          ? t('Halvren:Race:memberSummaryHeat:success:title:2', { marathonName })
+          : t('Halvren:Race:memberSummaryHeat:failed:title:2')}
       </MainTitle>
     </View>
   );
@@ -75,7 +82,7 @@ export function ScreenMemberHeatSummary({ params }: ScreenProps<'RACE_HEAT_SUMMA
   useOwnBack(backToHome);
   return (
     <MemberSummaryHeatProvider raceId={params.raceId}>
-      <RaceScreen isBack title={t(`${KEY}:topBar`)} onBackPressed={backToHome}>
+      <RaceScreen isBack title={t('Halvren:Race:memberSummaryHeat:topBar')} onBackPressed={backToHome}>
         <Content />
       </RaceScreen>
     </MemberSummaryHeatProvider>

@@ -8,8 +8,6 @@ import type { MemberHeat } from '../contract';
 import { raceAssets } from '../look/raceAssets';
 import { Body, Figure, Note, Strong } from '../look/texts';
 
-const KEY = 'Halvren:Race:memberSummaryHeat:success';
-
 function SuccessSummaryItem({
   icon,
   mainText,
@@ -32,7 +30,7 @@ function SuccessSummaryItem({
 export function SuccessSummary({ heatGoal, coinsReward }: MemberHeat) {
   return (
     <View testID="successSummary" style={styles.card}>
-      <Strong>{t(`${KEY}:Title`)}</Strong>
+      <Strong>{t('Halvren:Race:memberSummaryHeat:success:Title')}</Strong>
       <View style={styles.items}>
         <SuccessSummaryItem
           icon={raceAssets.boots}
@@ -43,11 +41,11 @@ export function SuccessSummary({ heatGoal, coinsReward }: MemberHeat) {
           <SuccessSummaryItem
             icon={raceAssets.coinIcon}
             mainText={`+${coinsReward}`}
-            secondaryText={t(`${KEY}:extraCoinsText`)}
+            secondaryText={t('Halvren:Race:memberSummaryHeat:success:extraCoinsText')}
           />
         )}
       </View>
-      <Note>{t(`${KEY}:smallInfoText`)}</Note>
+      <Note>{t('Halvren:Race:memberSummaryHeat:success:smallInfoText')}</Note>
     </View>
   );
 }

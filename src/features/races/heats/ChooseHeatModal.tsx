@@ -8,15 +8,13 @@ import { CommonHexagon } from '../look/CommonHexagon';
 import { Body, MainTitle } from '../look/texts';
 import { useRegisterToRaceChooseHeatStore } from './StoreRegisterToRaceChooseHeat';
 
-const KEY = 'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal';
-
 export const ChooseHeatModal = observer(function ChooseHeatModal() {
   const { heats, isChooseHeatModalVisible, hideModal } = useRegisterToRaceChooseHeatStore();
   return (
     <PendrixCommonModal
       isVisible={isChooseHeatModalVisible}
-      accessibilityLabel={t(`${KEY}.title`)}
-      okText={t(`${KEY}.button`)}
+      accessibilityLabel={t('Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.title')}
+      okText={t('Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.button')}
       testIdOkBtn="chooseHeatOk"
       onOkPress={hideModal}
       onBackdropPress={hideModal}
@@ -34,8 +32,8 @@ export const ChooseHeatModal = observer(function ChooseHeatModal() {
           />
         ))}
       </View>
-      <MainTitle fontSize={20}>{t(`${KEY}.title`)}</MainTitle>
-      <Body>{t(`${KEY}.description`)}</Body>
+      <MainTitle fontSize={20}>{t('Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.title')}</MainTitle>
+      <Body>{t('Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.description')}</Body>
     </PendrixCommonModal>
   );
 });

@@ -7,7 +7,6 @@ import { CoinSentence } from '../look/CoinSentence';
 import { Body, Note, Strong } from '../look/texts';
 import { getDurationText } from './durations';
 
-const KEY = 'Halvren:Race:registerToRaceChooseHeat';
 const LONGEST_COUPON_TITLE = 25;
 
 const addThreeDotsAndGetText = (text: string, limit: number) =>
@@ -18,12 +17,16 @@ function TimeSentence(heat: Heat) {
     <CoinSentence
       before={
         <>
-          {t(`${KEY}.speechBubble.time.first`)}{' '}
-          <Strong>{t(`${KEY}.speechBubble.time.second`, { durationText: getDurationText(heat) })}</Strong>{' '}
-          {t(`${KEY}.speechBubble.time.third`)}
+          {t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.first')}{' '}
+          <Strong>
+            {t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.second', {
+              durationText: getDurationText(heat),
+            })}
+          </Strong>{' '}
+          {t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.third')}
         </>
       }
-      after={t(`${KEY}.speechBubble.time.fourth`, { coinsReward: heat.coinsReward })}
+      after={t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.fourth', { coinsReward: heat.coinsReward })}
     />
   );
 }
@@ -35,10 +38,10 @@ function PostRaceCoupon({ postRaceCouponType, postRacePurchaseLimit }: Heat) {
       <View style={styles.coupon}>
         <View style={styles.couponLines}>
           <Body fontSize={13} textAlign="start">
-            {t(`${KEY}.descriptionBubble:text1`, { postRacePurchaseLimit })}
+            {t('Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text1', { postRacePurchaseLimit })}
           </Body>
           <Body fontSize={13} textAlign="start">
-            {t(`${KEY}.descriptionBubble:text2`)}
+            {t('Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text2')}
           </Body>
           <Strong fontSize={14} textAlign="start">
             {addThreeDotsAndGetText(postRaceCouponType.title, LONGEST_COUPON_TITLE)}
@@ -56,10 +59,13 @@ export function DescriptionBubble({ heat }: { heat: Heat }) {
   return (
     <View testID="heatBubble" style={[styles.bubble, { borderColor: heat.color }]}>
       <Strong fontSize={18}>
-        {t(`${KEY}.speechBubble.steps`, { formattedSteps: heat.formattedSteps, kms: heat.distanceInkms })}
+        {t('Halvren:Race:registerToRaceChooseHeat.speechBubble.steps', {
+          formattedSteps: heat.formattedSteps,
+          kms: heat.distanceInkms,
+        })}
       </Strong>
       <TimeSentence {...heat} />
-      <Note>{t(`${KEY}.speechBubble.star`)}</Note>
+      <Note>{t('Halvren:Race:registerToRaceChooseHeat.speechBubble.star')}</Note>
       <PostRaceCoupon {...heat} />
     </View>
   );

@@ -13,23 +13,28 @@ import { DescriptionBubble } from './DescriptionBubble';
 import { HeatItem } from './HeatItem';
 import { RegisterToRaceChooseHeatProvider, useRegisterToRaceChooseHeatStore } from './StoreRegisterToRaceChooseHeat';
 
-const KEY = 'Halvren:Race:registerToRaceChooseHeat';
-
 const ChooseHeat = observer(function ChooseHeat({ admissionPriceCoins, gradientUrl }: HeatChoice) {
   const { heats, activeIndex, selectedHeat, chooseHeat, onPressContinue } = useRegisterToRaceChooseHeatStore();
   const footer = (
     <>
-      <RaceButton testID="continueWithHeat" text={t(`${KEY}.continueButton`)} onPress={onPressContinue} />
+      <RaceButton
+        testID="continueWithHeat"
+        text={t('Halvren:Race:registerToRaceChooseHeat.continueButton')}
+        onPress={onPressContinue}
+      />
       <View>
-        <CoinSentence before={t(`${KEY}.registrationCost.description`)} after={admissionPriceCoins} />
-        <Note>{t(`${KEY}.registrationCost.description.extraInfo`)}</Note>
+        <CoinSentence
+          before={t('Halvren:Race:registerToRaceChooseHeat.registrationCost.description')}
+          after={admissionPriceCoins}
+        />
+        <Note>{t('Halvren:Race:registerToRaceChooseHeat.registrationCost.description.extraInfo')}</Note>
       </View>
     </>
   );
 
   return (
     <RaceBody footer={footer}>
-      <MainTitle role="heading">{t(`${KEY}.title`)}</MainTitle>
+      <MainTitle role="heading">{t('Halvren:Race:registerToRaceChooseHeat.title')}</MainTitle>
       <View role="radiogroup" style={styles.heats}>
         {heats.map((heat, index) => (
           <HeatItem
@@ -42,7 +47,11 @@ const ChooseHeat = observer(function ChooseHeat({ admissionPriceCoins, gradientU
         ))}
       </View>
       {gradientUrl ? <CommonImage source={{ uri: gradientUrl }} widthPercentage={100} ratio={11.8235} /> : null}
-      {selectedHeat ? <DescriptionBubble heat={selectedHeat} /> : <Body>{t(`${KEY}.hint`)}</Body>}
+      {selectedHeat ? (
+        <DescriptionBubble heat={selectedHeat} />
+      ) : (
+        <Body>{t('Halvren:Race:registerToRaceChooseHeat.hint')}</Body>
+      )}
     </RaceBody>
   );
 });

@@ -3,25 +3,34 @@ import type { Heat } from '../contract';
 
 type Timed = Pick<Heat, 'durationMinutes'>;
 
-const KEY = 'Halvren:Race:registerToRaceChooseHeat';
-
 /** A heat's time limit in hours, to one decimal. */
 export const getFormattedTime = ({ durationMinutes }: Timed) => Math.round(durationMinutes / 6) / 10;
 
 /** The label under a hexagon, which goes by the rounded hours. */
 export function getTimeLimitText(heat: Timed): string {
   const time = getFormattedTime(heat);
-  if (time === 1) return t(`${KEY}.duration.hour`);
-  return t(time < 1 ? `${KEY}.hour` : `${KEY}.hours`, { time });
+  if (time === 1) return t('Halvren:Race:registerToRaceChooseHeat.duration.hour');
+  return t(time < 1 ? 'Halvren:Race:registerToRaceChooseHeat.hour' : 'Halvren:Race:registerToRaceChooseHeat.hours', {
+    time,
+  });
 }
 
 /** The duration inside a sentence, which goes by the exact minutes. */
 export function getDurationText(heat: Timed): string {
-  if (heat.durationMinutes === 60) return t(`${KEY}.duration.hour`);
-  if (heat.durationMinutes === 120) return t(`${KEY}.duration.two.hours`);
-  return t(heat.durationMinutes < 60 ? `${KEY}.hour` : `${KEY}.hours`, { time: getFormattedTime(heat) });
+  if (heat.durationMinutes === 60) return t('Halvren:Race:registerToRaceChooseHeat.duration.hour');
+  if (heat.durationMinutes === 120) return t('Halvren:Race:registerToRaceChooseHeat.duration.two.hours');
+  return t(
+    heat.durationMinutes < 60
+      ? 'Halvren:Race:registerToRaceChooseHeat.hour'
+      : 'Halvren:Race:registerToRaceChooseHeat.hours',
+    { time: getFormattedTime(heat) },
+  );
 }
 
 /** The word under a number of hours. */
 export const getTimeText = ({ time }: { time: number }) =>
-  t(time <= 1 ? `${KEY}.duration.hour` : 'Halvren:Race:registerToRaceFinalScreen.duration.hours');
+  t(
+    time <= 1
+      ? 'Halvren:Race:registerToRaceChooseHeat.duration.hour'
+      : 'Halvren:Race:registerToRaceFinalScreen.duration.hours',
+  );

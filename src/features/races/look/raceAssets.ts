@@ -29,7 +29,6 @@ export const raceAssets = {
   coinIcon: halvrenImages.halvrenCoin,
   colorFoots: footprints,
   descriptionImage,
-  flagStartup: chequeredFlag,
   halvrenHeart: purpleHeart,
   hourglass,
   medal: sportsMedal,

@@ -11,8 +11,6 @@ import { CoinSentence } from '../look/CoinSentence';
 import { raceScenes } from '../look/raceAssets';
 import { Body, Note } from '../look/texts';
 
-const KEY = 'Halvren:Race:duringRaceRaceScreen.cancelPopup';
-
 export const StopRaceModal = observer(function StopRaceModal() {
   const store = useRootStore().duringRaceStore;
   const hide = () => (store.isModalStopRaceVisible = false);
@@ -24,23 +22,30 @@ export const StopRaceModal = observer(function StopRaceModal() {
       closeButtonImg={images.closeIcon}
       closeButtonWidthPercentageValue={5}
       mainImage={<Illustration pictures={raceScenes.stopRacePopup} size={120} />}
-      title={t(`${KEY}.title`)}
+      title={t('Halvren:Race:duringRaceRaceScreen.cancelPopup.title')}
       description={
         <View>
-          <Body>{t(`${KEY}.description.part1`)}</Body>
-          <CoinSentence before={t(`${KEY}.description.part2`)} after={t(`${KEY}.description.part3`)} />
+          <Body>{t('Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part1')}</Body>
+          <CoinSentence
+            before={t('Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part2')}
+            after={t('Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part3')}
+          />
         </View>
       }
-      okText={t(`${KEY}.cancel`)}
+      okText={t('Halvren:Race:duringRaceRaceScreen.cancelPopup.cancel')}
       testIdOkBtn="keepRunning"
       onOkPress={hide}
       onBackdropPress={hide}
       bottomText={
         <>
           <ModalButtonRow style={styles.confirm}>
-            <CancelButton testID="confirmStopRace" text={t(`${KEY}.ok`)} onPress={store.stopManually} />
+            <CancelButton
+              testID="confirmStopRace"
+              text={t('Halvren:Race:duringRaceRaceScreen.cancelPopup.ok')}
+              onPress={store.stopManually}
+            />
           </ModalButtonRow>
-          <Note>{t(`${KEY}.bottomText`)}</Note>
+          <Note>{t('Halvren:Race:duringRaceRaceScreen.cancelPopup.bottomText')}</Note>
         </>
       }
     />

@@ -11,8 +11,10 @@ import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
 import { Body, Strong } from '../look/texts';
 
-const KEY = 'Halvren:Race:racePicturePreview';
-const shareButtonTexts = { success: `${KEY}.shareButton`, failed: `${KEY}.shareButton.fail` } as const;
+const shareButtonTexts = {
+  success: 'Halvren:Race:racePicturePreview.shareButton',
+  failed: 'Halvren:Race:racePicturePreview.shareButton.fail',
+} as const;
 
 // The shades keep the white logo and text readable on any photo.
 const [SHADE, CLEAR] = [withOpacity(HALVREN_DARK_BLUE_5, 0.85), withOpacity(HALVREN_DARK_BLUE_5, 0)];
@@ -27,7 +29,7 @@ interface Props extends Pick<HeatResult, 'status'> {
 
 export function RacePicturePreview({ source, status = 'failed', ref, onPressShareButton }: Props) {
   return (
-    <RaceScreen isBack title={t(`${KEY}.topBar`)}>
+    <RaceScreen isBack title={t('Halvren:Race:racePicturePreview.topBar')}>
       <RaceBody
         isFestive
         footer={<RaceButton testID="shareButton" text={t(shareButtonTexts[status])} onPress={onPressShareButton} />}
@@ -40,12 +42,13 @@ export function RacePicturePreview({ source, status = 'failed', ref, onPressShar
           </LinearGradient>
           <LinearGradient colors={[CLEAR, SHADE, SHADE]} style={styles.bottom}>
             <Strong fontSize={18} color={HALVREN_WHITE_TEXT}>
-              {t(`${KEY}.bottomText`)}
+              {t('Halvren:Race:racePicturePreview.bottomText')}
             </Strong>
           </LinearGradient>
         </View>
         <Body fontSize={18}>
-          {t(`${KEY}.hashtag.text`)} <Strong fontSize={18}>{t(`${KEY}.hashtag`)}</Strong>
+          {t('Halvren:Race:racePicturePreview.hashtag.text')}{' '}
+          <Strong fontSize={18}>{t('Halvren:Race:racePicturePreview.hashtag')}</Strong>
         </Body>
       </RaceBody>
     </RaceScreen>

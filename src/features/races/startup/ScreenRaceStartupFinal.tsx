@@ -12,25 +12,24 @@ import { RaceBody, RaceScreen } from '../look/RaceScreen';
 import { Body, Strong } from '../look/texts';
 import { RaceStartupFinalProvider, useRaceStartupFinalStore } from './StoreRaceStartupFinal';
 
-const KEY = 'Halvren:Race:startupFinal';
 const IOS_STEPS = ['stepOne', 'stepThree', 'stepTwo'] as const;
 
 function Instractions() {
   return (
     <View style={styles.instructions}>
       <Strong role="heading" fontSize={18}>
-        {t(isIos() ? `${KEY}.instactionsIOS` : `${KEY}.instactionsAndroid`)}
+        {t(isIos() ? 'Halvren:Race:startupFinal.instactionsIOS' : 'Halvren:Race:startupFinal.instactionsAndroid')}
       </Strong>
       {isIos() &&
         IOS_STEPS.map((step) => (
           <View key={step} style={styles.step}>
             <CommonImage source={raceAssets.halvrenHeart} widthPercentage={6} ratio={1} />
             <Body textAlign="start" style={styles.stepText}>
-              {t(`${KEY}.${step}`)}
+              {t(`Halvren:Race:startupFinal.${step}`)}
             </Body>
           </View>
         ))}
-      <Body>{t(`${KEY}.smallLeters`)}</Body>
+      <Body>{t('Halvren:Race:startupFinal.smallLeters')}</Body>
     </View>
   );
 }

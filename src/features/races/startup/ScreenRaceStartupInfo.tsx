@@ -6,33 +6,29 @@ import { routes } from '@/navigation/routes';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { isIos } from '@/platform/device';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { LoadState } from '@/ui/states/LoadState';
 import { EndRaceTimeText } from '../banner/EndRaceTimeText';
 import { backToHome } from '../banner/updateRaceBannerHome';
 import type { OfRace, StartupInfo } from '../contract';
 import { DescriptionBubble } from '../heats/DescriptionBubble';
-import { raceAssets } from '../look/raceAssets';
 import { RaceButton } from '../look/RaceButton';
 import { RaceCountdown } from '../look/RaceCountdown';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
 import { MainTitle, Note } from '../look/texts';
 import { RaceStartupInfoProvider, useRaceStartupInfoStore } from './StoreRaceStartupInfo';
 
-const KEY = 'Halvren:Race:startupInfo';
-
 function Info({ raceId, heat, heatGoal, isAllowBegin, launchAllowBegin, registrationEnd }: StartupInfo & OfRace) {
   return (
     <RaceBody isFestive isSpread>
-      <MainTitle role="heading">{t(`${KEY}.title`, { heatName: heat.name })}</MainTitle>
+      <MainTitle role="heading">{t('Halvren:Race:startupInfo.title', { heatName: heat.name })}</MainTitle>
       {!isAllowBegin && <RaceCountdown launchAllowBegin={launchAllowBegin} />}
       <EndRaceTimeText isFromStartUp registrationEnd={registrationEnd} />
       <DescriptionBubble heat={heat} />
-      <Note>{t(isIos() ? `${KEY}.extraInfoIos` : `${KEY}.extraInfoAndroid`)}</Note>
+      <Note>{t(isIos() ? 'Halvren:Race:startupInfo.extraInfoIos' : 'Halvren:Race:startupInfo.extraInfoAndroid')}</Note>
       <RaceButton
         testID="startupButton"
-        text={t(`${KEY}.startupButton`)}
-        smallImage={<CommonImage source={raceAssets.flagStartup} widthPercentage={6} ratio={1} />}
+        text={t('Halvren:Race:startupInfo.startupButton')}
+        iconName="flag"
         disabled={!isAllowBegin}
         onPress={() => navigate(routes.RACE_STARTUP_PRE_MESSAGE, { raceId, heatGoal })}
       />
@@ -49,12 +45,12 @@ export function ScreenRaceStartupInfo({ params: { raceId, isWithBackButton } }: 
   useOwnBack(backToHome);
   return (
     <RaceStartupInfoProvider key={raceId} raceId={raceId}>
-      <RaceScreen isBack={isWithBackButton} title={t(`${KEY}.topBar`)}>
+      <RaceScreen isBack={isWithBackButton} title={t('Halvren:Race:startupInfo.topBar')}>
         <Content />
         <PendrixButton
           testID="backHome"
           variant="plain"
-          text={t(`${KEY}.backHomeButton`)}
+          text={t('Halvren:Race:startupInfo.backHomeButton')}
           textStyle={styles.link}
           onPress={backToHome}
         />

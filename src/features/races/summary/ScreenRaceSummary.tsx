@@ -21,16 +21,14 @@ import { takeNextStep } from '../takeNextStep';
 import { HeatSummary } from './HeatSummary';
 import { RaceSummaryProvider, useRaceSummaryStore } from './StoreRaceSummary';
 
-const KEY = 'Halvren:Race:summary';
-
 const COUNTS = {
-  members: { unit: `${KEY}.membersCount`, line: `${KEY}.membersCountsSecondery` },
-  membersSteps: { unit: `${KEY}.stepsCount`, line: `${KEY}.stepsCountSecondery` },
+  members: { unit: 'Halvren:Race:summary.membersCount', line: 'Halvren:Race:summary.membersCountsSecondery' },
+  membersSteps: { unit: 'Halvren:Race:summary.stepsCount', line: 'Halvren:Race:summary.stepsCountSecondery' },
 } as const;
 
 const BUTTON_TEXTS = {
-  register: `${KEY}.navigationButton.registration`,
-  start: `${KEY}.navigationButton.startup`,
+  register: 'Halvren:Race:summary.navigationButton.registration',
+  start: 'Halvren:Race:summary.navigationButton.startup',
 } as const;
 
 const LiveCount = observer(function LiveCount({ of }: { of: keyof typeof COUNTS }) {
@@ -90,7 +88,7 @@ function Content() {
 export function ScreenRaceSummary({ params }: ScreenProps<'RACE_SUMMARY'>) {
   return (
     <RaceSummaryProvider raceId={params.raceId}>
-      <RaceScreen isBack title={t(`${KEY}.topBar`)}>
+      <RaceScreen isBack title={t('Halvren:Race:summary.topBar')}>
         <Content />
       </RaceScreen>
     </RaceSummaryProvider>
