@@ -1,7 +1,7 @@
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { navigate, openDrawer } from '@/navigation/actions';
-import { isRegistered, registerScreens } from '@/navigation/registry';
+import { getRegisteredRoutes, isRegistered, registerScreens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
 import { getTabs } from '@/navigation/tabs';
 import { type Edition, EDITIONS } from '@/platform/settings/types';
@@ -124,4 +124,17 @@ test('during the guided tour only the home and the rewards take taps', () => {
   rootStore.homeCorvenaOrgStore.tour.isOnSelfServiceTour = true;
   for (const button of getTabButtons(rootStore.userInfoStore)) pressTabButton(button, rootStore);
   expect(jest.mocked(navigate).mock.calls.flat()).toEqual([routes.HOME, routes.FIND_COUPONS]);
+});
+
+test('every route has a screen in some edition', () => {
+  const withScreen = EDITIONS.flatMap((edition) => {
+    setUpApp({ edition });
+    return getRegisteredRoutes();
+  });
+  expect(Object.values(routes).filter((route) => !withScreen.includes(route))).toEqual([
+    // The frame around the tabs.
+    routes.BOTTOM_TAB_HOME,
+    // The name under which Corvena's home reports that it was shown.
+    routes.HOME_CORVENA_ORG,
+  ]);
 });
