@@ -40,7 +40,6 @@ export const DEMO_SWITCHES: Record<Edition, Pick<Organization, 'segmentFeatures'
   },
   HALVREN: {
     segmentFeatures: {
-      raceTermsAndConditions: 'https://halvren.example/races/terms',
       isScreenReferralCompetition: true,
       raceTermsAndConditions: 'https://halvren.example/races/terms',
       isWalkingDayCompetitionScreen: { isShow: true, winners: ['Maya Peretz', 'Yousef Haddad', 'Daniel Cohen'] },
