@@ -1,17 +1,9 @@
 import { defineConfig } from '@playwright/test';
-import { findChromium } from './scripts/chromium';
+import { CHROMIUM_ARGUMENTS, findChromium } from './scripts/chromium';
 import { WORKERS } from './scripts/shell';
 
-const CHROMIUM_ARGUMENTS = [
-  '--mute-audio',
-  // A test is over before optimised code has paid for its compiling.
-  '--js-flags=--no-maglev --no-turbofan',
-  '--disable-gpu',
-  '--disable-gpu-compositing',
-  '--disable-software-rasterizer',
-  // Even headless, each new window would build its address bar as a web page, which costs as much as starting the app.
-  '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,PreloadTopChromeWebUI,InitialWebUI,WebUIReloadButton,SpareRendererForSitePerProcess',
-];
+// A test is over before optimised code has paid for its compiling.
+const NO_OPTIMISER = '--js-flags=--no-maglev --no-turbofan';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -31,7 +23,7 @@ export default defineConfig({
     reuseContext: true,
     actionTimeout: 30_000,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium(), args: CHROMIUM_ARGUMENTS },
+    launchOptions: { executablePath: findChromium(), args: [...CHROMIUM_ARGUMENTS, NO_OPTIMISER] },
   },
   projects: [
     { name: 'journeys', testMatch: '**/*.journey.ts' },

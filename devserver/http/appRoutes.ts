@@ -8,7 +8,6 @@ import { toLanguage } from '../localized';
 import { phoneSetupOf, type Start } from '../phoneSetup';
 import type { World } from '../world';
 
-const WEB_BUILD = 'build/web';
 const LIVE_BUNDLE = '/index.web.bundle?platform=web&dev=true&hot=false';
 
 // Merova's font has no Arabic, and a browser fills in with the system's regular weight even in a bold text.
@@ -18,8 +17,8 @@ const BOLD_ARABIC = `@font-face {
     unicode-range: U+0600-06FF;
   }`;
 
-async function builtScripts(): Promise<string> {
-  const html = await readFile(`${WEB_BUILD}/index.html`, 'utf8');
+async function builtScripts(webBuild: string): Promise<string> {
+  const html = await readFile(`${webBuild}/index.html`, 'utf8');
   return html.match(/<script[^>]*><\/script>/g)?.join('') ?? '';
 }
 
@@ -61,7 +60,7 @@ function readStart(edition: Start['edition'], query: Record<string, string | und
 }
 
 /** The app itself. While `isLive`, its script comes from the running bundler instead of the build. */
-export function appRoutes(world: World, isLive: boolean): Hono {
+export function appRoutes(world: World, webBuild: string, isLive: boolean): Hono {
   const routes = new Hono();
   routes.get('/app/:edition', (context) => context.redirect(`${context.req.path}/${new URL(context.req.url).search}`));
   routes.get('/app/:edition/', async (context) => {
@@ -70,7 +69,7 @@ export function appRoutes(world: World, isLive: boolean): Hono {
     if (!edition) return context.json({ message: `No edition is named "${slug}".` }, 404);
 
     const setup = phoneSetupOf(world, readStart(edition, context.req.query()));
-    return context.html(page(setup, isLive ? `<script src="${LIVE_BUNDLE}" defer></script>` : await builtScripts()));
+    return context.html(page(setup, isLive ? `<script src="${LIVE_BUNDLE}" defer></script>` : await builtScripts(webBuild)));
   });
   if (!isLive) {
     // The build's file names carry a hash of their contents.
@@ -78,7 +77,7 @@ export function appRoutes(world: World, isLive: boolean): Hono {
       context.header('cache-control', 'max-age=31536000, immutable');
       await next();
     });
-    routes.get('/*', serveStatic({ root: WEB_BUILD }));
+    routes.get('/*', serveStatic({ root: webBuild }));
   }
   return routes;
 }

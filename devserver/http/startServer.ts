@@ -18,9 +18,11 @@ interface Options {
   port: number;
   /** Where a running bundler serves the app with fast refresh. */
   bundlerPort?: number;
+  /** The folder of the browser build. */
+  webBuild?: string;
 }
 
-function createSite(backend: Backend, bundlerPort?: number): Hono {
+function createSite(backend: Backend, { bundlerPort, webBuild = 'build/web' }: Options): Hono {
   const vendors = new Hono();
   const callbacks = new Hono();
   for (const feature of features) {
@@ -34,7 +36,7 @@ function createSite(backend: Backend, bundlerPort?: number): Hono {
     .route('/content', contentRoutes())
     .route('/api', callbacks)
     .route('/vendors', vendors)
-    .route('/', appRoutes(backend.world, bundlerPort !== undefined));
+    .route('/', appRoutes(backend.world, webBuild, bundlerPort !== undefined));
   if (bundlerPort) {
     site.all('*', ({ req }) => proxy(`http://localhost:${bundlerPort}${req.path}${new URL(req.url).search}`, req));
   }
@@ -44,8 +46,9 @@ function createSite(backend: Backend, bundlerPort?: number): Hono {
 }
 
 /** Serves the backend on loopback, and resolves to the function that stops it. */
-export async function startServer(backend: Backend, { port, bundlerPort }: Options): Promise<() => void> {
-  const listener = getRequestListener(createSite(backend, bundlerPort).fetch);
+export async function startServer(backend: Backend, options: Options): Promise<() => void> {
+  const { port, bundlerPort } = options;
+  const listener = getRequestListener(createSite(backend, options).fetch);
   const server = createServer((request, response) => void listener(request, response));
 
   // Fast refresh talks to the bundler over a socket at the page's own address.
