@@ -38,7 +38,14 @@ export function toMarkdown(rows: Row[]): string {
   const lines = [
     ['figure', 'app', 'floor', 'result', 'target', 'met'],
     Array.from({ length: 6 }, () => '---'),
-    ...rows.map(({ name, app, floor, result, target, isMet }) => [name, app, floor, result, target, isMet ? 'yes' : '**no**']),
+    ...rows.map(({ name, app, floor, result, target, isMet }) => [
+      name,
+      app,
+      floor,
+      result,
+      target,
+      isMet ? 'yes' : '**no**',
+    ]),
   ];
   return lines.map((cells) => `| ${cells.join(' | ')} |`).join('\n');
 }

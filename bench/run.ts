@@ -14,25 +14,29 @@ import { ticks } from './figures/ticks';
 import { build } from './lab/builds';
 import { Lab } from './lab/Lab';
 
-const TIMED: Record<string, Figure> = { start, taps, scrolling, sync };
-/** Counts do not depend on the machine's load: they are taken once, and side by side. */
+/** Two lanes that run side by side: a slowed page keeps two or three cores busy. */
+const TIMED: Record<string, Figure>[] = [
+  { start, taps },
+  { scrolling, sync },
+];
+/** Counts do not depend on the machine's load: they are taken once, and all at the same time. */
 const COUNTED: Record<string, Figure> = { bundles, rows: mountedRows, ticks, leaks };
-const NAMES = Object.keys({ ...TIMED, ...COUNTED });
+const NAMES = [...TIMED, COUNTED].flatMap(Object.keys);
 
 const { values: options } = parseArgs({
   options: {
     runs: { type: 'string', default: '7' },
     only: { type: 'string', multiple: true, default: NAMES },
-    'no-build': { type: 'boolean' },
   },
 });
 const runs = Number(options.runs);
 if (!Number.isInteger(runs) || runs < 1) fail('--runs takes a whole number from 1.');
 if (options.only.some((name) => !NAMES.includes(name))) fail(`--only takes one of: ${NAMES.join(', ')}.`);
 
-const chosen = (figures: Record<string, Figure>) => Object.entries(figures).filter(([name]) => options.only.includes(name));
+const chosen = (figures: Record<string, Figure>) =>
+  Object.entries(figures).filter(([name]) => options.only.includes(name));
 
-async function step<Result>(name: string, work: () => Result): Promise<Awaited<Result>> {
+async function step<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
   const startedAt = Date.now();
   const result = await work();
   console.error(`✓ ${name} (${Math.round((Date.now() - startedAt) / 1000)} s)`);
@@ -40,19 +44,21 @@ async function step<Result>(name: string, work: () => Result): Promise<Awaited<R
 }
 
 async function main(): Promise<void> {
-  if (!options['no-build']) {
-    if (options.only.some((name) => name !== 'bundles')) await step('browser builds', () => build('web'));
-    if (options.only.includes('bundles')) await step('phone builds', () => build('phones'));
-  }
-
+  await step('browser builds', () => build('web'));
   const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_ARGUMENTS });
   const lab = new Lab(browser, runs);
   const take = ([name, figure]: [string, Figure]) => step(name, () => figure(lab));
-  const rows: Row[][] = [];
-  for (const figure of chosen(TIMED)) rows.push(await take(figure));
-  rows.push(...(await Promise.all(chosen(COUNTED).map(take))));
+
+  async function takeOneByOne(lane: Record<string, Figure>): Promise<Row[]> {
+    const rows: Row[] = [];
+    for (const figure of chosen(lane)) rows.push(...(await take(figure)));
+    return rows;
+  }
+
+  const timed = await Promise.all(TIMED.map(takeOneByOne));
+  const counted = await Promise.all(chosen(COUNTED).map(take));
   await browser.close();
-  console.log(toMarkdown(rows.flat()));
+  console.log(toMarkdown([...timed, ...counted].flat()));
 }
 
 main().catch((error: unknown) => fail(error instanceof Error ? String(error.stack) : String(error)));

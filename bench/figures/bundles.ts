@@ -1,6 +1,6 @@
 import { globSync, statSync } from 'node:fs';
 import type { Figure } from '../figure';
-import { folderOf, type Subject } from '../lab/builds';
+import { build, folderOf, type Subject } from '../lab/builds';
 
 const LIMIT_MB = 12;
 
@@ -10,8 +10,9 @@ function megabytesOf(subject: Subject, platform: string): number {
   return statSync(bundle).size / 1e6;
 }
 
-export const bundles: Figure = async () =>
-  ['android', 'ios'].map((platform) => {
+export const bundles: Figure = async () => {
+  await build('phones');
+  return ['android', 'ios'].map((platform) => {
     const app = megabytesOf('app', platform);
     return {
       name: `Hermes bundle, ${platform}`,
@@ -22,3 +23,4 @@ export const bundles: Figure = async () =>
       isMet: app <= LIMIT_MB,
     };
   });
+};

@@ -1,4 +1,5 @@
 import { type Route, routes } from '@/navigation/routes';
+import { competitionIds } from '@devserver/features/competitions/competitions';
 import type { Figure, Row } from '../figure';
 import { installTimerCounter, readHoldings } from '../lab/holdings';
 import type { Trial } from '../lab/Lab';
@@ -6,17 +7,15 @@ import { openFloor, openHome, settle } from '../lab/settle';
 
 const ROUNDS = 20;
 const LIMIT_PERCENT = 10;
-/** Longer than the app's own short timers, such as the one that sends its logs. */
-const REST_MS = 6000;
 
 /** Screens of the stack, which are unmounted when closed. Each with the `testID` that shows that it has loaded. */
 const MAIN_SCREENS: [route: Route, loaded: string, params?: object][] = [
   [routes.FIND_COUPONS_NEW, 'couponCard'],
   [routes.COUPON_INFO_NEW, 'couponDetails', { couponTypeId: 101 }],
-  [routes.AUCTIONS, 'auctionCard-1'],
+  [routes.AUCTIONS_NEW_PENDRIX, 'auctionCard-1'],
   [routes.AUCTION_INFO_NEW, 'bidButton', { auctionId: 1 }],
   [routes.LEADERBOARD, 'rankingRow'],
-  [routes.COMPETITIONS, 'rankingRow'],
+  [routes.COMPETITIONS, 'rankingRow', { competitionId: competitionIds.totalSteps }],
   [routes.STATISTICS, 'totalSteps'],
   [routes.ARTICLES, 'articleCard-2'],
   [routes.DONATION_NEW, 'donationStatistics'],
@@ -33,7 +32,7 @@ async function visitMainScreens({ app }: Trial): Promise<void> {
 }
 
 async function visitFloorScreens({ app }: Trial): Promise<void> {
-  for (const _screen of MAIN_SCREENS) {
+  for (let opened = 0; opened < MAIN_SCREENS.length; opened += 1) {
     await app.id('floorRow').first().dispatchEvent('click');
     await app.id('floorDetails').dispatchEvent('click');
   }
@@ -42,7 +41,7 @@ async function visitFloorScreens({ app }: Trial): Promise<void> {
 async function measure(trial: Trial, open: typeof openFloor, visit: typeof visitMainScreens) {
   async function readAfter(rounds: number) {
     for (let round = 0; round < rounds; round += 1) await visit(trial);
-    await settle(trial.app, REST_MS);
+    await settle(trial.app);
     return readHoldings(trial);
   }
   await trial.app.page.addInitScript(installTimerCounter);
@@ -55,9 +54,20 @@ export const leaks: Figure = async (lab) => {
     lab.trial('app', (trial) => measure(trial, openHome, visitMainScreens)),
     lab.trial('floor', (trial) => measure(trial, openFloor, visitFloorScreens)),
   ]);
-  const heapOf = ({ first, last }: typeof app) => `${first.megabytes.toFixed(1)} to ${last.megabytes.toFixed(1)} MB`;
-  const growth = 100 * (app.last.megabytes / app.first.megabytes - 1);
 
+  function heapRow(name: string, kind: 'heap' | 'data'): Row {
+    const describe = ({ first, last }: typeof app) =>
+      `${(first[kind] / 1e6).toFixed(1)} to ${(last[kind] / 1e6).toFixed(1)} MB`;
+    const growth = 100 * (app.last[kind] / app.first[kind] - 1);
+    return {
+      name: `${name}, round 1 to ${ROUNDS}`,
+      app: describe(app),
+      floor: describe(floor),
+      result: `${growth.toFixed(1)} %`,
+      target: `at most ${LIMIT_PERCENT} %`,
+      isMet: growth <= LIMIT_PERCENT,
+    };
+  }
   const countRow = (kind: 'timers' | 'listeners'): Row => ({
     name: `${kind}, round 1 to ${ROUNDS}`,
     app: `${app.first[kind]} to ${app.last[kind]}`,
@@ -67,14 +77,8 @@ export const leaks: Figure = async (lab) => {
     isMet: app.last[kind] <= app.first[kind],
   });
   return [
-    {
-      name: `heap, round 1 to ${ROUNDS}`,
-      app: heapOf(app),
-      floor: heapOf(floor),
-      result: `${growth.toFixed(1)} %`,
-      target: `at most ${LIMIT_PERCENT} %`,
-      isMet: growth <= LIMIT_PERCENT,
-    },
+    heapRow('heap', 'heap'),
+    heapRow('heap without compiled code', 'data'),
     countRow('timers'),
     countRow('listeners'),
   ];

@@ -7,11 +7,17 @@ const LIMIT = 2;
 const MOST_ROWS = LIST_LENGTH / 5;
 
 const toLength = <Item>(items: Item[], change: (item: Item, index: number) => Item) =>
-  Array.from({ length: Math.ceil(LIST_LENGTH / items.length) }, () => items).flat().slice(0, LIST_LENGTH).map(change);
+  Array.from({ length: Math.ceil(LIST_LENGTH / items.length) }, () => items)
+    .flat()
+    .slice(0, LIST_LENGTH)
+    .map(change);
 
 async function openCoupons({ app, server }: Trial) {
   server.amend('screens/findCouponsNew/getData', (answer) => {
-    answer.couponTypes = toLength(answer.couponTypes ?? [], (coupon, index) => ({ ...coupon, couponTypeId: index + 1 }));
+    answer.couponTypes = toLength(answer.couponTypes ?? [], (coupon, index) => ({
+      ...coupon,
+      couponTypeId: index + 1,
+    }));
   });
   await openHome(app);
   await app.goTo('FIND_COUPONS_NEW');
@@ -77,8 +83,13 @@ const APP_LISTS = ['coupons', 'leaderboard'] as const;
 
 /** The time spent in tasks of over 50 ms during a brisk scroll of five screens. */
 export const scrolling: Figure = async (lab) => {
-  const timesOf = await lab.inTurns(['floor', ...APP_LISTS], async (name) => (await scrollList(lab, name, 4200, 60, true)).longTasksMs);
-  return APP_LISTS.map((name) => compareTimes(`long tasks while scrolling, ${name}`, timesOf(name), timesOf('floor'), LIMIT));
+  const timesOf = await lab.inTurns(
+    ['floor', ...APP_LISTS],
+    async (name) => (await scrollList(lab, name, 4200, 60, true)).longTasksMs,
+  );
+  return APP_LISTS.map((name) =>
+    compareTimes(`long tasks while scrolling, ${name}`, timesOf(name), timesOf('floor'), LIMIT),
+  );
 };
 
 /** The most rows that are mounted at once on the way to a list's end. */

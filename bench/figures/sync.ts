@@ -8,7 +8,14 @@ const LIMIT = 12;
 const UPLOAD = 'screens/home/syncStepsBuckets';
 const MINUTE_MS = 60_000;
 const MINUTES_A_DAY = 24 * 60;
-const NO_STEPS = { availableStepsForDeposit: 0, userTodaySteps: 0, todaySteps: 0, weeklySteps: 0, dailyGoal: 7500, weeklyGoal: 45_000 };
+const NO_STEPS = {
+  availableStepsForDeposit: 0,
+  userTodaySteps: 0,
+  todaySteps: 0,
+  weeklySteps: 0,
+  dailyGoal: 7500,
+  weeklyGoal: 45_000,
+};
 
 async function timeSync({ app, server, slowDown }: Trial, days: number): Promise<number> {
   // Android would read all but the last three weeks in whole days.
@@ -19,7 +26,11 @@ async function timeSync({ app, server, slowDown }: Trial, days: number): Promise
   await app.phone.change({ steps: [{ start, end, value: buckets * 7 }] });
 
   server.amend('screens/home/getSyncStepsBucketParams', (answer) => {
-    answer.syncStepsBucketParams &&= { ...answer.syncStepsBucketParams, timestampToGetStepsFrom: start, bucketDurationMin: 1 };
+    answer.syncStepsBucketParams &&= {
+      ...answer.syncStepsBucketParams,
+      timestampToGetStepsFrom: start,
+      bucketDurationMin: 1,
+    };
   });
   // The stand-in's own bookkeeping is not what is measured.
   server.replace(UPLOAD, { isSuccess: true, ...NO_STEPS });
@@ -33,7 +44,10 @@ async function timeSync({ app, server, slowDown }: Trial, days: number): Promise
     return (await whenPainted(`${coin}:not([aria-busy="true"])`)) - resumedAt;
   }, byId('CoinButton'));
 
-  const sent = server.callsTo(UPLOAD).slice(earlierUploads).flatMap((upload) => unpackDataPoints(upload.dataPointsJsonString));
+  const sent = server
+    .callsTo(UPLOAD)
+    .slice(earlierUploads)
+    .flatMap((upload) => unpackDataPoints(upload.dataPointsJsonString));
   if (sent.length !== buckets) throw new Error(`${sent.length} of ${buckets} buckets reached the server.`);
   return time;
 }

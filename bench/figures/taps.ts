@@ -28,8 +28,15 @@ async function tapApp({ app, slowDown }: Trial) {
 
 /** Each tap is the first of its kind since the start, so it also pays for loading its code. */
 export const taps: Figure = async (lab) => {
-  const runsOf = await lab.inTurns(['floor', 'app'], (subject) => lab.trial(subject, subject === 'app' ? tapApp : tapFloor));
+  const runsOf = await lab.inTurns(['floor', 'app'], (subject) =>
+    lab.trial(subject, subject === 'app' ? tapApp : tapFloor),
+  );
   const compare = (name: string, tap: 'coupon' | 'deposit') =>
-    compareTimes(name, runsOf('app').map((run) => run[tap]), runsOf('floor').map((run) => run[tap]), LIMIT);
+    compareTimes(
+      name,
+      runsOf('app').map((run) => run[tap]),
+      runsOf('floor').map((run) => run[tap]),
+      LIMIT,
+    );
   return [compare('tap to the coupon page', 'coupon'), compare('tap to feedback on a deposit', 'deposit')];
 };

@@ -1,8 +1,14 @@
-import type { CDPSession } from '@playwright/test';
+import type { CDPSession, Page } from '@playwright/test';
 import type { Trial } from './Lab';
 
 declare global {
   var runningTimers: Set<number>;
+}
+
+interface HeapSnapshot {
+  snapshot: { meta: { node_fields: string[]; node_types: [string[]] } };
+  /** The fields of every object, one object after the other. */
+  nodes: number[];
 }
 
 /** Runs in the page, before the app: keeps the ids of the timers that have neither fired nor been cleared. */
@@ -23,11 +29,23 @@ export function installTimerCounter(): void {
   });
 }
 
+/** The timers that outlast the app's own short ones, such as the one that sends its logs. */
+function countLastingTimers(page: Page): Promise<number> {
+  return page.evaluate(async () => {
+    const running = [...runningTimers];
+    await new Promise((resolve) => setTimeout(resolve, 6000));
+    return running.filter((id) => runningTimers.has(id)).length;
+  });
+}
+
 /** The phone's events and the navigators keep their listeners in sets. */
 async function countSubscriptions(devtools: CDPSession): Promise<number> {
   const objectGroup = 'subscriptions';
   const { result: prototype } = await devtools.send('Runtime.evaluate', { expression: 'Set.prototype', objectGroup });
-  const { objects: sets } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: String(prototype.objectId), objectGroup });
+  const { objects: sets } = await devtools.send('Runtime.queryObjects', {
+    prototypeObjectId: String(prototype.objectId),
+    objectGroup,
+  });
   const { result } = await devtools.send('Runtime.callFunctionOn', {
     objectId: sets.objectId,
     functionDeclaration: `function () {
@@ -39,12 +57,35 @@ async function countSubscriptions(devtools: CDPSession): Promise<number> {
   return Number(result.value);
 }
 
+/** The heap without the code that the browser has compiled, which grows as functions get hot. */
+async function readDataBytes(devtools: CDPSession): Promise<number> {
+  const chunks: string[] = [];
+  const keep = ({ chunk }: { chunk: string }) => chunks.push(chunk);
+  devtools.on('HeapProfiler.addHeapSnapshotChunk', keep);
+  await devtools.send('HeapProfiler.takeHeapSnapshot');
+  devtools.off('HeapProfiler.addHeapSnapshotChunk', keep);
+
+  const { snapshot, nodes }: HeapSnapshot = JSON.parse(chunks.join(''));
+  const {
+    node_fields: fields,
+    node_types: [types],
+  } = snapshot.meta;
+  // "native" is the browser's own memory, outside the script's heap.
+  const leftOut = ['code', 'native'].map((type) => types.indexOf(type));
+  const [typeAt, sizeAt] = [fields.indexOf('type'), fields.indexOf('self_size')];
+  let bytes = 0;
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    if (!leftOut.includes(nodes[node + typeAt] ?? NaN)) bytes += nodes[node + sizeAt] ?? 0;
+  }
+  return bytes;
+}
+
 /** What the page holds on to after a full garbage collection. */
 export async function readHoldings({ app, devtools }: Trial) {
+  const timers = await countLastingTimers(app.page);
   const subscriptions = await countSubscriptions(devtools);
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');
   const { jsEventListeners } = await devtools.send('Memory.getDOMCounters');
-  const timers = await app.page.evaluate(() => runningTimers.size);
-  return { megabytes: usedSize / 1e6, timers, listeners: jsEventListeners + subscriptions };
+  return { heap: usedSize, data: await readDataBytes(devtools), timers, listeners: jsEventListeners + subscriptions };
 }

@@ -17,7 +17,10 @@ export function settle({ page }: App, quietMs = QUIET_MS): Promise<void> {
 /** Starts an edition, and waits until its home has loaded and is at rest. */
 export async function openHome(app: App, options?: Parameters<App['open']>[0]): Promise<void> {
   await app.open(options);
-  await app.page.getByTestId(/^CarouselItem-/).first().waitFor();
+  await app.page
+    .getByTestId(/^CarouselItem-/)
+    .first()
+    .waitFor();
   await settle(app);
 }
 

@@ -69,7 +69,9 @@ export function appRoutes(world: World, webBuild: string, isLive: boolean): Hono
     if (!edition) return context.json({ message: `No edition is named "${slug}".` }, 404);
 
     const setup = phoneSetupOf(world, readStart(edition, context.req.query()));
-    return context.html(page(setup, isLive ? `<script src="${LIVE_BUNDLE}" defer></script>` : await builtScripts(webBuild)));
+    return context.html(
+      page(setup, isLive ? `<script src="${LIVE_BUNDLE}" defer></script>` : await builtScripts(webBuild)),
+    );
   });
   if (!isLive) {
     // The build's file names carry a hash of their contents.

@@ -12,6 +12,7 @@ import Rubik_400Regular from '@expo-google-fonts/rubik/400Regular/Rubik_400Regul
 import Rubik_500Medium from '@expo-google-fonts/rubik/500Medium/Rubik_500Medium.ttf';
 import Rubik_700Bold from '@expo-google-fonts/rubik/700Bold/Rubik_700Bold.ttf';
 import VarelaRound_400Regular from '@expo-google-fonts/varela-round/400Regular/VarelaRound_400Regular.ttf';
+import Ionicons from '@expo/vector-icons/Ionicons';
 import * as fonts from './fonts';
 
 /** Family name to font file, for expo-font's `useFonts`. */
@@ -30,4 +31,6 @@ export const fontFiles = {
   [fonts.FONT_SANS_BOLD]: OpenSans_700Bold,
   [fonts.FONT_ANTONIO]: Antonio_400Regular,
   [fonts.FONT_ANTONIO_BOLD]: Antonio_700Bold,
+  // Or the first screen would be drawn without its icons, and then again.
+  ...Ionicons.font,
 };

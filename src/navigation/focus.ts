@@ -2,7 +2,8 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { backKey } from '@/platform/backKey';
 
-function useLatest<Value>(value: Value) {
+/** The value of the latest drawing, for a focus effect that must not start again when it changes. */
+export function useLatest<Value>(value: Value) {
   const latest = useRef(value);
   useEffect(() => {
     latest.current = value;

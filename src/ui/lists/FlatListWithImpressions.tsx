@@ -1,12 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, type ListRenderItem, type StyleProp, type ViewStyle } from 'react-native';
 import { performanceMetricTypes, type PerformanceMetric } from '@/core/metrics/contract';
 import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics';
 import { useRootStore } from '@/core/rootStore';
 import { List, type ListProps } from './List';
+import { ListCell } from './ListCell';
 import { OnceSeen } from './OnceSeen';
-import { watchOnScreen } from './onScreen';
+import { useWatchOnScreen } from './onScreen';
 
 interface Offer {
   /** An entry without one, such as a filler, is not reported. */
@@ -31,15 +31,11 @@ export function FlatListWithImpressions<Entry extends Offer>({
   const { userInfoStore } = useRootStore();
   const list = useRef<FlatList<Entry>>(null);
   const [isOnScreen, setIsOnScreen] = useState(false);
-  const isFocused = useIsFocused();
 
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    return watchOnScreen(
-      () => list.current?.getNativeScrollRef(),
-      (share) => setIsOnScreen(share > 0),
-    );
-  }, [isFocused]);
+  useWatchOnScreen(
+    () => list.current?.getNativeScrollRef(),
+    (share) => setIsOnScreen(share > 0),
+  );
 
   const report = (entry: Entry) => {
     const { businessId, couponTypeId } = entry;
@@ -56,7 +52,7 @@ export function FlatListWithImpressions<Entry extends Offer>({
       ref={list}
       renderItem={(info) => (
         <OnceSeen onSeen={() => report(info.item)} isPaused={!isOnScreen} style={entryStyle}>
-          {renderItem(info)}
+          <ListCell {...info} renderItem={renderItem} />
         </OnceSeen>
       )}
     />

@@ -7,6 +7,7 @@ import { FailedState } from '../states/FailedState';
 import { RowsSkeleton } from '../states/ListSkeletons';
 import type { Loadable } from '../states/LoadState';
 import { EachTimeSeen } from './EachTimeSeen';
+import { ListCell } from './ListCell';
 
 export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'onEndReached' | 'ListFooterComponent'> {
   data: readonly Item[] | undefined;
@@ -25,6 +26,7 @@ export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'onE
 /** A `FlatList` with its loading, failed and paging states. `ListEmptyComponent` shows only after a good load. */
 export const List = observer(function List<Item>({
   data,
+  renderItem,
   load,
   placeholder = <RowsSkeleton />,
   onEndReached,
@@ -76,6 +78,7 @@ export const List = observer(function List<Item>({
       {...(listProps.horizontal ? rowProps : { onEndReached: askForMore && (() => askForMore()) })}
       {...listProps}
       data={items}
+      renderItem={(info) => (renderItem ? <ListCell {...info} renderItem={renderItem} /> : null)}
       contentContainerStyle={[items.length === 0 && styles.fill, contentContainerStyle]}
       ListEmptyComponent={withoutItems[status]}
       ListFooterComponent={footer}

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View, type HostInstance, type ViewProps } from 'react-native';
-import { SEEN_SHARE, watchOnScreen } from './onScreen';
+import { SEEN_SHARE, useWatchOnScreen } from './onScreen';
 
 interface Props extends ViewProps {
   onSeen: () => void;
@@ -13,15 +12,12 @@ interface Props extends ViewProps {
 export function OnceSeen({ onSeen, isPaused, ...viewProps }: Props) {
   const view = useRef<HostInstance>(null);
   const [wasSeen, setWasSeen] = useState(false);
-  const isWatching = useIsFocused() && !isPaused && !wasSeen;
 
-  useEffect(() => {
-    if (!isWatching) return undefined;
-    return watchOnScreen(
-      () => view.current,
-      (share) => share >= SEEN_SHARE && setWasSeen(true),
-    );
-  }, [isWatching]);
+  useWatchOnScreen(
+    () => view.current,
+    (share) => share >= SEEN_SHARE && setWasSeen(true),
+    isPaused || wasSeen,
+  );
 
   const report = useEffectEvent(onSeen);
   useEffect(() => {

@@ -1,4 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { Dimensions, type HostInstance } from 'react-native';
+import { useLatest } from '@/navigation/focus';
 
 type Measurable = Pick<HostInstance, 'measureInWindow'>;
 
@@ -14,15 +17,26 @@ function visibleShare(start: number, length: number, windowLength: number): numb
 }
 
 /**
- * Tells twice a second how much of a view is inside the window, until the returned function is called.
+ * Tells twice a second how much of a view is inside the window, while its screen is in front.
  * Measuring works within any nesting of scroll views; scroll offsets differ per platform in right-to-left layout.
  */
-export function watchOnScreen(getView: () => Measurable | null | undefined, onLook: (share: number) => void) {
-  const timer = setInterval(() => {
-    getView()?.measureInWindow((x, y, width, height) => {
-      const frame = Dimensions.get('window');
-      onLook(visibleShare(x, width, frame.width) * visibleShare(y, height, frame.height));
-    });
-  }, LOOK_EVERY_MILLISEC);
-  return () => clearInterval(timer);
+export function useWatchOnScreen(
+  getView: () => Measurable | null | undefined,
+  onLook: (share: number) => void,
+  isPaused = false,
+) {
+  const latest = useLatest({ getView, onLook });
+  // An effect, and no state: a home has dozens of these, which would all be redrawn when a screen opens over it.
+  useFocusEffect(
+    useCallback(() => {
+      if (isPaused) return undefined;
+      const timer = setInterval(() => {
+        latest.current.getView()?.measureInWindow((x, y, width, height) => {
+          const frame = Dimensions.get('window');
+          latest.current.onLook(visibleShare(x, width, frame.width) * visibleShare(y, height, frame.height));
+        });
+      }, LOOK_EVERY_MILLISEC);
+      return () => clearInterval(timer);
+    }, [isPaused, latest]),
+  );
 }

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
@@ -16,7 +17,7 @@ import { scale } from '@/editions/scale';
 import { getLtrRow } from '../layout/ltrRow';
 import { TextRegular } from '../text/texts';
 import { LOGO_SIZE } from './couponLayout';
-import { getTimeLeft, SECONDS_IN_DAY, timerLabels } from './timeUnits';
+import { getTimeLeft, SECONDS_IN_DAY, timerLabels, type TimeField } from './timeUnits';
 
 export interface CouponTimerLook {
   /** A coupon's own timer, which counts in hours however many they are. */
@@ -59,7 +60,8 @@ function getLook({ isCouponTimer, isCardBig, isCouponInfoScreen }: CouponTimerLo
 
 /** A number of seconds as the small coloured boxes of a coupon. It does not tick: `Timer` does. */
 export function CouponsAutoChangeTimer({ until, containerStyle, ...place }: CouponTimerLook & { until: number }) {
-  const { height, digitsSize, labelSize, top, gap, color, fill } = getLook(place);
+  const look = getLook(place);
+  const { top, gap } = look;
   const fields = getTimeLeft(until, place.isCouponTimer ? Infinity : CAROUSEL_DAYS_FROM);
 
   return (
@@ -68,19 +70,27 @@ export function CouponsAutoChangeTimer({ until, containerStyle, ...place }: Coup
       testID="couponTimer"
       style={[styles.row, getLtrRow(), { gap }, containerStyle ?? [styles.floating, { top }]]}
     >
-      {fields.map(({ timeUnit, digits }) => (
-        <View key={timeUnit} style={[styles.box, fill, { height, minWidth: 0.8 * height }]}>
-          <TextRegular color={color} fontSize={digitsSize} lineHeight={scale(digitsSize)} style={styles.digits}>
-            {digits}
-          </TextRegular>
-          <TextRegular color={color} fontSize={labelSize} lineHeight={scale(labelSize)}>
-            {t(timerLabels[timeUnit])}
-          </TextRegular>
-        </View>
+      {fields.map((field) => (
+        <Box key={field.timeUnit} {...field} look={look} />
       ))}
     </View>
   );
 }
+
+/** Takes plain values and a constant look, so that a tick redraws only the boxes that changed. */
+const Box = observer(function Box({ timeUnit, digits, look }: TimeField & { look: ReturnType<typeof getLook> }) {
+  const { height, digitsSize, labelSize, color, fill } = look;
+  return (
+    <View style={[styles.box, fill, { height, minWidth: 0.8 * height }]}>
+      <TextRegular color={color} fontSize={digitsSize} lineHeight={scale(digitsSize)} style={styles.digits}>
+        {digits}
+      </TextRegular>
+      <TextRegular color={color} fontSize={labelSize} lineHeight={scale(labelSize)}>
+        {t(timerLabels[timeUnit])}
+      </TextRegular>
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'center' },

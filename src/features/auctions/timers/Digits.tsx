@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { FONT_RUBIK_MED, FONT_RUBIK_REGULAR } from '@/editions/fonts';
@@ -34,32 +34,41 @@ const Measure = createText({
 
 /** A time as one tile per digit, with the largest unit on the left in every language. */
 export function Digits({ fields, look, withMeasures, style }: Props) {
-  const { width, height, colonWidth, ...font } = LOOKS[look];
   const spoken = fields.map((field) => `${Number(field.digits)} ${t(getUnitWord(field))}`).join(', ');
   return (
     <View accessible role="timer" aria-label={spoken} style={[getLtrRow(), style]}>
       {fields.map((field, index) => (
-        <Fragment key={field.timeUnit}>
-          {index > 0 && (
-            <View style={[styles.centered, { width: colonWidth, height }]}>
-              <Figure style={font}>:</Figure>
-            </View>
-          )}
-          <View style={styles.field}>
-            <View style={[getLtrRow(), styles.field]}>
-              {Array.from(field.digits, (digit, place) => (
-                <View key={place} style={[styles.centered, styles.tile, { width, height }]}>
-                  <Figure style={font}>{digit}</Figure>
-                </View>
-              ))}
-            </View>
-            {withMeasures && <Measure>{t(getUnitWord(field))}</Measure>}
-          </View>
-        </Fragment>
+        <Field key={field.timeUnit} {...field} look={look} withMeasures={withMeasures} withColon={index > 0} />
       ))}
     </View>
   );
 }
+
+type FieldProps = TimeField & Pick<Props, 'look' | 'withMeasures'> & { withColon: boolean };
+
+/** Takes plain values, so that a tick redraws only the fields that changed. */
+const Field = observer(function Field({ look, withMeasures, withColon, ...field }: FieldProps) {
+  const { width, height, colonWidth, ...font } = LOOKS[look];
+  return (
+    <>
+      {withColon && (
+        <View style={[styles.centered, { width: colonWidth, height }]}>
+          <Figure style={font}>:</Figure>
+        </View>
+      )}
+      <View style={styles.field}>
+        <View style={[getLtrRow(), styles.field]}>
+          {Array.from(field.digits, (digit, place) => (
+            <View key={place} style={[styles.centered, styles.tile, { width, height }]}>
+              <Figure style={font}>{digit}</Figure>
+            </View>
+          ))}
+        </View>
+        {withMeasures && <Measure>{t(getUnitWord(field))}</Measure>}
+      </View>
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   field: { gap: 2 },

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import type { CarouselLists } from './carouselOrder';
@@ -12,14 +13,18 @@ interface Props {
   carouselNamesById?: CarouselNames;
 }
 
+/** As many as can be in sight before the user scrolls. The others are drawn after the first frame. */
+const FIRST_CAROUSELS = 2;
+
 /** A home's stack of coupon carousels, in the edition's order and look. */
 export const Carousels = observer(function Carousels({ lists, carouselNamesById }: Props) {
   const user = useRootStore().userInfoStore;
   const carousels = getShownCarousels(lists, user, carouselNamesById);
+  const drawnCount = Math.max(FIRST_CAROUSELS, useDeferredValue(carousels.length, 0));
 
   return (
     <View testID="homeCarousels" style={styles.stack}>
-      {carousels.map((carousel) => {
+      {carousels.slice(0, drawnCount).map((carousel) => {
         // A category's own carousel may share its id with the hot, new or online one.
         const key = `${carousel.origin}-${carousel.categoryId}`;
         const isSegment = carousel.categoryId === carouselTypes.CATEGORY_SEGMENT;

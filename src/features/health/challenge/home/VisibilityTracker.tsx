@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { type HostInstance, View, type ViewProps } from 'react-native';
-import { watchOnScreen } from '@/ui/lists/onScreen';
+import { useWatchOnScreen } from '@/ui/lists/onScreen';
 
 /** Just short of 1, as layouts are measured in fractions of a point. */
 const WHOLE_SHARE = 0.999;
@@ -17,16 +16,15 @@ interface Props extends ViewProps {
 export function VisibilityTracker({ onChange, onPosition, ...viewProps }: Props) {
   const view = useRef<HostInstance>(null);
   const wasVisible = useRef(false);
-  const isFocused = useIsFocused();
 
-  const look = useEffectEvent((share: number) => {
+  function look(share: number) {
     view.current?.measureInWindow((_x, y) => onPosition(y));
     const isVisible = share >= WHOLE_SHARE;
     if (isVisible === wasVisible.current) return;
     wasVisible.current = isVisible;
     onChange(isVisible);
-  });
-  useEffect(() => (isFocused ? watchOnScreen(() => view.current, look) : undefined), [isFocused]);
+  }
+  useWatchOnScreen(() => view.current, look);
 
   return <View ref={view} collapsable={false} {...viewProps} />;
 }
