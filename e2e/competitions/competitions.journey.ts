@@ -69,6 +69,8 @@ test('an improvement competition explains itself and shows my averages; an unkno
   server.restore('screens/getMyPersonalCompetitionModalData');
   await app.button(/try again/i).click();
   await expect(app.id('personalStatusModal')).toContainText(/Average before[\d,]+Average now[\d,]+/);
+  await app.id('statusAvatar').click();
+  await expect(app.id('editAvatarScreen')).toBeVisible();
 
   await app.goTo('COMPETITIONS', { competitionId: 999 });
   await expect(app.id('tabBar')).toBeVisible();

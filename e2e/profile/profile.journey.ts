@@ -67,6 +67,7 @@ test('Merova’s questionnaire is answered by wheel, and a refused phone offers 
   await expect(weight).toContainText(/^7[12]kg/);
   await expect(app.id('smokingWorkshopButtons')).toHaveCount(0);
   await app.id('smokingBtns').getByText('Yes').click();
+  await expect(app.id('smokingWorkshopButtons')).toBeInViewport({ ratio: 1 });
   await app.text('Remind me').click();
 
   await app.id('merovaPersonalDetailsPencilBtn').click();
@@ -112,16 +113,21 @@ test('without wheels Merova’s numbers are typed, and Arabic is applied once th
 });
 
 test('an organisation’s member saves details, and sets and deletes a picture', async ({ app, server }) => {
+  server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
   await app.open({ edition: 'CORVENA_ORG', phone: { permissions: { photos: 'granted' } } });
   await openFromDrawer(app, 'personalDetails');
   await app.id('corvenaPersonalDetailsName').fill('');
   await app.id('corvenaPersonalDetailsSaveBtn').click();
   await expect(app.id('nameInputErrMsg')).toBeVisible();
   await app.id('corvenaPersonalDetailsName').fill('Dana');
+  await app.id('phoneInputCountryChose').fill('0312');
+  await app.id('corvenaPersonalDetailsSaveBtn').click();
+  await expect(app.id('corvenaPhoneInputError')).toBeVisible();
+  await app.id('phoneInputCountryChose').fill('+447700900123');
   await app.id('personalDetailsDoesntIdentifyBtn').click();
   await app.id('corvenaPersonalDetailsSaveBtn').click();
   await expect(app.text('Hi, Dana')).toBeVisible();
-  expect(server.callsTo(SAVE)).toEqual([{ name: 'Dana', gender: 3 }]);
+  expect(server.callsTo(SAVE)).toEqual([{ name: 'Dana', phoneNumber: '+447700900123', gender: 3 }]);
 
   const picture = app.id('editAvatar').locator('img').last();
   const answer = server.hold('screens/personalDetails/saveUserImage');
@@ -150,6 +156,13 @@ test('settings move once the server agrees, and deleting the account asks first'
   answer();
   await expect(app.id('settings-privateAccount')).toBeChecked();
   expect(await app.sent('setispublicprofile')).toEqual({ isPublicProfile: false });
+
+  await app.id('settings-sound').click();
+  await app.restartBy();
+  await openFromDrawer(app, 'settings');
+  await expect(app.id('settings-privateAccount')).toBeChecked();
+  await expect(app.id('settings-mailingList')).toBeChecked();
+  await expect(app.id('settings-sound')).not.toBeChecked();
 
   await app.id('settings-terms').click();
   await expect(app.id('webPage').locator('iframe').contentFrame().locator('h1')).toHaveText('Terms of use and privacy');

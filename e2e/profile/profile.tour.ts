@@ -1,3 +1,4 @@
+import { organizationOf } from '@devserver/people/segments';
 import type { App } from '../support/App';
 import { tour } from '../support/tour';
 import { openFromDrawer, typeInRow } from './steps';
@@ -21,6 +22,7 @@ tour('profile', [
   {
     name: 'details, editor and settings',
     editions: ['PENDRIX', 'HALVREN', 'TUSLAN'],
+    onSmallPhone: ['PENDRIX'],
     prepare(server, edition) {
       server.member(edition).info.isEmailVerified = false;
       server.fail('screens/personalDetails/saveDetails');
@@ -61,11 +63,15 @@ tour('profile', [
   {
     name: 'questionnaire, account and settings',
     editions: ['MEROVA'],
+    onSmallPhone: ['MEROVA'],
     async visit({ app, shot }) {
       await openFromDrawer(app, 'personalDetails');
-      await app.id('smokingBtns').getByRole('radio').last().click();
+      await app.id('smokingBtns').waitFor();
       await shot('questionnaire');
+      await app.id('smokingBtns').getByRole('radio').last().click();
+      await shot('questionnaire-smoker');
       await app.id('merovaDetailsHeightOutput').click();
+      await app.id('heightCentimeters').waitFor();
       await shot('wheel');
       await back(app);
       await app.id('merovaPersonalDetailsPencilBtn').click();
@@ -76,19 +82,34 @@ tour('profile', [
       await back(app);
       await back(app);
       await showSettings(app, shot);
-      await app.goTo('SET_PERSONAL_DETAILS', { value: 168, label: 'cm' });
-      await app.id('personalDetailsInput').waitFor();
+    },
+  },
+  {
+    name: 'questionnaire without wheels',
+    editions: ['MEROVA'],
+    languages: ['he'],
+    prepare: ({ world }) =>
+      Object.assign(organizationOf(world, 24).info.featureFlags ?? {}, { isVersion8Merova: false }),
+    async visit({ app, shot }) {
+      await openFromDrawer(app, 'personalDetails');
+      await app.id('merovaDetailsHeightOutput').waitFor();
+      await shot('questionnaire-typed');
+      await typeInRow(app, 'merovaDetailsHeightOutput', '17');
       await shot('editor');
     },
   },
   {
     name: 'organisation details, picture and settings',
     editions: ['CORVENA_ORG'],
+    onSmallPhone: ['CORVENA_ORG'],
     prepare: (server, edition) => (server.member(edition).info.isEmailVerified = false),
     async visit({ app, shot }) {
       await openFromDrawer(app, 'personalDetails');
       await app.id('sendVerification').waitFor();
       await shot('details');
+      await app.id('birthDateInputCorvena').click();
+      await shot('birth-date');
+      await back(app);
       await app.id('sendVerification').click();
       await app.id('verifyEmail-ok').waitFor();
       await shot('verification-sent');

@@ -2,7 +2,7 @@ import type { TextTable } from './types';
 
 export const interestTexts = {
   'Interests:topBar': { he: 'תחומי עניין', en: 'Interests', ar: 'الاهتمامات' },
-  'Interests:title': { he: 'מה עושה לך את זה?', en: 'What do you love?', ar: 'ما الذي تحبه؟' },
+  'Interests:title': { he: 'מה מעניין אותך?', en: 'What do you love?', ar: 'ما الذي تحبه؟' },
   'Interests:description': {
     he: 'אפשר לבחור עד שלושה תחומים, ונתאים לך תוכן והטבות.',
     en: 'Pick up to three, and we’ll tailor content and rewards to you.',

@@ -14,6 +14,9 @@ interface Props {
   isHideMyPhonePersonalDetails?: boolean;
 }
 
+const checkLocalPhone = (phone: string) =>
+  validatePhoneNumber(phone) ? null : t('MerovaChangeEmail:phoneNumberInput.error');
+
 /** The phone field of the organisation edition: with a country chooser in a self-service segment, else for digits. */
 export function PhoneInputCorvenaOrg(props: Props) {
   const { value, onChange, errorText, isSelfServiceSegment, isHideMyPhonePersonalDetails } = props;
@@ -23,7 +26,8 @@ export function PhoneInputCorvenaOrg(props: Props) {
         testID="phoneInputCountryChose"
         value={value}
         errorText={errorText}
-        onChangeText={(phone) => onChange(phone, null)}
+        errorTestID="corvenaPhoneInputError"
+        onChangeText={(phone) => onChange(phone, phone && !phone.startsWith('+') ? checkLocalPhone(phone) : null)}
       />
     );
   }
@@ -31,7 +35,7 @@ export function PhoneInputCorvenaOrg(props: Props) {
 
   function change(text: string) {
     const digits = clearAllExceptNumbers(text);
-    onChange(digits, validatePhoneNumber(digits) ? null : t('MerovaChangeEmail:phoneNumberInput.error'));
+    onChange(digits, checkLocalPhone(digits));
   }
 
   return (

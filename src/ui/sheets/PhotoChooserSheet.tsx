@@ -13,6 +13,9 @@ import { CommonImage } from '../images/CommonImage';
 import { TextMed } from '../text/texts';
 import { BottomSheet } from './BottomSheet';
 
+/** For a user's or a group's picture. At a camera's own size it would be megabytes of Base64 in one call. */
+export const AVATAR_PHOTO_SIZE = 480;
+
 interface Props {
   isVisible: boolean;
   /** Also called just before `onPicked` and `onDelete`. */

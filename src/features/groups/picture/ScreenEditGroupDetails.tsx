@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
-import { PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
+import { AVATAR_PHOTO_SIZE, PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
 import { GroupsTopBar } from '../GroupsTopBar';
 import { Body, Strong } from '../typography';
 import { EditGroupDetailsProvider, useEditGroupDetailsStore } from './StoreEditGroupDetails';
@@ -51,6 +51,7 @@ const GroupAvatar = observer(function GroupAvatar() {
         </Strong>
       </PlatformTouchable>
       <PhotoChooserSheet
+        size={AVATAR_PHOTO_SIZE}
         isVisible={store.isChangePhotoModalVisible}
         onClose={() => store.setIsChangePhotoModalVisible(false)}
         onPicked={store.uploadPhoto}

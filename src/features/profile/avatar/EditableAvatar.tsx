@@ -7,7 +7,7 @@ import type { Gender } from '@/core/user/gender';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
-import { PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
+import { AVATAR_PHOTO_SIZE, PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
 import { TextMed } from '@/ui/text/texts';
 import { getUserDefaultPic } from './defaultPictures';
 import { PhotoStore } from './PhotoStore';
@@ -49,6 +49,7 @@ export const EditableAvatar = observer(function EditableAvatar({ linkText, chang
         </TextMed>
       </PlatformTouchable>
       <PhotoChooserSheet
+        size={AVATAR_PHOTO_SIZE}
         isVisible={photo.isChangePhotoModalVisible}
         onClose={() => photo.setIsChangePhotoModalVisible(false)}
         onPicked={photo.uploadPhoto.run}

@@ -52,7 +52,7 @@ function Unit({ question: { unit } }: Pick<Props, 'question'>) {
 }
 
 /** Shows the answer and opens its wheel. Only saving changes the answer; the wheel stays where it was left. */
-export function NumberPicker({ question, value, onChange, testID }: Props) {
+export function NumberPicker({ question, value, onChange, testID, wheelTestID }: Props & { wheelTestID?: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const [turnedTo, setTurnedTo] = useState<number>();
   const [min, max] = question.getRange();
@@ -90,6 +90,7 @@ export function NumberPicker({ question, value, onChange, testID }: Props) {
             data={getArrayInRange(min, max)}
             selectedItem={chosen - min}
             accessibilityLabel={label}
+            testID={wheelTestID}
             onItemSelected={(index) => setTurnedTo(min + index)}
           />
           <Unit question={question} />

@@ -13,7 +13,7 @@ import { NUMBER_FIELDS } from './numberFields';
 /** The birth year, weight or height: chosen on a wheel where the member has it, else typed in the editor. */
 export const NumberQuestion = observer(function NumberQuestion({ name }: { name: NumberName }) {
   const store = useMerovaPersonalDetailsStore();
-  const { heading, label, wheel, getErrorCode, removeSpecialCharacters, testID } = NUMBER_FIELDS[name];
+  const { heading, label, wheel, getErrorCode, removeSpecialCharacters, testID, wheelTestID } = NUMBER_FIELDS[name];
   const value = store.answers[name];
   const onChange = (text: string) => store.answer({ [name]: text });
 
@@ -30,7 +30,7 @@ export const NumberQuestion = observer(function NumberQuestion({ name }: { name:
   return (
     <QuestionBlock text={t(heading)}>
       {store.user.featureFlags?.isVersion8Merova ? (
-        <NumberPicker question={wheel} value={value} onChange={onChange} testID={testID} />
+        <NumberPicker question={wheel} value={value} onChange={onChange} testID={testID} wheelTestID={wheelTestID} />
       ) : (
         <SelectField
           value={value && wheel.unit ? `${value} ${t(wheel.unit)}` : value}

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { type ScrollViewInstance, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { ChoiceInput } from '@/features/signup/questionnaire/ChoiceInput';
 import { CHOICE_QUESTIONS, genderOptions } from '@/features/signup/questionnaire/choiceQuestions';
@@ -13,22 +15,26 @@ import { NUMBER_NAMES } from './numberFields';
 import { NumberQuestion } from './NumberQuestion';
 
 export function ScreenMerovaPersonalDetails() {
+  const scroll = useRef<ScrollViewInstance>(null);
   const title = <HeadLine isMerova>{t('MerovaPersonalDetails:title')}</HeadLine>;
   return (
     <MerovaPersonalDetailsStoreProvider>
       <ProfileFrame
         testID="merovaPersonalDetails"
+        scrollRef={scroll}
         footer={<SaveButton />}
         topBar={<TopBar isBack isMerova isWiderCenter center={title} testIdBack="merovaPersonalDetailsBack" />}
       >
         <Header />
-        <Questions />
+        <Questions onQuestionAdded={() => scroll.current?.scrollToEnd()} />
       </ProfileFrame>
     </MerovaPersonalDetailsStoreProvider>
   );
 }
 
-const Questions = observer(function Questions() {
+/** A smoker's further question appears below the fold, so the screen is told to bring it into view. */
+const Questions = observer(function Questions({ onQuestionAdded }: { onQuestionAdded: () => void }) {
+  const [hasAnsweredSmoking, setHasAnsweredSmoking] = useState(false);
   const { load, answers, answer } = useMerovaPersonalDetailsStore();
   return (
     <LoadState load={load}>
@@ -45,16 +51,21 @@ const Questions = observer(function Questions() {
         <ChoiceInput
           question={{ ...CHOICE_QUESTIONS.isSmoking, text: 'MerovaPersonalDetails:isSmoker.question' }}
           value={answers.isSmoking}
-          onChange={(isSmoking) => answer({ isSmoking })}
+          onChange={(isSmoking) => {
+            setHasAnsweredSmoking(true);
+            answer({ isSmoking });
+          }}
           testID="smokingBtns"
         />
         {answers.isSmoking && (
-          <ChoiceInput
-            question={CHOICE_QUESTIONS.smokingWorkshop}
-            value={answers.smokingWorkshop}
-            onChange={(smokingWorkshop) => answer({ smokingWorkshop })}
-            testID="smokingWorkshopButtons"
-          />
+          <View onLayout={hasAnsweredSmoking ? onQuestionAdded : undefined}>
+            <ChoiceInput
+              question={CHOICE_QUESTIONS.smokingWorkshop}
+              value={answers.smokingWorkshop}
+              onChange={(smokingWorkshop) => answer({ smokingWorkshop })}
+              testID="smokingWorkshopButtons"
+            />
+          </View>
         )}
       </FieldsCard>
     </LoadState>

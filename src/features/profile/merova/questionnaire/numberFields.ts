@@ -16,6 +16,7 @@ interface NumberField {
   getErrorCode: (value: string) => string | undefined;
   removeSpecialCharacters?: (text: string) => string;
   testID: string;
+  wheelTestID: string;
 }
 
 function getErrorCodeBirthYear(year: string): string | undefined {
@@ -39,6 +40,7 @@ export const NUMBER_FIELDS: Record<NumberName, NumberField> = {
     wheel: NUMBER_QUESTIONS.birthYear,
     getErrorCode: getErrorCodeBirthYear,
     testID: 'merovaDetailsBirthYearOutput',
+    wheelTestID: 'merovaDetailsBirthYear',
   },
   weight: {
     heading: 'MerovaPersonalDetails:weight.question',
@@ -50,6 +52,7 @@ export const NUMBER_FIELDS: Record<NumberName, NumberField> = {
       'MerovaPersonalDetails:weight.inputError.invalid',
     ),
     testID: 'merovaDetailsWeightOutput',
+    wheelTestID: 'weightKilograms',
   },
   height: {
     heading: 'MerovaPersonalDetails:height.question',
@@ -63,5 +66,6 @@ export const NUMBER_FIELDS: Record<NumberName, NumberField> = {
     // Whole centimetres only.
     removeSpecialCharacters: (text) => text.replace('.', ''),
     testID: 'merovaDetailsHeightOutput',
+    wheelTestID: 'heightCentimeters',
   },
 };
