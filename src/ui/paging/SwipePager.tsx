@@ -117,7 +117,8 @@ export function SwipePager<Item>({
           )}
         </View>
       </GestureDetector>
-      {hasDots && (
+      {/* Before the slides are drawn the dots would stand in their place, and jump away under a finger. */}
+      {hasDots && width > 0 && (
         <PageDots
           count={count}
           index={index}
