@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { openFromMenu } from '../support/featuresMenu';
 import { openCard } from '../support/merovaHome';
 import { test } from '../support/test';
 import { answer, openItem, startQuiz, videoOf, waitForVideo, watch } from './steps';
@@ -34,9 +35,22 @@ test('an article is read and its quiz answered; over the limit, the next quiz st
   await expect(app.id('articleContent')).toBeVisible();
 });
 
-test('a lead survives a failure, and a document’s lead opens the quiz', async ({ app, server }) => {
+test('a call back is asked for; a lead survives a failure, and a document’s lead opens the quiz', async ({
+  app,
+  server,
+}) => {
   await app.open();
   await app.id('articlesIcon').click();
+  await openItem(app, 2);
+  await app.id('benefitStrip').click();
+  await app.id('lead-name').fill('Noa Levi');
+  await app.id('lead-phone').fill('0501234567');
+  await app.id('leadConsent').click();
+  await app.button('Call me back').click();
+  await expect(app.id('articleContent')).toBeVisible();
+  expect(await app.sent('createNewLead')).toMatchObject({ origin: { articleId: 2, route: 'LEAD_FORM' } });
+  await app.phone.pressBack();
+
   await openItem(app, 3);
   await app.id('benefitStrip').click();
   await app.id('lead-name').fill('Noa Levi');
@@ -75,8 +89,7 @@ test('pages run their scripts apart from the app, and only web addresses load', 
 test('a training’s quiz opens only once it has been watched', async ({ app, server }) => {
   const REPORT = 'screens/trainings/updateUserTrainingAnalytic';
   await app.open({ edition: 'CORVENA_ORG' });
-  await app.id('tabBar-featuresMenu').click();
-  await app.button('Workouts').click();
+  await openFromMenu(app, { he: 'אימונים', en: 'Workouts' });
   await openItem(app, 21);
   expect(server.callsTo('screens/trainings/getTrainingInfo')).toEqual([{ trainingId: 21 }]);
   await startQuiz(app);

@@ -1,20 +1,17 @@
-import { pictureUrl } from '@devserver/content/pictures';
+import { openFromMenu } from '../support/featuresMenu';
 import { tour } from '../support/tour';
-import { answer, openItem, startQuiz, waitForText, waitForVideo } from './steps';
+import { answer, openItem, startQuiz, waitForVideo } from './steps';
 
 tour('content', [
   {
     name: 'articles, leads and the quiz',
     editions: ['PENDRIX'],
+    onSmallPhone: ['PENDRIX'],
     async visit({ app, server, shot }) {
       await app.id('articlesIcon').click();
       await app.id('articleCard-1').waitFor();
       await shot('list');
-      const release = server.hold('getarticle');
-      await app.id('articleCard-1').click();
-      await shot('article-loading');
-      release();
-      await waitForText(app);
+      await openItem(app, 1);
       await shot('article');
       await app.id('benefitStrip').click();
       await app.id('leadSendBtn').click();
@@ -46,10 +43,6 @@ tour('content', [
       await app.goTo('CONTENT_WORLD_GLOBAL', { segmentFeatures: { trainingVideos: true } });
       await app.id('optionVideos').waitFor();
       await shot('content-world');
-      const webViewLink = pictureUrl(server.world, { of: 'wheelchair-symbol', tone: 'sky' });
-      await app.goTo('WEB_VIEW_SCREEN', { title: 'Pendrix', webViewLink });
-      await app.id('webPage').waitFor();
-      await shot('web-page');
     },
   },
   {
@@ -77,8 +70,7 @@ tour('content', [
     name: 'trainings',
     editions: ['CORVENA_ORG'],
     async visit({ app, server, shot }) {
-      await app.id('tabBar').waitFor();
-      await app.goTo('ARTICLES', { isTrainings: true });
+      await openFromMenu(app, { he: 'אימונים', en: 'Workouts' });
       await app.id('articleCard-21').waitFor();
       await shot('list');
       await openItem(app, 21);

@@ -3,7 +3,7 @@ import type { App } from '../support/App';
 
 const STEP_SECONDS = 15;
 
-export const waitForText = (app: App) =>
+const waitForText = (app: App) =>
   app.id('articleHtml').locator('iframe').contentFrame().getByRole('heading').waitFor();
 
 /** Opens an item of the list in view, and waits for its text. */

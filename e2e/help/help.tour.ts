@@ -1,4 +1,5 @@
 import type { Edition } from '@/platform/settings/types';
+import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
 
@@ -9,22 +10,32 @@ const SHOTS: Partial<Record<Edition, string[][]>> = {
     ['answer02', 'answer05'],
     ['answer21', 'answer22'],
   ],
-  MEROVA: [['answer2', 'answer4', 'answer5'], ['answer13'], ['answer20']],
+  MEROVA: [
+    ['answer2', 'answer4', 'answer5'],
+    ['answer13', 'answer20'],
+  ],
   CORVENA_ORG: [['corvenaAnswer0'], ['corvenaAnswer9', 'corvenaAnswer11']],
 };
+
+async function openHelp(app: App) {
+  await openDrawer(app);
+  await app.id('drawer-questions').click();
+}
+
+async function openAnswer(app: App, answer: string) {
+  await app.id(`question-${answer}`).click();
+  await app.id(answer).scrollIntoViewIfNeeded();
+}
 
 tour('help', [
   {
     name: 'questions and the contact modal',
     editions: ['HALVREN', 'TUSLAN', 'MEROVA', 'CORVENA_ORG'],
+    onSmallPhone: ['HALVREN'],
     async visit({ app, edition, shot }) {
-      await openDrawer(app);
-      await app.id('drawer-questions').click();
+      await openHelp(app);
       for (const [index, answers] of (SHOTS[edition] ?? []).entries()) {
-        for (const answer of answers) {
-          await app.id(`question-${answer}`).click();
-          await app.id(answer).scrollIntoViewIfNeeded();
-        }
+        for (const answer of answers) await openAnswer(app, answer);
         await shot(`answers-${index + 1}`);
       }
       await app.page.getByRole('link').last().click();
@@ -36,6 +47,16 @@ tour('help', [
       await app.goTo('HELP_MEROVA_DREMWELL');
       await app.id('question-dremwellJoin').click();
       await shot('dremwell');
+    },
+  },
+  {
+    name: 'the question about watches',
+    editions: ['KESTRANE'],
+    languages: ['he'],
+    async visit({ app, shot }) {
+      await openHelp(app);
+      await openAnswer(app, 'noStepsCount');
+      await shot('watch-steps');
     },
   },
 ]);

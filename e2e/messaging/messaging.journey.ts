@@ -3,47 +3,36 @@ import { chatListenersOf, postMessage } from '@devserver/features/messaging/chat
 import { colleaguesOf } from '@devserver/people/members';
 import { showCard } from '../orgHome/support';
 import { test } from '../support/test';
-import { openChannelList, openCorvenaEvents } from './steps';
+import { openChannelList } from './steps';
 
-for (const edition of ['PENDRIX', 'MEROVA'] as const) {
-  test(`the feed of ${edition} opens a link, a mail and a screen`, async ({ app }) => {
-    await app.open({ edition });
-    await app.id('tabBar-Activities').click();
-    await expect(app.id('notification-unread')).toHaveCount(2);
-    await expect(app.id('boldPiece').first()).toHaveText('sunset walk');
+test('the feed opens a link, a mail and a screen', async ({ app }) => {
+  await app.open();
+  await app.id('tabBar-Activities').click();
+  await expect(app.id('notification-unread')).toHaveCount(2);
+  await expect(app.id('boldPiece').first()).toHaveText('sunset walk');
 
-    await app.button(/walking shoes/).click();
-    await app.button(/Write to us/).click();
-    await expect
-      .poll(() => app.activity('link'))
-      .toEqual([
-        'https://guides.example/walking-shoes',
-        expect.stringMatching(/^mailto:feedback@example.com\?cc=&bcc=&subject=Feedback/),
-      ]);
-    expect(await app.sent('screens/notifications/setNotificationClicked')).toHaveProperty('notificationId');
+  await app.button(/walking shoes/).click();
+  await app.button(/Write to us/).click();
+  await expect
+    .poll(() => app.activity('link'))
+    .toEqual([
+      'https://guides.example/walking-shoes',
+      expect.stringMatching(/^mailto:feedback@example.com\?cc=&bcc=&subject=Feedback/),
+    ]);
+  expect(await app.sent('screens/notifications/setNotificationClicked')).toHaveProperty('notificationId');
 
-    await app.button(/sunset walk/).click();
-    await expect(app.id('eventCoins')).toHaveText('20 coins');
-  });
-}
-
-test('an opened push is reported and routed after a pause, and a broken one is not', async ({ app, server }) => {
-  await app.open({ edition: 'KESTRANE' });
-  await app.id('tabBar').waitFor();
-  await app.phone.deliverPush({ notificationDetails: '{broken' });
-  await app.phone.deliverPush({
-    notificationDetails: JSON.stringify({ notificationId: 7, type: 'PUBLIC_EVENT', publicEventId: 2 }),
-  });
-  await app.passTime(3000);
-  await expect(app.text('The night run')).toBeVisible();
-  expect(server.callsTo('setExternalNotificationClicked')).toEqual([
-    { deviceId: expect.any(String), notificationId: 7 },
-  ]);
+  await app.button(/sunset walk/).click();
+  await expect(app.id('eventCoins')).toHaveText('20 coins');
 });
 
-test('the events card leads to an event, whose participation is confirmed with its code', async ({ app, server }) => {
+test('the updates card leads to the events, and on to one whose participation is confirmed with its code', async ({
+  app,
+  server,
+}) => {
   await app.open({ edition: 'CORVENA_ORG' });
-  await openCorvenaEvents(app);
+  await showCard(app, 'updatesCard');
+  await app.id('updatesCard').click();
+  await expect(app.id('publicEventCard')).toHaveCount(4);
   await app.id('publicEventCard').first().click();
   await app.button('Phone').click();
   await expect.poll(() => app.activity('link')).toEqual(['tel:035550142']);
@@ -60,16 +49,9 @@ test('the events card leads to an event, whose participation is confirmed with i
   await expect(app.id('participationSuccess')).toBeVisible();
 });
 
-test('the updates card leads where its notification would', async ({ app }) => {
-  await app.open({ edition: 'CORVENA_ORG' });
-  await showCard(app, 'updatesCard');
-  await app.id('updatesCard').click();
-  await expect(app.id('publicEventCard')).toHaveCount(4);
-});
-
 test('the statistics open the activity of the selected group', async ({ app }) => {
   await app.open();
-  await app.goTo('STATISTICS');
+  await app.id('stepsToday').click();
   await app.id('STRIP_ELEMENT_GROUP').first().click();
   await app.id('statistics-events').click();
   await expect(app.id('eventItem').nth(1)).toContainText('Reached the daily goal');

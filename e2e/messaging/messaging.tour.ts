@@ -1,3 +1,4 @@
+import { openFromMenu } from '../support/featuresMenu';
 import { tour } from '../support/tour';
 import { openChannelList, openCorvenaEvents } from './steps';
 
@@ -5,28 +6,46 @@ tour('messaging', [
   {
     name: 'feed, events and activity',
     editions: ['PENDRIX', 'MEROVA'],
-    async visit({ app, shot }) {
+    onSmallPhone: ['MEROVA'],
+    async visit({ app, edition, shot }) {
       await app.id('tabBar-Activities').click();
       await app.id('notification').first().waitFor();
       await shot('feed');
       await app.id('notification').nth(1).click();
       await app.id('publicEventCard').first().waitFor();
       await shot('events');
-      await app.id('eventsFilter').click();
-      await shot('events-filter');
-      await app.id('eventsFilterOk').click();
       await app.id('publicEventCard').nth(1).click();
       await app.id('eventRegistration').waitFor();
       await shot('event');
+      if (edition !== 'PENDRIX') return;
+
+      await app.phone.pressBack();
+      await app.id('eventsFilter').click();
+      await shot('events-filter');
+      await app.id('eventsFilterOk').click();
       await app.goTo('EVENTS_LIST', { groupId: null, segmentId: null, isAllPendrix: true });
       await app.id('eventItem').first().waitFor();
       await shot('activity');
     },
   },
   {
-    name: 'events and participation',
-    editions: ['CORVENA_ORG'],
+    name: 'the first feed under a gradient',
+    editions: ['HALVREN'],
+    languages: ['he'],
     async visit({ app, shot }) {
+      await app.id('notificationsIcon').click();
+      await app.id('notification').first().waitFor();
+      await shot('feed');
+    },
+  },
+  {
+    name: 'events, chat, empty lists and administration',
+    editions: ['CORVENA_ORG'],
+    prepare(server, edition) {
+      server.member(edition).info.isAdmin = true;
+      server.replace('screens/notifications/getFeed', { feed: [] });
+    },
+    async visit({ app, server, shot }) {
       await openCorvenaEvents(app);
       await shot('events');
       await app.id('publicEventCard').first().click();
@@ -39,35 +58,33 @@ tour('messaging', [
       await app.id('confirmParticipation').click();
       await app.id('participationSuccess').waitFor();
       await shot('participation-confirmed');
-    },
-  },
-  {
-    name: 'chat, empty lists and administration',
-    editions: ['CORVENA_ORG'],
-    prepare(server, edition) {
-      server.member(edition).info.isAdmin = true;
-      server.replace('screens/notifications/getFeed', { feed: [] });
-      server.replace('getPublicEventsCorvena', { publicEvents: [] });
-    },
-    async visit({ app, shot }) {
+
+      await app.goTo('BOTTOM_TAB_HOME');
       await openChannelList(app);
       await shot('channels');
       await app.id('channel').first().click();
-      await app.id('chatInput').fill('10,000!');
+      await app.id('chatInput').fill(app.language === 'he' ? 'אני בפנים!' : 'Count me in!');
       await app.id('chatSend').click();
       await shot('channel');
-      const others = {
-        Activities: 'noFeed',
-        PUBLIC_EVENTS_CORVENA: 'noEvents',
-        ALL_EVENTS: 'noRows',
-        ADMIN: 'adminMessages',
-        ADMIN_MESSAGES: 'adminMsg',
-      };
-      for (const [route, testId] of Object.entries(others)) {
-        await app.goTo(route);
-        await app.id(testId).waitFor();
-        await shot(testId);
-      }
+
+      await app.goTo('Activities');
+      await app.id('noFeed').waitFor();
+      await shot('feed-empty');
+      server.replace('getPublicEventsCorvena', { publicEvents: [] });
+      await openFromMenu(app, { he: 'אירועים', en: 'Events' });
+      await app.id('noEvents').waitFor();
+      await shot('events-empty');
+      await app.phone.pressBack();
+      await openFromMenu(app, { he: 'כל האירועים', en: 'All events' });
+      await app.id('noRows').waitFor();
+      await shot('all-events');
+      await app.phone.pressBack();
+      await openFromMenu(app, { he: 'ניהול', en: 'Administration' });
+      await app.id('adminMessages').waitFor();
+      await shot('admin');
+      await app.id('adminMessages').click();
+      await app.id('adminMsg').waitFor();
+      await shot('admin-message');
     },
   },
 ]);

@@ -1,8 +1,17 @@
 import { type Route, routes } from '@/navigation/routes';
 import { defineFeature, succeed } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
+import { userInfoOf } from '../../people/userInfo';
 
-const MENU: { navigateTo: Route; picture: string; name: string; nameEng: string; param?: object }[] = [
+interface Cell {
+  navigateTo: Route;
+  picture: string;
+  name: string;
+  nameEng: string;
+  param?: object;
+}
+
+const MENU: Cell[] = [
   { navigateTo: routes.GROUPS, picture: 'busts-in-silhouette', name: 'קבוצות', nameEng: 'Groups' },
   { navigateTo: routes.LEADERBOARD, picture: 'trophy', name: 'מובילים', nameEng: 'Leaders' },
   { navigateTo: routes.PUBLIC_EVENTS_CORVENA, picture: 'tear-off-calendar', name: 'אירועים', nameEng: 'Events' },
@@ -27,15 +36,22 @@ const MENU: { navigateTo: Route; picture: string; name: string; nameEng: string;
   { navigateTo: routes.Referral, picture: 'wrapped-gift', name: 'הזמנת חברים', nameEng: 'Invite friends' },
 ];
 
+const ADMIN_MENU: Cell[] = [
+  { navigateTo: routes.ADMIN, picture: 'megaphone', name: 'ניהול', nameEng: 'Administration' },
+  { navigateTo: routes.ALL_EVENTS, picture: 'clipboard', name: 'כל האירועים', nameEng: 'All events' },
+];
+
 export const featuresMenu = defineFeature({
   signedIn: {
-    'screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg': (_params, { world }) =>
+    'screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg': (_params, { world, member }) =>
       succeed({
-        featuresMenu: MENU.map(({ picture, ...item }) => ({
-          ...item,
-          icon: pictureUrl(world, { of: picture }),
-          ratio: 1,
-        })),
+        featuresMenu: [...MENU, ...(userInfoOf(world, member).isAdmin ? ADMIN_MENU : [])].map(
+          ({ picture, ...item }) => ({
+            ...item,
+            icon: pictureUrl(world, { of: picture }),
+            ratio: 1,
+          }),
+        ),
       }),
   },
 });

@@ -1,3 +1,7 @@
+import graduationCap from 'fluentui-emoji/icons/flat/graduation-cap.svg';
+import headphone from 'fluentui-emoji/icons/flat/headphone.svg';
+import newspaper from 'fluentui-emoji/icons/flat/newspaper.svg';
+import weightLifter from 'fluentui-emoji/icons/flat/person-lifting-weights-default.svg';
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import type { TextKey } from '@/core/i18n/t';
@@ -32,6 +36,7 @@ export interface ItemSource {
 
 interface ContentKind {
   title: TextKey;
+  picture: number;
   list: ListSource;
   item: ItemSource;
   reportOpened?(articleId: number, userId: number | null | undefined): void;
@@ -46,6 +51,7 @@ const asArticle: ItemSource = {
 const contentKinds = {
   article: {
     title: 'CorvenaOrg:articles.topHeader',
+    picture: newspaper,
     list: {
       tag: 'StoreArticles-getScreenData',
       isPaged: true,
@@ -56,6 +62,7 @@ const contentKinds = {
   },
   training: {
     title: 'training:video.topBar.label',
+    picture: weightLifter,
     list: {
       tag: 'StoreArticles-getTrainingsScreenData',
       request: async () => ({ articles: (await httpCall('screens/trainings/getTrainingsList')).trainings }),
@@ -69,6 +76,7 @@ const contentKinds = {
   },
   belwin: {
     title: 'content:kinds.belwin',
+    picture: weightLifter,
     list: {
       tag: 'StoreArticles-getTrainingsBelwinScreenData',
       request: async () => ({ articles: (await httpCall('screens/trainings/getTrainingsListBelwin')).trainings }),
@@ -79,6 +87,7 @@ const contentKinds = {
   },
   podcast: {
     title: 'content:kinds.podcasts',
+    picture: headphone,
     list: {
       tag: 'StoreArticles-getPodcastsScreenData',
       isPaged: true,
@@ -98,6 +107,7 @@ const contentKinds = {
   },
   lecture: {
     title: 'content:kinds.lectures',
+    picture: graduationCap,
     list: {
       tag: 'StoreArticles-getLecturesScreenData',
       request: async () => ({ articles: (await httpCall('screens/lectures/getLecturesList')).lectures }),

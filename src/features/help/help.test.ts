@@ -28,9 +28,9 @@ test.each([
 });
 
 test.each([
-  [250, 10, /1000 steps earn 4 coins.*2500 steps in a day bring 10 coins/],
+  [250, 10, /1,000 steps earn 4 coins.*bonus of 10 coins, as much as 2,500 steps/],
   [400, 10, /earn 3 coins/],
-  [0, undefined, /earn --- coins.*--- steps in a day bring --- coins/],
+  [0, undefined, /earn --- coins.*bonus of --- coins, as much as --- steps/],
 ])('earning at %s steps a coin and %s coins a day', (stepsPerCoin, coinsPerDay, expected) => {
   const { rootStore } = setUpApp({ edition: 'CORVENA_ORG' });
   rootStore.userInfoStore.stepsPerCoin = stepsPerCoin;

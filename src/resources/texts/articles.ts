@@ -23,7 +23,7 @@ export const articleTexts = {
   'articles:coins': {
     he: 'עד {{totalReward}} מטבעות',
     en: 'Up to {{totalReward}} coins',
-    ar: 'حتى {{totalReward}} عملة',
+    ar: 'حتى {{totalReward}} من العملات',
   },
   'articles:readIconTuslan.text': { he: 'הושלם', en: 'Completed', ar: 'مكتمل' },
   'Trainings:trainingCard.trainingInfo.duration': {
@@ -48,7 +48,7 @@ export const articleTexts = {
   'content:article.useCoins': {
     he: 'עונים נכון ומרוויחים עד {{totalReward}} מטבעות',
     en: 'Answer correctly to earn up to {{totalReward}} coins',
-    ar: 'أجيبوا بشكل صحيح واربحوا حتى {{totalReward}} عملة',
+    ar: 'أجيبوا بشكل صحيح واربحوا حتى {{totalReward}} من العملات',
   },
   'content:article.missing': {
     he: 'התוכן הזה כבר לא זמין',

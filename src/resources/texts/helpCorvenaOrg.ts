@@ -23,9 +23,9 @@ export const helpCorvenaOrgTexts = {
     ar: 'الهدف اليومي:',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part2': {
-    he: '{{stepsNeededToMeetGoal}} צעדים ביום מזכים ב־{{coinsForDailyGoal}} מטבעות.',
-    en: '{{stepsNeededToMeetGoal}} steps in a day bring {{coinsForDailyGoal}} coins.',
-    ar: '{{stepsNeededToMeetGoal}} خطوة في اليوم تمنحكم {{coinsForDailyGoal}} من العملات.',
+    he: 'מגיעים אליו ומקבלים בונוס של {{coinsForDailyGoal}} מטבעות, כמו על {{stepsNeededToMeetGoal}} צעדים.',
+    en: 'reach it for a bonus of {{coinsForDailyGoal}} coins, as much as {{stepsNeededToMeetGoal}} steps earn.',
+    ar: 'بلوغه يمنحكم {{coinsForDailyGoal}} من العملات، أي ما يعادل {{stepsNeededToMeetGoal}} خطوة.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part1': {
     he: 'היעד השבועי:',

@@ -5,6 +5,7 @@ import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { TUSLAN_GRAIDENT_PURPLE_FROM } from '@/editions/colors';
+import { readableOnWhite } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -26,7 +27,7 @@ interface Props {
 /** The offer of the business behind an item: its coupons, or a way to leave it one's details. */
 export const BenefitStrip = observer(function BenefitStrip({ benefit, articleId, flags }: Props) {
   const { userInfoStore, uiStore } = useRootStore();
-  const mainColor = useMainColor();
+  const chevronColor = readableOnWhite(useMainColor(), theme.accentText);
   const [isModalVisible, setIsModalVisible] = useState(false);
   const { type, businessId, logoUrl, isWithEmail } = benefit;
   const isTuslan = userInfoStore.segmentId === TUSLAN_APP_SEGMENT_ID;
@@ -57,7 +58,12 @@ export const BenefitStrip = observer(function BenefitStrip({ benefit, articleId,
         >
           {benefit.text}
         </TextMed>
-        <Icon isMirrored name="chevron-forward" size={24} color={isTuslan ? TUSLAN_GRAIDENT_PURPLE_FROM : mainColor} />
+        <Icon
+          isMirrored
+          name="chevron-forward"
+          size={24}
+          color={isTuslan ? TUSLAN_GRAIDENT_PURPLE_FROM : chevronColor}
+        />
       </ButtonFlat>
       <ModalLead
         isVisible={isModalVisible}

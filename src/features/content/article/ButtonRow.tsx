@@ -51,7 +51,11 @@ export const ButtonRow = observer(function ButtonRow({
         {...button}
         testID="articleStartTestBtn"
         backgroundColor={mainColor}
-        trailing={<CoinImage size={24} />}
+        trailing={
+          <View style={isCorvena && styles.coinDisc}>
+            <CoinImage size={24} />
+          </View>
+        }
         style={isCorvena && styles.corvenaButton}
         textStyle={isCorvena ? styles.corvenaLabel : styles.label}
       />
@@ -69,6 +73,8 @@ const styles = StyleSheet.create({
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: GRAY7 },
   label: { fontFamily: FONT_BOLD },
   merovaLabel: { fontFamily: FONT_SANS_REGULAR, color: MEROVA_TEXT_BLACK },
+  // A gold coin would be lost on Corvena's yellow.
+  coinDisc: { padding: 3, borderRadius: 15, backgroundColor: theme.surface },
   corvenaButton: { height: 54 },
   corvenaLabel: { fontFamily: FONT_SEMI, fontSize: 20 },
 });

@@ -1,4 +1,3 @@
-import newspaper from 'fluentui-emoji/icons/flat/newspaper.svg';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,7 +11,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
 import { type Loadable, LoadState } from '@/ui/states/LoadState';
 import { ArticleCard, FIRST_IMAGE_HEIGHT, IMAGE_HEIGHT } from '../cards/ArticleCard';
-import { type ListParams, toItemFlags } from '../contentKinds';
+import { kindOfItem, type ListParams, toItemFlags } from '../contentKinds';
 import type { ArticleSummary } from '../contract';
 import type { StoreArticles } from './StoreArticles';
 
@@ -59,7 +58,11 @@ export const ArticlesList = observer(function ArticlesList({ store, params = {},
           {...paging}
         />
       ) : (
-        <EmptyState testID="noArticles" picture={newspaper} title={t('article:noArticle:text')} />
+        <EmptyState
+          testID="noArticles"
+          picture={kindOfItem(toItemFlags(params)).picture}
+          title={t('article:noArticle:text')}
+        />
       )}
     </LoadState>
   );

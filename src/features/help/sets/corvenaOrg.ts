@@ -1,3 +1,4 @@
+import { formatWithCommas } from '@/core/format/numbers';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
 import { pageOf } from '@/core/links/buildLinks';
@@ -24,12 +25,13 @@ function howToEarnCoins(stepsPerCoin: number | null | undefined, coinsPerDay: nu
   const isRtl = isRightToLeft();
   // A figure that cannot be worked out is passed as nothing, and shows as "---".
   const coinsPerStep = stepsPerCoin ? Math.round(EXAMPLE_STEPS / stepsPerCoin) : undefined;
-  const stepsNeededToMeetGoal = stepsPerCoin && coinsPerDay ? Math.round(coinsPerDay * stepsPerCoin) : undefined;
+  const stepsNeededToMeetGoal =
+    stepsPerCoin && coinsPerDay ? formatWithCommas(Math.round(coinsPerDay * stepsPerCoin)) : undefined;
   return [
     t('corvenaOrg:help:HowToEarnCoinsAnswer'),
     isRtl && t('corvenaOrg:help:HowToEarnCoinsAnswer.text2'),
     ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text3.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part2', {
-      stepsPerCoin: EXAMPLE_STEPS,
+      stepsPerCoin: formatWithCommas(EXAMPLE_STEPS),
       coinsPerStep,
     }),
     ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text4.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part2', {

@@ -1,9 +1,11 @@
-import { getIsCorvenaOrg } from '@/core/appTypes';
+import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { isWebLink } from '@/core/links/openLink';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { byEdition } from '@/editions/byEdition';
+import { toItemFlags } from '@/features/content/contentKinds';
 import type { ParamsOf } from '@/navigation/params';
 import { type Route, routes } from '@/navigation/routes';
+import { originOf } from '@/platform/webView/isolation';
 import { type ActivityType, notificationActivityTypes, type NotificationDetails } from './contract';
 
 interface RouteResult {
@@ -17,11 +19,14 @@ const NOWHERE: RouteResult = {};
 
 const to = <R extends Route>(route: R, routeParams?: ParamsOf<R>): RouteResult => ({ route, routeParams });
 
+const hostOf = (url: string) => originOf(url)?.split('://')[1];
+
 const auctionRoute = () =>
   byEdition<typeof routes.AUCTION_INFO | typeof routes.AUCTION_INFO_NEW>({
-    default: routes.AUCTION_INFO,
-    PENDRIX: routes.AUCTION_INFO_NEW,
-    CORVENA_ORG: routes.AUCTION_INFO_NEW,
+    default: routes.AUCTION_INFO_NEW,
+    HALVREN: routes.AUCTION_INFO,
+    MEROVA: routes.AUCTION_INFO,
+    TUSLAN: routes.AUCTION_INFO,
   });
 
 const groupRoute = () =>
@@ -30,13 +35,17 @@ const groupRoute = () =>
     MEROVA: routes.GROUP_LEADER_BOARD_MEROVA,
   });
 
+// A screen that is already open keeps the parameters that are left out, so each target names those it must lose.
 const resolvers: Record<ActivityType, Resolver> = {
   // A tap in the feed opens the link outside the app.
   OPEN_URL: ({ url }, isInternalPress) =>
-    !isInternalPress && isWebLink(url) ? to(routes.WEB_VIEW_SCREEN, { webViewLink: url }) : NOWHERE,
-  SEND_MAIL: () => NOWHERE,
+    !isInternalPress && isWebLink(url) ? to(routes.WEB_VIEW_SCREEN, { webViewLink: url, title: hostOf(url) }) : NOWHERE,
+  // Only a tap in the feed starts the mail, so a push leads there.
+  SEND_MAIL: (_details, isInternalPress) => (isInternalPress ? NOWHERE : to(routes.ACTIVITIES)),
   COMPETITION: ({ competitionId }) =>
-    competitionId ? to(routes.COMPETITIONS, { competitionId, isFromNotification: true }) : NOWHERE,
+    competitionId
+      ? to(routes.COMPETITIONS, { competitionId, isFromNotification: true, podiumImage: undefined })
+      : NOWHERE,
   COMPETITION_DESCRIPTION: ({ competitionId }) =>
     competitionId ? to(routes.COMPETITION_DESCRIPTION, { competitionId, isFromNotification: true }) : NOWHERE,
   COUPON: ({ couponTypeId }) =>
@@ -44,19 +53,19 @@ const resolvers: Record<ActivityType, Resolver> = {
       ? to(routes.COUPON_INFO_NEW, {
           couponTypeId,
           origin: performanceDataForBusinessOrigins.ACTIVITIES,
-          // A coupon page that is already open keeps its parameters, and would buy this coupon as its own reward.
           challengeId: undefined,
           isFromPostRaceCouponPopup: undefined,
         })
       : NOWHERE,
   AUCTION: ({ auctionId }) => (auctionId ? to(auctionRoute(), { auctionId }) : NOWHERE),
   GROUP: ({ groupId }) => (groupId ? to(groupRoute(), { groupId }) : NOWHERE),
-  ARTICLE: ({ articleId }) => (articleId ? to(routes.ARTICLE, { articleId }) : NOWHERE),
+  ARTICLE: ({ articleId }) => (articleId ? to(routes.ARTICLE, { articleId, ...toItemFlags({}) }) : NOWHERE),
   PUBLIC_EVENT: ({ publicEventId }) => (publicEventId ? to(routes.PUBLIC_EVENT_INFO, { publicEventId }) : NOWHERE),
   PUBLIC_EVENTS: () => to(getIsCorvenaOrg() ? routes.PUBLIC_EVENTS_CORVENA : routes.PUBLIC_EVENTS),
   CHALLENGE: ({ challengeId, challengeTypeId }) =>
     challengeId ? to(routes.CHALLENGE_MEROVA, { challengeId, challengeTypeId }) : NOWHERE,
-  RACE: () => to(routes.ORGANIZATION_RACE),
+  // Halvren's races start from the home's banner, which knows the member's next step.
+  RACE: () => to(getAppType() === appTypes.HALVREN ? routes.HOME : routes.ORGANIZATION_RACE),
 };
 
 /** The name of a notification's type, or the empty text. */

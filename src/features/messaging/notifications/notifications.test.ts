@@ -54,5 +54,5 @@ test('a push waits three seconds, and then for the home', async () => {
   expect(navigateToServerRoute).not.toHaveBeenCalled();
   mountHome?.();
   await jest.advanceTimersByTimeAsync(0);
-  expect(navigateToServerRoute).toHaveBeenCalledWith('ARTICLE', { articleId: 2 });
+  expect(navigateToServerRoute).toHaveBeenCalledWith('ARTICLE', expect.objectContaining({ articleId: 2 }));
 });

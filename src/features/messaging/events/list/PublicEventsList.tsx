@@ -13,7 +13,7 @@ import { TextBig, TextRegular, TitleBig } from '@/ui/text/texts';
 import type { PublicEventSummary } from '../contract';
 
 const CARD_HEIGHT = 157;
-const SHADE = { colors: ['transparent', '#000000D0', '#000000D0'], locations: [0.4, 0.8, 1] } as const;
+const SHADE = { colors: ['transparent', '#000000D0', '#000000D0'], locations: [0.25, 0.72, 1] } as const;
 
 export function PublicEventsList(listProps: Omit<ListProps<PublicEventSummary>, 'renderItem'>) {
   return (
@@ -39,7 +39,7 @@ function PublicEventCard({ publicEvent }: { publicEvent: PublicEventSummary }) {
       <ImageWithCache uri={publicEvent.image_url_small} isBackground style={StyleSheet.absoluteFill}>
         <LinearGradient {...SHADE} style={[styles.shade, isEnded && styles.veil]}>
           {isEnded && (
-            <TextBig isCentered fontSize={24} color={TEXT_WHITE} marginTop={40}>
+            <TextBig isCentered fontSize={24} color={TEXT_WHITE} marginTop={28}>
               {t('corvenaOrg:publicEvents:EventEnded.eventEndedText')}
             </TextBig>
           )}
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   veil: { backgroundColor: 'rgba(0,0,0,0.55)' },
   content: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 12 },
   titleAndLocation: { flex: 1 },
-  time: { width: 100 },
+  time: { maxWidth: 100 },
 });
