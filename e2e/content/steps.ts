@@ -3,8 +3,7 @@ import type { App } from '../support/App';
 
 const STEP_SECONDS = 15;
 
-const waitForText = (app: App) =>
-  app.id('articleHtml').locator('iframe').contentFrame().getByRole('heading').waitFor();
+const waitForText = (app: App) => app.id('articleHtml').locator('iframe').contentFrame().getByRole('heading').waitFor();
 
 /** Opens an item of the list in view, and waits for its text. */
 export async function openItem(app: App, id: number): Promise<void> {

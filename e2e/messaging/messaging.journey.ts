@@ -5,8 +5,20 @@ import { showCard } from '../orgHome/support';
 import { test } from '../support/test';
 import { openChannelList } from './steps';
 
-test('the feed opens a link, a mail and a screen', async ({ app }) => {
+test('the statistics open a group’s activity, and the feed a link, a mail and a screen', async ({ app }) => {
   await app.open();
+  await app.id('stepsToday').click();
+  await app.id('STRIP_ELEMENT_GROUP').first().click();
+  await app.id('statistics-events').click();
+  await expect(app.id('eventItem').nth(1)).toContainText('Reached the daily goal');
+  expect(await app.sent('getEventsForList')).toMatchObject({
+    groupId: expect.any(Number),
+    segmentId: null,
+    isAllPendrix: false,
+  });
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+
   await app.id('tabBar-Activities').click();
   await expect(app.id('notification-unread')).toHaveCount(2);
   await expect(app.id('boldPiece').first()).toHaveText('sunset walk');
@@ -47,19 +59,6 @@ test('the updates card leads to the events, and on to one whose participation is
   await app.id('participationIdentifier').fill('WALK25');
   await app.id('confirmParticipation').click();
   await expect(app.id('participationSuccess')).toBeVisible();
-});
-
-test('the statistics open the activity of the selected group', async ({ app }) => {
-  await app.open();
-  await app.id('stepsToday').click();
-  await app.id('STRIP_ELEMENT_GROUP').first().click();
-  await app.id('statistics-events').click();
-  await expect(app.id('eventItem').nth(1)).toContainText('Reached the daily goal');
-  expect(await app.sent('getEventsForList')).toMatchObject({
-    groupId: expect.any(Number),
-    segmentId: null,
-    isAllPendrix: false,
-  });
 });
 
 test('two colleagues talk in a channel, a failed message is kept, and leaving disconnects', async ({

@@ -29,7 +29,7 @@ tour('messaging', [
     },
   },
   {
-    name: 'the first feed under a gradient',
+    name: 'the feed behind the bell',
     editions: ['HALVREN'],
     languages: ['he'],
     async visit({ app, shot }) {
