@@ -1,3 +1,4 @@
+import { openDrawer } from '../support/drawer';
 import { openFromMenu } from '../support/featuresMenu';
 import { tour } from '../support/tour';
 import { answer, openItem, startQuiz, waitForVideo } from './steps';
@@ -87,7 +88,7 @@ tour('content', [
     },
   },
   {
-    name: 'the weekly goal',
+    name: 'the weekly goal and a web page',
     editions: ['MEROVA'],
     async visit({ app, server, shot }) {
       await app.id('tabBar').waitFor();
@@ -112,6 +113,13 @@ tour('content', [
       await app.goTo('ARTICLES', { isLectures: true });
       await app.id('noArticles').waitFor();
       await shot('empty');
+
+      await app.goTo('BOTTOM_TAB_HOME');
+      await openDrawer(app);
+      await app.id('drawer-settings').click();
+      await app.id('settings-accessibility').click();
+      await app.id('webPage').locator('iframe').contentFrame().getByRole('heading').waitFor();
+      await shot('web-page');
     },
   },
   {
