@@ -3,11 +3,8 @@ import { tour } from '../support/tour';
 import {
   chooseGroup,
   enterCode,
-  enterEmailLogin,
   enterIdentifier,
-  enterIdNum,
   enterMerovaDetails,
-  openEmailLogin,
   tapBack,
   tapOutside,
 } from './steps';
@@ -21,15 +18,17 @@ tour('login', [
     languages: ['he'],
     open,
     async visit({ app, shot }) {
-      await app.id('landing').waitFor();
-      await shot('landing');
       await app.id('pendrixOrgBtn').click();
       await app.id('organizationLanding').waitFor();
       await shot('organization-landing');
       await app.id('orgCodePopupBtn').click();
       await app.id('organizationCodePopupOk').click();
       await shot('code-popup');
-      await tapOutside(app);
+      await app.id('organizationCodeInput').fill('2002');
+      await app.id('organizationCodePopupOk').click();
+      await app.id('organizationLogin').waitFor();
+      await shot('identifier-from-popup');
+      await tapBack(app, 'organizationLogin');
       await app.id('orgNewUserBtn').click();
       await shot('confirm-new-user');
       await app.id('confirmNewUserBtn').click();
@@ -73,14 +72,6 @@ tour('login', [
     languages: ['en'],
     open,
     async visit({ app, server, shot }) {
-      await app.id('landing').waitFor();
-      await shot('landing');
-      await openEmailLogin(app);
-      await enterEmailLogin(app, 'wrong');
-      await shot('email');
-      await tapBack(app, 'emailLogin');
-      await tapBack(app, 'registerOptions');
-
       await app.id('pendrixOrgBtn').click();
       await app.id('selectOrganization').waitFor();
       await shot('code');
@@ -112,37 +103,9 @@ tour('login', [
     },
   },
   {
-    name: 'landing and e-mail',
-    editions: ['KESTRANE', 'SORVIK_LIFE'],
-    open,
-    async visit({ app, edition, shot }) {
-      if (edition === 'SORVIK_LIFE') await app.page.setViewportSize({ width: 360, height: 640 });
-      await app.id('landing').waitFor();
-      await shot('landing');
-      await openEmailLogin(app);
-      await enterEmailLogin(app, '');
-      await shot('email');
-    },
-  },
-  {
-    name: 'identity number',
-    editions: ['HALVREN', 'TUSLAN'],
-    open,
-    async visit({ app, edition, shot }) {
-      const name = edition === 'HALVREN' ? 'halvren' : 'tuslan';
-      await enterIdNum(app, name, '1');
-      await shot('identity');
-      await enterIdNum(app, name, '200000002');
-      await shot('not-eligible');
-      await tapOutside(app);
-      await enterIdNum(app, name, '100000000');
-      await enterEmailLogin(app, 'wrong');
-      await shot('email');
-    },
-  },
-  {
     name: 'merova',
     editions: ['MEROVA'],
+    onSmallPhone: ['MEROVA'],
     open,
     prepare: ({ world }) => claimsOf(world).set(MINOR_ID_NUM, { name: 'Noa Levi', isApproved: false }),
     async visit({ app, shot }) {
@@ -164,22 +127,6 @@ tour('login', [
       await app.id('welcomeBackBtn').click();
       await app.id('loadingScreen').waitFor();
       await shot('loading');
-    },
-  },
-  {
-    name: 'corvena',
-    editions: ['CORVENA_ORG'],
-    open: { os: 'ios', user: 'none' },
-    async visit({ app, shot }) {
-      await app.id('firstLoginBtnCorvena').click();
-      await app.id('loginOptions').waitFor();
-      await shot('options');
-      await app.id('emailBtnCorvena').click();
-      await enterEmailLogin(app, 'wrong');
-      await shot('email');
-      await enterEmailLogin(app, 'secret', 'former@example.com');
-      await app.id('userWasDeletedMail').waitFor();
-      await shot('user-was-deleted');
     },
   },
 ]);

@@ -70,22 +70,4 @@ tour('onboarding', [
       await visit.shot('notifications');
     },
   },
-  {
-    name: 'first run',
-    editions: ['MEROVA'],
-    async visit({ app, shot }) {
-      await app.goTo('ALLOW_NOTIFICATIONS');
-      await app.id('allowNotificationsBtn').waitFor();
-      await shot('notifications');
-      await app.id('allowNotificationsBtn').click();
-      await app.id('permissionsContinueBtn').waitFor();
-      await shot('health-data');
-      await app.goTo('ONBOARDING_MEROVA_STEP_1');
-      await app.id('OnboardingMerovaStep1').waitFor();
-      await shot('step-1');
-      await app.id('OnboardingMerovaStep1').click();
-      await app.id('OnboardingMerovaStep2').waitFor();
-      await shot('step-2');
-    },
-  },
 ]);

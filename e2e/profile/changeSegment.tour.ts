@@ -1,3 +1,4 @@
+import { openDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
 
 tour('profile', [
@@ -16,7 +17,11 @@ tour('profile', [
     name: 'choose company',
     editions: ['PENDRIX'],
     async visit({ app, shot }) {
-      await app.goTo('CHOOSE_COMPANY');
+      await openDrawer(app);
+      await app.id('drawer-changeSegment').click();
+      await app.id('companyField').waitFor();
+      await shot('trainer-details');
+      await app.id('companyField').click();
       await app.id('segmentListItem').first().waitFor();
       await shot('choose-company');
     },

@@ -1,12 +1,14 @@
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
-import { enterIdNum, enterMerovaDetails, tapOutside } from '../login/steps';
+import { enterIdNum, enterMerovaDetails, tapBack, tapOutside } from '../login/steps';
+import { visitCorvenaLogin, visitIdentityLogin, visitLandingAndLogin } from '../login/visits';
 import { tour } from '../support/tour';
 import {
   choose,
   EMAIL,
   enterCredentials,
   enterParent,
+  finishMerovaRegistration,
   NEWCOMER_ID_NUM,
   PASSWORD,
   pickNumber,
@@ -14,13 +16,22 @@ import {
   tick,
 } from './steps';
 
+const open = { user: 'none', os: 'ios' } as const;
+
+const ASKS_FOR_EVERYTHING = {
+  shouldConfirmPassInfoOrg: true,
+  segment: { segmentFeatures: { shouldPassCompanyNameOnRegistration: true } },
+};
+
 tour('signup', [
   {
-    name: 'by e-mail',
-    editions: ['PENDRIX', 'KESTRANE'],
-    open: { user: 'none', os: 'ios' },
-    async visit({ app, edition, shot }) {
-      await app.id('landing').waitFor();
+    name: 'login and sign-up by e-mail',
+    editions: ['PENDRIX', 'KESTRANE', 'SORVIK_LIFE'],
+    onSmallPhone: ['PENDRIX'],
+    open,
+    async visit(visit) {
+      const { app, edition, shot } = visit;
+      await visitLandingAndLogin(visit);
       // In English the landing screen offers no sign-up without an organisation.
       await app.goTo('REGISTER_OPTIONS', { isNewUser: true });
       await app.id('registerOptions').waitFor();
@@ -36,34 +47,39 @@ tour('signup', [
       await enterCredentials(app);
       await app.id('finishRegistrationBtn').click();
       await shot('finish');
-      await app.goTo('RESET_PASSWORD', { email: 'demo@example.com' });
-      await app.id('resetPassword').waitFor();
-      await shot('reset');
-      await app.id('resetPasswordButton').click();
-      await app.id('pendrixOkButton').waitFor();
-      await shot('reset-sent');
+
+      if (edition !== 'PENDRIX') await app.id('registerStep2-name').fill('Dana');
+      await tick(app, 'registerConfirmTermsChkBx');
+      await tick(app, 'registerReceiveUpdatesChkBx');
+      await app.id('finishRegistrationBtn').click();
+      await app.page.getByTestId(/^(confirmLocation|PermissionsScreenNextBtn)$/).waitFor();
+      await shot('permission');
     },
   },
   {
-    name: 'after the identity check',
+    name: 'login and sign-up by identity number',
     editions: ['HALVREN', 'TUSLAN'],
-    open: { user: 'none' },
-    async visit({ app, edition, shot }) {
-      await enterIdNum(app, edition === 'HALVREN' ? 'halvren' : 'tuslan', NEWCOMER_ID_NUM);
+    onSmallPhone: ['HALVREN'],
+    open,
+    async visit(visit) {
+      const { app, edition, shot } = visit;
+      const name = edition === 'HALVREN' ? 'halvren' : 'tuslan';
+      await visitIdentityLogin(visit, name);
+      await enterIdNum(app, name, NEWCOMER_ID_NUM);
       await app.id('register').waitFor();
       await shot('register');
-      await app.goTo('REGISTER_STEP_2', { registrationWizardInfo: { shouldConfirmPassInfoOrg: true } });
+      await app.goTo('REGISTER_STEP_2', { registrationWizardInfo: ASKS_FOR_EVERYTHING });
       await app.id('registerStep2-phoneNumber').fill('052');
       await tick(app, 'registerConfirmTermsChkBx');
       await shot('finish');
     },
   },
   {
-    name: 'phone, parent and questionnaire',
+    name: 'phone, parent, questionnaire and first run',
     editions: ['MEROVA'],
-    open: { user: 'none' },
+    onSmallPhone: ['MEROVA'],
+    open,
     async visit({ app, shot }) {
-      await app.page.setViewportSize({ width: 360, height: 640 });
       await app.id('landingMerovaBtn').click();
       await enterMerovaDetails(app, { userIdNum: MINOR_ID_NUM });
       await enterParent(app, MINOR_ID_NUM);
@@ -83,7 +99,9 @@ tour('signup', [
       await app.id('otpErrMsg').waitFor();
       await shot('code');
       await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
-      await app.id('allowNotificationsBtn').click();
+      await app.id('allowNotificationsBtn').waitFor();
+      await shot('notifications');
+      await app.id('cancelNotificationsBtn').click();
       await shot('questions-0');
       await app.id('registerMerovaQuestionsInto').click();
       await shot('questions-1');
@@ -106,13 +124,25 @@ tour('signup', [
       await app.id('perfornRegisterMerovaStep5').click();
       await app.id('finishRegistrationBtn').click();
       await shot('finish');
+
+      await finishMerovaRegistration(app);
+      for (const step of [1, 2]) {
+        await app.id(`OnboardingMerovaStep${step}`).waitFor();
+        await shot(`first-run-${step}`);
+        await app.id(`OnboardingMerovaStep${step}`).click();
+      }
+      await app.id('permissionsContinueBtn').waitFor();
+      await shot('health-data');
     },
   },
   {
-    name: 'the organisation’s wizard',
+    name: 'the organisation’s login and wizard',
     editions: ['CORVENA_ORG'],
-    open: { user: 'none', os: 'ios' },
-    async visit({ app, shot }) {
+    onSmallPhone: ['CORVENA_ORG'],
+    open,
+    async visit(visit) {
+      const { app, server, shot } = visit;
+      await visitCorvenaLogin(visit);
       await app.id('wizardStep1').waitFor();
       await shot('wizard-1');
       await app.id('changeLanguageBtn').click();
@@ -121,6 +151,16 @@ tour('signup', [
       await app.id('firstRegisterBtnCorvena').click();
       await submitField(app, 'codeOrgInputCorvena', '9', 'codeOrgBtnCorvena');
       await shot('wizard-2');
+
+      server.amend('getSegmentByOrganizationCode', ({ segment }) => {
+        if (segment) Object.assign(segment, { isSelfServiceSegment: true, segmentFeatures: { loginIdentifier: 'phone' } });
+      });
+      await submitField(app, 'codeOrgInputCorvena', '1001', 'codeOrgBtnCorvena');
+      await app.id('phoneCountryButton').waitFor();
+      await shot('wizard-3-phone');
+      await tapBack(app, 'wizardStep3');
+      server.restore('getSegmentByOrganizationCode');
+
       await submitField(app, 'codeOrgInputCorvena', '1001', 'codeOrgBtnCorvena');
       await submitField(app, 'codeEmployeeInputCorvena', '4000', 'codeEmployeeBtnCorvena');
       await shot('wizard-3');
@@ -147,11 +187,6 @@ tour('signup', [
       await shot('wizard-9');
       await app.id('chooseImageCorvena').click();
       await shot('wizard-9-sheet');
-      await tapOutside(app);
-      await app.goTo('RESET_PASSWORD', { email: 'demo@example.com' });
-      await app.id('resetPasswordButton').click();
-      await app.id('CorvenaOkButton').waitFor();
-      await shot('reset-sent');
     },
   },
 ]);

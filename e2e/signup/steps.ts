@@ -39,7 +39,10 @@ export async function answerQuestionnaire(app: App) {
   await app.id('perfornRegisterMerovaStep4').click();
   await choose(app, 'trainingIntensityLevel', 2);
   await app.id('perfornRegisterMerovaStep5').click();
+  await finishMerovaRegistration(app);
+}
 
+export async function finishMerovaRegistration(app: App) {
   await app.id('registerStep2-email').fill(EMAIL);
   await app.id('registerStep2-confirmEmail').fill(EMAIL);
   await tick(app, 'registerConfirmTermsChkBx');

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { t } from '@/core/i18n/t';
-import { CompanyFieldView } from '@/features/profile/changeSegment/CompanyFieldView';
 import { CorvenaSearch } from '@/ui/search/CorvenaSearch';
 import { TextMed } from '@/ui/text/texts';
 import { ScreenHeader } from '@/ui/topBar/ScreenHeader';
@@ -27,9 +26,6 @@ export function HeadersPage() {
       <Section title="ScreenHeader" isFullWidth>
         <ScreenHeader isShowBackButton title={title} />
         <ScreenHeader isShowPendrixLogo isShowHelp isShowSettingsButton />
-      </Section>
-      <Section title="CompanyFieldView" isFullWidth>
-        <CompanyFieldView onPressCompanyText={() => note('(company)')} />
       </Section>
     </Page>
   );

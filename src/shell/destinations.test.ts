@@ -55,12 +55,12 @@ const GENERIC_AND_CORVENA = {
   contact: 'mailto',
   smartWatch: routes.SMART_WATCH,
   approveTrainings: routes.TRAINING_APPROVAL_NEW,
-  changeSegment: routes.CHANGE_SEGMENT,
   version: 'reload',
 };
 const GENERIC = {
   ...GENERIC_AND_CORVENA,
   businessPanel: 'https',
+  changeSegment: routes.TRAINER_DETAILS,
   walkingDay: routes.WALKING_DAY_COMPETITION,
   referralCompetition: routes.REFERRAL_COMPETITION,
   orgLogin: routes.SELECT_ORGANIZATION,
@@ -84,6 +84,7 @@ const DESTINATIONS: Record<Edition, Record<string, string>> = {
   CORVENA_ORG: {
     ...GENERIC_AND_CORVENA,
     dashboard: 'https',
+    changeSegment: routes.CHANGE_SEGMENT,
     personalDetails: routes.PERSONAL_DETAILS_CORVENA_ORG,
     share: 'share',
     myRewards: routes.MY_ACTIVE_COUPONS,

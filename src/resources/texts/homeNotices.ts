@@ -70,6 +70,14 @@ export const homeNoticeTexts = {
     ar: 'للمتابعة يجب تحديث التطبيق. خطواتك وعملاتك محفوظة.',
   },
   'Home:modalForceNative.button': { he: 'לעדכון', en: 'Update now', ar: 'التحديث الآن' },
+  'Home:modalTerms.title': { he: 'עדכנו את תנאי השימוש', en: 'We’ve updated our terms', ar: 'حدّثنا شروط الاستخدام' },
+  'Home:modalTerms.body': {
+    he: 'כדי להמשיך צריך לקרוא ולאשר אותם.',
+    en: 'Please read and accept them to carry on.',
+    ar: 'للمتابعة يُرجى قراءتها والموافقة عليها.',
+  },
+  'Home:modalTerms.link': { he: 'לקריאת התנאים', en: 'Read the terms', ar: 'قراءة الشروط' },
+  'Home:modalTerms.button': { he: 'אישור התנאים', en: 'Accept the terms', ar: 'أوافق على الشروط' },
   'Home:modalMandatoryJs.title': { he: 'מעדכנים את האפליקציה', en: 'Updating the app', ar: 'نحدّث التطبيق' },
   'Home:modalMandatoryJs.body': {
     he: 'זה ייקח רק רגע, ואז האפליקציה תיפתח מחדש לבד.',

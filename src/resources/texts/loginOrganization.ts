@@ -269,6 +269,7 @@ export const loginOrganizationTexts = {
     ar: 'يُرجى اختيار مجموعة في كل حقل',
   },
   'OrganizationSelectGroup.searchInput.placeholder': { he: 'חיפוש קבוצה', en: 'Search groups', ar: 'البحث عن مجموعة' },
+  'OrganizationSelectGroup.choose': { he: 'בחירה מהרשימה', en: 'Choose from the list', ar: 'اختيار من القائمة' },
   'OrganizationSelectGroup.noMatch': { he: 'לא מצאנו קבוצה כזו', en: 'No group found', ar: 'لم نعثر على أي مجموعة' },
   'confirmGroups:modal.title': { he: 'הכול נכון?', en: 'Is everything right?', ar: 'هل كل شيء صحيح؟' },
   'confirmGroups:modal.description': {

@@ -1,5 +1,5 @@
 import { Fragment, useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { getLtrRow } from '../layout/ltrRow';
@@ -56,6 +56,8 @@ export function CodeInput({
 
   const retypeFrom = (cell: number) => {
     onChangeText(value.slice(0, cell));
+    // Android's back key hides the keyboard but leaves the focus, and only a new focus brings it back.
+    if (!Keyboard.isVisible()) input.current?.blur();
     input.current?.focus();
   };
 

@@ -31,6 +31,7 @@ export function SelectField({
       <PlatformTouchable
         testID={testID}
         aria-label={[accessibilityLabel, value].filter(Boolean).join(', ')}
+        disabled={frame.disabled}
         onPress={onPress}
         style={styles.button}
       >

@@ -18,6 +18,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import type { PopupTable } from '../popups/HomePopups';
 import { simplePopup } from '../popups/simplePopup';
 import { TextLink } from '../popups/TextLink';
+import { ModalTermsAndConditions } from './ModalTermsAndConditions';
 
 function getForceNativeImg(segmentId: SegmentId | undefined) {
   if (getIsCorvenaOrg()) return <Illustration pictures={[rocket, mobilePhone]} />;
@@ -35,7 +36,7 @@ function writeToSupport(externalUserId: string | null | undefined) {
   return openLink(getMailToUrl({ externalUserId, subject, location, isMakersMailbox: true }));
 }
 
-/** Shown by every home when the app is too old to go on with. Neither can be closed. */
+/** Shown by every home when the app, or the terms that the user accepted, are too old. None can be dismissed. */
 export const updatePopups: PopupTable = {
   modalForceNativeIsVisible: simplePopup(({ userInfoStore: { segmentId } }) => ({
     mainImage: getForceNativeImg(segmentId),
@@ -46,6 +47,8 @@ export const updatePopups: PopupTable = {
     onOkPress: () => openLink(getAppLink()),
     isNotAllowdToCloseThePopUp: true,
   })),
+
+  modalTermsAndConditionsIsVisible: ModalTermsAndConditions,
 
   modalMandatoryJsIsVisible: simplePopup(({ userInfoStore: { segmentId, externalUserId } }) => ({
     mainImage:

@@ -8,6 +8,7 @@ import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_TEXT_BLACK } from '@/editions/colors';
 import { verticalScale } from '@/editions/scale';
+import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { device, isIos } from '@/platform/device';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
@@ -55,7 +56,7 @@ export const ScreenAllowNotifications = observer(function ScreenAllowNotificatio
     >
       <Illustration pictures={[bell, speechBalloon, wrappedGift]} size={verticalScale(150)} />
       <MerovaTitle role="heading">{t('screenAllowNotifications:screenDescription.header')}</MerovaTitle>
-      <TextMedMerova isCentered>
+      <TextMedMerova isCentered color={theme.text} style={{ fontFamily: theme.fonts.regular }}>
         {t(`screenAllowNotifications:screenDescription.description.${device.os}`)}
       </TextMedMerova>
     </MerovaPage>

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { BACKGROUND_WHITE, BLACK, GRAY8, WARM_GRAY } from '@/editions/colors';
-import { FONT_LIGHT, FONT_SEMI } from '@/editions/fonts';
-import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { theme } from '@/editions/theme';
+import { SelectField } from '@/ui/fields/SelectField';
 import { TextRegular } from '@/ui/text/texts';
 
 interface Props {
@@ -14,24 +13,20 @@ interface Props {
 export function CompanyFieldView({ companyName, onPressCompanyText }: Props) {
   return (
     <View style={styles.root}>
-      <TextRegular isCentered style={styles.message}>
+      <TextRegular isCentered fontSize={16} color={theme.textMuted}>
         {t('trainerDetails:trainerDetails.trainerMsgText')}
       </TextRegular>
-      <TextRegular style={styles.label}>{t('trainerDetails:trainerDetails.text1')}</TextRegular>
-      <PlatformTouchable hitSlop={8} style={styles.line} onPress={onPressCompanyText}>
-        <TextRegular numberOfLines={1} style={[styles.name, !companyName && styles.placeholder]}>
-          {companyName || t('trainerDetails:trainerDetails.textWithUnderLine')}
-        </TextRegular>
-      </PlatformTouchable>
+      <SelectField
+        label={t('trainerDetails:trainerDetails.text1')}
+        value={companyName}
+        placeholder={t('trainerDetails:trainerDetails.textWithUnderLine')}
+        testID="companyField"
+        onPress={onPressCompanyText}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  root: { flexGrow: 1, paddingHorizontal: 25, paddingTop: 20, backgroundColor: BACKGROUND_WHITE },
-  message: { marginBottom: 45, fontSize: 16, color: WARM_GRAY },
-  label: { fontFamily: FONT_SEMI, fontSize: 14, color: WARM_GRAY },
-  line: { height: 29, marginTop: 5, borderBottomWidth: 1, borderColor: GRAY8 },
-  name: { fontSize: 16, color: BLACK },
-  placeholder: { fontFamily: FONT_LIGHT, color: GRAY8 },
+  root: { gap: 32, paddingHorizontal: 25, paddingTop: 20 },
 });

@@ -12,4 +12,5 @@ declare module '@/navigation/params' {
 export const changeSegmentScreens: Screens = {
   [routes.CHANGE_SEGMENT]: async () => (await import('./ScreenChangeSegment')).ScreenChangeSegment,
   [routes.CHOOSE_COMPANY]: async () => (await import('./ChooseCompanyScreen')).ChooseCompanyScreen,
+  [routes.TRAINER_DETAILS]: async () => (await import('./TrainerDetailsScreen')).TrainerDetailsScreen,
 };

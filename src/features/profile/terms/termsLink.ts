@@ -1,4 +1,5 @@
 import { pageOf } from '@/core/links/buildLinks';
+import { getRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { settings } from '@/platform/settings';
 
@@ -8,3 +9,7 @@ export const getEditionTermsLink = () =>
     settings.PENDRIX_WEB_SITE_URL,
     byEdition({ default: 'terms-and-conditions', CORVENA_ORG: 'corvena-org-terms-and-conditions' }),
   );
+
+/** The organisation's terms, else those that the caller names, else the edition's. */
+export const getTermsLink = (namedLink?: string) =>
+  getRootStore().userInfoStore.segmentFeatures?.settingsScreenFeatures?.termsAndConditionsLink || namedLink || getEditionTermsLink();

@@ -4,10 +4,8 @@ import { t } from '@/core/i18n/t';
 import { compareVer } from '@/core/versions/compareVer';
 import { theme } from '@/editions/theme';
 import { device } from '@/platform/device';
-import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
-import { FieldFrame } from '@/ui/fields/FieldFrame';
+import { SelectField } from '@/ui/fields/SelectField';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
-import { Icon } from '@/ui/Icon';
 import { PickerModal } from '@/ui/pickers/PickerModal';
 import { WheelPicker } from '@/ui/pickers/WheelPicker';
 import { TextMed } from '@/ui/text/texts';
@@ -58,7 +56,6 @@ export function NumberPicker({ question, value, onChange, testID, wheelTestID }:
   const [min, max] = question.getRange();
   const chosen = Math.min(Math.max(turnedTo ?? Math.round(Number(value) || question.start), min), max);
   const label = t(question.accessibilityLabel);
-  const shown = value || t('RegisterMerovaStep2:choose');
 
   const save = () => {
     onChange(String(chosen));
@@ -66,19 +63,15 @@ export function NumberPicker({ question, value, onChange, testID, wheelTestID }:
   };
 
   return (
-    <FieldFrame isFocused={isOpen}>
-      <PlatformTouchable
-        aria-label={`${label}, ${shown}`}
+    <>
+      <SelectField
+        value={value && question.unit ? `${value} ${t(question.unit)}` : value}
+        placeholder={t('RegisterMerovaStep2:choose')}
+        accessibilityLabel={label}
+        isFocused={isOpen}
         testID={testID}
-        style={styles.field}
         onPress={() => setIsOpen(true)}
-      >
-        <TextMed color={value ? theme.text : theme.textMuted} style={value ? styles.value : undefined}>
-          {shown}
-        </TextMed>
-        <View style={styles.rest}>{value ? <Unit question={question} /> : null}</View>
-        <Icon name="chevron-down" size={20} color={theme.textMuted} />
-      </PlatformTouchable>
+      />
       <PickerModal
         isVisible={isOpen}
         questionText={t(question.text)}
@@ -96,13 +89,10 @@ export function NumberPicker({ question, value, onChange, testID, wheelTestID }:
           <Unit question={question} />
         </View>
       </PickerModal>
-    </FieldFrame>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 48 },
-  value: { fontFamily: theme.fonts.bold },
-  rest: { flex: 1, alignItems: 'flex-start' },
   wheelRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 15 },
 });

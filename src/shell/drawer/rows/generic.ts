@@ -110,7 +110,7 @@ const featureRows: DrawerRow[] = [
     onPress: () => navigate(routes.INTERESTS),
   },
   { ...rows.approveTrainings, title: 'Drawer:approveTrainingsNew' },
-  { ...rows.changeSegment, title: 'Drawer:trainerDetails.title' },
+  { ...rows.changeSegment, title: 'Drawer:trainerDetails.title', onPress: () => navigate(routes.TRAINER_DETAILS) },
   { id: 'bmi', title: 'Drawer:bmiCalculator.title', icon: 'calculator-outline', onPress: () => navigate(routes.BMI) },
   {
     id: 'creditCards',

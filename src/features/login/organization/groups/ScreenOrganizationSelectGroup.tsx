@@ -6,13 +6,10 @@ import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
-import { FieldFrame } from '@/ui/fields/FieldFrame';
-import { Icon } from '@/ui/Icon';
+import { SelectField } from '@/ui/fields/SelectField';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { LoadState } from '@/ui/states/LoadState';
-import { TextMed } from '@/ui/text/texts';
 import { EntryFrame } from '../../frame/EntryFrame';
 import { EntryHeading, EntryText } from '../../frame/EntryHeading';
 import { ErrorNote } from '../../frame/ErrorNote';
@@ -63,22 +60,16 @@ const Form = observer(function Form({ buttonColor }: { buttonColor?: string }) {
 
 const DropDownButton = observer(function DropDownButton({ label, level }: { label: string; level: number }) {
   const store = useOrganizationSelectGroupStore();
-  const options = store.optionsOf(level);
-  const chosen = store.path[level]?.name;
   return (
-    <PlatformTouchable
-      aria-label={chosen ? `${label}, ${chosen}` : label}
-      disabled={!options}
+    <SelectField
+      label={label}
+      accessibilityLabel={label}
+      value={store.path[level]?.name}
+      placeholder={t('OrganizationSelectGroup.choose')}
+      disabled={!store.optionsOf(level)?.length}
       testID={`groupLevel-${level}`}
       onPress={() => store.openLevel(level)}
-    >
-      <FieldFrame label={label} disabled={!options?.length} isFocused={false}>
-        <TextMed numberOfLines={1} color={theme.text} style={[styles.strong, styles.choice]}>
-          {chosen}
-        </TextMed>
-        <Icon name="chevron-down" size={18} color={theme.textMuted} />
-      </FieldFrame>
-    </PlatformTouchable>
+    />
   );
 });
 
@@ -109,5 +100,4 @@ const ConfirmGroupsModal = observer(function ConfirmGroupsModal({ buttonColor }:
 
 const styles = StyleSheet.create({
   strong: { fontFamily: theme.fonts.semi },
-  choice: { flex: 1 },
 });
