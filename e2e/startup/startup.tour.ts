@@ -9,6 +9,7 @@ const FAREWELL = {
     body: 'Together we walked 48 million steps. See you in autumn!',
     buttonText: 'Goodbye',
   },
+  ar: { title: ['تحدي الربيع', 'انتهى'], body: 'مشينا معًا 48 مليون خطوة. نراكم في الخريف!', buttonText: 'إلى اللقاء' },
 };
 
 tour('startup', [
@@ -49,7 +50,7 @@ tour('startup', [
       await app.id('blockSegmentBtn').waitFor();
       await shot('programme-finished');
 
-      const texts = FAREWELL[app.language === 'he' ? 'he' : 'en'];
+      const texts = FAREWELL[app.language];
       const programFinishedScreenData = {
         ...texts,
         bodyTextIsBold: true,
