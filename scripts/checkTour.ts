@@ -10,6 +10,10 @@ const NEVER_ON_SCREEN: Partial<Record<Route, string>> = {
   [routes.HOME_CORVENA_ORG]: "the name under which Corvena's home reports that it was shown",
 };
 
+const NEVER_OPENED: Record<string, string> = {
+  ModalHalvrenAppError: 'no answer of the server and no action of the user raises its flag',
+};
+
 const DRAWS_POPUP =
   /<(Modal|SimpleModal|PendrixCommonModal|BottomSheet|Popover|PickerModal|PhotoChooserSheet|TourOverlay)\b/;
 const COMPONENT = /^(?:export )?(?:function|const) ([A-Z]\w*)/;
@@ -28,7 +32,9 @@ const seenRoutes = new Set(sightings.map(({ route }) => route));
 const seenPopups = new Set(sightings.flatMap(({ popupHolders }) => popupHolders));
 
 const screens = Object.values(routes).filter((route) => !NEVER_ON_SCREEN[route]);
-const popups = globSync('src/{features,shell}/**/*.tsx', { exclude: ['**/*.test.tsx'] }).flatMap(popupsOf);
+const popups = globSync('src/{features,shell}/**/*.tsx', { exclude: ['**/*.test.tsx'] })
+  .flatMap(popupsOf)
+  .filter(({ name }) => !NEVER_OPENED[name]);
 const unseen = [
   ...screens.filter((route) => !seenRoutes.has(route)).map((route) => `the route ${route}`),
   ...popups.filter(({ name }) => !seenPopups.has(name)).map(({ name, path }) => `${name} (${path})`),

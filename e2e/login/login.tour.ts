@@ -1,13 +1,6 @@
 import { claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { tour } from '../support/tour';
-import {
-  chooseGroup,
-  enterCode,
-  enterIdentifier,
-  enterMerovaDetails,
-  tapBack,
-  tapOutside,
-} from './steps';
+import { chooseGroup, enterCode, enterIdentifier, enterMerovaDetails, tapBack, tapOutside } from './steps';
 
 const open = { user: 'none', os: 'ios' } as const;
 

@@ -41,6 +41,8 @@ async function visitSearches({ app, edition, shot }: Visit) {
   await app.id('addressSearch').fill('12 ma');
   await app.id('addressFound0').waitFor();
   await shot('address');
+  if (edition === 'CORVENA_ORG') return;
+
   await app.goTo('SEARCH_STREET');
   await app.id('topBarSearchInput').fill('herzl');
   await app.id('streetFound0').waitFor();

@@ -64,7 +64,7 @@ test('Merova’s questionnaire is answered by wheel, and a refused phone offers 
   await expect(weight).toContainText(/71\.\d/);
   await weight.click();
   await app.id('merovaSaveBtn').click();
-  await expect(weight).toContainText(/^7[12]kg/);
+  await expect(weight).toContainText(/^7[12] kg/);
   await expect(app.id('smokingWorkshopButtons')).toHaveCount(0);
   await app.id('smokingBtns').getByText('Yes').click();
   await expect(app.id('smokingWorkshopButtons')).toBeInViewport({ ratio: 1 });

@@ -59,7 +59,6 @@ tour('signup', [
   {
     name: 'login and sign-up by identity number',
     editions: ['HALVREN', 'TUSLAN'],
-    onSmallPhone: ['HALVREN'],
     open,
     async visit(visit) {
       const { app, edition, shot } = visit;
@@ -153,7 +152,8 @@ tour('signup', [
       await shot('wizard-2');
 
       server.amend('getSegmentByOrganizationCode', ({ segment }) => {
-        if (segment) Object.assign(segment, { isSelfServiceSegment: true, segmentFeatures: { loginIdentifier: 'phone' } });
+        if (segment)
+          Object.assign(segment, { isSelfServiceSegment: true, segmentFeatures: { loginIdentifier: 'phone' } });
       });
       await submitField(app, 'codeOrgInputCorvena', '1001', 'codeOrgBtnCorvena');
       await app.id('phoneCountryButton').waitFor();

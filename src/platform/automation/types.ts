@@ -1,5 +1,6 @@
 /** What the screen tour may do with the app's navigation. */
 export interface ExposedNavigation {
-  navigate(route: string, params?: object): void;
+  /** Absent while the app is starting. */
+  navigate?(route: string, params?: object): void;
   getCurrentRoute(): string | undefined;
 }

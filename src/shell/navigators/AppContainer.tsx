@@ -33,7 +33,7 @@ export function AppContainer() {
   // Start-up's own first move would discard a screen that a test had opened before it.
   const [hasMoved, setHasMoved] = useState(false);
   useEffect(
-    () => (hasMoved ? exposeNavigation({ navigate: navigateToServerRoute, getCurrentRoute }) : undefined),
+    () => exposeNavigation({ navigate: hasMoved ? navigateToServerRoute : undefined, getCurrentRoute }),
     [hasMoved],
   );
 

@@ -1,6 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { confirmTerms } from '@/core/actions/slices/home';
 import { OverlayHost } from '@/ui/overlay/OverlayHost';
 import { setUpApp } from '@test/setUpApp';
 import { HomePopups } from '../popups/HomePopups';
@@ -9,9 +8,8 @@ import { updatePopups } from './updatePopups';
 const NO_INSETS = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, bottom: 0, left: 0, right: 0 } };
 
 test('new terms can be read and confirmed, but not dismissed', async () => {
-  const { rootStore, phone } = setUpApp();
+  const { rootStore, server, phone } = setUpApp();
   const { storeHome } = rootStore.screens;
-  const dispatch = jest.spyOn(rootStore.reduxStore, 'dispatch');
   storeHome.setModalTermsAndConditionsIsVisible(true);
   await render(
     <SafeAreaProvider initialMetrics={NO_INSETS}>
@@ -23,9 +21,11 @@ test('new terms can be read and confirmed, but not dismissed', async () => {
 
   await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   await fireEvent.press(screen.getByText('Read the terms'));
-  expect(phone.read().activity).toMatchObject([{ kind: 'link', detail: expect.stringMatching(/terms-and-conditions$/) }]);
+  expect(phone.read().activity).toMatchObject([
+    { kind: 'link', detail: expect.stringMatching(/terms-and-conditions$/) },
+  ]);
 
   await fireEvent.press(screen.getByText('Accept the terms'));
-  expect(dispatch).toHaveBeenCalledWith(confirmTerms());
-  expect(storeHome.modalTermsAndConditionsIsVisible).toBe(true);
+  await waitFor(() => expect(screen.queryByText('Accept the terms')).toBeNull());
+  expect(server.callsTo('termsandcondition/confirm')).toHaveLength(1);
 });

@@ -14,7 +14,9 @@ export const ModalTermsAndConditions = simplePopup(({ reduxStore }) => ({
   title: t('Home:modalTerms.title'),
   description: t('Home:modalTerms.body'),
   // In the browser: a screen of the app would open underneath the popup.
-  bottomText: <TextLink text={t('Home:modalTerms.link')} testID="termsLink" onPress={() => openWebLink(getTermsLink())} />,
+  bottomText: (
+    <TextLink text={t('Home:modalTerms.link')} testID="termsLink" onPress={() => openWebLink(getTermsLink())} />
+  ),
   okText: t('Home:modalTerms.button'),
   onOkPress: () => reduxStore.dispatch(confirmTerms()),
   isNotAllowdToCloseThePopUp: true,

@@ -12,4 +12,6 @@ export const getEditionTermsLink = () =>
 
 /** The organisation's terms, else those that the caller names, else the edition's. */
 export const getTermsLink = (namedLink?: string) =>
-  getRootStore().userInfoStore.segmentFeatures?.settingsScreenFeatures?.termsAndConditionsLink || namedLink || getEditionTermsLink();
+  getRootStore().userInfoStore.segmentFeatures?.settingsScreenFeatures?.termsAndConditionsLink ||
+  namedLink ||
+  getEditionTermsLink();

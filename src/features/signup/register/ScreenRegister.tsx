@@ -8,17 +8,17 @@ import { EntryFrame } from '@/features/login/frame/EntryFrame';
 import { EntryHeading } from '@/features/login/frame/EntryHeading';
 import { FormCard } from '@/features/login/frame/FormCard';
 import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
-import { ModalHalvrenAppError } from './ModalHalvrenAppError';
-import { SpecialPasswordText } from './SpecialPasswordText';
 import { OrElement } from '@/features/login/social/OrElement';
 import { AppleLogin, FacebookButton } from '@/features/login/social/socialButtons';
 import type { ScreenProps } from '@/navigation/params';
 import { apple } from '@/platform/apple';
 import { facebook } from '@/platform/facebook';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { ModalHalvrenAppError } from './ModalHalvrenAppError';
 import { NameInput } from './NameInput';
 import { RegisterAlert } from './RegisterAlert';
 import { getRegisterForm } from './registerForm';
+import { SpecialPasswordText } from './SpecialPasswordText';
 import { RegisterStoreProvider, useRegisterStore } from './StoreRegister';
 
 /** Where a new user chooses an e-mail address and a password. */
