@@ -14,11 +14,8 @@ import { ticks } from './figures/ticks';
 import { build } from './lab/builds';
 import { Lab } from './lab/Lab';
 
-/** Two lanes that run side by side: a slowed page keeps two or three cores busy. */
-const TIMED: Record<string, Figure>[] = [
-  { start, taps },
-  { scrolling, sync },
-];
+/** Lanes that run side by side, each with its own floor. A slowed page keeps about two cores busy. */
+const TIMED: Record<string, Figure>[] = [{ start }, { taps, scrolling }, { sync }];
 /** Counts do not depend on the machine's load: they are taken once, and all at the same time. */
 const COUNTED: Record<string, Figure> = { bundles, rows: mountedRows, ticks, leaks };
 const NAMES = [...TIMED, COUNTED].flatMap(Object.keys);

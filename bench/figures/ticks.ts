@@ -1,3 +1,4 @@
+import { enterRace } from '@devserver/features/races/demoEntries';
 import type { Figure, Row } from '../figure';
 import type { Subject } from '../lab/builds';
 import type { Lab, Trial } from '../lab/Lab';
@@ -34,6 +35,15 @@ const CLOCKS: Clock[] = [
       await app.id('openAuctionsIcon').click();
       await app.id('auctionCard-1').click();
       await app.id('bidButton').waitFor();
+    },
+  },
+  {
+    name: "a race's clock",
+    screen: 'duringRace',
+    async open({ app, server }) {
+      enterRace(server.world, server.member('HALVREN'), 'running');
+      await app.open({ edition: 'HALVREN' });
+      await app.id('raceTimeLeft').waitFor();
     },
   },
 ];
