@@ -1,25 +1,23 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { toDateTime } from '@/core/format/dates';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { Timer } from '@/features/auctions/timers/Timer';
 import { Heading } from '@/features/groups/typography';
 import { LoadState } from '@/ui/states/LoadState';
-import { useSecondsLeft } from '@/ui/timers/useSecondsLeft';
 import { Prize } from '../description/prizes';
 import {
   CompetitionStoreDescriptionProvider,
   useCompetitionStoreDescription,
 } from '../description/StoreCompetitionDescription';
 import { UserWithTheMustStepPeriod } from '../description/UserWithTheMustStepPeriod';
-import { useCompetitionsStore } from '../live/StoreCompetitions';
 import { OpenPodium } from '../podium/OpenPodium';
 import { defaultStands, getPodiumImg } from '../podium/stands';
 import { getTypeText } from '../typeTexts';
 import { VersusHeader } from '../versus/VersusHeader';
 import { getDaysToCompetitionText } from '../versus/versusTexts';
+import { useOpenAtStart } from './useOpenAtStart';
 
 /** A competition that has been announced: when it starts, how to win it, and what it pays. */
 export function BeforeCompetition({ competitionId }: { competitionId: number }) {
@@ -60,14 +58,7 @@ function Announcement() {
 }
 
 function CountdownRow({ startDate }: { startDate: string }) {
-  const store = useCompetitionsStore();
-  const openAtStart = (secondsLeft: number) => {
-    if (secondsLeft > 0 || store.load.isFetching) return;
-    void store.getScreenData({ competitionId: store.competitionId });
-  };
-
-  // A moment late, so that the server has started it by the time it is asked.
-  useSecondsLeft({ timerEndAt: toDateTime(startDate).plus({ seconds: 2 }).toMillis() }, openAtStart);
+  useOpenAtStart(startDate);
   return (
     <Row title={t('competitions:before.startsIn')}>
       <Timer

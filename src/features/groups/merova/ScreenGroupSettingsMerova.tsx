@@ -1,43 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { httpCall } from '@/core/server/httpCall';
-import { createStoreContext } from '@/core/state/createStoreContext';
-import { Load } from '@/core/state/Load';
 import { theme } from '@/editions/theme';
-import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
-import { routes } from '@/navigation/routes';
 import { Avatar } from '@/ui/cards/Avatar';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { Accordion } from '@/ui/lists/Accordion';
 import { RowsSkeleton } from '@/ui/states/ListSkeletons';
 import { LoadState } from '@/ui/states/LoadState';
-import type { GroupId } from '../contract';
 import { GroupsTopBar } from '../GroupsTopBar';
 import { JoinGroupCode } from '../JoinGroupCode';
-import { LeaveGroup } from '../leave/LeaveGroup';
 import { LeaveGroupButton } from '../leave/LeaveGroupButton';
 import { Body, Heading } from '../typography';
 import { NoGroupChosen } from './NoGroupChosen';
-
-class StoreGroupSettingsMerova {
-  readonly load = new Load('getScreenData - groupSettingsMerova', () =>
-    httpCall('screens/groupDetails/getData', { groupId: this.groupId }),
-  );
-
-  readonly leaving = new LeaveGroup(() => navigate(routes.GROUPS_MEROVA));
-
-  constructor(readonly groupId: GroupId) {}
-
-  onMount() {
-    return this.load.run();
-  }
-}
-
-const [GroupSettingsMerovaStoreProvider, useGroupSettingsMerovaStore] = createStoreContext(
-  (_rootStore, { groupId }: { groupId: GroupId }) => new StoreGroupSettingsMerova(groupId),
-);
+import { GroupSettingsMerovaStoreProvider, useGroupSettingsMerovaStore } from './StoreGroupSettingsMerova';
 
 export function ScreenGroupSettingsMerova({ params }: ScreenProps<'GROUP_SETTINGS_MEROVA'>) {
   return (
