@@ -5,6 +5,7 @@ import { type Edition, EDITIONS } from '@/platform/settings/types';
 import type { Language, Localized } from '../localized';
 import { chance, slice, type World } from '../world';
 import { PEOPLE } from './names';
+import { portraitOf } from './portraits';
 import { DEMO_SEGMENT_IDS } from './segments';
 
 export const DEMO_PASSWORD = 'Walk2win!';
@@ -53,7 +54,7 @@ function peopleOf(edition: Edition, world: World): Member[] {
         .toISO(),
       language: edition === 'CORVENA_ORG' ? 'en' : 'he',
       coinsTotal: isDemo ? 1250 : Math.round(200 + chance(userId) * 3000),
-      info: {},
+      info: isDemo ? {} : { userImageUrl: portraitOf(world, index, gender) },
     };
   });
 }

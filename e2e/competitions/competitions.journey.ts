@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { routes } from '@/navigation/routes';
 import type { Backend } from '@devserver/api/Backend';
 import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin } from '@devserver/features/competitions/wins';
@@ -9,6 +10,7 @@ import { openDrawer } from '../support/drawer';
 import { test } from '../support/test';
 
 const DAY_MS = 86_400_000;
+const GET_COMPETITION = 'screens/competitions/getCompetitionScreenData';
 const SETTLE = 'screens/homeCorvenaOrg/updateCompetitionWinnerFlow';
 
 /** Starts with this competition on the home's card, and presses the card. */
@@ -30,7 +32,7 @@ test('a notification leads through the description to a team competition and my 
   await app.id('tabBar-Activities').click();
   await app.button(/team competition/).click();
   await expect(app.id('competitionPeriod')).toContainText('between 05/06/2026 and 26/06/2026');
-  expect(server.callsTo('screens/competitions/getCompetitionScreenData')).toEqual([]);
+  expect(server.callsTo(GET_COMPETITION)).toEqual([]);
   await page.getByRole('link', { name: 'Competition rules' }).click();
   await expect.poll(() => app.activity('link')).toEqual(['https://corvena.example/competition-rules']);
 
@@ -47,6 +49,11 @@ test('a notification leads through the description to a team competition and my 
   await app.button(/Invite others/).click();
   await expect.poll(async () => (await app.activity('share')).join()).toContain('1001');
 
+  await page.getByRole('dialog').getByRole('button', { name: 'Competition chat' }).click();
+  await expect.poll(() => app.phone.readRoute()).toBe(routes.CHANNEL_LIST);
+  await app.phone.pressBack();
+
+  await app.id('floatingCard').click();
   await app.id('statusAvatar').click();
   expect(await app.sent('screens/getGroupDetails')).toEqual({ groupId: 21 });
   await expect(app.id('myGroupModal')).toHaveCount(0);
@@ -85,7 +92,13 @@ test('an announced competition counts down, and opens by itself at its start', a
   await expect(app.id('beforeCompetition')).toContainText('+500');
   await expect(app.id('giftIcon')).toHaveCount(0);
 
+  // The phone's clock is ahead, so at first the server still calls it announced.
+  server.amend(GET_COMPETITION, ({ extra }) => extra && (extra.competitionData.isBeforeCompetition = true));
+  const answered = app.page.waitForResponse(new RegExp(GET_COMPETITION));
   await app.passTime(3 * DAY_MS);
+  await answered;
+  server.restore(GET_COMPETITION);
+  await app.passTime(10_000);
   await expect(app.id('podiumPlace-1')).toBeVisible();
   await app.id('giftIcon').click();
   await expect(app.text('About the competition')).toBeVisible();

@@ -10,9 +10,13 @@ tour('competitions', [
   {
     name: 'competitions under way',
     editions: ['CORVENA_ORG'],
-    async visit({ app, shot }) {
-      await app.id('tabBar').waitFor();
-      for (const name of ['teamAverage', 'teamImprovement', 'personalImprovement'] as const) {
+    onSmallPhone: ['CORVENA_ORG'],
+    async visit({ app, server, shot }) {
+      for (const card of ['leadersCard', 'competitionCard']) {
+        await showCard(app, card);
+        await shot(card);
+      }
+      for (const name of ['teamAverage', 'personalImprovement'] as const) {
         await app.goTo('COMPETITION_DESCRIPTION', { competitionId: competitionIds[name] });
         await app.id('competitionPeriod').waitFor();
         await shot(`${name}-description`);
@@ -28,11 +32,25 @@ tour('competitions', [
         await app.goTo('BOTTOM_TAB_HOME');
         await app.id('explanation').waitFor({ state: 'hidden' });
       }
+
+      server.amend('screens/getMyGroupData', ({ extra }) => extra?.notActiveMembers.push(...extra.activeMembers.splice(-1)));
+      await app.goTo('COMPETITIONS', { competitionId: competitionIds.teamImprovement });
+      await app.id('floatingCard').click();
+      await app.id('showInactive').click();
+      await shot('inactive-members');
+
+      server.amend('screens/competitions/getCompetitionScreenData', ({ extra }) => {
+        if (extra) Object.assign(extra, { leaderboard: [], zeroStepsLeaderboard: [], floatingCardData: undefined });
+      });
+      await app.goTo('COMPETITIONS', { competitionId: competitionIds.totalSteps });
+      await app.id('nobodyRanked').waitFor();
+      await shot('nobody-ranked');
     },
   },
   {
     name: 'before, after and the leaderboard',
     editions: ['CORVENA_ORG'],
+    onSmallPhone: ['CORVENA_ORG'],
     async visit({ app, shot }) {
       await app.id('tabBar').waitFor();
       const stops = [
@@ -69,24 +87,6 @@ tour('competitions', [
         await showCard(app, 'competitionCard');
         await shot(`card-${name}`);
       }
-    },
-  },
-  {
-    name: 'a small phone',
-    editions: ['CORVENA_ORG'],
-    languages: ['en'],
-    async visit({ app, shot }) {
-      await app.page.setViewportSize({ width: 360, height: 640 });
-      await app.restartBy();
-      for (const card of ['leadersCard', 'competitionCard']) {
-        await showCard(app, card);
-        await shot(`small-${card}`);
-      }
-      await app.id('competitionCard').click();
-      await app.id('toCompetition').click();
-      await app.id('floatingCard').click();
-      await app.id('showInactive').click();
-      await shot('small-inactive-members');
     },
   },
   {

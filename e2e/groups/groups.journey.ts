@@ -59,7 +59,8 @@ test('a group is found and joined with its password', async ({ app, page }) => {
 
 test('right to left, the strip scrolls to a selected circle that lies beyond the screen', async ({ app }) => {
   await app.open({ language: 'he' });
-  await app.goTo('GROUPS', { groupId: 11 });
+  await app.id('tabBar-Community').click();
+  await app.id('group-11').click();
   await expect(app.id('circle-11')).toBeInViewport({ ratio: 1 });
 });
 

@@ -1,10 +1,18 @@
+import { runningGroupPurchaseErrorCodes } from '@/features/groups/running/contract';
 import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { joinRunningGroup } from '@devserver/features/groups/runningGroups';
 import type { App } from '../support/App';
 import { tour } from '../support/tour';
 
+const CHECK_JOIN = 'screens/runningGroup/validateIsCanJoinGroup';
+
 const rows = (app: App) => app.id('leaderboardRow').first().waitFor();
 const back = (app: App) => app.phone.pressBack();
+
+async function openCommunity(app: App) {
+  await app.id('tabBar-Community').click();
+  await app.id('communityFigures').waitFor();
+}
 
 async function openJoinModal(app: App, shot: (name: string) => Promise<void>) {
   await app.page.getByRole('searchbox').filter({ visible: true }).fill('walkers');
@@ -21,6 +29,7 @@ tour('groups', [
   {
     name: 'boards, search, creation and details',
     editions: ['PENDRIX', 'CORVENA_ORG'],
+    onSmallPhone: ['PENDRIX'],
     async visit({ app, shot, edition, server }) {
       await app.goTo('GROUPS', { groupId: 10 });
       await rows(app);
@@ -45,6 +54,9 @@ tour('groups', [
       await app.goTo('EDIT_GROUP_DETAILS', { groupId: 21 });
       await app.id('changeGroupPhoto').waitFor();
       await shot('picture');
+      await app.id('changeGroupPhoto').click();
+      await shot('picture-chooser');
+      await back(app);
       for (const group of groupsJoinedBy(server.world, server.member(edition))) group.joinedAt.clear();
       await app.goTo('GROUPS', { groupId: null });
       await app.id('noGroups').waitFor();
@@ -52,22 +64,27 @@ tour('groups', [
     },
   },
   {
-    name: "the organisation's board",
+    name: "the organisation's board and community",
     editions: ['TUSLAN', 'KESTRANE'],
-    async visit({ app, shot }) {
+    onSmallPhone: ['SORVIK_LIFE'],
+    async visit({ app, shot, edition }) {
       await app.goTo('GROUPS_SEGMENT', { competitionId: 301, isMonthly: true });
       await rows(app);
       await shot('segment');
       await app.id('summaryTab').click();
       await shot('segment-summary');
+      if (edition === 'TUSLAN') return;
+
+      await back(app);
+      await openCommunity(app);
+      await shot('community');
     },
   },
   {
     name: 'community and running club',
     editions: ['PENDRIX'],
     async visit({ app, shot }) {
-      await app.id('tabBar-Community').click();
-      await app.id('communityFigures').waitFor();
+      await openCommunity(app);
       await shot('community');
       await app.id('communityLeader').scrollIntoViewIfNeeded();
       await app.id('communityFundraiser').scrollIntoViewIfNeeded();
@@ -85,6 +102,7 @@ tour('groups', [
   {
     name: 'the groups tab',
     editions: ['MEROVA'],
+    onSmallPhone: ['MEROVA'],
     async visit({ app, shot, server }) {
       await app.id('tabBar-GroupsMerova').click();
       await app.id('group-10').waitFor();
@@ -110,20 +128,28 @@ tour('groups', [
       await app.id('confirmLeaveGroup').click();
       await app.id('noGroups').waitFor();
       await shot('no-groups');
+      await app.goTo('GROUP_LEADER_BOARD_MEROVA');
+      await app.id('noGroupChosen').waitFor();
+      await shot('no-group-chosen');
     },
   },
   {
-    name: 'running groups',
+    name: "running groups, and the edition's own group pictures",
     editions: ['HALVREN'],
+    onSmallPhone: ['HALVREN'],
     async visit({ app, shot, server }) {
-      await app.id('runningGroupsIcon').waitFor();
-      await shot('running-entry');
       await app.id('runningGroupsIcon').click();
       await app.id('runningGroupsInfo').click();
       await shot('running-list');
       await app.id('runningGroup-401').click();
       await app.id('payForGroup').waitFor();
       await shot('running-group');
+      server.amend(CHECK_JOIN, (answer) => (answer.errorCode = runningGroupPurchaseErrorCodes.HALVREN_NOT_ELIGIBLE));
+      await app.id('payForGroup').click();
+      await app.page.getByRole('dialog').waitFor();
+      await shot('running-not-eligible');
+      await back(app);
+      server.restore(CHECK_JOIN);
       await app.id('payForGroup').click();
       await app.id('healthDeclaration').click();
       await shot('running-declaration');
@@ -133,6 +159,13 @@ tour('groups', [
       await shot('running-welcome');
       await app.id('welcomeOk').click();
       await shot('running-own');
+
+      await app.goTo('GROUPS', { groupId: 10 });
+      await rows(app);
+      await shot('board');
+      await app.id('groupDetails').click();
+      await app.id('editGroup').waitFor();
+      await shot('details');
     },
   },
 ]);

@@ -30,7 +30,10 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 14,
     borderRadius: theme.radius.field,
-    backgroundColor: theme.tint,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: theme.accentText,
+    backgroundColor: theme.surface,
   },
   text: { fontSize: 17, letterSpacing: 1 },
 });

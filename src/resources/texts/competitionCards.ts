@@ -180,7 +180,7 @@ export const competitionCardsTexts = {
   'CorvenaOrg:leaderBoardCard.toTheFirstPlace': { he: 'למקום הראשון', en: 'to first place', ar: 'للمركز الأول' },
   'CorvenaOrg:leaderBoardCard.toTheTop10': { he: 'לעשירייה', en: 'to the top 10', ar: 'للعشرة الأوائل' },
   'CorvenaOrg:leaderBoardCard.firstPlace': { he: 'מקום ראשון!', en: 'First place!', ar: 'المركز الأول!' },
-  'CorvenaOrg:leaderBoardCard.firstPlace.crown': { he: 'הכתר שלך', en: 'It’s yours', ar: 'التاج لك' },
+  'CorvenaOrg:leaderBoardCard.firstPlace.crown': { he: 'הכתר שלך', en: 'Your crown', ar: 'التاج لك' },
   'CorvenaOrg:leaderBoardCard.button': { he: 'לטבלה', en: 'Full ranking', ar: 'كل الترتيب' },
   'leaderboard:leaderboardContainer.header': { he: 'טבלת המובילים', en: 'Leaderboard', ar: 'لوحة المتصدرين' },
 } satisfies TextTable;

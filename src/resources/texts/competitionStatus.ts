@@ -97,7 +97,7 @@ export const competitionStatusTexts = {
     ar: 'فريقنا يحتاجك في مسابقة الخطوات في {{segmentName}}! نزّل تطبيق Corvena وانضم بالرمز {{organizationCode}}',
   },
   'corvenaOrg:competitions.myGroupModal.smartSentence.position.1': {
-    he: 'אתם מובילים על {{groupNameInSecondPosition}} ב-{{delta}}',
+    he: 'אתם מובילים על {{groupNameInSecondPosition}} בפער של {{delta}}',
     en: 'You lead {{groupNameInSecondPosition}} by {{delta}}',
     ar: 'تتقدمون على {{groupNameInSecondPosition}} بفارق {{delta}}',
   },
@@ -117,7 +117,7 @@ export const competitionStatusTexts = {
     ar: 'الفارق عن المنصة: {{delta}}',
   },
   'corvenaOrg:competitions:improvement.myGroupModal.smartSentence.position.1': {
-    he: 'אתם מובילים על {{groupNameInSecondPosition}} ב-{{delta}}%',
+    he: 'אתם מובילים על {{groupNameInSecondPosition}} בפער של {{delta}}%',
     en: 'You lead {{groupNameInSecondPosition}} by {{delta}}%',
     ar: 'تتقدمون على {{groupNameInSecondPosition}} بنسبة {{delta}}%',
   },

@@ -28,12 +28,12 @@ export const competitionWinnerTexts = {
     ar: 'فريقك فاز في مسابقة التحسّن!',
   },
   'CorvenaOrg:winnerPopup.description.part1.personal': {
-    he: 'סיימת במקום ה-{{place}}.',
+    he: 'הגעת למקום {{place}} בתחרות.',
     en: 'You finished in {{place}} place.',
     ar: 'أنهيت المسابقة في المركز {{place}}.',
   },
   'CorvenaOrg:winnerPopup.description.part1.avg': {
-    he: 'סיימתם במקום ה-{{place}}.',
+    he: 'הגעתם למקום {{place}} בתחרות.',
     en: 'Your team finished in {{place}} place.',
     ar: 'أنهى فريقك المسابقة في المركز {{place}}.',
   },

@@ -141,7 +141,7 @@ export const groupMembershipTexts = {
   'corvenaOrg:EditGroupDetails.backButton.text': { he: 'תמונת הקבוצה', en: 'Group picture', ar: 'صورة المجموعة' },
   'corvenaOrg:EditGroupDetails.mainText': {
     he: 'התמונה תופיע ליד שם הקבוצה בתחרות, וכל המשתתפים יוכלו לראות אותה.',
-    en: 'This picture appears beside your group’s name in the competition, where every participant can see it.',
+    en: 'Everyone in the competition sees this picture beside your group’s name.',
     ar: 'تظهر هذه الصورة بجانب اسم مجموعتك في المسابقة، ويراها جميع المشاركين.',
   },
   'corvenaOrg:EditGroupDetails.failed': {

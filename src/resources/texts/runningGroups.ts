@@ -38,7 +38,7 @@ export const runningGroupTexts = {
   },
   'RunningGroups:successRegisteredModal.description': {
     he: 'נפגשים בכל {{day}} בשעות {{time}}',
-    en: '{{day}}, {{time}}. See you there!',
+    en: '{{day}}, {{time}}.\nSee you there!',
     ar: 'نلتقي {{day}} في الساعة {{time}}',
   },
   'RunningGroups:successRegisteredModal.bottomText': {

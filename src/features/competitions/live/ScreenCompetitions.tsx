@@ -80,6 +80,7 @@ const LivePodium = observer(function LivePodium({ podiumImage }: { podiumImage: 
         picture={footprints}
         title={t('competitions:nobodyRanked.title')}
         description={t('competitions:nobodyRanked.description')}
+        testID="nobodyRanked"
       />
     );
   }

@@ -11,6 +11,7 @@ export function NoGroupChosen() {
       picture={handshake}
       title={t('groupsMerova:noGroupChosen.title')}
       action={{ text: t('groupsMerova:noGroupChosen.button'), onPress: () => navigate(routes.GROUPS_MEROVA) }}
+      testID="noGroupChosen"
     />
   );
 }
