@@ -5,7 +5,9 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { getRootStore } from '@/core/rootStore';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
 import { restoreUserInfo } from '@/core/user/restoreUserInfo';
+import { goBack } from '@/navigation/actions';
 import { container } from '@/navigation/container';
+import { backKey } from '@/platform/backKey';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { AppProviders } from '@/shell/AppProviders';
 import { Page, Section } from './Page';
@@ -23,11 +25,17 @@ export function Gallery({ page }: { page: string }) {
   );
 }
 
+function closePage() {
+  goBack();
+  return true;
+}
+
 function Pages({ page }: { page: string }) {
   const [isUserLoaded, setIsUserLoaded] = useState(false);
   useEffect(() => {
     void Promise.all([makeSureJwtIsSet(), restoreUserInfo(getRootStore())]).then(() => setIsUserLoaded(true));
   }, []);
+  useEffect(() => backKey.subscribe(closePage), []);
   if (!isUserLoaded) return null;
 
   const names = page in pages ? [INDEX, page] : [INDEX];

@@ -37,9 +37,9 @@ export const runningGroupTexts = {
     ar: 'أهلًا بك في {{groupName}}!',
   },
   'RunningGroups:successRegisteredModal.description': {
-    he: 'נפגשים בכל {{day}} בשעות {{time}}',
+    he: 'נפגשים בכל {{day}}\nבשעות {{time}}',
     en: '{{day}}, {{time}}.\nSee you there!',
-    ar: 'نلتقي {{day}} في الساعة {{time}}',
+    ar: 'نلتقي {{day}}\nفي الساعة {{time}}',
   },
   'RunningGroups:successRegisteredModal.bottomText': {
     he: 'מביאים נעלי ריצה, בקבוק מים וחיוך.',

@@ -60,7 +60,7 @@ export const VersusHeader = observer(function VersusHeader({ competition, title,
 function Competitor({ title, subtitle, color }: Side & { color: string }) {
   return (
     <View style={styles.side}>
-      <Strong isCentered numberOfLines={1} color={color}>
+      <Strong isCentered numberOfLines={1} color={color} style={styles.sideTitle}>
         {title}
       </Strong>
       <Caption isCentered numberOfLines={1} color={color}>
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   turned: { transform: [{ scaleX: -1 }] },
   title: { flex: 1, alignSelf: 'center', paddingBottom: 6, fontSize: 16, lineHeight: 20 },
   banner: { flexDirection: 'row', alignItems: 'center', height: 62, paddingHorizontal: 10 },
-  side: { flex: 1, paddingHorizontal: 4 },
+  side: { flex: 1, paddingHorizontal: 3 },
+  sideTitle: { fontSize: 16 },
   versusBox: {
     alignItems: 'center',
     justifyContent: 'center',
