@@ -33,7 +33,9 @@ tour('competitions', [
         await app.id('explanation').waitFor({ state: 'hidden' });
       }
 
-      server.amend('screens/getMyGroupData', ({ extra }) => extra?.notActiveMembers.push(...extra.activeMembers.splice(-1)));
+      server.amend('screens/getMyGroupData', ({ extra }) =>
+        extra?.notActiveMembers.push(...extra.activeMembers.splice(-1)),
+      );
       await app.goTo('COMPETITIONS', { competitionId: competitionIds.teamImprovement });
       await app.id('floatingCard').click();
       await app.id('showInactive').click();

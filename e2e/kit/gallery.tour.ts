@@ -13,7 +13,7 @@ const PAGES = {
 tour('gallery', [
   {
     name: 'the look and the passing states',
-    editions: ['MEROVA'],
+    editions: ['PENDRIX'],
     open: { gallery: '' },
     async visit({ app, shot }) {
       for (const [page, content] of Object.entries(PAGES)) {
