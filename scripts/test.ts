@@ -7,6 +7,7 @@ const STEPS = {
   Lint: 'npm run --silent lint',
   Types: 'npm run --silent typecheck',
   'Unused code': 'npm run --silent unused',
+  'Server functions page': 'npm run --silent docs:server -- --check',
   'Unit tests': 'npm run --silent test:unit',
   'Phone bundles': 'npm run --silent build:phones',
   'Native projects': 'npm run --silent check:editions',

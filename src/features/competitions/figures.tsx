@@ -3,9 +3,9 @@ import { formatSteps, formatWithCommas } from '@/core/format/numbers';
 import { CORVENA_GREEN, CORVENA_ORG_BORDER_LIGHT_RED } from '@/editions/colors';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { Body, Strong } from '@/features/groups/typography';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { directionStyles } from '@/ui/text/direction';
+import { Body, Strong } from '@/ui/text/typography';
 import { type CompetitionType, isImprovementCompetition } from './competitionTypes';
 
 /** An improvement with its sign and colour; nothing for what is not a number. */

@@ -5,7 +5,7 @@ import { theme } from '@/editions/theme';
 import { clipboard } from '@/platform/sharing';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
-import { Caption, Figure } from './typography';
+import { Caption, Figure } from '@/ui/text/typography';
 
 /** The code with which others join a group, and a button that copies it. */
 export function JoinGroupCode({ code }: { code: string }) {

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/Icon';
 import { Gradient } from '@/ui/layout/Gradient';
 import { getLtrRow } from '@/ui/layout/ltrRow';
 import { directionStyles } from '@/ui/text/direction';
-import { Figure } from '../groups/typography';
+import { Figure } from '@/ui/text/typography';
 
 const CHIP_GOLD = '#F6D27A';
 const HIDDEN = '••••';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Icon } from '@/ui/Icon';
-import { Caption } from '../groups/typography';
+import { Caption } from '@/ui/text/typography';
 
 /** Says that the payment is secure. */
 export function LockRow() {

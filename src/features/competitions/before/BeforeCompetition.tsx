@@ -4,8 +4,8 @@ import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { Timer } from '@/features/auctions/timers/Timer';
-import { Heading } from '@/features/groups/typography';
 import { LoadState } from '@/ui/states/LoadState';
+import { Heading } from '@/ui/text/typography';
 import { Prize } from '../description/prizes';
 import {
   CompetitionStoreDescriptionProvider,

@@ -10,7 +10,6 @@ import { openWebLink } from '@/core/links/openLink';
 import { getRootStore, useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { Caption, Heading, Strong } from '@/features/groups/typography';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
@@ -21,6 +20,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { LoadState } from '@/ui/states/LoadState';
+import { Caption, Heading, Strong } from '@/ui/text/typography';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import {
   type CompetitionType,

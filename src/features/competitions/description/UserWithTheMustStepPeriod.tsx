@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { formatDate } from '@/core/format/dates';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
-import { Body, Strong } from '@/features/groups/typography';
+import { Body, Strong } from '@/ui/text/typography';
 import { isOfType } from '../competitionTypes';
 import type { CompetitionDescriptionData } from '../contract';
 import { getTypeText } from '../typeTexts';

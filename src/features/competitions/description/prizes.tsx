@@ -5,10 +5,10 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { Caption, Heading, Strong } from '@/features/groups/typography';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { directionStyles } from '@/ui/text/direction';
+import { Caption, Heading, Strong } from '@/ui/text/typography';
 import type { CompetitionPrize } from '../contract';
 
 /** The picture of a prize, in a white frame. */

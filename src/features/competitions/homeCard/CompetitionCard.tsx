@@ -3,7 +3,7 @@ import megaphone from 'fluentui-emoji/icons/flat/megaphone.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { Caption, Strong } from '@/features/groups/typography';
+import { Caption, Strong } from '@/ui/text/typography';
 import { getCompetitionState } from '../competitionTypes';
 import { Confetti } from '../Confetti';
 import type { CompetitionCardData } from '../contract';

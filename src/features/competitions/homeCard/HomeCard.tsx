@@ -2,10 +2,10 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RED_LIGHT_2 } from '@/editions/colors';
 import { theme } from '@/editions/theme';
-import { Caption, Strong } from '@/features/groups/typography';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Caption, Strong } from '@/ui/text/typography';
 
 interface Props extends PropsWithChildren {
   onPress: () => unknown;

@@ -2,11 +2,11 @@ import crown from 'fluentui-emoji/icons/flat/crown.svg';
 import { StyleSheet, View } from 'react-native';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
-import { Body, Strong } from '@/features/groups/typography';
 import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
 import { Avatar } from '@/ui/cards/Avatar';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { directionStyles } from '@/ui/text/direction';
+import { Body, Strong } from '@/ui/text/typography';
 import type { Leader } from '../contract';
 import { StepsFigure } from '../figures';
 

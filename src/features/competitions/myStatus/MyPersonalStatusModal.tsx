@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { Caption } from '@/features/groups/typography';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { LoadState } from '@/ui/states/LoadState';
+import { Caption } from '@/ui/text/typography';
 import { Score, StepsFigure } from '../figures';
 import { useCompetitionsStore } from '../live/StoreCompetitions';
 import { TitleWithRulesExplanation } from '../ranking/improvementRules';

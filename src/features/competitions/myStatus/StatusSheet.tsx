@@ -3,10 +3,10 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { Caption, Heading } from '@/features/groups/typography';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { Caption, Heading } from '@/ui/text/typography';
 import { getAvatar } from '../getAvatar';
 import { useCompetitionsStore } from '../live/StoreCompetitions';
 

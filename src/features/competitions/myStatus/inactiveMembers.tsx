@@ -5,10 +5,10 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import { getRootStore, useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
-import { Caption, Strong } from '@/features/groups/typography';
 import { sharing } from '@/platform/sharing';
 import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { Caption, Strong } from '@/ui/text/typography';
 
 interface Props {
   notActiveMembersCount: number;

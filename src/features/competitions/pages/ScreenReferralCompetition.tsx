@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { Body } from '@/features/groups/typography';
 import { Icon } from '@/ui/Icon';
+import { Body } from '@/ui/text/typography';
 import { InfoPage, NumberedCard } from './InfoPage';
 
 const WHATSAPP_GREEN = '#1FA855';

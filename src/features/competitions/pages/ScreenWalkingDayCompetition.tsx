@@ -8,7 +8,7 @@ import { getMailSender, getMailToUrl } from '@/core/links/supportMail';
 import { useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { Body, Strong } from '@/features/groups/typography';
+import { Body, Strong } from '@/ui/text/typography';
 import { InfoPage, NumberedCard } from './InfoPage';
 
 const PRIZES = [

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { theme } from '@/editions/theme';
-import { Body, Caption, Strong } from '@/features/groups/typography';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Popover } from '@/ui/sheets/Popover';
+import { Body, Caption, Strong } from '@/ui/text/typography';
 
 interface Props extends PropsWithChildren {
   label: string;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { CORVENA_GREEN, RED_ERROR } from '@/editions/colors';
 import { theme } from '@/editions/theme';
-import { Caption, Strong } from '@/features/groups/typography';
+import { Caption, Strong } from '@/ui/text/typography';
 import { type CompetitionType, isOfType } from '../competitionTypes';
 import { ExplainedTitle } from './ExplainedTitle';
 

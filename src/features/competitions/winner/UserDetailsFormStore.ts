@@ -5,7 +5,7 @@ import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { validateEmail } from '@/core/validation/validateEmail';
-import { closeScreen } from '@/features/groups/closeScreen';
+import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { showToast } from '@/ui/toast/showToast';
 import type { WinnerDetails, WinnerInfo } from '../contract';

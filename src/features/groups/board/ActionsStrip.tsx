@@ -5,8 +5,8 @@ import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Caption } from '@/ui/text/typography';
 import { getGroupPictures } from '../groupPictures';
-import { Caption } from '../typography';
 import { useGroupsStore } from './StoreGroups';
 
 /** What the user may do with the selected circle. */

@@ -5,7 +5,7 @@ import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { directionStyles } from '@/ui/text/direction';
-import { Caption, Figure } from '../typography';
+import { Caption, Figure } from '@/ui/text/typography';
 import type { CommunityData } from './contract';
 import { formatFigure, formatSignedPercent } from './formatFigure';
 

@@ -7,7 +7,7 @@ import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { List } from '@/ui/lists/List';
-import { Caption, Strong } from '../typography';
+import { Caption, Strong } from '@/ui/text/typography';
 import type { CommunityPublicEvent } from './contract';
 
 export function PublicEventsCarousel({ items }: { items: CommunityPublicEvent[] }) {

@@ -5,7 +5,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { Strong } from '../typography';
+import { Strong } from '@/ui/text/typography';
 
 interface Props extends PropsWithChildren {
   image: number;

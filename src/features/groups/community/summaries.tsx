@@ -17,7 +17,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
-import { Body, Caption, Figure } from '../typography';
+import { Body, Caption, Figure } from '@/ui/text/typography';
 import type { CommunityData } from './contract';
 import { Section } from './Section';
 

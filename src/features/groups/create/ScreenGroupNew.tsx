@@ -12,10 +12,10 @@ import { FormScroll } from '@/ui/fields/FormScroll';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Body, Heading } from '@/ui/text/typography';
 import { GROUP_NAME_MAX_LENGTH } from '../contract';
 import { getGroupPictures } from '../groupPictures';
 import { GroupsTopBar } from '../GroupsTopBar';
-import { Body, Heading } from '../typography';
 import { GroupNewStoreProvider, useGroupNewStore } from './StoreGroupNew';
 
 interface Look {

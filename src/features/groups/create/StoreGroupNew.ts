@@ -3,8 +3,8 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
-import { closeScreen } from '../closeScreen';
 import { newGroupErrorCodes } from '../contract';
 import { type GroupsOwners, reloadGroups } from '../GroupsOwner';
 

@@ -8,9 +8,9 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Gradient } from '@/ui/layout/Gradient';
+import { Body, Caption, Heading } from '@/ui/text/typography';
 import { GROUP_DESCRIPTION_MAX_LENGTH, GROUP_NAME_MAX_LENGTH } from '../contract';
 import { getGroupPictures } from '../groupPictures';
-import { Body, Caption, Heading } from '../typography';
 import { useGroupDetailsStore } from './StoreGroupDetails';
 
 const NAME_LABEL: TextKey = 'CorvenaOrg.Group:details.name.label';

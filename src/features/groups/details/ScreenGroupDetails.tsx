@@ -12,11 +12,11 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
 import { LoadState } from '@/ui/states/LoadState';
+import { Strong } from '@/ui/text/typography';
 import type { GroupMember } from '../contract';
 import { getGroupPictures } from '../groupPictures';
 import { GroupsTopBar } from '../GroupsTopBar';
 import { LeaveGroupButton } from '../leave/LeaveGroupButton';
-import { Strong } from '../typography';
 import { GroupDetailsCard } from './GroupDetailsCard';
 import { GroupDetailsStoreProvider, useGroupDetailsStore } from './StoreGroupDetails';
 

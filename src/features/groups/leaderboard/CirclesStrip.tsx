@@ -6,8 +6,8 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { List } from '@/ui/lists/List';
+import { Caption } from '@/ui/text/typography';
 import type { GroupId } from '../contract';
-import { Caption } from '../typography';
 import { type CircleElement, type CircleType, isSameId } from './circles';
 
 const CIRCLE_WIDTH = 86;

@@ -4,7 +4,7 @@ import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { Caption, Figure, Strong } from '../typography';
+import { Caption, Figure, Strong } from '@/ui/text/typography';
 import type { LeaderboardStore } from './LeaderboardStore';
 import { shareSocialMedia } from './shareSocialMedia';
 

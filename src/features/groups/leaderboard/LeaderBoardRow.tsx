@@ -12,7 +12,7 @@ import { Avatar } from '@/ui/cards/Avatar';
 import { Badge } from '@/ui/cards/Badge';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Gradient } from '@/ui/layout/Gradient';
-import { Body, Figure } from '../typography';
+import { Body, Figure } from '@/ui/text/typography';
 import type { LeaderboardRowItem } from './LeaderboardStore';
 
 const PAINTED_PLACES = 3;

@@ -7,8 +7,8 @@ import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { Strong } from '@/ui/text/typography';
 import type { GroupId } from '../contract';
-import { Strong } from '../typography';
 import type { LeaveGroup } from './LeaveGroup';
 
 interface Props {

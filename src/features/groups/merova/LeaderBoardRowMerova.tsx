@@ -3,8 +3,8 @@ import { formatSteps } from '@/core/format/numbers';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Body } from '@/ui/text/typography';
 import type { LeaderboardRowItem } from '../leaderboard/LeaderboardStore';
-import { Body } from '../typography';
 
 /** First place stands on a star, and the user's own row is bold. */
 export function LeaderBoardRowMerova({ item: { place, userName, steps, isOwn } }: { item: LeaderboardRowItem }) {

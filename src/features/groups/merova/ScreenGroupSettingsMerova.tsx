@@ -8,10 +8,10 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { Accordion } from '@/ui/lists/Accordion';
 import { RowsSkeleton } from '@/ui/states/ListSkeletons';
 import { LoadState } from '@/ui/states/LoadState';
+import { Body, Heading } from '@/ui/text/typography';
 import { GroupsTopBar } from '../GroupsTopBar';
 import { JoinGroupCode } from '../JoinGroupCode';
 import { LeaveGroupButton } from '../leave/LeaveGroupButton';
-import { Body, Heading } from '../typography';
 import { NoGroupChosen } from './NoGroupChosen';
 import { GroupSettingsMerovaStoreProvider, useGroupSettingsMerovaStore } from './StoreGroupSettingsMerova';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
-import { Body } from '../typography';
+import { Body } from '@/ui/text/typography';
 
 interface Props {
   icon: IconName;

@@ -9,8 +9,8 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { AVATAR_PHOTO_SIZE, PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
+import { Body, Strong } from '@/ui/text/typography';
 import { GroupsTopBar } from '../GroupsTopBar';
-import { Body, Strong } from '../typography';
 import { EditGroupDetailsProvider, useEditGroupDetailsStore } from './StoreEditGroupDetails';
 
 export function ScreenEditGroupDetails({ params }: ScreenProps<'EDIT_GROUP_DETAILS'>) {

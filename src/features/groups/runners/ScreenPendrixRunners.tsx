@@ -16,9 +16,9 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { Body, Caption, Heading, Strong } from '@/ui/text/typography';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
-import { Body, Caption, Heading, Strong } from '../typography';
 
 const SPACING = 30;
 

@@ -4,10 +4,10 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { persist } from '@/core/user/persist';
+import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
-import { closeScreen } from '../closeScreen';
 
 /** The user's answer to the running club's invitation. */
 export class StorePendrixRunners {

@@ -7,7 +7,7 @@ import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { Body } from '../typography';
+import { Body } from '@/ui/text/typography';
 import { useRunningGroupsStore } from './StoreRunningGroups';
 import { getFirstTraining } from './trainingTexts';
 

@@ -13,7 +13,7 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { LoadState } from '@/ui/states/LoadState';
-import { Body, Heading } from '../typography';
+import { Body, Heading } from '@/ui/text/typography';
 import type { RunningGroupDetails } from './contract';
 import { RunningGroupStoreProvider, useRunningGroupStore } from './RunningGroupStore';
 import { TopBarWithChevron } from './TopBarWithChevron';

@@ -18,7 +18,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
-import { Body, Caption, Heading } from '../typography';
+import { Body, Caption, Heading } from '@/ui/text/typography';
 import { TopBarWithChevron } from './TopBarWithChevron';
 
 const FOOTNOTE_LAST_DATE = '2021-04-18';

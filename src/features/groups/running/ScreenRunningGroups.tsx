@@ -16,7 +16,7 @@ import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
 import { List } from '@/ui/lists/List';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedState } from '@/ui/states/FailedState';
-import { Body, Heading } from '../typography';
+import { Body, Heading } from '@/ui/text/typography';
 import { GroupCard, MainGroupCard } from './groupCards';
 import { ModalAfterRegisterGroup } from './ModalAfterRegisterGroup';
 import { RunningGroupsStoreProvider, useRunningGroupsStore } from './StoreRunningGroups';

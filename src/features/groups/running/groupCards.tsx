@@ -7,7 +7,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { Card } from '@/ui/cards/Card';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
-import { Body, Caption, Strong } from '../typography';
+import { Body, Caption, Strong } from '@/ui/text/typography';
 import type { RunningGroup } from './contract';
 import { useRunningGroupsStore } from './StoreRunningGroups';
 import { getNextEventText, getTrainingHours } from './trainingTexts';

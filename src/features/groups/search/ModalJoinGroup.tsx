@@ -13,7 +13,7 @@ import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { Illustration } from '@/ui/images/Illustration';
 import { MerovaCloseButton } from '@/ui/modals/closeButtons';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
-import { Body, Heading } from '../typography';
+import { Body, Heading } from '@/ui/text/typography';
 import { useSearchGroupsStore } from './StoreSearchGroups';
 
 interface Look {

@@ -4,8 +4,8 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
-import { closeScreen } from '../closeScreen';
 import { type GroupSearchResult, joinGroupErrorCodes } from '../contract';
 import { type GroupsOwners, reloadGroups } from '../GroupsOwner';
 

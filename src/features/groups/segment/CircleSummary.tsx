@@ -5,8 +5,8 @@ import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { RowsSkeleton } from '@/ui/states/ListSkeletons';
 import { LoadState } from '@/ui/states/LoadState';
+import { Body, Figure } from '@/ui/text/typography';
 import { JoinGroupCode } from '../JoinGroupCode';
-import { Body, Figure } from '../typography';
 import { useGroupsSegmentStore } from './StoreGroupsSegment';
 
 /** What the selected circle's walkers did together in the period. */

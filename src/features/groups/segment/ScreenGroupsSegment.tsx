@@ -10,12 +10,12 @@ import type { ScreenProps } from '@/navigation/params';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
 import { LoadState } from '@/ui/states/LoadState';
+import { Caption } from '@/ui/text/typography';
 import { GroupsTopBar } from '../GroupsTopBar';
 import { CirclesStrip } from '../leaderboard/CirclesStrip';
 import { CurrentUserPosition } from '../leaderboard/CurrentUserPosition';
 import { LeaderboardList } from '../leaderboard/LeaderboardList';
 import { TimeFilterTabs } from '../leaderboard/TimeFilterTabs';
-import { Caption } from '../typography';
 import { CircleSummary } from './CircleSummary';
 import { GroupsSegmentStoreProvider, useGroupsSegmentStore } from './StoreGroupsSegment';
 

@@ -4,8 +4,8 @@ import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Strong } from '@/ui/text/typography';
 import { BusinessLogo } from '../../coupons/purchase/look/BusinessLogo';
-import { Strong } from '../../groups/typography';
 import { PriceText } from './PriceText';
 import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 

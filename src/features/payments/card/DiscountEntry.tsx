@@ -5,7 +5,7 @@ import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FieldError } from '@/ui/fields/FieldError';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
-import { Strong } from '../../groups/typography';
+import { Strong } from '@/ui/text/typography';
 import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 
 /** The field for a discount code, where the server offers one. */

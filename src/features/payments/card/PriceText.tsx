@@ -8,8 +8,8 @@ import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
 import { directionStyles } from '@/ui/text/direction';
+import { Body, Heading, Strong } from '@/ui/text/typography';
 import { formatShekels } from '../../coupons/purchase/shekels';
-import { Body, Heading, Strong } from '../../groups/typography';
 import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 
 const inShekels = (amount: number) =>

@@ -4,7 +4,7 @@ import { useRootStore } from '@/core/rootStore';
 import { segmentIds } from '@/core/segmentIds';
 import { Card } from '@/ui/cards/Card';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
-import { Body } from '../../groups/typography';
+import { Body } from '@/ui/text/typography';
 import type { Fundraiser } from './contract';
 
 /** The logo of the organisation that receives the coins, and what it does. */

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Gradient } from '@/ui/layout/Gradient';
-import { Body } from '../../groups/typography';
+import { Body } from '@/ui/text/typography';
 import { useFitCreditStore } from './StoreFitCredit';
 
 interface RowProps {

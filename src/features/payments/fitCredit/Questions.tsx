@@ -6,7 +6,7 @@ import { settings } from '@/platform/settings';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Card } from '@/ui/cards/Card';
 import { Accordion } from '@/ui/lists/Accordion';
-import { Body } from '../../groups/typography';
+import { Body } from '@/ui/text/typography';
 
 /** How fit credit works, and where it is accepted. */
 export function Questions() {

@@ -12,7 +12,7 @@ import { FormScroll } from '@/ui/fields/FormScroll';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { LoadState } from '@/ui/states/LoadState';
-import { Heading } from '../../../groups/typography';
+import { Heading } from '@/ui/text/typography';
 import { PaymentTopBar } from '../../PaymentTopBar';
 import { AmountInput } from '../AmountInput';
 import { ModalSuccessDonation } from '../ModalSuccessDonation';

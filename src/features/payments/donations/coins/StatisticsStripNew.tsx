@@ -8,7 +8,7 @@ import { images } from '@/editions/pictures/images';
 import { Card } from '@/ui/cards/Card';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { Body, Caption, Figure, Strong } from '../../../groups/typography';
+import { Body, Caption, Figure, Strong } from '@/ui/text/typography';
 import type { Fundraiser } from '../contract';
 import { getRateTexts } from './getRateTexts';
 

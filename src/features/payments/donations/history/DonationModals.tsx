@@ -20,7 +20,7 @@ import { images } from '@/editions/pictures/images';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { Body } from '../../../groups/typography';
+import { Body } from '@/ui/text/typography';
 import { ModalSuccessDonation } from '../ModalSuccessDonation';
 
 const SkipConfirmation = observer(function SkipConfirmation() {

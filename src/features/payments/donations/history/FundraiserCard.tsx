@@ -5,7 +5,7 @@ import { images } from '@/editions/pictures/images';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
-import { Body, Caption, Strong } from '../../../groups/typography';
+import { Body, Caption, Strong } from '@/ui/text/typography';
 import type { Fundraiser } from '../contract';
 
 /** How far a fundraiser has come: a trophy once it has met its goal, a heart until then. */

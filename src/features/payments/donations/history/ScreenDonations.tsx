@@ -16,7 +16,7 @@ import { List } from '@/ui/lists/List';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
-import { Caption } from '../../../groups/typography';
+import { Caption } from '@/ui/text/typography';
 import { PaymentTopBar } from '../../PaymentTopBar';
 import { ActiveDonation } from './ActiveDonation';
 import { DonationModals } from './DonationModals';

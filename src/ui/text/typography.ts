@@ -1,6 +1,6 @@
 import { FONT_RUBIK_MED } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
-import { createText } from '@/ui/text/createText';
+import { createText } from './createText';
 
 const plain = { isUnscaled: true, color: theme.text };
 
