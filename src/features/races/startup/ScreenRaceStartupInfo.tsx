@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
@@ -19,20 +19,26 @@ import { RaceStartupInfoProvider, useRaceStartupInfoStore } from './StoreRaceSta
 
 function Info({ raceId, heat, heatGoal, isAllowBegin, launchAllowBegin, registrationEnd }: StartupInfo & OfRace) {
   return (
-    <RaceBody isFestive isSpread>
-      <MainTitle role="heading">{t('Halvren:Race:startupInfo.title', { heatName: heat.name })}</MainTitle>
-      {!isAllowBegin && <RaceCountdown launchAllowBegin={launchAllowBegin} />}
-      <EndRaceTimeText isFromStartUp registrationEnd={registrationEnd} />
-      <DescriptionBubble heat={heat} />
-      <Note>{t(isIos() ? 'Halvren:Race:startupInfo.extraInfoIos' : 'Halvren:Race:startupInfo.extraInfoAndroid')}</Note>
-      <RaceButton
-        testID="startupButton"
-        text={t('Halvren:Race:startupInfo.startupButton')}
-        iconName="flag"
-        disabled={!isAllowBegin}
-        onPress={() => navigate(routes.RACE_STARTUP_PRE_MESSAGE, { raceId, heatGoal })}
-      />
-    </RaceBody>
+    <>
+      <RaceBody isFestive isSpread>
+        <MainTitle role="heading">{t('Halvren:Race:startupInfo.title', { heatName: heat.name })}</MainTitle>
+        {!isAllowBegin && <RaceCountdown launchAllowBegin={launchAllowBegin} />}
+        <EndRaceTimeText isFromStartUp registrationEnd={registrationEnd} />
+        <DescriptionBubble heat={heat} />
+        <Note>
+          {t(isIos() ? 'Halvren:Race:startupInfo.extraInfoIos' : 'Halvren:Race:startupInfo.extraInfoAndroid')}
+        </Note>
+      </RaceBody>
+      <View style={styles.start}>
+        <RaceButton
+          testID="startupButton"
+          text={t('Halvren:Race:startupInfo.startupButton')}
+          iconName="flag"
+          disabled={!isAllowBegin}
+          onPress={() => navigate(routes.RACE_STARTUP_PRE_MESSAGE, { raceId, heatGoal })}
+        />
+      </View>
+    </>
   );
 }
 
@@ -59,4 +65,7 @@ export function ScreenRaceStartupInfo({ params: { raceId, isWithBackButton } }: 
   );
 }
 
-const styles = StyleSheet.create({ link: { fontSize: 16, textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({
+  start: { paddingTop: 8, paddingHorizontal: 20 },
+  link: { fontSize: 16, textDecorationLine: 'underline' },
+});
