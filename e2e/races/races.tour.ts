@@ -14,15 +14,11 @@ tour('races', [
   {
     name: 'registering before the launch',
     editions: ['HALVREN'],
-    languages: ['he', 'en', 'ar'],
+    onSmallPhone: ['HALVREN'],
     prepare({ world }) {
       raceOf(world).launch = world.now().plus({ days: 2, hours: 5 });
     },
     async visit({ app, server, shot }) {
-      if (app.language === 'ar') {
-        await app.page.setViewportSize({ width: 360, height: 640 });
-        await app.restartBy();
-      }
       await showBanner(app);
       await shot('banner-early');
       await tapThrough(app, 'raceNavigate', 'chooseHeat');

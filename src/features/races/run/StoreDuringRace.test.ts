@@ -1,3 +1,4 @@
+import type { Edition } from '@/platform/settings/types';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { showToast } from '@/ui/toast/showToast';
 import { enterRace } from '@devserver/features/races/demoEntries';
@@ -18,8 +19,8 @@ afterEach(async () => {
 });
 
 /** A run of 5,000 steps in an hour, just begun. */
-async function startRun(phoneChanges?: PhoneChanges) {
-  const app = setUpApp({ edition: 'HALVREN', phone: phoneChanges });
+async function startRun(phoneChanges?: PhoneChanges, edition: Edition = 'HALVREN') {
+  const app = setUpApp({ edition, phone: phoneChanges });
   const entry = enterRace(app.server.world, app.member, 'registered');
   entry.startedAt = Date.now();
   const store = app.rootStore.duringRaceStore;
@@ -52,6 +53,13 @@ test('a run syncs once a minute however often its screen opens, and finishes at 
   expect(service()).toEqual(['started', '1234 צעדים', '5000 צעדים', 'stopped']);
   expect(store).toMatchObject({ finishedRaceId: 7, backgroundJobIsRunning: false });
   expect(member.coinsTotal).toBe(coins + 150);
+});
+
+test('in a build without the race service, a run syncs from its screen alone', async () => {
+  const { server, service } = await startRun(undefined, 'PENDRIX');
+  await pass(MINUTE);
+  expect(server.callsTo('race/syncStepsBuckets')).toHaveLength(1);
+  expect(service()).toEqual([]);
 });
 
 test('a run that ends offline waits for its steps to arrive, and later steps do not count', async () => {

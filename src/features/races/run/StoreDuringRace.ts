@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
@@ -102,6 +103,8 @@ export class StoreDuringRace {
   }
 
   private async startService(): Promise<void> {
+    // Only this build declares the service, and Android ends an app that starts an undeclared one.
+    if (getAppType() !== appTypes.HALVREN) return;
     await getRaceService().startService(this.syncOnWake);
     this.backgroundJobIsRunning = !isIos();
   }
