@@ -1,10 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { BannerActualSteps } from '@/features/home/banners/BannerActualSteps';
 import { routes } from '@/navigation/routes';
 import { getTabs } from '@/navigation/tabs';
 import { reachability } from '@/ui/overlay/reachability';
-import { TabBarTop } from '../tabBar/TabBarTop';
+import { TAB_BAR_HEIGHT, TabBarTop } from '../tabBar/TabBarTop';
 import { ScreenHost } from './ScreenHost';
 
 const Tabs = createBottomTabNavigator();
@@ -13,7 +14,7 @@ const Tabs = createBottomTabNavigator();
 function TabScreen() {
   const isFocused = useIsFocused();
   return (
-    <View style={styles.tab} {...reachability(!isFocused)}>
+    <View style={styles.fill} {...reachability(!isFocused)}>
       <ScreenHost />
     </View>
   );
@@ -22,17 +23,21 @@ function TabScreen() {
 /** The edition's tabs, opening on the home tab, to which the back key also returns. */
 export function BottomNav() {
   return (
-    <Tabs.Navigator
-      initialRouteName={routes.HOME}
-      backBehavior="initialRoute"
-      screenOptions={{ headerShown: false }}
-      tabBar={({ state }) => <TabBarTop selectedTab={state.routes[state.index]?.name} />}
-    >
-      {getTabs().map((tab) => (
-        <Tabs.Screen key={tab} name={tab} component={TabScreen} />
-      ))}
-    </Tabs.Navigator>
+    <View style={styles.fill}>
+      <Tabs.Navigator
+        initialRouteName={routes.HOME}
+        backBehavior="initialRoute"
+        screenOptions={{ headerShown: false }}
+        tabBar={({ state }) => <TabBarTop selectedTab={state.routes[state.index]?.name} />}
+      >
+        {getTabs().map((tab) => (
+          <Tabs.Screen key={tab} name={tab} component={TabScreen} />
+        ))}
+      </Tabs.Navigator>
+      {/* Not a child of the bar: Android delivers no tap outside a parent's box. */}
+      <BannerActualSteps bottom={TAB_BAR_HEIGHT} />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ tab: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -4,11 +4,12 @@ import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
-import { BannerActualSteps } from '@/features/home/banners/BannerActualSteps';
 import { MenuButton } from '../featuresMenu/MenuButton';
 import { Button } from './Button';
 import { pressTabButton } from './pressTabButton';
 import { getTabButtons } from './tabButtons';
+
+export const TAB_BAR_HEIGHT = byEdition({ default: 56, CORVENA_ORG: 65 });
 
 /** The bottom tab bar of every edition. */
 export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selectedTab: string | undefined }) {
@@ -17,7 +18,6 @@ export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selected
 
   return (
     <View style={styles.bar}>
-      <BannerActualSteps />
       <View
         role="navigation"
         testID="tabBar"
@@ -51,7 +51,8 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
-    ...byEdition<ViewStyle>({ default: { height: 56 }, CORVENA_ORG: { height: 65, paddingHorizontal: 5 } }),
+    height: TAB_BAR_HEIGHT,
+    paddingHorizontal: byEdition({ default: 0, CORVENA_ORG: 5 }),
   },
   globalRow: byEdition<ViewStyle>({
     default: { paddingStart: 20, paddingEnd: 15 },

@@ -25,15 +25,14 @@ const Description = createText({
   textAlign: 'center',
 });
 
-function OpenBanner({
-  dailySteps,
-  stepsPerDay,
-  onClosed,
-}: {
+interface OpenBannerProps {
+  bottom: number;
   dailySteps: number;
   stepsPerDay: number;
   onClosed: () => void;
-}) {
+}
+
+function OpenBanner({ bottom, dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
   const { value, closeBanner } = useBannerMotion(bannerMotions.actualSteps, onClosed);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: value.get() }] }));
   const stepsToGoal = stepsPerDay - dailySteps;
@@ -41,7 +40,7 @@ function OpenBanner({
   const figures = { actualSteps: formatWithCommas(dailySteps), stepsNeeded: formatWithCommas(stepsToGoal) };
 
   return (
-    <View style={styles.window}>
+    <View style={[styles.window, { bottom }]}>
       <Animated.View testID="bannerActualSteps" style={[styles.background, slide]}>
         <View style={styles.disc}>
           <CommonImage source={isStepsGoalReached ? bullseye : runningShoe} width="66%" height="66%" />
@@ -65,7 +64,7 @@ function OpenBanner({
 }
 
 /** Rises out of Halvren's tab bar after each load, and tells how today's steps stand against the goal. */
-export const BannerActualSteps = observer(function BannerActualSteps() {
+export const BannerActualSteps = observer(function BannerActualSteps({ bottom }: { bottom: number }) {
   const storeHome = useStoreHome();
   const { isBannerActualStepsVisible, dailySteps, stepsPerDay } = storeHome;
   if (getAppType() !== appTypes.HALVREN || !isBannerActualStepsVisible || !dailySteps || !stepsPerDay) return null;
@@ -73,6 +72,7 @@ export const BannerActualSteps = observer(function BannerActualSteps() {
     <OpenBanner
       // New figures slide in afresh.
       key={`${dailySteps}/${stepsPerDay}`}
+      bottom={bottom}
       dailySteps={dailySteps}
       stepsPerDay={stepsPerDay}
       onClosed={() => (storeHome.isBannerActualStepsVisible = false)}
@@ -86,7 +86,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     start: 0,
     end: 0,
-    bottom: '100%',
     paddingTop: PICTURE_SIZE / 2,
     overflow: 'hidden',
     pointerEvents: 'box-none',
