@@ -100,6 +100,9 @@ tour('carousels', [
     }),
     prepare(server) {
       server.member('KESTRANE').info.isBmiPopup = true;
+      server.amend('screens/home/getData/v2', ({ home }) => {
+        for (const coupon of home.activeCouponsArray ?? []) coupon.isAwaitingActivation = true;
+      });
       reloadOnResume(server);
     },
     async visit({ app, server, shot }) {
@@ -112,6 +115,10 @@ tour('carousels', [
       await app.id('penPalOffBtn').click();
       await app.id('moneySavedMiniDashboardBtn').click();
       await shot('garmin-model');
+      await app.phone.pressBack();
+      await app.id('activeCouponCard').first().click();
+      await app.id('confirmActivateOkBtn').waitFor();
+      await shot('confirm-activate');
       await app.phone.pressBack();
       await scrollTo(app, 'homeSearchBar');
       await shot('carousels');

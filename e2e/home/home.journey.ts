@@ -82,7 +82,14 @@ test('Halvren’s circle deposits, and its donuts show the month', async ({ app,
   await app.id('StepsConvertedOkBtn').click();
   await expect(app.id('coinsTotal')).toHaveText('1,284');
 
-  await expectToLeaveHome(app, 'mindfullnessMiniDashBtn');
+  for (const item of [
+    'halvrenWhosLeadingBtn',
+    'contentMiniDashBtn',
+    'articlesMiniDashBtn',
+    'mindfullnessMiniDashBtn',
+  ]) {
+    await expectToLeaveHome(app, item);
+  }
   await expect
     .poll(() => eventNames(server))
     .toEqual(expect.arrayContaining(['goals_history_home_click', 'mindfullness_home_click']));

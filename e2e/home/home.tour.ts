@@ -19,6 +19,7 @@ tour('home', [
   {
     name: 'the home and a deposit',
     editions: ['PENDRIX', 'HALVREN', 'TUSLAN'],
+    onSmallPhone: ['PENDRIX', 'HALVREN', 'TUSLAN'],
     async visit({ app, edition, shot }) {
       await waitForHome(app);
       await shot('home');
@@ -150,7 +151,7 @@ tour('home', [
     },
   },
   {
-    name: 'Tuslan’s gift and auctions',
+    name: 'Tuslan’s gift and unseen updates',
     editions: ['TUSLAN'],
     languages: ['ar'],
     prepare(server) {
@@ -165,8 +166,7 @@ tour('home', [
       await app.id('registrationGiftOkBtn').waitFor();
       await shot('registration-gift');
       await app.phone.pressBack();
-      await app.page.setViewportSize({ width: 390, height: 640 });
-      await shot('auctions');
+      await shot('home');
     },
   },
 ]);

@@ -5,6 +5,7 @@ tour('steps', [
   {
     name: 'statistics',
     editions: ['TUSLAN', 'PENDRIX'],
+    onSmallPhone: ['PENDRIX'],
     async visit({ app, edition, shot }) {
       await app.id(edition === 'TUSLAN' ? 'tabBar-MyActivity' : 'stepsToday').click();
       await app.id('totalSteps').waitFor();
