@@ -29,10 +29,11 @@ export function* rootSaga(getHome: GetHome): SagaIterator {
   yield takeLatest(checkMandatoryVersionExists.match, checkMandatoryVersionExistsSaga, getHome);
   // A second press must not give the coins again.
   yield takeLeading(donate.match, donateSaga);
+  // Nor must it send the message to everyone twice.
+  yield takeLeading(sendAdminMsg.match, sendAdminMsgSaga);
   yield takeLatest(confirmTerms.match, confirmTermsSaga, getHome);
   yield takeLatest(requestIsPublicProfile.match, setIsPublicProfileSaga);
   yield takeLatest(fetchGroups.match, fetchGroupsSaga);
-  yield takeLatest(sendAdminMsg.match, sendAdminMsgSaga);
   yield takeLatest(checkRate.match, checkRateSaga);
   yield takeLatest(requestLogin.match, loginSaga);
   yield takeLatest(connectWithFacebook.match, connectWithFacebookSaga, { signIn: facebook.signIn, isExists });

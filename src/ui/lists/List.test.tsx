@@ -4,6 +4,9 @@ import { t } from '@/core/i18n/t';
 import { Load } from '@/core/state/Load';
 import { List } from './List';
 
+// The list draws further rows on a timer, which must not fire behind a test's back.
+jest.useFakeTimers();
+
 const renderItem = ({ item }: { item: string }) => <Text>{item}</Text>;
 
 test('a list says it is empty only after a good load, and a failed one can be retried', async () => {

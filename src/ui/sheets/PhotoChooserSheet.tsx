@@ -1,8 +1,10 @@
 import cameraPicture from 'fluentui-emoji/icons/flat/camera.svg';
 import galleryPicture from 'fluentui-emoji/icons/flat/framed-picture.svg';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { pickPicture } from '@/platform/picturePicker';
@@ -57,8 +59,11 @@ const LOG_TAGS = { camera: 'imagePickerCamera', gallery: 'imagePickerGallery' };
 
 /** Offers the camera and the gallery. It stays open when the user cancels or the picker fails. */
 export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, size, isRace, texts = TEXTS }: Props) {
+  // A double tap opens one picker.
+  const [picking] = useState(() => new OneAtATime('pickPicture', tryToPick));
+
   async function pick(source: PictureSource) {
-    const picture = await tryToPick(source, size);
+    const picture = await picking.run(source, size);
     if (!picture) return;
     onClose();
     onPicked(picture);
