@@ -6,6 +6,7 @@ import { Card } from '@/ui/cards/Card';
 import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { FailedState } from '@/ui/states/FailedState';
+import { BackIcon } from '@/ui/topBar/BackIcon';
 import { Sentence } from '../Sentence';
 import { GoldCard } from './GoldCard';
 import { GraphChallengePercentage } from './GraphChallengePercentage';
@@ -47,12 +48,27 @@ const ChallengePage = observer(function ChallengePage() {
           </View>
         </ScrollView>
       </LoadingSpinner>
+      {/* The gold card holds the way back, and is drawn only after the load. */}
+      {isFetching && (
+        <View style={styles.back}>
+          <BackIcon isMerova buttonColor={theme.surface} />
+        </View>
+      )}
     </ScreenRoot>
   );
 });
 
 const styles = StyleSheet.create({
   root: { backgroundColor: theme.background },
+  back: {
+    position: 'absolute',
+    top: 12,
+    start: 12,
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   sections: { gap: 16, padding: 16, paddingBottom: 28 },
   graphs: { gap: 20 },
 });
