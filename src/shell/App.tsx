@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
+import { discardRestoredHome } from '@/features/home/store/homeRecord';
 import { settings } from '@/platform/settings';
 import { AppProviders } from './AppProviders';
 import { ScreenMaintenanceMode } from './blocked/ScreenMaintenanceMode';
@@ -19,11 +20,13 @@ if (settings.IS_DEV || settings.IS_MAKE_E2E_TEST_COMPATIBLE) LogBox.ignoreAllLog
 export function App() {
   const [appStore] = useState(() => new AppStore(createRootStore()));
   useEffect(() => runApp(appStore), [appStore]);
+  // A stored home that cannot be drawn would crash every start, before the answer that replaces it.
+  const recover = () => discardRestoredHome(appStore.rootStore);
 
   return (
     <AppProviders>
       <SafeAreaViewWrapper>
-        <ErrorBoundary>
+        <ErrorBoundary recover={recover}>
           <CurrentPhase appStore={appStore} />
         </ErrorBoundary>
       </SafeAreaViewWrapper>

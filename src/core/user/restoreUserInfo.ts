@@ -3,6 +3,7 @@ import { getObjectByKey, storageKeys } from '@/core/storage/records';
 import type { RootStore } from '@/shell/RootStore';
 import { persist } from './persist';
 import { setProps, setPropsNotComingFromServer } from './setProps';
+import { soundPartOf } from './storedShapes';
 
 async function migrateToNewPersistMechanism(rootStore: RootStore, legacyState: LegacyState | null): Promise<void> {
   if (!legacyState?.auth) return;
@@ -12,8 +13,9 @@ async function migrateToNewPersistMechanism(rootStore: RootStore, legacyState: L
     return;
   }
 
-  const { token, language, userId, name, email, coinsTotal, featuresControl } = legacyState.auth;
-  const { isAdmin, isLogSpecificUser, isSensor, isPublicProfile } = legacyState.auth;
+  const auth = soundPartOf(legacyState.auth);
+  const { token, language, userId, name, email, coinsTotal, featuresControl } = auth;
+  const { isAdmin, isLogSpecificUser, isSensor, isPublicProfile } = auth;
   const segmentId = legacyState.segment?.segmentId;
   const segment = segmentId ? { ...legacyState.segment, segmentId } : null;
   setProps({ token, language, userId, name, email, coinsTotal, featuresControl, segment }, rootStore);
@@ -25,8 +27,9 @@ async function migrateToNewPersistMechanism(rootStore: RootStore, legacyState: L
 }
 
 async function hydrate(rootStore: RootStore): Promise<void> {
-  const record = await getObjectByKey(storageKeys.USER_INFO);
-  if (!record) return;
+  const stored = await getObjectByKey(storageKeys.USER_INFO);
+  if (!stored) return;
+  const record = soundPartOf(stored);
   // A locale that was already chosen for this run is newer than the stored one.
   setProps({ ...record, localeInfo: rootStore.userInfoStore.localeInfo ?? record.localeInfo }, rootStore);
   setPropsNotComingFromServer(record, rootStore);

@@ -3,6 +3,8 @@ import { logException } from '@/core/logging/log';
 import { copyFields, namesOf, replaceFields } from '@/core/state/fields';
 import { cloneStore } from '@/core/storage/cloneStore';
 import { getObjectByKey, persistObjectToKey, storageKeys } from '@/core/storage/records';
+import { type OptionalShapes, withoutDamagedFields } from '@/core/storage/shapes';
+import { byEdition } from '@/editions/byEdition';
 import type { RootStore } from '@/shell/RootStore';
 import type { HomeFields, HomeRecord } from './fields/all';
 import { deviceFields } from './fields/device';
@@ -11,6 +13,11 @@ import { liveFields } from './fields/live';
 
 // Steps, coupons, open popups and a running deposit would all be wrong after a restart, so they are left out.
 const storedFields = { ...homeDataFields, ...deviceFields };
+
+const DEVICE_SHAPES: OptionalShapes<typeof deviceFields> = { approveNotificationModalLastSeen: 'text' };
+
+/** The stores whose data is still the stored copy. */
+const restoredHomes = new WeakSet<HomeFields>();
 
 type StoredHome = Partial<typeof storedFields>;
 
@@ -31,6 +38,7 @@ export async function persistHome(storeHome: HomeFields): Promise<void> {
 
 /** Takes over the home record of a load. */
 export function setHomeProps(record: HomeRecord, { screens: { storeHome } }: RootStore): void {
+  restoredHomes.delete(storeHome);
   runInAction(() => {
     replaceFields(homeDataFields, record, storeHome);
     copyFields(liveFields, record, storeHome);
@@ -39,7 +47,8 @@ export function setHomeProps(record: HomeRecord, { screens: { storeHome } }: Roo
 
 /** Never clears a value: what the record lacks stays as the store has it. */
 function setPropsNotComingFromServer(record: StoredHome, { screens: { storeHome } }: RootStore): void {
-  const filled = Object.fromEntries(Object.entries(record).filter(([, value]) => value));
+  const sound = withoutDamagedFields(record, deviceFields, DEVICE_SHAPES);
+  const filled = Object.fromEntries(Object.entries(sound).filter(([, value]) => value));
   runInAction(() => copyFields(deviceFields, filled, storeHome));
 }
 
@@ -55,4 +64,14 @@ export async function hydrateHome(rootStore: RootStore): Promise<void> {
   if (!record) return;
   runInAction(() => replaceFields(homeDataFields, record, rootStore.screens.storeHome));
   setPropsNotComingFromServer(record, rootStore);
+  // The other two homes keep their data in stores of their own.
+  if (byEdition({ default: true, MEROVA: false, CORVENA_ORG: false })) restoredHomes.add(rootStore.screens.storeHome);
+}
+
+/** Drops the stored copy of the home's data, unless an answer has replaced it. Says whether it did. */
+export function discardRestoredHome({ screens: { storeHome } }: RootStore): boolean {
+  if (!restoredHomes.delete(storeHome)) return false;
+  runInAction(() => replaceFields(homeDataFields, {}, storeHome));
+  void persistHome(storeHome);
+  return true;
 }
