@@ -3,6 +3,7 @@ import { Backend } from '@devserver/api/Backend';
 import { startServer } from '@devserver/http/startServer';
 import { TEST_START_TIME } from '@test/settings';
 import { App } from './App';
+import { watchForLeaks } from './secrets';
 
 function watchForProblems(page: Page, origin: string): string[] {
   const problems: string[] = [];
@@ -21,7 +22,10 @@ function watchForProblems(page: Page, origin: string): string[] {
 // The browser keeps compiled scripts by their address, so a worker's servers follow each other on one port.
 let workerPort = 0;
 
-/** Every test gets a server of its own, and fails on a page error, a missing text or file, or a call without a handler. */
+/**
+ * Every test gets a server of its own. It fails on a page error, a missing text or file, a call without a handler, or a
+ * leaked secret.
+ */
 export const test = base.extend<{ server: Backend; app: App }>({
   async server({}, use) {
     const server = new Backend(TEST_START_TIME);
@@ -33,8 +37,10 @@ export const test = base.extend<{ server: Backend; app: App }>({
 
   async app({ page, server }, use) {
     const problems = watchForProblems(page, server.world.origin);
+    const findLeaks = watchForLeaks(page, server);
     await page.clock.install({ time: server.world.now().toMillis() });
     await use(new App(page, server));
+    const leaks = await findLeaks();
     // Or this app would go on calling the next test's server.
     await page.goto('about:blank');
     // Left to itself, the browser holds on to the memory of many closed apps.
@@ -44,6 +50,6 @@ export const test = base.extend<{ server: Backend; app: App }>({
       .callsTo('logs')
       .map((batch) => JSON.stringify(batch))
       .filter((batch) => batch.includes('translation missing'));
-    expect([...problems, ...server.problems, ...missingTexts]).toEqual([]);
+    expect([...problems, ...server.problems, ...missingTexts, ...leaks]).toEqual([]);
   },
 });

@@ -13,7 +13,7 @@ interface Payment {
 }
 
 const DECLINED: PaymentPageMessage = { isSuccess: 0 };
-const TEST_CARD = '4580 0000 0000 4242';
+export const TEST_CARD = '4580 0000 0000 4242';
 
 const openPaymentsOf = slice((_world: World) => new Map<string, Payment>());
 
