@@ -1,3 +1,5 @@
+const { TEST_START_TIME } = require('./test/settings.ts');
+
 const TRANSFORMED_PACKAGES = [
   '(jest-)?react-native',
   '@react-native',
@@ -29,7 +31,12 @@ function project(displayName, preset, options) {
     roots: ['<rootDir>/src', '<rootDir>/devserver', '<rootDir>/scripts', '<rootDir>/test'],
     resolver: '<rootDir>/test/resolver.js',
     moduleNameMapper: ALIASES,
-    transform: { '\\.(svg|png|wav|mp3|ttf)$': '<rootDir>/test/assetTransformer.js' },
+    setupFiles: ['<rootDir>/test/setup/clock.ts'],
+    fakeTimers: { now: TEST_START_TIME },
+    transform: {
+      '\\.(svg|png|wav|mp3|ttf)$': '<rootDir>/test/assetTransformer.js',
+      '\\.mjs$': ['babel-jest', { caller: { name: 'metro' } }],
+    },
     transformIgnorePatterns: [
       `/node_modules/(?!${TRANSFORMED_PACKAGES.join('|')})`,
       '/node_modules/react-native-reanimated/plugin/',
@@ -48,6 +55,8 @@ process.env.TZ = 'Asia/Jerusalem';
 
 module.exports = {
   maxWorkers: Number(process.env.WORKERS) || '100%',
+  // A worker keeps much of every whole app that it has drawn.
+  workerIdleMemoryLimit: '1GB',
   testTimeout: 30_000,
   // On a busy machine a worker that has loaded the app needs more than the default half second to end.
   workerGracefulExitTimeout: 10_000,

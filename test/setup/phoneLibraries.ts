@@ -1,6 +1,10 @@
 // What the phones' libraries answer under Jest, where there is no native code behind them.
 jest.mock('expo-constants', () => ({
-  expoConfig: { extra: { settings: { ...require('../settings').TEST_SETTINGS } } },
+  expoConfig: {
+    extra: {
+      settings: { ...require('../settings').TEST_SETTINGS, ONESIGNAL_APP_ID: 'push', STREAM_CHAT_TOKEN: 'chat' },
+    },
+  },
 }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -36,10 +40,55 @@ jest.mock('expo-image-manipulator', () => ({ SaveFormat: { JPEG: 'jpeg' }, Image
 jest.mock('expo-updates', () => ({ isEnabled: false }));
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: async () => {},
-  createAudioPlayer: () => ({ play() {}, remove() {}, addListener: () => ({ remove() {} }) }),
+  createAudioPlayer: () => ({
+    play() {},
+    pause() {},
+    async seekTo() {},
+    remove() {},
+    addListener: () => ({ remove() {} }),
+  }),
 }));
-jest.mock('expo-sensors', () => ({ Pedometer: { isAvailableAsync: async () => true } }));
-jest.mock('react-native-onesignal', () => ({}));
+jest.mock('expo-sensors', () => ({
+  Pedometer: {
+    isAvailableAsync: async () => true,
+    requestPermissionsAsync: async () => ({ granted: true }),
+    getStepCountAsync: async () => ({ steps: 0 }),
+  },
+}));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  ActivityType: {},
+  requestBackgroundPermissionsAsync: async () => ({ granted: true }),
+  startLocationUpdatesAsync: async () => {},
+  hasStartedLocationUpdatesAsync: async () => false,
+  getForegroundPermissionsAsync: async () => ({ granted: true }),
+  requestForegroundPermissionsAsync: async () => ({ granted: true }),
+  getProviderStatusAsync: async () => ({ networkAvailable: true }),
+  getLastKnownPositionAsync: async () => null,
+  getCurrentPositionAsync: async () => ({ coords: { latitude: 32.0809, longitude: 34.7806 } }),
+}));
+jest.mock('react-native-onesignal', () => ({
+  OneSignal: {
+    initialize() {},
+    login() {},
+    User: { addTags() {}, pushSubscription: { optIn() {}, optOut() {}, getIdAsync: async () => 'installation' } },
+    Notifications: {
+      addEventListener() {},
+      removeEventListener() {},
+      getPermissionAsync: async () => true,
+      canRequestPermission: async () => false,
+    },
+  },
+}));
+jest.mock('stream-chat', () => {
+  const client = {
+    async connectUser() {},
+    async disconnectUser() {},
+    on: () => ({ unsubscribe() {} }),
+    queryChannels: async () => [{ cid: 'team', data: { name: 'Our team' }, state: { messages: [] } }],
+  };
+  return { StreamChat: { getInstance: () => client } };
+});
 jest.mock('react-native-health-connect', () => ({
   SdkAvailabilityStatus: { SDK_AVAILABLE: 3 },
   getSdkStatus: async () => 3,
@@ -49,16 +98,14 @@ jest.mock('react-native-health-connect', () => ({
 }));
 jest.mock('@kingstinct/react-native-healthkit', () => ({
   AuthorizationRequestStatus: { unnecessary: 2 },
+  CategoryValueSleepAnalysis: { inBed: 0, awake: 2 },
+  queryQuantitySamples: async () => [],
+  queryCategorySamples: async () => [],
   isHealthDataAvailable: () => true,
   getRequestStatusForAuthorization: async () => 2,
   queryStatisticsCollectionForQuantity: jest.fn(async () => []),
 }));
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///capture' }));
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-jest.mock('expo-video', () => ({
-  VideoView: 'VideoView',
-  useVideoPlayer: () => ({ play() {}, pause() {}, addListener: () => ({ remove() {} }) }),
-}));
 jest.mock('expo-screen-orientation', () => ({ OrientationLock: {}, lockAsync: async () => {} }));
 jest.mock('expo-task-manager', () => ({ defineTask() {} }));
-jest.mock('react-native-background-actions', () => ({ isRunning: () => false }));
+jest.mock('react-native-background-actions', () => ({ isRunning: () => false, async start() {}, async stop() {} }));

@@ -12,6 +12,9 @@ import { AppContainer } from './AppContainer';
 jest.mock('../screens', () => ({ featureScreens: [] }));
 jest.mock('../drawer/DrawerContent', () => ({ DrawerContent: () => null }));
 
+// The navigators end their transitions on timers, which must not fire behind a test's back.
+jest.useFakeTimers();
+
 const { LOADING, LOGIN_MEROVA, LANDING_MEROVA, BOTTOM_TAB_HOME, HOME, FIND_COUPONS, HISTORY, HELP, TERMS } = routes;
 
 for (const route of [LOADING, LOGIN_MEROVA, LANDING_MEROVA, HOME, FIND_COUPONS, HISTORY, HELP, TERMS]) {
