@@ -4,7 +4,7 @@ import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { TEST_CARD } from '@devserver/features/payments/paymentPage';
 import { chatTokenOf, membersOf } from '@devserver/people/members';
 
-const SECRET_PARAMETER = /password$|token$|nonce$|^otpCode$/i;
+const SECRET_PARAMETER = /password$|(facebook|identity|joinGroup)Token$|nonce$|^otpCode$/i;
 /** A shorter text could turn up by chance. */
 const MIN_LENGTH = 6;
 const LOG_DELAY_MS = 5_000;
@@ -13,6 +13,12 @@ const LOG_DELAY_MS = 5_000;
 const KEPT: { kind: string; where: RegExp; reason: string }[] = [
   { kind: 'token', where: /^link \S+redirect\?access_token=/, reason: 'The self-service dashboard signs in by it.' },
   { kind: 'token', where: /^link \S+\/api\/tuslanFaceBookLike/, reason: 'A page of our own server reads it.' },
+  { kind: 'token', where: /^link \S+fitbit\S+state=token/, reason: 'Fitbit hands it back to our server.' },
+  {
+    kind: 'token',
+    where: /^request \S+\/(locator|content\/\S+) Bearer /,
+    reason: 'Here they share our server’s origin, the only one to get the header.',
+  },
   { kind: 'chat token', where: /^request \S+\/vendors\/chat\//, reason: 'It is the chat service’s own.' },
   { kind: 'card number', where: /^request \S+\/vendors\/payments\//, reason: 'It is typed on the payment page.' },
   { kind: 'group password', where: /^(link|share|copy) /, reason: 'An invitation hands it to a friend.' },
@@ -47,14 +53,8 @@ function secretsOf(server: Backend): Secret[] {
 /** As a whole word, plain or as an address or form encodes it. */
 function holds(text: string, secret: string): boolean {
   const forms = [secret, encodeURIComponent(secret), new URLSearchParams({ '': secret }).toString().slice(1)];
-  const isWordAt = (index: number, { length }: string) =>
-    !/\w/.test(text.charAt(index - 1) + text.charAt(index + length));
-  return forms.some((form) => {
-    for (let index = text.indexOf(form); index >= 0; index = text.indexOf(form, index + 1)) {
-      if (isWordAt(index, form)) return true;
-    }
-    return false;
-  });
+  const literal = (form: string) => form.replace(/\W/g, '\\$&');
+  return new RegExp(`(^|\\W|%\\w\\w)(${forms.map(literal).join('|')})(?!\\w)`).test(text);
 }
 
 /** The log service, the content host and the vendors share the development server's address, but are other hosts. */
