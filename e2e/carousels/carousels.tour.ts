@@ -109,6 +109,7 @@ tour('carousels', [
       await app.id('bmiPopupOkBtn').waitFor();
       await shot('bmi');
       await app.phone.pressBack();
+      await shot('home');
       await deposit(app);
       await app.id('penPalOnBtn').waitFor();
       await shot('pen-pal');
@@ -153,13 +154,15 @@ tour('carousels', [
   {
     name: 'the partner gyms and a script update',
     editions: ['SORVIK_LIFE'],
-    languages: ['en'],
+    languages: ['he'],
     open: afterDeposits({}),
     prepare(server) {
       organizationOf(server.world, server.member('SORVIK_LIFE').segmentId).segmentFeatures.isFitCredit = true;
       reloadOnResume(server);
     },
     async visit({ app, server, shot }) {
+      await app.sent('getDataOnAppResume');
+      await shot('home');
       await deposit(app);
       await app.id('checkGympassOkBtn').waitFor();
       await shot('partner-gyms');
@@ -171,12 +174,14 @@ tour('carousels', [
       homeOverridesOf(server.member('SORVIK_LIFE')).mandatoryJsVersion = Number.MAX_SAFE_INTEGER;
       await resume(app);
       await app.id('mandatoryJsSupport').click();
-      await shot('mandatory-script');
-      expect(await app.activity('link')).toEqual([expect.stringMatching(/^mailto:.*subject=The%20update/)]);
+      // The shot's check of the controls waits on timers, so the clock has to creep.
+      const creep = setInterval(() => void app.page.clock.runFor(1), 50);
+      await shot('mandatory-script').finally(() => clearInterval(creep));
+      expect(await app.activity('link')).toEqual([expect.stringContaining(`subject=${encodeURIComponent('העדכון')}`)]);
     },
   },
   {
-    name: 'the banner and the campaign',
+    name: 'the banner, the campaign and the goals',
     editions: ['HALVREN'],
     prepare(server) {
       homeOverridesOf(server.member('HALVREN')).shouldSeeModalVorrick = true;
@@ -194,6 +199,9 @@ tour('carousels', [
       await app.id('bannerActualSteps').waitFor({ state: 'hidden' });
       await scrollTo(app, 'homeSearchBar');
       await shot('carousels');
+      await app.id('goalsHistoryBtn').click();
+      await app.id('goalsBarCard').waitFor();
+      await shot('goal-history');
     },
   },
   {

@@ -39,15 +39,6 @@ tour('home', [
     },
   },
   {
-    name: 'a client’s home',
-    editions: ['KESTRANE', 'SORVIK_LIFE'],
-    languages: ['he'],
-    async visit({ app, shot }) {
-      await waitForHome(app);
-      await shot('home');
-    },
-  },
-  {
     name: 'a busy home and its start popups',
     editions: ['PENDRIX'],
     open: { phone: { permissions: { notifications: 'denied' } } },

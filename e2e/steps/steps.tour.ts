@@ -36,19 +36,6 @@ tour('steps', [
     },
   },
   {
-    name: 'goal history',
-    editions: ['HALVREN'],
-    async visit({ app, shot }) {
-      const donut = app.id('goalsHistoryBtn');
-      await donut.waitFor();
-      // The donut ignores presses until the home has its figures.
-      await donut.getByText(/\d+\/30/).waitFor();
-      await donut.click();
-      await app.id('goalsBarCard').waitFor();
-      await shot('goal-history');
-    },
-  },
-  {
     name: 'scan and earn',
     editions: ['PENDRIX'],
     async visit({ app, server, shot }) {
