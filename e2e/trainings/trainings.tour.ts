@@ -9,6 +9,7 @@ tour('trainings', [
   {
     name: 'filming',
     editions: ['PENDRIX'],
+    onSmallPhone: ['PENDRIX'],
     async visit({ app, server, shot }) {
       await app.id('selfRecordTrainingIcon').click();
       await app.id('trainings').waitFor();
@@ -48,11 +49,19 @@ tour('trainings', [
       await film(app);
       await app.id('failedSendingPopup').waitFor();
       await shot('failed');
+      await app.id('failedSendingPopupButton').click();
+      await app.phone.change({ permissions: { camera: 'denied' } });
+      await app.id('trainingTile-1').click();
+      await app.id('recordSelectionPopupButton').click();
+      await app.id('startRecordingPopupButton').click();
+      await app.id('cameraDeniedPopup').waitFor();
+      await shot('camera-denied');
     },
   },
   {
     name: 'approving',
     editions: ['PENDRIX', 'CORVENA_ORG'],
+    onSmallPhone: ['PENDRIX'],
     prepare(server, edition) {
       server.member(edition).info.isAllowedApproveTrainings = true;
     },
@@ -95,6 +104,7 @@ tour('trainings', [
   {
     name: 'mindfulness',
     editions: ['HALVREN'],
+    onSmallPhone: ['HALVREN'],
     open: { os: 'ios' },
     async visit({ app, shot }) {
       await app.id('mindfullnessMiniDashBtn').click();

@@ -1,4 +1,5 @@
 import { CameraView } from 'expo-camera';
+import { useKeepAwake } from 'expo-keep-awake';
 import { useImperativeHandle, useRef } from 'react';
 import { VIDEO_FIELD, type VideoCameraProps } from './types';
 
@@ -19,6 +20,8 @@ function toForm(uri: string): FormData {
 /** The front camera's picture. It films in low quality, which keeps the upload short. */
 export function VideoCamera({ onReady, onError, style, ref }: VideoCameraProps) {
   const camera = useRef<CameraView>(null);
+  // Nobody touches the phone during a training, and a locked screen would cut the filming short.
+  useKeepAwake();
 
   useImperativeHandle(ref, () => ({
     async film(maxDuration) {

@@ -94,3 +94,14 @@ test('someone who leaves while the reward is on its way keeps it, and is not pul
   expect(user.coinsTotal).toBe(1260);
   expect(replace).not.toHaveBeenCalled();
 });
+
+test('a reward that arrives under another screen is shown at the return', async () => {
+  const { user } = await startBreathing();
+  const ending = store.onVideoEnd();
+  store.setIsCovered(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([user.coinsTotal, jest.mocked(replace).mock.calls]).toEqual([1260, []]);
+  store.setIsCovered(false);
+  await ending;
+  expect(replace).toHaveBeenCalledWith(routes.MINDFULNESS_END, { coins: 10 });
+});

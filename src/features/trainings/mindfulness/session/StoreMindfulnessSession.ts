@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import { makeAutoObservable, observableRef, reaction, when } from 'mobx';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
@@ -103,7 +103,9 @@ export class StoreMindfulnessSession {
     this.isVideoEnded = true;
     sendAnalyticsEvent('mindfullness_video_end', { sessionId: this.sessionId });
     const coins = await this.giveCoinsToUser();
-    if (!this.isLeft && !this.isCovered) replace(routes.MINDFULNESS_END, { coins });
+    // The end screen must replace this screen, not one that was opened over it meanwhile.
+    await when(() => this.isLeft || !this.isCovered);
+    if (!this.isLeft) replace(routes.MINDFULNESS_END, { coins });
   }
 
   /** The session is worth having without its animation, so a failure passes in silence. */
