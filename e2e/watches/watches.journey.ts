@@ -65,9 +65,15 @@ test('a Garmin that the server cannot unlink is removed by mail', async ({ app, 
 });
 
 test('a Xiaomi goes from its instructions to pending, connected and disconnected', async ({ app, server }) => {
+  setWatches(server, 'MEROVA', {
+    featureFlags: { isShowHeartRateDebug: true, isXiaomiPolarNewLogicFeatureFlag: true },
+  });
   await app.open({ edition: 'MEROVA', phone: { permissions: { heartRate: 'denied' } } });
   await waitForHome(app, server);
   await openWatches(app);
+  await link(app, 'Check the heart-rate connection').click();
+  await expect(app.text(/not connected/i)).toBeVisible();
+  await app.button('OK').click();
   await openDevice(app, 'xiaomi');
   await link(app, /full guide/).click();
   expect(await lastLink(app)).toMatch(/\/site\/xiaomi-mi-band$/);
@@ -137,7 +143,13 @@ test("Corvena's Fitbit connects through its page, and an old Xiaomi sync does no
   await openDevice(app, 'amazfitCorvenaOrg');
   await expect(app.id('watchLastSync')).toContainText('6 days ago');
 
-  await openDevice(app, 'fitbit');
+  // Without the server's client id there is nothing to connect with.
+  server.fail('fitbit/getlastSyncWithFitbit');
+  await app.phone.pressBack();
+  await app.id('device-fitbit').click();
+  await app.button(/try again/i).waitFor();
+  server.restore('fitbit/getlastSyncWithFitbit');
+  await app.button(/try again/i).click();
   await app.button('Connect to Fitbit').click();
   expect([...new URL(await lastLink(app)).searchParams]).toEqual([
     ['response_type', 'code'],
@@ -164,6 +176,10 @@ test("Corvena on an iPhone shows the Apple Watch's date and each watch's own sta
   await expect(app.id('watchLastSync')).toContainText('3 days ago');
   await openDevice(app, 'amazfitCorvenaOrg');
   await expect(app.id('watchStep')).toHaveCount(3);
+
+  await app.passTime(5 * 86_400_000);
+  await openDevice(app, 'xiaomiAmazfit');
+  await expect(app.id('watchStep')).toHaveCount(2);
 });
 
 test('the weight card leads to the scale, which connects with its first weighing', async ({ app, server }) => {

@@ -59,11 +59,11 @@ const connected: Omit<TourStop, 'editions'> = {
 };
 
 tour('watches', [
-  { ...instructions, editions: ['MEROVA'], languages: ['he', 'en'] },
+  { ...instructions, editions: ['MEROVA'], languages: ['he', 'en'], onSmallPhone: ['MEROVA'] },
   { ...instructions, editions: ['CORVENA_ORG', 'HALVREN'], languages: ['en'] },
   { ...instructions, editions: ['PENDRIX', 'KESTRANE'], languages: ['he'] },
   { ...connected, editions: ['MEROVA'], languages: ['ar'] },
-  { ...connected, editions: ['CORVENA_ORG', 'HALVREN'], languages: ['he'] },
+  { ...connected, editions: ['CORVENA_ORG', 'HALVREN'], languages: ['he'], onSmallPhone: ['PENDRIX'] },
   { ...connected, editions: ['TUSLAN', 'SORVIK_LIFE'], languages: ['en'] },
   {
     name: 'pending, permissions and errors',
