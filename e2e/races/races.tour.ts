@@ -100,7 +100,8 @@ tour('races', [
       await app.id('postRaceCouponCancel').click();
       await tapThrough(app, 'raceSummaryButton', 'heatSummary');
       await shot('summary');
-      await app.id('shareHeat').click();
+      await tapThrough(app, 'shareHeat', 'photoChooser');
+      await shot('choose-a-photo');
       await pickPhoto(app);
       await app.id('imageToShare').waitFor();
       await shot('picture');

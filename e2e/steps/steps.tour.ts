@@ -24,8 +24,13 @@ tour('steps', [
     name: 'my activity',
     editions: ['CORVENA_ORG'],
     async visit({ app, shot }) {
+      // The home has a chart of the same kind.
+      const waitForChart = async () => {
+        await app.id('period-month').last().waitFor();
+        await app.id('stepsBarChart').last().waitFor();
+      };
       await app.id('tabBar-MyActivity').click();
-      await app.id('stepsBarChart').waitFor();
+      await waitForChart();
       await shot('my-activity-week');
       await app.id('period-month').click();
       await app.id('dailyStepsBubble').waitFor();
@@ -33,6 +38,10 @@ tour('steps', [
       await app.id('periodPager-back').click();
       await app.id('stepsBarChart').getByRole('button').last().click();
       await shot('my-activity-past-month');
+      await app.id('tabBar-Home').click();
+      await app.id('dailyGoal').click();
+      await waitForChart();
+      await shot('my-activity-from-home');
     },
   },
   {
