@@ -1,9 +1,9 @@
 import { expect } from '@playwright/test';
+import { HOUR_MS } from '@/core/time';
 import { showCard } from '../orgHome/support';
 import { test } from '../support/test';
 
 const NEW_BID = 'screens/auctionInfo/newbid';
-const HOUR = 3_600_000;
 
 test('from the home to a leading bid, and on to the end of the auction', async ({ app, server }) => {
   await app.open();
@@ -28,7 +28,7 @@ test('from the home to a leading bid, and on to the end of the auction', async (
   await expect(app.id('auctionCard-1')).toContainText('670');
   await app.id('auctionCard-1').click();
   await app.id('bidButton').waitFor();
-  await app.passTime(6 * HOUR);
+  await app.passTime(6 * HOUR_MS);
   await expect(app.id('leadingBid')).toHaveText(/Sold for\s*670/);
   await expect(app.id('bidButton')).toHaveCount(0);
 });

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { DAY_MS } from '@/core/time';
 import { routes } from '@/navigation/routes';
 import type { Backend } from '@devserver/api/Backend';
 import { competitionIds } from '@devserver/features/competitions/competitions';
@@ -9,7 +10,6 @@ import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
 import { test } from '../support/test';
 
-const DAY_MS = 86_400_000;
 const GET_COMPETITION = 'screens/competitions/getCompetitionScreenData';
 const SETTLE = 'screens/homeCorvenaOrg/updateCompetitionWinnerFlow';
 

@@ -1,10 +1,10 @@
 import { expect } from '@playwright/test';
+import { HOUR_MS } from '@/core/time';
 import { ledgerOf } from '@devserver/features/health/ledger';
 import { openDrawer } from '../support/drawer';
 import { openCard, showPreviousDay } from '../support/merovaHome';
 import { tour } from '../support/tour';
 
-const HOUR_MS = 3_600_000;
 const ANIMATIONS_MS = 3000;
 
 tour('health', [

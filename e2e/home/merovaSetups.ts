@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { MINUTE_MS } from '@/core/time';
 import type { Backend } from '@devserver/api/Backend';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
@@ -19,7 +20,7 @@ export function setStepsLeft(server: Backend, goal: 'dailyGoal' | 'weeklyGoal', 
 /** The user takes a walk and comes back to the app, which syncs it. */
 export async function returnFromWalk(app: App, steps: number): Promise<void> {
   await app.phone.background();
-  await app.passTime(30 * 60_000);
+  await app.passTime(30 * MINUTE_MS);
   await app.phone.walk(steps, 20);
   await app.phone.foreground();
 }

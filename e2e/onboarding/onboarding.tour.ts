@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/core/time';
 import { pictureUrl } from '@devserver/content/pictures';
 import { tour, type Visit } from '../support/tour';
 import { resume, turnOnResumeCheck } from './support';
@@ -9,7 +10,7 @@ async function visitHomeModals({ app, shot }: Visit) {
     app.page.waitForResponse(/setlocationpopupshownat/),
     app.id('locationPermissionDeclineButton').click(),
   ]);
-  await app.passTime(8 * 86_400_000);
+  await app.passTime(8 * DAY_MS);
   await resume(app);
   await app.id('modalLocationApproveButton').waitFor();
   await shot('resume-modal');

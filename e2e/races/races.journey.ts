@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { MINUTE_MS } from '@/core/time';
 import type { Backend } from '@devserver/api/Backend';
 import { chooseFirst, saveAddress } from '../delivery/steps';
 import { test } from '../support/test';
@@ -60,7 +61,7 @@ test('a run syncs each minute, and a confirmed stop ends it', async ({ app, serv
   expect(server.callsTo('screens/startupRace')).toEqual([{ raceId: 7 }]);
 
   await app.phone.walk(1200);
-  await app.passTime(60_000);
+  await app.passTime(MINUTE_MS);
   await expect(app.id('stepsToFinish')).toHaveText('3,800');
   await expect.poll(() => app.activity('service')).toEqual(['started', '1200 צעדים']);
 

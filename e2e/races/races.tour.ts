@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/core/time';
 import { raceOf } from '@devserver/features/races/race';
 import type { App } from '../support/App';
 import { tour, type TourStop } from '../support/tour';
@@ -77,13 +78,13 @@ tour('races', [
       await app.passTime(4000);
       await app.id('stopRace').waitFor();
       await app.phone.walk(3120);
-      await app.passTime(25 * 60_000);
+      await app.passTime(25 * MINUTE_MS);
       await app.id('raceSteps').getByText('3,120').waitFor();
       await shot('run');
       await tapThrough(app, 'stopRace', 'keepRunning');
       await shot('stop');
       await app.id('keepRunning').click();
-      await app.passTime(36 * 60_000);
+      await app.passTime(36 * MINUTE_MS);
       await app.id('heatOutcome').waitFor();
       await shot('time-up');
     },

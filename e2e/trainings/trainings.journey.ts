@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { MINUTE_MS } from '@/core/time';
 import { openDrawer } from '../support/drawer';
 import { test } from '../support/test';
 import { film, finishSession, openCamera, startSession, waitForPlayback } from './steps';
@@ -35,7 +36,7 @@ test('a challenge can be cancelled, and stops at its own limit', async ({ app, s
 
   await openCamera(app, 'challengeCard-2');
   await app.id('recorderButton').click();
-  await app.passTime(60_000);
+  await app.passTime(MINUTE_MS);
   await app.id('videoSentPopupButton').click();
   expect(server.callsTo(INSERT)).toMatchObject([{ trainingType: 100, challengeId: 2, maxVideoLength: 60 }]);
   await expect(app.id('challenge-2')).toContainText('All tries sent');

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { prompts, waitForHome } from '../home/merovaSetups';
 import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
@@ -82,7 +83,7 @@ test('a Xiaomi goes from its instructions to pending, connected and disconnected
 
   const loads = server.callsTo('screens/homeMerova/getData').length;
   await app.phone.background();
-  await app.passTime(5 * 60_000);
+  await app.passTime(5 * MINUTE_MS);
   await app.phone.foreground();
   await expect.poll(() => server.callsTo('screens/homeMerova/getData').length).toBeGreaterThan(loads + 1);
   await openDevice(app, 'xiaomi');
@@ -177,7 +178,7 @@ test("Corvena on an iPhone shows the Apple Watch's date and each watch's own sta
   await openDevice(app, 'amazfitCorvenaOrg');
   await expect(app.id('watchStep')).toHaveCount(3);
 
-  await app.passTime(5 * 86_400_000);
+  await app.passTime(5 * DAY_MS);
   await openDevice(app, 'xiaomiAmazfit');
   await expect(app.id('watchStep')).toHaveCount(2);
 });
@@ -194,8 +195,8 @@ test('the weight card leads to the scale, which connects with its first weighing
   await expect(app.id('watchStep')).toHaveCount(3);
 
   await app.phone.background();
-  await app.passTime(10 * 60_000);
-  const time = server.world.now().toMillis() - 5 * 60_000;
+  await app.passTime(10 * MINUTE_MS);
+  const time = server.world.now().toMillis() - 5 * MINUTE_MS;
   await app.phone.change({ weight: [{ start: time, end: time, value: 68 }] });
   await app.phone.foreground();
   await expect(app.text('Your scale is connected')).toBeVisible();

@@ -1,6 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { backKey } from '@/platform/backKey';
 
 /** The value of the latest drawing, for a focus effect that must not start again when it changes. */
 export function useLatest<Value>(value: Value) {
@@ -23,17 +22,3 @@ export function useOnBlur(onBlur: () => unknown) {
   useFocusEffect(useCallback(() => () => void latest.current(), [latest]));
 }
 
-/** For a screen that has work to do before it closes: the back key calls back in its place, and the swipe is off. */
-export function useOwnWayBack(onBack: () => unknown) {
-  const latest = useLatest(onBack);
-  const navigation = useNavigation();
-  useFocusEffect(
-    useCallback(() => {
-      navigation.setOptions({ gestureEnabled: false });
-      return backKey.subscribe(() => {
-        latest.current();
-        return true;
-      });
-    }, [latest, navigation]),
-  );
-}

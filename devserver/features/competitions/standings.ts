@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { sumOf, toTenths } from '@/core/math';
 import {
   isGroupCompetition,
   isImprovementCompetition,
@@ -37,7 +38,7 @@ export function resultOf(world: World, { type, from, to }: Competition, people: 
   const end = DateTime.min(to, world.now());
   const days = Math.max(1, end.diff(from, 'days').days);
   const stepsEach = (start: DateTime, until: DateTime) =>
-    walkers.reduce((sum, walker) => sum + stepsBetween(world, walker, start, until), 0) / (walkers.length || 1);
+    sumOf(walkers, (walker) => stepsBetween(world, walker, start, until)) / (walkers.length || 1);
 
   const total = end > from ? stepsEach(from, end) : 0;
   const before = Math.round(stepsEach(from.minus({ days: BASELINE_DAYS }), from) / BASELINE_DAYS);
@@ -97,7 +98,7 @@ export function smartSentenceOf(
 ): SmartSentenceParams | undefined {
   const { leaderboard, own } = rankingOf(competition, call);
   if (!own || leaderboard.length === 0) return undefined;
-  const gapTo = (rank: number) => Math.round(Math.abs((leaderboard[rank - 1]?.steps ?? 0) - own.steps) * 10) / 10;
+  const gapTo = (rank: number) => toTenths(Math.abs((leaderboard[rank - 1]?.steps ?? 0) - own.steps));
   const second = leaderboard[1];
   if (own.rank === 1) {
     return {

@@ -1,4 +1,5 @@
 import { formatSteps } from '@/core/format/numbers';
+import { sumOf } from '@/core/math';
 import type { CommunityData, CommunityEvent } from '@/features/groups/community/contract';
 import { type Call, defineFeature, succeed } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
@@ -46,7 +47,7 @@ function stepFiguresOf(call: Call): CommunityData {
   const people = colleaguesOf(world, member);
   const today = world.now().startOf('day');
   const sumSince = (days: number) =>
-    people.reduce((sum, person) => sum + stepsBetween(world, person, today.minus({ days }), world.now()), 0);
+    sumOf(people, (person) => stepsBetween(world, person, today.minus({ days }), world.now()));
   const leader = standingsOf(people, { from: today, to: today.endOf('day') }, call).leaderboard?.[0];
   return {
     totalCommunitySteps: sumSince(90),

@@ -1,4 +1,6 @@
 import type { DateTime } from 'luxon';
+import { sumOf, toTenths } from '@/core/math';
+import { DAY_MS } from '@/core/time';
 import type { DailyNutritionData, Meal } from '@/features/health/records';
 import type { Member } from '../../people/members';
 import { chance, slice, type World } from '../../world';
@@ -29,7 +31,6 @@ export interface DayEntry {
   paid: Set<string>;
 }
 
-export const toTenths = (value: number) => Math.round(value * 10) / 10;
 
 /** Centimetres. */
 export const bodyOf = slice((_member: Member) => ({ height: 168 }));
@@ -78,7 +79,7 @@ function demoDay(member: Member, day: DateTime, daysAgo: number): DayEntry {
 export const ledgerOf = slice((member: Member, world: World) => {
   const today = world.now().startOf('day');
   const ledger = new Map<string, DayEntry>();
-  const days = Math.min(HISTORY_DAYS, Math.floor((today.toMillis() - Date.parse(member.createdAt)) / 86_400_000));
+  const days = Math.min(HISTORY_DAYS, Math.floor((today.toMillis() - Date.parse(member.createdAt)) / DAY_MS));
   for (let daysAgo = days; daysAgo > 0; daysAgo--) {
     const day = today.minus({ days: daysAgo });
     ledger.set(day.toISODate(), demoDay(member, day, daysAgo));
@@ -98,7 +99,7 @@ export function measurementsOn(world: World, member: Member, day: DateTime): Day
 /** A figure summed over a day's week, up to that day. */
 export function weekTotal(world: World, member: Member, day: DateTime, field: 'activityMinutes' | 'articlesRead') {
   const days = Array.from({ length: (day.weekday % 7) + 1 }, (_, back) => day.minus({ days: back }));
-  return days.reduce((total, other) => total + measurementsOn(world, member, other)[field], 0);
+  return sumOf(days, (other) => measurementsOn(world, member, other)[field]);
 }
 
 /** Every weighing up to a day, oldest first. */

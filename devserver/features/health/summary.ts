@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { sumOf } from '@/core/math';
 import type { DaySummary } from '@/features/health/records';
 import type { Call } from '../../api/feature';
 import { TIME_ZONE } from '../../world';
@@ -42,7 +43,7 @@ export function summaryOf(call: Call, day = dayOf(call)) {
       isPressBackwardsDisabled: daysAgo >= HISTORY_DAYS || day <= dayOf(call, member.createdAt),
     },
     calculatedPercentage: Math.round(
-      (100 * shares.reduce((sum, share) => sum + Math.min(share, 1), 0)) / shares.length,
+      (100 * sumOf(shares, (share) => Math.min(share, 1))) / shares.length,
     ),
     sleep: { todayResult: entry.sleepHours ?? null, dailyGoal: GOALS.sleepHours, goalBonus: COINS.sleep },
     water: {

@@ -1,13 +1,14 @@
+import { toTenths } from '@/core/math';
+import { HOUR_MS } from '@/core/time';
 import type { SleepSyncDates, WeightUploadAnswer } from '@/features/steps/sync/contract';
 import type { NativeDataPoint, WeightPoint } from '@/platform/nativeService/types';
 import type { Call } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice } from '../../world';
 import { weekStartOf } from '../steps/ledger';
-import { bmiOf, COINS, measurementsOn, payOnce, toTenths } from './ledger';
+import { bmiOf, COINS, measurementsOn, payOnce } from './ledger';
 import { dayOf, summaryOf } from './summary';
 
-const HOUR_MS = 3_600_000;
 
 export const sleepSyncDatesOf = slice((_member: Member): SleepSyncDates => ({}));
 

@@ -1,8 +1,9 @@
+import { MINUTE_MS } from '@/core/time';
 import type { OpenCall } from '../../api/feature';
 import { slice, type World } from '../../world';
 
 const MAX_FAILURES = 8;
-const WINDOW_MS = 5 * 60_000;
+const WINDOW_MS = 5 * MINUTE_MS;
 
 const failuresOf = slice((_world: World) => new Map<string, number[]>());
 

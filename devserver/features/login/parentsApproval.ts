@@ -1,5 +1,6 @@
 import { html } from 'hono/html';
 import { streamSSE } from 'hono/streaming';
+import { HOUR_MS } from '@/core/time';
 import { errorCodesMerovaParentsApproval as codes } from '@/features/login/merova/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { slice, type World } from '../../world';
@@ -7,7 +8,7 @@ import { attemptsAt } from './attempts';
 
 export const MINOR_ID_NUM = '200000002';
 
-const TOKEN_LIFE_MS = 3_600_000;
+const TOKEN_LIFE_MS = HOUR_MS;
 
 interface Claim {
   name: string;

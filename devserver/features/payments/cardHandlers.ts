@@ -1,3 +1,4 @@
+import { sumOf, toHundredths } from '@/core/math';
 import { purchaseErrorCodes } from '@/features/coupons/purchase/purchaseErrorCodes';
 import type { Order, PaymentPageMessage } from '@/features/payments/contract';
 import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
@@ -7,7 +8,7 @@ import { joinRunningGroup, PRICE_SHEKELS, refusalOf } from '../groups/runningGro
 import { getOffer } from '../purchase/handlers';
 import { findRefusal } from '../purchase/refusals';
 import { priceOf, sell } from '../purchase/sell';
-import { DISCOUNT_CODE, DISCOUNT_PERCENT, discountOn, discountUseOf, findDiscountError, toAgorot } from './discounts';
+import { DISCOUNT_CODE, DISCOUNT_PERCENT, discountOn, discountUseOf, findDiscountError } from './discounts';
 import { chargesOf, openPayment, servePaymentPages } from './paymentPage';
 
 export const savedCardOf = slice((_member: Member): { lastFourDigits?: string } => ({}));
@@ -23,7 +24,7 @@ function saleOf({ couponTypeId = 0, locationCoord, purchaseParams }: Order, call
   const refusal = () => lines.map(({ offer, params }) => findRefusal(offer, params, call)).find(Boolean);
   const sellAll = () => lines.map(({ offer, params }) => sell(offer, params, call)).at(-1) ?? {};
   return {
-    shekels: toAgorot(lines.reduce((sum, { offer, params }) => sum + priceOf(call.world, offer, params), 0)),
+    shekels: toHundredths(sumOf(lines, ({ offer, params }) => priceOf(call.world, offer, params))),
     refusal,
     sellAll,
     // The page may stand open for long, so the order is checked again when it is paid.
@@ -61,7 +62,7 @@ export const cardPayments = defineFeature({
       const errorCode = findDiscountError(code, call);
       if (errorCode) return { errorCode };
       const { shekels } = saleOf({ couponTypeId }, call);
-      return { priceAfterDiscount: toAgorot(shekels - discountOn(shekels)), discountText: `${DISCOUNT_PERCENT}%` };
+      return { priceAfterDiscount: toHundredths(shekels - discountOn(shekels)), discountText: `${DISCOUNT_PERCENT}%` };
     },
 
     'screens/couponInfo/startPurchaseCouponWithCurrencyPrice'({ couponTypesBasket, discountCode, ...order }, call) {
@@ -74,7 +75,7 @@ export const cardPayments = defineFeature({
         if (discountCode && message.isSuccess) discountUseOf(world).userId = member.userId;
         return { ...message, isMultiPurchaseSuccess: couponTypesBasket !== undefined };
       }
-      const shekels = toAgorot(sale.shekels - discount);
+      const shekels = toHundredths(sale.shekels - discount);
       return sale.refusal() ?? succeed({ paymentUrl: openPayment(world, { shekels, complete }) });
     },
 

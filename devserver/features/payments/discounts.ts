@@ -1,3 +1,4 @@
+import { toHundredths } from '@/core/math';
 import { errorCodesDiscount as codes } from '@/features/payments/contract';
 import type { Call } from '../../api/feature';
 import { slice, type World } from '../../world';
@@ -18,5 +19,4 @@ export function findDiscountError(code: string, { world, member }: Call): number
   return userId === member.userId ? codes.CODE_WAS_ACTIVATED_BY_YOU : codes.CODE_WAS_ACTIVATED;
 }
 
-export const toAgorot = (shekels: number) => Math.round(shekels * 100) / 100;
-export const discountOn = (shekels: number) => toAgorot((shekels * DISCOUNT_PERCENT) / 100);
+export const discountOn = (shekels: number) => toHundredths((shekels * DISCOUNT_PERCENT) / 100);

@@ -1,3 +1,4 @@
+import { sumOf } from '@/core/math';
 import { getRoadType, isShipped } from '@/features/coupons/purchase/deliveryMethods';
 import { purchaseErrorCodes as codes } from '@/features/coupons/purchase/purchaseErrorCodes';
 import { defineFeature, HttpFailure, refuse, succeed } from '../../api/feature';
@@ -55,7 +56,7 @@ export const purchase = defineFeature({
         .map((offer) => findRefusal(offer, { couponTypeId: offer.couponTypeId, locationCoord }, call))
         .find(Boolean);
       if (refusal) return refusal;
-      if (offers.reduce((sum, { coins }) => sum + coins, 0) > call.member.coinsTotal)
+      if (sumOf(offers, ({ coins }) => coins) > call.member.coinsTotal)
         return refuse(codes.ERROR_TYPE_NOT_ENOUGH_COINS);
       return { isSuccess: true, verifiedCouponTypes: offers.map((offer) => couponTypeRecord(offer, call)) };
     },

@@ -1,8 +1,8 @@
+import { MINUTE_MS } from '@/core/time';
 import type { Member } from '../../people/members';
 import type { World } from '../../world';
 import { type Entry, entryOf, HEATS } from './race';
 
-const MINUTE_MS = 60_000;
 
 /** Puts a member into the heat of 5,000 steps in an hour, at one stage of it. For tests. */
 export function enterRace(world: World, member: Member, stage: 'registered' | 'running' | 'finished'): Entry {

@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { MINUTE_MS } from '@/core/time';
 import type { Localized } from '../../localized';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
@@ -67,7 +68,7 @@ export const entryOf = slice((_member: Member): Entry => ({ steps: 0 }));
 /** From when to when a member's steps count; nothing before the start. */
 export function spanOf({ heat, startedAt, launchedAt }: Entry) {
   const start = launchedAt ?? startedAt;
-  return heat && start ? { start, end: start + heat.durationMinutes * 60_000 } : undefined;
+  return heat && start ? { start, end: start + heat.durationMinutes * MINUTE_MS } : undefined;
 }
 
 export const hasReachedGoal = ({ heat, steps }: Entry) => heat !== undefined && steps >= heat.goal;

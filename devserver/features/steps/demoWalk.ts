@@ -1,6 +1,6 @@
+import { HOUR_MS } from '@/core/time';
 import { chance } from '../../world';
 
-const HOUR_MS = 3_600_000;
 /** Israel in summer. Nobody walks near midnight, so winter's hour of difference moves no step to another day. */
 const UTC_OFFSET_HOURS = 3;
 

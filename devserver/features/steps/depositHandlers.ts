@@ -1,3 +1,4 @@
+import { toHundredths } from '@/core/math';
 import type { DepositRequest, DepositResult } from '@/features/steps/deposit/contract';
 import { MIN_STEPS_FOR_DEPOSIT, STEP_DEPOSIT_FIRST_TIME_GIFT } from '@/features/steps/deposit/limits';
 import { type Call, defineFeature, succeed } from '../../api/feature';
@@ -13,7 +14,6 @@ const WELL_DONE: Localized = {
   ar: 'أحسنت! كل خطوة تقرّبك من مكافأتك التالية.',
 };
 
-const toCents = (coins: number) => Math.round(coins * 100) / 100;
 
 export const stepsPerCoinOf = (world: World, member: Member) => userInfoOf(world, member).stepsPerCoin ?? 100;
 
@@ -23,8 +23,8 @@ function deposit(request: DepositRequest | undefined, { world, member, language 
   const totalSteps = isGift ? STEP_DEPOSIT_FIRST_TIME_GIFT : ledger.availableSteps;
   if (totalSteps < MIN_STEPS_FOR_DEPOSIT) return { isSuccess: false };
 
-  const coinsDelta = toCents(totalSteps / stepsPerCoinOf(world, member));
-  member.coinsTotal = toCents(member.coinsTotal + coinsDelta);
+  const coinsDelta = toHundredths(totalSteps / stepsPerCoinOf(world, member));
+  member.coinsTotal = toHundredths(member.coinsTotal + coinsDelta);
   ledger.availableSteps = 0;
   ledger.deposits.push({ at: world.now().toMillis(), steps: totalSteps, coins: coinsDelta });
   Object.assign(ledger.raceTimes, request?.raceDataObj);

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { sumOf } from '@/core/math';
 import type { DayEntry } from '@/features/steps/chart/dayEntry';
 import type { StepData, TimePeriodType } from '@/features/steps/myActivity/contract';
 import { type Call, defineFeature, succeed } from '../../api/feature';
@@ -24,7 +25,7 @@ export function dayEntriesOf({ world, member, language }: Call, start: DateTime,
 
 function stepDataOf(call: Call, start: DateTime, type: TimePeriodType): StepData {
   const stepsDataArr = dayEntriesOf(call, start, type);
-  const totalSteps = stepsDataArr.reduce((total, { steps }) => total + Number(steps), 0);
+  const totalSteps = sumOf(stepsDataArr, ({ steps }) => Number(steps));
   const daysSoFar = stepsDataArr.findIndex(({ isToday }) => isToday) + 1 || stepsDataArr.length;
   return {
     stepsDataArr,

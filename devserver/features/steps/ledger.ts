@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { sumOf } from '@/core/math';
 import type { RaceTimes } from '@/features/steps/deposit/contract';
 import { isNewcomer, type Member } from '../../people/members';
 import { slice, type World } from '../../world';
@@ -40,7 +41,7 @@ export const ledgerOf = slice((member: Member, world: World): Ledger => ({
   raceTimes: {},
 }));
 
-const sumOf = (buckets: Bucket[]) => buckets.reduce((total, { steps }) => total + steps, 0);
+const stepsIn = (buckets: Bucket[]) => sumOf(buckets, ({ steps }) => steps);
 
 const startingIn = (buckets: Bucket[], from: number, to: number) =>
   buckets.filter(({ start }) => start >= from && start < to);
@@ -54,7 +55,7 @@ export function stepsBetween(world: World, member: Member, from: DateTime | numb
     Math.max(start, Date.parse(member.createdAt)),
     Math.min(end, phoneSince),
   );
-  return madeUp + sumOf(startingIn(buckets, start, end));
+  return madeUp + stepsIn(startingIn(buckets, start, end));
 }
 
 export function stepsOnDay(world: World, member: Member, day: DateTime = world.now()): number {
@@ -80,7 +81,7 @@ export function goalDaysInMonth(world: World, member: Member, month: DateTime = 
 /** Books a bucket in place of those it covers, so that steps sent twice count once. Returns the steps that are new. */
 export function bookBucket(ledger: Ledger, bucket: Bucket): number {
   const covered = startingIn(ledger.buckets, bucket.start, bucket.end);
-  const added = bucket.steps - sumOf(covered);
+  const added = bucket.steps - stepsIn(covered);
   if (added <= 0) return 0;
   ledger.buckets = [...ledger.buckets.filter((held) => !covered.includes(held)), bucket].sort(
     (a, b) => a.start - b.start,

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/core/time';
 import { scanErrorCodes } from '@/features/steps/scan/contract';
 import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
 import type { Member } from '../../people/members';
@@ -5,7 +6,7 @@ import { organizationOf } from '../../people/segments';
 import { slice, type World } from '../../world';
 
 const FLOOR_CODE = /^floor-\d+$/;
-const SAME_CODE_PAUSE_MS = 10 * 60_000;
+const SAME_CODE_PAUSE_MS = 10 * MINUTE_MS;
 const OTHER_CODE_PAUSE_MS = 10_000;
 const DEMO_FLOORS = 48;
 

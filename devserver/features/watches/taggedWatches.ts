@@ -1,9 +1,10 @@
+import { MINUTE_MS } from '@/core/time';
 import type { UserInfo } from '@/core/user/userInfo';
 import type { ExternalWatchType } from '@/features/watches/smartWatchTypes';
 import type { Member } from '../../people/members';
 import type { World } from '../../world';
 
-const FIRST_SYNC_AFTER_MS = 60_000;
+const FIRST_SYNC_AFTER_MS = MINUTE_MS;
 
 /** What the server knows of a watch that synced at `time`, or with null, of one that it has forgotten. */
 const recordsOf = (time: number | null): Record<string, UserInfo> & Record<ExternalWatchType, UserInfo> => ({

@@ -1,5 +1,6 @@
 import { localFallbackEn } from '@/core/i18n/languages';
 import { getRootStore } from '@/core/rootStore';
+import { HOUR_MS } from '@/core/time';
 import { locale } from '@/platform/locale';
 import { setUpApp } from '@test/setUpApp';
 import { DATE_FORMAT_DB, DATE_FORMAT_DB_WITH_TIME_Z } from './datePatterns';
@@ -20,7 +21,7 @@ import { formatMinuets, formatServerTime, getFromNow } from './relativeTime';
 
 // Tuesday evening on the device, and already Wednesday in Israel.
 const NOW = Date.parse('2026-03-04T01:30:00Z');
-const hoursAgo = (hours: number) => NOW - hours * 3_600_000;
+const hoursAgo = (hours: number) => NOW - hours * HOUR_MS;
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });

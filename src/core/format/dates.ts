@@ -3,6 +3,7 @@ import type { Language } from '@/core/i18n/languages';
 import { getLanguage } from '@/core/i18n/locale';
 import { getRootStore } from '@/core/rootStore';
 import { getTimezone } from '@/core/server/device';
+import { MINUTE_MS } from '@/core/time';
 import { DATE_FORMAT, DATE_FORMAT_HOUR, toLuxonPattern } from './datePatterns';
 
 /**
@@ -14,7 +15,6 @@ export type MaybeDate = DateInput | null | undefined;
 
 type WholeUnit = 'years' | 'months' | 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds' | 'milliseconds';
 
-const MINUTE_MS = 60_000;
 
 /** Any point in time as a date-time, in `zone` when one is given. */
 export function toDateTime(date: DateInput, zone?: string): DateTime {

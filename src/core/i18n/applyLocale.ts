@@ -2,6 +2,7 @@ import { appTypes, getAppType, type AppType } from '@/core/appTypes';
 import { getEnvironmentParameter } from '@/core/environment';
 import { debugDuration, sendLog } from '@/core/logging/log';
 import { flushLogs } from '@/core/logging/logSink';
+import { wait } from '@/core/time';
 import { checkIfServiceWasRunningForHalvren } from '@/core/user/checkIfServiceWasRunningForHalvren';
 import { persist } from '@/core/user/persist';
 import { restoreUserInfo } from '@/core/user/restoreUserInfo';
@@ -60,7 +61,7 @@ export async function setTextDirectionAndLanguage(localeInfo: LocaleInfo, userIn
   }
   if (!isTestMode()) {
     debugDuration('sleeping');
-    await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
+    await wait(SETTLE_MS);
   }
 }
 

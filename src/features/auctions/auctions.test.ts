@@ -1,3 +1,4 @@
+import { HOUR_MS } from '@/core/time';
 import { setUpApp } from '@test/setUpApp';
 import type { Auction } from './contract';
 import { sortAuctionsByTime } from './list/sortAuctionsByTime';
@@ -5,7 +6,7 @@ import { getSprintAuctionPeriodText } from './sprintPeriodText';
 import { getPeriodUntilAuctionEnded, getUnitWord } from './timers/period';
 
 const NOW = Date.parse('2026-06-17T09:00:00Z');
-const inHours = (hours: number) => new Date(NOW + hours * 3_600_000).toISOString();
+const inHours = (hours: number) => new Date(NOW + hours * HOUR_MS).toISOString();
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });

@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/core/time';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { setUpApp } from '@test/setUpApp';
@@ -14,7 +15,7 @@ import { getDaysToCompetitionText } from './versus/versusTexts';
 
 jest.mock('@/navigation/actions');
 
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
 beforeEach(() => void setUpApp({ edition: 'CORVENA_ORG' }));
 

@@ -1,7 +1,8 @@
+import { DAY_MS } from '@/core/time';
 import { NOW, setUpMerova } from '@test/setUpMerova';
 import { getIsSmartWatchConnected, getSmartWatchConnectedStatus } from './connectionStatus';
 
-const WEEK_AGO = NOW - 7 * 86_400_000;
+const WEEK_AGO = NOW - 7 * DAY_MS;
 
 test.each([
   [{ lastSyncWithPolar: WEEK_AGO }, 'disconnected', false],

@@ -1,10 +1,11 @@
 import { getNow, type MaybeDate, toDateTime } from '@/core/format/dates';
+import { DAY_MS } from '@/core/time';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { isIos } from '@/platform/device';
 import type { RootStore } from '@/shell/RootStore';
 import { type ExternalWatchType, type SmartWatchStatus, smartWatchStatuses, smartWatchTypes } from './smartWatchTypes';
 
-const WEEK_IN_MS = 604_800_000;
+const WEEK_IN_MS = 7 * DAY_MS;
 
 /** The watches that sync through their maker's app, with the user's fields that say when they did. */
 const syncFields = {

@@ -1,7 +1,7 @@
+import { HOUR_MS } from '@/core/time';
 import { NOW, setUpMerova } from '@test/setUpMerova';
 import { getLastSyncTextFromTimestamp } from './lastSyncText';
 
-const HOUR_MS = 3_600_000;
 
 test.each([
   [NOW - 3 * HOUR_MS, 'en', '3 hours ago'],

@@ -1,7 +1,6 @@
 import type { TextTable } from './types';
 
 export const displaysTexts = {
-  'displays:loading': { he: 'בטעינה', en: 'Loading', ar: 'جارٍ التحميل' },
   'displays:failed.title': { he: 'לא הצלחנו לטעון', en: 'We couldn’t load this', ar: 'تعذّر التحميل' },
   'displays:failed.description': {
     he: 'כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',

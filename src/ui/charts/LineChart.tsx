@@ -2,6 +2,7 @@ import { curveLinear, curveMonotoneX, line } from 'd3-shape';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Svg, { Circle, Line, Path, Rect } from 'react-native-svg';
+import { clamp } from '@/core/math';
 import { theme } from '@/editions/theme';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { ChartAxis, spokenColumn, type ChartColumn } from './ChartAxis';
@@ -57,7 +58,7 @@ export function LineChart({
   // The columns of views mirror by themselves; the drawing does not.
   const x = (index: number) => ((layoutDirection.isRtl ? points.length - 1 - index : index) + 0.5) * columnWidth;
   const y = (value: number) => (1 - shareOf(value, range.max, range.min)) * height;
-  const markerY = (value: number) => Math.min(Math.max(y(value), EDGE_ROOM), height - EDGE_ROOM);
+  const markerY = (value: number) => clamp(y(value), EDGE_ROOM, height - EDGE_ROOM);
   const markers = points.flatMap(({ value }, index): [number, number][] =>
     isMeasured(value) ? [[x(index), markerY(value)]] : [],
   );

@@ -1,7 +1,9 @@
+import { clamp } from '@/core/math';
+
 /** The part of the way from `min` to `max` at which a value lies, held within 0 to 1. Anything unmeasurable is 0. */
 export function shareOf(value: number | null | undefined, max: number, min = 0): number {
   const share = ((value ?? min) - min) / (max - min);
-  return max > min && !Number.isNaN(share) ? Math.min(1, Math.max(0, share)) : 0;
+  return max > min && !Number.isNaN(share) ? clamp(share, 0, 1) : 0;
 }
 
 /** Whether a value can be drawn: servers send null for a period without a measurement. */

@@ -63,7 +63,7 @@ export const List = observer(function List<Item>({
       {endMarker}
       {isLoadingMore && (
         <View style={styles.more}>
-          <ActivityIndicator color={theme.accentText} aria-label={t('displays:loading')} />
+          <ActivityIndicator color={theme.accentText} aria-label={t('controls:loading')} />
         </View>
       )}
       {!isLoadingMore && onRetryMore && <FailedState isCompact onRetry={onRetryMore} />}

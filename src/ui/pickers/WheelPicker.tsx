@@ -9,6 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { clamp } from '@/core/math';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_TEXT_DARK_BLUE_2, TEXT_GRAY_DARK } from '@/editions/colors';
 import { theme } from '@/editions/theme';
@@ -70,7 +71,7 @@ export function WheelPicker({
   const followScroll = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
     // The browser sends a last event, at offset 0, for a wheel that was just hidden or removed.
     if (layoutMeasurement.height === 0) return;
-    const row = Math.min(Math.max(Math.round(contentOffset.y / ROW_HEIGHT), 0), rowCount - 1);
+    const row = clamp(Math.round(contentOffset.y / ROW_HEIGHT), 0, rowCount - 1);
     const item = row % data.length;
     if (rowCount === 0 || item === centredItem.current) return;
     centredItem.current = item;

@@ -1,3 +1,5 @@
+import { clamp } from '@/core/math';
+
 export interface Box {
   /** From the window's start edge. */
   start: number;
@@ -19,7 +21,6 @@ export interface PopoverLayout {
 const WINDOW_MARGIN = 12;
 const CORNER_CLEARANCE = 32;
 
-const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(value, max));
 
 /** Where a popover goes: on the roomier side of its anchor, inside the window, its arrow clear of the corners. */
 export function placePopover(anchor: Box, frame: Pick<Box, 'width' | 'height'>, layout: PopoverLayout) {

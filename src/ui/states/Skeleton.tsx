@@ -52,7 +52,7 @@ export function Skeleton({
     <View
       accessible
       role="progressbar"
-      aria-label={t('displays:loading')}
+      aria-label={t('controls:loading')}
       testID={testID}
       style={[styles.frame, style]}
     >

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/core/time';
 import { act, renderHook } from '@testing-library/react-native';
 import { getTimeLeft } from './timeUnits';
 import { getTimeDifference, type Timing } from './timing';
@@ -54,7 +55,7 @@ test('a count-down ticks to zero, reports the end and stops, until it gets a new
 
 test('an end that passed in the background shows 0 and is reported at the next tick', async () => {
   const { result, reported } = await startTimer({ timerEndAt: NOW + 30_000 });
-  jest.setSystemTime(NOW + 60_000);
+  jest.setSystemTime(NOW + MINUTE_MS);
   await pass(1000);
   expect(result.current).toBe(0);
   expect(reported).toEqual([30, -31, 0]);

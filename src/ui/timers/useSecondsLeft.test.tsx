@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { MINUTE_MS } from '@/core/time';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { useSecondsLeft } from './useSecondsLeft';
@@ -10,7 +11,7 @@ const NOW = Date.parse('2026-03-01T10:00:00Z');
 const Tabs = createBottomTabNavigator<Routes>();
 const reported = jest.fn();
 
-const Clock = () => <Text testID="clock">{useSecondsLeft({ timerEndAt: NOW + 60_000 }, reported)}</Text>;
+const Clock = () => <Text testID="clock">{useSecondsLeft({ timerEndAt: NOW + MINUTE_MS }, reported)}</Text>;
 
 afterEach(() => jest.useRealTimers());
 

@@ -1,10 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { persist } from '@/core/user/persist';
+import { persistQuietly } from '@/core/user/persist';
 import { isIos } from '@/platform/device';
 import { auctionErrorCodes } from '../contract';
 import type { StoreAuctionInfo } from '../page/StoreAuctionInfo';
@@ -90,7 +89,7 @@ export class Bidding {
     if (!this.modalApproveBidCheckBoxIsChecked) return;
     const { userInfoStore } = this.page.rootStore;
     userInfoStore.setIsDontShowModalApproveBidAnymore(true);
-    await persist(userInfoStore).catch((error: unknown) => logException(error, 'Bidding-saveChoice'));
+    await persistQuietly(userInfoStore);
   }
 
   private async send(bidStepFromClient?: number) {

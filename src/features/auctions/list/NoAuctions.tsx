@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { theme } from '@/editions/theme';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 import { Illustration } from '@/ui/images/Illustration';
 import { editionPictures } from '../look/pictures';
@@ -45,7 +44,7 @@ function NoAuctionsCorvenaOrg() {
       </View>
       <ButtonFlat
         text={t('auctions:noAuctions.corvenaOrg.goToHome')}
-        onPress={() => navigate(routes.BOTTOM_TAB_HOME)}
+        onPress={navigateToHomeNew}
         style={styles.button}
       />
     </View>

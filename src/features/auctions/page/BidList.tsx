@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatServerTime } from '@/core/format/relativeTime';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -51,7 +52,7 @@ export const BidList = observer(function BidList({ header, isFromNew }: { header
 const BidRow = observer(function BidRow({ bid, hasCrown }: { bid: AuctionBid; hasCrown: boolean }) {
   const { ownRow } = useAuctionLook();
   // The server sends the bidder's id as a number or as its text.
-  const isSameUser = String(bid.userId) === String(useRootStore().userInfoStore.userId);
+  const isSameUser = isSameId(bid.userId, useRootStore().userInfoStore.userId);
   return (
     <View testID="bidRow" style={[styles.line, styles.row, isSameUser && { backgroundColor: ownRow }]}>
       {hasCrown && <CommonImage source={editionPictures.crown} width={24} height={24} />}

@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n/t';
 import * as persistence from '@/core/user/persist';
+import { HOUR_MS } from '@/core/time';
 import { findAuction } from '@devserver/features/auctions/demoAuctions';
 import { setUpApp } from '@test/setUpApp';
 import type { AuctionInfo } from '../contract';
@@ -54,7 +55,7 @@ describe('loading', () => {
 
   test('the auction ends with the clock, and asks once who won', async () => {
     const { store, server } = await open(HEADPHONES);
-    jest.setSystemTime(Date.now() + 6 * 3_600_000);
+    jest.setSystemTime(Date.now() + 6 * HOUR_MS);
     await pass(3000);
     expect(store.state).toBe('ended');
     expect(server.callsTo(GET_DATA)).toHaveLength(2);

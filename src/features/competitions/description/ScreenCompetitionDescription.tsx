@@ -10,9 +10,8 @@ import { openWebLink } from '@/core/links/openLink';
 import { getRootStore, useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
-import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { settings } from '@/platform/settings';
 import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -57,7 +56,7 @@ export function ScreenCompetitionDescription({ params }: ScreenProps<'COMPETITIO
         <CorvenaOrgCommonTopBar
           isBack
           BodyText={t('corvenaOrg:CompetitionDescription:topbar.title')}
-          onPressBack={isFromNotification ? () => navigate(routes.BOTTOM_TAB_HOME) : undefined}
+          onPressBack={isFromNotification ? navigateToHomeNew : undefined}
         />
         <CompetitionDescBody />
         <ButtonRow isFromNotification={isFromNotification} />

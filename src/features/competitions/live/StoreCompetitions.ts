@@ -6,8 +6,9 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { getIsVersionWithChat } from '@/features/messaging/chat/getIsVersionWithChat';
-import { navigate, replace } from '@/navigation/actions';
+import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import type { RootStore } from '@/shell/RootStore';
 import { type CompetitionType, isGroupCompetition, isImprovementCompetition } from '../competitionTypes';
 import type {
@@ -49,7 +50,7 @@ export class StoreCompetitions {
     ({ entry, answer }) => {
       if (answer === 'descriptionFirst') replace(routes.COMPETITION_DESCRIPTION, entry);
       else if (answer.isSuccess) this.setRecord(answer.extra);
-      else this.redirectToHome();
+      else navigateToHomeNew();
     },
   );
 
@@ -87,7 +88,7 @@ export class StoreCompetitions {
   }
 
   async getScreenData({ competitionId, isFromNotification }: CompetitionParams) {
-    if (!competitionId) return this.redirectToHome();
+    if (!competitionId) return navigateToHomeNew();
     if (competitionId !== this.competitionId) {
       this.competitionId = competitionId;
       this.setRecord(undefined);
@@ -138,9 +139,7 @@ export class StoreCompetitions {
     this.competitionLeaders = createTop3Leaders(ranked, this.competitionType);
   }
 
-  private redirectToHome() {
-    navigate(routes.BOTTOM_TAB_HOME);
-  }
+  
 }
 
 /** The live screen shares the root's store, where a new group picture can reach it; the end screen has its own. */

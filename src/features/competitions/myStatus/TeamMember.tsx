@@ -2,6 +2,7 @@ import crown from 'fluentui-emoji/icons/flat/crown.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { RED_ERROR } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -24,7 +25,7 @@ interface Props {
 /** A member of the user's group: bold for the user, and red for one who has not joined in. */
 export const TeamMember = observer(function TeamMember({ member, position, notActive }: Props) {
   const { competitionType, rootStore } = useCompetitionsStore();
-  const isOwn = !notActive && String(member.userId) === String(rootStore.userInfoStore.userId);
+  const isOwn = !notActive && isSameId(member.userId, rootStore.userInfoStore.userId);
   const Name = isOwn ? Strong : Body;
   const color = notActive ? RED_ERROR : theme.text;
 

@@ -2,10 +2,10 @@ import { toDateTime } from '@/core/format/dates';
 import { formatWithCommas } from '@/core/format/numbers';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
+import { DAY_MS } from '@/core/time';
 import { isGroupCompetition } from '../competitionTypes';
 import type { CompetitionSides } from '../contract';
 
-const DAY_MS = 86_400_000;
 
 export interface Side {
   title: string | undefined;

@@ -1,5 +1,4 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -8,7 +7,7 @@ import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 
 type Props = ScreenProps<'SELECT_TUSLAN_COMMUNITIES'>;
 
@@ -19,7 +18,7 @@ export class StoreSelectTuslanCommunities {
   readonly sendCommunitySelection = new OneAtATime(
     'sendCommunitySelection',
     () => this.send(),
-    () => showToast(t('Common:Error'), 'error'),
+    showFailureToast,
   );
 
   constructor(

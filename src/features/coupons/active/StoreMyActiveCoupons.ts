@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { setHideActiveCouponReason } from '../hide/setHideActiveCouponReason';
 import type { ActiveCoupon } from './contract';
@@ -42,7 +42,7 @@ export class StoreMyActiveCoupons {
   }
 
   get currentSelectedCoupon() {
-    return this.activeCoupons.find(({ couponId }) => String(couponId) === String(this.currentSelectedCouponId));
+    return this.activeCoupons.find(({ couponId }) => isSameId(couponId, this.currentSelectedCouponId));
   }
 
   /** Never rejects. The list stays in sight meanwhile, and after a failure. */
@@ -78,14 +78,14 @@ export class StoreMyActiveCoupons {
     } catch (error) {
       logException(error, 'StoreMyActiveCoupons-insertHideActiveCouponReason');
       this.hiddenIds.delete(String(couponId));
-      showToast(t('Common:Error'));
+      showFailureToast();
     }
   }
 
   private removeFromHome(hiddenId: number) {
     const { storeHome } = this.rootStore.screens;
     storeHome.setActiveCouponsArray(
-      storeHome.activeCouponsArray?.filter(({ couponId }) => String(couponId) !== String(hiddenId)),
+      storeHome.activeCouponsArray?.filter(({ couponId }) => !isSameId(couponId, hiddenId)),
     );
   }
 }

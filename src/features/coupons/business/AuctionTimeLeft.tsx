@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { toDateTime } from '@/core/format/dates';
 import { getFromNow } from '@/core/format/relativeTime';
 import { t } from '@/core/i18n/t';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { byEdition } from '@/editions/byEdition';
 import { TextRegular } from '@/ui/text/texts';
 
@@ -10,8 +11,8 @@ export function getAuctionTimeLeftText(endAt: string): string {
   const millisecondsLeft = toDateTime(endAt).toMillis() - Date.now();
   if (millisecondsLeft < 0) return t('couponTypes:auctionTimeLeft.isEnd', { time: getFromNow(endAt) });
 
-  const hours = Math.floor(millisecondsLeft / 3_600_000);
-  const minutes = Math.floor(millisecondsLeft / 60_000) % 60;
+  const hours = Math.floor(millisecondsLeft / HOUR_MS);
+  const minutes = Math.floor(millisecondsLeft / MINUTE_MS) % 60;
   if (hours === 0) return t('couponTypes:auctionTimeLeft.minutesLeft', { minuets: minutes });
   return t('couponTypes:auctionTimeLeft.hoursLeft', { houres: `${hours}:${String(minutes).padStart(2, '0')}` });
 }

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/core/time';
 import { setUpApp } from '@test/setUpApp';
 import { getAuctionTimeLeftText } from '../business/AuctionTimeLeft';
 import type { CouponType } from '../catalogue/couponType';
@@ -30,5 +31,5 @@ test.each([
   [45.8, '45 min left'],
   [-180, 'Ended 3 hours ago'],
 ])('an auction that ends in %d minutes', (minutes, text) => {
-  expect(getAuctionTimeLeftText(new Date(Date.now() + minutes * 60_000).toISOString())).toBe(text);
+  expect(getAuctionTimeLeftText(new Date(Date.now() + minutes * MINUTE_MS).toISOString())).toBe(text);
 });

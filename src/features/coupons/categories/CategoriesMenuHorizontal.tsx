@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
+import { isSameId } from '@/core/isSameId';
 import { getScreenDimensions } from '@/editions/scale';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { List } from '@/ui/lists/List';
@@ -7,7 +8,6 @@ import { Bone, Skeleton } from '@/ui/states/Skeleton';
 import type { CategoryId } from '../catalogue/contract';
 import { CategoriesMenuItem, DISC_SIZE, ROW_HEIGHT, STRIP_CELL_WIDTH } from './CategoriesMenuItem';
 import type { StripElement } from './stripElements';
-import { getIsSameCategory } from './stripTypes';
 
 interface Props {
   items: StripElement[];
@@ -18,7 +18,7 @@ interface Props {
 /** The strip of categories, which keeps the chosen one in its middle. */
 export function CategoriesMenuHorizontal({ items, activeCategoryId, onPressItem }: Props) {
   const list = useRef<FlatList<StripElement>>(null);
-  const selectedIndex = items.findIndex(({ categoryId }) => getIsSameCategory(activeCategoryId, categoryId));
+  const selectedIndex = items.findIndex(({ categoryId }) => isSameId(activeCategoryId, categoryId));
   const fromStart = Math.max(0, (selectedIndex + 0.5) * STRIP_CELL_WIDTH - getScreenDimensions().width / 2);
   const offset = layoutDirection.toScrollOffset(fromStart);
 

@@ -11,6 +11,3 @@ export const FIND_COUPONS_STRIP_TYPE_TUSLAN = 1026;
 export const getIsSegmentCategory = (categoryId: CategoryId | undefined) =>
   Number(categoryId) > LAST_GENERAL_CATEGORY_ID;
 
-/** An id may arrive as a number or as its digits. */
-export const getIsSameCategory = (first: CategoryId | undefined, second: CategoryId) =>
-  String(first) === String(second);

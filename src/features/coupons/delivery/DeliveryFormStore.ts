@@ -5,7 +5,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { DeliveryInfo, PurchaseResult } from '../purchase/contract';
 import { toPickerOptions } from '../purchase/options/colorAndSize';
@@ -53,7 +53,7 @@ export class DeliveryFormStore {
   readonly purchase: OneAtATime<void> = new OneAtATime(
     'deliveryform-purchaseCoupon',
     () => purchaseCoupon(this),
-    () => showToast(t('Common:Error')),
+    showFailureToast,
   );
 
   constructor(

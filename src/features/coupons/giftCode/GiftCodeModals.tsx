@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { openShareForRefferer } from '../referral/openShareForRefferer';
 import { giftCodeTypes } from './contract';
@@ -20,7 +19,7 @@ export const GiftCodePopup = observer(function GiftCodePopup() {
 
   function goHome() {
     closePopup();
-    navigate(routes.BOTTOM_TAB_HOME);
+    navigateToHomeNew();
   }
 
   return (

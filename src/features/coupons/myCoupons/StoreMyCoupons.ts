@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
@@ -65,7 +66,7 @@ export class StoreMyCoupons {
   }
 
   get selectedActiveCoupon() {
-    return this.activatedCouponsArray.find(({ couponId }) => String(couponId) === String(this.selectedActiveCouponId));
+    return this.activatedCouponsArray.find(({ couponId }) => isSameId(couponId, this.selectedActiveCouponId));
   }
 
   get lastActiveCouponDate() {
@@ -142,6 +143,6 @@ export class StoreMyCoupons {
   }
 
   private findLiked(couponTypeId: number | string) {
-    return this.likedCouponsArray.find((coupon) => String(coupon.couponTypeId) === String(couponTypeId));
+    return this.likedCouponsArray.find((coupon) => isSameId(coupon.couponTypeId, couponTypeId));
   }
 }

@@ -1,14 +1,13 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import type { PriceInCurrency } from '../catalogue/couponType';
 import type { CouponInfo, PurchaseRefusal, PurchaseResult } from './contract';
 import type { CriterionInfo } from './criterion/contract';
@@ -22,7 +21,6 @@ import { addShekels } from './shekels';
 
 const MODAL_DELAY_MILLISEC = 500;
 
-const showFailure = () => showToast(t('Common:Error'));
 
 /** One coupon's page. The delivery form and the payment screens are handed this store, and report back to it. */
 export class StoreCouponInfo {
@@ -66,9 +64,9 @@ export class StoreCouponInfo {
     },
   );
   /** The page's purchase button. */
-  readonly start: OneAtATime<void> = new OneAtATime('purchasePressed', () => startPurchase(this), showFailure);
+  readonly start: OneAtATime<void> = new OneAtATime('purchasePressed', () => startPurchase(this), showFailureToast);
   /** The confirmation's button. */
-  readonly purchase: OneAtATime<void> = new OneAtATime('purchaseOkPressed', () => purchaseCoupon(this), showFailure);
+  readonly purchase: OneAtATime<void> = new OneAtATime('purchaseOkPressed', () => purchaseCoupon(this), showFailureToast);
 
   private modalTimer: ReturnType<typeof setTimeout> | undefined = undefined;
 

@@ -1,5 +1,4 @@
-import { logException } from '@/core/logging/log';
-import { persist } from '@/core/user/persist';
+import { persistQuietly } from '@/core/user/persist';
 import { isIos } from '@/platform/device';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
@@ -14,7 +13,7 @@ export function keepPurchaseResult({ userInfoStore, screens }: RootStore, result
   if (coinsTotal != null) userInfoStore.setCoinsTotal(coinsTotal);
   if (fitCreditTotal != null) userInfoStore.setFitCreditTotal(fitCreditTotal);
   if (activeCouponsArray) screens.storeHome.setActiveCouponsArray(activeCouponsArray);
-  persist(userInfoStore).catch((error: unknown) => logException(error, 'afterPurchaseLogic'));
+  void persistQuietly(userInfoStore);
 }
 
 /** What follows every purchase, wherever it was made. */

@@ -11,7 +11,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMed, TitleBig } from '@/ui/text/texts';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast, showToast } from '@/ui/toast/showToast';
 import { useMainColor } from '@/ui/useMainColor';
 import type { Invitation } from './contract';
 import type { ReferralLook } from './looks/general';
@@ -23,7 +23,7 @@ async function copy(code: string) {
     showToast(t('Referral:copyCode.copied'));
   } catch (error) {
     logException(error, 'copy referral code');
-    showToast(t('Common:Error'));
+    showFailureToast();
   }
 }
 

@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { isSameId } from '@/core/isSameId';
 import { theme } from '@/editions/theme';
 import type { CategoryId } from '../catalogue/contract';
 import { CategoriesLoader, CategoriesMenuHorizontal } from '../categories/CategoriesMenuHorizontal';
 import { CategoriesMenuItem, ROW_HEIGHT } from '../categories/CategoriesMenuItem';
 import { getStripElements } from '../categories/stripElements';
-import { FIND_COUPONS_STRIP_CATEGORIES_BUTTON, getIsSameCategory } from '../categories/stripTypes';
+import { FIND_COUPONS_STRIP_CATEGORIES_BUTTON } from '../categories/stripTypes';
 import { useFindCouponsNewStore } from './FindCouponsNewStore';
 
 const NUMBER_OF_COLUMNS = 4;
@@ -37,7 +38,7 @@ export const CategoriesMenu = observer(function CategoriesMenu() {
   }
 
   const isSelected = (categoryId: CategoryId) =>
-    categoryId === FIND_COUPONS_STRIP_CATEGORIES_BUTTON || getIsSameCategory(store.activeCategoryId, categoryId);
+    categoryId === FIND_COUPONS_STRIP_CATEGORIES_BUTTON || isSameId(store.activeCategoryId, categoryId);
 
   if (items.length === 0 && !store.isFetching) return null;
   return (

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
@@ -10,7 +11,7 @@ import type { RootStore } from '@/shell/RootStore';
 import type { GroupId, UserGroup } from '../contract';
 import { getGroupPictures } from '../groupPictures';
 import { whatsAppInviteToGroup } from '../invite/whatsAppInviteToGroup';
-import { type CircleElement, circlesStripElementTypes, isSameId, toGroupCircle } from '../leaderboard/circles';
+import { type CircleElement, circlesStripElementTypes, toGroupCircle } from '../leaderboard/circles';
 import { type GroupsBoardParams, periodTypes, type Standings } from '../leaderboard/contract';
 import { LeaderboardStore } from '../leaderboard/LeaderboardStore';
 

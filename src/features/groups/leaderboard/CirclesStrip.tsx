@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { isSameId } from '@/core/isSameId';
 import { theme } from '@/editions/theme';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -8,7 +9,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { List } from '@/ui/lists/List';
 import { Caption } from '@/ui/text/typography';
 import type { GroupId } from '../contract';
-import { type CircleElement, type CircleType, isSameId } from './circles';
+import { type CircleElement, type CircleType } from './circles';
 
 const CIRCLE_WIDTH = 86;
 const TITLE_WIDTH = 80;

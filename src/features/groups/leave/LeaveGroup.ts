@@ -1,9 +1,8 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import type { GroupId } from '../contract';
 
 /** Leaving a group: the question, and the call. After a failure the user is still in the group and on its screen. */
@@ -13,7 +12,7 @@ export class LeaveGroup {
   readonly leave = new OneAtATime(
     'leaveGroup',
     (groupId: GroupId) => this.leaveGroup(groupId),
-    () => showToast(t('Common:Error'), 'error'),
+    showFailureToast,
   );
 
   constructor(readonly onLeft: () => void) {

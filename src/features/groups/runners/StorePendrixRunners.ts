@@ -1,5 +1,4 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -7,7 +6,7 @@ import { persist } from '@/core/user/persist';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 
 /** The user's answer to the running club's invitation. */
 export class StorePendrixRunners {
@@ -16,7 +15,7 @@ export class StorePendrixRunners {
   readonly answer = new OneAtATime(
     'answer - screenPendrixRunners',
     (isJoining: boolean) => this.sendAnswer(isJoining),
-    () => showToast(t('Common:Error'), 'error'),
+    showFailureToast,
   );
 
   constructor(readonly rootStore: RootStore) {

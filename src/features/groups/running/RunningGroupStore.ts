@@ -10,7 +10,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import { runningGroupPurchaseErrorCodes as errorCodes } from './contract';
 
 const ERROR_TEXTS: Record<number, TextKey> = {
@@ -35,7 +35,7 @@ export class RunningGroupStore {
   readonly join = new OneAtATime(
     'validateIsCanJoinGroup',
     (price: number) => this.validateIsCanJoinGroup(price),
-    () => showToast(t('Common:Error'), 'error'),
+    showFailureToast,
   );
 
   constructor(

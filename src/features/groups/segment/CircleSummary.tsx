@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
+import { sumOf } from '@/core/math';
 import { theme } from '@/editions/theme';
 import { RowsSkeleton } from '@/ui/states/ListSkeletons';
 import { LoadState } from '@/ui/states/LoadState';
@@ -13,7 +14,7 @@ import { useGroupsSegmentStore } from './StoreGroupsSegment';
 export const CircleSummary = observer(function CircleSummary() {
   const { board, circleElementsListSelected } = useGroupsSegmentStore();
   const walkers = board.leaderboard.length;
-  const total = board.leaderboard.reduce((sum, { steps }) => sum + steps, 0);
+  const total = sumOf(board.leaderboard, ({ steps }) => steps);
   const figures = [
     ['GroupsSegment:summary.total', total],
     ['GroupsSegment:summary.walkers', walkers],

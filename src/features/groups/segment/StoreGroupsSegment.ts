@@ -1,10 +1,11 @@
 import { makeAutoObservable } from 'mobx';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
 import type { GroupId } from '../contract';
-import { type CircleElement, circlesStripElementTypes, isSameId } from '../leaderboard/circles';
+import { type CircleElement, circlesStripElementTypes } from '../leaderboard/circles';
 import {
   type PeriodParams,
   periodTypes,

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { toHundredths } from '@/core/math';
 import { MEROVA_GREEN_3 } from '@/editions/colors';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { useCountUp } from '@/ui/progress/useCountUp';
@@ -49,7 +50,7 @@ export const StepOneNew = observer(function StepOneNew() {
 
 function CountedMinutes({ minutes }: { minutes: number }) {
   const counted = useCountUp(minutes, { from: 0, duration: FILL_MS });
-  const todayResult = Math.round(counted * 100) / 100;
+  const todayResult = toHundredths(counted);
   return <CardStrong>{t('HomeMerova:intenseActivityCard.stepOneMain.text3', { todayResult })}</CardStrong>;
 }
 

@@ -1,11 +1,12 @@
 import { getFromNow } from '@/core/format/relativeTime';
 import { t } from '@/core/i18n/t';
+import { MINUTE_MS } from '@/core/time';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { getTimestampAndReturnNowIfInFuture } from '@/features/watches/lastSyncText';
 import { smartWatchTypes } from '@/features/watches/smartWatchTypes';
 import { isIos } from '@/platform/device';
 
-const QUARTER_HOUR_MS = 900_000;
+const QUARTER_HOUR_MS = 15 * MINUTE_MS;
 
 /** Of two watches that synced at the same time, the earlier one here is shown. */
 const watches = [

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { t } from '@/core/i18n/t';
+import { clamp } from '@/core/math';
 import { theme } from '@/editions/theme';
 import { Icon } from '@/ui/Icon';
 import { useGlidingValue } from '@/ui/progress/useGlidingValue';
@@ -32,7 +33,7 @@ export function BmiScale({ bmi }: { bmi: number | null | undefined }) {
 }
 
 function Mark({ bmi }: { bmi: number }) {
-  const share = Math.min(Math.max((bmi - BMI_SCALE.min) / (BMI_SCALE.max - BMI_SCALE.min), 0), 1);
+  const share = clamp((bmi - BMI_SCALE.min) / (BMI_SCALE.max - BMI_SCALE.min), 0, 1);
   const shown = useGlidingValue(share, SLIDE_MS);
   // A growing spacer moves the mark, so that it mirrors with the row.
   const before = useAnimatedStyle(() => ({ width: `${shown.get() * 100}%` }));

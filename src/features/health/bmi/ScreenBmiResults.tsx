@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
-import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { Card } from '@/ui/cards/Card';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -25,7 +24,7 @@ export function ScreenBmiResults({ params: { userBMI = '', ...bonus } }: ScreenP
         <CrossPlatformStatusBar />
         <TopBar
           isBack
-          onBackPressed={() => navigate(routes.BOTTOM_TAB_HOME)}
+          onBackPressed={navigateToHomeNew}
           testIdBack="bmiResultsBackBtn"
           center={<HeadLine>{t('BmiResults:topbar.title')}</HeadLine>}
         />

@@ -1,5 +1,6 @@
 import { getNow } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
+import { clamp } from '@/core/math';
 import type { Gender } from '@/core/user/gender';
 import { isBetween, validateHeight } from '../limits';
 import { getErrorCodeWeight } from '../weight/weightErrors';
@@ -17,7 +18,7 @@ export interface BmiInputs {
 }
 
 export const getBmiScore = (value: number | string) =>
-  Math.min(Math.max(Number.parseFloat(String(value)), LOWEST_BMI), HIGHEST_BMI);
+  clamp(Number.parseFloat(String(value)), LOWEST_BMI, HIGHEST_BMI);
 
 export const calculateBMI = (height: number, weight: number) => getBmiScore(weight / (height / 100) ** 2).toFixed(1);
 

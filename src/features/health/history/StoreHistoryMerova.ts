@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { endOfWeek, formatDate, getNowInUserZone, inUserZone, startOfWeek, toISOString } from '@/core/format/dates';
+import { sumOf } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -100,7 +101,7 @@ export class StoreHistoryMerova {
   }
 
   get weekTotal() {
-    return (this.weekDaysArrayForGraph ?? []).reduce((total, { value }) => total + (value ?? 0), 0);
+    return sumOf(this.weekDaysArrayForGraph ?? [], ({ value }) => value ?? 0);
   }
 
   get intenseActivityWeeklyGoal() {

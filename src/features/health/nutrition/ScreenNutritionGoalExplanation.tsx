@@ -2,9 +2,8 @@ import redApple from 'fluentui-emoji/icons/flat/red-apple.svg';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
-import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { Icon } from '@/ui/Icon';
 import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -29,7 +28,7 @@ export function ScreenNutritionGoalExplanation({ params }: ScreenProps<'NUTRITIO
         <MerovaButton
           isSmallerFontSize
           text={t('nutritionGoalExplanation:buttonText')}
-          onPress={() => navigate(routes.BOTTOM_TAB_HOME)}
+          onPress={navigateToHomeNew}
           testID="nutritionExplanationDone"
         />
       </ScrollView>

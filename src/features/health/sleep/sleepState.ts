@@ -1,5 +1,6 @@
 import { getNow, isToday, toISOString } from '@/core/format/dates';
 import { t, type TextKey } from '@/core/i18n/t';
+import { toTenths } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
 import { optional } from '@/core/user/fields/optional';
 import type { SleepSyncDates } from '@/features/steps/sync/contract';
@@ -48,7 +49,7 @@ function getNight({ sleepStartTime, sleepEndTime }: HomeMerovaStore) {
   const [start, end] = [today.set(sleepStartTime), today.set(sleepEndTime)];
   const bedtime = start > end ? start.minus({ days: 1 }) : start;
   return {
-    hoursOfSleep: Math.round(end.diff(bedtime).as('hours') * 10) / 10,
+    hoursOfSleep: toTenths(end.diff(bedtime).as('hours')),
     sleepStartTime: toISOString(start),
     sleepEndTime: toISOString(end),
   };

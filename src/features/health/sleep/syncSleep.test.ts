@@ -1,9 +1,9 @@
+import { DAY_MS, HOUR_MS } from '@/core/time';
 import { NativeService } from '@/platform/nativeService';
 import { NOW, setUpMerova } from '@test/setUpMerova';
 import { syncSleep } from './syncSleep';
 
-const DAY = 86_400_000;
-const NOON_TODAY = NOW + 3_600_000;
+const NOON_TODAY = NOW + HOUR_MS;
 
 test.each([
   ['no entry', undefined, 1],
@@ -14,9 +14,9 @@ test.each([
 ])('with %s the read starts so many days back', async (_name, age, daysBack) => {
   const { store, server } = setUpMerova();
   const read = jest.spyOn(NativeService, 'getSleepData').mockClear();
-  store.sleepSyncDates = { lastUpdateSleepManual: age === undefined ? undefined : NOW - age * DAY };
+  store.sleepSyncDates = { lastUpdateSleepManual: age === undefined ? undefined : NOW - age * DAY_MS };
   await syncSleep(store);
-  expect(read.mock.calls).toEqual(daysBack ? [[NOON_TODAY - daysBack * DAY]] : []);
+  expect(read.mock.calls).toEqual(daysBack ? [[NOON_TODAY - daysBack * DAY_MS]] : []);
   expect(server.callsTo('screens/homeMerova/syncSleep')).toEqual([]);
 });
 

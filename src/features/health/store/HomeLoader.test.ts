@@ -1,3 +1,4 @@
+import { HOUR_MS } from '@/core/time';
 import { reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
@@ -8,7 +9,6 @@ jest.mock('@/navigation/actions');
 
 const HOME = 'screens/homeMerova/getData';
 const DAY = 'screens/homeMerova/getMeasurementsSummaryForDate';
-const HOUR = 3_600_000;
 const permissions = { steps: 'granted', heartRate: 'granted' } as const;
 
 describe('the home’s load', () => {
@@ -16,8 +16,8 @@ describe('the home’s load', () => {
     const { store, server, user, phone } = setUpMerova({
       phone: {
         permissions,
-        sleep: [{ start: NOW - 12 * HOUR, end: NOW - 4.5 * HOUR, value: 1 }],
-        weight: [{ start: NOW - HOUR, end: NOW - HOUR, value: 70 }],
+        sleep: [{ start: NOW - 12 * HOUR_MS, end: NOW - 4.5 * HOUR_MS, value: 1 }],
+        weight: [{ start: NOW - HOUR_MS, end: NOW - HOUR_MS, value: 70 }],
       },
     });
     phone.walk(8000, 60);
@@ -31,7 +31,7 @@ describe('the home’s load', () => {
       isShowGoalReachedPopupStepsDaily: true,
       gainCoinsDeltaStepsDaily: 30,
     });
-    expect([user.coinsTotal, user.lastSyncWithSmartScale]).toEqual([1380, NOW - HOUR]);
+    expect([user.coinsTotal, user.lastSyncWithSmartScale]).toEqual([1380, NOW - HOUR_MS]);
 
     store.isShowGoalReachedPopupBmi = store.isShowGoalReachedPopupStepsDaily = false;
     await store.onResume();
@@ -40,7 +40,7 @@ describe('the home’s load', () => {
   });
 
   test('a failed sleep upload stops nothing, and a minor’s weight stays on the phone', async () => {
-    const sample = [{ start: NOW - 9 * HOUR, end: NOW - HOUR, value: 50 }];
+    const sample = [{ start: NOW - 9 * HOUR_MS, end: NOW - HOUR_MS, value: 50 }];
     const { store, server, member } = setUpMerova({ phone: { permissions, sleep: sample, weight: sample } });
     member.birthDate = '2010-01-01';
     promptsOf(member).whatsNewModalParams = { title: 'New', description: 'Challenges' };

@@ -5,7 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { persist } from '@/core/user/persist';
+import { persistQuietly } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
 import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
 import { checkAndCompleteFitnessData } from '@/features/steps/sync/completeFitnessData';
@@ -69,7 +69,7 @@ export class HomeLoader {
   private writeStanding(homeData: MerovaHomeData): void {
     const { store } = this;
     setProps(homeData.userInfo, store.rootStore);
-    void persist(store.rootStore.userInfoStore);
+    void persistQuietly(store.rootStore.userInfoStore);
     writeChallenge(store, homeData);
     store.sleepSyncDates = homeData.sleepSyncDates;
   }

@@ -11,8 +11,8 @@ import { getBaseUrl } from '@/core/server/baseUrl';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
-import { storeUser } from '../store/storeUser';
 
 /** @provisional the values */
 export const abTestingGroups = { GROUP_A: 1, GROUP_B: 2 } as const;
@@ -21,7 +21,7 @@ export const abTestingGroups = { GROUP_A: 1, GROUP_B: 2 } as const;
 function restartPacing(user: UserInfoStore): void {
   user.setModalPopupShownCount(0);
   user.setModalPopupDepositsCount(0);
-  void storeUser(user);
+  void persistQuietly(user);
 }
 
 export function rateApp({ userInfoStore: user, screens }: RootStore): void {
@@ -35,7 +35,7 @@ export function rateApp({ userInfoStore: user, screens }: RootStore): void {
 export function rateFeedback({ userInfoStore: user, screens }: RootStore): void {
   screens.storeHome.modalRateIsVisible = false;
   user.setModalRatePopUpIsFilled(true);
-  void storeUser(user);
+  void persistQuietly(user);
   sendAnalyticsEvent(analyticsEvents.EVENT_RATE_FEEDBACK);
   const mail = { subject: t('home:modalRate.emailTitle'), location: mailToUrlLocations.MAIL_TO_LOCATION_RATE_US };
   void openLink(getMailToUrl({ ...getMailSender(), ...mail, isMakersMailbox: true }));
@@ -79,7 +79,7 @@ export async function setMailingListOptInAndDate(rootStore: RootStore, isMailing
     throwIfRefused(await httpCall('screens/settings/setMailingListOptInAndDate', { isMailingListOptIn }));
     user.isMailingListOptIn = isMailingListOptIn;
     user.setModalPenPalPopUpIsFilled(true);
-    await storeUser(user);
+    await persistQuietly(user);
   } catch (error) {
     reportFailure(error, 'setMailingListOptInAndDate');
   }

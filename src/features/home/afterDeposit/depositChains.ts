@@ -1,10 +1,10 @@
 import { shareOnWhatsApp } from '@/core/links/shareOnWhatsApp';
 import { logException } from '@/core/logging/log';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { persistQuietly } from '@/core/user/persist';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { storeUser } from '../store/storeUser';
 import {
   checkCheckGympass,
   checkLike,
@@ -31,7 +31,7 @@ async function closeAndCount({ userInfoStore, screens }: RootStore): Promise<voi
   screens.storeHome.setModalDepositIsOpen(false);
   userInfoStore.resetPopupShownCycle();
   userInfoStore.incModalPopupDepositsCount();
-  await storeUser(userInfoStore);
+  await persistQuietly(userInfoStore);
 }
 
 /** Closes the deposit popup and offers the next popup that is due. Tuslan's members go on to their benefits. */

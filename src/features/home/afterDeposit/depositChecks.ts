@@ -2,10 +2,10 @@ import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analytic
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { TUSLAN_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { persistQuietly } from '@/core/user/persist';
 import { checkCityProximity } from '@/features/onboarding/location/cityProximity';
 import type { RootStore } from '@/shell/RootStore';
 import type { StoredPopupFlag } from '../store/fields/popups';
-import { storeUser } from '../store/storeUser';
 
 const DEPOSITS_PER_POPUP = 7;
 
@@ -20,7 +20,7 @@ function getShouldShowPopup({ modalPopupShownCount, modalPopupDepositsCount }: U
 function countPopup(user: UserInfoStore): Promise<void> {
   user.incModalPopupShownCount();
   user.setModalPopupDepositsCount(0);
-  return storeUser(user);
+  return persistQuietly(user);
 }
 
 /** Counts only when the popup opened: a user who is near no city must still get the other popups. */

@@ -3,8 +3,8 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { reportFailure } from '@/core/logging/reportFailure';
 import { httpCall } from '@/core/server/httpCall';
+import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
-import { storeUser } from '../store/storeUser';
 
 /** The city popup's confirm: the user joins that city's segment. */
 export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: RootStore): Promise<void> {
@@ -15,7 +15,7 @@ export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: 
     storeHome.cityId = cityId;
     sendAnalyticsEvent(analyticsEvents.EVENT_PELVARO_POPUP_OK, { segmentId, cityId });
     userInfoStore.setSegment(segment);
-    await storeUser(userInfoStore);
+    await persistQuietly(userInfoStore);
   } catch (error) {
     reportFailure(error, 'onPressSetCity');
   }

@@ -9,6 +9,7 @@ import weights from 'fluentui-emoji/icons/flat/person-lifting-weights-default.sv
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { persistQuietly } from '@/core/user/persist';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
@@ -18,7 +19,6 @@ import { Illustration } from '@/ui/images/Illustration';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { rateApp, rateFeedback, setMailingListOptInAndDate } from '../afterDeposit/answers';
 import { persistHome } from '../store/homeRecord';
-import { storeUser } from '../store/storeUser';
 import { onPressSetCity } from './confirmActions';
 import type { PopupTable } from './HomePopups';
 import { simplePopup } from './simplePopup';
@@ -83,7 +83,7 @@ export const invitationPopups: PopupTable = {
     onOkPress() {
       close();
       user.screenGympassInfoWasShownAtLeastOnce = true;
-      void storeUser(user);
+      void persistQuietly(user);
       navigate(routes.FIT_CREDIT);
     },
     bottomText: (

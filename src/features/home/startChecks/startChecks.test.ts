@@ -1,5 +1,6 @@
 import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
 import { namesOf } from '@/core/state/fields';
+import { DAY_MS } from '@/core/time';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
@@ -15,7 +16,6 @@ jest.mock('@/navigation/actions');
 
 type Home = HomeScreenData['home'];
 
-const DAY_MS = 86_400_000;
 
 function setUp(edition: Edition = 'PENDRIX', asked: Home = {}) {
   jest.clearAllMocks();

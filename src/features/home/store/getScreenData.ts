@@ -3,6 +3,7 @@ import { logException, sendLog } from '@/core/logging/log';
 import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
+import { persistQuietly } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
 import { syncWithCodePush } from '@/core/versions/scriptUpdates';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
@@ -15,7 +16,6 @@ import type { HomeScreenData } from '../contract';
 import { checkScheduledPopups } from '../startChecks/scheduledPopups';
 import { runStartChecks } from '../startChecks/startChecks';
 import { persistHome, setHomeProps, setLocalProps } from './homeRecord';
-import { storeUser } from './storeUser';
 
 /** The first half of a load: all that leads up to the server's answer. */
 export async function fetchHomeData(rootStore: RootStore): Promise<HomeScreenData> {
@@ -47,7 +47,7 @@ export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): boo
   void userInfoStore.updateSubSegmentId();
   setProps(userInfo, rootStore);
   setHomeProps(home, rootStore);
-  void storeUser(userInfoStore);
+  void persistQuietly(userInfoStore);
   void persistHome(screens.storeHome);
   void syncWithCodePush(home.mandatoryJsVersion, screens.storeHome);
   return true;

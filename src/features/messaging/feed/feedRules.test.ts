@@ -1,3 +1,4 @@
+import { HOUR_MS } from '@/core/time';
 import { getNotificationObjectSorted, splitLine } from './feedRules';
 
 test('pieces are trimmed before their marks are removed', () => {
@@ -15,7 +16,7 @@ test('an item is new for 96 hours, and so is one from the future', () => {
     notificationId: hours,
     text: '',
     isRead: true,
-    createdAt: new Date(now - hours * 3_600_000).toISOString(),
+    createdAt: new Date(now - hours * HOUR_MS).toISOString(),
   }));
   expect(getNotificationObjectSorted(feed).lastThreeDaysNotifications).toEqual(feed.slice(0, 2));
   jest.useRealTimers();

@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
 import type { ScreenProps } from '@/navigation/params';
-import { backKey } from '@/platform/backKey';
+import { useOwnBack } from '@/navigation/useOwnBack';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { useMainColor } from '@/ui/useMainColor';
 import { getCustomizeStyle } from '../permissions/look';
@@ -12,7 +11,6 @@ import { PermissionButton, PermissionRequest } from '../permissions/PermissionRe
 import { PermissionScreen } from '../permissions/PermissionScreen';
 import { requestFitnessPermissions } from './requestFitnessPermissions';
 
-const swallowBackKey = () => backKey.subscribe(() => true);
 
 function getTexts() {
   if (getIsCorvenaOrg()) {
@@ -33,7 +31,7 @@ export const ScreenAllowPermissionsNew = observer(function ScreenAllowPermission
 }: ScreenProps<'ALLOW_PERMISSIONS_NEW'>) {
   const look = getCustomizeStyle({ mainColor: useMainColor() });
   const request = useOneAtATime('requestFitnessPermissions', requestFitnessPermissions);
-  useFocusEffect(swallowBackKey);
+  useOwnBack();
 
   return (
     <PermissionScreen look={look} segmentTheme={segmentTheme}>

@@ -1,5 +1,6 @@
 import { logException } from '@/core/logging/log';
 import { flushLogs } from '@/core/logging/logSink';
+import { wait } from '@/core/time';
 import type { Authorization } from '@/platform/nativeService/types';
 
 const LONGEST_LOG_WAIT_MS = 1000;
@@ -10,5 +11,5 @@ export async function requestIosHealthDataPermissions(request: Promise<Authoriza
   if (answer.isSuccess) return;
   logException(answer.error, 'requestIosHealthDataPermissions', true);
   // A restart usually follows, and would drop the report.
-  await Promise.race([flushLogs(), new Promise((resolve) => setTimeout(resolve, LONGEST_LOG_WAIT_MS))]);
+  await Promise.race([flushLogs(), wait(LONGEST_LOG_WAIT_MS)]);
 }

@@ -1,4 +1,5 @@
 import * as log from '@/core/logging/log';
+import { DAY_MS } from '@/core/time';
 import { device } from '@/platform/device';
 import { locationService } from '@/platform/location';
 import { PositionError } from '@/platform/location/types';
@@ -28,7 +29,7 @@ function setUp(kind: Phone, location: 'ask' | 'granted' | 'denied', options: Par
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+const daysAgo = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();
 const failReads = (error: Error) => jest.spyOn(locationService, 'getCurrentPosition').mockRejectedValue(error);
 
 afterEach(() => jest.restoreAllMocks());

@@ -1,4 +1,5 @@
 import { sendLog } from '@/core/logging/log';
+import { HOUR_MS } from '@/core/time';
 import type { LocationErrorCode } from '@/core/user/fields/phone';
 import { locationService } from '@/platform/location';
 import { type Coordinates, PositionError, positionErrorCodes } from '@/platform/location/types';
@@ -6,7 +7,7 @@ import type { RootStore } from '@/shell/RootStore';
 
 export type LocationResultCode = 'PERMISSION_GRANTED' | LocationErrorCode;
 
-const FULL_READ = { enableHighAccuracy: true, timeout: 30_000, maximumAge: 3_600_000 };
+const FULL_READ = { enableHighAccuracy: true, timeout: 30_000, maximumAge: HOUR_MS };
 const SHORT_READ = { enableHighAccuracy: true, timeout: 5000, maximumAge: 10_000 };
 const PERMISSION_PROBE = { ...SHORT_READ, timeout: 3000, showLocationDialog: false };
 

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import { errorCodesDiscount as codes } from '../contract';
 
 const errorTexts: Partial<Record<number, TextKey>> = {
@@ -26,7 +26,7 @@ export class Discount {
   readonly check = new OneAtATime(
     'getDiscountViaCode purchaseWithCreditCard',
     () => this.getDiscountViaCode(this.discountInput.trim()),
-    () => showToast(t('Common:Error')),
+    showFailureToast,
   );
 
   constructor(private readonly getCouponTypeId: () => number | undefined) {

@@ -1,11 +1,10 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import { addShekels } from '../../coupons/purchase/shekels';
 import type { CardPurchaseData } from '../contract';
 import type { CardPurchaseParams } from '../screens';
@@ -35,7 +34,7 @@ export class StorePurchaseWithCreditCard {
   readonly purchase = new OneAtATime(
     'startPurchaseCouponWithCurrencyPrice',
     () => startPurchase(this),
-    () => showToast(t('Common:Error')),
+    showFailureToast,
   );
 
   constructor(

@@ -2,6 +2,7 @@ import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport'
 import { isOnOurServer } from '@/core/server/baseUrl';
 import { navigate, pop } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { settings } from '@/platform/settings';
 import { originOf } from '@/platform/webView/isolation';
 import type { WebViewMessage } from '@/platform/webView/types';
@@ -32,7 +33,7 @@ export function finishCheckout(rootStore: RootStore, message: PaymentPageMessage
     return pop(SCREENS_ABOVE_RUNNING_GROUPS);
   }
   peformOnAppResumeOrStartedChecks(rootStore);
-  if (!SUCCESS_VALUES.includes(message.isSuccess)) return navigate(routes.BOTTOM_TAB_HOME);
+  if (!SUCCESS_VALUES.includes(message.isSuccess)) return navigateToHomeNew();
 
   navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess: message.isMultiPurchaseSuccess });
   params.onEzcountSuccess?.(message.resFromPurchase?.extra ?? undefined);

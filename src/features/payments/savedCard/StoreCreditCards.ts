@@ -1,11 +1,10 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 
 /** The card that the server keeps for later purchases. */
 export class StoreCreditCards {
@@ -25,7 +24,7 @@ export class StoreCreditCards {
       throwIfRefused(await httpCall('screens/creditCards/deleteCreditCard'));
       this.lastFourDigits = undefined;
     },
-    () => showToast(t('Common:Error')),
+    showFailureToast,
   );
 
   constructor() {

@@ -6,9 +6,10 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { changeEmail, isNewEmail } from '../changeEmail/changeEmail';
-import { leave, markPersonalDetailsSeen } from '../saving';
+import { markPersonalDetailsSeen } from '../saving';
 import { EmailVerification } from '../verifyEmail/EmailVerification';
 import { getSavedDetails, saveDetails } from './saveDetails';
 
@@ -64,7 +65,7 @@ export class PersonalDetailsStore {
     const { email, ...details } = this.draft;
     await saveDetails(this.user, details);
     this.saveError = isNewEmail(email) ? await changeEmail(email) : undefined;
-    if (!this.saveError) leave(routes.PERSONAL_DETAILS);
+    if (!this.saveError) closeScreen(routes.PERSONAL_DETAILS);
   }
 }
 

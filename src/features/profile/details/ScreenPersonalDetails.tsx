@@ -4,7 +4,7 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
-import { useOwnWayBack } from '@/navigation/focus';
+import { useOwnBack } from '@/navigation/useOwnBack';
 import { Avatar } from '@/ui/cards/Avatar';
 import { TextRegular, TitleMed } from '@/ui/text/texts';
 import { HeadLine } from '@/ui/topBar/HeadLine';
@@ -31,7 +31,7 @@ export function ScreenPersonalDetails() {
 
 const Content = observer(function Content() {
   const { user, draft, edit, verification, setPersonalDetails } = usePersonalDetailsStore();
-  useOwnWayBack(setPersonalDetails.run);
+  useOwnBack(setPersonalDetails.run);
 
   const isTuslan = user.segmentId === TUSLAN_APP_SEGMENT_ID;
   const bar = {

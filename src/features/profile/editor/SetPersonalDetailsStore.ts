@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import { closeScreen } from '@/navigation/closeScreen';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
-import { leave } from '../saving';
 
 type Props = ScreenProps<'SET_PERSONAL_DETAILS'>;
 
@@ -26,7 +26,7 @@ export class SetPersonalDetailsStore {
 
   save() {
     if (!this.inputError) this.params.onChange(this.inputValue);
-    leave(routes.SET_PERSONAL_DETAILS);
+    closeScreen(routes.SET_PERSONAL_DETAILS);
   }
 }
 

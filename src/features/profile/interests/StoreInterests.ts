@@ -6,8 +6,9 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { CategorySelection } from '@/features/coupons/preferences/CategorySelection';
+import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
-import { leave, showSaveFailure } from '../saving';
+import { showSaveFailure } from '../saving';
 
 export const interestCategoryIds = {
   RUNNING_AND_FITNESS: 1,
@@ -42,7 +43,7 @@ export class StoreInterests {
     if (this.getUserInterests.status !== 'ready') return;
     const interestsArray = [...this.selection.selectedCategories];
     throwIfRefused(await httpCall('screens/interests/setInterests', { interestsArray }));
-    leave(routes.INTERESTS);
+    closeScreen(routes.INTERESTS);
     logAnalyticEvent(analyticEventNumbers.SAVE_USER_INTERESTS_PRESSED);
   }
 }

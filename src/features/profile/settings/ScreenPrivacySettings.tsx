@@ -5,8 +5,7 @@ import { useRootStore } from '@/core/rootStore';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { byEdition } from '@/editions/byEdition';
 import { ChangingLanguageButtons, isLanguageOffered } from '@/features/login/merova/ChangingLanguageButtons';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
 import { Card } from '@/ui/cards/Card';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -47,7 +46,7 @@ export const ScreenPrivacySettings = observer(function ScreenPrivacySettings() {
         <ContinueButtonMerova
           text={t('privacy:privacy.saveButton')}
           testID="settings-save"
-          onPress={() => navigate(routes.BOTTOM_TAB_HOME)}
+          onPress={navigateToHomeNew}
         />
       )}
       <DeleteAccountPopup />

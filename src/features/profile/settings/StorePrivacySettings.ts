@@ -6,9 +6,10 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { logout } from '@/core/user/logout';
+import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
-import { persistUser, showSaveFailure } from '../saving';
+import { showSaveFailure } from '../saving';
 
 /** The settings, each of which takes effect at once. */
 export class StorePrivacySettings {
@@ -42,11 +43,16 @@ export class StorePrivacySettings {
 
   toggleSound(): Promise<void> {
     this.rootStore.userInfoStore.toggleSound();
-    return persistUser();
+    return persistQuietly(this.rootStore.userInfoStore);
   }
 
   private toggleOnServer(toggle: 'toggleIsMailingListOptIn' | 'toggleIsPublicProfile') {
-    return new OneAtATime(toggle, () => this.rootStore.userInfoStore[toggle]().then(persistUser), showSaveFailure);
+    const send = async () => {
+const user = this.rootStore.userInfoStore;
+await user[toggle]();
+await persistQuietly(user);
+};
+return new OneAtATime(toggle, send, showSaveFailure);
   }
 
   /** The choice is marked at once; the texts follow when the server has it. */
@@ -61,6 +67,6 @@ export class StorePrivacySettings {
       throw error;
     }
     setHttpHeaders(language, user.token);
-    await Promise.all([user.changeAppLanguage(), persistUser()]);
+    await Promise.all([user.changeAppLanguage(), persistQuietly(user)]);
   }
 }

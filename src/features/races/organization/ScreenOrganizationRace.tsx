@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { TEXT_LIGHT_BLACK } from '@/editions/colors';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { Animation } from '@/platform/animation';
 import { settings } from '@/platform/settings';
 import confetti from '@/resources/animations/confetti.json';
@@ -36,7 +35,7 @@ const RaceFinished = observer(function RaceFinished() {
       <RaceButton
         text={t('organizationRace:finished.button')}
         style={styles.home}
-        onPress={() => navigate(routes.BOTTOM_TAB_HOME)}
+        onPress={navigateToHomeNew}
       />
     </View>
   );

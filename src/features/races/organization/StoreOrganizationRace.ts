@@ -1,5 +1,4 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -8,7 +7,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { performDepositStepsFromStepsBuckets } from '@/features/steps/deposit/performDeposit';
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import { raceStatus } from './contract';
 
 const STEPS_REFRESH_MS = 30_000;
@@ -56,7 +55,7 @@ export class StoreOrganizationRace {
       ...(isStopping ? { raceDepositEnd: now } : { raceDepositStart: now }),
       isFromRaceScreen: true,
     });
-    if (outcome === 'busy' || outcome === 'failed') return showToast(t('Common:Error'), 'error');
+    if (outcome === 'busy' || outcome === 'failed') return showFailureToast();
     this.hasRaceEnded = isStopping;
     this.hasRaceStarted = !isStopping;
   }

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/core/time';
 import type { Edition } from '@/platform/settings/types';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { showToast } from '@/ui/toast/showToast';
@@ -8,7 +9,6 @@ import { getPercentage, getTimeLeft } from './progress';
 
 jest.mock('@/ui/toast/showToast');
 
-const MINUTE = 60_000;
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 beforeEach(() => jest.useFakeTimers().clearAllMocks());
@@ -41,13 +41,13 @@ test('a run syncs once a minute however often its screen opens, and finishes at 
   phone.walk(1234);
   await pass(6000);
   expect(store.steps).toBe(1234);
-  await pass(MINUTE);
+  await pass(MINUTE_MS);
   expect(server.callsTo('race/syncStepsBuckets')).toHaveLength(1);
   expect(server.callsTo('race/setRaceLaunch')).toHaveLength(1);
   expect(store.backgroundJobIsRunning).toBe(true);
 
   phone.walk(3766);
-  await pass(2 * MINUTE);
+  await pass(2 * MINUTE_MS);
   expect(server.callsTo('race/finishRace')).toEqual([{ raceId: 7, isStoppedManually: false }]);
   expect(server.callsTo('race/syncStepsBuckets')).toHaveLength(2);
   expect(service()).toEqual(['started', '1234 צעדים', '5000 צעדים', 'stopped']);
@@ -57,7 +57,7 @@ test('a run syncs once a minute however often its screen opens, and finishes at 
 
 test('in a build without the race service, a run syncs from its screen alone', async () => {
   const { server, service } = await startRun(undefined, 'PENDRIX');
-  await pass(MINUTE);
+  await pass(MINUTE_MS);
   expect(server.callsTo('race/syncStepsBuckets')).toHaveLength(1);
   expect(service()).toEqual([]);
 });
@@ -66,9 +66,9 @@ test('a run that ends offline waits for its steps to arrive, and later steps do 
   const { store, server, phone, entry } = await startRun();
   server.fail('race/syncStepsBuckets', 'drop');
   phone.walk(4000);
-  jest.setSystemTime(Date.now() + 61 * MINUTE);
+  jest.setSystemTime(Date.now() + 61 * MINUTE_MS);
   phone.walk(2000);
-  await pass(MINUTE);
+  await pass(MINUTE_MS);
   expect(server.callsTo('race/finishRace')).toEqual([]);
   expect(showToast).not.toHaveBeenCalled();
 
@@ -97,7 +97,7 @@ test('Android’s service goes on syncing after the screen has closed', async ()
   const { store, phone, entry, service } = await startRun();
   store.leave();
   phone.walk(5200);
-  await pass(MINUTE);
+  await pass(MINUTE_MS);
   expect(entry.finishedAt).toBeDefined();
   expect(service().at(-1)).toBe('stopped');
   expect(store.finishedRaceId).toBeUndefined();
@@ -118,7 +118,7 @@ test.each([
 test('a run that the server no longer knows ends without an upload', async () => {
   const { store, server, entry } = await startRun();
   entry.finishedAt = Date.now();
-  await pass(MINUTE);
+  await pass(MINUTE_MS);
   expect(server.callsTo('race/syncStepsBuckets')).toEqual([]);
   expect(store.finishedRaceId).toBe(7);
 });

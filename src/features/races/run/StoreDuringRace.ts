@@ -1,6 +1,5 @@
 import { makeAutoObservable } from 'mobx';
 import { appTypes, getAppType } from '@/core/appTypes';
-import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
@@ -11,7 +10,7 @@ import { isIos } from '@/platform/device';
 import type { PositionFix } from '@/platform/positionWatch/types';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import type { Run } from '../contract';
 import { getRaceService, SYNC_INTERVAL_MS } from '../sync/raceServices';
 import { readRaceSteps } from '../sync/readRaceSteps';
@@ -183,7 +182,7 @@ export class StoreDuringRace {
 
   /** After a failed finish. A run that is over tries again by itself. */
   private keepRunning(): void {
-    if (this.isStoppedManually) showToast(t('Common:Error'), 'error');
+    if (this.isStoppedManually) showFailureToast();
     this.isStoppedManually = false;
   }
 }

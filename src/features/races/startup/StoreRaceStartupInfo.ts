@@ -2,11 +2,12 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { HOUR_MS } from '@/core/time';
 import type { OfRace, StartupInfo } from '../contract';
 
 /** Also spares the server when the phone's clock is ahead of its own. */
 const SOONEST_RELOAD_MS = 5000;
-const LATEST_RELOAD_MS = 3_600_000;
+const LATEST_RELOAD_MS = HOUR_MS;
 
 export class StoreRaceStartupInfo {
   readonly load: Load<StartupInfo> = new Load(

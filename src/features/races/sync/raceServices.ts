@@ -1,12 +1,13 @@
 import { t } from '@/core/i18n/t';
 import { sendLog } from '@/core/logging/log';
+import { MINUTE_MS } from '@/core/time';
 import { theme } from '@/editions/theme';
 import { BackgroundSteps } from '@/platform/backgroundSteps';
 import { isIos } from '@/platform/device';
 import { positionWatch } from '@/platform/positionWatch';
 import type { PositionFix } from '@/platform/positionWatch/types';
 
-export const SYNC_INTERVAL_MS = 60_000;
+export const SYNC_INTERVAL_MS = MINUTE_MS;
 const DISTANCE_FILTER_METRES = 50;
 
 /** What keeps a run syncing while the app is not in front. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { clamp } from '@/core/math';
 import { compareVer } from '@/core/versions/compareVer';
 import { theme } from '@/editions/theme';
 import { device } from '@/platform/device';
@@ -54,7 +55,7 @@ export function NumberPicker({ question, value, onChange, testID, wheelTestID }:
   const [isOpen, setIsOpen] = useState(false);
   const [turnedTo, setTurnedTo] = useState<number>();
   const [min, max] = question.getRange();
-  const chosen = Math.min(Math.max(turnedTo ?? Math.round(Number(value) || question.start), min), max);
+  const chosen = clamp(turnedTo ?? Math.round(Number(value) || question.start), min, max);
   const label = t(question.accessibilityLabel);
 
   const save = () => {

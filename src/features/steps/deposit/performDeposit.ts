@@ -6,7 +6,7 @@ import { getLanguage } from '@/core/i18n/locale';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
-import { persist } from '@/core/user/persist';
+import { persistQuietly } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
@@ -42,8 +42,7 @@ async function depositStepsSuccess(rootStore: RootStore, result: DepositSuccess,
   user.setFirstDepositIsMade(true);
   user.incrementDepositsCountStartingFromInstall();
   user.setCoinsTotal(result.coinsTotal);
-  // The coins are paid whether or not the phone can write them down.
-  await persist(user).catch((error: unknown) => logException(error, TAG));
+  await persistQuietly(user);
 
   const { storeHome } = screens;
   runInAction(() => {

@@ -49,7 +49,7 @@ export const StatisticsScreen = observer(function StatisticsScreen({ params }: S
 function SpinnerWithBackground() {
   return (
     <View style={styles.spinnerLayer}>
-      <ActivityIndicator color={TEXT_WHITE} aria-label={t('displays:loading')} style={styles.spinner} />
+      <ActivityIndicator color={TEXT_WHITE} aria-label={t('controls:loading')} style={styles.spinner} />
     </View>
   );
 }

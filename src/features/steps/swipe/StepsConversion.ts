@@ -3,6 +3,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { wait } from '@/core/time';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { convertStepsConfig } from './convertStepsConfig';
@@ -59,7 +60,7 @@ export class StepsConversion {
     if (!isSoundOff) setTimeout(SoundPlayer.PlaySwipe, SWIPE_SOUND_DELAY_MS);
     sendAnalyticsEvent(analyticsEvents.EVENT_DEPOSIT, { userId, segmentId });
 
-    const slide = new Promise((resolve) => setTimeout(resolve, convertStepsConfig.SLIDE_MS));
+    const slide = wait(convertStepsConfig.SLIDE_MS);
     const [result] = await Promise.all([deposit(), slide]);
     if (result) this.convertStepsToCoins(steps || result.totalSteps, result.coinsTotal);
     else this.resetConvertStepsComponent();

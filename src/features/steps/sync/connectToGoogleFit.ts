@@ -1,5 +1,6 @@
 import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
 import { sendLog } from '@/core/logging/log';
+import { wait } from '@/core/time';
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
 
@@ -16,7 +17,7 @@ async function keepConnecting(): Promise<true> {
     });
     await NativeService.GoogleApiClientConnect();
     if (await NativeService.IsGoogleApiClientConnected()) break;
-    await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER_MS));
+    await wait(RETRY_AFTER_MS);
   }
   return true;
 }

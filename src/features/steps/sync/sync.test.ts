@@ -1,4 +1,5 @@
 import { startOf } from '@/core/format/dates';
+import { DAY_MS, HOUR_MS } from '@/core/time';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { unpackDataPoints } from '@devserver/features/steps/upload';
@@ -9,17 +10,15 @@ import { syncStepsBucketsLogic } from './syncStepsBucketsLogic';
 
 const UPLOAD = 'screens/home/syncStepsBuckets';
 const PARAMS = 'screens/home/getSyncStepsBucketParams';
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 const PHONE_USER = { userId: 1, isGarmin: false };
 
 const walk = (ago: number, value: number) => ({ start: Date.now() - ago, end: Date.now() - ago + 1, value });
 
 /** Five walks of 100 steps yesterday, to be sent two at a time. */
 function setUp(phone: PhoneChanges = {}) {
-  const app = setUpApp({ phone: { steps: [5, 4, 3, 2, 1].map((hours) => walk(DAY + hours * HOUR, 100)), ...phone } });
+  const app = setUpApp({ phone: { steps: [5, 4, 3, 2, 1].map((hours) => walk(DAY_MS + hours * HOUR_MS, 100)), ...phone } });
   const ledger = ledgerOf(app.member, app.server.world);
-  Object.assign(ledger, { availableSteps: 0, phoneSince: Date.now() - 2 * DAY });
+  Object.assign(ledger, { availableSteps: 0, phoneSince: Date.now() - 2 * DAY_MS });
   app.server.amend(PARAMS, ({ syncStepsBucketParams }) =>
     Object.assign(syncStepsBucketParams ?? {}, { sendToServerChunkSize: 2 }),
   );
@@ -80,13 +79,13 @@ test('the phone of a Garmin user uploads nothing', async () => {
 });
 
 test('after a long absence Android reads old steps by the day and recent ones by the bucket', async () => {
-  setUp({ steps: [walk(2 * DAY, 20), walk(25 * DAY, 10)] });
+  setUp({ steps: [walk(2 * DAY_MS, 20), walk(25 * DAY_MS, 10)] });
   const { dataPoints, dataPointsHeartRate } = await getStepsFromTimestampInBuckets({
     lastStepsSyncDate: startOf('day').minus({ days: 30 }).toMillis(),
     bucketParameters: { unit: 'minutes', amount: 15 },
     identifier: 'test',
   });
-  expect(dataPoints.map(({ start, end, steps, source }) => [(end - start) / HOUR, steps, source])).toEqual([
+  expect(dataPoints.map(({ start, end, steps, source }) => [(end - start) / HOUR_MS, steps, source])).toEqual([
     [24, 10, 'AndroidSensor'],
     [0.25, 20, 'AndroidSensor'],
   ]);

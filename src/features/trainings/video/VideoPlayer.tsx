@@ -25,7 +25,7 @@ export function VideoPlayer({ uri, onClose, onError }: Props) {
         style={styles.video}
       />
       {!isLoaded && (
-        <ActivityIndicator size="large" color={TEXT_WHITE} aria-label={t('displays:loading')} style={styles.spinner} />
+        <ActivityIndicator size="large" color={TEXT_WHITE} aria-label={t('controls:loading')} style={styles.spinner} />
       )}
     </FullScreen>
   );

@@ -1,10 +1,9 @@
 import { t } from '@/core/i18n/t';
 import { openLink } from '@/core/links/openLink';
 import { getMailSender, getMailToUrl } from '@/core/links/supportMail';
-import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
-import { persist } from '@/core/user/persist';
+import { persistQuietly } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { openAuthorizationPage } from '../authorization';
 import { ALREADY_CONNECTED } from '../contract';
@@ -14,7 +13,7 @@ const getGraminAuthUrl = async () => (await httpCall('garmin/getGraminAuthUrl'))
 // The link lives on the server, so failing to store the flag does not undo it.
 async function recordLink(user: UserInfoStore, isLinked: boolean): Promise<void> {
   user.setIsGarmin(isLinked);
-  await persist(user).catch((error: unknown) => logException(error, 'garmin-persist'));
+  await persistQuietly(user);
 }
 
 /** Opens Garmin's authorisation page, unless the account turns out to be linked already. */

@@ -4,6 +4,7 @@ import { persist } from '@/core/user/persist';
 import { byEdition } from '@/editions/byEdition';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { navigateToHelp } from '@/navigation/shortcuts';
 import { isIos } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { rows, updateLink } from './shared';
@@ -71,7 +72,7 @@ const featureRows: DrawerRow[] = [
     title: 'Drawer:organizationContact.title',
     icon: 'chatbubbles-outline',
     isShown: ({ user }) => Boolean(user.contactOrganizationModal),
-    onPress: () => navigate(routes.HELP),
+    onPress: navigateToHelp,
     staysOpen: true,
   },
   newUntilPressed('isSmartWatchItemPressedAtLeastOnce', {

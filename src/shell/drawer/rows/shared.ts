@@ -3,6 +3,7 @@ import { openLink } from '@/core/links/openLink';
 import { getMailSender, getMailToUrl } from '@/core/links/supportMail';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { navigateToHelp } from '@/navigation/shortcuts';
 import type { ScriptUpdateState } from '../version/ScriptUpdateState';
 import { getVersionText, isVersionShown } from '../version/versionText';
 import type { DrawerRow, RowLink } from './types';
@@ -13,7 +14,7 @@ export const rows = {
   referral: { id: 'referral', icon: 'people-outline', onPress: () => navigate(routes.Referral) },
   giftCode: { id: 'giftCode', icon: 'gift-outline', onPress: () => navigate(routes.SCREEN_GIFT_CODE) },
   smartWatch: { id: 'smartWatch', icon: 'watch-outline', onPress: () => navigate(routes.SMART_WATCH) },
-  questions: { id: 'questions', icon: 'help-circle-outline', onPress: () => navigate(routes.HELP) },
+  questions: { id: 'questions', icon: 'help-circle-outline', onPress: navigateToHelp },
   settings: { id: 'settings', icon: 'settings-outline', onPress: () => navigate(routes.PRIVACY) },
   logout: { id: 'logout', icon: 'log-out-outline', onPress: (drawer) => drawer.setIsModalLogoutOpen(true) },
   changeSegment: {

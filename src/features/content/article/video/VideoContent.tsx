@@ -80,7 +80,7 @@ export const VideoContent = observer(function VideoContent({ videoUrl }: { video
         <ActivityIndicator
           size="large"
           color={byEdition({ default: theme.accentText, HALVREN: HALVREN_COLOR })}
-          aria-label={t('displays:loading')}
+          aria-label={t('controls:loading')}
           style={styles.spinner}
         />
       )}

@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -8,7 +7,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import type { CouponType } from '../../catalogue/couponType';
 import { keepPurchaseResult } from '../afterPurchaseLogic';
 import type { PurchaseResult } from '../contract';
@@ -27,7 +26,7 @@ export class MultiPurchaseCouponScreenStore {
   readonly checkout: OneAtATime<void> = new OneAtATime(
     'purchaseOkPressed',
     () => this.validateBeforeMultiPurchase(),
-    () => showToast(t('Common:Error')),
+    showFailureToast,
   );
 
   constructor(

@@ -1,7 +1,6 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { settings } from '@/platform/settings';
 import type { RootStore } from '@/shell/RootStore';
 
@@ -18,7 +17,7 @@ const PARTNER_POPUP_DELAY_MILLISEC = 500;
 export function leaveAfterOrder(store: OrderStore) {
   store.isModalCouponPurchaseSuccessVisible = false;
   const isHalvren = getAppType() === appTypes.HALVREN && store.rootStore.userInfoStore.segmentId === HALVREN_SEGMENT_ID;
-  if (!isHalvren || !settings.HALVREN_PARTNER_POPUP_URL) return navigate(routes.BOTTOM_TAB_HOME);
+  if (!isHalvren || !settings.HALVREN_PARTNER_POPUP_URL) return navigateToHomeNew();
   setTimeout(() => {
     store.isModalCouponByBraddelVisible = true;
   }, PARTNER_POPUP_DELAY_MILLISEC);
@@ -26,5 +25,5 @@ export function leaveAfterOrder(store: OrderStore) {
 
 export function closePartnerPopup(store: OrderStore) {
   store.isModalCouponByBraddelVisible = false;
-  navigate(routes.BOTTOM_TAB_HOME);
+  navigateToHomeNew();
 }

@@ -3,8 +3,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import type { RootStore } from '@/shell/RootStore';
 import { getGoalTypeNameById } from '../goalTypes';
 import type { ChallengeIds, ChallengeScreenData, ChallengeWindow } from './contract';
@@ -16,7 +15,7 @@ export class StoreChallengeMerova {
   readonly load = new Load(
     'dremwellChallenge getScreenData',
     () => this.fetchChallenge(),
-    (data) => (data ? this.showCurrentWindow() : navigate(routes.BOTTOM_TAB_HOME)),
+    (data) => (data ? this.showCurrentWindow() : navigateToHomeNew()),
   );
 
   /** The graph comes with its window, so the paginator never names another than the one drawn. */

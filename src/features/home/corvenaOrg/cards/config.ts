@@ -1,3 +1,4 @@
+import { clamp } from '@/core/math';
 import { getScreenDimensions, scale } from '@/editions/scale';
 
 const { width, height } = getScreenDimensions();
@@ -11,5 +12,5 @@ const MOST_HEIGHT = scale(252);
 /** The size of a home card. Its neighbours peek in on both sides. */
 export const config = {
   ITEM_WIDTH: getWidthPercentage(80) + 2 * getWidthPercentage(1),
-  SLIDE_HEIGHT: Math.max(LEAST_HEIGHT, Math.min(MOST_HEIGHT, 0.36 * height)),
+  SLIDE_HEIGHT: clamp(0.36 * height, LEAST_HEIGHT, MOST_HEIGHT),
 };

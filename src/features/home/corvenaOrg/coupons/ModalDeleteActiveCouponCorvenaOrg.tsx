@@ -1,8 +1,7 @@
-import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { ModalDeleteActiveCouponCommon } from '@/features/coupons/hide/ModalDeleteActiveCouponCommon';
 import { setHideActiveCouponReason } from '@/features/coupons/hide/setHideActiveCouponReason';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import type { PopupProps } from '../../popups/HomePopups';
 import type { StoreHome } from '../../store/StoreHome';
 import { useStoreHome } from '../../store/useStoreHome';
@@ -18,7 +17,7 @@ async function insertHideActiveCouponReason(storeHome: StoreHome, hideType: numb
     storeHome.setActiveCouponsArray(storeHome.activeCouponsArray?.filter(({ couponId }) => couponId !== hiddenId));
   } catch (error) {
     logException(error, 'insertHideActiveCouponReason');
-    showToast(t('Common:Error'), 'error');
+    showFailureToast();
   }
 }
 

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { wait } from '@/core/time';
 import type { StepsConversion } from '@/features/steps/swipe/StepsConversion';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -67,6 +68,6 @@ export class HomeTour {
   /** The tour's first conversion shows a whole coin, however few its steps. */
   private async convert(): Promise<void> {
     const hasEarned = await this.conversion.convert(this.homeTourParams?.isConvertedStepsOnboarding ? 0 : 1);
-    if (hasEarned) await new Promise((resolve) => setTimeout(resolve, COINS_SHOWN_MS));
+    if (hasEarned) await wait(COINS_SHOWN_MS);
   }
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { clamp } from '@/core/math';
 import { theme } from '@/editions/theme';
 import type { Spotlight } from '@/ui/tour/spotlights';
 import { TourOverlay } from '@/ui/tour/TourOverlay';
@@ -41,7 +42,7 @@ function PlacedTooltip({ step, light }: { step: TourStep; light: Spotlight | und
   const lightBottom = light.y + light.height;
   const isBelow = height - lightBottom >= light.y;
   const reach = width / 2 - ARROW_INSET;
-  const translateX = Math.max(-reach, Math.min(reach, light.x + light.width / 2 - width / 2));
+  const translateX = clamp(light.x + light.width / 2 - width / 2, -reach, reach);
   return (
     <View style={[styles.place, isBelow ? { top: lightBottom + GAP } : { bottom: height - light.y + GAP }]}>
       <View

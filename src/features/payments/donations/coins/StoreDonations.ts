@@ -5,12 +5,13 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showToast';
 import { doDonate } from '../doDonate';
 
-const formatCoinsToDonate = (text: string) => String(Number(text.replace(/\D/g, '')));
+const formatCoinsToDonate = (text: string) => String(Number(clearAllExceptNumbers(text)));
 
 /** A gift of coins to the open fundraiser. */
 export class StoreDonations {
@@ -27,7 +28,7 @@ export class StoreDonations {
     () => this.send(),
     () => {
       sendLog({ message: 'donate error', userId: this.rootStore.userInfoStore.userId, level: LOG_LEVEL_WARN });
-      showToast(t('Common:Error'));
+      showFailureToast();
     },
   );
 

@@ -13,9 +13,8 @@ import {
 import { useActionState } from '@/core/actions/useActionState';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
-import { logException } from '@/core/logging/log';
 import { useRootStore } from '@/core/rootStore';
-import { persist } from '@/core/user/persist';
+import { persistQuietly } from '@/core/user/persist';
 import { images } from '@/editions/pictures/images';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { Illustration } from '@/ui/images/Illustration';
@@ -27,7 +26,7 @@ const SkipConfirmation = observer(function SkipConfirmation() {
   const { userInfoStore } = useRootStore();
   function toggle(wasChecked: boolean) {
     userInfoStore.isCheckedDonationPressed = !wasChecked;
-    persist(userInfoStore).catch((error: unknown) => logException(error, 'SkipConfirmation'));
+    void persistQuietly(userInfoStore);
   }
   return (
     <Checkbox value={userInfoStore.isCheckedDonationPressed} onPress={toggle} style={styles.skip}>

@@ -11,12 +11,13 @@ import type { OrganizationContact } from '@/core/user/segmentFeatures';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { getContactUsModal } from '@/features/login/merova/requests';
+import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { showToast } from '@/ui/toast/showToast';
 import { changeEmail, isNewEmail } from '../../changeEmail/changeEmail';
 import { getErrorCodeEmail, getMissingNameText } from '../../checks';
 import { errorCodesPhone } from '../../contract';
-import { leave, updateUser } from '../../saving';
+import { updateUser } from '../../saving';
 
 /** In the order in which they are sent. */
 const ROWS = ['name', 'email', 'phoneNumber'] as const;
@@ -88,7 +89,7 @@ export class MerovaAccountStore {
         return t('profile:saveFailed');
       });
     }
-    if (!ROWS.some((row) => this.errors[row])) leave(routes.CHANGE_EMAIL);
+    if (!ROWS.some((row) => this.errors[row])) closeScreen(routes.CHANGE_EMAIL);
   }
 
   // Each change resolves to the text of its refusal, if it has one.

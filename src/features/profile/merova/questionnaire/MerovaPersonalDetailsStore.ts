@@ -7,10 +7,11 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { NumberName } from '@/features/signup/questionnaire/numberQuestions';
+import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { showToast } from '@/ui/toast/showToast';
 import type { HealthAnswers } from '../../contract';
-import { leave, markPersonalDetailsSeen, showSaveFailure, updateUser } from '../../saving';
+import { markPersonalDetailsSeen, showSaveFailure, updateUser } from '../../saving';
 import { NUMBER_FIELDS, NUMBER_NAMES } from './numberFields';
 
 /** Merova's health questionnaire, as the member keeps it up to date. */
@@ -57,7 +58,7 @@ export class MerovaPersonalDetailsStore {
     const { birthDate } = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
     await updateUser({ gender: answers.gender, birthDate });
     showToast(t('profile:saved'), 'success');
-    leave(routes.PERSONAL_DETAILS);
+    closeScreen(routes.PERSONAL_DETAILS);
   }
 }
 
