@@ -21,4 +21,3 @@ export function useOnBlur(onBlur: () => unknown) {
   const latest = useLatest(onBlur);
   useFocusEffect(useCallback(() => () => void latest.current(), [latest]));
 }
-

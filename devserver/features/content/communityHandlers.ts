@@ -1,4 +1,4 @@
-import { tuslanCommunityTexts } from '@/resources/texts/tuslanCommunities';
+import { tuslanCommunityTexts } from '@/resources/texts/content/tuslanCommunities';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
 import type { Member } from '../../people/members';

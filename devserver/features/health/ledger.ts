@@ -31,7 +31,6 @@ export interface DayEntry {
   paid: Set<string>;
 }
 
-
 /** Centimetres. */
 export const bodyOf = slice((_member: Member) => ({ height: 168 }));
 

@@ -42,9 +42,7 @@ export function summaryOf(call: Call, day = dayOf(call)) {
       isShowingYesterdayData: daysAgo === 1,
       isPressBackwardsDisabled: daysAgo >= HISTORY_DAYS || day <= dayOf(call, member.createdAt),
     },
-    calculatedPercentage: Math.round(
-      (100 * sumOf(shares, (share) => Math.min(share, 1))) / shares.length,
-    ),
+    calculatedPercentage: Math.round((100 * sumOf(shares, (share) => Math.min(share, 1))) / shares.length),
     sleep: { todayResult: entry.sleepHours ?? null, dailyGoal: GOALS.sleepHours, goalBonus: COINS.sleep },
     water: {
       todayResult: { cups: entry.cups, isGoalReached: entry.cups >= GOALS.cups },

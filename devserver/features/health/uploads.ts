@@ -9,7 +9,6 @@ import { weekStartOf } from '../steps/ledger';
 import { bmiOf, COINS, measurementsOn, payOnce } from './ledger';
 import { dayOf, summaryOf } from './summary';
 
-
 export const sleepSyncDatesOf = slice((_member: Member): SleepSyncDates => ({}));
 
 /** Books a watch's sleep on the days on which the member woke up. */

@@ -3,7 +3,6 @@ import type { Member } from '../../people/members';
 import type { World } from '../../world';
 import { type Entry, entryOf, HEATS } from './race';
 
-
 /** Puts a member into the heat of 5,000 steps in an hour, at one stage of it. For tests. */
 export function enterRace(world: World, member: Member, stage: 'registered' | 'running' | 'finished'): Entry {
   const now = world.now().toMillis();

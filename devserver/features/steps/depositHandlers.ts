@@ -14,7 +14,6 @@ const WELL_DONE: Localized = {
   ar: 'أحسنت! كل خطوة تقرّبك من مكافأتك التالية.',
 };
 
-
 export const stepsPerCoinOf = (world: World, member: Member) => userInfoOf(world, member).stepsPerCoin ?? 100;
 
 function deposit(request: DepositRequest | undefined, { world, member, language }: Call): DepositResult {

@@ -15,7 +15,6 @@ export type MaybeDate = DateInput | null | undefined;
 
 type WholeUnit = 'years' | 'months' | 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds' | 'milliseconds';
 
-
 /** Any point in time as a date-time, in `zone` when one is given. */
 export function toDateTime(date: DateInput, zone?: string): DateTime {
   if (DateTime.isDateTime(date)) return zone ? date.setZone(zone) : date;

@@ -6,7 +6,6 @@ import { setProps } from '@/core/user/setProps';
 import type { UserInfo } from '@/core/user/userInfo';
 import { showToast } from '@/ui/toast/showToast';
 
-
 /** Makes what the server has accepted the user's own, on every screen and after a restart. */
 export function updateUser(changes: UserInfo): Promise<void> {
   setProps({ ...changes, genderText: changes.gender ? genderTexts[changes.gender] : undefined }, getRootStore());
@@ -15,10 +14,9 @@ export function updateUser(changes: UserInfo): Promise<void> {
 
 export const showSaveFailure = () => showToast(t('profile:saveFailed'), 'error');
 
-
 /** Clears the drawer's dot. */
 export function markPersonalDetailsSeen(): void {
   const { userInfoStore } = getRootStore();
-userInfoStore.setIsPersonalDetailsAtLeastOnce(true);
-void persistQuietly(userInfoStore);
+  userInfoStore.setIsPersonalDetailsAtLeastOnce(true);
+  void persistQuietly(userInfoStore);
 }

@@ -2,7 +2,6 @@ import { HOUR_MS } from '@/core/time';
 import { NOW, setUpMerova } from '@test/setUpMerova';
 import { getLastSyncTextFromTimestamp } from './lastSyncText';
 
-
 test.each([
   [NOW - 3 * HOUR_MS, 'en', '3 hours ago'],
   [NOW - 3 * HOUR_MS, undefined, 'לפני 3 שעות'],

@@ -21,7 +21,6 @@ export interface PopoverLayout {
 const WINDOW_MARGIN = 12;
 const CORNER_CLEARANCE = 32;
 
-
 /** Where a popover goes: on the roomier side of its anchor, inside the window, its arrow clear of the corners. */
 export function placePopover(anchor: Box, frame: Pick<Box, 'width' | 'height'>, layout: PopoverLayout) {
   const { align, arrowPosition, verticalOffset = 0 } = layout;

@@ -1,5 +1,5 @@
-import { MINUTE_MS } from '@/core/time';
 import { act, renderHook } from '@testing-library/react-native';
+import { MINUTE_MS } from '@/core/time';
 import { getTimeLeft } from './timeUnits';
 import { getTimeDifference, type Timing } from './timing';
 import { useSecondsLeft } from './useSecondsLeft';

@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { MINUTE_MS } from '@/core/time';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import { MINUTE_MS } from '@/core/time';
 import { useSecondsLeft } from './useSecondsLeft';
 
 type Routes = { clock: undefined; other: undefined };

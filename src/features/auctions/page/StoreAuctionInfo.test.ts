@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n/t';
-import * as persistence from '@/core/user/persist';
 import { HOUR_MS } from '@/core/time';
+import * as persistence from '@/core/user/persist';
 import { findAuction } from '@devserver/features/auctions/demoAuctions';
 import { setUpApp } from '@test/setUpApp';
 import type { AuctionInfo } from '../contract';

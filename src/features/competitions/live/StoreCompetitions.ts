@@ -138,8 +138,6 @@ export class StoreCompetitions {
     this.leaderboardDataWithZeroSteps = [...ranked, ...(record?.zeroStepsLeaderboard ?? [])];
     this.competitionLeaders = createTop3Leaders(ranked, this.competitionType);
   }
-
-  
 }
 
 /** The live screen shares the root's store, where a new group picture can reach it; the end screen has its own. */

@@ -6,7 +6,6 @@ import { DAY_MS } from '@/core/time';
 import { isGroupCompetition } from '../competitionTypes';
 import type { CompetitionSides } from '../contract';
 
-
 export interface Side {
   title: string | undefined;
   subtitle: string | undefined;

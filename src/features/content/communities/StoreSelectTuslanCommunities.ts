@@ -15,11 +15,7 @@ type Props = ScreenProps<'SELECT_TUSLAN_COMMUNITIES'>;
 export class StoreSelectTuslanCommunities {
   selectedCommunityId: number | undefined = undefined;
   readonly previousCommunityId: number | undefined = undefined;
-  readonly sendCommunitySelection = new OneAtATime(
-    'sendCommunitySelection',
-    () => this.send(),
-    showFailureToast,
-  );
+  readonly sendCommunitySelection = new OneAtATime('sendCommunitySelection', () => this.send(), showFailureToast);
 
   constructor(
     private readonly rootStore: RootStore,

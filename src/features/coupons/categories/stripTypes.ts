@@ -10,4 +10,3 @@ export const FIND_COUPONS_STRIP_TYPE_TUSLAN = 1026;
 
 export const getIsSegmentCategory = (categoryId: CategoryId | undefined) =>
   Number(categoryId) > LAST_GENERAL_CATEGORY_ID;
-

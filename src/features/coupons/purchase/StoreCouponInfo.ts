@@ -21,7 +21,6 @@ import { addShekels } from './shekels';
 
 const MODAL_DELAY_MILLISEC = 500;
 
-
 /** One coupon's page. The delivery form and the payment screens are handed this store, and report back to it. */
 export class StoreCouponInfo {
   isCouponLiked = false;
@@ -66,7 +65,11 @@ export class StoreCouponInfo {
   /** The page's purchase button. */
   readonly start: OneAtATime<void> = new OneAtATime('purchasePressed', () => startPurchase(this), showFailureToast);
   /** The confirmation's button. */
-  readonly purchase: OneAtATime<void> = new OneAtATime('purchaseOkPressed', () => purchaseCoupon(this), showFailureToast);
+  readonly purchase: OneAtATime<void> = new OneAtATime(
+    'purchaseOkPressed',
+    () => purchaseCoupon(this),
+    showFailureToast,
+  );
 
   private modalTimer: ReturnType<typeof setTimeout> | undefined = undefined;
 

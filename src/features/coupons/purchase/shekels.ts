@@ -4,8 +4,7 @@ import { sumOf, toHundredths } from '@/core/math';
 type Amount = number | string | null | undefined;
 
 /** The sum in shekels, without the stray digits of binary fractions. */
-export const addShekels = (...amounts: Amount[]) =>
-  toHundredths(sumOf(amounts, (amount) => Number(amount || 0)));
+export const addShekels = (...amounts: Amount[]) => toHundredths(sumOf(amounts, (amount) => Number(amount || 0)));
 
 /** An amount as a price is written, without its sign: "19" and "15.20". */
 export function formatShekels(amount: Amount): string {

@@ -9,11 +9,7 @@ import type { GroupId } from '../contract';
 export class LeaveGroup {
   isModalVisible = false;
 
-  readonly leave = new OneAtATime(
-    'leaveGroup',
-    (groupId: GroupId) => this.leaveGroup(groupId),
-    showFailureToast,
-  );
+  readonly leave = new OneAtATime('leaveGroup', (groupId: GroupId) => this.leaveGroup(groupId), showFailureToast);
 
   constructor(readonly onLeft: () => void) {
     makeAutoObservable(this, { onLeft: false }, { autoBind: true });

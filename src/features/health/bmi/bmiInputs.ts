@@ -17,8 +17,7 @@ export interface BmiInputs {
   birthYear: string;
 }
 
-export const getBmiScore = (value: number | string) =>
-  clamp(Number.parseFloat(String(value)), LOWEST_BMI, HIGHEST_BMI);
+export const getBmiScore = (value: number | string) => clamp(Number.parseFloat(String(value)), LOWEST_BMI, HIGHEST_BMI);
 
 export const calculateBMI = (height: number, weight: number) => getBmiScore(weight / (height / 100) ** 2).toFixed(1);
 

@@ -10,8 +10,8 @@ import { reportFailure } from '@/core/logging/reportFailure';
 import { getBaseUrl } from '@/core/server/baseUrl';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
-import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { persistQuietly } from '@/core/user/persist';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { RootStore } from '@/shell/RootStore';
 
 /** @provisional the values */

@@ -1,8 +1,8 @@
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { TUSLAN_SEGMENT_ID } from '@/core/segmentIds';
-import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { persistQuietly } from '@/core/user/persist';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { checkCityProximity } from '@/features/onboarding/location/cityProximity';
 import type { RootStore } from '@/shell/RootStore';
 import type { StoredPopupFlag } from '../store/fields/popups';

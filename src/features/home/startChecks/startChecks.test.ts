@@ -16,7 +16,6 @@ jest.mock('@/navigation/actions');
 
 type Home = HomeScreenData['home'];
 
-
 function setUp(edition: Edition = 'PENDRIX', asked: Home = {}) {
   jest.clearAllMocks();
   const app = setUpApp({ edition, phone: { permissions: { notifications: 'denied' } } });

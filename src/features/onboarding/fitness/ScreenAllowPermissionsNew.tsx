@@ -11,7 +11,6 @@ import { PermissionButton, PermissionRequest } from '../permissions/PermissionRe
 import { PermissionScreen } from '../permissions/PermissionScreen';
 import { requestFitnessPermissions } from './requestFitnessPermissions';
 
-
 function getTexts() {
   if (getIsCorvenaOrg()) {
     return {

@@ -48,11 +48,11 @@ export class StorePrivacySettings {
 
   private toggleOnServer(toggle: 'toggleIsMailingListOptIn' | 'toggleIsPublicProfile') {
     const send = async () => {
-const user = this.rootStore.userInfoStore;
-await user[toggle]();
-await persistQuietly(user);
-};
-return new OneAtATime(toggle, send, showSaveFailure);
+      const user = this.rootStore.userInfoStore;
+      await user[toggle]();
+      await persistQuietly(user);
+    };
+    return new OneAtATime(toggle, send, showSaveFailure);
   }
 
   /** The choice is marked at once; the texts follow when the server has it. */

@@ -32,11 +32,7 @@ const RaceFinished = observer(function RaceFinished() {
       <TitleBig isCentered color={TEXT_LIGHT_BLACK}>
         {words?.endRaceDescription || t('organizationRace:finished2')}
       </TitleBig>
-      <RaceButton
-        text={t('organizationRace:finished.button')}
-        style={styles.home}
-        onPress={navigateToHomeNew}
-      />
+      <RaceButton text={t('organizationRace:finished.button')} style={styles.home} onPress={navigateToHomeNew} />
     </View>
   );
 });

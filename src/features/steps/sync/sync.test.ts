@@ -16,7 +16,9 @@ const walk = (ago: number, value: number) => ({ start: Date.now() - ago, end: Da
 
 /** Five walks of 100 steps yesterday, to be sent two at a time. */
 function setUp(phone: PhoneChanges = {}) {
-  const app = setUpApp({ phone: { steps: [5, 4, 3, 2, 1].map((hours) => walk(DAY_MS + hours * HOUR_MS, 100)), ...phone } });
+  const app = setUpApp({
+    phone: { steps: [5, 4, 3, 2, 1].map((hours) => walk(DAY_MS + hours * HOUR_MS, 100)), ...phone },
+  });
   const ledger = ledgerOf(app.member, app.server.world);
   Object.assign(ledger, { availableSteps: 0, phoneSince: Date.now() - 2 * DAY_MS });
   app.server.amend(PARAMS, ({ syncStepsBucketParams }) =>

@@ -1,0 +1,83 @@
+import type { TextTable } from '../types';
+
+/** The pages of the invite-a-friend and walking-day competitions. */
+export const competitionPagesTexts = {
+  'ReferralComppetition:TopBar.title': { he: 'חבר מביא חבר', en: 'Invite a friend', ar: 'ادعُ صديقًا' },
+  'ReferralComppetition:screenTitle.title': {
+    he: 'תחרות ההזמנות הגדולה',
+    en: 'The big invitation contest',
+    ar: 'مسابقة الدعوات الكبرى',
+  },
+  'ReferralComppetition:howItWorks.title': { he: 'איך משתתפים?', en: 'How it works', ar: 'كيف تشارك؟' },
+  'ReferralComppetition:howItWorks.text1': {
+    he: 'מוצאים את כפתור השיתוף במסך הבית',
+    en: 'Find the share button on the home screen',
+    ar: 'ابحث عن زر المشاركة في الشاشة الرئيسية',
+  },
+  'ReferralComppetition:howItWorks.text2': {
+    he: 'שולחים לחברים את הקוד האישי',
+    en: 'Send your personal code to your friends',
+    ar: 'أرسل رمزك الشخصي إلى أصدقائك',
+  },
+  'ReferralComppetition:howItWorks.text3': {
+    he: 'מי שיצרפו הכי הרבה חברים יזכו בפרסים',
+    en: 'Those who bring the most friends win prizes',
+    ar: 'من يجلب أكبر عدد من الأصدقاء يفوز بالجوائز',
+  },
+  'ReferralComppetition:howItWorks.text4': { he: 'בהצלחה לכולם!', en: 'Good luck, everyone!', ar: 'بالتوفيق للجميع!' },
+  'ReferralComppetition:terms': {
+    he: 'נספרים רק חברים חדשים שנרשמו עם הקוד שלך בתקופת התחרות. הודעה תישלח לזוכים. בכפוף לתקנון.',
+    en: 'Only new members who sign up with your code during the competition count. Winners will be notified. Terms apply.',
+    ar: 'يُحتسب فقط الأعضاء الجدد الذين يسجّلون برمزك خلال المسابقة. سيتم إبلاغ الفائزين. تُطبّق الشروط.',
+  },
+  'WalkingDayCompetition:screenTitle.title': { he: 'יום ההליכה', en: 'Walking Day', ar: 'يوم المشي' },
+  'WalkingDayCompetition:howItWorks.text1.beforeDate': {
+    he: 'לכבוד יום ההליכה,',
+    en: 'On Walking Day,',
+    ar: 'في يوم المشي،',
+  },
+  'WalkingDayCompetition:howItWorks.text1.date': {
+    he: 'ביום שישי הראשון של אוקטובר,',
+    en: 'the first Friday of October,',
+    ar: 'أول يوم جمعة من أكتوبر،',
+  },
+  'WalkingDayCompetition:howItWorks.text1.afterDate': {
+    he: 'יוצאים לצעוד יחד וכל צעד נספר.',
+    en: 'we all go out walking, and every step counts.',
+    ar: 'نخرج جميعًا للمشي وكل خطوة تُحتسب.',
+  },
+  'WalkingDayCompetition:howItWorks.text2': {
+    he: 'שלושת הצועדים המובילים יזכו',
+    en: 'The top three walkers win',
+    ar: 'أفضل ثلاثة مشاة يفوزون',
+  },
+  'WalkingDayCompetition:prize.1': { he: 'שעון ספורט חכם', en: 'A smart sports watch', ar: 'ساعة رياضية ذكية' },
+  'WalkingDayCompetition:prize.2': { he: 'זוג נעלי הליכה', en: 'A pair of walking shoes', ar: 'حذاء للمشي' },
+  'WalkingDayCompetition:prize.3': { he: 'אוזניות אלחוטיות', en: 'Wireless headphones', ar: 'سماعات لاسلكية' },
+  'WalkingDayCompetition:terms': {
+    he: 'נספרים רק צעדים שסונכרנו לאפליקציה עד חצות של יום התחרות. בכפוף לתקנון.',
+    en: 'Only steps synced to the app by midnight on the day count. Terms apply.',
+    ar: 'تُحتسب فقط الخطوات التي تمت مزامنتها حتى منتصف ليل يوم المسابقة. تُطبّق الشروط.',
+  },
+  'WalkingDayCompetition:winnersText.text1': {
+    he: 'ברכות לזוכים!',
+    en: 'Congratulations to the winners!',
+    ar: 'تهانينا للفائزين!',
+  },
+  'WalkingDayCompetition:winnersText.contact.text1': {
+    he: 'השם שלך ברשימה?',
+    en: 'Is your name on the list?',
+    ar: 'هل اسمك في القائمة؟',
+  },
+  'WalkingDayCompetition:winnersText.contact.text2': { he: 'כתבו לנו', en: 'Write to us', ar: 'راسلنا' },
+  'WalkingDayCompetition:winnersText.contact.text3': {
+    he: 'ונתאם את קבלת הפרס.',
+    en: 'and we will get the prize to you.',
+    ar: 'وسنرتّب تسليم الجائزة.',
+  },
+  'WalkingDayCompetition:winnersText.mail.subject': {
+    he: 'זכייה בתחרות יום ההליכה',
+    en: 'My Walking Day prize',
+    ar: 'جائزتي في يوم المشي',
+  },
+} satisfies TextTable;

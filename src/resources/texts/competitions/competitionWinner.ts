@@ -1,0 +1,101 @@
+import type { TextTable } from '../types';
+
+/** Telling a winner, and getting the prize to them. */
+export const competitionWinnerTexts = {
+  'CorvenaOrg:winnerPopup.avg.title': {
+    he: 'הקבוצה שלך ניצחה בתחרות הצעדים!',
+    en: 'Your team won the step competition!',
+    ar: 'فريقك فاز في مسابقة الخطوات!',
+  },
+  'CorvenaOrg:winnerPopup.personal.title': {
+    he: 'ניצחת בתחרות הצעדים!',
+    en: 'You won the step competition!',
+    ar: 'لقد فزت في مسابقة الخطوات!',
+  },
+  'CorvenaOrg:winnerPopup.avgOrPersonal.title': {
+    he: 'ניצחת בתחרות הממוצע היומי!',
+    en: 'You won the daily average competition!',
+    ar: 'لقد فزت في مسابقة المتوسط اليومي!',
+  },
+  'CorvenaOrg:winnerPopup.personal.improvement.title': {
+    he: 'ניצחת בתחרות השיפור!',
+    en: 'You won the improvement competition!',
+    ar: 'لقد فزت في مسابقة التحسّن!',
+  },
+  'CorvenaOrg:winnerPopup.group.improvement.title': {
+    he: 'הקבוצה שלך ניצחה בתחרות השיפור!',
+    en: 'Your team won the improvement competition!',
+    ar: 'فريقك فاز في مسابقة التحسّن!',
+  },
+  'CorvenaOrg:winnerPopup.description.part1.personal': {
+    he: 'הגעת למקום {{place}} בתחרות.',
+    en: 'You finished in {{place}} place.',
+    ar: 'أنهيت المسابقة في المركز {{place}}.',
+  },
+  'CorvenaOrg:winnerPopup.description.part1.avg': {
+    he: 'הגעתם למקום {{place}} בתחרות.',
+    en: 'Your team finished in {{place}} place.',
+    ar: 'أنهى فريقك المسابقة في المركز {{place}}.',
+  },
+  'CorvenaOrg:winnerPopup.healthCoins.description.part2.personal': {
+    he: '{{coins}} מטבעות בדרך אליך!',
+    en: '{{coins}} coins are on their way to you!',
+    ar: '{{coins}} عملة في طريقها إليك!',
+  },
+  'CorvenaOrg:winnerPopup.healthCoins.description.part2.avg': {
+    he: 'כל חברי הקבוצה מקבלים {{coins}} מטבעות!',
+    en: 'Everyone in the team gets {{coins}} coins!',
+    ar: 'كل عضو في الفريق يحصل على {{coins}} عملة!',
+  },
+  'CorvenaOrg:winnerPopup.description.reward': {
+    he: 'נשאר רק לספר לנו לאן לשלוח את הפרס.',
+    en: 'Just tell us where to send your prize.',
+    ar: 'بقي فقط أن تخبرنا إلى أين نرسل الجائزة.',
+  },
+  'CorvenaOrg:winnerPopup.description.contactManager': {
+    he: 'לקבלת הפרס פונים למשאבי אנוש בארגון.',
+    en: 'Contact your HR team to collect the prize.',
+    ar: 'تواصل مع الموارد البشرية لاستلام الجائزة.',
+  },
+  'CorvenaOrg:winnerPopup.description.contactManager.selfService': {
+    he: 'לקבלת הפרס פונים למי שמנהל את התחרות בארגון.',
+    en: 'Contact your competition’s organiser to collect the prize.',
+    ar: 'تواصل مع منظّم المسابقة لاستلام الجائزة.',
+  },
+  'CorvenaOrg:winnerPopup.button.withReward': { he: 'לקבלת הפרס', en: 'Claim the prize', ar: 'استلام الجائزة' },
+  'CorvenaOrg:winnerPopup.button.withOutReward': { he: 'איזה כיף!', en: 'Great!', ar: 'رائع!' },
+  'CorvenaOrg:rewardForm.title': {
+    he: 'לאן לשלוח את הפרס?',
+    en: 'Where shall we send it?',
+    ar: 'إلى أين نرسل الجائزة؟',
+  },
+  'CorvenaOrg:rewardForm.description': {
+    he: 'ממלאים את הפרטים, והפרס בדרך אליך.',
+    en: 'Fill in your details and the prize is on its way.',
+    ar: 'املأ بياناتك وستكون الجائزة في طريقها إليك.',
+  },
+  'CorvenaOrg:rewardForm.confirmButton.text': { he: 'שליחת הפרטים', en: 'Send my details', ar: 'إرسال البيانات' },
+  'CorvenaOrg:rewardForm.declineButton.text': {
+    he: 'ויתור על הפרס',
+    en: 'Decline the prize',
+    ar: 'التنازل عن الجائزة',
+  },
+  'CorvenaOrg:rewardForm.decline.title': { he: 'לוותר על הפרס?', en: 'Decline the prize?', ar: 'التنازل عن الجائزة؟' },
+  'CorvenaOrg:rewardForm.decline.description': {
+    he: 'אחרי הוויתור לא יהיה אפשר לקבל אותו.',
+    en: 'You will not be able to claim it later.',
+    ar: 'لن تتمكن من استلامها لاحقًا.',
+  },
+  'CorvenaOrg:rewardForm.decline.confirm': { he: 'כן, לוותר', en: 'Yes, decline', ar: 'نعم، أتنازل' },
+  'CorvenaOrg:rewardForm.decline.cancel': { he: 'חזרה', en: 'Go back', ar: 'رجوع' },
+  'CorvenaOrg:rewardForm.sent': {
+    he: 'הפרטים התקבלו. הפרס בדרך!',
+    en: 'We have your details. The prize is on its way!',
+    ar: 'وصلتنا بياناتك. الجائزة في الطريق!',
+  },
+  'CorvenaOrg:rewardForm.failed': {
+    he: 'לא הצלחנו לשלוח. כדאי לנסות שוב.',
+    en: 'We could not send that. Please try again.',
+    ar: 'تعذّر الإرسال. يُرجى المحاولة مجددًا.',
+  },
+} satisfies TextTable;

@@ -1,0 +1,160 @@
+import type { TextTable } from '../types';
+
+export const boughtCouponTexts = {
+  'CouponInfo:ModalAfterPurchase.title1': {
+    he: 'איזה כיף, ההטבה שלך!',
+    en: 'Hooray, it’s yours!',
+    ar: 'رائع، العرض لك!',
+  },
+  'CouponInfo:ModalAfterPurchase.title2': { he: 'הרווחת את זה!', en: 'You’ve earned it!', ar: 'لقد استحققته!' },
+  'CouponInfo:ModalAfterPurchase.okButton': { he: 'מעולה, תודה', en: 'Great, thanks', ar: 'رائع، شكرًا' },
+  'CouponInfo:ModalAfterPurchase.redirect': { he: 'לאתר העסק', en: 'Go to the site', ar: 'إلى موقع المتجر' },
+  'CouponInfo:ModalAfterPurchase.redirectNew': { he: 'לפתיחת ההטבה', en: 'Open the offer', ar: 'فتح العرض' },
+  'CouponInfo:ModalAfterPurchase.redirectWithCode': {
+    he: 'העתקת הקוד ומעבר לאתר',
+    en: 'Copy code and open site',
+    ar: 'نسخ الرمز وفتح الموقع',
+  },
+  'CouponInfo:ModalAfterPurchase.phoneCallCoupon.okButton': {
+    he: { default: 'חיוג לבית העסק', merova: 'חיוג לתיאום' },
+    en: { default: 'Call the business', merova: 'Call to book' },
+    ar: { default: 'اتصال بالمتجر', merova: 'اتصال للحجز' },
+  },
+  'CorvenaOrg:CouponInfo:ModalAfterPurchase.phoneCallCoupon.okButton': {
+    he: 'חיוג למימוש',
+    en: 'Call to redeem',
+    ar: 'اتصال للاستخدام',
+  },
+  'CouponInfo:ModalAfterPurchase.phoneCallCoupon.bottomText': {
+    he: 'למימוש ההטבה יש לתאם בטלפון',
+    en: 'Book by phone to use this offer',
+    ar: 'لاستخدام العرض يجب الحجز هاتفيًا',
+  },
+  'CouponInfo:ModalAfterPurchase.bodyCode': {
+    he: 'מסרו את הקוד בבית העסק',
+    en: 'Give this code to the business',
+    ar: 'قدّم الرمز للمتجر',
+  },
+  'CouponInfo:ModalAfterPurchase.bodyLink': {
+    he: 'ההטבה מחכה לך באתר העסק',
+    en: 'Your offer is waiting on the site',
+    ar: 'العرض بانتظارك في موقع المتجر',
+  },
+  'CouponInfo:ModalAfterPurchase.activationCode': {
+    he: { default: 'קוד הקופון', merova: 'קוד ההטבה שלך' },
+    en: { default: 'Coupon code', merova: 'Your offer code' },
+    ar: { default: 'رمز القسيمة', merova: 'رمز العرض الخاص بك' },
+  },
+  'CorvenaOrg:CouponInfo:ModalAfterPurchase.activationCode': {
+    he: 'קוד הפרס שלך',
+    en: 'Your reward code',
+    ar: 'رمز المكافأة',
+  },
+  'CouponInfo:ModalAfterPurchase.validity': {
+    he: { default: 'בתוקף עד', merova: 'אפשר לממש עד' },
+    en: { default: 'Valid until', merova: 'Use it by' },
+    ar: { default: 'صالحة حتى', merova: 'يمكن الاستخدام حتى' },
+  },
+  'CouponInfo:ModalAfterPurchase.expiry': {
+    he: '{{date}} בשעה {{time}}',
+    en: '{{date}} at {{time}}',
+    ar: '{{date}} الساعة {{time}}',
+  },
+  'CouponInfo:ModalAfterPurchase.link.text': { he: 'הקישור שלך:', en: 'Your link:', ar: 'رابطك:' },
+  'CouponInfo:ModalAfterPurchase.link.bottomText': {
+    he: 'הוא שמור גם עם הקופונים שלך',
+    en: 'It is also kept with your coupons',
+    ar: 'محفوظ أيضًا مع قسائمك',
+  },
+  'CouponInfo:ModalAfterPurchaseDonationMerova.title': {
+    he: 'תודה על התרומה!',
+    en: 'Thank you for giving!',
+    ar: 'شكرًا على تبرعك!',
+  },
+  'CouponInfo:ModalAfterPurchaseDonationMerova.description': {
+    he: 'הצעדים שלך הפכו את העולם לטוב יותר.',
+    en: 'Your steps just made the world a little better.',
+    ar: 'خطواتك جعلت العالم أفضل قليلًا.',
+  },
+  'CouponInfo:ModalAfterPurchaseDonationMerova.okButton': { he: 'בשמחה', en: 'My pleasure', ar: 'بكل سرور' },
+  'CouponInfo:ModalAfterPurchaseFitCredit.title': {
+    he: 'הקרדיט נטען!',
+    en: 'Your credit is loaded!',
+    ar: 'تم شحن الرصيد!',
+  },
+  'CouponInfo:ModalAfterPurchaseFitCredit.description': {
+    he: 'המטבעות שלך הפכו לקרדיט כושר.',
+    en: 'Your coins are now fit credit.',
+    ar: 'تحوّلت عملاتك إلى رصيد لياقة.',
+  },
+  'CouponInfo:ModalAfterPurchaseFitCredit.before': { he: 'יתרה קודמת', en: 'Previous balance', ar: 'الرصيد السابق' },
+  'CouponInfo:ModalAfterPurchaseFitCredit.loaded': { he: 'נטען עכשיו', en: 'Loaded now', ar: 'شُحن الآن' },
+  'CouponInfo:ModalAfterPurchaseFitCredit.total': { he: 'היתרה שלך', en: 'Your balance', ar: 'رصيدك' },
+
+  'DeliveryForm:ModalCouponPurchaseSuccessful.title': {
+    he: { default: 'ההזמנה התקבלה: {{couponName}}', merova: 'ההזמנה התקבלה!', tuslanApp: '{{couponName}} בדרך אליך' },
+    en: { default: 'Order placed: {{couponName}}', merova: 'Order placed!', tuslanApp: 'On its way: {{couponName}}' },
+    ar: {
+      default: 'تم استلام الطلب: {{couponName}}',
+      merova: 'تم استلام الطلب!',
+      tuslanApp: '{{couponName}} في الطريق إليك',
+    },
+  },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.daysToDelivery': {
+    he: 'המשלוח יגיע תוך {{daysToDelivery}} ימי עסקים',
+    en: 'It will arrive within {{daysToDelivery}} working days',
+    ar: 'يصل الطلب خلال {{daysToDelivery}} أيام عمل',
+  },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.title.merova.pt2': {
+    he: '{{couponName}} בדרך אליך',
+    en: 'On its way: {{couponName}}',
+    ar: '{{couponName}} في الطريق إليك',
+  },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.title.merova.pt2.pickup': {
+    he: 'נעדכן כשאפשר יהיה לאסוף',
+    en: 'We’ll tell you when it’s ready to collect',
+    ar: 'سنبلغك عندما يصبح جاهزًا للاستلام',
+  },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.tuslanApp.title': {
+    he: 'איזה כיף, ההזמנה התקבלה!',
+    en: 'Great, your order is in!',
+    ar: 'رائع، تم استلام الطلب!',
+  },
+  'TuslanApp:DeliveryForm:ModalCouponPurchaseSuccessful.title': {
+    he: 'נציג יתקשר אליך לתיאום: {{couponName}}',
+    en: 'We’ll call you to arrange it: {{couponName}}',
+    ar: 'سيتصل بك مندوب للتنسيق: {{couponName}}',
+  },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.isPhoneCallCoupon.title': {
+    he: 'תודה! נחזור אליך בטלפון לגבי {{couponName}}',
+    en: 'Thank you! We’ll phone you about: {{couponName}}',
+    ar: 'شكرًا! سنتصل بك بخصوص {{couponName}}',
+  },
+  'CorvenaOrg:DeliveryForm:ModalCouponPurchaseSuccessful.title': {
+    he: 'הפרס שלך בדרך: {{couponName}}',
+    en: 'Your reward is on its way: {{couponName}}',
+    ar: 'مكافأتك في الطريق: {{couponName}}',
+  },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.orderId': { he: 'מספר הזמנה', en: 'Order number', ar: 'رقم الطلب' },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.userName': { he: 'עבור', en: 'For', ar: 'باسم' },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.pickupPoint': {
+    he: 'נקודת איסוף',
+    en: 'Pick-up point',
+    ar: 'نقطة الاستلام',
+  },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.shippingPoint': {
+    he: 'נקודת מסירה',
+    en: 'Delivery point',
+    ar: 'نقطة التسليم',
+  },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.address': { he: 'כתובת', en: 'Address', ar: 'العنوان' },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.apartment': {
+    he: 'דירה {{apartment}}',
+    en: 'Apt. {{apartment}}',
+    ar: 'شقة {{apartment}}',
+  },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.phone': { he: 'טלפון', en: 'Phone', ar: 'الهاتف' },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.email': { he: 'אימייל', en: 'E-mail', ar: 'البريد' },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.okButton': { he: 'סיום', en: 'Done', ar: 'تم' },
+  'couponInfo:partnerPopup.label': { he: 'הודעה מהשותפים שלנו', en: 'A word from our partner', ar: 'رسالة من شركائنا' },
+} satisfies TextTable;

@@ -1,0 +1,95 @@
+import type { TextTable } from '../types';
+
+export const myCouponsTexts = {
+  'MyActiveCoupons:topBar': { he: 'הקופונים שלי', en: 'My coupons', ar: 'قسائمي' },
+  'MyActiveCoupons:emptyState.description': {
+    he: 'עוד אין כאן קופונים. המטבעות שלך מחכים בחנות!',
+    en: 'No coupons here yet. Your coins are waiting in the store!',
+    ar: 'لا توجد قسائم بعد. عملاتك بانتظارك في المتجر!',
+  },
+  'MyActiveCoupons:card.daysLeft': {
+    he: 'ימים שנותרו למימוש: {{daysLeft}}',
+    en: 'Days left: {{daysLeft}}',
+    ar: 'الأيام المتبقية: {{daysLeft}}',
+  },
+  'corvenaOrg:myCoupons.noLongerAvailable': {
+    he: 'יום אחרון למימוש',
+    en: 'Last day to use it',
+    ar: 'آخر يوم للاستخدام',
+  },
+  'MyActiveCoupons:card.code': { he: 'קוד: {{code}}', en: 'Code: {{code}}', ar: 'الرمز: {{code}}' },
+  'MyActiveCoupons:card:amazonCode:message': {
+    he: 'לחיצה תציג את הקוד',
+    en: 'Tap to see your code',
+    ar: 'اضغط لعرض الرمز',
+  },
+  'MyActiveCoupons:card:amazonCode:failed': {
+    he: 'לא הצלחנו להביא את הקוד. כדאי לפתוח את הקופון שוב.',
+    en: 'We couldn’t get your code. Please open the coupon again.',
+    ar: 'تعذّر جلب الرمز. يرجى فتح القسيمة مرة أخرى.',
+  },
+  'MyActiveCoupons:card.remove': {
+    he: 'הסרת ״{{couponTitle}}״ מהרשימה',
+    en: 'Take “{{couponTitle}}” off the list',
+    ar: 'إزالة «{{couponTitle}}» من القائمة',
+  },
+  'home:activeCouponsList:modalDeleteActiveCoupon.title': {
+    he: 'סיימת עם הקופון?',
+    en: 'Done with this coupon?',
+    ar: 'هل انتهيت من هذه القسيمة؟',
+  },
+  'home:activeCouponsList:modalDeleteActiveCoupon.text3': {
+    he: 'נשמח לדעת למה, ונסיר אותו מהרשימה.',
+    en: 'Tell us why, and we’ll take it off your list.',
+    ar: 'أخبرنا بالسبب وسنزيلها من قائمتك.',
+  },
+  'home:activeCouponsList:modalDeleteActiveCoupon.useButton': { he: 'מימשתי', en: 'I used it', ar: 'استخدمتها' },
+  'home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton': {
+    he: 'לא רלוונטי',
+    en: 'Not for me',
+    ar: 'لا تناسبني',
+  },
+  'MyCoupons:topBar.title': {
+    he: { default: 'הקופונים שלי', merova: 'ההטבות שלי' },
+    en: { default: 'My coupons', merova: 'My rewards' },
+    ar: { default: 'قسائمي', merova: 'مكافآتي' },
+  },
+  'MyCoupons:tabs.purchased': { he: 'רכשתי', en: 'Purchased', ar: 'مشترياتي' },
+  'MyCoupons:tabs.liked': { he: 'אהבתי', en: 'Liked', ar: 'المفضلة' },
+  'MyCoupons:card.expired': { he: 'פג תוקף', en: 'Expired', ar: 'منتهية' },
+  'MyCoupons:card.days': { he: 'ימים נותרו', en: 'days left', ar: 'أيام متبقية' },
+  'MyCoupons:card.oneDay': { he: 'יום נותר', en: 'day left', ar: 'يوم متبقٍ' },
+  'MyCoupons:card.lastDay': { he: 'יום אחרון', en: 'last day', ar: 'آخر يوم' },
+  'MyCouponsMerova:purchaseAt': { he: 'נרכש ב־{{date}}', en: 'Bought on {{date}}', ar: 'تاريخ الشراء {{date}}' },
+  'MyCoupons:emptyState.Button': { he: 'לחנות ההטבות', en: 'Go to the store', ar: 'إلى المتجر' },
+  'MyCoupons:emptyState.Liked': {
+    he: 'לחיצה על הלב בקופון תשמור אותו כאן',
+    en: 'Tap the heart on a coupon to keep it here',
+    ar: 'اضغط على القلب في أي قسيمة لحفظها هنا',
+  },
+  'MyCoupons:emptyState.Purchased': {
+    he: 'הקופונים שרוכשים יחכו לך כאן',
+    en: 'The coupons you buy will wait for you here',
+    ar: 'القسائم التي تشتريها ستنتظرك هنا',
+  },
+  'MyCoupons:emptyState.Purchased.Merova.text1': {
+    he: 'עוד אין כאן הטבות,',
+    en: 'No rewards here yet,',
+    ar: 'لا توجد مكافآت بعد،',
+  },
+  'MyCoupons:emptyState.Purchased.Merova.text2': {
+    he: 'אבל כל צעד מקרב אותך אליהן.',
+    en: 'but every step counts.',
+    ar: 'لكن كل خطوة تقرّبك منها.',
+  },
+  'MyCoupons:emptyState.Purchased.Merova.text3': {
+    he: 'משיגים יעדים, צוברים מטבעות',
+    en: 'Reach your goals, collect coins',
+    ar: 'حقّق أهدافك واجمع العملات',
+  },
+  'MyCoupons:emptyState.Purchased.Merova.text4': {
+    he: 'ובוחרים משהו שאוהבים.',
+    en: 'and pick something you love.',
+    ar: 'واختر شيئًا تحبه.',
+  },
+} satisfies TextTable;

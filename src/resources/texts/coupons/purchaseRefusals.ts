@@ -1,0 +1,176 @@
+import type { TextTable } from '../types';
+
+export const purchaseRefusalTexts = {
+  'couponInfo:modalError.title': {
+    he: 'הרכישה לא הושלמה',
+    en: 'The purchase didn’t go through',
+    ar: 'لم تكتمل عملية الشراء',
+  },
+  'couponInfo:modalError.body': {
+    he: 'משהו השתבש אצלנו. המטבעות נשארו אצלך, ואפשר לנסות שוב.',
+    en: 'Something went wrong on our side. Your coins are safe, so please try again.',
+    ar: 'حدث خطأ لدينا. عملاتك محفوظة ويمكن المحاولة مجددًا.',
+  },
+  'couponInfo:modalError.okButton': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
+  'couponInfo:modalNotEnoughCoins.title': {
+    he: 'חסרים עוד כמה מטבעות',
+    en: 'A few more coins to go',
+    ar: 'تنقصك بعض العملات',
+  },
+  'couponInfo:modalNotEnoughCoins.body': {
+    he: 'עוד כמה הליכות, וההטבה הזו שלך.',
+    en: 'A few more walks and this offer is yours.',
+    ar: 'بعض المشي الإضافي ويصبح العرض لك.',
+  },
+  'couponInfo:modalNotEnoughCoins.Btn': {
+    he: { default: 'ממשיכים לצעוד', halvren: 'הבנתי, תודה' },
+    en: { default: 'Keep walking', halvren: 'Got it, thanks' },
+    ar: { default: 'نواصل المشي', halvren: 'فهمت، شكرًا' },
+  },
+  'CorvenaOrg:couponInfo:modalNotEnoughCoins.body': {
+    he: 'המשיכו לצעוד ולהמיר צעדים, והפרס יהיה שלכם.',
+    en: 'Keep walking and converting your steps to reach this reward.',
+    ar: 'واصل المشي وتحويل الخطوات لتصل إلى المكافأة.',
+  },
+  'Halvren:Race:modalNotEnoughCoins.body': {
+    he: 'אין לך מספיק מטבעות כרגע. הפקידו צעדים ונסו שוב.',
+    en: 'You don’t have enough coins for this yet. Deposit your steps and try again.',
+    ar: 'عملاتك لا تكفي بعد. أودِع خطواتك وحاول مجددًا.',
+  },
+  'couponInfo:modalOutOfStock.title': {
+    he: { default: 'אוי, המלאי אזל', merova: 'ההטבה הזו נחטפה' },
+    en: { default: 'Oh no, it’s sold out', merova: 'This one went fast' },
+    ar: { default: 'للأسف، نفدت الكمية', merova: 'نفد هذا العرض بسرعة' },
+  },
+  'couponInfo:modalOutOfStock.body': {
+    he: 'המטבעות נשארו אצלך, ויש עוד הרבה הטבות לבחור מהן.',
+    en: 'You keep your coins, and there is plenty more to choose from.',
+    ar: 'عملاتك محفوظة، وهناك عروض أخرى كثيرة.',
+  },
+  'couponInfo:modalOutOfStock.okButton': {
+    he: { default: 'לחנות', merova: 'להטבות נוספות' },
+    en: { default: 'To the store', merova: 'More offers' },
+    ar: { default: 'إلى المتجر', merova: 'عروض أخرى' },
+  },
+  'couponInfo:modalOutOfStock.cancelButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
+  'CorvenaOrg:couponInfo:modalOutOfStock.title': {
+    he: 'הפרס אזל מהמלאי',
+    en: 'This reward is out of stock',
+    ar: 'نفدت هذه المكافأة',
+  },
+  'CorvenaOrg:couponInfo:modalOutOfStock.body': {
+    he: 'כדאי לבדוק שוב בקרוב, או לבחור פרס אחר.',
+    en: 'Check back soon, or pick another reward.',
+    ar: 'عُد قريبًا أو اختر مكافأة أخرى.',
+  },
+  'couponInfo:modalPurchaseError.title': {
+    he: 'הגעת למכסת הרכישות',
+    en: 'You’ve reached the limit',
+    ar: 'وصلت إلى حد الشراء',
+  },
+  'couponInfo:modalPurchaseError.body': {
+    he: 'ההטבה מוגבלת בכמות, כדי שתספיק לכולם.',
+    en: 'This offer is limited, so that there is enough for everyone.',
+    ar: 'العرض محدود الكمية ليكفي الجميع.',
+  },
+  'couponInfo:modalFarFromStore.farAway.title': {
+    he: 'עוד לא הגעת לבית העסק',
+    en: 'You’re not at the store yet',
+    ar: 'لم تصل إلى المتجر بعد',
+  },
+  'couponInfo:modalFarFromStore.farAway.body': {
+    he: 'את ההטבה הזו רוכשים במקום. נסו שוב כשתגיעו.',
+    en: 'This offer is bought on the spot. Try again when you get there.',
+    ar: 'يُشترى هذا العرض في المكان. حاول عند وصولك.',
+  },
+  'couponInfo:modalFarFromStore.noPermission.title': {
+    he: 'נדרשת גישה למיקום',
+    en: 'We need your location',
+    ar: 'نحتاج إلى إذن الموقع',
+  },
+  'couponInfo:modalFarFromStore.noPermission.body': {
+    he: 'אפשרו גישה למיקום בהגדרות הטלפון, כדי שנדע שהגעתם לבית העסק.',
+    en: 'Allow location in your phone’s settings, so we can tell you’re at the store.',
+    ar: 'اسمح بالوصول إلى الموقع من إعدادات الهاتف لنعرف أنك في المتجر.',
+  },
+  'couponInfo:modalFarFromStore.noLocation.title': {
+    he: 'לא מצאנו את המיקום שלך',
+    en: 'We can’t find your location',
+    ar: 'لم نعثر على موقعك',
+  },
+  'couponInfo:modalFarFromStore.noLocation.body': {
+    he: 'ודאו ששירותי המיקום פועלים ונסו שוב.',
+    en: 'Check that location is switched on, and try again.',
+    ar: 'تأكد من تشغيل خدمة الموقع وحاول مجددًا.',
+  },
+  'couponInfo:modalFarFromStore.BtnGoToSettings': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
+  'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.title': {
+    he: 'עוד פרט קטן',
+    en: 'One more thing',
+    ar: 'تفصيل أخير',
+  },
+  'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.body': {
+    he: 'בית העסק צריך שם וטלפון לתיאום.',
+    en: 'The business needs your name and phone.',
+    ar: 'يحتاج المتجر إلى الاسم ورقم الهاتف.',
+  },
+  'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.fullNameInput.label': {
+    he: 'שם מלא',
+    en: 'Full name',
+    ar: 'الاسم الكامل',
+  },
+  'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.fullNameInput.error': {
+    he: 'יש להזין שם פרטי ושם משפחה',
+    en: 'Enter your first and last name',
+    ar: 'أدخل الاسم الشخصي واسم العائلة',
+  },
+  'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.label': {
+    he: 'טלפון נייד',
+    en: 'Mobile phone',
+    ar: 'الهاتف المحمول',
+  },
+  'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.error': {
+    he: 'יש להזין מספר נייד תקין',
+    en: 'Enter a valid mobile number',
+    ar: 'أدخل رقم هاتف محمول صحيحًا',
+  },
+  'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.mailing': {
+    he: 'אשמח לקבל עדכונים מבית העסק',
+    en: 'Send me news from this business',
+    ar: 'أودّ تلقي أخبار من المتجر',
+  },
+  'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.okButton': { he: 'לרכישה', en: 'Get it', ar: 'شراء' },
+  'home:modalUserIsBlockForPurchaseSegmentBusiness.title': {
+    he: 'הפרס הזה לא זמין עבורך',
+    en: 'This reward isn’t open to you',
+    ar: 'هذه المكافأة غير متاحة لك',
+  },
+  'home:modalUserIsBlockForPurchaseSegmentBusiness.description': {
+    he: 'הפרסים של {{segmentName}} סגורים כרגע בחשבון שלך. לפרטים אפשר לפנות לארגון.',
+    en: 'Rewards from {{segmentName}} are closed to your account for now. Your organisation can tell you more.',
+    ar: 'مكافآت {{segmentName}} مغلقة لحسابك حاليًا. للتفاصيل توجّه إلى المؤسسة.',
+  },
+  'home:modalUserIsBlockForPurchaseSegmentBusiness.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
+  'CouponInfo:error.SelfService.noBudget.title': {
+    he: 'תקציב הפרסים נוצל',
+    en: 'The rewards budget is used up',
+    ar: 'نفدت ميزانية المكافآت',
+  },
+  'CouponInfo:error.SelfService.noBudget.text': {
+    he: 'המטבעות שלך שמורים, ויחכו עד שהארגון יחדש את התקציב.',
+    en: 'Your coins are safe until your organisation tops it up.',
+    ar: 'عملاتك محفوظة حتى تجدد المؤسسة الميزانية.',
+  },
+  'home:modalExplain.commonButton': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
+
+  'couponInfo:modalNotEligibleUser.errorPopup.tuslan.subject': {
+    he: 'בירור זכאות להטבה של טוסלן',
+    en: 'Eligibility for a Tuslan offer',
+    ar: 'استفسار عن استحقاق عرض توسلان',
+  },
+  'couponInfo:modalNotEligibleUser.errorPopup.halvren.subject': {
+    he: 'בירור זכאות להטבה של הלברן',
+    en: 'Eligibility for a Halvren offer',
+    ar: 'استفسار عن استحقاق عرض هالفرن',
+  },
+} satisfies TextTable;

@@ -1,0 +1,115 @@
+import type { TextTable } from '../types';
+
+export const referralTexts = {
+  'Referral:topbar.title': {
+    he: { default: 'הזמנת חברים', merova: 'חבר מביא חבר' },
+    en: { default: 'Invite friends', merova: 'Invite a friend' },
+    ar: { default: 'دعوة الأصدقاء', merova: 'ادعُ صديقًا' },
+  },
+  'Referral:boldTitle': {
+    he: { default: 'יותר כיף לצעוד ביחד', merova: 'בריאות טובה זה מדבק' },
+    en: { default: 'Walking is better together', merova: 'Good health is catching' },
+    ar: { default: 'المشي أجمل معًا', merova: 'الصحة الجيدة مُعدية' },
+  },
+  'Referral:explenationText': {
+    he: 'משתפים את הקוד, ועל כל מי שמצטרף איתו מקבלים {{coins}} מטבעות.',
+    en: 'Share your code. For every friend who joins with it, you get {{coins}} coins.',
+    ar: 'شارك رمزك، واحصل على {{coins}} عملة عن كل صديق ينضم به.',
+  },
+  'Referral:explenationText_isBonusToInstaller': {
+    he: 'משתפים את הקוד, וכשחברים מצטרפים איתו כל צד מקבל {{coins}} מטבעות.',
+    en: 'Share your code. When a friend joins with it, you each get {{coins}} coins.',
+    ar: 'شارك رمزك، وعندما ينضم صديق به يحصل كل منكما على {{coins}} عملة.',
+  },
+  'Referral:explenationText.merova.1': {
+    he: 'חברים שמצטרפים מקבלים {{coins}}',
+    en: 'Friends who join get {{coins}}',
+    ar: 'يحصل من ينضم على {{coins}}',
+  },
+  'Referral:explenationText.merova.2': {
+    he: 'וגם לך מחכה מתנה',
+    en: 'and you get a gift too',
+    ar: 'وتحصل أنت أيضًا على هدية',
+  },
+  'Referral:explenationText.merova.3': {
+    he: 'צריך רק את הקוד שלך:',
+    en: 'All they need is your code:',
+    ar: 'كل ما يحتاجونه هو رمزك:',
+  },
+  'Referral:explenationText.merova.4': {
+    he: 'אפשר להזמין כמה שרוצים',
+    en: 'Invite as many as you like',
+    ar: 'ادعُ من تشاء بلا حدود',
+  },
+  'Referral:explenationText.merova.5': {
+    he: 'אפשר להזין את הקוד עד 24 שעות מההצטרפות.',
+    en: 'The code can be entered within 24 hours of joining.',
+    ar: 'يمكن إدخال الرمز خلال 24 ساعة من الانضمام.',
+  },
+  'Referral:explenationText.merova.old': {
+    he: 'חברים שמצטרפים עם הקוד שלך מתחילים עם {{coins}} מטבעות.',
+    en: 'Friends who join with your code get {{coins}} coins to start with.',
+    ar: 'يبدأ من ينضم برمزك برصيد {{coins}} عملة.',
+  },
+  'Referral:merova.instructions': { he: 'שליחת הזמנה', en: 'Send an invitation', ar: 'إرسال دعوة' },
+  'Referral:merova.instructions.old': { he: 'שיתוף הקוד', en: 'Share the code', ar: 'مشاركة الرمز' },
+  'Referral:copyCode.instructions': {
+    he: { default: 'שיתוף הקוד שלי', tuslanApp: 'שליחה לחברים' },
+    en: { default: 'Share my code', tuslanApp: 'Send to friends' },
+    ar: { default: 'مشاركة رمزي', tuslanApp: 'إرسال للأصدقاء' },
+  },
+  'Referral:copyCode.copy': { he: 'העתקה', en: 'Copy', ar: 'نسخ' },
+  'Referral:copyCode.copied': { he: 'הקוד הועתק', en: 'Your code was copied', ar: 'تم نسخ الرمز' },
+  'Referral:infoPanel.friends': { he: 'חברים שהצטרפו', en: 'Friends who joined', ar: 'أصدقاء انضموا' },
+  'Referral:infoPanel.coins': { he: 'מטבעות שהרווחת', en: 'Coins earned', ar: 'عملات ربحتها' },
+  'Referral:share.title': { he: 'בואו לצעוד איתי', en: 'Come and walk with me', ar: 'تعالوا نمشي معًا' },
+  'Referral:share.dialogTitle': { he: 'שליחת ההזמנה', en: 'Send your invitation', ar: 'إرسال الدعوة' },
+  'Referral:share.message': {
+    he: 'אצלי צעדים הופכים להטבות. מצטרפים ומזינים את הקוד שלי: {{code}}',
+    en: 'I turn my steps into rewards. Join me, and enter my code {{code}}',
+    ar: 'أحوّل خطواتي إلى مكافآت. انضم إليّ وأدخل رمزي: {{code}}',
+  },
+  'Referral:share.message_isBonusToInstaller': {
+    he: 'אצלי צעדים הופכים להטבות. מצטרפים עם הקוד {{code}} ומתחילים עם {{coins}} מטבעות!',
+    en: 'I turn my steps into rewards. Join with my code {{code}} and start with {{coins}} coins!',
+    ar: 'أحوّل خطواتي إلى مكافآت. انضم برمزي {{code}} وابدأ برصيد {{coins}} عملة!',
+  },
+  'Referral:share.message.new': {
+    he: 'במרובה הרגלים בריאים שווים הטבות. מצטרפים עם הקוד {{code}} ומקבלים {{coins}} מטבעות!',
+    en: 'Healthy habits earn me rewards with Merova. Join with my code {{code}} and get {{coins}} coins!',
+    ar: 'مع ميروفا تتحول العادات الصحية إلى مكافآت. انضم برمزي {{code}} واحصل على {{coins}} عملة!',
+  },
+  'corvenaOrg:Referral:topbar.title': { he: 'מזמינים ומרוויחים', en: 'Invite and earn', ar: 'ادعُ واربح' },
+  'corvenaOrg:Referral:title': {
+    he: '{{coinsToFriend}} מטבעות על כל מי שמצטרף',
+    en: 'Earn {{coinsToFriend}} coins for every colleague',
+    ar: '{{coinsToFriend}} عملة عن كل زميل ينضم',
+  },
+  'corvenaOrg:Referral:ReferralBody.text1': {
+    he: 'מכירים מישהו ב{{segmentName}} שעוד לא צועד איתנו?',
+    en: 'Know someone at {{segmentName}} who isn’t walking with us yet?',
+    ar: 'هل تعرف أحدًا في {{segmentName}} لم ينضم إلينا بعد؟',
+  },
+  'corvenaOrg:Referral:copyCode.button': { he: 'הזמנת עמיתים', en: 'Invite colleagues', ar: 'دعوة الزملاء' },
+  'corvenaOrg:Referral:notice': {
+    he: 'אפשר להזין את הקוד עד 24 שעות מההצטרפות.',
+    en: 'The code can be entered within 24 hours of joining.',
+    ar: 'يمكن إدخال الرمز خلال 24 ساعة من الانضمام.',
+  },
+  'corvenaOrg:Referral:share.title': {
+    he: 'צועדים יחד ב{{segmentName}}',
+    en: 'Walk with us at {{segmentName}}',
+    ar: 'امشِ معنا في {{segmentName}}',
+  },
+  'corvenaOrg:Referral:share.dialogTitle': { he: 'הזמנת עמיתים', en: 'Invite a colleague', ar: 'دعوة زميل' },
+  'corvenaOrg:Referral:share.message': {
+    he: 'מצטרפים אלינו ב{{segmentName}}! נרשמים עם קוד הארגון {{organizationCode}} ומזינים את קוד המתנה שלי: {{code}}',
+    en: 'Join us at {{segmentName}}! Sign up with organisation code {{organizationCode}}, then enter my gift code {{code}}',
+    ar: 'انضم إلينا في {{segmentName}}! سجّل برمز المؤسسة {{organizationCode}} ثم أدخل رمز الهدية: {{code}}',
+  },
+  'corvenaOrg:Referral:share.message_isBonusToInstaller': {
+    he: 'מצטרפים אלינו ב{{segmentName}}! נרשמים עם קוד הארגון {{organizationCode}}, מזינים את קוד המתנה {{code}} ומקבלים {{coins}} מטבעות.',
+    en: 'Join us at {{segmentName}}! Sign up with organisation code {{organizationCode}}, then enter my gift code {{code}} to get {{coins}} coins.',
+    ar: 'انضم إلينا في {{segmentName}}! سجّل برمز المؤسسة {{organizationCode}} ثم أدخل رمز الهدية {{code}} لتحصل على {{coins}} عملة.',
+  },
+} satisfies TextTable;

@@ -1,0 +1,80 @@
+import type { TextTable } from '../types';
+
+/** The leaderboards of groups and of the organisation. */
+export const groupBoardTexts = {
+  'Groups:topBar.title': { he: 'הקבוצות שלי', en: 'My groups', ar: 'مجموعاتي' },
+  'Groups:steps': { he: '{{steps}} צעדים', en: '{{steps}} steps', ar: '{{steps}} خطوة' },
+  'Groups:copyCode': { he: 'העתקת הקוד {{code}}', en: 'Copy the code {{code}}', ar: 'نسخ الرمز {{code}}' },
+  'Groups:circlesStrip.newGroup.title': { he: 'קבוצה חדשה', en: 'New group', ar: 'مجموعة جديدة' },
+  'Groups:circlesStrip.searchGroup.title': { he: 'חיפוש קבוצה', en: 'Find a group', ar: 'بحث عن مجموعة' },
+  'Groups:circlesStrip.allUsers.title': { he: 'כל הצועדים', en: 'Everyone', ar: 'جميع المشاة' },
+  'Groups:actionsStrip.groupDetails': { he: 'פרטי הקבוצה', en: 'Group details', ar: 'تفاصيل المجموعة' },
+  'Groups:actionsStrip.joinUser': { he: 'הזמנת חברים', en: 'Invite a friend', ar: 'دعوة صديق' },
+  'Groups:actionsStrip.groupFeed': { he: 'מה חדש', en: 'Activity feed', ar: 'آخر النشاطات' },
+  'Groups:timeFilterTabs.day': { he: 'יומי', en: 'Day', ar: 'يومي' },
+  'Groups:timeFilterTabs.week': { he: 'שבועי', en: 'Week', ar: 'أسبوعي' },
+  'Groups:timeFilterTabs.month': { he: 'חודשי', en: 'Month', ar: 'شهري' },
+  'Groups:leaderboard.you': { he: 'אני', en: 'You', ar: 'أنا' },
+  'Groups:leaderboard.empty.title': {
+    he: 'אין צעדים בתקופה הזו',
+    en: 'No steps in this period',
+    ar: 'لا خطوات في هذه الفترة',
+  },
+  'Groups:leaderboard.empty.description': {
+    he: 'הדירוג יופיע ברגע שמישהו יצא לדרך.',
+    en: 'The ranking appears as soon as someone gets moving.',
+    ar: 'سيظهر الترتيب حالما يبدأ أحدهم بالمشي.',
+  },
+  'Groups:currentUserPosition.title': { he: 'המקום שלי', en: 'Your place', ar: 'مركزي' },
+  'Groups:currentUserPosition.deposit': {
+    he: 'הפקדת צעדים תעדכן את המקום',
+    en: 'Deposit steps to update your place',
+    ar: 'إيداع الخطوات يحدّث مركزك',
+  },
+  'Groups:emptyScreen.title': { he: 'ביחד צועדים יותר', en: 'Walking is better together', ar: 'المشي أجمل معًا' },
+  'Groups:emptyScreen.description': {
+    he: 'אפשר לפתוח קבוצה עם חברים מהעבודה, או להצטרף לקבוצה קיימת.',
+    en: 'Start a group with your colleagues, or join one that is already walking.',
+    ar: 'يمكنك إنشاء مجموعة مع زملائك أو الانضمام إلى مجموعة قائمة.',
+  },
+  'Groups:emptyScreen.button': { he: 'יצירת קבוצה', en: 'Create a group', ar: 'إنشاء مجموعة' },
+
+  'GroupsSegment:topBar.title': { he: 'המובילים', en: 'Leaderboard', ar: 'المتصدرون' },
+  'GroupsSegment:tabs.leaders': { he: 'דירוג', en: 'Ranking', ar: 'الترتيب' },
+  'GroupsSegment:tabs.summary': { he: 'סיכום', en: 'Summary', ar: 'الملخص' },
+  'GroupsSegment:competitionDates': {
+    he: 'התחרות נערכת מ־{{startAt}} עד {{endAt}}',
+    en: 'The competition runs from {{startAt}} to {{endAt}}',
+    ar: 'تستمر المسابقة من {{startAt}} حتى {{endAt}}',
+  },
+  'GroupsSegment:summary.total': { he: 'צעדים ביחד', en: 'Steps together', ar: 'مجموع الخطوات' },
+  'GroupsSegment:summary.walkers': { he: 'משתתפים', en: 'Walkers', ar: 'المشاركون' },
+  'GroupsSegment:summary.average': { he: 'ממוצע למשתתף', en: 'Average per walker', ar: 'المعدل لكل مشارك' },
+
+  'groupsMerova:topBar.title': { he: 'קבוצות', en: 'Groups', ar: 'المجموعات' },
+  'groupsMerova:noGroups.title': { he: 'עוד אין לך קבוצות', en: 'No groups yet', ar: 'لا مجموعات لديك بعد' },
+  'groupsMerova:noGroups.body': {
+    he: 'ביחד קל יותר להתמיד. אפשר ליצור קבוצה ראשונה ולהזמין אליה משפחה וחברים.',
+    en: 'It’s easier to keep going together. Create your first group and invite family and friends.',
+    ar: 'المواظبة أسهل معًا. يمكنك إنشاء مجموعتك الأولى ودعوة العائلة والأصدقاء.',
+  },
+  'groupsMerova:noGroupChosen.title': {
+    he: 'כל הקבוצות שלך מחכות במקום אחד',
+    en: 'All your groups are in one place',
+    ar: 'كل مجموعاتك في مكان واحد',
+  },
+  'groupsMerova:noGroupChosen.button': { he: 'לקבוצות שלי', en: 'Go to my groups', ar: 'إلى مجموعاتي' },
+  'groupsMerova:UserGroups.searchGroupButton.text': { he: 'חיפוש קבוצה', en: 'Find a group', ar: 'بحث عن مجموعة' },
+  'groupsMerova:UserGroups.createGroupButton.createFirstGroup': {
+    he: 'יצירת קבוצה ראשונה',
+    en: 'Create your first group',
+    ar: 'إنشاء أول مجموعة',
+  },
+  'groupsMerova:UserGroups.createGroupButton.newGroup': { he: 'קבוצה חדשה', en: 'New group', ar: 'مجموعة جديدة' },
+  'groupLeaderBoardMerova:addFriends': { he: 'הוספת חברים', en: 'Add friends', ar: 'إضافة أصدقاء' },
+  'groupLeaderBoardMerova:settings': { he: 'הגדרות הקבוצה', en: 'Group settings', ar: 'إعدادات المجموعة' },
+  'groupLeaderBoardMerova:leadersTitle': { he: 'מובילי הקבוצה', en: 'Group leaders', ar: 'متصدرو المجموعة' },
+  'groupLeaderBoardMerova:todayPeriod': { he: 'היום', en: 'Today', ar: 'اليوم' },
+  'groupLeaderBoardMerova:thisWeekPeriod': { he: 'השבוע', en: 'This week', ar: 'هذا الأسبوع' },
+  'groupLeaderBoardMerova:thisMonthPeriod': { he: 'החודש', en: 'This month', ar: 'هذا الشهر' },
+} satisfies TextTable;

@@ -1,0 +1,98 @@
+import type { TextTable } from '../types';
+
+export const healthHistoryTexts = {
+  'MerovaHistory:title': { he: 'היסטוריה', en: 'History', ar: 'السجل' },
+  'MerovaHistory:category.nutritionCard': { he: 'תזונה', en: 'Nutrition', ar: 'التغذية' },
+  'MerovaHistory:category.intenseActivityCard': {
+    he: 'דקות פעילות מאומצת',
+    en: 'Minutes of intense activity',
+    ar: 'دقائق النشاط المكثف',
+  },
+  'MerovaHistory:category.stepsCard': { he: 'צעדים', en: 'Steps', ar: 'الخطوات' },
+  'MerovaHistory:category.waterCard': { he: 'כוסות מים', en: 'Glasses of water', ar: 'أكواب الماء' },
+  'MerovaHistory:category.bmiCard': { he: 'מדד BMI', en: 'BMI', ar: 'مؤشر كتلة الجسم' },
+  'MerovaHistory:category.articlesCard': { he: 'כתבות', en: 'Articles', ar: 'المقالات' },
+  'MerovaHistory:category.sleepCard': { he: 'שעות שינה', en: 'Hours of sleep', ar: 'ساعات النوم' },
+  'MerovaHistory:empty': {
+    he: 'אין מדידות בתקופה הזו',
+    en: 'Nothing measured in this period',
+    ar: 'لا قياسات في هذه الفترة',
+  },
+  'MerovaHistory:graph.goalReached': { he: 'היעד הושג', en: 'goal reached', ar: 'تم بلوغ الهدف' },
+  'MerovaHistory:medals': {
+    he: 'מדליות זהב: {{count}} מתוך 3',
+    en: 'Gold medals: {{count}} of 3',
+    ar: 'الميداليات الذهبية: {{count}} من 3',
+  },
+  'MerovaHistory:summary.weekly.label': { he: 'השבוע השלמת', en: 'This week:', ar: 'إنجازك هذا الأسبوع:' },
+  'MerovaHistory:summary.weekly.closing': { he: 'ביעד', en: 'on target', ar: 'ضمن الهدف' },
+  'MerovaHistory:summary.monthly.label': {
+    he: 'החודש עמדת ביעד',
+    en: 'This month you met the goal in',
+    ar: 'بلغت الهدف هذا الشهر في',
+  },
+  'MerovaHistory:performance.text.weekly': {
+    he: '{{performance}} מתוך {{target}} ימים',
+    en: '{{performance}} of {{target}} days',
+    ar: '{{performance}} من {{target}} أيام',
+  },
+  'MerovaHistory:performance.text.intenseActivity': {
+    he: '{{performance}} מתוך {{target}} דקות',
+    en: '{{performance}} of {{target}} minutes',
+    ar: '{{performance}} من {{target}} دقيقة',
+  },
+  'MerovaHistory:performance.text.monthly': {
+    he: '{{performance}} מתוך {{target}} שבועות',
+    en: '{{performance}} of {{target}} weeks',
+    ar: '{{performance}} من {{target}} أسابيع',
+  },
+  'MerovaHistory:bmiGraph.title': {
+    he: 'ה-BMI שלך לפי שבועות',
+    en: 'Your BMI by week',
+    ar: 'مؤشر كتلة جسمك حسب الأسابيع',
+  },
+  'MerovaHistory:weeklyGraphByDays.title': { he: 'השבוע לפי ימים', en: 'The week by day', ar: 'الأسبوع حسب الأيام' },
+  'MerovaHistory:weeklyGraphByDays.titleNutrition': {
+    he: 'הארוחות שדיווחת השבוע',
+    en: 'The meals you logged this week',
+    ar: 'الوجبات المسجلة هذا الأسبوع',
+  },
+  'MerovaHistory:weeklyGraphByDays.mealsSubTitle': { he: 'היעד היומי:', en: 'Daily goal:', ar: 'الهدف اليومي:' },
+  'MerovaHistory:weeklyGraphByDays.meals': { he: '3 ארוחות', en: '3 meals', ar: '3 وجبات' },
+  'MerovaHistory:weeklyGraphByDays.legendGoal': {
+    he: 'עמידה ביעד היומי',
+    en: 'Daily goal reached',
+    ar: 'تم بلوغ الهدف اليومي',
+  },
+  'MerovaHistory:monthlyGraphByDays.title': { he: 'החודש לפי ימים', en: 'The month by day', ar: 'الشهر حسب الأيام' },
+  'MerovaHistory:monthlyGraphByDays.summaryTitle': {
+    he: 'בסיכום החודש,',
+    en: 'This month’s',
+    ar: 'في حصيلة الشهر،',
+  },
+  'MerovaHistory:monthlyGraphByDays.summary': {
+    he: 'ימים ביעד: {{numberOfDaysTheUserMetTheGoalInMonth}}',
+    en: 'days on target: {{numberOfDaysTheUserMetTheGoalInMonth}}',
+    ar: 'الأيام ضمن الهدف: {{numberOfDaysTheUserMetTheGoalInMonth}}',
+  },
+  'MerovaHistory:monthlyGraphByWeeks.title': {
+    he: 'החודש לפי שבועות',
+    en: 'The month by week',
+    ar: 'الشهر حسب الأسابيع',
+  },
+  'MerovaHistory:monthlyGraphByWeeks.titleArticles': {
+    he: 'הכתבות שקראת בכל שבוע',
+    en: 'Articles read each week',
+    ar: 'المقالات المقروءة كل أسبوع',
+  },
+  'MerovaHistory:monthlyGraphByWeeks.legendGoal': {
+    he: 'עמידה ביעד השבועי',
+    en: 'Weekly goal reached',
+    ar: 'تم بلوغ الهدف الأسبوعي',
+  },
+  'MerovaHistory:monthlyGraphByWeeks.summary': {
+    he: 'שבועות ביעד: {{numberOfWeeksTheUserMetTheGoal}}',
+    en: 'weeks on target: {{numberOfWeeksTheUserMetTheGoal}}',
+    ar: 'الأسابيع ضمن الهدف: {{numberOfWeeksTheUserMetTheGoal}}',
+  },
+} satisfies TextTable;

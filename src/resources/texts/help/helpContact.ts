@@ -1,0 +1,70 @@
+import type { TextTable } from '../types';
+
+export const helpContactTexts = {
+  'help:title': { he: 'שאלות ותשובות', en: 'Questions and answers', ar: 'أسئلة وأجوبة' },
+  'help:title.dremwell': { he: 'על תוכנית דרמוול', en: 'About Dremwell', ar: 'عن برنامج دريمويل' },
+  'help:title.syncWatch': { he: 'סנכרון השעון', en: 'Syncing your watch', ar: 'مزامنة الساعة' },
+  'help:common.or': { he: 'או', en: 'or', ar: 'أو' },
+  'help:common.phone': { he: 'שיחת טלפון', en: 'call us', ar: 'اتصال هاتفي' },
+  'help:common.contactOptions': { he: 'דרכי יצירת הקשר', en: 'see our contact options', ar: 'طرق التواصل معنا' },
+  'help:common.contact.tuslan.phoneBtn': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
+  'help:common.contact.tuslan.emailBtn': { he: 'אימייל', en: 'E-mail', ar: 'بريد إلكتروني' },
+  'ModalOrganizationContectInfoPendrix:okButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
+  'ModalOrganizationContactInfo:supportPhoneCall.buttonText': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
+  'ModalOrganizationContactInfo:supportEmailLink.buttonText': { he: 'אימייל', en: 'E-mail', ar: 'بريد إلكتروني' },
+  'ModalOrganizationContactInfo:supportWhatsApp.buttonText': { he: 'וואטסאפ', en: 'WhatsApp', ar: 'واتساب' },
+  'MerovaSideDrawer:modal.email': { he: 'שליחת אימייל', en: 'Send an e-mail', ar: 'إرسال بريد إلكتروني' },
+  'MerovaSideDrawer:accessibility.modal.phone': { he: 'חיוג לתמיכה', en: 'Call support', ar: 'الاتصال بالدعم' },
+  'MerovaSideDrawer:accessibility.modal.emailLink': {
+    he: 'שליחת אימייל לתמיכה',
+    en: 'E-mail support',
+    ar: 'مراسلة الدعم',
+  },
+  'Drawer:mailTo.subject.otpScreen': {
+    he: 'עזרה עם קוד האימות',
+    en: 'Help with my verification code',
+    ar: 'مساعدة بشأن رمز التحقق',
+  },
+  'help:question.notListed': { he: 'השאלה שלי לא מופיעה כאן', en: "My question isn't here", ar: 'سؤالي غير موجود هنا' },
+  'help:help.extraHelpAnswer1': {
+    he: 'נשמח לעזור. כתבו לנו במה מדובר:',
+    en: "We're glad to help. Tell us what it's about:",
+    ar: 'يسعدنا أن نساعد. اكتبوا لنا عن الموضوع:',
+  },
+  'help:help.extraHelpAnswer1.forPopup': {
+    he: 'נשמח לעזור. בחרו את הדרך שנוחה לכם:',
+    en: "We're glad to help. Pick the way that suits you:",
+    ar: 'يسعدنا أن نساعد. اختاروا الطريقة التي تناسبكم:',
+  },
+  'help:help.extraHelpAnswer2': {
+    he: 'צילום מסך יעזור לנו לענות מהר יותר.',
+    en: 'A screenshot helps us answer faster.',
+    ar: 'لقطة الشاشة تساعدنا على الرد بسرعة أكبر.',
+  },
+  'help:help.extraHelpAnswer2.forPopup': {
+    he: 'צוות התמיכה של הארגון ילווה אתכם עד לפתרון.',
+    en: "Your organisation's support team will see it through with you.",
+    ar: 'سيرافقكم فريق الدعم في مؤسستكم حتى الحل.',
+  },
+  'help:question.contactUs': { he: 'איך יוצרים איתכם קשר?', en: 'How do I contact you?', ar: 'كيف أتواصل معكم؟' },
+  'help:help.contactUsAnswer1': {
+    he: 'שאלה, רעיון או מילה טובה? כתבו לנו:',
+    en: 'A question, an idea or a kind word? Write to us:',
+    ar: 'سؤال، فكرة أو كلمة طيبة؟ اكتبوا لنا:',
+  },
+  'help:help.contactUsAnswer1.forPopup': {
+    he: 'שאלה, רעיון או מילה טובה? אנחנו כאן:',
+    en: "A question, an idea or a kind word? We're here:",
+    ar: 'سؤال، فكرة أو كلمة طيبة؟ نحن هنا:',
+  },
+  'help:help.contactUsAnswer2': {
+    he: 'אנחנו קוראים כל פנייה וחוזרים בהקדם.',
+    en: 'We read every message and reply as soon as we can.',
+    ar: 'نقرأ كل رسالة ونرد في أقرب وقت.',
+  },
+  'help:help.contactUsAnswer2.forPopup': {
+    he: 'צוות התמיכה של הארגון יחזור אליכם בהקדם.',
+    en: "Your organisation's support team will get back to you soon.",
+    ar: 'سيعود إليكم فريق الدعم في مؤسستكم قريبًا.',
+  },
+} satisfies TextTable;

@@ -1,0 +1,112 @@
+import type { TextTable } from '../types';
+
+export const homeInvitationTexts = {
+  'home:modalRate.title': { he: 'נהנים מהאפליקציה?', en: 'Enjoying the app?', ar: 'هل يعجبكم التطبيق؟' },
+  'home:modalRate.description': {
+    he: 'דירוג בחנות לוקח רגע, ועוזר לעוד אנשים להתחיל ללכת.',
+    en: 'A rating in the store takes a moment, and helps more people start walking.',
+    ar: 'التقييم في المتجر يستغرق لحظة، ويساعد آخرين على بدء المشي.',
+  },
+  'home:modalRate.button': { he: 'לדירוג', en: 'Rate us', ar: 'قيّمونا' },
+  'home:modalRate.feedback': { he: 'יש לי הצעה לשיפור', en: 'I have an idea for you', ar: 'لديّ اقتراح للتحسين' },
+  'home:modalLike1.textTitle': { he: 'אהבתם? תנו לנו לייק', en: 'Like what you see?', ar: 'أعجبكم؟ امنحونا إعجابًا' },
+  'home:modalLike2.textTitle': { he: 'מצטרפים לקהילה שלנו', en: 'Join our community', ar: 'انضموا إلى مجتمعنا' },
+  'home:modalLike.textBody': {
+    he: 'הטבות חדשות, תחרויות וטיפים מגיעים קודם לעמוד הפייסבוק שלנו.',
+    en: 'New offers, competitions and tips reach our Facebook page first.',
+    ar: 'العروض الجديدة والمسابقات والنصائح تصل أولًا إلى صفحتنا على فيسبوك.',
+  },
+  'home:modalLike.button': { he: 'לייק בפייסבוק', en: 'Like us on Facebook', ar: 'إعجاب على فيسبوك' },
+  'Home:modalTotalMoneySaved.coinsForLike': {
+    he: 'הלייק שלך שווה מטבעות',
+    en: 'Your like earns you coins',
+    ar: 'إعجابك يمنحك عملات',
+  },
+  'Groups:modalPenpal.title': { he: 'נהיה חברים לעט?', en: 'Shall we be pen pals?', ar: 'هل نصبح أصدقاء مراسلة؟' },
+  'Groups:modalPenpal.description': {
+    he: 'מדי פעם נשלח לך במייל את ההטבות הכי שוות. אפשר להפסיק בכל רגע.',
+    en: 'Now and then we’ll e-mail you the best new offers. You can stop at any time.',
+    ar: 'سنرسل لك أفضل العروض بالبريد من حين لآخر. يمكن التوقف في أي وقت.',
+  },
+  'Groups:modalPenpal.Onbtn': { he: 'כן, בשמחה', en: 'Yes, please', ar: 'نعم، بسرور' },
+  'Groups:modalPenpal.Offbtn': { he: 'לא, תודה', en: 'No, thanks', ar: 'لا، شكرًا' },
+  'modalNotificationPermissionReminder:title': {
+    he: 'שלא תפספסו כלום',
+    en: 'Don’t miss a thing',
+    ar: 'كي لا يفوتكم شيء',
+  },
+  'modalNotificationPermissionReminder:description': {
+    he: 'אפשר לשלוח לך הודעות על הטבות, תחרויות וחידושים?',
+    en: 'May we send you messages about offers, competitions and news?',
+    ar: 'هل يمكننا إرسال رسائل عن العروض والمسابقات والمستجدات؟',
+  },
+  'modalNotificationPermissionReminder:button.okText': { he: 'אישור', en: 'I agree', ar: 'موافقة' },
+  'modalNotificationPermissionReminder:button.cancelText': { he: 'לא, תודה', en: 'No, thanks', ar: 'لا، شكرًا' },
+  'home:modalCheckGympass.title': {
+    he: 'המטבעות שלך שווים אימונים',
+    en: 'Your coins can take you to the gym',
+    ar: 'عملاتك تساوي تمارين',
+  },
+  'home:modalCheckGympass.description': {
+    he: 'ממירים אותם לקרדיט כושר, ומתאמנים במכונים ובסטודיואים השותפים.',
+    en: 'Turn them into fit credit, and train at our partner gyms and studios.',
+    ar: 'حوّلوها إلى رصيد لياقة وتمرّنوا في النوادي الشريكة.',
+  },
+  'home:modalCheckGympass.okBtn': { he: 'לפרטים', en: 'Tell me more', ar: 'للتفاصيل' },
+  'home:modalCheckGympass.cancelBtn': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
+  'home:modalCity.title': { he: 'גרים ב{{city}}?', en: 'Do you live in {{city}}?', ar: 'هل تسكنون في {{city}}؟' },
+  'home:modalCity.description': {
+    he: 'לתושבי העיר מחכות הטבות ותחרויות משלהם.',
+    en: 'Residents get offers and competitions of their own.',
+    ar: 'لسكان المدينة عروض ومسابقات خاصة بهم.',
+  },
+  'home:modalCity.button': { he: 'זו העיר שלי', en: 'That’s my city', ar: 'هذه مدينتي' },
+  'home:bmiPopup.title': { he: 'מה ה־BMI שלך?', en: 'Do you know your BMI?', ar: 'ما مؤشر كتلة جسمك؟' },
+  'home:bmiPopup.description': {
+    he: 'גובה ומשקל, וזה כל מה שצריך כדי לקבל תמונת מצב.',
+    en: 'Your height and weight are all it takes to see where you stand.',
+    ar: 'الطول والوزن هما كل ما يلزم لمعرفة وضعك.',
+  },
+  'home:bmiPopup.button': { he: 'לבדיקה', en: 'Check it', ar: 'للفحص' },
+
+  'home:onOpenModal.picture': { he: 'הודעה', en: 'An announcement', ar: 'إعلان' },
+  'home:onOpenModal.open': { he: 'לפרטים נוספים', en: 'Find out more', ar: 'لمزيد من التفاصيل' },
+  'home:modalOperationVorrick.title': { he: 'מבצע ווריק', en: 'Operation Vorrick', ar: 'حملة فوريك' },
+  'home:modalOperationVorrick.description': {
+    he: 'החודש כולנו יוצאים ללכת יחד. בואו איתנו!',
+    en: 'This month we are all walking together. Come along!',
+    ar: 'هذا الشهر نمشي جميعًا معًا. انضموا إلينا!',
+  },
+  'home:modalDunmaro.title1': { he: 'יום דונמרו הגיע!', en: 'Dunmaro Day is here!', ar: 'حلّ يوم دونمارو!' },
+  'home:modalDunmaro.title2': { he: 'קונים כחול־לבן, ביחד', en: 'Shopping local, together', ar: 'نتسوّق محليًا معًا' },
+  'home:modalDunmaro.description': {
+    he: 'אספנו בשבילך הטבות מיוחדות של עסקים מקומיים.',
+    en: 'We have gathered special offers from local businesses for you.',
+    ar: 'جمعنا لك عروضًا خاصة من متاجر محلية.',
+  },
+  'home:modalDunmaro.descriptionSmall': { he: 'עד גמר המלאי', en: 'While stocks last', ar: 'حتى نفاد الكمية' },
+  'home:modalDunmaro.bottomText': {
+    he: 'היום המטבעות שלך שווים יותר.',
+    en: 'Your coins go further today.',
+    ar: 'عملاتك تساوي أكثر اليوم.',
+  },
+  'home:modalDunmaro.buttonText': { he: 'להטבות', en: 'See the offers', ar: 'إلى العروض' },
+  'PurchaseWithCreditCard:discountCode.text:discountIs': {
+    he: '{{discountText}} הנחה',
+    en: '{{discountText}} off',
+    ar: 'خصم {{discountText}}',
+  },
+  'home:modal.NewUserDiscountModal.discount.text': {
+    he: 'על הקנייה הראשונה',
+    en: 'your first purchase',
+    ar: 'على أول عملية شراء',
+  },
+  'home:modal.NewUserDiscountModal.title': { he: 'מתנת הצטרפות', en: 'A welcome gift', ar: 'هدية ترحيب' },
+  'home:modal.NewUserDiscountModal.description': {
+    he: 'מזינים את הקוד בזמן התשלום:',
+    en: 'Enter this code when you pay:',
+    ar: 'أدخلوا هذا الرمز عند الدفع:',
+  },
+  'home:modal.NewUserDiscountModal.limitedTime': { he: 'לזמן מוגבל', en: 'For a limited time', ar: 'لفترة محدودة' },
+  'home:modal.NewUserDiscountModal.button': { he: 'לחנות', en: 'To the store', ar: 'إلى المتجر' },
+} satisfies TextTable;

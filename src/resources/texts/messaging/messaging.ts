@@ -1,0 +1,55 @@
+import type { TextTable } from '../types';
+
+export const messagingTexts = {
+  'notificationsFeed.bar': { he: 'עדכונים', en: 'Updates', ar: 'التحديثات' },
+  'notificationsFeed.noMessages': { he: 'אין הודעות חדשות', en: 'No messages yet', ar: 'لا توجد رسائل بعد' },
+  'NotificationsFeedNew.header.newNotifications': { he: 'חדשים', en: 'New', ar: 'جديد' },
+  'NotificationsFeedNew.header2.olderNotifications': { he: 'קודמים', en: 'Earlier', ar: 'سابقًا' },
+  'NotificationsFeedNew.title.noNewNotifications': {
+    he: 'אין עדכונים חדשים',
+    en: 'You’re all caught up',
+    ar: 'لا توجد تحديثات جديدة',
+  },
+  'NotificationsFeedNew.description.noNewNotifications': {
+    he: 'הטבות, תחרויות וחדשות מהקבוצות שלך יופיעו כאן',
+    en: 'Rewards, competitions and news from your groups will show up here',
+    ar: 'ستظهر هنا المكافآت والمسابقات وأخبار مجموعاتك',
+  },
+  'EventsList:topBar.title': { he: 'פעילות אחרונה', en: 'Recent activity', ar: 'آخر النشاطات' },
+  'EventsList:empty.title': { he: 'בינתיים שקט כאן', en: 'Quiet so far', ar: 'لا نشاط حتى الآن' },
+  'EventsList:empty.description': {
+    he: 'הצעדים הבאים שלך יכולים להיות הראשונים ברשימה',
+    en: 'Your next steps could be the first on this list',
+    ar: 'قد تكون خطواتك القادمة الأولى في هذه القائمة',
+  },
+  'corvenaOrg:competitonChat:channelList:topBar': { he: 'הצ׳אטים שלי', en: 'My chats', ar: 'محادثاتي' },
+  'corvenaOrg:competitonChat:channel:topBar:title': { he: 'צ׳אט {{name}}', en: '{{name}} chat', ar: 'محادثة {{name}}' },
+  'chat:today': { he: 'היום', en: 'Today', ar: 'اليوم' },
+  'chat:placeholder': { he: 'כתיבת הודעה', en: 'Write a message', ar: 'اكتب رسالة' },
+  'chat:send': { he: 'שליחה', en: 'Send', ar: 'إرسال' },
+  'chat:sendFailed': {
+    he: 'ההודעה לא נשלחה. אפשר לנסות שוב',
+    en: 'Your message wasn’t sent. Please try again',
+    ar: 'لم تُرسل الرسالة. حاول مرة أخرى',
+  },
+  'chat:earlierFailed': {
+    he: 'לא הצלחנו לטעון הודעות קודמות',
+    en: 'We couldn’t load earlier messages',
+    ar: 'تعذّر تحميل الرسائل السابقة',
+  },
+  'chat:noChannels': { he: 'עדיין אין לך צ׳אטים', en: 'You have no chats yet', ar: 'ليست لديك محادثات بعد' },
+  'chat:noMessages': { he: 'עדיין אין הודעות', en: 'No messages yet', ar: 'لا توجد رسائل بعد' },
+  'admin:adminContainer.header': { he: 'ניהול', en: 'Administration', ar: 'الإدارة' },
+  'admin:admin.text1': { he: 'אישורים', en: 'Approvals', ar: 'الموافقات' },
+  'admin:admin.text2': { he: 'שליחת הודעה', en: 'Send a message', ar: 'إرسال رسالة' },
+  'admin:adminsOnly': {
+    he: 'המסך הזה מיועד למנהלים בלבד',
+    en: 'This screen is for administrators only',
+    ar: 'هذه الشاشة للمسؤولين فقط',
+  },
+  'admin:adminMessagesContainer.header': { he: 'הודעת מנהל', en: 'Admin message', ar: 'رسالة المسؤول' },
+  'admin:adminMessages.label': { he: 'תוכן ההודעה', en: 'Your message', ar: 'نص الرسالة' },
+  'admin:adminMessages.text': { he: 'שליחה', en: 'Send', ar: 'إرسال' },
+  'allEvents:adminContainer.header': { he: 'כל האירועים', en: 'All events', ar: 'كل الأحداث' },
+  'allEvents:empty': { he: 'אין אירועים להצגה', en: 'No events to show', ar: 'لا توجد أحداث لعرضها' },
+} satisfies TextTable;

@@ -1,0 +1,123 @@
+import type { TextTable } from '../types';
+
+export const permissionTexts = {
+  'AllowPermissionsNew:title': { he: 'עוד צעד אחד ומתחילים', en: 'One last step', ar: 'خطوة أخيرة وننطلق' },
+  'AllowPermissionsNew:description': {
+    he: 'כדי להפוך את הצעדים שלך למטבעות, אנחנו צריכים גישה לנתוני הצעדים בטלפון.',
+    en: 'To turn your steps into coins, we need access to the step data on your phone.',
+    ar: 'لنحوّل خطواتك إلى عملات، نحتاج إلى الوصول إلى بيانات الخطوات في هاتفك.',
+  },
+  'AllowPermissionsNew:BottomDescription': {
+    he: 'בחלון הבא יש לאשר את הגישה, ומשם כל צעד נספר.',
+    en: 'Just allow it in the next window.',
+    ar: 'يُرجى الموافقة في النافذة التالية، وبعدها تُحتسب كل خطوة.',
+  },
+  'AllowPermissionsNew.button': { he: 'לחיבור הצעדים שלי', en: 'Connect my steps', ar: 'ربط خطواتي' },
+  'Halvren:GoogleSignIn.title': { he: 'מתחילים לספור צעדים', en: 'Let’s count your steps', ar: 'لنبدأ بعدّ خطواتك' },
+  'Halvren:GoogleSignIn.description.1': {
+    he: 'הטלפון כבר סופר את הצעדים שלך.',
+    en: 'Your phone already counts your steps.',
+    ar: 'هاتفك يعدّ خطواتك بالفعل.',
+  },
+  'Halvren:GoogleSignIn.description.2': {
+    he: 'נשאר רק לאשר, והם יהפכו למטבעות.',
+    en: 'Share them with us and earn coins.',
+    ar: 'بقي فقط السماح لنا بقراءتها، وسنحوّلها إلى عملات.',
+  },
+  'RegisterOptions:footer.text': { he: 'מופעל על ידי פנדריקס', en: 'Powered by Pendrix', ar: 'بدعم من بندريكس' },
+
+  'MerovaIcon:Accessibility.label': { he: 'הלוגו של מרובה', en: 'Merova logo', ar: 'شعار ميروفا' },
+  'screenAllowNotifications:screenDescription.header': {
+    he: 'נשארים מעודכנים',
+    en: 'Stay in the loop',
+    ar: 'لا يفوتك جديد',
+  },
+  'screenAllowNotifications:screenDescription.description.android': {
+    he: 'נשלח לך התראה על יעד שהושג, אתגר חדש או הטבה שמחכה לך. אפשר לשנות זאת בכל רגע.',
+    en: 'We’ll let you know when you reach a goal, a challenge starts or a reward is waiting. You can change this at any time.',
+    ar: 'سنرسل لك إشعارًا عند تحقيق هدف أو بدء تحدٍّ أو وجود مكافأة بانتظارك. يمكن تغيير ذلك في أي وقت.',
+  },
+  'screenAllowNotifications:screenDescription.description.ios': {
+    he: 'עם אישור ההתראות נוכל לעדכן אותך על יעד שהושג, אתגר חדש או הטבה שמחכה לך.',
+    en: 'Allow notifications to hear when you reach a goal, a challenge starts or a reward is waiting.',
+    ar: 'عند السماح بالإشعارات سنخبرك بتحقيق هدف أو بدء تحدٍّ أو وجود مكافأة بانتظارك.',
+  },
+  'screenAllowNotifications:merovaButton.accept.android': {
+    he: 'מעולה, ממשיכים',
+    en: 'Sounds good',
+    ar: 'رائع، لنتابع',
+  },
+  'screenAllowNotifications:merovaButton.accept.ios': {
+    he: 'אישור התראות',
+    en: 'Allow notifications',
+    ar: 'السماح بالإشعارات',
+  },
+  'screenAllowNotifications:cancelButton.cancel': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
+  'privacy:privacy.changeNotificationSettings': {
+    he: 'שינוי הגדרות ההתראות',
+    en: 'Change notification settings',
+    ar: 'تغيير إعدادات الإشعارات',
+  },
+
+  'HomeMerova:permissions.popup.title': {
+    he: 'מחברים את נתוני הבריאות',
+    en: 'Connect your health data',
+    ar: 'ربط بياناتك الصحية',
+  },
+  'HomeMerova:permissions.popup.description': {
+    he: 'כדי לעקוב אחר היעדים ולתגמל אותך עליהם, אנחנו צריכים לקרוא את נתוני הפעילות והשינה מאפליקציית הבריאות שבטלפון.',
+    en: 'To follow your goals and reward you for them, we need to read your activity and sleep from your phone’s health app.',
+    ar: 'لمتابعة أهدافك ومكافأتك عليها، نحتاج إلى قراءة بيانات النشاط والنوم من تطبيق الصحة في هاتفك.',
+  },
+  'HomeMerova:permissions.popup.description.merova': {
+    he: 'מרובה קוראת את הצעדים שלך משירות הבריאות של אנדרואיד, כדי לעקוב אחר היעדים ולתגמל אותך עליהם.',
+    en: 'Merova reads your steps from Android’s health service, to follow your goals and reward you for them.',
+    ar: 'يقرأ ميروفا خطواتك من خدمة الصحة في أندرويد لمتابعة أهدافك ومكافأتك عليها.',
+  },
+  'HomeMerova:permissions.popup.description.corvena': {
+    he: 'האפליקציה קוראת את הצעדים שלך משירות הבריאות של אנדרואיד, כדי להפוך אותם למטבעות.',
+    en: 'The app reads your steps from Android’s health service, to turn them into coins.',
+    ar: 'يقرأ التطبيق خطواتك من خدمة الصحة في أندرويد لتحويلها إلى عملات.',
+  },
+  'HomeMerova:permissions.popup.button': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
+
+  'OnboardingMerovaStep1:text.top': { he: 'איך זה עובד?', en: 'How it works', ar: 'كيف يعمل التطبيق؟' },
+  'OnboardingMerovaStep1:text.bottom': {
+    he: 'לכל הרגל בריא יש מעגל. ממלאים אותו ומשיגים את היעד היומי.',
+    en: 'Every habit has a circle. Fill it to reach your daily goal.',
+    ar: 'لكل عادة صحية دائرة. عند امتلائها يتحقق هدفك اليومي.',
+  },
+  'OnboardingMerovaStep1:accessibility.text.bottom': {
+    he: 'מעגל צעדים שמתמלא לקראת היעד היומי',
+    en: 'A steps circle filling up towards the daily goal',
+    ar: 'دائرة خطوات تمتلئ نحو الهدف اليومي',
+  },
+  'OnboardingMerovaStep1:text.button': { he: 'הבא', en: 'Next', ar: 'التالي' },
+  'OnboardingMerovaStep1:accessibility.text.button': {
+    he: 'הבא: מה מרוויחים',
+    en: 'Next: what you earn',
+    ar: 'التالي: ما هي المكافآت',
+  },
+  'OnboardingMerovaStep2:accessibility.image.label': {
+    he: 'מתנה, מטבע ולב',
+    en: 'A gift, a coin and a heart',
+    ar: 'هدية وعملة وقلب',
+  },
+  'OnboardingMerovaStep2:text.bottom.1': { he: 'בריאות שמשתלמת', en: 'Good habits pay off', ar: 'عادات صحية تكافئك' },
+  'OnboardingMerovaStep2:text.bottom.2': {
+    he: 'כל יעד שמשיגים שווה מטבעות.',
+    en: 'Every goal you reach earns you coins.',
+    ar: 'كل هدف يتحقق يمنحك عملات.',
+  },
+  'OnboardingMerovaStep2:text.bottom.3': {
+    he: 'את המטבעות ממירים להטבות ולמתנות בחנות.',
+    en: 'Spend them on treats and gifts.',
+    ar: 'ويمكن استبدالها بمزايا وهدايا في المتجر.',
+  },
+  'OnboardingMerovaStep2:text.button': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'هيا ننطلق' },
+  'OnboardingMerovaStep2:accessibility.text.button': {
+    he: 'יוצאים לדרך: כניסה לאפליקציה',
+    en: 'Let’s go: open the app',
+    ar: 'هيا ننطلق: الدخول إلى التطبيق',
+  },
+} satisfies TextTable;

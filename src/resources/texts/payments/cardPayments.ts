@@ -1,0 +1,91 @@
+import type { TextTable } from '../types';
+
+export const cardPaymentTexts = {
+  'PurchaseWithCreditCard:TopBar.title': { he: 'תשלום בכרטיס אשראי', en: 'Pay by card', ar: 'الدفع بالبطاقة' },
+  'PurchaseWithCreditCard:purchaseButton.price': { he: 'מחיר:', en: 'Price:', ar: 'السعر:' },
+  'PurchaseWithCreditCard:purchaseButton.price.currency': {
+    he: '{{coins}} + ₪{{priceInCurrency}}',
+    en: '{{coins}} + ₪{{priceInCurrency}}',
+    ar: '{{coins}} + ₪{{priceInCurrency}}',
+  },
+  'PurchaseWithCreditCard:purchaseButton.discount.priceBeforeDiscount': {
+    he: '₪{{priceInCurrency}}',
+    en: '₪{{priceInCurrency}}',
+    ar: '₪{{priceInCurrency}}',
+  },
+  'PurchaseWithCreditCard:runningGroup': {
+    he: 'מנוי חודשי לקבוצת ריצה',
+    en: 'Monthly running group membership',
+    ar: 'اشتراك شهري في مجموعة الجري',
+  },
+  'PurchaseWithCreditCard:discountCode.placeholder': { he: 'קוד הנחה', en: 'Discount code', ar: 'رمز الخصم' },
+  'PurchaseWithCreditCard:discountCode.apply': { he: 'הפעלה', en: 'Apply', ar: 'تطبيق' },
+  'PurchaseWithCreditCard:discountCode.error:wrongCode': {
+    he: 'הקוד לא מוכר לנו. כדאי לבדוק ולנסות שוב.',
+    en: 'We don’t know this code. Check it and try again.',
+    ar: 'لا نعرف هذا الرمز. تحقّق منه وحاول مجددًا.',
+  },
+  'PurchaseWithCreditCard:discountCode.error:wasActivated': {
+    he: 'הקוד הזה כבר מומש.',
+    en: 'This code has already been used.',
+    ar: 'استُخدم هذا الرمز من قبل.',
+  },
+  'PurchaseWithCreditCard:discountCode.error:wasActivatedByYou': {
+    he: 'כבר השתמשת בקוד הזה.',
+    en: 'You have already used this code.',
+    ar: 'سبق أن استخدمت هذا الرمز.',
+  },
+  'PurchaseWithCreditCard:discountCode.error:codeExpired': {
+    he: 'תוקף הקוד פג.',
+    en: 'This code has expired.',
+    ar: 'انتهت صلاحية هذا الرمز.',
+  },
+  'PurchaseWithCreditCard:cardChoice': { he: 'אמצעי תשלום', en: 'Payment method', ar: 'طريقة الدفع' },
+  'PurchaseWithCreditCard:otherCard': { he: 'כרטיס אחר', en: 'Another card', ar: 'بطاقة أخرى' },
+  'PurchaseWithCreditCard:saveForLater': {
+    he: 'שמירת הכרטיס לרכישות הבאות',
+    en: 'Save the card for next time',
+    ar: 'حفظ البطاقة للمرات القادمة',
+  },
+  'PurchaseWithCreditCard:way.hostedPage': {
+    he: 'את פרטי הכרטיס מזינים בדף התשלום המאובטח.',
+    en: 'You’ll enter your card on the secure payment page.',
+    ar: 'تُدخل بيانات البطاقة في صفحة الدفع الآمنة.',
+  },
+  'PurchaseWithCreditCard:way.saveCard': {
+    he: 'הכרטיס שיוזן בדף הבא יישמר לתשלומי המנוי.',
+    en: 'The card you enter next is saved for your membership.',
+    ar: 'تُحفظ البطاقة التي تُدخلها لدفعات الاشتراك.',
+  },
+  'PurchaseWithCreditCard:confirm': {
+    he: 'אישור חיוב בסך ₪{{price}}',
+    en: 'I approve a charge of ₪{{price}}',
+    ar: 'أوافق على دفع ₪{{price}}',
+  },
+  'PurchaseWithCreditCard:mustConfirm': {
+    he: 'עליך לאשר את התשלום בתיבת הסימון',
+    en: 'Tick the box to approve the payment',
+    ar: 'ضع علامة في المربع للموافقة على الدفع',
+  },
+  'PurchaseWithCreditCard:payNow': { he: 'לתשלום', en: 'Pay now', ar: 'ادفع الآن' },
+  'PurchaseWithCreditCard:enterCard': { he: 'להזנת פרטי הכרטיס', en: 'Enter card details', ar: 'إدخال بيانات البطاقة' },
+  'EzcountCheckout.title': { he: 'תשלום מאובטח', en: 'Secure payment', ar: 'دفع آمن' },
+  'creditCardScreen:header': { he: 'הכרטיס שלי', en: 'My card', ar: 'بطاقتي' },
+  'creditCardScreen:lockRow': {
+    he: 'פרטי הכרטיס לא נשמרים בטלפון',
+    en: 'Card details are never kept on your phone',
+    ar: 'لا تُحفظ بيانات البطاقة على هاتفك',
+  },
+  'creditCardScreen:endsWith': {
+    he: 'כרטיס שמסתיים ב־{{lastFourDigits}}',
+    en: 'Card ending in {{lastFourDigits}}',
+    ar: 'بطاقة تنتهي بـ {{lastFourDigits}}',
+  },
+  'creditCardScreen:delete': { he: 'מחיקת כרטיס', en: 'Delete card', ar: 'حذف البطاقة' },
+  'creditCardScreen:empty.title': { he: 'אין כרטיס שמור', en: 'No saved card', ar: 'لا توجد بطاقة محفوظة' },
+  'creditCardScreen:empty.description': {
+    he: 'ברכישה הבאה אפשר לשמור כרטיס, ומאז לשלם בלחיצה.',
+    en: 'Save a card with your next purchase, then pay in one tap.',
+    ar: 'احفظ بطاقة عند الشراء القادم، ثم ادفع بلمسة واحدة.',
+  },
+} satisfies TextTable;

@@ -1,0 +1,81 @@
+import type { TextTable } from '../types';
+
+export const donationTexts = {
+  'donations:donationsContainer.header': { he: 'תרומות', en: 'Donations', ar: 'التبرعات' },
+  'activeDonation:DonateTextInput': { he: 'כמה מטבעות?', en: 'How many coins?', ar: 'كم عملة؟' },
+  'donations:donate': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
+  'donations:DonationError.errorNotEnoughCoins': {
+    he: 'יש לך רק {{formattedCoins}} מטבעות',
+    en: 'You only have {{formattedCoins}} coins',
+    ar: 'لديك {{formattedCoins}} عملة فقط',
+  },
+  'donations:activeDonation.infoBox1.head': { he: 'היעד', en: 'Our goal', ar: 'الهدف' },
+  'donations:activeDonation.infoBox2.head': { he: 'נאספו', en: 'Collected', ar: 'جُمع' },
+  'donations:activeDonation.infoBox3.head': { he: 'התרומה שלי', en: 'You gave', ar: 'تبرعي' },
+  'donations:activeDonation.infoBox.bottom': { he: 'מטבעות', en: 'coins', ar: 'عملة' },
+  'donations:activeDonation.ConvertRateText1': {
+    he: 'כל {{coins}} מטבעות',
+    en: 'Every {{coins}} coins',
+    ar: 'كل {{coins}} عملات',
+  },
+  'donations:activeDonation.ConvertRateText1.oneCoin': {
+    he: 'מטבע {{coins}}',
+    en: '{{coins}} coin',
+    ar: '{{coins}} عملة',
+  },
+  'donations:activeDonation.ConvertRateText2': {
+    he: '= תרומה של ₪1',
+    en: '= ₪1 for the cause',
+    ar: 'تساوي تبرعًا بقيمة ₪1',
+  },
+  'donations:activeDonation.ConvertRateText2New': {
+    he: 'שווה תרומה של ₪{{shekelsToPass}}',
+    en: 'gives ₪{{shekelsToPass}} to the cause',
+    ar: 'تساوي تبرعًا بقيمة ₪{{shekelsToPass}}',
+  },
+  'donations:activeDonation.ConvertRateText3': {
+    he: 'הופכים ל־₪1 מנותן החסות',
+    en: 'become ₪1 from our sponsor',
+    ar: 'تتحول إلى ₪1 من الراعي',
+  },
+  'donations:noFundraiser.title': { he: 'אין התרמה פתוחה כרגע', en: 'No fundraiser is open', ar: 'لا توجد حملة مفتوحة' },
+  'donations:noFundraiser.description': {
+    he: 'ממשיכים לצעוד ולאסוף מטבעות להתרמה הבאה.',
+    en: 'Keep walking and save your coins for the next one.',
+    ar: 'واصل المشي واجمع العملات للحملة القادمة.',
+  },
+  'donations:success.title': { he: 'תודה מכל הלב!', en: 'Thank you!', ar: 'شكرًا من القلب!' },
+  'donations:success.description': {
+    he: 'תרמת {{coins}} מטבעות לטובת {{orgName}}',
+    en: 'You gave {{coins}} coins to {{orgName}}',
+    ar: 'تبرعت بـ {{coins}} عملة لصالح {{orgName}}',
+  },
+  'donations:success.close': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
+  'donations:confirm.title': {
+    he: 'לתרום {{coins}} מטבעות?',
+    en: 'Donate {{coins}} coins?',
+    ar: 'التبرع بـ {{coins}} عملة؟',
+  },
+  'donations:confirm.description': {
+    he: 'המטבעות יועברו לטובת {{orgName}}',
+    en: 'They will go to {{orgName}}',
+    ar: 'ستذهب العملات لصالح {{orgName}}',
+  },
+  'donations:confirm.skip': { he: 'לא לשאול שוב', en: 'Don’t ask again', ar: 'لا تسأل مجددًا' },
+  'donations:confirm.cancel': { he: 'לא עכשיו', en: 'Not now', ar: 'ليس الآن' },
+  'donations:error.title': { he: 'התרומה לא התקבלה', en: 'The donation didn’t go through', ar: 'لم يتم التبرع' },
+  'donations:tabs.active': { he: 'ההתרמה הנוכחית', en: 'Open now', ar: 'الحملة الحالية' },
+  'donations:tabs.history': { he: 'התרמות קודמות', en: 'Past fundraisers', ar: 'حملات سابقة' },
+  'donations:progressBar.progressText': {
+    he: 'נאספו {{totalSteps}} מטבעות',
+    en: '{{totalSteps}} coins collected',
+    ar: 'جُمعت {{totalSteps}} عملة',
+  },
+  'donations:myCoins': { he: 'תרמת {{coins}} מטבעות', en: 'You gave {{coins}} coins', ar: 'تبرعت بـ {{coins}} عملة' },
+  'donations:sponsor': { he: 'להכיר את נותן החסות', en: 'Meet our sponsor', ar: 'تعرّف على الراعي' },
+  'donations:NoPreviousDonationText': {
+    he: 'עוד לא הסתיימו התרמות',
+    en: 'No past fundraisers yet',
+    ar: 'لا توجد حملات سابقة بعد',
+  },
+} satisfies TextTable;

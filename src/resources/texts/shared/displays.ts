@@ -1,0 +1,14 @@
+import type { TextTable } from '../types';
+
+export const displaysTexts = {
+  'displays:failed.title': { he: 'לא הצלחנו לטעון', en: 'We couldn’t load this', ar: 'تعذّر التحميل' },
+  'displays:failed.description': {
+    he: 'כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
+    en: 'Check your connection and try again.',
+    ar: 'يُرجى التحقق من الاتصال بالإنترنت والمحاولة مجددًا.',
+  },
+  'displays:failed.retry': { he: 'לנסות שוב', en: 'Try again', ar: 'إعادة المحاولة' },
+  'displays:page': { he: '{{page}} מתוך {{count}}', en: '{{page}} of {{count}}', ar: '{{page}} من {{count}}' },
+  'displays:period.previous': { he: 'לתקופה הקודמת', en: 'Previous period', ar: 'الفترة السابقة' },
+  'displays:period.next': { he: 'לתקופה הבאה', en: 'Next period', ar: 'الفترة التالية' },
+} as const satisfies TextTable;

@@ -1,0 +1,10 @@
+import type { TextTable } from '../types';
+
+export const editionsTexts = {
+  'editions:coinButton.convertSteps': { he: 'להמרת\nהצעדים', en: 'Convert\nsteps', ar: 'تحويل\nالخطوات' },
+  'home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton.corvenaOrg': {
+    he: 'כבר לא רלוונטי',
+    en: 'Not needed',
+    ar: 'لم أعد بحاجة إليها',
+  },
+} satisfies TextTable;

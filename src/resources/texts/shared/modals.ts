@@ -1,0 +1,25 @@
+import type { TextTable } from '../types';
+
+export const modalTexts = {
+  'CouponInfo:ModalConfirmPurchase.dremwellWarning': {
+    he: 'לתשומת ליבך: אחרי הרכישה אי אפשר לבטל את ההטבה או לקבל את המטבעות בחזרה',
+    en: 'Please note: once bought, this reward can’t be cancelled or refunded',
+    ar: 'يُرجى الانتباه: بعد الشراء لا يمكن إلغاء المكافأة أو استرداد العملات',
+  },
+  'corvenaOrg:more:giftCodePopup.subText3_isBonusToInstaller.englishLine': {
+    he: 'בזכות ההזמנה שקיבלת',
+    en: 'for joining on a friend’s invitation',
+    ar: 'بفضل الدعوة التي تلقيتها',
+  },
+
+  'photoChooser:title': { he: 'בחירת תמונה', en: 'Choose a photo', ar: 'اختيار صورة' },
+  'MerovaPersonalDetails:changePhoto.modal.camera': { he: 'צילום תמונה', en: 'Take a photo', ar: 'التقاط صورة' },
+  'MerovaPersonalDetails:changePhoto.modal.gallery': {
+    he: 'בחירה מהגלריה',
+    en: 'Choose from gallery',
+    ar: 'اختيار من المعرض',
+  },
+  'MerovaPersonalDetails:changePhoto.modal.delete': { he: 'מחיקת התמונה', en: 'Delete photo', ar: 'حذف الصورة' },
+  'ImagePickerModal:camera.label': { he: 'מצלמה', en: 'Camera', ar: 'الكاميرا' },
+  'ImagePickerModal:gallery.label': { he: 'גלריה', en: 'Gallery', ar: 'المعرض' },
+} satisfies TextTable;

@@ -1,0 +1,114 @@
+import type { TextTable } from '../types';
+
+export const myActivityTexts = {
+  'CorvenaOrg:myActivity.topHeader': { he: 'הפעילות שלי', en: 'My activity', ar: 'نشاطي' },
+  'CorvenaOrg:Statistics.chart': { he: 'הצעדים בכל יום', en: 'Steps by day', ar: 'الخطوات في كل يوم' },
+  'CorvenaOrg:Statistics.statistics.totalSteps': { he: 'סך הצעדים', en: 'Total steps', ar: 'مجموع الخطوات' },
+  'CorvenaOrg:Statistics.statistics.dailyAverageSteps': { he: 'ממוצע יומי', en: 'Daily average', ar: 'المعدل اليومي' },
+  'CorvenaOrg:Statistics.statistics.reachedDailyGoal': {
+    he: 'כל יום ביעד שווה {{coinsPerDay}} מטבעות',
+    en: 'Each day at your goal earns {{coinsPerDay}} coins',
+    ar: 'كل يوم تحقق فيه هدفك يساوي {{coinsPerDay}} عملات',
+  },
+  'CorvenaOrg:Statistics.statistics.daily': { he: 'עמידה ביעד היומי', en: 'Daily goal met', ar: 'تحقيق الهدف اليومي' },
+  'CorvenaOrg:Statistics.statistics.weekly': { he: 'בונוס שבועי', en: 'Weekly bonus', ar: 'المكافأة الأسبوعية' },
+  'CorvenaOrg:Statistics.statistics.monthly': { he: 'בונוס חודשי', en: 'Monthly bonus', ar: 'المكافأة الشهرية' },
+  'CorvenaOrg:Statistics.statistics.days': { he: 'ימים', en: 'days', ar: 'أيام' },
+  'CorvenaOrg:Statistics.improvement.1': {
+    he: '{{inTimePeriod}} צעדת',
+    en: 'You walked {{stepComparison}} steps a day',
+    ar: '{{inTimePeriod}} مشيت',
+  },
+  'CorvenaOrg:Statistics.improvement.2': {
+    he: 'פער של {{stepComparison}} צעדים ביום {{fromTimePeriod}}',
+    en: '{{fromTimePeriod}}',
+    ar: 'بفارق {{stepComparison}} خطوة يوميًا {{fromTimePeriod}}',
+  },
+  'CorvenaOrg:Statistics.improvement.more': { he: 'יותר', en: 'more', ar: 'أكثر' },
+  'CorvenaOrg:Statistics.improvement.less': { he: 'פחות', en: 'less', ar: 'أقل' },
+  'statisticsScreen:inWeek': { he: 'בשבוע הזה', en: 'In this week', ar: 'في هذا الأسبوع' },
+  'statisticsScreen:inMonth': { he: 'בחודש הזה', en: 'In this month', ar: 'في هذا الشهر' },
+  'statisticsScreen:fromWeek': { he: 'מהשבוע הקודם', en: 'than the week before', ar: 'عن الأسبوع السابق' },
+  'statisticsScreen:fromMonth': { he: 'מהחודש הקודם', en: 'than the month before', ar: 'عن الشهر السابق' },
+  'statisticsScreen:currentWeek.positiveSentence': {
+    he: 'שבוע מצוין, כך ממשיכים!',
+    en: 'A great week so far. Keep it up!',
+    ar: 'أسبوع رائع حتى الآن، إلى الأمام!',
+  },
+  'statisticsScreen:pastWeek.positiveSentence': {
+    he: 'זה היה שבוע חזק!',
+    en: 'That was a strong week!',
+    ar: 'كان أسبوعًا قويًا!',
+  },
+  'statisticsScreen:currentWeek.negativeSentence': {
+    he: 'הליכה קצרה ביום סוגרת את הפער.',
+    en: 'A short walk a day closes the gap.',
+    ar: 'مشية قصيرة كل يوم تسدّ الفارق.',
+  },
+  'statisticsScreen:currentMonth.positiveSentence': {
+    he: 'החודש הזה בדרך למעלה!',
+    en: 'This month is on the way up!',
+    ar: 'هذا الشهر في صعود!',
+  },
+  'statisticsScreen:pastMonth.positiveSentence': {
+    he: 'חודש שאפשר להתגאות בו!',
+    en: 'A month to be proud of!',
+    ar: 'شهر يستحق الفخر!',
+  },
+  'statisticsScreen:currentMonth.negativeSentence': {
+    he: 'כל יום הוא הזדמנות לחזור לקצב.',
+    en: 'Every day is a chance to pick up the pace.',
+    ar: 'كل يوم فرصة لاستعادة الوتيرة.',
+  },
+
+  'corvenaOrgHome:cards.weeklyBonus.title': { he: 'הבונוס השבועי', en: 'Weekly bonus', ar: 'المكافأة الأسبوعية' },
+  'corvenaOrgHome:cards.weeklyBonus.metGoalToday.1': {
+    he: 'היעד של היום הושג. כל הכבוד!',
+    en: 'Today’s goal is done. Well walked!',
+    ar: 'تحقق هدف اليوم. أحسنت!',
+  },
+  'corvenaOrgHome:cards.weeklyBonus.metGoalToday.2': {
+    he: 'עוד יום ביעד, עוד בונוס בארנק!',
+    en: 'Another goal day, another bonus!',
+    ar: 'يوم آخر في الهدف ومكافأة أخرى!',
+  },
+  'corvenaOrgHome:cards.weeklyBonus.metGoalToday.3': {
+    he: 'עשית את זה! נתראה ביעד גם מחר.',
+    en: 'You did it! Same again tomorrow?',
+    ar: 'نجحت! نلتقي عند الهدف غدًا.',
+  },
+  'corvenaOrgHome:cards.weeklyBonus.notMetGoalToday.start': { he: 'עוד', en: 'Only', ar: 'بقيت' },
+  'corvenaOrgHome:cards.weeklyBonus.notMetGoalToday.end': {
+    he: 'ליעד של היום',
+    en: 'to today’s goal',
+    ar: 'لهدف اليوم',
+  },
+  'corvenaOrgHome:cards.weeklyBonus.coinsGuide': { he: 'כל יום ביעד', en: 'Each goal day', ar: 'كل يوم في الهدف' },
+  'corvenaOrgHome:cards.weeklyBonus.buttonText': { he: 'לפעילות שלי', en: 'My activity', ar: 'إلى نشاطي' },
+
+  'corvenaOrgHome:stepsConversion.stepsAvailable.label1': { he: 'צעדים', en: 'steps', ar: 'خطوة' },
+  'corvenaOrgHome:stepsConversion.stepsAvailable.label2': { he: 'להמרה', en: 'to convert', ar: 'للتحويل' },
+  'corvenaOrgHome:stepsConversion.swipe': { he: 'החליקו להמרה', en: 'Swipe to convert', ar: 'اسحبوا للتحويل' },
+  'corvenaOrgHome:stepsConversion.convert': {
+    he: 'המרת הצעדים למטבעות',
+    en: 'Convert steps into coins',
+    ar: 'تحويل الخطوات إلى عملات',
+  },
+  'corvenaOrgHome:stepsConversion.earned': { he: 'מטבעות נוספו', en: 'coins earned', ar: 'عملات أُضيفت' },
+
+  'HalvrenHistory:topbar.headline': { he: 'היסטוריית היעדים', en: 'Goal history', ar: 'سجل الأهداف' },
+  'HalvrenHistory:pieChart.title': { he: 'הביצועים שלי החודש', en: 'My month so far', ar: 'أدائي هذا الشهر' },
+  'HalvrenHistory:guideline.goal': {
+    he: 'היעד: {{goal}} צעדים ביום',
+    en: 'Goal: {{goal}} steps a day',
+    ar: 'الهدف: {{goal}} خطوة يوميًا',
+  },
+  'HalvrenHistory:pieChart.days': { he: '{{numDays}} ימים', en: '{{numDays}} days', ar: '{{numDays}} أيام' },
+  'HalvrenHistory:pieChart.days.subtext': { he: 'של עמידה ביעד', en: 'at your goal', ar: 'من تحقيق الهدف' },
+  'HalvrenHistory:pieChart.bonus': { he: 'מטבעות בונוס', en: 'bonus coins', ar: 'عملات إضافية' },
+  'HalvrenHistory:barChart.title': {
+    he: 'ימי עמידה ביעד בכל חודש',
+    en: 'Goal days by month',
+    ar: 'أيام تحقيق الهدف في كل شهر',
+  },
+} satisfies TextTable;

@@ -1,0 +1,121 @@
+import type { TextTable } from '../types';
+
+export const statisticsTexts = {
+  'statistics:title': { he: 'הפעילות שלי', en: 'My activity', ar: 'نشاطي' },
+  'statistics:strip.me': { he: 'אני', en: 'Me', ar: 'أنا' },
+  'statistics:strip.allUsers': { he: 'כולם', en: 'Everyone', ar: 'الجميع' },
+  'statistics:circleStrupeItemNewGroup.text': { he: 'קבוצה חדשה', en: 'New group', ar: 'مجموعة جديدة' },
+  'statistics:filterOptions.day': { he: 'יום', en: 'Day', ar: 'يوم' },
+  'statistics:filterOptions.week': { he: 'שבוע', en: 'Week', ar: 'أسبوع' },
+  'statistics:filterOptions.month': { he: 'חודש', en: 'Month', ar: 'شهر' },
+  'statistics:formatDateForBar.day': { he: 'היום', en: 'Today', ar: 'اليوم' },
+  'statistics:formatDateForBar.week': { he: 'השבוע', en: 'This week', ar: 'هذا الأسبوع' },
+  'statistics:formatDateForBar.month': { he: 'החודש', en: 'This month', ar: 'هذا الشهر' },
+  'statistics:actions.invite': {
+    he: 'הזמנת חברים לקבוצה',
+    en: 'Invite friends to the group',
+    ar: 'دعوة أصدقاء إلى المجموعة',
+  },
+  'statistics:actions.information': { he: 'פרטי הקבוצה', en: 'Group details', ar: 'تفاصيل المجموعة' },
+  'statistics:actions.share': {
+    he: 'שיתוף המקום שלי בוואטסאפ',
+    en: 'Share my place on WhatsApp',
+    ar: 'مشاركة ترتيبي عبر واتساب',
+  },
+  'statistics:actions.events': { he: 'כל האירועים', en: 'All events', ar: 'كل الأحداث' },
+
+  'statistics:getTextLabels.text1': { he: 'כמה צעדים עשיתי?', en: 'How many steps did I take?', ar: 'كم خطوة مشيت؟' },
+  'statistics:getTextLabels.text2': {
+    he: 'כמה צעדים עשינו כולנו יחד?',
+    en: 'How many steps did we all take?',
+    ar: 'كم خطوة مشينا جميعًا؟',
+  },
+  'statistics:getTextLabels.howManyStepsWithSubSegment': {
+    he: 'כמה צעדים עשינו ב{{subSegmentName}}?',
+    en: 'How many steps did we take in {{subSegmentName}}?',
+    ar: 'كم خطوة مشينا في {{subSegmentName}}؟',
+  },
+  'statistics:getTextLabels.text3': {
+    he: 'כמה צעדים עשינו ב{{name}}?',
+    en: 'How many steps did {{name}} take?',
+    ar: 'كم خطوة مشينا في {{name}}؟',
+  },
+  'statistics:getTextLabels.text4': {
+    he: 'כמה הצעדים שלי שווים?',
+    en: 'What are my steps worth?',
+    ar: 'كم تساوي خطواتي؟',
+  },
+  'statistics:getTextLabels.text5': {
+    he: 'כמה הצעדים שלנו שווים?',
+    en: 'What are our steps worth?',
+    ar: 'كم تساوي خطواتنا؟',
+  },
+  'statistics:getTextLabels.text6': {
+    he: 'מה השגתי בדרך?',
+    en: 'What did I achieve on the way?',
+    ar: 'ماذا حققت في الطريق؟',
+  },
+  'statistics:getTextLabels.text7': {
+    he: 'מה השגנו בדרך?',
+    en: 'What did we achieve on the way?',
+    ar: 'ماذا حققنا في الطريق؟',
+  },
+  'statistics:getTextLabels.text11': { he: 'צעדתי', en: 'I', ar: 'مشيت' },
+  'statistics:getTextLabels.text22': { he: 'צעדנו', en: 'we', ar: 'مشينا' },
+  'statistics:getTextLabels.daily': {
+    he: 'כמה {{noun}} בכל יום?',
+    en: 'How much did {{noun}} walk each day?',
+    ar: 'كم {{noun}} كل يوم؟',
+  },
+  'statistics:getTextLabels.weekly': {
+    he: 'כמה {{noun}} בכל שבוע?',
+    en: 'How much did {{noun}} walk each week?',
+    ar: 'كم {{noun}} كل أسبوع؟',
+  },
+  'statistics:getTextLabels.monthly': {
+    he: 'כמה {{noun}} בכל חודש?',
+    en: 'How much did {{noun}} walk each month?',
+    ar: 'كم {{noun}} كل شهر؟',
+  },
+
+  'statistics:card.coins.title': { he: 'מטבעות', en: 'Coins', ar: 'العملات' },
+  'statistics:card.coins.label': { he: 'בתקופה הזו', en: 'in this period', ar: 'في هذه الفترة' },
+  'statistics:card.rate.title': { he: 'צעדים', en: 'Steps', ar: 'الخطوات' },
+  'statistics:card.rate.label': { he: 'לכל מטבע', en: 'for each coin', ar: 'لكل عملة' },
+  'statistics:card.position.title': { he: 'המקום שלי', en: 'My place', ar: 'ترتيبي' },
+  'statistics:card.position.label': { he: 'בדירוג', en: 'in the ranking', ar: 'في التصنيف' },
+  'statistics:metrics.label1': { he: 'מטבעות שנצברו', en: 'coins earned', ar: 'عملات مكتسبة' },
+  'statistics:metrics.label2': { he: 'ק״מ של הליכה', en: 'km walked', ar: 'كم مشيًا' },
+  'statistics:metrics.label2.miles': { he: 'מיילים של הליכה', en: 'miles walked', ar: 'أميال مشيًا' },
+  'statistics:metrics.label3': { he: 'קלוריות שנשרפו', en: 'calories burnt', ar: 'سعرات محروقة' },
+  'statistics:metrics.label4': { he: 'דקות פחות בפקקים', en: 'minutes less in traffic', ar: 'دقائق أقل في الازدحام' },
+  'statistics:metrics.label5': { he: 'ק״ג פחות זיהום', en: 'kg less pollution', ar: 'كغ أقل من التلوث' },
+  'statistics:metrics.label6': { he: 'ליטר דלק שנחסך', en: 'litres of fuel saved', ar: 'لترات وقود موفَّرة' },
+  'statistics:metrics.label6.gallons': { he: 'גלון דלק שנחסך', en: 'gallons of fuel saved', ar: 'غالونات وقود موفَّرة' },
+
+  'services:whatsapp.text1': { he: 'היום', en: 'today', ar: 'اليوم' },
+  'services:whatsapp.text2': { he: 'ב-{{periodStart}}', en: 'on {{periodStart}}', ar: 'في {{periodStart}}' },
+  'services:whatsapp.text3': { he: 'השבוע', en: 'this week', ar: 'هذا الأسبوع' },
+  'services:whatsapp.text4': {
+    he: 'בין {{periodStart}} ל-{{periodEnd}}',
+    en: 'from {{periodStart}} to {{periodEnd}}',
+    ar: 'من {{periodStart}} إلى {{periodEnd}}',
+  },
+  'services:whatsapp.text5': { he: 'החודש', en: 'this month', ar: 'هذا الشهر' },
+  'services:whatsapp.text6': { he: 'בחודש {{periodStart}}', en: 'in {{periodStart}}', ar: 'في شهر {{periodStart}}' },
+  'services:whatsapp.body1': {
+    he: 'צעדתי {{steps}} צעדים {{periodPart}} והגעתי למקום {{position}} מבין כל המשתמשים!',
+    en: 'I walked {{steps}} steps {{periodPart}} and I’m number {{position}} of everyone in the app!',
+    ar: 'مشيت {{steps}} خطوة {{periodPart}} ووصلت إلى المركز {{position}} بين جميع المستخدمين!',
+  },
+  'services:whatsapp.body2': {
+    he: 'צעדתי {{steps}} צעדים {{periodPart}} והגעתי למקום {{position}} בקבוצה {{groupName}}!',
+    en: 'I walked {{steps}} steps {{periodPart}} and I’m number {{position}} in the group {{groupName}}!',
+    ar: 'مشيت {{steps}} خطوة {{periodPart}} ووصلت إلى المركز {{position}} في مجموعة {{groupName}}!',
+  },
+  'services:whatsapp.body3': {
+    he: 'צעדתי {{steps}} צעדים {{periodPart}} והגעתי למקום {{position}} ב{{segmentName}}!',
+    en: 'I walked {{steps}} steps {{periodPart}} and I’m number {{position}} at {{segmentName}}!',
+    ar: 'مشيت {{steps}} خطوة {{periodPart}} ووصلت إلى المركز {{position}} في {{segmentName}}!',
+  },
+} satisfies TextTable;

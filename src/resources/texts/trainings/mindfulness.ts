@@ -1,0 +1,39 @@
+import type { TextTable } from '../types';
+
+export const mindfulnessTexts = {
+  'Mindfulness:startScreen.title': { he: 'רגע לנשום', en: 'A moment to breathe', ar: 'لحظة للتنفّس' },
+  'Mindfulness:startScreen.description': {
+    he: 'כמה דקות של נשימה מודרכת מרגיעות את הגוף ומנקות את הראש. ועל כל תרגול שמסיימים מקבלים מטבעות.',
+    en: 'A few minutes of guided breathing calm the body and clear the mind. And every session you finish earns coins.',
+    ar: 'دقائق من التنفّس الموجَّه تهدّئ الجسم وتصفّي الذهن. وكل جلسة تكملونها تُكسبكم عملات.',
+  },
+  'Mindfulness:startScreen.button': { he: 'מתחילים', en: 'Let’s begin', ar: 'لنبدأ' },
+  'Mindfulness:endScreen.description.1': { he: 'איזה יופי', en: 'Beautifully done', ar: 'أحسنتم' },
+  'Mindfulness:endScreen.description.2': {
+    he: 'התרגול הסתיים. אפשר לקחת את השקט הזה להמשך היום.',
+    en: 'Your session is complete. Take this calm with you into the rest of your day.',
+    ar: 'انتهت الجلسة. خذوا هذا الهدوء معكم لبقية اليوم.',
+  },
+  'Mindfulness:endScreen.reward': { he: 'הרווחת', en: 'You earned', ar: 'ربحتم' },
+  'Mindfulness:endScreen.button': { he: 'למסך הבית', en: 'Back to home', ar: 'إلى الصفحة الرئيسية' },
+  'Mindfulness:endScreen.url': { he: 'לתרגול נוסף', en: 'Try another session', ar: 'جلسة أخرى' },
+  'Mindfulness:animation.inhale': { he: 'שאיפה', en: 'Inhale', ar: 'شهيق' },
+  'Mindfulness:animation.exhale': { he: 'נשיפה', en: 'Exhale', ar: 'زفير' },
+
+  'MindfulnessSessionsList:topBar.text': { he: 'מיינדפולנס', en: 'Mindfulness', ar: 'يقظة ذهنية' },
+  'MindfulnessSessionsList:description': {
+    he: 'מוצאים פינה שקטה, יושבים בנוח ובוחרים תרגול שמתאים לרגע.',
+    en: 'Find a quiet spot, get comfortable and pick a session for the moment.',
+    ar: 'اختاروا ركنًا هادئًا، اجلسوا براحة واختاروا جلسة تناسب اللحظة.',
+  },
+  'MindfulnessSessionsList:minutes': { he: '{{min}} דק׳', en: '{{min}} min', ar: '{{min}} د' },
+  'MindfulnessSessionsList:coins.plus': { he: '+{{coins}}', en: '+{{coins}}', ar: '+{{coins}}' },
+  'MindfulnessSessionsList:morning': { he: 'בוקר', en: 'Morning', ar: 'الصباح' },
+  'MindfulnessSessionsList:afternoon': { he: 'צהריים', en: 'Afternoon', ar: 'الظهيرة' },
+  'MindfulnessSessionsList:evening': { he: 'ערב', en: 'Evening', ar: 'المساء' },
+  'MindfulnessSessionsList:empower': { he: 'העצמה', en: 'Empower', ar: 'تمكين' },
+
+  'mindfulness:session.pause': { he: 'השהיה', en: 'Pause', ar: 'إيقاف مؤقت' },
+  'mindfulness:session.resume': { he: 'המשך', en: 'Resume', ar: 'متابعة' },
+  'mindfulness:session.voice': { he: 'צליל הנשימה', en: 'Breathing voice', ar: 'صوت التنفّس' },
+} satisfies TextTable;
