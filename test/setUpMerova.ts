@@ -1,7 +1,8 @@
+import { TEST_START_TIME } from './settings';
 import { setUpApp } from './setUpApp';
 
 /** Wednesday at 11:00 in Israel: only breakfast has begun. */
-export const NOW = Date.parse('2026-06-17T08:00:00Z');
+export const NOW = TEST_START_TIME;
 
 export const setClock = (time: number) => jest.spyOn(Date, 'now').mockReturnValue(time);
 

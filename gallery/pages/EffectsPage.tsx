@@ -2,14 +2,11 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Animation } from '@/platform/animation';
 import confetti from '@/resources/animations/confetti.json';
 import flyingCoins from '@/resources/animations/flyingCoins.json';
-import loading from '@/resources/animations/loading.json';
-import lockOpening from '@/resources/animations/lockOpening.json';
 import pointingHand from '@/resources/animations/pointingHand.json';
-import successTick from '@/resources/animations/successTick.json';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { Page, Section } from '../Page';
 
-const ANIMATIONS = { confetti, flyingCoins, successTick, lockOpening, pointingHand, loading };
+const ANIMATIONS = { confetti, flyingCoins, pointingHand };
 
 export function EffectsPage() {
   return (

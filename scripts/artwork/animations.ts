@@ -1,7 +1,7 @@
 // Writes the animations that several features share, and those of the development server's content host.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { animation, box, circle, fill, group, keyframes, line, stroke, trim } from './lottie';
+import { animation, box, circle, fill, group, keyframes, line, stroke } from './lottie';
 import { seededRandom, times } from './sequence';
 
 const FOLDER = 'src/resources/animations';
@@ -44,51 +44,6 @@ const ripple = (start: number, color: string, position = [0, 0], size = 100) =>
     opacity: keyframes([start, 0], [start + 2, 80], [start + 22, 0]),
   });
 
-const successTick = [
-  group([
-    line([
-      [-30, 2],
-      [-9, 23],
-      [32, -22],
-    ]),
-    trim(keyframes([10, 0], [24, 100])),
-    stroke(WHITE, 13),
-  ]),
-  group([circle(140), fill(GREEN)], { scale: keyframes([0, [0, 0], 'out'], [10, [110, 110]], [16, [100, 100]]) }),
-  ripple(8, GREEN),
-];
-
-const shackle = line(
-  [
-    [-28, 0],
-    [-28, -34],
-    [0, -62],
-    [28, -34],
-    [28, 28],
-  ],
-  [
-    [0, 0],
-    [0, -16],
-    [16, 0],
-    [0, 16],
-    [0, 0],
-  ],
-);
-const lockOpening = [
-  group(
-    [
-      group([circle(22, [0, 26]), fill(NAVY)]),
-      group([box([9, 26], 4, [0, 41]), fill(NAVY)]),
-      group([box([104, 82], 16, [0, 32]), fill(GOLD)]),
-      group([shackle, stroke('#8FA0B8', 15)], {
-        position: keyframes([28, [0, 0], 'out'], [36, [0, -30]], [42, [0, -25]]),
-      }),
-    ],
-    { position: [0, 5], rotation: keyframes([6, 0], [11, -8], [16, 8], [21, -5], [26, 0]) },
-  ),
-  ripple(30, GOLD),
-];
-
 const handShapes = [
   box([20, 76], 10, [-12, -12]),
   box([19, 44], 9, [6, 14]),
@@ -113,13 +68,6 @@ const pointingHand = [
   ripple(14, GOLD, [-12, -46], 45),
 ];
 
-const loadingDot = (color: string, index: number) => {
-  const [start, x] = [index * 4, (index - 1) * 44];
-  return group([circle(28), fill(color)], {
-    position: keyframes([start, [x, 14]], [start + 9, [x, -14]], [start + 18, [x, 14]]),
-  });
-};
-
 const animations = {
   confetti: animation(
     [360, 640],
@@ -127,10 +75,7 @@ const animations = {
     PARTY_COLORS.flatMap((color) => times(9, () => confettiPiece(color))),
   ),
   flyingCoins: animation([360, 640], 60, times(12, flyingCoin)),
-  successTick: animation([200, 200], 40, successTick),
-  lockOpening: animation([200, 200], 60, lockOpening),
   pointingHand: animation([200, 200], 45, pointingHand),
-  loading: animation([160, 80], 30, PARTY_COLORS.slice(0, 3).map(loadingDot)),
 };
 
 const starOutline = times(11, (index): [number, number] => {

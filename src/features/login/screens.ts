@@ -45,8 +45,8 @@ export const loginScreens: Screens = {
   [routes.ORGANIZATION_SELECT_GROUP]: async () =>
     (await import('./organization/groups/ScreenOrganizationSelectGroup')).ScreenOrganizationSelectGroup,
 
-  [routes.LOGIN_HALVREN]: async () => (await import('./identity/ScreenLoginHalvren')).ScreenLoginHalvren,
-  [routes.LOGIN_TUSLAN]: async () => (await import('./identity/ScreenLoginTuslan')).ScreenLoginTuslan,
+  [routes.LOGIN_HALVREN]: async () => (await import('./identity/ScreenIdentityLogin')).ScreenLoginHalvren,
+  [routes.LOGIN_TUSLAN]: async () => (await import('./identity/ScreenIdentityLogin')).ScreenLoginTuslan,
 
   [routes.LANDING_MEROVA]: async () => (await import('./merova/ScreenLandingMerova')).ScreenLandingMerova,
   [routes.LOGIN_MEROVA]: async () => (await import('./merova/ScreenLoginMerova')).ScreenLoginMerova,

@@ -43,7 +43,7 @@ export function ScreenMaintenanceMode({ texts, supportEmail }: Props) {
         textStyle={styles.closeLabel}
       />
       <PendrixButton
-        variant="plain"
+        variant="link"
         text={t('maintenanceMode:contactSupportText')}
         onPress={() => void openLink(getSupportLink(supportEmail))}
         textStyle={styles.supportLabel}
@@ -71,6 +71,5 @@ const styles = StyleSheet.create({
     fontSize: 20,
     lineHeight: 26,
     color: '#313131',
-    textDecorationLine: 'underline',
   },
 });

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { closeDrawer } from '@/navigation/actions';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
+import { Spinner } from '@/ui/states/Spinner';
 import { TextBase } from '@/ui/text/texts';
 import { look } from './look';
 import type { DrawerRow } from './rows/types';
@@ -17,7 +18,7 @@ const RowFace = observer(function RowFace({ row }: { row: DrawerRow }) {
     <>
       <View style={styles.iconSquare}>
         {row.isBusy?.(drawer) ? (
-          <ActivityIndicator color={look.iconColor} aria-label={t('controls:loading')} />
+          <Spinner color={look.iconColor} />
         ) : (
           <Icon name={row.icon} size={20} color={look.iconColor} isMirrored={row.icon === 'log-out-outline'} />
         )}

@@ -10,11 +10,12 @@ const variants = {
   filled: { box: { backgroundColor: theme.accent }, color: theme.onAccent },
   outlined: { box: { borderWidth: 1.5, borderColor: theme.accentText }, color: theme.accentText },
   plain: { box: {}, color: theme.accentText },
+  link: { box: {}, color: theme.accentText },
 };
 
 export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   text?: ReactNode;
-  /** "filled" unless given; the other two are for the lesser of two actions. */
+  /** "filled" unless given; the others are for the lesser of two actions. */
   variant?: keyof typeof variants;
   textStyle?: StyleProp<TextStyle>;
   backgroundColor?: ColorValue;
@@ -80,7 +81,7 @@ export function PendrixButton({
       <View style={[styles.content, isLoading && styles.hidden]}>
         {iconName && <Icon name={iconName} size={iconSize} color={iconColor ?? color} />}
         {smallImage}
-        {text ? <Label style={[textStyle, { color }]}>{text}</Label> : null}
+        {text ? <Label style={[variant === 'link' && styles.underlined, textStyle, { color }]}>{text}</Label> : null}
         {trailing}
       </View>
       {isLoading && <ActivityIndicator aria-hidden color={spinnerColor ?? color} style={StyleSheet.absoluteFill} />}
@@ -93,4 +94,5 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   disabled: { opacity: 0.5 },
   hidden: { opacity: 0 },
+  underlined: { textDecorationLine: 'underline' },
 });

@@ -37,7 +37,7 @@ interface Props {
   stagger?: number;
   /** Draws a dashed line at this value. */
   goal?: number;
-  goalColor?: string;
+
   labelStyle?: StyleProp<TextStyle>;
   valueStyle?: StyleProp<TextStyle>;
   onPressBar?: (index: number) => void;
@@ -58,7 +58,7 @@ export function BarChart({
   barShare = 0.45,
   stagger = 0,
   goal,
-  goalColor = theme.textMuted,
+
   labelStyle,
   valueStyle,
   onPressBar,
@@ -73,7 +73,7 @@ export function BarChart({
       <View style={[styles.plot, { height }]}>
         {!!goal && (
           <Svg width="100%" height={2} style={[styles.goal, { bottom: heightOf(goal) - 1 }]}>
-            <Line x1="0" x2="100%" y1={1} y2={1} stroke={goalColor} strokeOpacity={0.6} strokeDasharray="4 5" />
+            <Line x1="0" x2="100%" y1={1} y2={1} stroke={theme.textMuted} strokeOpacity={0.6} strokeDasharray="4 5" />
           </Svg>
         )}
         {bars.map((bar, index) => {

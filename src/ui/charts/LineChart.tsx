@@ -24,7 +24,6 @@ interface Props {
   color?: string;
   isCurved?: boolean;
   labelStyle?: StyleProp<TextStyle>;
-  valueStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -47,7 +46,6 @@ export function LineChart({
   color = theme.accentText,
   isCurved,
   labelStyle,
-  valueStyle,
   style,
   testID,
 }: Props) {
@@ -83,9 +81,7 @@ export function LineChart({
           <View key={index} {...spokenColumn(point)} style={styles.column}>
             {isMeasured(point.value) && !!point.valueLabel && isLabelled(index, points.length, labelEvery) && (
               <ColumnSlot style={{ marginTop: valueTop(markerY(point.value)) }}>
-                <ChartLabel isValue style={valueStyle}>
-                  {point.valueLabel}
-                </ChartLabel>
+                <ChartLabel isValue>{point.valueLabel}</ChartLabel>
               </ColumnSlot>
             )}
           </View>

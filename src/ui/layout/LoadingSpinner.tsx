@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { t } from '@/core/i18n/t';
+import { StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { convertAppTypeToSegment } from '@/editions/segments';
+import { Spinner } from '@/ui/states/Spinner';
 import { getSpinnerColorBySegmentId } from './spinnerColor';
 
 interface Props extends PropsWithChildren {
@@ -19,7 +19,7 @@ export const LoadingSpinner = observer(function LoadingSpinner({ isFetching, inc
   const color = incomingColor ?? getSpinnerColorBySegmentId(convertAppTypeToSegment(), rootStore);
   return (
     <View style={[styles.root, styles.waiting]}>
-      <ActivityIndicator size="large" color={color} aria-label={t('controls:loading')} />
+      <Spinner size="large" color={color} />
     </View>
   );
 });

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement, Ref } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
-import { t } from '@/core/i18n/t';
-import { theme } from '@/editions/theme';
+import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { Spinner } from '@/ui/states/Spinner';
 import { FailedState } from '../states/FailedState';
 import { RowsSkeleton } from '../states/ListSkeletons';
 import type { Loadable } from '../states/LoadState';
@@ -63,7 +62,7 @@ export const List = observer(function List<Item>({
       {endMarker}
       {isLoadingMore && (
         <View style={styles.more}>
-          <ActivityIndicator color={theme.accentText} aria-label={t('controls:loading')} />
+          <Spinner />
         </View>
       )}
       {!isLoadingMore && onRetryMore && <FailedState isCompact onRetry={onRetryMore} />}

@@ -5,9 +5,9 @@ import { theme } from '@/editions/theme';
 import { PendrixButton, type ButtonProps } from '@/ui/buttons/PendrixButton';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
+import { Caption } from '@/ui/text/typography';
 import { useAuctionLook } from '../look/auctionLook';
 import { AuctionCoin } from '../look/Coins';
-import { Caption } from '../look/texts';
 import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 import { getSprintAuctionPeriodText } from '../sprintPeriodText';
 

@@ -5,9 +5,9 @@ import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { directionStyles } from '@/ui/text/direction';
+import { Body, Figure, Strong } from '@/ui/text/typography';
 import { useAuctionLook } from '../look/auctionLook';
 import { Coins } from '../look/Coins';
-import { Body, Figure, Strong } from '../look/texts';
 import { BusinessCoupons } from '../page/BusinessCoupons';
 import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 

@@ -13,9 +13,9 @@ import { routes } from '@/navigation/routes';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { EachTimeSeen } from '@/ui/lists/EachTimeSeen';
+import { Caption, Strong } from '@/ui/text/typography';
 import { getAuctionState } from '../auctionState';
 import type { Auction } from '../contract';
-import { Caption, Strong } from '../look/texts';
 import { TrophyRow } from './TrophyRow';
 
 /** An auction as a row, which opens the older page. */

@@ -9,12 +9,12 @@ import { routes } from '@/navigation/routes';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { Body, Caption, Strong } from '@/ui/text/typography';
 import { getAuctionState } from '../auctionState';
 import type { Auction } from '../contract';
 import { AuctionCoin, Coins } from '../look/Coins';
 import { NotRunningVeil } from '../look/NotRunningVeil';
 import { editionPictures } from '../look/pictures';
-import { Body, Caption, Strong } from '../look/texts';
 import { getSprintAuctionPeriodText } from '../sprintPeriodText';
 import { TrophyRow } from './TrophyRow';
 

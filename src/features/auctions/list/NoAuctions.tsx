@@ -7,9 +7,9 @@ import { theme } from '@/editions/theme';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 import { Illustration } from '@/ui/images/Illustration';
+import { Body, Caption, Heading, Strong } from '@/ui/text/typography';
 import { editionPictures } from '../look/pictures';
 import { SegmentPicture } from '../look/SegmentPicture';
-import { Body, Caption, Heading, Strong } from '../look/texts';
 
 export function LoadingAuctions({ skeleton }: { skeleton: ReactNode }) {
   return (

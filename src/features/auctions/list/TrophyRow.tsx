@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { Caption } from '../look/texts';
+import { Caption } from '@/ui/text/typography';
 
 /** The line that names an ended auction's winner. */
 export function TrophyRow({ text }: { text: string }) {

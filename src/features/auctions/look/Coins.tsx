@@ -4,7 +4,7 @@ import { formatWithCommas } from '@/core/format/numbers';
 import { theme } from '@/editions/theme';
 import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
 import { CoinImage } from '@/ui/images/CoinImage';
-import { Figure } from './texts';
+import { Figure } from '@/ui/text/typography';
 
 /** The coin of the auctions: a pile in Corvena, the segment's own elsewhere. */
 export function AuctionCoin({ size = 22 }: { size?: number }) {

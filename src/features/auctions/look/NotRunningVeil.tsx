@@ -4,11 +4,11 @@ import { getFromNow } from '@/core/format/relativeTime';
 import { t } from '@/core/i18n/t';
 import { TEXT_WHITE } from '@/editions/colors';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Heading } from '@/ui/text/typography';
 import type { AuctionState } from '../auctionState';
 import type { Auction } from '../contract';
 import { AuctionCoin } from './Coins';
 import { editionPictures } from './pictures';
-import { Heading } from './texts';
 
 interface Props extends Pick<Auction, 'startAt' | 'bidValue'> {
   state: AuctionState;

@@ -5,10 +5,10 @@ import { readableOnWhite } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
+import { Body, Caption, Heading } from '@/ui/text/typography';
 import { useMainColor } from '@/ui/useMainColor';
 import { Coins } from '../look/Coins';
 import { SegmentPicture } from '../look/SegmentPicture';
-import { Body, Caption, Heading } from '../look/texts';
 import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 
 /** Asks before a bid of the auction's own step. */

@@ -10,9 +10,9 @@ import type { Scene } from '@/editions/sets/types';
 import { Illustration } from '@/ui/images/Illustration';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
+import { Body, Heading } from '@/ui/text/typography';
 import { auctionErrorCodes } from '../contract';
 import { SegmentPicture } from '../look/SegmentPicture';
-import { Body, Heading } from '../look/texts';
 import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 
 interface CheerLook {

@@ -10,8 +10,8 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
+import { Body, Heading } from '@/ui/text/typography';
 import { SegmentPicture } from '../look/SegmentPicture';
-import { Body, Heading } from '../look/texts';
 import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 
 const PHONE_ICONS = { default: images.smallPhoneIcon, HALVREN: halvrenImages.halvrenSmallPhoneIcon };

@@ -9,8 +9,8 @@ import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Illustration } from '@/ui/images/Illustration';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
+import { Body, Heading, Strong } from '@/ui/text/typography';
 import { editionPictures } from '../look/pictures';
-import { Body, Heading, Strong } from '../look/texts';
 import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 
 /** Explains which coins count in a sprint auction. */

@@ -8,11 +8,11 @@ import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { List } from '@/ui/lists/List';
+import { Body, Caption } from '@/ui/text/typography';
 import type { AuctionBid } from '../contract';
 import { useAuctionLook } from '../look/auctionLook';
 import { Coins } from '../look/Coins';
 import { editionPictures } from '../look/pictures';
-import { Body, Caption } from '../look/texts';
 import { PADDING } from './layout';
 import { useStoreAuctionInfo } from './StoreAuctionInfo';
 

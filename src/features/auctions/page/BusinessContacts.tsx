@@ -4,8 +4,8 @@ import { openLink } from '@/core/links/openLink';
 import { formatExternalLink } from '@/features/coupons/purchase/page/contactBusiness';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
+import { Body } from '@/ui/text/typography';
 import type { AuctionInfo } from '../contract';
-import { Body } from '../look/texts';
 import { redirect } from './AffiliateLink';
 import { useStoreAuctionInfo } from './StoreAuctionInfo';
 

@@ -4,8 +4,8 @@ import { couponTypesScreens } from '@/features/coupons/catalogue/couponType';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { Body } from '@/ui/text/typography';
 import { useAuctionLook } from '../look/auctionLook';
-import { Body } from '../look/texts';
 import { useStoreAuctionInfo } from './StoreAuctionInfo';
 
 interface Props {

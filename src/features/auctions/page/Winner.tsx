@@ -4,10 +4,10 @@ import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Body, Heading, Strong } from '@/ui/text/typography';
 import { AddBidButton } from '../bidding/BidButton';
 import { useAuctionLook } from '../look/auctionLook';
 import { Coins } from '../look/Coins';
-import { Body, Heading, Strong } from '../look/texts';
 import { useStoreAuctionInfo } from './StoreAuctionInfo';
 
 interface Props {
@@ -55,9 +55,7 @@ const WinnerAuctionEnd = observer(function WinnerAuctionEnd({ name, highestBid }
         <>
           <View style={styles.row}>
             <CommonImage source={images.auctionWinnerCrown} width={30} height={30} />
-            <Heading color={winnerName} fontSize={22}>
-              {name}
-            </Heading>
+            <Heading color={winnerName}>{name}</Heading>
           </View>
           <View style={styles.row}>
             {[18, 26, 18].map((size, index) => (

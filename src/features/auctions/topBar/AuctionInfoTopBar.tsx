@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
+import { Caption } from '@/ui/text/typography';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
 import { TopBarNew } from '@/ui/topBar/TopBarNew';
 import { useTopBarTint } from '@/ui/topBar/TopBarRow';
-import { Caption } from '../look/texts';
 import { editionBar, EditionTopBar } from './EditionTopBar';
 import { UsableCoins } from './UsableCoins';
 

@@ -4,10 +4,10 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Caption, Heading } from '@/ui/text/typography';
 import { BackIcon } from '@/ui/topBar/BackIcon';
 import { TopBarRow } from '@/ui/topBar/TopBarRow';
 import { editionPictures } from '../look/pictures';
-import { Caption, Heading } from '../look/texts';
 
 export interface EditionBar {
   title: TextKey;

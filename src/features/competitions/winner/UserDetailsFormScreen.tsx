@@ -81,12 +81,11 @@ const ButtonsView = observer(function ButtonsView() {
         style={styles.send}
       />
       <PendrixButton
-        variant="plain"
+        variant="link"
         text={t('CorvenaOrg:rewardForm.declineButton.text')}
         testID="declinePrize"
         disabled={store.answer.isRunning}
         onPress={() => store.setIsDeclineAsked(true)}
-        textStyle={styles.decline}
       />
       <SimpleModal
         isVisible={store.isDeclineAsked}
@@ -111,5 +110,4 @@ const styles = StyleSheet.create({
   buttons: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 4 },
   error: { marginBottom: 10 },
   send: { width: '100%', height: 50 },
-  decline: { textDecorationLine: 'underline' },
 });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isWebLink } from '@/core/links/openLink';
-import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { WebView } from '@/platform/webView';
 import { Base } from '@/ui/layout/Base';
+import { Spinner } from '@/ui/states/Spinner';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { ScreenHeader } from '@/ui/topBar/ScreenHeader';
 
@@ -22,9 +22,7 @@ export function ScreenWebView({ params: { title, webViewLink } }: ScreenProps<'W
           onLoadEnd={() => setLoadedLink(webViewLink)}
           testID="webPage"
         />
-        {isWebLink(webViewLink) && loadedLink !== webViewLink && (
-          <ActivityIndicator size="large" color={theme.accentText} style={styles.spinner} />
-        )}
+        {isWebLink(webViewLink) && loadedLink !== webViewLink && <Spinner size="large" style={styles.spinner} />}
       </View>
     </Base>
   );

@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
-import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { theme } from '@/editions/theme';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { TextMed } from '@/ui/text/texts';
 import { hideActiveCouponReasons } from './contract';
 
 interface Props {
@@ -41,16 +40,9 @@ export const ModalDeleteActiveCouponCommon = observer(function ModalDeleteActive
       reverseButtons={reverseButtons && !isSelfServiceSegment}
       bottomText={
         hasLink && (
-          <PlatformTouchable testID="hideCouponCancel" hitSlop={8} onPress={onClose} style={styles.link}>
-            <TextMed style={styles.linkText}>{t('Common:confused')}</TextMed>
-          </PlatformTouchable>
+          <TextLink testID="hideCouponCancel" text={t('Common:confused')} color={theme.textMuted} onPress={onClose} />
         )
       }
     />
   );
-});
-
-const styles = StyleSheet.create({
-  link: { alignSelf: 'center', paddingVertical: 6 },
-  linkText: { textDecorationLine: 'underline' },
 });

@@ -1,24 +1,13 @@
-import identificationCard from 'fluentui-emoji/icons/flat/identification-card.svg';
-import locked from 'fluentui-emoji/icons/flat/locked.svg';
-import { StyleSheet } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { getMailLink } from '@/core/links/buildLinks';
 import { openLink, openWebLink } from '@/core/links/openLink';
 import { theme } from '@/editions/theme';
 import { settings } from '@/platform/settings';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { Illustration } from '@/ui/images/Illustration';
-import { CloseIconButton } from '@/ui/modals/closeButtons';
-import { Modal } from '@/ui/modals/Modal';
 import { TextMed, TitleBig } from '@/ui/text/texts';
+import { NotEligibleFrame, type NotEligibleProps } from './NotEligibleFrame';
 
-interface Props {
-  isVisible: boolean;
-  onClose: () => unknown;
-  /** Shown on the way into the app, not on a purchase. */
-  isFromRegistration?: boolean;
-  /** In place of the modal's own. */
-  mailSubject?: string;
+interface Props extends NotEligibleProps {
   /** A member with limited rights; counts only on the way in. */
   isLimitedUser?: boolean;
   /** Lets such a member in all the same. */
@@ -70,15 +59,12 @@ export function ModalNotEligibleUserHalvren({
   const isLimited = isFromRegistration && isLimitedUser;
   const wording = isFromRegistration ? WORDINGS[isLimited ? 'limitedMember' : 'notMember'] : WORDINGS.purchase;
   return (
-    <Modal
+    <NotEligibleFrame
       isVisible={isVisible}
       accessibilityLabel={t(wording.medText1)}
       testID="modalNotEligibleUserHalvren"
-      style={styles.card}
-      onBackdropPress={onClose}
+      onClose={onClose}
     >
-      <CloseIconButton onPressClose={onClose} />
-      <Illustration pictures={[identificationCard, locked]} size={112} />
       <TitleBig isCentered color={theme.text}>
         {t(wording.medText1)}
       </TitleBig>
@@ -104,10 +90,6 @@ export function ModalNotEligibleUserHalvren({
           onPress={() => writeToService(mailSubject)}
         />
       )}
-    </Modal>
+    </NotEligibleFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { alignItems: 'stretch', gap: 12 },
-});

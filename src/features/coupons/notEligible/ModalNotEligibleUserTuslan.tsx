@@ -1,24 +1,10 @@
-import identificationCard from 'fluentui-emoji/icons/flat/identification-card.svg';
-import locked from 'fluentui-emoji/icons/flat/locked.svg';
-import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { getMailLink, getPhoneLink } from '@/core/links/buildLinks';
 import { openLink } from '@/core/links/openLink';
 import { settings } from '@/platform/settings';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { Illustration } from '@/ui/images/Illustration';
-import { CloseIconButton } from '@/ui/modals/closeButtons';
-import { Modal } from '@/ui/modals/Modal';
 import { TextMedTuslan, TitleMedTuslan } from '@/ui/text/texts';
-
-interface Props {
-  isVisible: boolean;
-  onClose: () => unknown;
-  /** Shown on the way into the app, not on a purchase. */
-  isFromRegistration?: boolean;
-  /** In place of the modal's own. */
-  mailSubject?: string;
-}
+import { NotEligibleFrame, type NotEligibleProps } from './NotEligibleFrame';
 
 const writeToSupport = (subject = t('couponInfo:ModalNotEligibleUserTuslan.mail.subject')) =>
   openLink(
@@ -31,18 +17,15 @@ const writeToSupport = (subject = t('couponInfo:ModalNotEligibleUserTuslan.mail.
   );
 
 /** Says that the user is not entitled to Tuslan's programme, and offers its support by phone and mail. */
-export function ModalNotEligibleUserTuslan({ isVisible, onClose, isFromRegistration, mailSubject }: Props) {
+export function ModalNotEligibleUserTuslan({ isVisible, onClose, isFromRegistration, mailSubject }: NotEligibleProps) {
   const title = t('couponInfo:ModalNotEligibleUserTuslan.title');
   return (
-    <Modal
+    <NotEligibleFrame
       isVisible={isVisible}
       accessibilityLabel={title}
       testID="modalNotEligibleUserTuslan"
-      style={styles.card}
-      onBackdropPress={onClose}
+      onClose={onClose}
     >
-      <CloseIconButton onPressClose={onClose} />
-      <Illustration pictures={[identificationCard, locked]} size={112} />
       <TitleMedTuslan>{title}</TitleMedTuslan>
       <TextMedTuslan isCentered fontSize={16}>
         {t(
@@ -62,10 +45,6 @@ export function ModalNotEligibleUserTuslan({ isVisible, onClose, isFromRegistrat
         iconName="mail-outline"
         onPress={() => writeToSupport(mailSubject)}
       />
-    </Modal>
+    </NotEligibleFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { alignItems: 'stretch', gap: 12 },
-});

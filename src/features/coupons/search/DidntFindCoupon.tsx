@@ -5,8 +5,8 @@ import { openLink } from '@/core/links/openLink';
 import { getMailSender, getSupportMailBody } from '@/core/links/supportMail';
 import { theme } from '@/editions/theme';
 import { settings } from '@/platform/settings';
-import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
-import { TextMed, TitleBig } from '@/ui/text/texts';
+import { TextLink } from '@/ui/buttons/TextLink';
+import { TitleBig } from '@/ui/text/texts';
 
 function writeToSupport() {
   const body = getSupportMailBody({ ...getMailSender(), body: t('searchAll:didntFindCoupon.body') });
@@ -21,11 +21,12 @@ export function DidntFindCoupon() {
       <TitleBig isCentered isWithoutScale color={theme.text}>
         {t('searchAll:didntFindCoupon.title')}
       </TitleBig>
-      <PlatformTouchable role="link" testID="didntFindCoupon" hitSlop={12} onPress={writeToSupport}>
-        <TextMed isCentered color={theme.accentText} style={styles.link}>
-          {t('searchAll:didntFindCoupon.text')}
-        </TextMed>
-      </PlatformTouchable>
+      <TextLink
+        role="link"
+        testID="didntFindCoupon"
+        text={t('searchAll:didntFindCoupon.text')}
+        onPress={writeToSupport}
+      />
     </View>
   );
 }
@@ -39,5 +40,4 @@ const styles = StyleSheet.create({
     borderRadius: theme.radius.card,
     backgroundColor: theme.tint,
   },
-  link: { textDecorationLine: 'underline' },
 });

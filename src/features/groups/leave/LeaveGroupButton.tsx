@@ -40,10 +40,9 @@ export const LeaveGroupButton = observer(function LeaveGroupButton({ leaving, gr
         onBackdropPress={leaving.dismiss}
         bottomText={
           <PendrixButton
-            variant="plain"
+            variant="link"
             text={t('groupSettingsMerova:modalLeaveGroup:leave')}
             textColor={theme.danger}
-            textStyle={styles.leave}
             isLoading={leaving.leave.isRunning}
             onPress={() => leaving.leave.run(groupId)}
             testID="confirmLeaveGroup"
@@ -56,5 +55,4 @@ export const LeaveGroupButton = observer(function LeaveGroupButton({ leaving, gr
 
 const styles = StyleSheet.create({
   button: { marginHorizontal: 16, marginVertical: 24 },
-  leave: { textDecorationLine: 'underline' },
 });

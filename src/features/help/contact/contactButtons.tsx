@@ -34,7 +34,7 @@ export function LinkColumn({ ways }: ContactButtonsProps) {
   return (
     <View>
       {ways.map((way) => (
-        <ContactButton key={way.url} way={way} variant="plain" textStyle={[directionStyles.ltr, styles.link]} />
+        <ContactButton key={way.url} way={way} variant="link" textStyle={[directionStyles.ltr, styles.link]} />
       ))}
     </View>
   );
@@ -68,7 +68,7 @@ export function CircleRow({ ways }: ContactButtonsProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   share: { flex: 1 },
-  link: { fontSize: 16, textDecorationLine: 'underline' },
+  link: { fontSize: 16 },
   option: { flex: 1, alignItems: 'center', gap: 8 },
   circle: { padding: 14, borderRadius: 26, backgroundColor: theme.tint },
   caption: { fontSize: 14, fontFamily: theme.fonts.semi, color: theme.text, textAlign: 'center' },

@@ -4,13 +4,13 @@ import { PENDRIX_SEGMENT_ID } from '@/core/segmentIds';
 import { FACEBOOK_BLUE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import type { RootStore } from '@/shell/RootStore';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Logo } from '@/ui/images/Logo';
 import { TextMed } from '@/ui/text/texts';
 import type { PopupTable } from '../popups/HomePopups';
 import { type PopupContent, simplePopup } from '../popups/simplePopup';
-import { TextLink } from '../popups/TextLink';
 import {
   abTestingGroups,
   onPressPendrixLikeCancel,
@@ -34,7 +34,9 @@ function getLikeContent(rootStore: RootStore, onOk: Answer, onCancel: Answer): P
     testIdOkBtn: 'likeOkBtn',
     onOkPress: () => onOk(rootStore),
     onBackdropPress: cancel,
-    bottomText: <TextLink isMuted text={t('home:popups.notNow')} testID="likeCancelBtn" onPress={cancel} />,
+    bottomText: (
+      <TextLink color={theme.textMuted} text={t('home:popups.notNow')} testID="likeCancelBtn" onPress={cancel} />
+    ),
   };
 }
 

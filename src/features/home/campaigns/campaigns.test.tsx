@@ -1,19 +1,8 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { OverlayHost } from '@/ui/overlay/OverlayHost';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderPopup } from '@test/renderPopup';
 import { setUpApp } from '@test/setUpApp';
 import { ModalDunmaro } from './ModalDunmaro';
 import { OnOpenModal } from './OnOpenModal';
-
-const NO_INSETS = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, bottom: 0, left: 0, right: 0 } };
-
-const show = (popup: ReactElement) =>
-  render(
-    <SafeAreaProvider initialMetrics={NO_INSETS}>
-      <OverlayHost>{popup}</OverlayHost>
-    </SafeAreaProvider>,
-  );
 
 const RECORD = { reference: 'summer', source: { uri: 'https://pictures.example/a.png' }, buttonPressRoute: 'ARTICLES' };
 
@@ -22,7 +11,7 @@ test.each([
   ['TUSLAN', { isPressable: true, seenReports: [] }],
 ] as const)('the server’s card in %s: %j', async (edition, { isPressable, seenReports }) => {
   const { server } = setUpApp({ edition });
-  await show(<OnOpenModal onOpenModal={RECORD} onClose={() => {}} />);
+  await renderPopup(<OnOpenModal onOpenModal={RECORD} onClose={() => {}} />);
   expect(screen.queryByTestId('popUpImage') !== null).toBe(isPressable);
 
   await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
@@ -35,13 +24,13 @@ test.each([
   ['CORVENA_ORG', false],
 ] as const)('in %s the button shows before the picture has loaded: %s', async (edition, isShown) => {
   setUpApp({ edition });
-  await show(<OnOpenModal onOpenModal={{ ...RECORD, isWithOkButton: true }} onClose={() => {}} />);
+  await renderPopup(<OnOpenModal onOpenModal={{ ...RECORD, isWithOkButton: true }} onClose={() => {}} />);
   expect(screen.queryByTestId('imageModalOkBtn') !== null).toBe(isShown);
 });
 
 test.each([OnOpenModal, ModalDunmaro])('a popup whose record is gone clears its flag (%#)', async (Popup) => {
   setUpApp();
   const onClose = jest.fn();
-  await show(<Popup onClose={onClose} />);
+  await renderPopup(<Popup onClose={onClose} />);
   expect(onClose).toHaveBeenCalled();
 });

@@ -12,13 +12,13 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
 import garmin from '@/resources/pictures/watches/garmin.svg';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Illustration } from '@/ui/images/Illustration';
 import { TextRegular } from '@/ui/text/texts';
 import type { PopupTable } from '../popups/HomePopups';
 import { type PopupContent, simplePopup } from '../popups/simplePopup';
-import { TextLink } from '../popups/TextLink';
 
 function HeartRow({ segmentId }: { segmentId: SegmentId | undefined }) {
   const wish = <TextRegular color={theme.textMuted}>{t('home:modalWeeklyBonus.text5', null, segmentId)}</TextRegular>;

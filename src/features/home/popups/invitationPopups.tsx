@@ -14,6 +14,7 @@ import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
@@ -22,7 +23,6 @@ import { persistHome } from '../store/homeRecord';
 import { onPressSetCity } from './confirmActions';
 import type { PopupTable } from './HomePopups';
 import { simplePopup } from './simplePopup';
-import { TextLink } from './TextLink';
 
 const CITY_PICTURE_HEIGHT = 130;
 
@@ -42,7 +42,7 @@ export const invitationPopups: PopupTable = {
           testID="rateFeedbackBtn"
           onPress={() => rateFeedback(rootStore)}
         />
-        <TextLink isMuted text={t('home:popups.notNow')} testID="rateCancelBtn" onPress={close} />
+        <TextLink color={theme.textMuted} text={t('home:popups.notNow')} testID="rateCancelBtn" onPress={close} />
       </>
     ),
   })),
@@ -87,7 +87,12 @@ export const invitationPopups: PopupTable = {
       navigate(routes.FIT_CREDIT);
     },
     bottomText: (
-      <TextLink isMuted text={t('home:modalCheckGympass.cancelBtn')} testID="checkGympassCancelBtn" onPress={close} />
+      <TextLink
+        color={theme.textMuted}
+        text={t('home:modalCheckGympass.cancelBtn')}
+        testID="checkGympassCancelBtn"
+        onPress={close}
+      />
     ),
   })),
 
@@ -117,7 +122,12 @@ export const invitationPopups: PopupTable = {
       onOkPress: () => onPressSetCity(rootStore),
       cancelText: t('home:popups.notNow'),
       bottomText: (
-        <TextLink isMuted text={t('home:popups.dontShowAgain')} testID="cityDontShowBtn" onPress={stopOffering} />
+        <TextLink
+          color={theme.textMuted}
+          text={t('home:popups.dontShowAgain')}
+          testID="cityDontShowBtn"
+          onPress={stopOffering}
+        />
       ),
     };
   }),

@@ -4,9 +4,9 @@ import { confirmTerms } from '@/core/actions/slices/home';
 import { t } from '@/core/i18n/t';
 import { openWebLink } from '@/core/links/openLink';
 import { getTermsLink } from '@/features/profile/terms/termsLink';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { Illustration } from '@/ui/images/Illustration';
 import { simplePopup } from '../popups/simplePopup';
-import { TextLink } from '../popups/TextLink';
 
 /** New terms to confirm. It closes only once the server has recorded the confirmation. */
 export const ModalTermsAndConditions = simplePopup(({ reduxStore }) => ({

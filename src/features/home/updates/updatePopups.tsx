@@ -3,7 +3,6 @@ import construction from 'fluentui-emoji/icons/flat/construction.svg';
 import gear from 'fluentui-emoji/icons/flat/gear.svg';
 import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone-with-arrow.svg';
 import rocket from 'fluentui-emoji/icons/flat/rocket.svg';
-import { ActivityIndicator } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { getAppLink } from '@/core/links/getAppLink';
@@ -12,12 +11,12 @@ import { getMailToUrl, mailToUrlLocations } from '@/core/links/supportMail';
 import type { SegmentId } from '@/core/segmentIds';
 import { bySegment } from '@/editions/segments';
 import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
-import { theme } from '@/editions/theme';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Illustration } from '@/ui/images/Illustration';
+import { Spinner } from '@/ui/states/Spinner';
 import type { PopupTable } from '../popups/HomePopups';
 import { simplePopup } from '../popups/simplePopup';
-import { TextLink } from '../popups/TextLink';
 import { ModalTermsAndConditions } from './ModalTermsAndConditions';
 
 function getForceNativeImg(segmentId: SegmentId | undefined) {
@@ -59,7 +58,7 @@ export const updatePopups: PopupTable = {
       ),
     title: t('Home:modalMandatoryJs.title'),
     description: t('Home:modalMandatoryJs.body'),
-    bottomComponent: <ActivityIndicator size="large" color={theme.accentText} aria-label={t('controls:loading')} />,
+    bottomComponent: <Spinner size="large" />,
     bottomText: (
       <TextLink
         text={t('Home:modalMandatoryJs.error')}

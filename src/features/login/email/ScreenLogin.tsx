@@ -8,16 +8,13 @@ import { useRootStore } from '@/core/rootStore';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
-import { apple } from '@/platform/apple';
-import { facebook } from '@/platform/facebook';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { EntryFrame } from '../frame/EntryFrame';
 import { EntryHeading } from '../frame/EntryHeading';
+import { EntryLink } from '../frame/EntryLink';
 import { FormCard } from '../frame/FormCard';
-import { TextLink } from '../frame/TextLink';
 import { WrongDetailsAlert } from '../session/WrongDetailsAlert';
-import { OrElement } from '../social/OrElement';
-import { AppleLogin, FacebookButton } from '../social/socialButtons';
+import { OtherLoginOptions } from '../social/OtherLoginOptions';
 import { EmailInput, PasswordInput } from './fields';
 import { loginLook } from './loginLook';
 import { LoginStoreProvider, useLoginStore } from './LoginStore';
@@ -44,7 +41,7 @@ function Content() {
       />
       <FormCard>
         <LoginForm />
-        {hasOtherOptions && <OtherLoginOptions />}
+        {hasOtherOptions && <OtherLoginOptions store={store.signIn} />}
       </FormCard>
     </EntryFrame>
   );
@@ -77,7 +74,7 @@ const LoginForm = observer(function LoginForm() {
         enterKeyHint="go"
         onSubmitEditing={submit}
       />
-      <TextLink
+      <EntryLink
         text={t('login:ForgotPassword', null, segmentId)}
         color={theme.accentText}
         testID={loginLook.testIds.forgotPassword}
@@ -95,18 +92,6 @@ const LoginForm = observer(function LoginForm() {
     </>
   );
 });
-
-function OtherLoginOptions() {
-  const { signIn } = useLoginStore();
-  if (!facebook.isAvailable() && !apple.isAvailable()) return null;
-  return (
-    <>
-      <OrElement />
-      <FacebookButton store={signIn} isFromLoginScreen />
-      <AppleLogin store={signIn} isBlack />
-    </>
-  );
-}
 
 const styles = StyleSheet.create({
   forgotPassword: { alignSelf: 'flex-end', marginVertical: -8 },

@@ -18,7 +18,7 @@ import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { EntryFrame } from '../frame/EntryFrame';
 import { EntryHeading } from '../frame/EntryHeading';
-import { TextLink } from '../frame/TextLink';
+import { EntryLink } from '../frame/EntryLink';
 import { LandingButton } from './LandingButton';
 import { switchMarket } from './switchMarket';
 
@@ -77,7 +77,7 @@ function LocalButtons() {
       />
       <LoginToAccountButton />
       <OrgButton isOutlined onPress={() => navigate(routes.LOGIN_OR_REGISTER_ORGANIZATION)} />
-      <TextLink
+      <EntryLink
         text={t('Registration:LoginOrRegister.pendrixGlobal.button')}
         testID="pendrixGlobalBtn"
         onPress={() => switchMarket('global', { screen: 'main' })}

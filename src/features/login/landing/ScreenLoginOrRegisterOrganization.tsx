@@ -9,7 +9,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { EntryFrame } from '../frame/EntryFrame';
 import { EntryHeading } from '../frame/EntryHeading';
-import { TextLink } from '../frame/TextLink';
+import { EntryLink } from '../frame/EntryLink';
 import { OrganizationCodePopup } from '../organization/code/OrganizationCodePopup';
 import { ConfirmNewUserModal } from './ConfirmNewUserModal';
 import { LandingButton } from './LandingButton';
@@ -40,7 +40,7 @@ export function ScreenLoginOrRegisterOrganization() {
           testID="orgLoginBtn"
           onPress={goToLogin}
         />
-        <TextLink
+        <EntryLink
           text={t('loginOrRegisterOrganization:codeButton')}
           testID="orgCodePopupBtn"
           onPress={() => uiStoreLoginOrRegister.setIsOrganizationCodePopupVisible(true)}

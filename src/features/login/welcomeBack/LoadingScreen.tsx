@@ -2,10 +2,9 @@ import redApple from 'fluentui-emoji/icons/flat/red-apple.svg';
 import redHeart from 'fluentui-emoji/icons/flat/red-heart.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import { useEffect } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { theme } from '@/editions/theme';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
+import { Spinner } from '@/ui/states/Spinner';
 import { EntryFrame } from '../frame/EntryFrame';
 import { EntryHeading } from '../frame/EntryHeading';
 
@@ -26,7 +25,7 @@ export function LoadingScreen() {
         title={t('loadingScreen:title')}
         subtitle={t('loadingScreen:description')}
       />
-      <ActivityIndicator size="large" color={theme.accentText} aria-label={t('controls:loading')} />
+      <Spinner size="large" />
     </EntryFrame>
   );
 }

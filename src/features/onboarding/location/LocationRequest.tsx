@@ -1,8 +1,8 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { getAppNameByAppType } from '@/editions/appName';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import type { PermissionLook } from '../permissions/look';
 import { PermissionButton, PermissionRequest } from '../permissions/PermissionRequest';
-import { UnderlinedButton } from '../permissions/UnderlinedButton';
 
 interface Props {
   look: PermissionLook;
@@ -35,10 +35,11 @@ export function LocationRequest({ look, isModal, isConfirming, onPressConfirm, o
         isLoading={isConfirming}
         onPress={onPressConfirm}
       />
-      <UnderlinedButton
+      <PendrixButton
+        variant="link"
         testID="locationPermissionDeclineButton"
         text={t('locationPermission.declineButton')}
-        color={look.linkColor}
+        textColor={look.linkColor}
         onPress={onPressDecline}
       />
     </PermissionRequest>

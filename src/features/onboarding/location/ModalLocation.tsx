@@ -12,7 +12,6 @@ import { Modal } from '@/ui/modals/Modal';
 import { TextMedCentered } from '@/ui/text/texts';
 import { Title } from '@/ui/text/Title';
 import { useMainColor } from '@/ui/useMainColor';
-import { UnderlinedButton } from '../permissions/UnderlinedButton';
 
 interface Props {
   isCorvenaOrg?: boolean;
@@ -57,7 +56,12 @@ export const ModalLocation = observer(function ModalLocation({ isCorvenaOrg, pop
             text={t(isCorvenaOrg ? 'home:modalLocationCorvenaOrg.confirmButton' : 'home:modalLocation.confirmButton2')}
             onPress={() => storeHome.modalLocationPromiseResolve?.('ok')}
           />
-          <UnderlinedButton text={t('home:modalLocation.cancelText')} color={theme.textMuted} onPress={cancel} />
+          <PendrixButton
+            variant="link"
+            text={t('home:modalLocation.cancelText')}
+            textColor={theme.textMuted}
+            onPress={cancel}
+          />
         </>
       )}
     </Modal>

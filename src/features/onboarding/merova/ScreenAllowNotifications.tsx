@@ -12,10 +12,10 @@ import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { device, isIos } from '@/platform/device';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Illustration } from '@/ui/images/Illustration';
 import { Logo } from '@/ui/images/Logo';
 import { MerovaTitle, TextMedMerova } from '@/ui/text/texts';
-import { UnderlinedButton } from '../permissions/UnderlinedButton';
 import { acceptNotifications, declineNotifications } from './allowNotifications';
 import { MerovaPage } from './MerovaPage';
 
@@ -43,12 +43,13 @@ export const ScreenAllowNotifications = observer(function ScreenAllowNotificatio
             isSending={accept.isRunning}
             onPress={() => accept.run(rootStore, params)}
           />
-          <UnderlinedButton
+          <PendrixButton
+            variant="link"
             testID="cancelNotificationsBtn"
             text={t(
               isIos() ? 'screenAllowNotifications:cancelButton.cancel' : 'privacy:privacy.changeNotificationSettings',
             )}
-            color={MEROVA_TEXT_BLACK}
+            textColor={MEROVA_TEXT_BLACK}
             onPress={() => decline.run(params)}
           />
         </>

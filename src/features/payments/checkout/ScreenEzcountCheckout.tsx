@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { WebView } from '@/platform/webView';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Spinner } from '@/ui/states/Spinner';
 import { PaymentTopBar } from '../PaymentTopBar';
 import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
 
@@ -35,14 +35,7 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
         onLoadEnd={() => setIsLoading(false)}
         testID="paymentPage"
       />
-      {isLoading && (
-        <ActivityIndicator
-          size="large"
-          color={theme.accentText}
-          aria-label={t('controls:loading')}
-          style={styles.spinner}
-        />
-      )}
+      {isLoading && <Spinner size="large" style={styles.spinner} />}
     </ScreenRoot>
   );
 }

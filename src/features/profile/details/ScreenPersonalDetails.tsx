@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { Avatar } from '@/ui/cards/Avatar';
+import { Spinner } from '@/ui/states/Spinner';
 import { TextRegular, TitleMed } from '@/ui/text/texts';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
@@ -76,7 +77,7 @@ const Content = observer(function Content() {
 const ConfirmButton = observer(function ConfirmButton() {
   const { isRunning, run } = usePersonalDetailsStore().setPersonalDetails;
   const tint = useTopBarTint();
-  if (isRunning) return <ActivityIndicator color={tint} style={styles.spinner} />;
+  if (isRunning) return <Spinner color={tint} style={styles.spinner} />;
   return (
     <TopBarIcon
       iconName="checkmark"

@@ -1,11 +1,11 @@
 import { t } from '@/core/i18n/t';
 import { createMailCorvenaOrg } from '@/core/links/corvenaOrgLinks';
 import { openLink } from '@/core/links/openLink';
-import { TextLink } from '@/features/login/frame/TextLink';
+import { EntryLink } from '@/features/login/frame/EntryLink';
 
 export function ContactToSupportButton({ subject }: { subject?: string }) {
   return (
-    <TextLink
+    <EntryLink
       text={t('CorvenaOrg:registration.step2.text.somethingHappened')}
       testID="contactSupportCorvena"
       onPress={() => openLink(createMailCorvenaOrg({ subject }))}

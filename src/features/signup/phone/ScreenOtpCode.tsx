@@ -1,17 +1,18 @@
 import envelope from 'fluentui-emoji/icons/flat/envelope-with-arrow.svg';
 import key from 'fluentui-emoji/icons/flat/key.svg';
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { ContactModal } from '@/features/help/contact/ModalOrganizationContactInfo';
 import { EntryFrame } from '@/features/login/frame/EntryFrame';
 import { EntryHeading, EntryText } from '@/features/login/frame/EntryHeading';
+import { EntryLink } from '@/features/login/frame/EntryLink';
 import { ErrorNote } from '@/features/login/frame/ErrorNote';
 import { FormCard } from '@/features/login/frame/FormCard';
-import { TextLink } from '@/features/login/frame/TextLink';
 import type { ScreenProps } from '@/navigation/params';
 import { CodeInput } from '@/ui/fields/CodeInput';
+import { Spinner } from '@/ui/states/Spinner';
 import { CODE_LENGTH } from './contract';
 import { OtpCodeStoreProvider, useOtpCodeStore } from './OtpCodeStore';
 
@@ -42,11 +43,7 @@ const EnterCode = observer(function EnterCode() {
         onChangeText={store.setCode}
         onComplete={() => void store.validateCode()}
       />
-      {store.isValidating ? (
-        <ActivityIndicator color={theme.accentText} />
-      ) : (
-        <ErrorNote text={store.errorText} testID="otpErrMsg" />
-      )}
+      {store.isValidating ? <Spinner /> : <ErrorNote text={store.errorText} testID="otpErrMsg" />}
     </FormCard>
   );
 });
@@ -59,9 +56,9 @@ const DidntGetCode = observer(function DidntGetCode() {
       <View style={styles.actions}>
         <View style={styles.action}>
           {store.isReSending ? (
-            <ActivityIndicator color={theme.accentText} />
+            <Spinner />
           ) : (
-            <TextLink
+            <EntryLink
               text={t('OtpCode:didntGetCode.sendNewCode')}
               testID="otpSendAgain"
               onPress={store.sendOtpCodeAgain}
@@ -69,7 +66,7 @@ const DidntGetCode = observer(function DidntGetCode() {
           )}
         </View>
         <View style={styles.action}>
-          <TextLink text={t('OtpCode:didntGetCode.contactUs')} testID="otpContactUs" onPress={store.contactUs.run} />
+          <EntryLink text={t('OtpCode:didntGetCode.contactUs')} testID="otpContactUs" onPress={store.contactUs.run} />
         </View>
       </View>
       <ContactModal

@@ -1,14 +1,14 @@
 import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone.svg';
 import speechBalloon from 'fluentui-emoji/icons/flat/speech-balloon.svg';
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, Keyboard } from 'react-native';
+import { Keyboard } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { theme } from '@/editions/theme';
 import { EntryFrame } from '@/features/login/frame/EntryFrame';
 import { EntryHeading } from '@/features/login/frame/EntryHeading';
 import { FormCard } from '@/features/login/frame/FormCard';
 import type { ScreenProps } from '@/navigation/params';
 import { CodeInput } from '@/ui/fields/CodeInput';
+import { Spinner } from '@/ui/states/Spinner';
 import {
   PHONE_DIGITS,
   SaveMerovaUserPhoneNumberStoreProvider,
@@ -49,7 +49,7 @@ const EnterPhoneNumber = observer(function EnterPhoneNumber() {
         onChangeText={store.setDigits}
         onComplete={send}
       />
-      {store.validatePhone.isRunning && <ActivityIndicator color={theme.accentText} />}
+      {store.validatePhone.isRunning && <Spinner />}
     </FormCard>
   );
 });

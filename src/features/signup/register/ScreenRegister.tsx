@@ -7,12 +7,8 @@ import { EmailInput, PasswordInput } from '@/features/login/email/fields';
 import { EntryFrame } from '@/features/login/frame/EntryFrame';
 import { EntryHeading } from '@/features/login/frame/EntryHeading';
 import { FormCard } from '@/features/login/frame/FormCard';
-import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
-import { OrElement } from '@/features/login/social/OrElement';
-import { AppleLogin, FacebookButton } from '@/features/login/social/socialButtons';
+import { OtherLoginOptions } from '@/features/login/social/OtherLoginOptions';
 import type { ScreenProps } from '@/navigation/params';
-import { apple } from '@/platform/apple';
-import { facebook } from '@/platform/facebook';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { ModalHalvrenAppError } from './ModalHalvrenAppError';
 import { NameInput } from './NameInput';
@@ -23,7 +19,7 @@ import { RegisterStoreProvider, useRegisterStore } from './StoreRegister';
 
 /** Where a new user chooses an e-mail address and a password. */
 export function ScreenRegister({ params }: ScreenProps<'REGISTER'>) {
-  const { isFull, hasOtherOptions } = getRegisterForm();
+  const { isFull } = getRegisterForm();
   return (
     <RegisterStoreProvider params={params}>
       <EntryFrame isBack testID="register">
@@ -37,7 +33,6 @@ export function ScreenRegister({ params }: ScreenProps<'REGISTER'>) {
         )}
         <FormCard>
           <Form />
-          {hasOtherOptions && params.orgLoginInfo && <OtherLoginOptions />}
         </FormCard>
       </EntryFrame>
       <ModalHalvrenAppError />
@@ -47,7 +42,7 @@ export function ScreenRegister({ params }: ScreenProps<'REGISTER'>) {
 
 const Form = observer(function Form() {
   const store = useRegisterStore();
-  const { isFull, isEmailRepeated, hasEye = false } = getRegisterForm();
+  const { isFull, isEmailRepeated, hasEye = false, hasOtherOptions } = getRegisterForm();
   const segmentId = convertAppTypeToSegment();
   const bindPassword = (field: 'password' | 'confirmPassword', label: string) => ({
     label,
@@ -100,19 +95,7 @@ const Form = observer(function Form() {
         testID="registerSubmitBtn"
         onPress={store.submit.run}
       />
+      {hasOtherOptions && store.params.orgLoginInfo && <OtherLoginOptions isRegister store={store.signIn} />}
     </>
   );
 });
-
-function OtherLoginOptions() {
-  const { signIn } = useRegisterStore();
-  if (!facebook.isAvailable() && !apple.isAvailable()) return null;
-  return (
-    <>
-      <OrElement />
-      <FacebookButton store={signIn} />
-      <AppleLogin store={signIn} isBlack isRegister />
-      <WrongDetailsAlert store={signIn} />
-    </>
-  );
-}

@@ -97,7 +97,7 @@ export function ModalQRScan({ popup, coins, onClose, onFinish }: Props) {
       <ScanButton text={t(button)} onPress={onClose} testID="scanPopupButton" style={styles.button} />
       {finish && (
         <PendrixButton
-          variant="plain"
+          variant="link"
           text={t(finish)}
           onPress={onFinish}
           testID="scanPopupFinish"
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   card: { gap: 6 },
   coins: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 6 },
   button: { marginTop: 14 },
-  finish: { fontSize: 16, textDecorationLine: 'underline' },
+  finish: { fontSize: 16 },
 });

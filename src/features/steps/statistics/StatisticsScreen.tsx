@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
@@ -12,6 +12,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { ScreenRootScroll } from '@/ui/layout/ScreenRootScroll';
 import { FailedState } from '@/ui/states/FailedState';
 import { LoadState } from '@/ui/states/LoadState';
+import { Spinner } from '@/ui/states/Spinner';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
 import { CircleStrip } from './CircleStrip';
@@ -49,7 +50,7 @@ export const StatisticsScreen = observer(function StatisticsScreen({ params }: S
 function SpinnerWithBackground() {
   return (
     <View style={styles.spinnerLayer}>
-      <ActivityIndicator color={TEXT_WHITE} aria-label={t('controls:loading')} style={styles.spinner} />
+      <Spinner color={TEXT_WHITE} style={styles.spinner} />
     </View>
   );
 }

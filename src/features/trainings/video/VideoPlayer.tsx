@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { TEXT_WHITE } from '@/editions/colors';
 import { Video } from '@/platform/video';
+import { Spinner } from '@/ui/states/Spinner';
 import { FullScreen } from './FullScreen';
 
 interface Props {
@@ -24,9 +25,7 @@ export function VideoPlayer({ uri, onClose, onError }: Props) {
         onError={onError}
         style={styles.video}
       />
-      {!isLoaded && (
-        <ActivityIndicator size="large" color={TEXT_WHITE} aria-label={t('controls:loading')} style={styles.spinner} />
-      )}
+      {!isLoaded && <Spinner size="large" color={TEXT_WHITE} style={styles.spinner} />}
     </FullScreen>
   );
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { useRootStore } from '@/core/rootStore';
@@ -15,6 +15,7 @@ import { Video } from '@/platform/video';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
 import { FailedState } from '@/ui/states/FailedState';
+import { Spinner } from '@/ui/states/Spinner';
 import type { UiStoreArticle } from '../UiStoreArticle';
 import { onProgressVideo, PROGRESS_INTERVAL_MS } from './onProgressVideo';
 
@@ -77,10 +78,9 @@ export const VideoContent = observer(function VideoContent({ videoUrl }: { video
         <Icon name={isFullScreen ? 'contract' : 'expand'} size={20} color={TEXT_WHITE} />
       </PlatformTouchable>
       {status === 'loading' && (
-        <ActivityIndicator
+        <Spinner
           size="large"
           color={byEdition({ default: theme.accentText, HALVREN: HALVREN_COLOR })}
-          aria-label={t('controls:loading')}
           style={styles.spinner}
         />
       )}

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { FONT_RUBIK_MED } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
+import { Spinner } from '@/ui/states/Spinner';
 import { directionStyles } from '@/ui/text/direction';
 import { TextRegular, TitleBig } from '@/ui/text/texts';
 import { activationTypeCodes } from '../../catalogue/activationTypes';
@@ -26,7 +27,7 @@ export const CouponCode = observer(function CouponCode(props: AfterPurchaseProps
         {t(`${prefix}CouponInfo:ModalAfterPurchase.activationCode`, null, segmentId)}
       </TextRegular>
       {isFetchingCouponCode ? (
-        <ActivityIndicator color={theme.accentText} aria-label={t('controls:loading')} style={styles.spinner} />
+        <Spinner style={styles.spinner} />
       ) : (
         <TitleBig
           selectable

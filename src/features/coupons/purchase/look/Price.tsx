@@ -12,7 +12,6 @@ interface Props {
   coins: number;
   priceInCurrency?: PriceInCurrency | null;
   color?: ColorValue;
-  fontSize?: number;
 }
 
 /** The shekels that stand before the coins of a mixed price. */
@@ -20,14 +19,14 @@ const getPrice = (priceInCurrency?: PriceInCurrency | null) =>
   priceInCurrency?.ils ? `₪${formatShekels(priceInCurrency.ils)} + ` : '';
 
 /** A price as a sum, which reads left to right in every language. */
-export function Price({ coins, priceInCurrency, color = theme.text, fontSize = 18 }: Props) {
+export function Price({ coins, priceInCurrency, color = theme.text }: Props) {
   return (
     <View testID="price" style={[styles.row, getLtrRow()]}>
-      <TitleBig color={color} fontSize={fontSize} style={[styles.text, directionStyles.ltr]}>
+      <TitleBig color={color} style={[styles.text, directionStyles.ltr]}>
         {getPrice(priceInCurrency) + formatWithCommas(coins)}
       </TitleBig>
       <View style={styles.rim}>
-        <CoinImage size={fontSize + 3} />
+        <CoinImage size={21} />
       </View>
     </View>
   );

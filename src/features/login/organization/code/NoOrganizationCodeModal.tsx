@@ -14,7 +14,7 @@ import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMed } from '@/ui/text/texts';
-import { TextLink } from '../../frame/TextLink';
+import { EntryLink } from '../../frame/EntryLink';
 import { switchMarket } from '../../landing/switchMarket';
 
 /** The modal has a language of its own, for a Hebrew speaker whose app came up in English. */
@@ -68,7 +68,7 @@ async function writeToSupport(language: PopupLanguage) {
 export function NoCodeButton() {
   return (
     <>
-      <TextLink text={t('selectOrganization:button.noCode')} testID="noCodeBtn" onPress={() => setIsShown(true)} />
+      <EntryLink text={t('selectOrganization:button.noCode')} testID="noCodeBtn" onPress={() => setIsShown(true)} />
       <NoOrganizationCodeModal />
     </>
   );

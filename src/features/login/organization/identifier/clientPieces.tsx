@@ -14,7 +14,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import { Logo } from '@/ui/images/Logo';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { EntryHeading, EntryText } from '../../frame/EntryHeading';
-import { TextLink } from '../../frame/TextLink';
+import { EntryLink } from '../../frame/EntryLink';
 import type { OrgLoginInfo } from '../contract';
 import { OrganizationBadge } from '../OrganizationBadge';
 import type { Client } from './clients';
@@ -40,12 +40,12 @@ export function ClientLinks({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
   if (orgLoginInfo.isFromSettings) return null;
   return (
     <View>
-      <TextLink
+      <EntryLink
         text={t('organizationLogin:goToLogin')}
         onPress={() => navigate(routes.REGISTER_OPTIONS, { isNewUser: false })}
       />
       {!orgLoginInfo.isHideGoToRegistration && (
-        <TextLink
+        <EntryLink
           text={t('organizationLogin:goToRegistration')}
           onPress={() => navigate(routes.REGISTER_OPTIONS, { isNewUser: true })}
         />

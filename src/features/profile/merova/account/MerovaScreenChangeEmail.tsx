@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { ContactModal } from '@/features/help/contact/ModalOrganizationContactInfo';
-import { TextLink } from '@/features/login/frame/TextLink';
+import { EntryLink } from '@/features/login/frame/EntryLink';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
 import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
 import { HeadLine } from '@/ui/topBar/HeadLine';
@@ -95,7 +95,7 @@ const ContactLink = observer(function ContactLink() {
   const { segmentId, segment, externalUserId, idNum } = user;
   return (
     <>
-      <TextLink
+      <EntryLink
         text={t('loginMerova:serverError.phoneIdCheckFailed.link')}
         color={theme.danger}
         testID="phoneContactLink"

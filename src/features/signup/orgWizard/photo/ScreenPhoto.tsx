@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { EntryHeading } from '@/features/login/frame/EntryHeading';
+import { EntryLink } from '@/features/login/frame/EntryLink';
 import { ErrorNote } from '@/features/login/frame/ErrorNote';
-import { TextLink } from '@/features/login/frame/TextLink';
 import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
@@ -57,7 +57,7 @@ const Content = observer(function Content() {
           badgeColor={getWizardColor(params)}
         />
       </PlatformTouchable>
-      <TextLink text={t('RegisterCorvenaOrgStep9:chooseImage')} testID="chooseImageCorvena" onPress={openSheet} />
+      <EntryLink text={t('RegisterCorvenaOrgStep9:chooseImage')} testID="chooseImageCorvena" onPress={openSheet} />
       <ErrorNote text={store.errorText} />
       <PhotoChooserSheet
         isVisible={store.isChangePhotoModalVisible}

@@ -9,7 +9,7 @@ import { openWebLink } from '@/core/links/openLink';
 import { theme } from '@/editions/theme';
 import { EntryFrame } from '@/features/login/frame/EntryFrame';
 import { EntryHeading, EntryText } from '@/features/login/frame/EntryHeading';
-import { TextLink } from '@/features/login/frame/TextLink';
+import { EntryLink } from '@/features/login/frame/EntryLink';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
@@ -49,7 +49,7 @@ export const ScreenWelcome = observer(function ScreenWelcome() {
           testID="firstLoginBtnCorvena"
           onPress={openLogin}
         />
-        <TextLink
+        <EntryLink
           text={t('CorvenaOrg:registration.CreateProject')}
           testID="createProjectBtnCorvena"
           onPress={createProject}

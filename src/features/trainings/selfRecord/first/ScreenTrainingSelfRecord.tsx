@@ -57,7 +57,7 @@ function Body() {
           />
           <HowItWorksSteps />
           <RecordedVideos videos={recordedVideos} />
-          <PendrixButton variant="plain" text={t('trainings:back')} textStyle={styles.link} onPress={goBack} />
+          <PendrixButton variant="link" text={t('trainings:back')} onPress={goBack} />
         </ScrollView>
       )}
     </LoadState>
@@ -86,5 +86,4 @@ export const ScreenTrainingSelfRecord = observer(function ScreenTrainingSelfReco
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 20 },
   coins: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 4 },
-  link: { textDecorationLine: 'underline' },
 });

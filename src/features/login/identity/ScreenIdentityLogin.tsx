@@ -1,0 +1,123 @@
+import greenSalad from 'fluentui-emoji/icons/flat/green-salad.svg';
+import manRunning from 'fluentui-emoji/icons/flat/man-running-default.svg';
+import lotusPosition from 'fluentui-emoji/icons/flat/person-in-lotus-position-default.svg';
+import redHeart from 'fluentui-emoji/icons/flat/red-heart.svg';
+import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
+import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import { observer } from 'mobx-react-lite';
+import { type ComponentProps, type ComponentType, useEffect } from 'react';
+import { t, type TextKey } from '@/core/i18n/t';
+import { measureScreenShown } from '@/core/startup/measure';
+import type { Scene } from '@/editions/sets/types';
+import { ModalNotEligibleUserHalvren } from '@/features/coupons/notEligible/ModalNotEligibleUserHalvren';
+import { ModalNotEligibleUserTuslan } from '@/features/coupons/notEligible/ModalNotEligibleUserTuslan';
+import { routes } from '@/navigation/routes';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { EntryFrame } from '../frame/EntryFrame';
+import { EntryHeading } from '../frame/EntryHeading';
+import { ErrorNote } from '../frame/ErrorNote';
+import { FormCard } from '../frame/FormCard';
+import { halvrenCheck, type IdentityCheck, tuslanCheck } from './identityChecks';
+import { IdentityLoginStoreProvider, useIdentityLoginStore } from './IdentityLoginStore';
+
+interface Look {
+  /** The start of the form's test ids. */
+  name: string;
+  testID: string;
+  check: IdentityCheck;
+  pictures: Scene;
+  pictureSize: number;
+  title: TextKey;
+  explanation: TextKey[];
+  label: TextKey;
+  button: TextKey;
+  maxLength: number;
+  NotEligibleModal: ComponentType<ComponentProps<typeof ModalNotEligibleUserHalvren>>;
+}
+
+const HALVREN: Look = {
+  name: 'halvren',
+  testID: 'loginHalvren',
+  check: halvrenCheck,
+  pictures: [manRunning, trophy, wrappedGift],
+  pictureSize: 160,
+  title: 'halvrenLogin:explanationText.line1',
+  explanation: [
+    'halvrenLogin:explanationText.line2',
+    'halvrenLogin:explanationText.line3',
+    'halvrenLogin:explanationText.line4',
+  ],
+  label: 'halvrenLogin:idNumInput.placeholder',
+  button: 'selectOrganization:button',
+  maxLength: 11,
+  NotEligibleModal: ModalNotEligibleUserHalvren,
+};
+
+const TUSLAN: Look = {
+  name: 'tuslan',
+  testID: 'loginTuslan',
+  check: tuslanCheck,
+  pictures: [lotusPosition, redHeart, greenSalad],
+  pictureSize: 180,
+  title: 'tuslanLogin:title',
+  explanation: ['tuslanLogin:explanationText'],
+  label: 'tuslanLogin:idNumInput.placeholder',
+  button: 'tuslanLogin:continueBtn.text',
+  maxLength: 9,
+  NotEligibleModal: ModalNotEligibleUserTuslan,
+};
+
+export function ScreenLoginHalvren() {
+  return <IdentityLogin look={HALVREN} />;
+}
+
+export function ScreenLoginTuslan() {
+  useEffect(() => measureScreenShown({ screenName: routes.LOGIN_TUSLAN }), []);
+  return <IdentityLogin look={TUSLAN} />;
+}
+
+/** The first screen of an edition whose members are known by their identity number. */
+function IdentityLogin({ look }: { look: Look }) {
+  return (
+    <IdentityLoginStoreProvider check={look.check}>
+      <EntryFrame testID={look.testID}>
+        <EntryHeading
+          pictures={look.pictures}
+          pictureSize={look.pictureSize}
+          title={t(look.title)}
+          subtitle={look.explanation.map((line) => t(line)).join('\n')}
+        />
+        <Form look={look} />
+      </EntryFrame>
+    </IdentityLoginStoreProvider>
+  );
+}
+
+const Form = observer(function Form({ look: { name, label, button, maxLength, NotEligibleModal } }: { look: Look }) {
+  const store = useIdentityLoginStore();
+  const submit = () => store.submit.run();
+  return (
+    <FormCard>
+      <PendrixTextInput
+        label={t(label)}
+        value={store.userIdNum}
+        maxLength={maxLength}
+        iconName="id-card-outline"
+        keyboardType="number-pad"
+        testID={`${name}IdNumLogin`}
+        onChangeText={store.setUserIdNum}
+        onSubmitEditing={submit}
+      />
+      <ErrorNote text={store.errorText} testID={`${name}IdNumErrMsg`} />
+      <PendrixButton text={t(button)} isLoading={store.submit.isRunning} testID={`${name}LoginBtn`} onPress={submit} />
+      <NotEligibleModal
+        isFromRegistration
+        isVisible={store.isModalNotEligibleUserVisible}
+        isLimitedUser={store.isLimitedUser}
+        onContinueLimited={store.continueAsLimitedUser}
+        onClose={store.closeModal}
+      />
+    </FormCard>
+  );
+});
