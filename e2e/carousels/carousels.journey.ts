@@ -1,12 +1,11 @@
 import { expect } from '@playwright/test';
-import type { Backend } from '@devserver/api/Backend';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { SELF_SERVICE_SEGMENT_ID } from '@devserver/people/segments';
+import { eventsNamed } from '../support/analytics';
+import { resume } from '../support/gestures';
+import { reloadOnResume } from '../support/reloadOnResume';
 import { test } from '../support/test';
-import { onOpenModalOf, reloadOnResume, resume } from './support';
-
-const eventsOf = (server: Backend, name: string) =>
-  server.callsTo('addAnalyticsEvent').filter(({ eventName }) => eventName === name);
+import { onOpenModalOf } from './support';
 
 test('the carousels follow their skeleton, report what was seen, and open a coupon', async ({ app, server }) => {
   const release = server.hold('screens/home/getData/v2');
@@ -17,7 +16,7 @@ test('the carousels follow their skeleton, report what was seen, and open a coup
   await app.id('activeCouponCard').first().click();
   await app.id('afterPurchaseClose').click();
   await expect
-    .poll(() => eventsOf(server, 'home_active_coupon_popup_close'))
+    .poll(() => eventsNamed(server, 'home_active_coupon_popup_close'))
     .toMatchObject([{ extra: { couponTypeId: 111 } }]);
 
   await app.id('CarouselItem-segment-1').scrollIntoViewIfNeeded();
@@ -87,7 +86,7 @@ test('the server’s picture opens its link, else its route, and Dunmaro day its
   await app.button('Dive in').click();
   await expect.poll(() => app.activity('link')).toEqual(['https://summer.example/']);
   await expect
-    .poll(() => eventsOf(server, 'OnOpenModalPendrix'))
+    .poll(() => eventsNamed(server, 'OnOpenModalPendrix'))
     .toMatchObject([{ extra: { reference: 'summer', appType: 1 } }]);
 
   overrides.onOpenModal = record;

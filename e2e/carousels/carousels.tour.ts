@@ -5,8 +5,10 @@ import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { organizationOf, SELF_SERVICE_SEGMENT_ID } from '@devserver/people/segments';
 import type { App } from '../support/App';
+import { resume } from '../support/gestures';
+import { reloadOnResume } from '../support/reloadOnResume';
 import { tour } from '../support/tour';
-import { onOpenModalOf, posterOf, reloadOnResume, resume } from './support';
+import { onOpenModalOf, posterOf } from './support';
 
 const scrollTo = (app: App, testId: string) => app.id(testId).evaluate((section) => section.scrollIntoView());
 

@@ -5,8 +5,6 @@ import { tour } from '../support/tour';
 
 const SPA = { he: 'ספא', en: 'spa', ar: 'سبا' };
 
-const goBack = (app: App) => app.phone.pressBack();
-
 async function showCouponTypes(app: App, params: object) {
   await app.goTo('COUPON_TYPES', params);
   await app.page
@@ -32,7 +30,7 @@ tour('catalogue', [
       await app.id('sortButton').click();
       await app.passTime(700);
       await shot('store-sort');
-      await goBack(app);
+      await app.phone.pressBack();
 
       await app.id('shopSearchBtn').click();
       await app
@@ -48,12 +46,12 @@ tour('catalogue', [
         await app.id('emptySearch').waitFor();
         await shot('search-empty');
       }
-      await goBack(app);
+      await app.phone.pressBack();
 
       await app.id('likedCouponsButton').click();
       await app.id('likeButton').first().waitFor();
       await shot('liked');
-      await goBack(app);
+      await app.phone.pressBack();
       likesOf(server.member(edition), server.world).clear();
       await app.id('likedCouponsButton').click();
       await app.id('noLikedCoupons').waitFor();
@@ -61,13 +59,13 @@ tour('catalogue', [
 
       await showCouponTypes(app, { businessId: 3, type: 'NEW_BUSINESS' });
       await shot('business-coupons');
-      await goBack(app);
+      await app.phone.pressBack();
       await showCouponTypes(app, { couponTypesCollectionId: 36, type: 'COUPON_TYPES_SCREEN_BY_COLLECTION' });
       await shot('collection');
       // The rest differs only in its colours.
       if (edition !== 'PENDRIX') return;
 
-      await goBack(app);
+      await app.phone.pressBack();
       await showCouponTypes(app, { businessId: 4 });
       await shot('plain-list');
       await app.id('couponRow').first().click();
@@ -89,10 +87,10 @@ tour('catalogue', [
       await shot('older-store');
       await app.id('sortFilter').click();
       await shot('older-store-sort');
-      await goBack(app);
+      await app.phone.pressBack();
       await app.id('locationFilter').click();
       await shot('older-store-location');
-      await goBack(app);
+      await app.phone.pressBack();
 
       await app.id('businessTile').first().click();
       await app.id('couponTypeCard').first().waitFor();

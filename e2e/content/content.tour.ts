@@ -1,4 +1,4 @@
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { openFromMenu } from '../support/featuresMenu';
 import { tour } from '../support/tour';
 import { answer, openItem, startQuiz, waitForVideo } from './steps';
@@ -115,8 +115,7 @@ tour('content', [
       await shot('empty');
 
       await app.goTo('BOTTOM_TAB_HOME');
-      await openDrawer(app);
-      await app.id('drawer-settings').click();
+      await openFromDrawer(app, 'settings');
       await app.id('settings-accessibility').click();
       await app.id('webPage').locator('iframe').contentFrame().getByRole('heading').waitFor();
       await shot('web-page');

@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
-import { openDrawer } from '../support/drawer';
+import { eventNames } from '../support/analytics';
+import { openDrawer, openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 
 test('logging out asks first, then tells the server and restarts without the session', async ({ app, server }) => {
@@ -37,8 +38,7 @@ test('the verification mail is confirmed only once the server took it', async ({
   server.member('PENDRIX').info.isEmailVerified = false;
   server.fail('sendverification');
   await app.open();
-  await openDrawer(app);
-  await app.id('drawer-verifyEmail').click();
+  await openFromDrawer(app, 'verifyEmail');
   await app.sent('sendverification');
   await expect(app.id('drawer-verifyEmail').getByRole('progressbar')).toHaveCount(0);
   await expect(app.text('Check your inbox')).toHaveCount(0);
@@ -63,9 +63,7 @@ test('Corvena shares its code, reports it and stays open', async ({ app, server 
   await openDrawer(app);
   await app.button('Invite colleagues').click();
   await expect.poll(() => app.activity('share')).toEqual([expect.stringMatching(/with the code \w+/)]);
-  await expect
-    .poll(() => server.callsTo('addAnalyticsEvent').map(({ eventName }) => eventName))
-    .toContain('referral_share_code');
+  await expect.poll(() => eventNames(server)).toContain('referral_share_code');
   await expect(app.id('drawer')).toBeInViewport({ ratio: 0.99 });
 });
 

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { returnFromWalk, waitForHome } from '../home/merovaSetups';
-import { tapBackdrop } from '../support/merovaHome';
+import { tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
 import { signUpToMerova } from './entries';
 import { buyOffer, expectCoupon, expectFigure, logOutWithoutTrace, putOnSale, signedInMember } from './member';

@@ -7,7 +7,6 @@ import { tour } from '../support/tour';
 const CHECK_JOIN = 'screens/runningGroup/validateIsCanJoinGroup';
 
 const rows = (app: App) => app.id('leaderboardRow').first().waitFor();
-const back = (app: App) => app.phone.pressBack();
 
 async function openCommunity(app: App) {
   await app.id('tabBar-Community').click();
@@ -21,8 +20,8 @@ async function openJoinModal(app: App, shot: (name: string) => Promise<void>) {
   await app.id('searchResult-12').click();
   await app.id('joinGroupOk').click();
   await shot('join');
-  await back(app);
-  await back(app);
+  await app.phone.pressBack();
+  await app.phone.pressBack();
 }
 
 tour('groups', [
@@ -40,7 +39,7 @@ tour('groups', [
       await app.id('circle-CREATE_NEW_GROUP').click();
       await app.id('createGroup').click();
       await shot('create');
-      await back(app);
+      await app.phone.pressBack();
       await app.id('groupDetails').click();
       await app.id('editGroup').waitFor();
       await shot('details');
@@ -56,7 +55,7 @@ tour('groups', [
       await shot('picture');
       await app.id('changeGroupPhoto').click();
       await shot('picture-chooser');
-      await back(app);
+      await app.phone.pressBack();
       for (const group of groupsJoinedBy(server.world, server.member(edition))) group.joinedAt.clear();
       await app.goTo('GROUPS', { groupId: null });
       await app.id('noGroups').waitFor();
@@ -75,7 +74,7 @@ tour('groups', [
       await shot('segment-summary');
       if (edition === 'TUSLAN') return;
 
-      await back(app);
+      await app.phone.pressBack();
       await openCommunity(app);
       await shot('community');
     },
@@ -110,7 +109,7 @@ tour('groups', [
       await app.id('newGroup').click();
       await app.id('createGroup').waitFor();
       await shot('create');
-      await back(app);
+      await app.phone.pressBack();
       await app.goTo('SEARCH_GROUPS');
       await openJoinModal(app, shot);
       await app.id('group-10').click();
@@ -148,7 +147,7 @@ tour('groups', [
       await app.id('payForGroup').click();
       await app.page.getByRole('dialog').waitFor();
       await shot('running-not-eligible');
-      await back(app);
+      await app.phone.pressBack();
       server.restore(CHECK_JOIN);
       await app.id('payForGroup').click();
       await app.id('healthDeclaration').click();

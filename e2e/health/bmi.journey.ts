@@ -1,12 +1,11 @@
 import { expect } from '@playwright/test';
 import { ledgerOf } from '@devserver/features/health/ledger';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 
 test('the calculator leads to the results, whose back arrow leads home', async ({ app, server }) => {
   await app.open();
-  await openDrawer(app);
-  await app.id('drawer-bmi').click();
+  await openFromDrawer(app, 'bmi');
   await app.id('bmi-height').fill('49');
   await app.id('bmi-weight').fill('');
   await app.id('bmiSubmit').click();
@@ -31,8 +30,7 @@ test('the calculator leads to the results, whose back arrow leads home', async (
 test('a first BMI earns a bonus and has no chart yet', async ({ app, server }) => {
   ledgerOf(server.member('HALVREN'), server.world).clear();
   await app.open({ edition: 'HALVREN' });
-  await openDrawer(app);
-  await app.id('drawer-bmi').click();
+  await openFromDrawer(app, 'bmi');
   await app.id('bmi-weight').fill('64');
   await app.id('bmiSubmit').click();
 

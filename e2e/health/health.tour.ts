@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { HOUR_MS } from '@/core/time';
 import { ledgerOf } from '@devserver/features/health/ledger';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { openCard, showPreviousDay } from '../support/merovaHome';
 import { tour } from '../support/tour';
 
@@ -135,8 +135,7 @@ tour('health', [
       if (edition === 'HALVREN') ledgerOf(server.member(edition), server.world).clear();
     },
     async visit({ app, shot }) {
-      await openDrawer(app);
-      await app.id('drawer-bmi').click();
+      await openFromDrawer(app, 'bmi');
       await app.id('bmi-weight').fill('68');
       await shot('bmi-calculator');
       await app.id('bmiSubmit').click();

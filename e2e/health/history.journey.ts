@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { challenge, waitForHome } from '../home/merovaSetups';
+import { eventsNamed } from '../support/analytics';
 import type { App } from '../support/App';
 import { test } from '../support/test';
 
@@ -15,8 +16,7 @@ async function openByPush(app: App) {
 }
 
 test('an offered challenge is joined from its card, paged and explained', async ({ app, server }) => {
-  const impressions = () =>
-    server.callsTo('addAnalyticsEvent').filter(({ eventName }) => eventName === 'challenge_feed_impression');
+  const impressions = () => eventsNamed(server, 'challenge_feed_impression');
   await app.open({ edition: 'MEROVA' });
   await waitForHome(app, server);
 

@@ -1,7 +1,8 @@
 import { goalTypes } from '@/features/health/challenge/goalTypes';
 import { categories } from '@/features/health/history/contract';
 import { challenge, waitForHome } from '../home/merovaSetups';
-import { openCard, tapBackdrop } from '../support/merovaHome';
+import { tapBackdrop } from '../support/gestures';
+import { openCard } from '../support/merovaHome';
 import { tour } from '../support/tour';
 
 const BARS_MS = 1500;

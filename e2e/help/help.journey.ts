@@ -1,12 +1,7 @@
 import { expect } from '@playwright/test';
 import type { App } from '../support/App';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
-
-async function pressInDrawer(app: App, row: string) {
-  await openDrawer(app);
-  await app.id(`drawer-${row}`).click();
-}
 
 async function linksOfContactModal(app: App, buttons: (string | RegExp)[]) {
   for (const name of buttons) await app.button(name).click();
@@ -16,7 +11,7 @@ async function linksOfContactModal(app: App, buttons: (string | RegExp)[]) {
 test('the common questions need no server, and their mail carries the ticket', async ({ app, server }) => {
   server.member('PENDRIX').info.mailToInfo = { mailTo: 'desk@example.com', cc: 'copy@example.com' };
   await app.open();
-  await pressInDrawer(app, 'questions');
+  await openFromDrawer(app, 'questions');
   await app.button('How do I contact you?').click();
   await app.id('answer22').getByRole('link', { name: 'desk@example.com' }).click();
 
@@ -28,7 +23,7 @@ test('the common questions need no server, and their mail carries the ticket', a
 
 test("Merova's answers show the server's amounts and number, and its drawer offers three ways", async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
-  await pressInDrawer(app, 'contact');
+  await openFromDrawer(app, 'contact');
   expect(await linksOfContactModal(app, ['Chat on WhatsApp', /^Call support/, 'Send an e-mail'])).toEqual([
     'whatsapp://send?phone=972500000025',
     'tel:035550100',
@@ -47,7 +42,7 @@ test("Merova's answers show the server's amounts and number, and its drawer offe
 
 test("an answer opens Halvren's contact modal over the help screen", async ({ app }) => {
   await app.open({ edition: 'HALVREN' });
-  await pressInDrawer(app, 'organizationContact');
+  await openFromDrawer(app, 'organizationContact');
   await app.button("My question isn't here").click();
   await app.text('see our contact options').click();
   expect(await linksOfContactModal(app, ['WhatsApp', 'Call'])).toEqual([

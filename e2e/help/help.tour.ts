@@ -1,6 +1,6 @@
 import type { Edition } from '@/platform/settings/types';
 import type { App } from '../support/App';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
 
 /** The answers that each shot shows open; the last shot's last answer leads to the contact modal. */
@@ -18,8 +18,7 @@ const SHOTS: Partial<Record<Edition, string[][]>> = {
 };
 
 async function openHelp(app: App) {
-  await openDrawer(app);
-  await app.id('drawer-questions').click();
+  await openFromDrawer(app, 'questions');
 }
 
 async function openAnswer(app: App, answer: string) {

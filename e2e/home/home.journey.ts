@@ -1,10 +1,9 @@
 import { expect } from '@playwright/test';
-import type { Backend } from '@devserver/api/Backend';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { eventNames } from '../support/analytics';
 import type { App } from '../support/App';
+import { resume } from '../support/gestures';
 import { test } from '../support/test';
-
-const eventNames = (server: Backend) => server.callsTo('addAnalyticsEvent').map(({ eventName }) => eventName);
 
 /** Presses something on the home, waits until another screen has covered it, and comes back. */
 async function expectToLeaveHome(app: App, testId: string) {
@@ -27,8 +26,7 @@ test('the coin deposits the steps, and nine are not enough', async ({ app, serve
   expect(await app.activity('link')).toEqual([expect.stringMatching(/^whatsapp:\/\/send\?text=.*3%2C420/)]);
 
   await app.phone.walk(9);
-  await app.phone.background();
-  await app.phone.foreground();
+  await resume(app);
   await expect(app.id('availableStepsRow')).toContainText(' 9 ');
   await app.id('CoinButton').click();
   await app.id('NotEnoughSteps').click();

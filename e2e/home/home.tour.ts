@@ -4,6 +4,8 @@ import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { organizationOf } from '@devserver/people/segments';
 import type { App } from '../support/App';
+import { resume } from '../support/gestures';
+import { reloadOnResume } from '../support/reloadOnResume';
 import { tour } from '../support/tour';
 
 const DEPOSIT_BUTTON = /^(CoinButton|halvrenDepositBtn|stepsConversion)$/;
@@ -86,12 +88,9 @@ tour('home', [
         ['change-device', { isChangedDevice: true }, 'changeDeviceOkBtn'],
         ['walking-day', { pendrixEventPopupsParams: { isShowWalkingDayPopup: true } }, 'walkingDayOkBtn'],
       ];
-      server.amend('screens/home/getSyncStepsBucketParams', (answer) =>
-        answer.syncStepsBucketParams?.featureFlags?.push('isSyncV3'),
-      );
+      reloadOnResume(server);
       async function showOnResume(name: string, testId: string) {
-        await app.phone.background();
-        await app.phone.foreground();
+        await resume(app);
         await app.id(testId).waitFor();
         await shot(name);
         await app.phone.pressBack();
@@ -107,16 +106,14 @@ tour('home', [
 
       member.info.isModalReferralCompetition = true;
       overrides.encourageStepsPopupsParams = { type: 'ABOVE_WEEKLY_GOAL', isShowPopup: true };
-      await app.phone.background();
-      await app.phone.foreground();
+      await resume(app);
       await expect(app.id('bannerEncourageSteps')).toHaveCSS('opacity', '1');
       await shot('encourage-banner');
       await app.id('closeEncourageSteps').click();
 
       // The first check only schedules this popup.
       const loads = server.callsTo('screens/home/getData/v2').length;
-      await app.phone.background();
-      await app.phone.foreground();
+      await resume(app);
       await expect.poll(() => server.callsTo('screens/home/getData/v2').length).toBeGreaterThan(loads);
       await showOnResume('referral-competition', 'referralCompetitionOkBtn');
     },

@@ -1,17 +1,11 @@
-import { expect, type Locator } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { pictureUrl } from '@devserver/content/pictures';
-import { resume } from '../carousels/support';
-import { openCard, showPreviousDay, tapBackdrop } from '../support/merovaHome';
+import { centreOf, resume, tapBackdrop } from '../support/gestures';
+import { openCard, showPreviousDay } from '../support/merovaHome';
 import { test } from '../support/test';
 import { challenge, prompts, returnFromWalk, setStepsLeft, waitForHome } from './merovaSetups';
 
 const DAY = 'screens/homeMerova/getMeasurementsSummaryForDate';
-
-async function centreOf(element: Locator) {
-  const box = await element.boundingBox();
-  if (!box) throw new Error('The element is not drawn.');
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-}
 
 test('the week follows the pager, the ring turns to its cards, and a reached goal is shared', async ({
   app,

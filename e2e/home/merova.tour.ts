@@ -1,8 +1,8 @@
 import { expect } from '@playwright/test';
 import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
-import { resume } from '../carousels/support';
-import { openCard, showPreviousDay, tapBackdrop } from '../support/merovaHome';
+import { resume, tapBackdrop } from '../support/gestures';
+import { openCard, showPreviousDay } from '../support/merovaHome';
 import { tour, type Visit } from '../support/tour';
 import { challenge, prompts, returnFromWalk, setStepsLeft, waitForHome } from './merovaSetups';
 

@@ -1,13 +1,8 @@
 import { expect, type Locator } from '@playwright/test';
 import type { PerformanceMetric } from '@/core/metrics/contract';
 import type { App } from '../support/App';
+import { centreOf } from '../support/gestures';
 import { test } from '../support/test';
-
-async function centreOf(element: Locator) {
-  const box = await element.boundingBox();
-  if (!box) throw new Error('The element is not drawn.');
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-}
 
 async function dragWithMouse(element: Locator, distance: number) {
   const { mouse } = element.page();

@@ -2,16 +2,9 @@ import { expect } from '@playwright/test';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { DEMO_PASSWORD } from '@devserver/people/members';
+import { tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
-import {
-  enterEmailLogin,
-  enterIdNum,
-  enterMerovaDetails,
-  lastLink,
-  openEmailLogin,
-  tapBack,
-  tapOutside,
-} from './steps';
+import { enterEmailLogin, enterIdNum, enterMerovaDetails, lastLink, openEmailLogin, tapBack } from './steps';
 
 test('a refused login offers a mail; an accepted one restarts into the home with its token', async ({
   app,
@@ -35,7 +28,7 @@ test('Halvren turns a stranger away, and a member logs in with Apple', async ({ 
   await app.open({ edition: 'HALVREN', user: 'none', os: 'ios' });
   await enterIdNum(app, 'halvren', '300000000');
   await expect(app.text('We couldn’t find your membership')).toBeVisible();
-  await tapOutside(app);
+  await tapBackdrop(app);
 
   await enterIdNum(app, 'halvren', '100000000');
   await app.button('Sign in with Apple').click();
@@ -77,7 +70,7 @@ test('Merova words its refusals, and a waiting minor hears when the parent appro
   await enterMerovaDetails(app, { userIdNum: '200000003' });
   await app.button('Call us').click();
   await expect.poll(() => lastLink(app)).toBe('tel:035550124');
-  await tapOutside(app);
+  await tapBackdrop(app);
 
   await enterMerovaDetails(app, { userIdNum: MINOR_ID_NUM });
   await app.button('Send it again').click();

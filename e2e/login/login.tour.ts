@@ -1,6 +1,7 @@
 import { claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
+import { tapBackdrop } from '../support/gestures';
 import { tour } from '../support/tour';
-import { chooseGroup, enterCode, enterIdentifier, enterMerovaDetails, tapBack, tapOutside } from './steps';
+import { chooseGroup, enterCode, enterIdentifier, enterMerovaDetails, tapBack } from './steps';
 
 const open = { user: 'none', os: 'ios' } as const;
 
@@ -37,7 +38,7 @@ tour('login', [
       await shot('client-tuslan');
       await enterIdentifier(app, '9');
       await shot('client-error');
-      await tapOutside(app);
+      await tapBackdrop(app);
       await tapBack(app, 'organizationLogin');
       await enterCode(app, '2009');
       await app.id('organizationLogin').waitFor();
@@ -53,7 +54,7 @@ tour('login', [
       await app.id('groupOption').first().click();
       await app.id('groupsContinueBtn').click();
       await shot('groups-confirm');
-      await tapOutside(app);
+      await tapBackdrop(app);
       await tapBack(app, 'organizationSelectGroup');
       await enterCode(app, '2006');
       await shot('market');
@@ -72,7 +73,7 @@ tour('login', [
       await shot('no-code');
       await app.id('noCodeLanguage-he').click();
       await shot('no-code-hebrew');
-      await tapOutside(app);
+      await tapBackdrop(app);
       await enterCode(app, '2006');
       await enterIdentifier(app, '9');
       await shot('identifier');
@@ -111,7 +112,7 @@ tour('login', [
       await shot('identity');
       await enterMerovaDetails(app, { userIdNum: '200000003' });
       await shot('not-entitled');
-      await tapOutside(app);
+      await tapBackdrop(app);
       await enterMerovaDetails(app, { userIdNum: MINOR_ID_NUM });
       await shot('waiting-for-parent');
       await app.goTo('ResumedAfterInactivityPeriod', { balanceToRestore: 1250 });

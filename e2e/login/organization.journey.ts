@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { tick } from '../signup/steps';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 import { chooseGroup, enterCode, enterIdentifier, lastLink, tapBack } from './steps';
 
@@ -64,8 +64,7 @@ test('the international link and a local code each restart the app in their mark
 
 test('a logged-in user moves to an organisation and its groups from the drawer', async ({ app, server }) => {
   await app.open({ language: 'he' });
-  await openDrawer(app);
-  await app.id('drawer-orgLogin').click();
+  await openFromDrawer(app, 'orgLogin');
   await enterCode(app, '2005');
   await chooseGroup(app, 0);
   await chooseGroup(app, 1);

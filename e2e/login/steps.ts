@@ -39,6 +39,4 @@ export async function enterMerovaDetails(app: App, details: { userIdNum?: string
 
 export const tapBack = (app: App, screenId: string) => app.id(screenId).getByTestId('topBarBackIcon').click();
 
-export const tapOutside = (app: App) => app.id('backdrop').click({ position: { x: 4, y: 4 } });
-
 export const lastLink = async (app: App) => decodeURIComponent((await app.activity('link')).at(-1) ?? '');

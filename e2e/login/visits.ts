@@ -1,6 +1,7 @@
 // The login's screens that share a start of the app with the tour of the sign-up. Each ends where it began.
+import { tapBackdrop } from '../support/gestures';
 import type { Visit } from '../support/tour';
-import { enterEmailLogin, enterIdNum, openEmailLogin, tapBack, tapOutside } from './steps';
+import { enterEmailLogin, enterIdNum, openEmailLogin, tapBack } from './steps';
 
 /** From the e-mail login to the password reset, and back. */
 async function visitPasswordReset({ app, shot }: Visit) {
@@ -39,7 +40,7 @@ export async function visitIdentityLogin(visit: Visit, name: 'halvren' | 'tuslan
   await shot('identity');
   await enterIdNum(app, name, '200000002');
   await shot('not-eligible');
-  await tapOutside(app);
+  await tapBackdrop(app);
   await enterIdNum(app, name, '100000000');
   await visitEmailLogin(visit);
   await tapBack(app, 'emailLogin');

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 import { addPurchases } from './purchases';
 
@@ -46,8 +46,7 @@ test('in Pendrix a bought coupon reopens, and a liked one is let go', async ({ a
 test('in Merova a donation is thanked again, and an expired coupon still opens', async ({ app, server }) => {
   addPurchases(server, 'MEROVA');
   await app.open({ edition: 'MEROVA' });
-  await openDrawer(app);
-  await app.id('drawer-myCoupons').click();
+  await openFromDrawer(app, 'myCoupons');
   await app.button(/Give a family a hot meal/).click();
   await app.id('donationOk').click();
   await expect(app.id('expiredCoupon')).toContainText('Bought on 30.04.2026');

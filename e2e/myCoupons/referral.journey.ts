@@ -1,22 +1,19 @@
 import { expect } from '@playwright/test';
-import { openDrawer } from '../support/drawer';
+import { eventNames } from '../support/analytics';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 
 test('in Merova the code is copied and shared, and a gift code is redeemed', async ({ app, server }) => {
   await app.open({ edition: 'MEROVA' });
-  await openDrawer(app);
-  await app.id('drawer-referral').click();
+  await openFromDrawer(app, 'referral');
   await app.button(/WALK4000/).click();
   await app.button('Send an invitation').click();
   await expect.poll(() => app.activity('share')).toEqual([expect.stringContaining('WALK4000')]);
   expect(await app.activity('copy')).toEqual(['WALK4000']);
-  await expect
-    .poll(() => server.callsTo('addAnalyticsEvent').map(({ eventName }) => eventName))
-    .toContain('referral_share_code');
+  await expect.poll(() => eventNames(server)).toContain('referral_share_code');
 
   await app.page.keyboard.press('Escape');
-  await openDrawer(app);
-  await app.id('drawer-giftCode').click();
+  await openFromDrawer(app, 'giftCode');
   await app.id('giftCodeInput').fill('WALK4000');
   await app.button('Get my gift').click();
   await expect(app.text('That’s your own code')).toBeVisible();

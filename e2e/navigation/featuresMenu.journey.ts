@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { eventNames } from '../support/analytics';
 import { test } from '../support/test';
 
 const GET_MENU = 'screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg';
@@ -21,9 +22,7 @@ test('a cell opens its route and is reported; a route that the app lacks leaves 
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await expect(app.id('tabBar-MyActivity')).toHaveAttribute('aria-current', 'page');
   }
-  await expect
-    .poll(() => server.callsTo('addAnalyticsEvent').map(({ eventName }) => eventName))
-    .toContain('CORVENA_ORG_bottom_bar_menu_modal_MyActivity');
+  await expect.poll(() => eventNames(server)).toContain('CORVENA_ORG_bottom_bar_menu_modal_MyActivity');
   expect(server.callsTo(GET_MENU)).toHaveLength(1);
 });
 

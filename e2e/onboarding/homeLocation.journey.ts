@@ -1,7 +1,8 @@
 import { expect } from '@playwright/test';
 import { DAY_MS } from '@/core/time';
+import { resume } from '../support/gestures';
+import { reloadOnResume } from '../support/reloadOnResume';
 import { test } from '../support/test';
-import { resume, turnOnResumeCheck } from './support';
 
 const REPORT = 'setlocationpopupshownat';
 const OFFER_AND_ANSWER = [{ isFromScreen: true }, { isFromModal: true }];
@@ -26,7 +27,7 @@ test('the home asks for the position, and asks again only a month after an answe
 });
 
 test('a resume asks in its own modal, and explains a permission that is blocked', async ({ app, server }) => {
-  turnOnResumeCheck(server);
+  reloadOnResume(server);
   await app.open({ edition: 'TUSLAN', phone: { permissions: { location: 'denied' } } });
   await app.button('Not now').click();
   await expect.poll(() => server.callsTo(REPORT).length).toBe(2);

@@ -1,7 +1,8 @@
 import { DAY_MS } from '@/core/time';
 import { pictureUrl } from '@devserver/content/pictures';
+import { resume } from '../support/gestures';
+import { reloadOnResume } from '../support/reloadOnResume';
 import { tour, type Visit } from '../support/tour';
-import { resume, turnOnResumeCheck } from './support';
 
 async function visitHomeModals({ app, shot }: Visit) {
   await app.id('modalLocationNew').waitFor();
@@ -61,7 +62,7 @@ tour('onboarding', [
     name: 'location, permissions and searches',
     editions: ['PENDRIX', 'HALVREN', 'TUSLAN', 'CORVENA_ORG'],
     open: { os: 'ios', phone: { permissions: { location: 'denied' } } },
-    prepare: turnOnResumeCheck,
+    prepare: reloadOnResume,
     async visit(visit) {
       await visitHomeModals(visit);
       await visitPermissionScreens(visit);

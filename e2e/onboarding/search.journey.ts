@@ -1,13 +1,12 @@
 import { expect } from '@playwright/test';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 
 const CITY_SEARCH = 'screens/chooseCity/getCitySearchResults';
 
 test('a city is searched once the typing pauses, and saved under the same session token', async ({ app, server }) => {
   await app.open();
-  await openDrawer(app);
-  await app.id('drawer-personalDetails').click();
+  await openFromDrawer(app, 'personalDetails');
   await app.id('personalDetailsCity').click();
   await app.id('personalDetailsCitySearch').pressSequentially('pel', { delay: 100 });
   await app.id('cityFound0').click();

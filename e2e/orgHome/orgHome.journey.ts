@@ -4,7 +4,8 @@ import { routes } from '@/navigation/routes';
 import { awardWin } from '@devserver/features/competitions/wins';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { ledgerOf } from '@devserver/features/steps/ledger';
-import { onOpenModalOf, resume } from '../carousels/support';
+import { onOpenModalOf } from '../carousels/support';
+import { resume, tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
 import { makeTourDue, showCard } from './support';
 
@@ -117,7 +118,7 @@ test('the on-open picture follows its link, else its route, and reports each ans
 
   overrides.onOpenModal = withRoute;
   await resume(app);
-  await app.id('backdrop').click({ position: { x: 5, y: 5 } });
+  await tapBackdrop(app);
   await expect.poll(answers).toEqual(['onOpenModalPress', 'onOpenModalExit']);
   await resume(app);
   await app.id('imageModalOkBtn').click();

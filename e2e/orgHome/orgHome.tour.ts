@@ -1,5 +1,6 @@
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
-import { onOpenModalOf, resume } from '../carousels/support';
+import { onOpenModalOf } from '../carousels/support';
+import { resume } from '../support/gestures';
 import { tour } from '../support/tour';
 import { CARDS, makeTourDue, showCard } from './support';
 

@@ -6,7 +6,7 @@ import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { termsOf } from '@devserver/features/purchase/terms';
 import { saveAddress, searchPickupPoints } from '../delivery/steps';
 import { buy, findAndBuy } from '../purchase/steps';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 import { applyDiscount, donate, finishOnPaymentPage, offerFitCredit, openFundraiser, pay } from './steps';
 
@@ -45,8 +45,7 @@ test('a card is saved, charged and deleted', async ({ app, server }) => {
 
   await app.phone.pressBack();
   await app.phone.pressBack();
-  await openDrawer(app);
-  await app.id('drawer-creditCards').click();
+  await openFromDrawer(app, 'creditCards');
   await app.id('deleteCard').click();
   await expect(app.id('noSavedCard')).toBeVisible();
   expect(savedCardOf(server.member('PENDRIX')).lastFourDigits).toBeUndefined();

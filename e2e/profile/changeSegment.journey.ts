@@ -1,12 +1,11 @@
 import { expect } from '@playwright/test';
 import { refuse } from '@devserver/api/feature';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 
 test('a user filters the organisations and moves to one, which restarts the app', async ({ app, server }) => {
   await app.open({ edition: 'CORVENA_ORG' });
-  await openDrawer(app);
-  await app.id('drawer-changeSegment').click();
+  await openFromDrawer(app, 'changeSegment');
 
   await app.id('segmentSearch').fill('nobody');
   await expect(app.text('No organisation found')).toBeVisible();
@@ -24,8 +23,7 @@ test('a user filters the organisations and moves to one, which restarts the app'
 test('a refused move is reported, and the user stays', async ({ app, server }) => {
   server.replace('screens/changeSegment/changeSegment', refuse(1));
   await app.open({ edition: 'CORVENA_ORG' });
-  await openDrawer(app);
-  await app.id('drawer-changeSegment').click();
+  await openFromDrawer(app, 'changeSegment');
 
   await app.button('Harbour Foods').click();
   await expect(app.id('toast')).toContainText('We couldn’t switch');

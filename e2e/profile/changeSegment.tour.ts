@@ -1,4 +1,4 @@
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
 
 tour('profile', [
@@ -17,8 +17,7 @@ tour('profile', [
     name: 'choose company',
     editions: ['PENDRIX'],
     async visit({ app, shot }) {
-      await openDrawer(app);
-      await app.id('drawer-changeSegment').click();
+      await openFromDrawer(app, 'changeSegment');
       await app.id('companyField').waitFor();
       await shot('trainer-details');
       await app.id('companyField').click();

@@ -1,7 +1,8 @@
 import { expect } from '@playwright/test';
 import { organizationOf } from '@devserver/people/segments';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
-import { editRow, openFromDrawer, typeInRow } from './steps';
+import { editRow, typeInRow } from './steps';
 
 const SAVE = 'screens/personalDetails/saveDetails';
 

@@ -1,7 +1,8 @@
 import { organizationOf } from '@devserver/people/segments';
 import type { App } from '../support/App';
+import { openFromDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
-import { openFromDrawer, typeInRow } from './steps';
+import { typeInRow } from './steps';
 
 async function back(app: App) {
   // A focused field keeps the key to itself.

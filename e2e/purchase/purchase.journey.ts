@@ -1,14 +1,12 @@
 import { expect } from '@playwright/test';
-import type { Backend } from '@devserver/api/Backend';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
 import { termsOf } from '@devserver/features/purchase/terms';
+import { eventNames } from '../support/analytics';
 import { test } from '../support/test';
 import { buy, buyCoupon, findAndBuy, findCoupon, purchaseButton } from './steps';
 
 const PURCHASE = 'screens/couponInfo/purchase';
 const VALIDATE = 'screens/couponInfo/validatePurchase';
-
-const eventsOf = (server: Backend) => () => server.callsTo('addAnalyticsEvent').map(({ eventName }) => eventName);
 
 test('a coupon from the store is bought for coins', async ({ app, server }) => {
   await app.open();
@@ -70,7 +68,7 @@ test('in Halvren a delivery adds its cost, contacts open, and a refusal stays on
 
   await app.button('Website').click();
   await expect.poll(() => app.activity('link')).toEqual(['https://gadgetshelf.example.com']);
-  await expect.poll(eventsOf(server)).toContain('coupon_info_contact');
+  await expect.poll(() => eventNames(server)).toContain('coupon_info_contact');
 
   termsOf(server.world, { couponTypeId: 109 }).stock = 0;
   await buy(app);
@@ -78,7 +76,7 @@ test('in Halvren a delivery adds its cost, contacts open, and a refusal stays on
   expect(server.callsTo(VALIDATE)).toMatchObject([{ couponTypeId: 109, extra: { selectedDeliveryMethod: 1 } }]);
   await app.page.keyboard.press('Escape');
   await expect(purchaseButton(app)).toBeVisible();
-  await expect.poll(eventsOf(server)).toContain('coupon_info_modal_out_of_stock');
+  await expect.poll(() => eventNames(server)).toContain('coupon_info_modal_out_of_stock');
 });
 
 test('in Merova a challenge decides, and a donation is thanked', async ({ app, server }) => {
@@ -95,7 +93,7 @@ test('in Merova a challenge decides, and a donation is thanked', async ({ app, s
 
   await buyCoupon(app, 108);
   await app.button('My pleasure').click();
-  await expect.poll(eventsOf(server)).toContain('coupon_info_modal_after_purchase_ok_button');
+  await expect.poll(() => eventNames(server)).toContain('coupon_info_modal_after_purchase_ok_button');
 });
 
 test('a self-service member must choose colour and size, and is told of each refusal', async ({ app, server }) => {

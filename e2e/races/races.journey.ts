@@ -2,14 +2,11 @@ import { expect } from '@playwright/test';
 import { MINUTE_MS } from '@/core/time';
 import type { Backend } from '@devserver/api/Backend';
 import { chooseFirst, saveAddress } from '../delivery/steps';
+import { eventsNamed } from '../support/analytics';
 import { test } from '../support/test';
 import { enterDemoMember, pickPhoto, skipCountIn } from './steps';
 
-const eventsOf = (server: Backend, name: string) =>
-  server
-    .callsTo('addAnalyticsEvent')
-    .filter(({ eventName }) => eventName === name)
-    .map(({ extra }) => extra);
+const eventsOf = (server: Backend, name: string) => eventsNamed(server, name).map(({ extra }) => extra);
 
 test('a member registers after a refusal, orders the gift and reaches the start line', async ({ app, server }) => {
   saveAddress(server, 'HALVREN');

@@ -2,7 +2,8 @@ import { expect } from '@playwright/test';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { approveMinor, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
-import { enterMerovaDetails, lastLink, tapOutside } from '../login/steps';
+import { enterMerovaDetails, lastLink } from '../login/steps';
+import { tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
 import { answerQuestionnaire, choose, enterParent, logOut, NEWCOMER_ID_NUM, pickNumber } from './steps';
 
@@ -40,7 +41,7 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await app.id('otpContactUs').click();
   await app.id('contactModal').getByRole('button', { name: /מייל/ }).click();
   await expect.poll(() => lastLink(app)).toMatch(/^mailto:support@merova.example.*קוד האימות/);
-  await tapOutside(app);
+  await tapBackdrop(app);
   await app.restartBy(() => app.id('merovaOtpInput').fill(DEMO_OTP_CODE));
   await expect(app.id('tabBar')).toBeVisible();
 });

@@ -1,7 +1,8 @@
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
-import { enterIdNum, enterMerovaDetails, tapBack, tapOutside } from '../login/steps';
+import { enterIdNum, enterMerovaDetails, tapBack } from '../login/steps';
 import { visitCorvenaLogin, visitIdentityLogin, visitLandingAndLogin } from '../login/visits';
+import { tapBackdrop } from '../support/gestures';
 import { tour } from '../support/tour';
 import {
   choose,
@@ -87,7 +88,7 @@ tour('signup', [
       await enterParent(app, '100000000');
       await app.id('parentsApprovalSent').waitFor();
       await shot('parent-sent');
-      await tapOutside(app);
+      await tapBackdrop(app);
       await app.phone.pressBack();
 
       await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
@@ -146,7 +147,7 @@ tour('signup', [
       await shot('wizard-1');
       await app.id('changeLanguageBtn').click();
       await shot('wizard-1-language');
-      await tapOutside(app);
+      await tapBackdrop(app);
       await app.id('firstRegisterBtnCorvena').click();
       await submitField(app, 'codeOrgInputCorvena', '9', 'codeOrgBtnCorvena');
       await shot('wizard-2');

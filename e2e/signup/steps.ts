@@ -1,5 +1,5 @@
 import type { App } from '../support/App';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 
 export const EMAIL = 'dana@example.com';
 export const PASSWORD = 'walking2026';
@@ -62,8 +62,7 @@ export async function submitField(app: App, field: string, text: string, button:
 }
 
 export async function logOut(app: App) {
-  await openDrawer(app);
-  await app.id('drawer-logout').click();
+  await openFromDrawer(app, 'logout');
   await app.restartBy(() => app.id('logout-confirm').click());
 }
 

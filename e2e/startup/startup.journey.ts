@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import type { Backend } from '@devserver/api/Backend';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import type { App } from '../support/App';
+import { resume } from '../support/gestures';
 import { test } from '../support/test';
 import { MAINTENANCE } from './maintenance';
 
@@ -22,11 +23,6 @@ const namesOfCalls = (server: Backend) => server.calls.map(({ name }) => name).f
 async function readFirstInstallTime(app: App): Promise<string> {
   const record = await app.page.evaluate(() => localStorage.getItem('TUSLAN/storage/USER_INFO'));
   return JSON.parse(record ?? '{}').firstInstallTime;
-}
-
-async function leaveAndReturn(app: App) {
-  await app.phone.background();
-  await app.phone.foreground();
 }
 
 for (const [edition, direction, appType] of [
@@ -94,7 +90,7 @@ test('maintenance at the start shows only its screen, until a resume finds it ov
   expect(namesOfCalls(server)).toEqual(['locator']);
 
   server.maintenance = undefined;
-  await leaveAndReturn(app);
+  await resume(app);
   await expect(homeTab(app)).toBeVisible();
 });
 
@@ -103,7 +99,7 @@ test('a resume begins and ends maintenance, and tries a busy server again', asyn
   await expect(homeTab(app)).toBeVisible();
 
   server.maintenance = MAINTENANCE;
-  await leaveAndReturn(app);
+  await resume(app);
   await expect(app.text('Back by noon')).toBeVisible();
   await expect(homeTab(app)).toBeHidden();
 
@@ -111,11 +107,11 @@ test('a resume begins and ends maintenance, and tries a busy server again', asyn
   server.amend('screens/home/getData/v2', (answer) =>
     Object.assign(answer, { isPreventActionDueLoad: true, headLine: 'We are very busy' }),
   );
-  await leaveAndReturn(app);
+  await resume(app);
   await expect(app.text('We are very busy')).toBeVisible();
 
   server.restore('screens/home/getData/v2');
-  await leaveAndReturn(app);
+  await resume(app);
   await expect(homeTab(app)).toBeVisible();
   expect(server.callsTo('getAppStartData')).toHaveLength(1);
 });

@@ -7,3 +7,8 @@ export async function openDrawer(app: App): Promise<void> {
   await app.phone.swipeFromEdge();
   await expect(app.id('drawer')).toBeInViewport({ ratio: 0.99 });
 }
+
+export async function openFromDrawer(app: App, row: string): Promise<void> {
+  await openDrawer(app);
+  await app.id(`drawer-${row}`).click();
+}

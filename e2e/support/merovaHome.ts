@@ -9,13 +9,6 @@ export async function openCard(app: App, name: CardName): Promise<void> {
   await expect(circle).toHaveAttribute('aria-expanded', 'true');
 }
 
-/** Taps beside the popup that is on top. */
-export const tapBackdrop = (app: App) =>
-  app
-    .id('backdrop')
-    .last()
-    .click({ position: { x: 5, y: 5 } });
-
 /** Pages the Merova home to the day before, and waits for its figures. */
 export async function showPreviousDay(app: App, date: string): Promise<void> {
   await app.id('merovaHomeDateBackwards').click();

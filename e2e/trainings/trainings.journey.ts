@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { MINUTE_MS } from '@/core/time';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 import { film, finishSession, openCamera, startSession, waitForPlayback } from './steps';
 
@@ -44,8 +44,7 @@ test('a challenge can be cancelled, and stops at its own limit', async ({ app, s
 
 test('a trainer watches a video, approves its minutes and gets the next', async ({ app, server }) => {
   await app.open();
-  await openDrawer(app);
-  await app.id('drawer-approveTrainings').click();
+  await openFromDrawer(app, 'approveTrainings');
   await app.button('Watch the video').click();
   await waitForPlayback(app, 'recordedVideo');
   await app.id('closeFullScreen').click();

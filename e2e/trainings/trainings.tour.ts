@@ -1,4 +1,4 @@
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
 import { film, finishSession, openCamera, startSession, waitForPlayback } from './steps';
 
@@ -66,8 +66,7 @@ tour('trainings', [
       server.member(edition).info.isAllowedApproveTrainings = true;
     },
     async visit({ app, server, edition, shot }) {
-      await openDrawer(app);
-      await app.id('drawer-approveTrainings').click();
+      await openFromDrawer(app, 'approveTrainings');
       await app.id('videoMinutes').fill('7');
       await shot('approval');
       await app.id('trainingName').click();

@@ -3,7 +3,7 @@ import type { Device } from '@/features/watches/selection/devices';
 import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
 import type { App } from '../support/App';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 
 export const daysAgo = (server: Backend, days: number) => server.world.now().minus({ days }).toMillis();
 
@@ -12,8 +12,7 @@ export function setWatches(server: Backend, edition: Edition, fields: UserInfo):
 }
 
 export async function openWatches(app: App): Promise<void> {
-  await openDrawer(app);
-  await app.id('drawer-smartWatch').click();
+  await openFromDrawer(app, 'smartWatch');
   await app.id('smartWatchScreen').waitFor();
 }
 

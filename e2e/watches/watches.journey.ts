@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { prompts, waitForHome } from '../home/merovaSetups';
 import type { App } from '../support/App';
-import { openDrawer } from '../support/drawer';
+import { openFromDrawer } from '../support/drawer';
 import { openCard } from '../support/merovaHome';
 import { test } from '../support/test';
 import { daysAgo, openDevice, openWatches, setWatches } from './steps';
@@ -43,8 +43,7 @@ test('Garmin connects through its page, stays after a restart, and disconnects',
   server.member('PENDRIX').info.isGarmin = undefined;
   server.restore('screens/home/getSyncStepsBucketParams');
   await app.restartBy();
-  await openDrawer(app);
-  await app.id('drawer-questions').click();
+  await openFromDrawer(app, 'questions');
   await app.id('question-answer16').click();
   await link(app, 'the Garmin screen').click();
   await app.button('Disconnect watch').click();
@@ -58,8 +57,7 @@ test('Garmin connects through its page, stays after a restart, and disconnects',
 test('a Garmin that the server cannot unlink is removed by mail', async ({ app, server }) => {
   setWatches(server, 'KESTRANE', { isGarmin: true });
   await app.open({ edition: 'KESTRANE' });
-  await openDrawer(app);
-  await app.id('drawer-garmin').click();
+  await openFromDrawer(app, 'garmin');
   await app.button('Disconnect watch').click();
   expect(await lastLink(app)).toMatch(/^mailto:.*Garmin/);
   expect(server.callsTo('screens/garmin/disconnectGarmin')).toEqual([]);
@@ -110,8 +108,7 @@ test("Merova's Polar and Fitbit show their last sync and disconnect", async ({ a
   });
   await app.open({ edition: 'MEROVA' });
   await waitForHome(app, server);
-  await openDrawer(app);
-  await app.id('drawer-questions').click();
+  await openFromDrawer(app, 'questions');
   await app.button(/sleep/i).click();
   await app.id('willBeUpdated').getByRole('link').click();
   await app.id('smartWatchScreen').waitFor();

@@ -25,5 +25,3 @@ export interface Item {
   /** The Tuslan communities that show it. */
   communityIds?: number[];
 }
-
-export const text = (en: string, he: string, ar: string): Localized => ({ en, he, ar });

@@ -1,22 +1,23 @@
 import { articlesContentTypes } from '@/features/content/contract';
 import type { Tone } from '../../content/pictures';
-import { type DemoQuestion, type Item, text } from './item';
+import { localized } from '../../localized';
+import { type DemoQuestion, type Item } from './item';
 
 const WARM_UP: DemoQuestion = {
-  body: text('What does a workout start with?', 'במה מתחילים אימון?', 'بماذا يبدأ التدريب؟'),
+  body: localized('What does a workout start with?', 'במה מתחילים אימון?', 'بماذا يبدأ التدريب؟'),
   answers: [
-    text('A gentle warm-up', 'בחימום קל', 'بإحماء خفيف'),
-    text('The hardest exercise', 'בתרגיל הקשה ביותר', 'بأصعب تمرين'),
-    text('A big meal', 'בארוחה גדולה', 'بوجبة كبيرة'),
+    localized('A gentle warm-up', 'בחימום קל', 'بإحماء خفيف'),
+    localized('The hardest exercise', 'בתרגיל הקשה ביותר', 'بأصعب تمرين'),
+    localized('A big meal', 'בארוחה גדולה', 'بوجبة كبيرة'),
   ],
   correct: 0,
 };
 
 const SMALL_STEPS: DemoQuestion = {
-  body: text('What makes a new habit last?', 'מה עוזר להרגל חדש להישאר?', 'ما الذي يجعل العادة الجديدة تدوم؟'),
+  body: localized('What makes a new habit last?', 'מה עוזר להרגל חדש להישאר?', 'ما الذي يجعل العادة الجديدة تدوم؟'),
   answers: [
-    text('Changing everything at once', 'לשנות הכול בבת אחת', 'تغيير كل شيء دفعة واحدة'),
-    text('One small step each day', 'צעד קטן בכל יום', 'خطوة صغيرة كل يوم'),
+    localized('Changing everything at once', 'לשנות הכול בבת אחת', 'تغيير كل شيء دفعة واحدة'),
+    localized('One small step each day', 'צעד קטן בכל יום', 'خطوة صغيرة كل يوم'),
   ],
   correct: 1,
 };
@@ -24,7 +25,7 @@ const SMALL_STEPS: DemoQuestion = {
 const WORKOUT = {
   video: { file: 'videos/workout.mp4', minutes: 6 },
   questions: [WARM_UP],
-  body: text(
+  body: localized(
     'All you need is a mat and a little room. We begin with a gentle warm-up, then change the exercise every half minute.\nGo at your own pace, keep breathing, and stop if anything hurts.',
     'צריך רק מזרן וקצת מקום. מתחילים בחימום קל, ומחליפים תרגיל בכל חצי דקה.\nעובדים בקצב שלך, ממשיכים לנשום, ועוצרים אם משהו כואב.',
     'تحتاجون فقط إلى فرشة ومساحة صغيرة. نبدأ بإحماء خفيف، ثم نبدّل التمرين كل نصف دقيقة.\nتقدّموا بوتيرتكم، واصلوا التنفس، وتوقفوا إن شعرتم بألم.',
@@ -34,7 +35,7 @@ const WORKOUT = {
 const TALK = {
   video: { file: 'videos/talk.mp4', minutes: 1 },
   questions: [SMALL_STEPS],
-  body: text(
+  body: localized(
     'One idea in one minute: big changes are made of small steps, taken every day.\nPick one, tie it to something you already do, and start today.',
     'רעיון אחד בדקה אחת: שינויים גדולים בנויים מצעדים קטנים שעושים בכל יום.\nבוחרים צעד אחד, מצמידים אותו למשהו שכבר עושים, ומתחילים היום.',
     'فكرة واحدة في دقيقة واحدة: التغييرات الكبيرة تُبنى من خطوات صغيرة نقوم بها كل يوم.\nاختاروا خطوة، اربطوها بشيء تفعلونه أصلًا، وابدأوا اليوم.',

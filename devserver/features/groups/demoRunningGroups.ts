@@ -1,5 +1,5 @@
 import type { Tone } from '../../content/pictures';
-import type { Localized } from '../../localized';
+import { type Localized, localized } from '../../localized';
 
 export interface DemoRunningGroup {
   groupId: number;
@@ -28,13 +28,11 @@ const ROWS: Row[] = [
   [['Lake Loop', 'סובב אגם', 'حول البحيرة'], ['Ra’anana park', 'פארק רעננה', 'متنزه رعنانا'], [1], 7, 'swan running-shoe droplet', 'lilac', 7],
 ];
 
-const localized = ([en, he, ar]: Names): Localized => ({ en, he, ar });
-
 export const DEMO_RUNNING_GROUPS: DemoRunningGroup[] = ROWS.map(
   ([name, location, weekdays, startHour, pictures, tone, freePlaces], index) => ({
     groupId: 401 + index,
-    name: localized(name),
-    location: localized(location),
+    name: localized(...name),
+    location: localized(...location),
     weekdays,
     startHour,
     pictures: pictures.split(' '),
