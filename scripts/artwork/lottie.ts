@@ -54,9 +54,6 @@ export const stroke = (color: string, width: number) => ({
   lj: 2,
 });
 
-/** Draws only the first `percent` of the lines before it. */
-export const trim = (percent: Property) => ({ ty: 'tm', s: still(0), e: property(percent), o: still(0), m: 1 });
-
 type Motion = Partial<Record<'position' | 'scale' | 'rotation' | 'opacity', Property>>;
 
 const transform = ({ position = [0, 0], scale = [100, 100], rotation = 0, opacity = 100 }: Motion) => ({

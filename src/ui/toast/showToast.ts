@@ -1,5 +1,4 @@
 import { observable, runInAction } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { HALVREN_COLOR } from '@/editions/colors';
 import { theme } from '@/editions/theme';
@@ -29,6 +28,3 @@ export function showToast(text: string, kind?: keyof typeof kindColors, isLong =
   clearTimeout(hideTimer);
   hideTimer = setTimeout(() => runInAction(() => currentToast.set(null)), duration);
 }
-
-/** For a failed action that has no words of its own. */
-export const showFailureToast = () => showToast(t('Common:Error'), 'error');

@@ -7,7 +7,7 @@ import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 
 type Props = ScreenProps<'SELECT_TUSLAN_COMMUNITIES'>;
 

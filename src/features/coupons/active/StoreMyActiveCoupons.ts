@@ -5,7 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { setHideActiveCouponReason } from '../hide/setHideActiveCouponReason';
 import type { ActiveCoupon } from './contract';

@@ -5,7 +5,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { DeliveryInfo, PurchaseResult } from '../purchase/contract';
 import { toPickerOptions } from '../purchase/options/colorAndSize';

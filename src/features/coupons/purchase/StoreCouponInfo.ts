@@ -7,7 +7,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { PriceInCurrency } from '../catalogue/couponType';
 import type { CouponInfo, PurchaseRefusal, PurchaseResult } from './contract';
 import type { CriterionInfo } from './criterion/contract';

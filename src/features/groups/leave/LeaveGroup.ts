@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { GroupId } from '../contract';
 
 /** Leaving a group: the question, and the call. After a failure the user is still in the group and on its screen. */

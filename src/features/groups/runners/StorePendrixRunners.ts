@@ -6,7 +6,7 @@ import { persist } from '@/core/user/persist';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 
 /** The user's answer to the running club's invitation. */
 export class StorePendrixRunners {

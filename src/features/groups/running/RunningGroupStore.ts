@@ -10,7 +10,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { runningGroupPurchaseErrorCodes as errorCodes } from './contract';
 
 const ERROR_TEXTS: Record<number, TextKey> = {

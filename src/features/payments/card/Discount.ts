@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { errorCodesDiscount as codes } from '../contract';
 
 const errorTexts: Partial<Record<number, TextKey>> = {

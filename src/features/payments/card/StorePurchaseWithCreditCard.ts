@@ -4,7 +4,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { addShekels } from '../../coupons/purchase/shekels';
 import type { CardPurchaseData } from '../contract';
 import type { CardPurchaseParams } from '../screens';

@@ -7,7 +7,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { performDepositStepsFromStepsBuckets } from '@/features/steps/deposit/performDeposit';
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { raceStatus } from './contract';
 
 const STEPS_REFRESH_MS = 30_000;

@@ -10,7 +10,7 @@ import { isIos } from '@/platform/device';
 import type { PositionFix } from '@/platform/positionWatch/types';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { Run } from '../contract';
 import { getRaceService, SYNC_INTERVAL_MS } from '../sync/raceServices';
 import { readRaceSteps } from '../sync/readRaceSteps';

@@ -8,7 +8,7 @@ import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { ModalWebVideoPassword } from '../modals/ModalWebVideoPassword';
 
 const newPasswordRequest = () =>

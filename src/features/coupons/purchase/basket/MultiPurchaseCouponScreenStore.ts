@@ -7,7 +7,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { CouponType } from '../../catalogue/couponType';
 import { keepPurchaseResult } from '../afterPurchaseLogic';
 import type { PurchaseResult } from '../contract';

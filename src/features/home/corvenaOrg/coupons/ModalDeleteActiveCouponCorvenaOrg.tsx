@@ -1,7 +1,7 @@
 import { logException } from '@/core/logging/log';
 import { ModalDeleteActiveCouponCommon } from '@/features/coupons/hide/ModalDeleteActiveCouponCommon';
 import { setHideActiveCouponReason } from '@/features/coupons/hide/setHideActiveCouponReason';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { PopupProps } from '../../popups/HomePopups';
 import type { StoreHome } from '../../store/StoreHome';
 import { useStoreHome } from '../../store/useStoreHome';

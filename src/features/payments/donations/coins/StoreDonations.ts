@@ -8,7 +8,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import { showFailureToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { doDonate } from '../doDonate';
 
 const formatCoinsToDonate = (text: string) => String(Number(clearAllExceptNumbers(text)));
