@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n/t';
+import * as records from '@/core/storage/records';
 import { HOUR_MS } from '@/core/time';
-import * as persistence from '@/core/user/persist';
 import { findAuction } from '@devserver/features/auctions/demoAuctions';
 import { setUpApp } from '@test/setUpApp';
 import type { AuctionInfo } from '../contract';
@@ -104,7 +104,7 @@ describe('bidding', () => {
     ['cancel', 0, 'auction_info_modal_approve_bid_cancel'],
   ])('%s goes on when the choice cannot be stored', async (answer, bids, event) => {
     const { bidding, server, rootStore, events } = await open(HEADPHONES);
-    const persist = jest.spyOn(persistence, 'persist').mockRejectedValue(new Error('The disk is full'));
+    const persist = jest.spyOn(records, 'persistObjectToKey').mockRejectedValue(new Error('The disk is full'));
     await bidding.addBid();
     bidding.toggleModalApproveBidCheckBoxIsChecked();
     await (answer === 'approve' ? Promise.all([bidding.approve.run(), bidding.addBid()]) : bidding.cancelApproval());
