@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { HOUR_MS } from '@/core/time';
-import { showCard } from '../orgHome/support';
+import { showCard } from '../orgHome/steps';
 import { test } from '../support/test';
 
 const NEW_BID = 'screens/auctionInfo/newbid';

@@ -1,5 +1,5 @@
 import { pictureUrl } from '@devserver/content/pictures';
-import { likesOf } from '@devserver/features/catalogue/couponTypes';
+import { likesOf } from '@devserver/features/coupons/catalogue/couponTypes';
 import type { App } from '../support/App';
 import { tour } from '../support/tour';
 

@@ -1,8 +1,8 @@
 import { winTypes } from '@/features/competitions/contract';
 import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin } from '@devserver/features/competitions/wins';
-import { homeCompetitionOf } from '@devserver/features/orgHome/cards';
-import { showCard } from '../orgHome/support';
+import { homeCompetitionOf } from '@devserver/features/home/corvenaOrgCards';
+import { showCard } from '../orgHome/steps';
 import { openDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
 

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { termsOf } from '@devserver/features/purchase/terms';
+import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { buyCoupon, findAndBuy } from '../purchase/steps';
 import { test } from '../support/test';
 import { chooseFirst, saveAddress, searchPickupPoints } from './steps';

@@ -1,6 +1,6 @@
 import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
-import { savedDetailsOf } from '@devserver/features/delivery/savedDetails';
+import { savedDetailsOf } from '@devserver/features/coupons/delivery/savedDetails';
 import type { App } from '../support/App';
 
 /** Gives the demo member the address of an earlier order. */

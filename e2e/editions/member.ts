@@ -1,8 +1,8 @@
 // What a member does the same way in every edition, with the figures checked on screen and on the server.
 import { expect, type Locator } from '@playwright/test';
 import type { Backend } from '@devserver/api/Backend';
-import { findOffer, type Offer } from '@devserver/features/catalogue/offers';
-import { purchasesOf } from '@devserver/features/myCoupons/purchases';
+import { findOffer, type Offer } from '@devserver/features/coupons/catalogue/offers';
+import { purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { type Member, membersOf } from '@devserver/people/members';
 import { buy } from '../purchase/steps';
 import type { App } from '../support/App';

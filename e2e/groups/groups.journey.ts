@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { showCard } from '../orgHome/support';
+import { showCard } from '../orgHome/steps';
 import { finishOnPaymentPage, pay } from '../payments/steps';
 import type { App } from '../support/App';
 import { test } from '../support/test';

@@ -1,6 +1,6 @@
 import { runningGroupPurchaseErrorCodes } from '@/features/groups/running/contract';
 import { groupsJoinedBy } from '@devserver/features/groups/groups';
-import { joinRunningGroup } from '@devserver/features/groups/runningGroups';
+import { joinRunningGroup } from '@devserver/features/groups/runningGroupHandlers';
 import type { App } from '../support/App';
 import { tour } from '../support/tour';
 

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { chatListenersOf, postMessage } from '@devserver/features/messaging/chatVendor';
 import { colleaguesOf } from '@devserver/people/members';
-import { showCard } from '../orgHome/support';
+import { showCard } from '../orgHome/steps';
 import { test } from '../support/test';
 import { openChannelList } from './steps';
 

@@ -1,4 +1,4 @@
-import { showCard } from '../orgHome/support';
+import { showCard } from '../orgHome/steps';
 import type { App } from '../support/App';
 
 export async function openCorvenaEvents(app: App) {

@@ -1,7 +1,7 @@
 import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
-import { findOffer } from '@devserver/features/catalogue/offers';
-import { issueCoupon, type Purchase, purchasesOf } from '@devserver/features/myCoupons/purchases';
+import { findOffer } from '@devserver/features/coupons/catalogue/offers';
+import { issueCoupon, type Purchase, purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
 
 const deliveryInfo = { orderId: '48213', userName: 'Noa Levi', city: 'Haifa', street: 'Herzl', houseNumber: '12' };
 

@@ -7,7 +7,7 @@ import { ledgerOf } from '@devserver/features/steps/ledger';
 import { onOpenModalOf } from '../carousels/support';
 import { resume, tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
-import { makeTourDue, showCard } from './support';
+import { makeTourDue, showCard } from './steps';
 
 const GET_DATA = 'screens/homeCorvenaOrg/getData';
 const GET_CARD = 'screens/homeCorvenaOrg/getDataHomeCard';

@@ -2,7 +2,7 @@ import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { onOpenModalOf } from '../carousels/support';
 import { resume } from '../support/gestures';
 import { tour } from '../support/tour';
-import { CARDS, makeTourDue, showCard } from './support';
+import { CARDS, makeTourDue, showCard } from './steps';
 
 tour('orgHome', [
   {

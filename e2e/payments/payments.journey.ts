@@ -1,9 +1,9 @@
 import { expect } from '@playwright/test';
+import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import { loadLevelsOf } from '@devserver/features/payments/fitCreditHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
-import { termsOf } from '@devserver/features/purchase/terms';
 import { saveAddress, searchPickupPoints } from '../delivery/steps';
 import { buy, findAndBuy } from '../purchase/steps';
 import { openFromDrawer } from '../support/drawer';

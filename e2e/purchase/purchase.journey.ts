@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
-import { termsOf } from '@devserver/features/purchase/terms';
+import { DEMO_CHALLENGE_IDS } from '@devserver/features/coupons/purchase/criteria';
+import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { eventNames } from '../support/analytics';
 import { test } from '../support/test';
 import { buy, buyCoupon, findAndBuy, findCoupon, purchaseButton } from './steps';

@@ -1,5 +1,5 @@
 import { activationTypeCodes } from '@/features/coupons/catalogue/activationTypes';
-import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
+import { DEMO_CHALLENGE_IDS } from '@devserver/features/coupons/purchase/criteria';
 import { openForm, showDelivery } from '../delivery/shots';
 import { saveAddress } from '../delivery/steps';
 import { showCardPurchase } from '../payments/shots';

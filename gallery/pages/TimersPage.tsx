@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Gradient } from '@/ui/layout/Gradient';
-import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
+import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { RaceTimerContainer } from '@/ui/timers/RaceTimerContainer';
 import { Timer } from '@/ui/timers/Timer';
 import { Page, Section } from '../Page';

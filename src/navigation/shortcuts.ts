@@ -19,7 +19,6 @@ export const navigateToGroupSettings = (groupId: number) => navigate(routes.GROU
 /** Shows the settings screen. */
 export const navigateToMore = () => navigate(routes.PRIVACY);
 
-/** Shows the help screen. */
 export const navigateToHelp = () => navigate(routes.HELP);
 
 /** Shows the screen on which an administrator writes to the members. */

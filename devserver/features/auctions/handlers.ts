@@ -1,7 +1,7 @@
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { auctionErrorCodes as codes, type NewBid } from '@/features/auctions/contract';
 import { type Call, defineFeature, HttpFailure, refuse, succeed } from '../../api/feature';
-import { couponTypeRecord } from '../catalogue/couponTypes';
+import { couponTypeRecord } from '../coupons/catalogue/couponTypes';
 import { auctionsOf, BID_STEPS, type DemoAuction, findAuction, usableCoinsOf } from './demoAuctions';
 import { auctionInfoRecord, auctionRecord, bidRecords, offersBeside } from './records';
 

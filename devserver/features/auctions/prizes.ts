@@ -1,6 +1,6 @@
 import type { Tone } from '../../content/pictures';
 import type { Localized } from '../../localized';
-import type { BUSINESSES } from '../catalogue/businesses';
+import type { BUSINESSES } from '../coupons/catalogue/businesses';
 
 export interface Prize {
   auctionId: number;

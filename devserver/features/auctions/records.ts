@@ -2,8 +2,8 @@ import type { Auction, AuctionBid, AuctionInfo } from '@/features/auctions/contr
 import type { Call } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
 import type { Localized } from '../../localized';
-import { BUSINESSES, businessRecord } from '../catalogue/businesses';
-import { offersOf } from '../catalogue/offers';
+import { BUSINESSES, businessRecord } from '../coupons/catalogue/businesses';
+import { offersOf } from '../coupons/catalogue/offers';
 import { BID_STEPS, type DemoAuction, usableCoinsOf } from './demoAuctions';
 
 const TERMS: Localized = {

@@ -13,7 +13,7 @@ import { organizationOf } from '../../people/segments';
 import { userInfoOf } from '../../people/userInfo';
 import { slice } from '../../world';
 import { groupsOf, isTeam } from '../groups/groups';
-import { standingsOf } from '../groups/leaderboards';
+import { standingsOf } from '../groups/leaderboardHandlers';
 import type { Competition } from './competitions';
 import { rankingOf, teamOf } from './standings';
 

@@ -1,6 +1,6 @@
 import { articlesContentTypes } from '@/features/content/contract';
 import { localized } from '../../localized';
-import { BUSINESSES } from '../catalogue/businesses';
+import { BUSINESSES } from '../coupons/catalogue/businesses';
 import { type Item } from './item';
 
 const type = articlesContentTypes.ARTICLE;

@@ -1,7 +1,7 @@
 import type { Benefit, ContentType } from '@/features/content/contract';
 import type { Tone } from '../../content/pictures';
 import type { Localized } from '../../localized';
-import type { DemoBusiness } from '../catalogue/businesses';
+import type { DemoBusiness } from '../coupons/catalogue/businesses';
 
 export interface DemoQuestion {
   body: Localized;

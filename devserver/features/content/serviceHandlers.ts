@@ -1,7 +1,7 @@
 import { defineFeature } from '../../api/feature';
-import { categoriesOf, categoryIds } from '../catalogue/categories';
-import { couponTypeRecord } from '../catalogue/couponTypes';
-import { offersOf } from '../catalogue/offers';
+import { categoriesOf, categoryIds } from '../coupons/catalogue/categories';
+import { couponTypeRecord } from '../coupons/catalogue/couponTypes';
+import { offersOf } from '../coupons/catalogue/offers';
 
 const PAGE_SIZE = 10;
 const SERVICE_CATEGORY_IDS: number[] = [categoryIds.HEALTH, categoryIds.GYM, categoryIds.BEAUTY, categoryIds.SPORT];

@@ -1,10 +1,10 @@
 import type { CarouselLists } from '@/features/home/carousels/carouselOrder';
 import type { Call } from '../../api/feature';
 import { organizationOf } from '../../people/segments';
-import { categoriesOf, categoryIds } from '../catalogue/categories';
-import { couponTypeRecord, likesOf } from '../catalogue/couponTypes';
-import type { Offer } from '../catalogue/offers';
-import { offersIn } from '../catalogue/selection';
+import { categoriesOf, categoryIds } from '../coupons/catalogue/categories';
+import { couponTypeRecord, likesOf } from '../coupons/catalogue/couponTypes';
+import type { Offer } from '../coupons/catalogue/offers';
+import { offersIn } from '../coupons/catalogue/selection';
 
 const PAGE_SIZE = 4;
 

@@ -1,7 +1,7 @@
 import type { HomeScreenData } from '@/features/home/contract';
 import { type Call, defineFeature, succeed } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
-import { offersIn } from '../catalogue/selection';
+import { offersIn } from '../coupons/catalogue/selection';
 import { promptsOf } from '../health/homeHandlers';
 import { moveToCity } from '../onboarding/locationRecord';
 import { pageOf } from './carousels';

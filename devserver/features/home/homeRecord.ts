@@ -3,7 +3,7 @@ import type { Call } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
 import { activeAuctionIdsOf } from '../auctions/demoAuctions';
-import { activeCouponsOf } from '../myCoupons/purchases';
+import { activeCouponsOf } from '../coupons/myCoupons/purchases';
 import { locationRecordOf } from '../onboarding/locationRecord';
 import { goalDaysInMonth, ledgerOf, stepsOnDay, weekStartOf } from '../steps/ledger';
 import { trainingSettingsOf } from '../trainings/videos';

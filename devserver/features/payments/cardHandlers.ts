@@ -4,10 +4,10 @@ import type { Order, PaymentPageMessage } from '@/features/payments/contract';
 import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice } from '../../world';
-import { joinRunningGroup, PRICE_SHEKELS, refusalOf } from '../groups/runningGroups';
-import { getOffer } from '../purchase/handlers';
-import { findRefusal } from '../purchase/refusals';
-import { priceOf, sell } from '../purchase/sell';
+import { getOffer } from '../coupons/purchase/handlers';
+import { findRefusal } from '../coupons/purchase/refusals';
+import { priceOf, sell } from '../coupons/purchase/sell';
+import { joinRunningGroup, PRICE_SHEKELS, refusalOf } from '../groups/runningGroupHandlers';
 import { DISCOUNT_CODE, DISCOUNT_PERCENT, discountOn, discountUseOf, findDiscountError } from './discounts';
 import { chargesOf, openPayment, servePaymentPages } from './paymentPage';
 

@@ -3,7 +3,7 @@ import { MINUTE_MS } from '@/core/time';
 import type { Localized } from '../../localized';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
-import { termsOf } from '../purchase/terms';
+import { termsOf } from '../coupons/purchase/terms';
 
 export interface DemoHeat {
   type: string;

@@ -1,10 +1,10 @@
 import type { GiftOffer, Heat, HeatResult, RaceBannerData } from '@/features/races/contract';
 import { type BannerRaceStatus, bannerRaceStatuses as statuses } from '@/features/races/raceStatuses';
 import type { Call } from '../../api/feature';
-import { couponTypeRecord } from '../catalogue/couponTypes';
-import { couponUsageRecord } from '../purchase/couponUsage';
-import { getOffer } from '../purchase/handlers';
-import { termsOf } from '../purchase/terms';
+import { couponTypeRecord } from '../coupons/catalogue/couponTypes';
+import { couponUsageRecord } from '../coupons/purchase/couponUsage';
+import { getOffer } from '../coupons/purchase/handlers';
+import { termsOf } from '../coupons/purchase/terms';
 import {
   type DemoHeat,
   type Entry,

@@ -46,3 +46,6 @@ export function formatStepsWithLetter(steps: number, segmentId?: number | null):
   const thousands = steps / 1000;
   return `${segmentId === HALVREN_SEGMENT_ID ? trimAfterOneDecimal(thousands) : trimDecimal(thousands)}K`;
 }
+
+/** An hour, minute or second as a clock shows it. */
+export const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { CorvenaLogoBottomBar } from '@/ui/brand/CorvenaLogoBottomBar';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { VerticalSpace } from '@/ui/layout/spaces';
+import { VerticalSpace } from '@/ui/layout/VerticalSpace';
 import { TitleMed } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { segmentPicture } from './segmentPicture';

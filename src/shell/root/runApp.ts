@@ -2,7 +2,7 @@ import { LOG_LEVEL_WARN, logException, sendLog } from '@/core/logging/log';
 import { sendPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { initOnesignal } from '@/core/push/pushService';
 import { measureAppStart } from '@/core/startup/measure';
-import { checkDeepLinkForJoinGroup } from '@/features/groups/joinLink/joinLink';
+import { checkDeepLinkForJoinGroup } from '@/features/groups/invite/joinLink';
 import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
 import { device } from '@/platform/device';

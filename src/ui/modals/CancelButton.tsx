@@ -4,10 +4,10 @@ import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { BACKGROUND_WHITE } from '@/editions/colors';
 import { readableOnWhite, readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
+import { MerovaButton } from '@/ui/buttons/MerovaButton';
 import { PendrixButton } from '../buttons/PendrixButton';
 import { useMainColor } from '../useMainColor';
 import { buttonLook } from './buttonLooks';
-import { MerovaButton } from './MerovaButton';
 import type { OkButtonProps } from './OkButton';
 
 interface Props extends Pick<

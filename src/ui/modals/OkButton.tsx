@@ -3,10 +3,10 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { readableOn } from '@/editions/contrast';
 import { isIos } from '@/platform/device';
+import { MerovaButton } from '@/ui/buttons/MerovaButton';
 import { PendrixButton } from '../buttons/PendrixButton';
 import { useMainColor } from '../useMainColor';
 import { buttonLook } from './buttonLooks';
-import { MerovaButton } from './MerovaButton';
 
 export interface OkButtonProps {
   text?: string;

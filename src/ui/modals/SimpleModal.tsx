@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import type { PictureSource } from '../images/CommonImage';
-import { Title } from '../text/Title';
 import { CloseIconButton, hasEditionCloseButton, MerovaCloseButton } from './closeButtons';
 import { Description, type DescriptionProps } from './Description';
 import { PendrixCommonModal, type CommonModalProps } from './PendrixCommonModal';
+import { Title } from './Title';
 
 export interface SimpleModalProps extends Omit<CommonModalProps, 'children' | 'testIdCancelBtn'>, DescriptionProps {
   title?: ReactNode;

@@ -7,9 +7,9 @@ import { byEdition } from '@/editions/byEdition';
 import { MEROVA_TEXT_DARK_BLUE_2 } from '@/editions/colors';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
+import { MerovaButton } from '@/ui/buttons/MerovaButton';
 import { PendrixButton, type ButtonProps } from '../buttons/PendrixButton';
 import { CloseIconButton } from '../modals/closeButtons';
-import { MerovaButton } from '../modals/MerovaButton';
 import { Modal } from '../modals/Modal';
 import { TitleMed } from '../text/texts';
 

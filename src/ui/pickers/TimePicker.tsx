@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { getLtrRow } from '../layout/ltrRow';
 import { TitleBig } from '../text/texts';
@@ -16,7 +17,7 @@ interface Props {
   testID?: string;
 }
 
-const countTo = (length: number) => Array.from({ length }, (_, number) => String(number).padStart(2, '0'));
+const countTo = (length: number) => Array.from({ length }, (_, number) => twoDigits(number));
 const HOURS = countTo(24);
 const MINUTES = countTo(60);
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { LoadStatus } from '@/core/state/Load';
-import { LoadingSpinner } from '../layout/LoadingSpinner';
 import { FailedState } from './FailedState';
+import { LoadingSpinner } from './LoadingSpinner';
 
 /** What the kit reads of a `Load`. */
 export interface Loadable {

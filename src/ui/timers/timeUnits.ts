@@ -1,3 +1,5 @@
+import { twoDigits } from '@/core/format/numbers';
+
 /** The text key of each unit's label. */
 export const timerLabels = {
   DAY: 'Halvren:Race:registerToRaceScreen.countdown.stamp:days',
@@ -27,5 +29,5 @@ export function getTimeLeft(seconds: number, daysFrom = SECONDS_IN_DAY): TimeFie
 
 const field = (timeUnit: TimeField['timeUnit'], value: number) => ({
   timeUnit,
-  digits: String(Math.floor(value)).padStart(2, '0'),
+  digits: twoDigits(Math.floor(value)),
 });

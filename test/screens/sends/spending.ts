@@ -1,4 +1,4 @@
-import { savedDetailsOf } from '@devserver/features/delivery/savedDetails';
+import { savedDetailsOf } from '@devserver/features/coupons/delivery/savedDetails';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import type { Member } from '@devserver/people/members';

@@ -1,6 +1,6 @@
 import { StoreChannelList } from '@/features/messaging/chat/StoreChannelList';
 import { competitionIds } from '@devserver/features/competitions/competitions';
-import { PRICE_SHEKELS } from '@devserver/features/groups/runningGroups';
+import { PRICE_SHEKELS } from '@devserver/features/groups/runningGroupHandlers';
 import { NEXT_EVENT } from '@devserver/features/messaging/demoEvents';
 import type { Visits } from './types';
 

@@ -1,7 +1,7 @@
 import { setBusinessId } from '@/core/actions/slices/businessInfo';
 import { activationTypeCodes } from '@/features/coupons/catalogue/activationTypes';
 import { pictureUrl } from '@devserver/content/pictures';
-import { BUSINESSES } from '@devserver/features/catalogue/businesses';
+import { BUSINESSES } from '@devserver/features/coupons/catalogue/businesses';
 import type { RunningApp } from '../runningApp';
 import type { Visits } from './types';
 

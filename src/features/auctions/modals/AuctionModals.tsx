@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ModalNotEligibleUserHalvren } from '@/features/coupons/notEligible/ModalNotEligibleUserHalvren';
+import { ModalNotEligibleUserHalvren } from '@/features/help/notEligible/ModalNotEligibleUserHalvren';
 import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 import { ModalApproveBid } from './ModalApproveBid';
 import { ModalAuctionError } from './ModalAuctionError';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ScreenProps } from '@/navigation/params';
-import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { LoadState } from '@/ui/states/LoadState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { useMainColor } from '@/ui/useMainColor';

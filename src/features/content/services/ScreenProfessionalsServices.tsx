@@ -8,7 +8,7 @@ import { SearchRow } from '@/features/coupons/store/SearchRow';
 import { StoreTopBar } from '@/features/coupons/store/StoreTopBar';
 import { Chip } from '@/ui/choices/Chip';
 import { Base } from '@/ui/layout/Base';
-import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
+import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import {
   categoryAll,

@@ -1,4 +1,4 @@
-import { activeCouponsOf } from '@devserver/features/myCoupons/purchases';
+import { activeCouponsOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { setUpApp } from '@test/setUpApp';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { StoreMyActiveCoupons } from './StoreMyActiveCoupons';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { toDateTime } from '@/core/format/dates';
+import { twoDigits } from '@/core/format/numbers';
 import { getFromNow } from '@/core/format/relativeTime';
 import { t } from '@/core/i18n/t';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
@@ -14,7 +15,7 @@ export function getAuctionTimeLeftText(endAt: string): string {
   const hours = Math.floor(millisecondsLeft / HOUR_MS);
   const minutes = Math.floor(millisecondsLeft / MINUTE_MS) % 60;
   if (hours === 0) return t('couponTypes:auctionTimeLeft.minutesLeft', { minuets: minutes });
-  return t('couponTypes:auctionTimeLeft.hoursLeft', { houres: `${hours}:${String(minutes).padStart(2, '0')}` });
+  return t('couponTypes:auctionTimeLeft.hoursLeft', { houres: `${hours}:${twoDigits(minutes)}` });
 }
 
 /** An auction's time left as of this drawing; it does not tick. */

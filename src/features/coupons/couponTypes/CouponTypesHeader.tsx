@@ -9,7 +9,7 @@ import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
-import { VerticalSpace } from '@/ui/layout/spaces';
+import { VerticalSpace } from '@/ui/layout/VerticalSpace';
 import { TextMed, TitleBig } from '@/ui/text/texts';
 import { getCustomizeComponents } from '../cards/cardLook';
 import { couponTypesScreens, getBusinessLogo, type CouponType } from '../catalogue/couponType';

@@ -1,7 +1,7 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
-import { savedDetailsOf } from '@devserver/features/delivery/savedDetails';
-import { termsOf } from '@devserver/features/purchase/terms';
+import { savedDetailsOf } from '@devserver/features/coupons/delivery/savedDetails';
+import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { setUpApp } from '@test/setUpApp';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { purchaseErrorCodes } from '../purchase/purchaseErrorCodes';

@@ -1,5 +1,5 @@
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
-import { DEMO_CHALLENGE_IDS } from '@devserver/features/purchase/criteria';
+import { DEMO_CHALLENGE_IDS } from '@devserver/features/coupons/purchase/criteria';
 import { setUpApp } from '@test/setUpApp';
 import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
 import { MultiPurchaseCouponScreenStore } from './basket/MultiPurchaseCouponScreenStore';

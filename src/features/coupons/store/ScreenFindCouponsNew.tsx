@@ -6,7 +6,7 @@ import { AuctionsList } from '@/features/auctions/list/AuctionsList';
 import type { ScreenProps } from '@/navigation/params';
 import { isTab } from '@/navigation/tabs';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
-import { VerticalSpace } from '@/ui/layout/spaces';
+import { VerticalSpace } from '@/ui/layout/VerticalSpace';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { CouponTypesList } from '../lists/CouponTypesList';
 import { ModalSortCoupons } from '../sort/ModalSortCoupons';

@@ -5,7 +5,7 @@ import { formatDate } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { HALVREN_DARK_BLUE_2, HALVREN_RUNNING_GROUP_LIGHT_PURPLE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
-import { ModalNotEligibleUserHalvren } from '@/features/coupons/notEligible/ModalNotEligibleUserHalvren';
+import { ModalNotEligibleUserHalvren } from '@/features/help/notEligible/ModalNotEligibleUserHalvren';
 import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FieldError } from '@/ui/fields/FieldError';

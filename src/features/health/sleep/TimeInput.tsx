@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { twoDigits } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -19,8 +20,6 @@ interface Props {
   testID?: string;
   testIdTimer?: string;
 }
-
-const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** A time of day that opens its wheels when pressed. */
 export function TimeInput({ text, picture, value, onChange, buttonText, testID, testIdTimer }: Props) {

@@ -7,7 +7,7 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { persistQuietly } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
-import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
+import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { checkAndCompleteFitnessData } from '@/features/steps/sync/completeFitnessData';
 import { syncStepsAndDeposit } from '@/features/steps/sync/syncStepsAndDeposit';
 import { reset } from '@/navigation/actions';

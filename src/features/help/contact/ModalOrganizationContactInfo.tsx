@@ -15,8 +15,8 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Illustration } from '@/ui/images/Illustration';
 import { CloseIconButton, MerovaCloseButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
+import { Title } from '@/ui/modals/Title';
 import { TextBase } from '@/ui/text/texts';
-import { Title } from '@/ui/text/Title';
 import { ButtonColumn, ButtonRow, CircleRow, type ContactButtonsProps, LinkColumn } from './contactButtons';
 import { type ContactHolder, getContactWays } from './contactWays';
 

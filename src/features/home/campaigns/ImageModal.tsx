@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { ModalButtonRow } from '@/ui/modals/ModalButtonRow';
 import { OkButton } from '@/ui/modals/OkButton';
+import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 
 interface Props extends PropsWithChildren {
   source: { uri: string } | undefined;

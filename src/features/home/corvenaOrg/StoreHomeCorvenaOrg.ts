@@ -7,7 +7,7 @@ import { measureScreenShown } from '@/core/startup/measure';
 import { Load } from '@/core/state/Load';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import { CompetitionWin } from '@/features/competitions/winner/CompetitionWin';
-import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
+import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { getCurrentLocationNew } from '@/features/onboarding/location/checks';
 import { StepsConversion } from '@/features/steps/swipe/StepsConversion';
 import { syncFitnessData } from '@/features/steps/sync/syncFitnessData';

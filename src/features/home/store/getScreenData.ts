@@ -7,7 +7,7 @@ import { persistQuietly } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
 import { syncWithCodePush } from '@/core/versions/scriptUpdates';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
-import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
+import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { getCurrentLocationNew } from '@/features/onboarding/location/checks';
 import { updateRaceBannerHome } from '@/features/races/banner/updateRaceBannerHome';
 import { navigateToBlockSegmentMode, navigateToMaintenanceMode } from '@/navigation/shortcuts';

@@ -5,7 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
-import { checkInitialUrl } from '@/features/groups/joinLink/joinLink';
+import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { getCurrentLocationNew } from '@/features/onboarding/location/checks';
 import type { RootStore } from '@/shell/RootStore';
 import type { CarouselLists } from '../carousels/carouselOrder';

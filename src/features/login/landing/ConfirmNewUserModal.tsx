@@ -2,9 +2,9 @@ import thinkingFace from 'fluentui-emoji/icons/flat/thinking-face.svg';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { ModalLines } from '@/ui/entry/ModalLines';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { ModalLines } from '../frame/ModalLines';
 
 interface Props {
   isVisible: boolean;

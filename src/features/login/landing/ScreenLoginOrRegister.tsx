@@ -16,9 +16,9 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
-import { EntryFrame } from '../frame/EntryFrame';
-import { EntryHeading } from '../frame/EntryHeading';
-import { EntryLink } from '../frame/EntryLink';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { EntryLink } from '@/ui/entry/EntryLink';
 import { LandingButton } from './LandingButton';
 import { switchMarket } from './switchMarket';
 

@@ -14,9 +14,9 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
+import { PendingApprovalStore } from './approval/PendingApprovalStore';
 import { type Applicant, errorCodesMerovaLogin, type MerovaStanding } from './contract';
 import { getLoginInfo } from './getLoginInfo';
-import { PendingApprovalStore } from './PendingApprovalStore';
 import { GENERAL_PROBLEM, getIdNumError, type Help, type IdNumError } from './refusals';
 import { getContactUsModal } from './requests';
 

@@ -12,10 +12,10 @@ import { routes } from '@/navigation/routes';
 import coin from '@/resources/pictures/coins/merova.svg';
 import curvedArrow from '@/resources/pictures/login/curved-arrow.svg';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Logo } from '@/ui/images/Logo';
-import { EntryFrame } from '../frame/EntryFrame';
-import { EntryHeading, EntryText } from '../frame/EntryHeading';
 import { ChangingLanguageButtons } from './ChangingLanguageButtons';
 
 const STEPS = [

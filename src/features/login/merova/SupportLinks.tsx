@@ -2,7 +2,7 @@ import { t } from '@/core/i18n/t';
 import { getPhoneLink, getWhatsAppChatLink } from '@/core/links/buildLinks';
 import { openLink } from '@/core/links/openLink';
 import { settings } from '@/platform/settings';
-import { ErrorLink } from '../frame/ErrorNote';
+import { ErrorLink } from '@/ui/entry/ErrorNote';
 import type { Help } from './refusals';
 
 /** The line of an `ErrorNote` that leads to Merova's service centre, or to its short call-centre number. */

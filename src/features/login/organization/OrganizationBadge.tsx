@@ -2,9 +2,9 @@ import officeBuilding from 'fluentui-emoji/icons/flat/office-building.svg';
 import { StyleSheet, View } from 'react-native';
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { theme } from '@/editions/theme';
+import { EntryText } from '@/ui/entry/EntryHeading';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
-import { EntryText } from '../frame/EntryHeading';
 
 interface Box {
   width: number;

@@ -1,7 +1,7 @@
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { GRADIENT_GREEN_DARK, GRADIENT_GREEN_LIGHT } from '@/editions/colors';
 import { readableOn } from '@/editions/contrast';
-import type { Ground } from '../frame/ground';
+import type { Ground } from '@/ui/entry/ground';
 
 /** The ground that an organisation's theme asks for on its entry screens. */
 export function groundOf(segment: OrganizationSegment | undefined): Ground {

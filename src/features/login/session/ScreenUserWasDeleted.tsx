@@ -8,9 +8,9 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { LoadState } from '@/ui/states/LoadState';
-import { EntryFrame } from '../frame/EntryFrame';
-import { EntryHeading } from '../frame/EntryHeading';
 
 const getUserWasDeletedScreenData = () => httpCall('screens/settings/getContactEmailCorvena').then(extraOf);
 

@@ -3,7 +3,7 @@ import { t } from '@/core/i18n/t';
 import { openLink } from '@/core/links/openLink';
 import type { MailFields } from '@/core/user/segmentFeatures';
 import { byEdition } from '@/editions/byEdition';
-import { ErrorLink, ErrorNote } from '../frame/ErrorNote';
+import { ErrorLink, ErrorNote } from '@/ui/entry/ErrorNote';
 import { describeLoginError, getHelpMailUrl } from './errorTexts';
 
 interface Props {

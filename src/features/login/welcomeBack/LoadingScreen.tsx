@@ -4,9 +4,9 @@ import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import { useEffect } from 'react';
 import { t } from '@/core/i18n/t';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { Spinner } from '@/ui/states/Spinner';
-import { EntryFrame } from '../frame/EntryFrame';
-import { EntryHeading } from '../frame/EntryHeading';
 
 const SHOWN_FOR_MS = 2500;
 

@@ -10,11 +10,11 @@ import type { ScreenProps } from '@/navigation/params';
 import { navigateToLoadingScreen } from '@/navigation/shortcuts';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { FormCard } from '@/ui/entry/FormCard';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { TextMedMerova, TitleBigMerova } from '@/ui/text/texts';
-import { EntryFrame } from '../frame/EntryFrame';
-import { EntryHeading } from '../frame/EntryHeading';
-import { FormCard } from '../frame/FormCard';
 
 /** Welcomes back a Merova member who was away, with the coins that are restored to them. */
 export function ScreenReturningAfterInactivity({ params }: ScreenProps<'RETURN_AFTER_INACTIVITY'>) {

@@ -6,7 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
-import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
+import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { AdminPage } from './AdminPage';
 
 export function AdminMessagesContainer() {

@@ -9,8 +9,8 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage, type PictureSource } from '@/ui/images/CommonImage';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Modal } from '@/ui/modals/Modal';
+import { Title } from '@/ui/modals/Title';
 import { TextMedCentered } from '@/ui/text/texts';
-import { Title } from '@/ui/text/Title';
 import { useMainColor } from '@/ui/useMainColor';
 
 interface Props {

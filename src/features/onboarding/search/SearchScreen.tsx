@@ -9,11 +9,11 @@ import { theme } from '@/editions/theme';
 import { isIos } from '@/platform/device';
 import { Icon } from '@/ui/Icon';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
-import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 
 const PICTURES = { city: cityscape, street: houses, address: house };

@@ -2,9 +2,9 @@ import ladder from 'fluentui-emoji/icons/flat/ladder.svg';
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
+import { ModalNotEligibleUserTuslan } from '@/features/help/notEligible/ModalNotEligibleUserTuslan';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { ModalNotEligibleUserTuslan } from '../../coupons/notEligible/ModalNotEligibleUserTuslan';
 import { loadFitBalanceErrors as errors } from './contract';
 import { useFitCreditStore, type StoreFitCredit } from './StoreFitCredit';
 

@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n/t';
 import { createMailCorvenaOrg } from '@/core/links/corvenaOrgLinks';
 import { openLink } from '@/core/links/openLink';
-import { EntryLink } from '@/features/login/frame/EntryLink';
+import { EntryLink } from '@/ui/entry/EntryLink';
 
 export function ContactToSupportButton({ subject }: { subject?: string }) {
   return (

@@ -2,14 +2,14 @@ import door from 'fluentui-emoji/icons/flat/door.svg';
 import key from 'fluentui-emoji/icons/flat/key.svg';
 import { useState } from 'react';
 import { t } from '@/core/i18n/t';
-import { EntryHeading } from '@/features/login/frame/EntryHeading';
-import { FormCard } from '@/features/login/frame/FormCard';
 import { SignInStore } from '@/features/login/session/SignInStore';
 import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
 import { AppleLogin, FacebookButton } from '@/features/login/social/socialButtons';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { FormCard } from '@/ui/entry/FormCard';
 import { WizardFrame } from './WizardFrame';
 import { getWizardColor, type WizardProps } from './wizardParams';
 

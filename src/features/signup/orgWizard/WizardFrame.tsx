@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { EntryFrame } from '@/features/login/frame/EntryFrame';
 import { PendrixButton, type ButtonProps } from '@/ui/buttons/PendrixButton';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { PageDots } from '@/ui/paging/PageDots';
 import { getWizardColor, isWithoutStep8PhoneAndBirthDate, type WizardParams } from './wizardParams';
 

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { ParentsApprovalChannel } from '@/features/login/merova/approval/ParentsApprovalChannel';
 import { errorCodesMerovaParentsApproval as codes } from '@/features/login/merova/contract';
-import { ParentsApprovalChannel } from '@/features/login/merova/ParentsApprovalChannel';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { refuse } from '@devserver/api/feature';

@@ -3,10 +3,10 @@ import speechBalloon from 'fluentui-emoji/icons/flat/speech-balloon.svg';
 import { observer } from 'mobx-react-lite';
 import { Keyboard } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { EntryFrame } from '@/features/login/frame/EntryFrame';
-import { EntryHeading } from '@/features/login/frame/EntryHeading';
-import { FormCard } from '@/features/login/frame/FormCard';
 import type { ScreenProps } from '@/navigation/params';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { FormCard } from '@/ui/entry/FormCard';
 import { CodeInput } from '@/ui/fields/CodeInput';
 import { Spinner } from '@/ui/states/Spinner';
 import {

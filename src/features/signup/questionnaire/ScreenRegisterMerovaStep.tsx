@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import type { Gender } from '@/core/user/gender';
-import { EntryFrame } from '@/features/login/frame/EntryFrame';
-import { EntryHeading } from '@/features/login/frame/EntryHeading';
-import { ErrorNote } from '@/features/login/frame/ErrorNote';
-import { FormCard } from '@/features/login/frame/FormCard';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { ErrorNote } from '@/ui/entry/ErrorNote';
+import { FormCard } from '@/ui/entry/FormCard';
 import { PageDots } from '@/ui/paging/PageDots';
 import { ChoiceInput } from './ChoiceInput';
 import { CHOICE_QUESTIONS } from './choiceQuestions';

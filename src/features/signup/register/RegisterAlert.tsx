@@ -4,9 +4,9 @@ import { getMailToUrl } from '@/core/links/supportMail';
 import { getDefaultMail } from '@/core/links/supportMailboxes';
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { convertAppTypeToSegment } from '@/editions/segments';
-import { ErrorLink, ErrorNote } from '@/features/login/frame/ErrorNote';
 import { getHelpMailUrl } from '@/features/login/session/errorTexts';
 import { device } from '@/platform/device';
+import { ErrorLink, ErrorNote } from '@/ui/entry/ErrorNote';
 import { errorTypes } from '../contract';
 import { getTextFromRegisterErrorType } from './checkEmailPassword';
 

@@ -6,9 +6,6 @@ import { useState } from 'react';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { convertAppTypeToSegment } from '@/editions/segments';
-import { EntryFrame } from '@/features/login/frame/EntryFrame';
-import { EntryHeading } from '@/features/login/frame/EntryHeading';
-import { FormCard } from '@/features/login/frame/FormCard';
 import { SignInStore } from '@/features/login/session/SignInStore';
 import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
 import { OrElement } from '@/features/login/social/OrElement';
@@ -17,6 +14,9 @@ import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { FormCard } from '@/ui/entry/FormCard';
 
 /** The ways to sign up, or for a returning user to log in. */
 export function ScreenRegisterOptions({ params: { isNewUser, orgLoginInfo } }: ScreenProps<'REGISTER_OPTIONS'>) {

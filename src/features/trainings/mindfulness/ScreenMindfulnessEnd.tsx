@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CoinImage } from '@/ui/images/CoinImage';
-import { VerticalSpace } from '@/ui/layout/spaces';
+import { VerticalSpace } from '@/ui/layout/VerticalSpace';
 import { directionStyles } from '@/ui/text/direction';
 import { Description, MindfulnessPage, OkButton, TitleText } from './MindfulnessPage';
 import { spacing } from './spacing';

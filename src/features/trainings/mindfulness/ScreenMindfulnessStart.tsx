@@ -4,7 +4,7 @@ import { t } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { VerticalSpace } from '@/ui/layout/spaces';
+import { VerticalSpace } from '@/ui/layout/VerticalSpace';
 import { Description, MindfulnessPage, OkButton, TitleText } from './MindfulnessPage';
 import { spacing } from './spacing';
 

@@ -9,9 +9,9 @@ import { theme } from '@/editions/theme';
 import { settings } from '@/platform/settings';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { LoadingSpinner } from '@/ui/layout/LoadingSpinner';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
+import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { closePartnerPopup, type OrderStore } from './leaveAfterOrder';
 
 const POSTER = { width: 280, height: Math.min(550, getScreenDimensions().height - 120) };

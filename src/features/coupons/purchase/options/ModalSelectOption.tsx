@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { t } from '@/core/i18n/t';
 import { isIos } from '@/platform/device';
-import { VerticalSpace } from '@/ui/layout/spaces';
+import { VerticalSpace } from '@/ui/layout/VerticalSpace';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
+import { Title } from '@/ui/modals/Title';
 import { Picker } from '@/ui/pickers/Picker';
-import { Title } from '@/ui/text/Title';
 import type { PickerOption } from './colorAndSize';
 
 interface Props {

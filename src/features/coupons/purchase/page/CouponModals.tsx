@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
-import { ModalNotEligibleUserHalvren } from '../../notEligible/ModalNotEligibleUserHalvren';
-import { ModalNotEligibleUserTuslan } from '../../notEligible/ModalNotEligibleUserTuslan';
+import { ModalNotEligibleUserHalvren } from '@/features/help/notEligible/ModalNotEligibleUserHalvren';
+import { ModalNotEligibleUserTuslan } from '@/features/help/notEligible/ModalNotEligibleUserTuslan';
 import { ModalMultiPurchaseSuccess } from '../basket/ModalMultiPurchaseSuccess';
 import { getAfterPurchaseProps } from '../bought/afterPurchaseProps';
 import { leaveAfterOrder } from '../bought/leaveAfterOrder';

@@ -12,9 +12,9 @@ import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
 import { Illustration } from '@/ui/images/Illustration';
 import { TextMed, TitleBig } from '@/ui/text/texts';
+import { SegmentTopBar } from '@/ui/topBar/SegmentTopBar';
 import type { Referrals } from '../contract';
 import { InfoPanel } from '../InfoPanel';
-import { SegmentTopBar } from '../SegmentTopBar';
 
 /** What an edition puts around the code. */
 export interface ReferralLook {

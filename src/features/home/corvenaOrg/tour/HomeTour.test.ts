@@ -1,6 +1,6 @@
 import { navigate } from '@/navigation/actions';
+import { homeTourOf } from '@devserver/features/home/corvenaOrgHandlers';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
-import { homeTourOf } from '@devserver/features/orgHome/handlers';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { SELF_SERVICE_SEGMENT_ID } from '@devserver/people/segments';
 import { setUpApp } from '@test/setUpApp';

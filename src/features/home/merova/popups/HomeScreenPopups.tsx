@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { namesOf } from '@/core/state/fields';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
-import { NotEntitledErrorPopup } from '@/features/help/notEntitled/NotEntitledErrorPopup';
+import { NotEntitledErrorPopup } from '@/features/help/notEligible/NotEntitledErrorPopup';
 import { OnOpenModal } from '../../campaigns/OnOpenModal';
 import { HomePopups, type PopupProps, type PopupTable } from '../../popups/HomePopups';
 import { updatePopups } from '../../updates/updatePopups';

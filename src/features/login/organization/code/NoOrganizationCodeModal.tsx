@@ -10,11 +10,11 @@ import { getRootStore, useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Chip } from '@/ui/choices/Chip';
+import { EntryLink } from '@/ui/entry/EntryLink';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMed } from '@/ui/text/texts';
-import { EntryLink } from '../../frame/EntryLink';
 import { switchMarket } from '../../landing/switchMarket';
 
 /** The modal has a language of its own, for a Hebrew speaker whose app came up in English. */

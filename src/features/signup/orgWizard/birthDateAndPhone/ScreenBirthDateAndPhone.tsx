@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
-import { EntryHeading } from '@/features/login/frame/EntryHeading';
-import { FormCard } from '@/features/login/frame/FormCard';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { FormCard } from '@/ui/entry/FormCard';
 import { PhoneInputCorvenaOrg } from '@/ui/phone/PhoneInputCorvenaOrg';
 import { WizardFrame } from '../WizardFrame';
 import type { WizardProps } from '../wizardParams';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
-import { EntryHeading } from '@/features/login/frame/EntryHeading';
-import { FormCard } from '@/features/login/frame/FormCard';
 import { OrganizationBadge } from '@/features/login/organization/OrganizationBadge';
 import type { ScreenProps } from '@/navigation/params';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { FormCard } from '@/ui/entry/FormCard';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { PhoneInputCountryChose } from '@/ui/phone/PhoneInputCountryChose';
 import { ContactToSupportButton } from '../ContactToSupportButton';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
-import { EntryHeading } from '@/features/login/frame/EntryHeading';
-import { ErrorNote } from '@/features/login/frame/ErrorNote';
-import { FormCard } from '@/features/login/frame/FormCard';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { ErrorNote } from '@/ui/entry/ErrorNote';
+import { FormCard } from '@/ui/entry/FormCard';
 import { NameInput } from '../../register/NameInput';
 import { WizardFrame } from '../WizardFrame';
 import { getWizardColor, type WizardProps } from '../wizardParams';

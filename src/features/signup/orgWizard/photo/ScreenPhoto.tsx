@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { EntryHeading } from '@/features/login/frame/EntryHeading';
-import { EntryLink } from '@/features/login/frame/EntryLink';
-import { ErrorNote } from '@/features/login/frame/ErrorNote';
 import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { EntryLink } from '@/ui/entry/EntryLink';
+import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
 import { WizardFrame } from '../WizardFrame';
 import { getWizardColor, type WizardProps } from '../wizardParams';

@@ -7,13 +7,13 @@ import { t } from '@/core/i18n/t';
 import { getSelfServiceUrl } from '@/core/links/corvenaOrgLinks';
 import { openWebLink } from '@/core/links/openLink';
 import { theme } from '@/editions/theme';
-import { EntryFrame } from '@/features/login/frame/EntryFrame';
-import { EntryHeading, EntryText } from '@/features/login/frame/EntryHeading';
-import { EntryLink } from '@/features/login/frame/EntryLink';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
+import { EntryLink } from '@/ui/entry/EntryLink';
 import { ChangeLanguage } from './ChangeLanguage';
 
 const openLogin = () => navigate(routes.LOGIN_CORVENA_ORG_STEP_1, { isNewUser: false });

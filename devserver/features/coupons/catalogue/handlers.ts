@@ -1,0 +1,109 @@
+import { type Call, defineFeature, succeed } from '../../../api/feature';
+import type { Localized } from '../../../localized';
+import type { Member } from '../../../people/members';
+import { slice } from '../../../world';
+import { businessRecord } from './businesses';
+import { categoriesOf, segmentCategoryIdOf } from './categories';
+import { couponTypeRecord } from './couponTypes';
+import { isInCollection, offersIn, searchOffers, sortByOption, sortByType } from './selection';
+
+const PAGE_SIZE = 10;
+const STEPS_PER_COIN = 100;
+const REMEMBERED_SEARCHES = 4;
+
+const POPULAR_SEARCHES: Localized[] = [
+  { he: 'קפה', en: 'Coffee', ar: 'قهوة' },
+  { he: 'ריצה', en: 'Running', ar: 'جري' },
+  { he: 'ספא', en: 'Spa', ar: 'سبا' },
+  { he: 'סרט', en: 'Film', ar: 'فيلم' },
+  { he: 'סלט', en: 'Salad', ar: 'سلطة' },
+  { he: 'יוגה', en: 'Yoga', ar: 'يوغا' },
+];
+
+const DEMO_SEARCHES: Localized[] = [
+  { he: 'אוזניות', en: 'headphones', ar: 'سماعات' },
+  { he: 'ארוחת בוקר', en: 'breakfast', ar: 'فطور' },
+];
+
+const habitsOf = slice((_member: Member, { language }: Call) => ({
+  searches: DEMO_SEARCHES.map((text) => text[language]),
+  preferences: [2],
+}));
+
+function search(searchText: string, call: Call) {
+  const found = searchOffers(call.world, searchText);
+  const habits = habitsOf(call.member, call);
+  if (found.length > 0) habits.searches = [...new Set([searchText, ...habits.searches])].slice(0, REMEMBERED_SEARCHES);
+  return found;
+}
+
+export const catalogue = defineFeature({
+  signedIn: {
+    'screens/couponTypes/getData'(params, call) {
+      const { categoryId, businessId, couponTypesCollectionId, pageNumber, sortOptionId, locationCoord } = params;
+      const offers = offersIn(call.world, categoryId)
+        .filter((offer) => businessId == null || offer.business.businessId === businessId)
+        .filter((offer) => couponTypesCollectionId == null || isInCollection(offer, couponTypesCollectionId));
+      const start = (pageNumber ?? 0) * PAGE_SIZE;
+      return {
+        couponTypes: sortByOption(offers, sortOptionId)
+          .slice(start, start + PAGE_SIZE)
+          .map((offer) => ({ ...couponTypeRecord(offer, call, locationCoord), steps: offer.coins * STEPS_PER_COIN })),
+        business: businessId != null && offers[0] ? businessRecord(offers[0].business, call) : undefined,
+      };
+    },
+
+    'screens/findCouponsNew/getData'(params, call) {
+      const { offset = 0, sortOptionId, locationCoord, isGetCategories, isSegmentCategory } = params;
+      const ownId = segmentCategoryIdOf(call.member);
+      const isTuslan = call.member.edition === 'TUSLAN';
+      const opensOwn = isTuslan && params.shouldOpenDefaultCategory && params.categoryId === 'all';
+      const categoryId = opensOwn ? ownId : params.categoryId;
+
+      // Tuslan's own category is split by price, and starts with the offers that cost coins only.
+      const isCoinsOnly = isSegmentCategory?.segmentCatagoryOnlyCostsHealthCoinsSelected ?? true;
+      const isSplit = isTuslan && categoryId === ownId;
+      const offers = offersIn(call.world, categoryId).filter((offer) => !isSplit || isCoinsOnly === !offer.ils);
+      return {
+        couponTypes: sortByOption(offers, sortOptionId)
+          .slice(offset, offset + PAGE_SIZE)
+          .map((offer) => couponTypeRecord(offer, call, locationCoord)),
+        ...(isGetCategories && { categories: categoriesOf(call), categoryId }),
+      };
+    },
+
+    'screens/findCoupons/getData'({ categoryId, sortBy, cityName, locationCoord }, call) {
+      const inCity = offersIn(call.world, categoryId).filter(
+        ({ business }) => !cityName || business.branch?.city.he === cityName,
+      );
+      const offers = sortByType(inCity, sortBy, call.language, locationCoord);
+      return {
+        businesses: [...new Set(offers.map(({ business }) => business))].map((each) => businessRecord(each, call)),
+        couponTypes: offers.map((offer) => couponTypeRecord(offer, call, locationCoord)),
+        categories: categoriesOf(call),
+      };
+    },
+
+    'screens/freeTextSearch/getData': ({ searchText, locationCoord }, call) => ({
+      results: search(searchText, call).map((offer) => couponTypeRecord(offer, call, locationCoord)),
+    }),
+
+    'screens/searchCoupon/search': ({ searchText, sortOptionId }, call) => ({
+      results: sortByOption(search(searchText, call), sortOptionId).map((offer) => couponTypeRecord(offer, call)),
+    }),
+
+    'screens/searchCoupon/getSearchScreenData': (_params, call) => ({
+      lastTextsSearches: habitsOf(call.member, call).searches,
+      popularSearchTexts: POPULAR_SEARCHES.map((text) => text[call.language]),
+    }),
+
+    'screens/preferences/getUserPreferencesArray': (_params, call) => ({
+      preferences: habitsOf(call.member, call).preferences,
+    }),
+
+    'screens/preferences/setUserPreferences'({ preferencesArray }, call) {
+      habitsOf(call.member, call).preferences = preferencesArray;
+      return succeed();
+    },
+  },
+});

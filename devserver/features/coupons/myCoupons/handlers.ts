@@ -1,0 +1,65 @@
+import { type Call, defineFeature, HttpFailure, succeed } from '../../../api/feature';
+import { couponTypeRecord, likesOf } from '../catalogue/couponTypes';
+import { findOffer } from '../catalogue/offers';
+import { activatedCouponRecord, activeCouponsOf, purchasesOf } from './purchases';
+
+const PAGE_SIZE = 10;
+/** The offer of the outside online shop, whose code is listed only on request. */
+const SHOP_COUPON_TYPE_ID = 127;
+
+function getPurchase(couponId: number, { world, member }: Call) {
+  const purchase = purchasesOf(member, world).find((each) => each.couponId === couponId);
+  if (!purchase) throw new HttpFailure(404, 'No such coupon.');
+  return purchase;
+}
+
+export const myCoupons = defineFeature({
+  signedIn: {
+    'screens/mycoupons/getData'({ locationCoord, lastActiveCouponDate }, call) {
+      const { world, member } = call;
+      const before = lastActiveCouponDate ? Date.parse(lastActiveCouponDate) : Infinity;
+      return {
+        likedCoupons: [...likesOf(member, world)]
+          .reverse()
+          .flatMap((couponTypeId) => findOffer(world, couponTypeId) ?? [])
+          .map((offer) => couponTypeRecord(offer, call, locationCoord)),
+        activatedCoupons: purchasesOf(member, world)
+          .filter(({ usedAt }) => Date.parse(usedAt) < before)
+          .sort((first, second) => Date.parse(second.usedAt) - Date.parse(first.usedAt))
+          .slice(0, PAGE_SIZE)
+          .map((purchase) => activatedCouponRecord(purchase, call)),
+      };
+    },
+
+    'screens/couponInfo/likeCoupon'({ couponTypeId }, { world, member }) {
+      if (!findOffer(world, couponTypeId)) throw new HttpFailure(404, 'No such coupon type.');
+      likesOf(member, world).add(couponTypeId);
+      return succeed();
+    },
+
+    'screens/couponInfo/unlikeCoupon'({ couponTypeId }, { world, member }) {
+      likesOf(member, world).delete(couponTypeId);
+      return succeed();
+    },
+
+    'coupon/activate'({ couponId }, call) {
+      getPurchase(couponId, call).usedAt = call.world.now().toISO();
+      return { infoForHomeActivationModal: { activeCouponsArray: activeCouponsOf(call) } };
+    },
+
+    'screens/myActiveCoupons/getMyActiveCoupons': (_params, call) => ({
+      activeCoupons: activeCouponsOf(call).map((coupon) => ({
+        ...coupon,
+        location: coupon.businessLocation,
+        ...(coupon.couponTypeId === SHOP_COUPON_TYPE_ID && { isAmazonCoupon: true, activationCode: '' }),
+      })),
+    }),
+
+    getAmazonCodeByCoupon: ({ couponId }, call) => ({ code: getPurchase(couponId, call).activationCode }),
+
+    'screens/home/hideActiveCoupon'({ couponId, hideType }, call) {
+      getPurchase(couponId, call).hideType = hideType;
+      return succeed();
+    },
+  },
+});

@@ -1,0 +1,84 @@
+import type { ActivatedCoupon } from '@/features/coupons/myCoupons/contract';
+import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
+import type { Call } from '../../../api/feature';
+import type { Member } from '../../../people/members';
+import { chance, slice, type World } from '../../../world';
+import { businessRecord } from '../catalogue/businesses';
+import { couponTypeRecord } from '../catalogue/couponTypes';
+import { findOffer, type Offer } from '../catalogue/offers';
+import { couponUsageRecord } from '../purchase/couponUsage';
+
+export const VALID_DAYS = 30;
+const REWARD_OPEN_MINUTES = 7 * 24 * 60;
+
+/** A coupon that a member bought. Its times are ISO 8601. */
+export interface Purchase {
+  couponId: number;
+  offer: Offer;
+  activationCode: string;
+  createdAt: string;
+  usedAt: string;
+  endAt: string;
+  /** The challenge whose reward it is. */
+  challengeId?: string;
+  deliveryInfo?: DeliveryInfo;
+  /** Why the member took it off the active coupons. */
+  hideType?: number;
+}
+
+/** A new coupon of an offer, with its code. It takes no coins. */
+export function issueCoupon(world: World, offer: Offer, at = world.now()): Purchase {
+  const couponId = world.nextId();
+  return {
+    couponId,
+    offer,
+    activationCode: String(100_000 + Math.floor(chance('code', couponId) * 900_000)),
+    createdAt: at.toISO(),
+    usedAt: at.toISO(),
+    endAt: at.plus({ days: VALID_DAYS }).toISO(),
+  };
+}
+
+const DEMO_PURCHASES = [
+  { couponTypeId: 111, daysAgo: 3 },
+  { couponTypeId: 127, daysAgo: 12 },
+  { couponTypeId: 124, daysAgo: 48 },
+];
+
+/** A member's coupons, the latest first. */
+export const purchasesOf = slice((member: Member, world: World) =>
+  DEMO_PURCHASES.flatMap(({ couponTypeId, daysAgo }) => {
+    const offer = findOffer(world, couponTypeId);
+    const boughtAt = world.now().minus({ days: daysAgo });
+    return offer && boughtAt.toMillis() > Date.parse(member.createdAt) ? [issueCoupon(world, offer, boughtAt)] : [];
+  }),
+);
+
+const isValid = ({ endAt }: Purchase, world: World) => Date.parse(endAt) > world.now().toMillis();
+
+export function activatedCouponRecord(purchase: Purchase, call: Call): ActivatedCoupon {
+  const { couponId, offer, activationCode, createdAt, usedAt, endAt } = purchase;
+  const business = businessRecord(offer.business, call);
+  return {
+    ...couponUsageRecord(offer, call),
+    couponId,
+    couponImage: couponTypeRecord(offer, call).couponImage,
+    businessImage: business.image_url,
+    businessLocation: business.location,
+    coins: offer.coins,
+    deliveryInfo: purchase.deliveryInfo,
+    challengeDetails: purchase.challengeId ? { availableToPurchaseDurationMin: REWARD_OPEN_MINUTES } : undefined,
+    activationCode,
+    endAtISOstring: endAt,
+    createdAt,
+    used_at: usedAt,
+    isActiveCouponTypeExpireDate: true,
+    isActiveDuration: isValid(purchase, call.world),
+  };
+}
+
+/** The caller's coupons that can still be used. */
+export const activeCouponsOf = (call: Call) =>
+  purchasesOf(call.member, call.world)
+    .filter((purchase) => isValid(purchase, call.world) && !purchase.hideType)
+    .map((purchase) => activatedCouponRecord(purchase, call));

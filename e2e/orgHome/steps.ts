@@ -1,0 +1,33 @@
+import { expect } from '@playwright/test';
+import type { Backend } from '@devserver/api/Backend';
+import { homeTourOf } from '@devserver/features/home/corvenaOrgHandlers';
+import { SELF_SERVICE_SEGMENT_ID } from '@devserver/people/segments';
+import type { App } from '../support/App';
+
+export function makeTourDue(server: Backend) {
+  const member = server.member('CORVENA_ORG');
+  member.segmentId = SELF_SERVICE_SEGMENT_ID;
+  homeTourOf(member, server.world).isShowHomeTour = true;
+}
+
+/** The demo's cards, in their order. */
+export const CARDS = [
+  'weeklyBonusCard',
+  'competitionCard',
+  'leadersCard',
+  'articlesCard',
+  'auctionsCard',
+  'videosCard',
+  'eventCard',
+  'updatesCard',
+];
+
+export async function showCard(app: App, testId: string) {
+  const dot = app.id('homeCards').getByRole('tab').nth(CARDS.indexOf(testId));
+  // A tap can miss the small dot while the home is still laying itself out.
+  await expect(async () => {
+    await dot.click();
+    await expect(dot).toHaveAttribute('aria-selected', 'true', { timeout: 1000 });
+  }).toPass();
+  await app.id(testId).waitFor();
+}

@@ -1,0 +1,51 @@
+import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
+import { throwIfRefused } from '@/core/server/refusal';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { device } from '@/platform/device';
+import { showToast } from '@/ui/toast/showToast';
+import type { Applicant } from '../contract';
+import { parentsApprovalForUnderage } from '../requests';
+import { ParentsApprovalChannel } from './ParentsApprovalChannel';
+
+/** A minor who comes back while the parent has not answered yet. */
+export class PendingApprovalStore {
+  /** Set while the popup shows. */
+  minor: Applicant | undefined = undefined;
+
+  readonly resend = new OneAtATime(
+    'parentsApproval',
+    () => this.sendAgain(),
+    () => showToast(t('loginMerova:alreadySentPopup.failed'), 'error'),
+  );
+
+  private readonly channel = new ParentsApprovalChannel();
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  async wait(minor: Applicant) {
+    this.minor = minor;
+    const onGetResponse = () => {
+      this.minor = undefined;
+      showToast(t('loginMerova:alreadySentPopup.answered'));
+    };
+    // The parent's numbers, which name the form's channel, are not known here.
+    await this.channel
+      .open({ idNum: minor.idNum, channelName: device.randomUuid(), onGetResponse })
+      .catch((error: unknown) => logException(error, 'parentsApproval'));
+  }
+
+  close() {
+    this.minor = undefined;
+    this.channel.closeConnection();
+  }
+
+  private async sendAgain() {
+    if (!this.minor) return;
+    throwIfRefused(await parentsApprovalForUnderage({ ...this.minor, isClaimExist: true }));
+    showToast(t('loginMerova:alreadySentPopup.sent'));
+  }
+}
