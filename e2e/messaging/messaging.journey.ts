@@ -3,7 +3,7 @@ import { chatListenersOf, postMessage } from '@devserver/features/messaging/chat
 import { colleaguesOf } from '@devserver/people/members';
 import { showCard } from '../orgHome/steps';
 import { test } from '../support/test';
-import { openChannelList } from './steps';
+import { attachPhotoAndFile, openChannelList } from './steps';
 
 test('the statistics open a group’s activity, and the feed a link, a mail and a screen', async ({ app }) => {
   await app.open();
@@ -59,6 +59,30 @@ test('the updates card leads to the events, and on to one whose participation is
   await app.id('participationIdentifier').fill('WALK25');
   await app.id('confirmParticipation').click();
   await expect(app.id('participationSuccess')).toBeVisible();
+});
+
+test('a photo and a file are sent without a text, and wait out a failed upload', async ({ app, page }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openChannelList(app);
+  await app.id('channel').first().click();
+  await attachPhotoAndFile(app);
+  await app.button('Remove route.txt').click();
+  await app.button('Remove Photo').click();
+  await expect(app.id('chatSend')).toBeDisabled();
+
+  await attachPhotoAndFile(app);
+  await page.route('**/vendors/chat/*/upload', (route) => route.abort(), { times: 1 });
+  await app.id('chatSend').click();
+  await expect(app.text('Your message wasn’t sent')).toBeVisible();
+  await app.id('chatSend').click();
+  await expect(app.id('chatUpload')).toHaveCount(0);
+  await expect(app.button('Photo').locator('img')).toHaveJSProperty('naturalWidth', 512);
+
+  await app.button('route.txt').click();
+  const [link = ''] = await app.activity('link');
+  expect(await (await page.request.get(link)).text()).toBe('By the river');
+  await app.id('corvenaBackBtn').last().click();
+  await expect(app.id('channel').first()).toContainText('Photo, route.txt');
 });
 
 test('two colleagues talk in a channel, a failed message is kept, and leaving disconnects', async ({

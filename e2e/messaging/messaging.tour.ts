@@ -1,6 +1,6 @@
 import { openFromMenu } from '../support/featuresMenu';
 import { tour } from '../support/tour';
-import { openChannelList, openCorvenaEvents } from './steps';
+import { attachPhotoAndFile, openChannelList, openCorvenaEvents } from './steps';
 
 tour('messaging', [
   {
@@ -64,7 +64,10 @@ tour('messaging', [
       await shot('channels');
       await app.id('channel').first().click();
       await app.id('chatInput').fill(app.language === 'he' ? 'אני בפנים!' : 'Count me in!');
+      await attachPhotoAndFile(app);
+      await shot('channel-writing');
       await app.id('chatSend').click();
+      await app.id('chatUpload').first().waitFor({ state: 'detached' });
       await shot('channel');
 
       await app.goTo('Activities');

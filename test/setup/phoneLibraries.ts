@@ -27,6 +27,7 @@ jest.mock('expo-application', () => ({
   getInstallReferrerAsync: async () => '',
   getInstallationTimeAsync: async () => new Date(0),
 }));
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: async () => ({ canceled: true, assets: null }) }));
 jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
 jest.mock('expo-device', () => ({ brand: 'Test', modelName: 'Phone', isRootedExperimentalAsync: async () => false }));
 jest.mock('expo-cellular', () => ({ getIsoCountryCodeAsync: async () => 'il' }));

@@ -1,5 +1,5 @@
 import { streamSSE } from 'hono/streaming';
-import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
+import type { ChatAttachment, ChatChannel, ChatMessage } from '@/platform/chat/types';
 import { defineFeature } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
 import type { Localized } from '../../localized';
@@ -10,6 +10,7 @@ interface Post {
   id: string;
   author: Member;
   text: Localized;
+  attachments?: ChatAttachment[];
   createdAt: string;
 }
 
@@ -53,6 +54,8 @@ const ROOMS: (Omit<Room, 'posts'> & { opening: [hoursAgo: number, text: Localize
 
 const roomsBySegmentOf = slice((_world: World) => new Map<Member['segmentId'], Room[]>());
 
+const uploadsOf = slice((_world: World) => new Map<string, Blob>());
+
 /** Who is connected now. */
 export const chatListenersOf = slice((_world: World) => new Set<{ member: Member; notify(data: string): void }>());
 
@@ -72,10 +75,11 @@ function roomsOf(world: World, member: Member): Room[] {
   return rooms;
 }
 
-const messageOf = ({ id, author, text, createdAt }: Post, { language }: Member): ChatMessage => ({
+const messageOf = ({ id, author, text, attachments = [], createdAt }: Post, { language }: Member): ChatMessage => ({
   id,
   createdAt,
   text: text[language],
+  attachments,
   userId: String(author.userId),
   userName: author.name[language],
 });
@@ -83,13 +87,20 @@ const messageOf = ({ id, author, text, createdAt }: Post, { language }: Member):
 const lastPageOf = (posts: Post[], reader: Member) => posts.slice(-PAGE_SIZE).map((post) => messageOf(post, reader));
 
 /** Adds a message to a channel and tells the colleagues who are connected. */
-export function postMessage(world: World, author: Member, channelId: string, text: string): ChatMessage | undefined {
+export function postMessage(
+  world: World,
+  author: Member,
+  channelId: string,
+  text: string,
+  attachments: ChatAttachment[] = [],
+): ChatMessage | undefined {
   const room = roomsOf(world, author).find(({ id }) => id === channelId);
   if (!room) return undefined;
   const post = {
     id: String(world.nextId()),
     author,
     text: { he: text, en: text, ar: text },
+    attachments,
     createdAt: world.now().toISO(),
   };
   room.posts.push(post);
@@ -105,6 +116,16 @@ export const chat = defineFeature({
   settings: (world) => ({ CHAT_URL: `${world.origin}/vendors/chat/` }),
 
   vendors(routes, world) {
+    routes.get('/chatUploads/:id', async (context) => {
+      const file = uploadsOf(world).get(context.req.param('id'));
+      if (!file) return context.notFound();
+      // As a download, so that an uploaded page never runs on the app's origin.
+      return context.body(await file.arrayBuffer(), 200, {
+        'Content-Type': file.type,
+        'Content-Disposition': 'attachment',
+      });
+    });
+
     routes.all('/chat/:token/:action', async (context) => {
       const { token, action } = context.req.param();
       const member = membersOf(world).find(({ userId }) => chatTokenOf(userId) === token);
@@ -120,6 +141,12 @@ export const chat = defineFeature({
         });
       }
 
+      if (action === 'upload') {
+        const id = String(world.nextId());
+        uploadsOf(world).set(id, await context.req.blob());
+        return context.json(`${world.origin}/vendors/chatUploads/${id}`);
+      }
+
       const rooms = roomsOf(world, member);
       if (action === 'channels') {
         const channels: ChatChannel[] = rooms.map(({ id, name, picture, posts }) => ({
@@ -131,17 +158,26 @@ export const chat = defineFeature({
         return context.json(channels);
       }
 
-      const { channelId, messageId, text } = await context.req.json<{
+      const {
+        channelId,
+        messageId,
+        text = '',
+        attachments = [],
+      } = await context.req.json<{
         channelId: string;
         messageId?: string;
         text?: string;
+        attachments?: ChatAttachment[];
       }>();
       const posts = rooms.find(({ id }) => id === channelId)?.posts;
       if (posts && action === 'earlier') {
         const end = posts.findIndex(({ id }) => id === messageId);
         return context.json(lastPageOf(posts.slice(0, Math.max(end, 0)), member));
       }
-      const sent = action === 'send' && text && postMessage(world, member, channelId, text);
+      const sent =
+        action === 'send' &&
+        (text || attachments.length > 0) &&
+        postMessage(world, member, channelId, text, attachments);
       return sent ? context.json(sent) : context.notFound();
     });
   },

@@ -1,12 +1,26 @@
-import type { LocalMessage, MessageResponse } from 'stream-chat';
+import type { Attachment, Channel, LocalMessage, MessageResponse } from 'stream-chat';
 import { settings } from '../settings';
-import type { Chat, ChatMessage } from './types';
+import type { Chat, ChatAttachment, ChatMessage, ChatUpload } from './types';
 
 const PAGE_SIZE = 30;
 
-const toMessage = ({ id, text, created_at, user }: LocalMessage | MessageResponse): ChatMessage => ({
+function toAttachments({ type, image_url, asset_url, title, og_scrape_url }: Attachment): ChatAttachment[] {
+  const isImage = type === 'image';
+  const uri = isImage ? image_url : asset_url;
+  // The service attaches a preview to every link in a text.
+  return uri && !og_scrape_url ? [{ uri, isImage, name: title ?? '' }] : [];
+}
+
+async function upload(channel: Channel, { uri, name, mimeType, isImage }: ChatUpload): Promise<Attachment> {
+  if (isImage) return { type: 'image', image_url: (await channel.sendImage(uri, name, mimeType)).file };
+  const { file } = await channel.sendFile(uri, name, mimeType);
+  return { type: 'file', asset_url: file, title: name, mime_type: mimeType };
+}
+
+const toMessage = ({ id, text, attachments = [], created_at, user }: LocalMessage | MessageResponse): ChatMessage => ({
   id,
   text: text ?? '',
+  attachments: attachments.flatMap(toAttachments),
   createdAt: new Date(created_at ?? Date.now()).toISOString(),
   userId: user?.id ?? '',
   userName: user?.name ?? '',
@@ -50,7 +64,11 @@ export const chat: Chat = {
         const { messages } = await channelOf(channelId).query({ messages: { limit: PAGE_SIZE, id_lt: messageId } });
         return messages.map(toMessage);
       },
-      sendMessage: async (channelId, text) => toMessage((await channelOf(channelId).sendMessage({ text })).message),
+      async sendMessage(channelId, text, uploads) {
+        const channel = channelOf(channelId);
+        const attachments = await Promise.all(uploads.map((file) => upload(channel, file)));
+        return toMessage((await channel.sendMessage({ text, attachments })).message);
+      },
       async disconnectUser() {
         subscription.unsubscribe();
         await client.disconnectUser();

@@ -1,15 +1,22 @@
 import { settings } from '../settings';
-import type { Chat } from './types';
+import type { Chat, ChatUpload } from './types';
 
 /** Talks to the stand-in service, whose new messages come as server-sent events. */
 export const chat: Chat = {
   async connect({ token }, onMessage) {
     const addressOf = (path: string) => `${settings.CHAT_URL}${encodeURIComponent(token)}/${path}`;
 
-    async function ask(path: string, body: object = {}) {
-      const response = await fetch(addressOf(path), { method: 'POST', body: JSON.stringify(body) });
+    async function post(path: string, body: string | Blob) {
+      const response = await fetch(addressOf(path), { method: 'POST', body });
       if (!response.ok) throw new Error(`The chat service answered ${response.status}`);
       return response.json();
+    }
+
+    const ask = (path: string, body: object = {}) => post(path, JSON.stringify(body));
+
+    async function upload({ uri, name, isImage }: ChatUpload) {
+      const file = await (await fetch(uri)).blob();
+      return { name, isImage, uri: await post('upload', file) };
     }
 
     const stream = new EventSource(addressOf('events'));
@@ -28,7 +35,8 @@ export const chat: Chat = {
     return {
       queryChannels: () => ask('channels'),
       getMessagesBefore: (channelId, messageId) => ask('earlier', { channelId, messageId }),
-      sendMessage: (channelId, text) => ask('send', { channelId, text }),
+      sendMessage: async (channelId, text, uploads) =>
+        ask('send', { channelId, text, attachments: await Promise.all(uploads.map(upload)) }),
       disconnectUser: async () => stream.close(),
     };
   },

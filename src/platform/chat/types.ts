@@ -1,6 +1,18 @@
+export interface ChatAttachment {
+  uri: string;
+  name: string;
+  isImage: boolean;
+}
+
+/** An attachment that is still on the phone. */
+export interface ChatUpload extends ChatAttachment {
+  mimeType: string;
+}
+
 export interface ChatMessage {
   id: string;
   text: string;
+  attachments: ChatAttachment[];
   /** ISO 8601. */
   createdAt: string;
   userId: string;
@@ -20,7 +32,8 @@ export interface ChatClient {
   queryChannels(): Promise<ChatChannel[]>;
   /** The page before a message, oldest first; empty at the channel's beginning. */
   getMessagesBefore(channelId: string, messageId: string): Promise<ChatMessage[]>;
-  sendMessage(channelId: string, text: string): Promise<ChatMessage>;
+  /** Rejects, and posts nothing, when an upload fails. */
+  sendMessage(channelId: string, text: string, uploads: ChatUpload[]): Promise<ChatMessage>;
   disconnectUser(): Promise<void>;
 }
 

@@ -1,18 +1,8 @@
+import { chooseFile } from '../simulator/chooseFile';
 import { requestPermission } from '../simulator/permissions';
 import type { PickPicture } from './types';
 
 const DEFAULT_SIZE = 512;
-
-function chooseFile(): Promise<File | undefined> {
-  const input = document.createElement('input');
-  input.type = 'file';
-  input.accept = 'image/*';
-  return new Promise((resolve) => {
-    input.addEventListener('change', () => resolve(input.files?.[0]));
-    input.addEventListener('cancel', () => resolve(undefined));
-    input.click();
-  });
-}
 
 async function cropToSquare(file: File, size: number): Promise<string> {
   const image = await createImageBitmap(file);
@@ -26,7 +16,7 @@ async function cropToSquare(file: File, size: number): Promise<string> {
 /** The browser's file chooser stands in for both the camera and the gallery. */
 export const pickPicture: PickPicture = async (source, size = DEFAULT_SIZE) => {
   if (!(await requestPermission(source === 'camera' ? 'camera' : 'photos'))) return { status: 'denied' };
-  const file = await chooseFile();
+  const file = await chooseFile('image/*');
   if (!file) return { status: 'cancelled' };
   const uri = await cropToSquare(file, size);
   return { status: 'picked', uri, base64: uri.slice(uri.indexOf(',') + 1), mimeType: 'image/jpeg' };

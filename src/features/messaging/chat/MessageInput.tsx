@@ -9,24 +9,29 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { useMainColor } from '@/ui/useMainColor';
 import { useChannelStore } from './StoreChannel';
+import { UploadButtons, Uploads } from './Uploads';
 
 export const MessageInput = observer(function MessageInput() {
   const store = useChannelStore();
   return (
-    <View style={styles.bar}>
-      <View style={styles.field}>
-        <PendrixTextInput
-          placeholder={t('chat:placeholder')}
-          aria-label={t('chat:placeholder')}
-          value={store.text}
-          onChangeText={store.setText}
-          onSubmitEditing={() => store.canSend && void store.send.run()}
-          returnKeyType="send"
-          submitBehavior="submit"
-          testID="chatInput"
-        />
+    <View style={styles.composer}>
+      <Uploads />
+      <View style={styles.bar}>
+        <UploadButtons />
+        <View style={styles.field}>
+          <PendrixTextInput
+            placeholder={t('chat:placeholder')}
+            aria-label={t('chat:placeholder')}
+            value={store.text}
+            onChangeText={store.setText}
+            onSubmitEditing={() => store.canSend && void store.send.run()}
+            returnKeyType="send"
+            submitBehavior="submit"
+            testID="chatInput"
+          />
+        </View>
+        <SendButton />
       </View>
-      <SendButton />
     </View>
   );
 });
@@ -50,14 +55,8 @@ const SendButton = observer(function SendButton() {
 });
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    padding: 10,
-    borderTopWidth: 1,
-    borderColor: theme.border,
-  },
+  composer: { borderTopWidth: 1, borderColor: theme.border },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 10 },
   field: { flex: 1 },
   send: { padding: 12 },
   mirrored: { transform: [{ scaleX: -1 }] },

@@ -11,6 +11,7 @@ import type { ChatMessage } from '@/platform/chat/types';
 import { List } from '@/ui/lists/List';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { TextMed, TextSmall, TitleSmall } from '@/ui/text/texts';
+import { Attachments } from './Attachments';
 import { useChannelStore } from './StoreChannel';
 
 export const MessageList = observer(function MessageList() {
@@ -54,7 +55,8 @@ function Bubble({ message, isOwn }: { message: ChatMessage; isOwn: boolean }) {
   return (
     <View style={[styles.bubble, isOwn ? styles.own : styles.other]} testID="chatMessage">
       {!isOwn && <TitleSmall color={theme.accentText}>{message.userName}</TitleSmall>}
-      <TextMed color={color}>{message.text}</TextMed>
+      <Attachments attachments={message.attachments} />
+      {message.text !== '' && <TextMed color={color}>{message.text}</TextMed>}
       <TextSmall textAlign="end" color={color}>
         {formatDate(message.createdAt, DATE_FORMAT_HOUR)}
       </TextSmall>

@@ -7,7 +7,7 @@ import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import type { ChatChannel } from '@/platform/chat/types';
+import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Base } from '@/ui/layout/Base';
@@ -16,6 +16,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { TextRegular, TextSmall, TitleBig } from '@/ui/text/texts';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { nameOfAttachment } from './Attachments';
 import { ChannelListStoreProvider, useCompetitionChatStore } from './StoreChannelList';
 
 export function ScreenChannelList() {
@@ -47,6 +48,9 @@ const Channels = observer(function Channels() {
   );
 });
 
+const summaryOf = ({ userName, text, attachments }: ChatMessage) =>
+  `${userName}: ${text || attachments.map(nameOfAttachment).join(', ')}`;
+
 const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChannel }) {
   const storeChannelList = useCompetitionChatStore();
   const last = channel.messages.at(-1);
@@ -61,7 +65,7 @@ const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChan
         <TitleBig fontSize={17} numberOfLines={1}>
           {channel.name}
         </TitleBig>
-        <TextRegular numberOfLines={1}>{last ? `${last.userName}: ${last.text}` : t('chat:noMessages')}</TextRegular>
+        <TextRegular numberOfLines={1}>{last ? summaryOf(last) : t('chat:noMessages')}</TextRegular>
       </View>
       {last && (
         <TextSmall>{formatDate(last.createdAt, isToday(last.createdAt) ? DATE_FORMAT_HOUR : 'MMM D')}</TextSmall>

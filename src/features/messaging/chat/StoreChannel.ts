@@ -2,7 +2,9 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import type { ChatChannel } from '@/platform/chat/types';
+import type { ChatChannel, ChatUpload } from '@/platform/chat/types';
+import { pickFile } from '@/platform/filePicker';
+import type { Picture } from '@/platform/picturePicker/types';
 import { showToast } from '@/ui/toast/showToast';
 import type { StoreChannelList } from './StoreChannelList';
 
@@ -13,13 +15,19 @@ export interface ChannelParams {
 
 export class StoreChannel {
   text = '';
+  /** The pictures and files that go with the next message. */
+  uploads: ChatUpload[] = [];
   private isAtBeginning = false;
 
   readonly send = new OneAtATime(
     'StoreChannel-send',
-    () => this.sendText(),
+    () => this.sendMessage(),
     () => showToast(t('chat:sendFailed')),
   );
+  readonly addFile = new OneAtATime('StoreChannel-addFile', async () => {
+    const file = await pickFile();
+    if (file) this.addUpload({ ...file, isImage: false });
+  });
   readonly loadEarlier = new OneAtATime(
     'StoreChannel-loadEarlier',
     () => this.addEarlier(),
@@ -34,18 +42,32 @@ export class StoreChannel {
   }
 
   get canSend() {
-    return this.text.trim() !== '' && !this.send.isRunning;
+    return (this.text.trim() !== '' || this.uploads.length > 0) && !this.send.isRunning;
   }
 
   setText(text: string) {
     this.text = text;
   }
 
-  private async sendText(): Promise<void> {
-    const { text, channel } = this;
+  addPicture({ uri, mimeType }: Picture) {
+    this.addUpload({ uri, mimeType, name: mimeType.replace('image/', 'photo.'), isImage: true });
+  }
+
+  removeUpload(upload: ChatUpload) {
+    this.uploads = this.uploads.filter(({ uri }) => uri !== upload.uri);
+  }
+
+  private addUpload(upload: ChatUpload) {
+    this.removeUpload(upload);
+    this.uploads = [...this.uploads, upload];
+  }
+
+  private async sendMessage(): Promise<void> {
+    const { text, uploads, channel } = this;
     const client = await this.list.connect();
-    this.list.addMessage(channel.id, await client.sendMessage(channel.id, text.trim()));
-    // What was typed while the message was on its way stays.
+    this.list.addMessage(channel.id, await client.sendMessage(channel.id, text.trim(), uploads));
+    // What was typed or added while the message was on its way stays.
+    uploads.forEach(this.removeUpload);
     if (this.text.startsWith(text)) this.text = this.text.slice(text.length);
   }
 

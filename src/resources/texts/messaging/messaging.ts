@@ -27,6 +27,11 @@ export const messagingTexts = {
   'chat:today': { he: 'היום', en: 'Today', ar: 'اليوم' },
   'chat:placeholder': { he: 'כתיבת הודעה', en: 'Write a message', ar: 'اكتب رسالة' },
   'chat:send': { he: 'שליחה', en: 'Send', ar: 'إرسال' },
+  'chat:photo': { he: 'תמונה', en: 'Photo', ar: 'صورة' },
+  'chat:file': { he: 'קובץ', en: 'File', ar: 'ملف' },
+  'chat:addPhoto': { he: 'צירוף תמונה', en: 'Attach a photo', ar: 'إرفاق صورة' },
+  'chat:addFile': { he: 'צירוף קובץ', en: 'Attach a file', ar: 'إرفاق ملف' },
+  'chat:removeUpload': { he: 'הסרת {{name}}', en: 'Remove {{name}}', ar: 'إزالة {{name}}' },
   'chat:sendFailed': {
     he: 'ההודעה לא נשלחה. אפשר לנסות שוב',
     en: 'Your message wasn’t sent. Please try again',

@@ -1,0 +1,26 @@
+import { StreamChat } from 'stream-chat';
+import { chat } from '.';
+
+const LINK_PREVIEW = { type: 'image', image_url: 'https://news.example/cover', og_scrape_url: 'https://news.example' };
+
+test('pictures and files are uploaded before their message, and a link’s preview is no attachment', async () => {
+  const team = {
+    sendImage: async (uri: string) => ({ file: uri.replace('file://', 'https://images.example') }),
+    sendFile: async (uri: string) => ({ file: uri.replace('file://', 'https://files.example') }),
+    sendMessage: async ({ attachments }: { attachments: object[] }) => ({
+      message: { id: '1', attachments: [...attachments, LINK_PREVIEW] },
+    }),
+  };
+  Object.assign(StreamChat.getInstance('chat'), { activeChannels: { team } });
+  const client = await chat.connect({ id: '7', token: 'token' }, () => {});
+
+  const { attachments } = await client.sendMessage('team', '', [
+    { uri: 'file:///a.jpg', name: 'photo.jpeg', mimeType: 'image/jpeg', isImage: true },
+    { uri: 'file:///b.pdf', name: 'route.pdf', mimeType: 'application/pdf', isImage: false },
+  ]);
+
+  expect(attachments).toEqual([
+    { uri: 'https://images.example/a.jpg', name: '', isImage: true },
+    { uri: 'https://files.example/b.pdf', name: 'route.pdf', isImage: false },
+  ]);
+});
