@@ -8,7 +8,10 @@ import { buy, buyCoupon, findAndBuy, findCoupon, purchaseButton } from './steps'
 const PURCHASE = 'screens/couponInfo/purchase';
 const VALIDATE = 'screens/couponInfo/validatePurchase';
 
-test('a coupon from the store is bought for coins', async ({ app, server }) => {
+test('a coupon from the store is bought for coins, and marks the tab of my coupons until that is opened', async ({
+  app,
+  server,
+}) => {
   await app.open();
   await app.id('tabBar-FindCoupons').click();
   await app.id('couponCard').first().click();
@@ -22,6 +25,12 @@ test('a coupon from the store is bought for coins', async ({ app, server }) => {
   const loads = server.callsTo('screens/mycoupons/getData').length;
   await app.page.keyboard.press('Escape');
   await expect.poll(() => server.callsTo('screens/mycoupons/getData')).toHaveLength(loads + 1);
+
+  const mark = app.id('tabBar-MyCoupons').getByTestId('RedCircle');
+  await expect(mark).toBeVisible();
+  await app.id('tabBar-MyCoupons').click();
+  await app.id('tabBar-Home').click();
+  await expect(mark).toHaveCount(0);
 });
 
 test('a fit-credit offer is reached through its notice, liked, looked at and loaded', async ({ app }) => {

@@ -6,6 +6,7 @@ import { theme } from '@/editions/theme';
 import { NotificationsCircle } from '@/ui/topBar/badges';
 import { ButtonFace } from './ButtonFace';
 import type { TabButton } from './tabButtons';
+import { usePurchaseMark } from './usePurchaseMark';
 
 interface Props {
   button: TabButton;
@@ -14,10 +15,11 @@ interface Props {
   onPress: () => void;
 }
 
-/** One touch target of the tab bar, with its mark of unseen activities. */
+/** One touch target of the tab bar, with its mark of unseen activities or of a purchase. */
 export const Button = observer(function Button({ button, isActive = false, isBusy = false, onPress }: Props) {
   const { isHasUnSeenActivities } = useRootStore().userInfoStore;
   const badge = isHasUnSeenActivities ? button.badge : undefined;
+  const hasPurchaseMark = usePurchaseMark(button, isActive);
 
   return (
     <Pressable
@@ -31,7 +33,7 @@ export const Button = observer(function Button({ button, isActive = false, isBus
       style={({ pressed }) => [styles.button, (pressed || isBusy) && styles.dimmed]}
     >
       <ButtonFace icon={button.icon[isActive ? 'active' : 'inactive']} label={t(button.label)} isActive={isActive}>
-        {badge === 'dot' && <View testID="RedCircle" style={styles.redCircle} />}
+        {(badge === 'dot' || hasPurchaseMark) && <View testID="RedCircle" style={styles.redCircle} />}
         {badge === 'count' && (
           <View style={styles.countSeat}>
             <NotificationsCircle style={styles.count} />

@@ -27,6 +27,8 @@ export interface TabButton {
   /** How the button marks unseen activities. */
   badge?: 'dot' | 'count';
   clearsBadge?: boolean;
+  /** The user's flag by which a purchase puts a dot on the button. */
+  purchaseMark?: 'isRedCircleHome' | 'isRedCircleMyCoupons';
   /** Takes no taps while the home's guided tour runs. */
   waitsForTour?: boolean;
   event?: string;
@@ -35,8 +37,13 @@ export interface TabButton {
 const genericButtons: TabButton[] = [
   { opens: routes.ACTIVITIES, icon: icons.bell, label: 'navigation:tabs.activities', badge: 'dot', clearsBadge: true },
   { opens: routes.FIND_COUPONS, icon: icons.store, label: 'navigation:tabs.findCoupons' },
-  { opens: routes.HOME, icon: icons.home, label: 'navigation:tabs.home' },
-  { opens: routes.MyCoupons, icon: icons.ticket, label: 'navigation:tabs.myCoupons' },
+  { opens: routes.HOME, icon: icons.home, label: 'navigation:tabs.home', purchaseMark: 'isRedCircleHome' },
+  {
+    opens: routes.MyCoupons,
+    icon: icons.ticket,
+    label: 'navigation:tabs.myCoupons',
+    purchaseMark: 'isRedCircleMyCoupons',
+  },
   { opens: routes.COMMUNITY, icon: icons.people, label: 'navigation:tabs.community' },
 ];
 
