@@ -56,6 +56,17 @@ test.each([101, 106, 110])('a failed call for coupon %i leaves the confirmation 
   expect(push).not.toHaveBeenCalled();
 });
 
+test.each([
+  [DEMO_CHALLENGE_IDS.done, 'success'],
+  [DEMO_CHALLENGE_IDS.open, undefined],
+  [undefined, undefined],
+])('a purchase for challenge %p carries the status %p: only the home’s own is known', async (challengeId, status) => {
+  const { server, rootStore, buy } = await openCoupon({ couponTypeId: 101, challengeId }, { edition: 'MEROVA' });
+  Object.assign(rootStore.homeMerovaStore, { challengeId: DEMO_CHALLENGE_IDS.done, challengeStatus: 'success' });
+  await buy();
+  expect(server.callsTo(PURCHASE).map(({ challengeStatus }) => challengeStatus)).toEqual([status]);
+});
+
 test('a payment without a result wipes no balance', async () => {
   const { store, user, rootStore } = await openCoupon({ couponTypeId: 110 });
   user.setFitCreditTotal(30);

@@ -1,5 +1,6 @@
 import type { ServerRefusal, ServerResult } from '@/core/server/functions';
 import type { LocationCoord } from '@/core/user/fields/phone';
+import type { ChallengeStatus } from '@/features/health/challenge/records';
 import type { ActivationType, ActivationTypeAttributes } from '../catalogue/activationTypes';
 import type {
   CouponType,
@@ -131,6 +132,8 @@ export interface PurchaseParams {
   extra?: PurchaseExtra;
   isSaveDeliveryInfo?: boolean;
   dremwellChallengeId?: ChallengeId;
+  /** @provisional The status of that challenge, when it is the one on the home. */
+  challengeStatus?: ChallengeStatus;
   raceId?: number;
   isRaceJoiningGift?: boolean;
 }

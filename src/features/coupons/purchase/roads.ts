@@ -62,7 +62,9 @@ export async function validatePurchase(store: StoreCouponInfo, params: PurchaseP
 }
 
 async function purchaseWithCoins(store: StoreCouponInfo, params: PurchaseParams): Promise<void> {
-  const answer = await httpCall('screens/couponInfo/purchase', params);
+  const home = store.rootStore.homeMerovaStore;
+  const challengeStatus = home.challengeId === Number(params.dremwellChallengeId) ? home.challengeStatus : undefined;
+  const answer = await httpCall('screens/couponInfo/purchase', { ...params, challengeStatus });
   store.isModalConfirmPurchaseVisible = false;
   if (answer.isSuccess) afterPurchasePopupsAndLogic(store, answer.extra);
   else store.checkErrorCode(answer.errorCode, answer.extra);
