@@ -83,8 +83,9 @@ test('a failed lookup of the installing organisation can be tried again', async 
 
 test('maintenance at the start shows only its screen, until a resume finds it over', async ({ app, server }) => {
   server.maintenance = MAINTENANCE;
-  await app.open();
+  await app.open({ os: 'ios' });
   await expect(app.text('Back by noon')).toBeVisible();
+  await expect(app.id('maintenanceMode'), 'an iPhone cannot close the app').toHaveCount(0);
   await app.button('Contact support').click();
   await expect.poll(() => app.activity('link')).toEqual(['mailto:help@example.com']);
   expect(namesOfCalls(server)).toEqual(['locator']);

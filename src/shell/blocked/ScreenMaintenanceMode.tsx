@@ -5,7 +5,7 @@ import { openLink } from '@/core/links/openLink';
 import type { MaintenanceModeInfo } from '@/core/startup/contract';
 import { BACKGROUND_WHITE, TEXT_BLACK } from '@/editions/colors';
 import { FONT_BOLD, FONT_REGULAR } from '@/editions/fonts';
-import { device } from '@/platform/device';
+import { device, isIos } from '@/platform/device';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { directionStyles } from '@/ui/text/direction';
@@ -35,13 +35,16 @@ export function ScreenMaintenanceMode({ texts, supportEmail }: Props) {
       <TitleMed style={[styles.description, direction]}>
         {texts?.description?.[language] || t('maintenanceMode:description')}
       </TitleMed>
-      <PendrixButton
-        testID="maintenanceMode"
-        text={t('maintenanceMode:buttonText2')}
-        onPress={() => device.exitApp()}
-        style={styles.close}
-        textStyle={styles.closeLabel}
-      />
+      {/* An iPhone does not let an app close itself. */}
+      {!isIos() && (
+        <PendrixButton
+          testID="maintenanceMode"
+          text={t('maintenanceMode:buttonText2')}
+          onPress={() => device.exitApp()}
+          style={styles.close}
+          textStyle={styles.closeLabel}
+        />
+      )}
       <PendrixButton
         variant="link"
         text={t('maintenanceMode:contactSupportText')}
