@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text, View, type StyleProp } from 'react-native';
+import { StyleSheet, View, type StyleProp } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import type { SegmentId } from '@/core/segmentIds';
 import { TEXT_WHITE } from '@/editions/colors';
@@ -7,6 +7,7 @@ import { FONT_BOLD } from '@/editions/fonts';
 import { getScreenDimensions } from '@/editions/scale';
 import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
 import type { PictureName, PictureStyle } from '@/editions/sets/types';
+import { createText } from '../text/createText';
 import { CommonImage } from './CommonImage';
 import { Illustration } from './Illustration';
 
@@ -17,6 +18,15 @@ interface EditionPictureProps {
   style?: StyleProp<PictureStyle>;
   testID?: string;
 }
+
+const Caption = createText({
+  fontFamily: FONT_BOLD,
+  fontSize: 19,
+  lineHeight: 22,
+  isUnscaled: true,
+  color: TEXT_WHITE,
+  textAlign: 'center',
+});
 
 /** One picture of the client's set, at the set's size; nothing when the set has none by that name. */
 export const EditionPicture = observer(function EditionPicture({
@@ -41,21 +51,12 @@ export const EditionPicture = observer(function EditionPicture({
   return (
     <View style={styles.captioned}>
       {image}
-      <Text style={styles.caption}>{caption}</Text>
+      <Caption style={styles.caption}>{caption}</Caption>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   captioned: { alignSelf: 'center', alignItems: 'center' },
-  caption: {
-    position: 'absolute',
-    top: '42%',
-    width: '70%',
-    textAlign: 'center',
-    color: TEXT_WHITE,
-    fontFamily: FONT_BOLD,
-    fontSize: 19,
-    lineHeight: 22,
-  },
+  caption: { position: 'absolute', top: '42%', width: '70%' },
 });
