@@ -12,7 +12,6 @@ type Switch =
   | 'isHideBMIPeriodButtons'
   | 'isHideEmailVerification'
   | 'isHideLocation'
-  | 'isHideLocationOnRegistration'
   | 'isHidePhoneOnRegistration'
   | 'isHideSearchBarOnHomeScreen'
   | 'isHideSegmentLeaders'

@@ -9,23 +9,11 @@ import sunflower from 'fluentui-emoji/icons/flat/sunflower.svg';
 import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
 import pendrixCoinButtonEmpty from '@/resources/pictures/brands/pendrix/coin-button-empty.svg';
 import pendrixCoinButton from '@/resources/pictures/brands/pendrix/coin-button.svg';
-import backGlyph from '@/resources/pictures/glyphs/back.svg';
-import calendarGlyph from '@/resources/pictures/glyphs/calendar.svg';
-import checklistGlyph from '@/resources/pictures/glyphs/checklist.svg';
-import chevronDownGlyph from '@/resources/pictures/glyphs/chevron-down.svg';
-import chevronUpGlyph from '@/resources/pictures/glyphs/chevron-up.svg';
 import closeGlyph from '@/resources/pictures/glyphs/close.svg';
-import documentGlyph from '@/resources/pictures/glyphs/document.svg';
 import dotsGlyph from '@/resources/pictures/glyphs/dots.svg';
 import homeGlyph from '@/resources/pictures/glyphs/home.svg';
-import lockGlyph from '@/resources/pictures/glyphs/lock.svg';
-import mailGlyph from '@/resources/pictures/glyphs/mail.svg';
 import personAddGlyph from '@/resources/pictures/glyphs/person-add.svg';
-import personGlyph from '@/resources/pictures/glyphs/person.svg';
 import phoneGlyph from '@/resources/pictures/glyphs/phone.svg';
-import questionGlyph from '@/resources/pictures/glyphs/question.svg';
-import refreshGlyph from '@/resources/pictures/glyphs/refresh.svg';
-import settingsGlyph from '@/resources/pictures/glyphs/settings.svg';
 import stepsGlyph from '@/resources/pictures/glyphs/steps.svg';
 import auctionError from '@/resources/pictures/shared/auction-error.svg';
 import auctionWarning from '@/resources/pictures/shared/auction-warning.svg';
@@ -51,7 +39,6 @@ import group from '@/resources/pictures/shared/group.svg';
 import gymPassLogo from '@/resources/pictures/shared/gym-pass-logo.svg';
 import gymPass from '@/resources/pictures/shared/gym-pass.svg';
 import lockedGift from '@/resources/pictures/shared/locked-gift.svg';
-import logOut from '@/resources/pictures/shared/log-out.svg';
 import medalWhite from '@/resources/pictures/shared/medal-white.svg';
 import selfRecord from '@/resources/pictures/shared/self-record.svg';
 import smallPhone from '@/resources/pictures/shared/small-phone.svg';
@@ -59,19 +46,12 @@ import soldStamp from '@/resources/pictures/shared/sold-stamp.svg';
 import starsLeft from '@/resources/pictures/shared/stars-left.svg';
 import starsRight from '@/resources/pictures/shared/stars-right.svg';
 import tickCircle from '@/resources/pictures/shared/tick-circle.svg';
-import verification from '@/resources/pictures/shared/verification.svg';
 
 /** Pictures that several features draw, as sources for `CommonImage`. Glyphs are one colour and take a `tintColor`. */
 export const images = {
   // Controls
-  backIconBlack: backGlyph,
   closeIcon: closeGlyph,
-  SmallArrowDown: chevronDownGlyph,
-  SmallArrowUp: chevronUpGlyph,
   extraDots: dotsGlyph,
-  cycleIcon: refreshGlyph,
-  questionMark: questionGlyph,
-  settingsWheel: settingsGlyph,
 
   // Coins and rewards
   coinButton: pendrixCoinButton,
@@ -123,17 +103,9 @@ export const images = {
   stepsBlack: stepsGlyph,
 
   // Personal details and settings
-  calendar: calendarGlyph,
-  friend: personGlyph,
   phone: phoneGlyph,
   home: homeGlyph,
-  lockIcon: lockGlyph,
-  mailIcon: mailGlyph,
-  conditionsIcon: documentGlyph,
-  policyListMerova: checklistGlyph,
   user: avatar,
-  logOutImage: logOut,
-  verificationImage: verification,
 
   // Others
   heartIconMerovaReferral: blueHeart,
