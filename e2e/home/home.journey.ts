@@ -75,6 +75,10 @@ test('Halvren’s circle deposits, and its donuts show the month', async ({ app,
   await expect(app.id('goalsHistoryBtn')).toContainText('7/30');
   await expect(app.id('monthlyBonusMiniDashboardBtn')).toContainText('+35');
 
+  await expect(app.id('closeActualSteps')).toBeInViewport({ ratio: 1 });
+  const [race, steps] = await Promise.all(['raceBanner', 'bannerActualSteps'].map((id) => app.id(id).boundingBox()));
+  expect(race && steps && steps.y - (race.y + race.height), 'the gap between the two banners').toBeGreaterThan(0);
+
   await expectToLeaveHome(app, 'goalsHistoryBtn');
   await app.id('halvrenDepositBtn').click();
   await app.id('StepsConvertedOkBtn').click();
@@ -101,7 +105,7 @@ test('Tuslan’s deposit has one button, which leads to the benefits', async ({ 
   await expectToLeaveHome(app, 'StepsConvertedOkBtn');
   await expect(app.id('stepsConversion')).toHaveText(/^0/);
 
-  await expectToLeaveHome(app, 'circle-benefits');
+  for (const circle of ['community', 'services', 'benefits']) await expectToLeaveHome(app, `circle-${circle}`);
   await app.id('circle-gym').click();
   await expect(app.text('Work out anywhere')).toBeVisible();
   await expect

@@ -1,43 +1,101 @@
 import { expect } from '@playwright/test';
-import { DREXMOR_GLOBAL_SEGMENT_ID } from '@/core/segmentIds';
+import { DREXMOR_GLOBAL_SEGMENT_ID, WOLVANE_GLOBAL_SEGMENT_ID } from '@/core/segmentIds';
+import type { HomeScreenData } from '@/features/home/contract';
 import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { organizationOf } from '@devserver/people/segments';
-import type { App } from '../support/App';
 import { resume } from '../support/gestures';
 import { reloadOnResume } from '../support/reloadOnResume';
-import { tour } from '../support/tour';
+import { shootStatistics } from '../steps/shots';
+import type { App } from '../support/App';
+import { tour, type Visit } from '../support/tour';
 
-const DEPOSIT_BUTTON = /^(CoinButton|halvrenDepositBtn|stepsConversion)$/;
+const LOAD = 'screens/home/getData/v2';
 
-const depositButton = (app: App) => app.page.getByTestId(DEPOSIT_BUTTON);
+/** Each under its shot's name: what the server says to open it, and its main button. */
+const START_POPUPS: Record<string, [home: HomeScreenData['home'], testId: string]> = {
+  'registration-gift': [
+    { registrationGiftPopupsParams: { shouldShowRegistrationGiftPopup: true } },
+    'registrationGiftOkBtn',
+  ],
+  'gift-out-of-stock': [
+    { registrationGiftPopupsParams: { shouldShowPopupRegistrationOutOfStock: true } },
+    'registrationGiftOutOfStockOkBtn',
+  ],
+  'users-amount-gift': [{ usersAmountGiftParams: { isShowUsersAmountGiftPopup: true } }, 'usersAmountGiftOkBtn'],
+  'free-coins': [
+    { freeInitialCoinsPopupParams: { shouldShowFreeInitialCoinsPopup: true, freeInitialCoins: 100 } },
+    'freeInitialCoinsOkBtn',
+  ],
+  'change-device': [{ isChangedDevice: true }, 'changeDeviceOkBtn'],
+  'walking-day': [{ pendrixEventPopupsParams: { isShowWalkingDayPopup: true } }, 'walkingDayOkBtn'],
+};
+
+const depositButton = (app: App) => app.page.getByTestId(/^(CoinButton|halvrenDepositBtn|stepsConversion)$/);
 
 async function waitForHome(app: App) {
   await app.sent('getDataOnAppResume');
   await depositButton(app).waitFor();
 }
 
+async function shootOnResume({ app, shot }: Visit, name: string, testId: string) {
+  await resume(app);
+  await app.id(testId).waitFor();
+  await shot(name);
+  await app.phone.pressBack();
+}
+
+async function shootDeposits({ app, edition, shot }: Visit) {
+  await depositButton(app).click();
+  await app.id('StepsConvertedOkBtn').waitFor();
+  await shot('deposit');
+  await app.id('StepsConvertedOkBtn').click();
+  if (edition === 'TUSLAN') {
+    await app.id('home').waitFor({ state: 'hidden' });
+    await app.phone.pressBack();
+  }
+  await depositButton(app).click();
+  await app.id('NotEnoughSteps').waitFor();
+  await shot('not-enough-steps');
+  await app.phone.pressBack();
+}
+
 tour('home', [
   {
-    name: 'the home and a deposit',
-    editions: ['PENDRIX', 'HALVREN', 'TUSLAN'],
-    onSmallPhone: ['PENDRIX', 'HALVREN', 'TUSLAN'],
-    async visit({ app, edition, shot }) {
+    name: 'the home, a deposit and the statistics',
+    editions: ['PENDRIX', 'HALVREN'],
+    onSmallPhone: ['PENDRIX', 'HALVREN', 'KESTRANE'],
+    async visit(visit) {
+      const { app, edition, shot } = visit;
+      await waitForHome(app);
+      if (edition === 'HALVREN') await expect(app.id('closeActualSteps')).toBeInViewport({ ratio: 1 });
+      await shot('home');
+      await shootDeposits(visit);
+      if (edition === 'PENDRIX') await shootStatistics(visit);
+    },
+  },
+  {
+    name: 'the circles, the gift and the statistics',
+    editions: ['TUSLAN'],
+    onSmallPhone: ['TUSLAN'],
+    async visit(visit) {
+      const { app, server, shot } = visit;
       await waitForHome(app);
       await shot('home');
-      if (edition === 'TUSLAN') {
-        await app.id('circle-gym').click();
-        await shot('free-gym');
-        await app.id('freeFitGymCloseBtn').click();
-      }
-      await depositButton(app).click();
-      await app.id('StepsConvertedOkBtn').waitFor();
-      await shot('deposit');
-      await app.id('StepsConvertedOkBtn').click();
-      await app.goTo('Home');
-      await depositButton(app).click();
-      await app.id('NotEnoughSteps').waitFor();
-      await shot('not-enough-steps');
+      await app.id('circle-gym').click();
+      await shot('free-gym');
+      await app.id('freeFitGymCloseBtn').click();
+
+      Object.assign(server.member('TUSLAN').info, { isHasUnSeenActivities: true, unSeenActivitiesCount: 120 });
+      server.amend('screens/homeTuslan/getData', (answer) => {
+        answer.isShowMigrationModal = true;
+        answer.home.registrationGiftPopupsParams = { shouldShowRegistrationGiftPopup: true };
+        answer.home.activeAuctionIds = [];
+      });
+      await shootOnResume(visit, 'registration-gift', 'registrationGiftOkBtn');
+      await shot('no-auctions');
+      await shootDeposits(visit);
+      await shootStatistics(visit);
     },
   },
   {
@@ -46,115 +104,84 @@ tour('home', [
     open: { phone: { permissions: { notifications: 'denied' } } },
     prepare(server) {
       const { world } = server;
-      const member = server.member('PENDRIX');
       Object.assign(organizationOf(world, null).segmentFeatures, {
         isFitCredit: true,
-        trainings: {},
         countDownFlags: {
           campaignStartDate: world.now().plus({ days: 3, hours: 5 }).toISO(),
           text: 'Summer Steps',
           icon: pictureUrl(world, { of: 'sun', tone: 'sky' }),
         },
       });
-      Object.assign(homeOverridesOf(member), {
-        isShowCampaignButton: true,
-        activeAuctionIds: [1],
-        isAllowedTrainings: true,
-      });
+      homeOverridesOf(server.member('PENDRIX')).isShowCampaignButton = true;
+      reloadOnResume(server);
     },
-    async visit({ app, server, shot }) {
+    async visit(visit) {
+      const { app, server, shot } = visit;
       await waitForHome(app);
       await shot('busy');
+      for (const [name, [home, testId]] of Object.entries(START_POPUPS)) {
+        server.amend(LOAD, (answer) => Object.assign(answer.home, home));
+        await shootOnResume(visit, name, testId);
+      }
+      server.restore(LOAD);
 
       const member = server.member('PENDRIX');
-      const overrides = homeOverridesOf(member);
-      const popups: [name: string, home: typeof overrides, testId: string][] = [
-        [
-          'registration-gift',
-          { registrationGiftPopupsParams: { shouldShowRegistrationGiftPopup: true } },
-          'registrationGiftOkBtn',
-        ],
-        [
-          'gift-out-of-stock',
-          { registrationGiftPopupsParams: { shouldShowPopupRegistrationOutOfStock: true } },
-          'registrationGiftOutOfStockOkBtn',
-        ],
-        ['users-amount-gift', { usersAmountGiftParams: { isShowUsersAmountGiftPopup: true } }, 'usersAmountGiftOkBtn'],
-        [
-          'free-coins',
-          { freeInitialCoinsPopupParams: { shouldShowFreeInitialCoinsPopup: true, freeInitialCoins: 100 } },
-          'freeInitialCoinsOkBtn',
-        ],
-        ['change-device', { isChangedDevice: true }, 'changeDeviceOkBtn'],
-        ['walking-day', { pendrixEventPopupsParams: { isShowWalkingDayPopup: true } }, 'walkingDayOkBtn'],
-      ];
-      reloadOnResume(server);
-      async function showOnResume(name: string, testId: string) {
-        await resume(app);
-        await app.id(testId).waitFor();
-        await shot(name);
-        await app.phone.pressBack();
-      }
-      for (const [name, home, testId] of popups) {
-        server.amend('screens/home/getData/v2', (answer) => Object.assign(answer.home, home));
-        await showOnResume(name, testId);
-      }
-      server.restore('screens/home/getData/v2');
-
       member.info.isRemindApproveNotifications = true;
-      await showOnResume('approve-notifications', 'approveNotificationsOkBtn');
-
       member.info.isModalReferralCompetition = true;
-      overrides.encourageStepsPopupsParams = { type: 'ABOVE_WEEKLY_GOAL', isShowPopup: true };
+      await shootOnResume(visit, 'approve-notifications', 'approveNotificationsOkBtn');
+
+      // This load only schedules the referral popup, which the next one opens.
+      homeOverridesOf(member).encourageStepsPopupsParams = { type: 'ABOVE_WEEKLY_GOAL', isShowPopup: true };
       await resume(app);
       await expect(app.id('bannerEncourageSteps')).toHaveCSS('opacity', '1');
       await shot('encourage-banner');
       await app.id('closeEncourageSteps').click();
-
-      // The first check only schedules this popup.
-      const loads = server.callsTo('screens/home/getData/v2').length;
-      await resume(app);
-      await expect.poll(() => server.callsTo('screens/home/getData/v2').length).toBeGreaterThan(loads);
-      await showOnResume('referral-competition', 'referralCompetitionOkBtn');
+      await shootOnResume(visit, 'referral-competition', 'referralCompetitionOkBtn');
     },
   },
   {
-    name: 'an international client’s home',
+    name: 'clients’ own headers',
     editions: ['SORVIK_LIFE'],
-    languages: ['en'],
     prepare(server) {
-      const member = server.member('SORVIK_LIFE');
-      const organization = organizationOf(server.world, member.segmentId);
-      member.segmentId = organization.segmentId = DREXMOR_GLOBAL_SEGMENT_ID;
-      organization.segmentFeatures.shouldConfirmPassInfoOrg = true;
-      organization.theme.depositMessage = 'Tap the coin to turn your steps into rewards';
-      organization.theme.homeLogoBottom = pictureUrl(server.world, { of: 'deciduous-tree' });
+      const { segmentId } = server.member('SORVIK_LIFE');
+      organizationOf(server.world, segmentId).segmentFeatures.shouldConfirmPassInfoOrg = true;
+      reloadOnResume(server);
     },
-    async visit({ app, shot }) {
+    async visit({ app, server, shot }) {
       await app.id('confirmPassInfoOkBtn').waitFor();
       await shot('confirm-pass-info');
       await app.id('confirmPassInfoOkBtn').click();
       await app.id('confirmPassInfoOkBtn').waitFor({ state: 'hidden' });
-      await shot('global-client');
-    },
-  },
-  {
-    name: 'Tuslan’s gift and unseen updates',
-    editions: ['TUSLAN'],
-    languages: ['ar'],
-    prepare(server) {
-      server.member('TUSLAN').info = { isHasUnSeenActivities: true, unSeenActivitiesCount: 120 };
-      server.amend('screens/homeTuslan/getData', (answer) => {
-        answer.isShowMigrationModal = true;
-        answer.home.registrationGiftPopupsParams = { shouldShowRegistrationGiftPopup: true };
-        answer.home.activeAuctionIds = [1];
-      });
-    },
-    async visit({ app, shot }) {
-      await app.id('registrationGiftOkBtn').waitFor();
-      await shot('registration-gift');
-      await app.phone.pressBack();
       await shot('home');
+
+      const { world } = server;
+      const member = server.member('SORVIK_LIFE');
+      const organization = organizationOf(world, member.segmentId);
+      const message =
+        app.language === 'he' ? 'לוחצים על המטבע, והצעדים הופכים להטבות' : 'Tap the coin to turn steps into rewards';
+      Object.assign(organization.theme, {
+        depositMessage: message,
+        homeLogoBottom: pictureUrl(world, { of: 'sunflower' }),
+        homeTopLogos: ['herb', 'tulip'].map((of) => ({ uri: pictureUrl(world, { of }), width: 36, height: 36 })),
+      });
+      member.segmentId = organization.segmentId = DREXMOR_GLOBAL_SEGMENT_ID;
+      await resume(app);
+      await app.id('contentWorldIcon').waitFor();
+      await shot('drexmor');
+
+      Object.assign(organization.theme, {
+        homeBackgroundImage: pictureUrl(world, { of: 'milky-way', tone: 'night', ratio: 0.5 }),
+        depositButtonImage: {
+          url: pictureUrl(world, { of: 'coin' }),
+          ratio: 1,
+          widthPercentage: 40,
+          shouldIgnoreOtherButtonTypes: true,
+        },
+      });
+      member.segmentId = organization.segmentId = WOLVANE_GLOBAL_SEGMENT_ID;
+      await resume(app);
+      await app.id('contentWorldIcon').waitFor({ state: 'hidden' });
+      await shot('wolvane');
     },
   },
 ]);

@@ -52,7 +52,7 @@ test('a bought coupon is used through its link or by phone', async ({ app }) => 
   await app.open();
   await findAndBuy(app, 'your first crate');
   const code = await app.id('couponCode').innerText();
-  await expect(app.id('couponWarning')).toHaveText('Not valid with other offers');
+  await expect(app.id('warningBox')).toHaveText('Not valid with other offers');
   await expect(app.id('couponExpiry')).toContainText('17.07.2026');
   await app.button('Copy code and open site').click();
   await expect.poll(() => app.activity('link')).toEqual([`https://farmcrate.example.com/?code=${code}`]);

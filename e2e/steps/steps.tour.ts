@@ -3,26 +3,9 @@ import { tour } from '../support/tour';
 
 tour('steps', [
   {
-    name: 'statistics',
-    editions: ['TUSLAN', 'PENDRIX'],
-    onSmallPhone: ['PENDRIX'],
-    async visit({ app, edition, shot }) {
-      await app.id(edition === 'TUSLAN' ? 'tabBar-MyActivity' : 'stepsToday').click();
-      await app.id('totalSteps').waitFor();
-      await app.page.clock.runFor(1000);
-      await shot('statistics');
-      await app.id('STRIP_ELEMENT_GROUP').first().click();
-      await app.id('statisticsFilter').click();
-      await app.id('filterOption-week').click();
-      await app.id('periodPager-back').click();
-      await shot('statistics-group-week');
-      await app.id('countersPanel').scrollIntoViewIfNeeded();
-      await shot('statistics-counters');
-    },
-  },
-  {
     name: 'my activity',
     editions: ['CORVENA_ORG'],
+    onSmallPhone: ['CORVENA_ORG'],
     async visit({ app, shot }) {
       // The home has a chart of the same kind.
       const waitForChart = async () => {
@@ -47,6 +30,7 @@ tour('steps', [
   {
     name: 'scan and earn',
     editions: ['PENDRIX'],
+    onSmallPhone: ['PENDRIX'],
     async visit({ app, server, shot }) {
       const scan = async (code: string) => {
         await app.passTime(15_000);

@@ -1,5 +1,6 @@
-import { getIsCorvenaOrg } from '@/core/appTypes';
+import { appTypes, getAppType } from '@/core/appTypes';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
+import { byEdition } from '@/editions/byEdition';
 import { hydrateHome } from '@/features/home/store/homeRecord';
 import { handleExternalNotificationOpened } from '@/features/messaging/notifications/handleExternalNotificationOpened';
 import { getCurrentLocation } from '@/features/onboarding/location/checks';
@@ -15,10 +16,16 @@ export const lifecycleHooks: LifecycleHooks = {
   stopRaceService: ({ duringRaceStore }) => duringRaceStore.markServiceStopped(),
   openNotification: (rootStore, opened) => handleExternalNotificationOpened(opened, rootStore),
   syncStepsBuckets: syncStepsBucketsLogic,
-  reloadHome: ({ screens, homeCorvenaOrgStore }) =>
-    (getIsCorvenaOrg() ? homeCorvenaOrgStore : screens.storeHome).getScreenData(),
+  reloadHome: ({ screens, homeMerovaStore, homeCorvenaOrgStore }) =>
+    byEdition<{ getScreenData(): Promise<unknown> }>({
+      default: screens.storeHome,
+      MEROVA: homeMerovaStore,
+      CORVENA_ORG: homeCorvenaOrgStore,
+    }).getScreenData(),
   isHomeStartingUp: ({ homeCorvenaOrgStore }) => homeCorvenaOrgStore.isStartupFetchingLogin,
   updateHomeScreenData: ({ screens }) => screens.storeHome.mountedHome?.onResume?.(),
-  syncFitnessData: ({ userInfoStore: { userId, isGarmin } }, syncStepsBucketParams) =>
-    syncFitnessData({ userId, isGarmin, syncStepsBucketParams }),
+  async syncFitnessData({ userInfoStore: { userId, isGarmin } }, syncStepsBucketParams) {
+    // Merova's reload uploads the steps itself, and only that upload's answer tells which goals they reached.
+    if (getAppType() !== appTypes.MEROVA) await syncFitnessData({ userId, isGarmin, syncStepsBucketParams });
+  },
 };

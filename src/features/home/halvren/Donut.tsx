@@ -19,6 +19,8 @@ interface Props extends PropsWithChildren, Pick<ComponentProps<typeof ProgressRi
   testID: string;
 }
 
+export const DONUT_SIZE = scale(98);
+
 const Figure = createText({ fontFamily: FONT_RUBIK_MED, fontSize: 18, lineHeight: 24 });
 const Label = createText({ fontFamily: FONT_REGULAR, fontSize: 12, textAlign: 'center' });
 
@@ -37,7 +39,7 @@ export function Donut({
     <PlatformTouchable testID={testID} accessibilityLabel={`${text}: ${textNumber}`} onPress={onPress}>
       <ProgressRing
         {...ring}
-        size={scale(98)}
+        size={DONUT_SIZE}
         strokeWidth={7}
         trackColor="rgba(255, 255, 255, 0.18)"
         accessibilityLabel={text}

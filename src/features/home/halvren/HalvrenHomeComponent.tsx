@@ -4,13 +4,14 @@ import { RaceBanner } from '@/features/races/banner/RaceBanner';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { Logo } from '@/ui/images/Logo';
 import { CoinsTotal } from '../dashboard/CoinsTotal';
+import { PulseCircle } from '../deposit/PulseCircle';
 import { GradientOrImage } from '../header/GradientOrImage';
 import { Row } from '../header/Row';
 import { BigFigureText, RegularText } from '../header/texts';
-import { PulseCircle } from '../motion/PulseCircle';
 import { RunningGroupsIcon } from '../shortcuts/LeftIconButton';
 import { OpenAuctionsIcon } from '../shortcuts/OpenAuctionsIcon';
 import { CoinsButton, DEPOSIT_CIRCLE_SIZE } from './CoinsButton';
+import { DONUT_SIZE } from './Donut';
 import { DonutsRow } from './DonutsRow';
 import { MenuBars } from './MenuBars';
 
@@ -26,18 +27,20 @@ function MainCircleMenu() {
 
 function CoinsRow() {
   return (
-    <View style={styles.coins}>
-      <View style={styles.total}>
-        <CoinImage size={26} />
-        <BigFigureText testID="coinsTotal">
-          <CoinsTotal />
-        </BigFigureText>
-      </View>
-      <RegularText>{t('home:halvren.healthCoins.label')}</RegularText>
-      <View style={styles.runningGroups}>
+    <View style={styles.coinsRow}>
+      <View style={styles.side}>
         <RunningGroupsIcon />
       </View>
-      <View style={styles.auctions}>
+      <View style={styles.coins}>
+        <View style={styles.total}>
+          <CoinImage size={26} />
+          <BigFigureText testID="coinsTotal">
+            <CoinsTotal />
+          </BigFigureText>
+        </View>
+        <RegularText>{t('home:halvren.healthCoins.label')}</RegularText>
+      </View>
+      <View style={styles.side}>
         <OpenAuctionsIcon />
       </View>
     </View>
@@ -59,10 +62,10 @@ export function HalvrenHomeComponent() {
 }
 
 const styles = StyleSheet.create({
-  menu: { height: 180, alignItems: 'center', justifyContent: 'center' },
-  coins: { height: 76, alignItems: 'center', justifyContent: 'center' },
+  menu: { height: 170, alignItems: 'center', justifyContent: 'center' },
+  coinsRow: { width: '90%', alignSelf: 'center', flexDirection: 'row' },
+  side: { width: DONUT_SIZE, alignItems: 'center' },
+  coins: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   total: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  runningGroups: { position: 'absolute', start: '5%' },
-  auctions: { position: 'absolute', end: '5%' },
   logo: { alignSelf: 'center', marginTop: 8, opacity: 0.7 },
 });

@@ -7,7 +7,7 @@ import { COIN_BUTTON_SIZE } from '@/editions/sets/measures';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { DepositControl } from '../deposit/DepositControl';
 import { formatAvailableSteps } from '../deposit/formatAvailableSteps';
-import { PulseCircle } from '../motion/PulseCircle';
+import { PulseCircle } from '../deposit/PulseCircle';
 import { useStoreHome } from '../store/useStoreHome';
 import { DepositIcon } from './DepositIcon';
 import { FigureText, SentenceText } from './texts';

@@ -13,14 +13,14 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { links } from '@/platform/links';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { WarningBox } from '@/ui/cards/WarningBox';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
 import type { PopupProps } from './HomePopups';
-import { WarningBox } from './WarningBox';
+import { TextLink } from './TextLink';
 
 /** Asks whether the user's details may be passed to their organisation; again at every load, until they agree. */
 export const ModalConfirmPassInfo = observer(function ModalConfirmPassInfo({ onClose }: PopupProps) {
@@ -101,7 +101,12 @@ export function ApproveNotificationModal({ onClose }: PopupProps) {
       onCancelPress={onClose}
       onBackdropPress={onClose}
       bottomText={
-        <PendrixButton variant="plain" text={t('home:popups.dontShowAgain')} onPress={() => stopReminding(storeHome)} />
+        <TextLink
+          isMuted
+          testID="approveNotificationsDontShowBtn"
+          text={t('home:popups.dontShowAgain')}
+          onPress={() => stopReminding(storeHome)}
+        />
       }
     />
   );

@@ -32,6 +32,7 @@ export const CustomizedHomeIcon = observer(function CustomizedHomeIcon() {
       testID="customizedHomeIcon"
       picture={{ uri: iconSource }}
       label={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel || t('home:shortcuts.customized')}
       onPress={() => {
         sendAnalyticsEvent(analyticsEvents.PRESS_HOME_PENDRIX_CUSTOMIZED_ICON, { segmentId, navigateTo, routeParams });
         if (navigateTo) navigateToServerRoute(navigateTo, routeParams);

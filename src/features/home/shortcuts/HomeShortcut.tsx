@@ -40,7 +40,7 @@ export function ShortcutsRow({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 8 },
-  shortcut: { width: 84, flexShrink: 1, alignItems: 'center', gap: 6, paddingVertical: 4 },
+  shortcut: { width: 98, flexShrink: 1, alignItems: 'center', gap: 6, paddingVertical: 4 },
   disc: {
     width: 52,
     height: 52,
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: theme.surface,
   },
-  smoked: { backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  smoked: { borderWidth: 2, borderColor: theme.surface, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
 });

@@ -19,7 +19,7 @@ export function RunningGroupsIcon() {
     <HomeShortcut
       testID="runningGroupsIcon"
       picture={personRunning}
-      label={t('home:shortcuts.runningGroups')}
+      label={t('home:halvrenMenu.button.runningGroup')}
       onPress={() => navigate(routes.RUNNING_GROUPS)}
     />
   );

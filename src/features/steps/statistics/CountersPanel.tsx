@@ -44,7 +44,14 @@ function InfographicElement({ number, label, image }: Metric) {
 }
 
 const styles = StyleSheet.create({
-  panel: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20, paddingVertical: 20, borderRadius: theme.radius.card },
+  panel: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 20,
+    paddingVertical: 20,
+    paddingHorizontal: 6,
+    borderRadius: theme.radius.card,
+  },
   cell: { width: '33.3%', alignItems: 'center', paddingHorizontal: 6 },
   disc: { marginBottom: 8, padding: 9, borderRadius: 24, backgroundColor: theme.surface },
 });

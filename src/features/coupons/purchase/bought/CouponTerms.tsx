@@ -6,8 +6,8 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { theme } from '@/editions/theme';
+import { WarningBox } from '@/ui/cards/WarningBox';
 import { TextMed, TextRegular } from '@/ui/text/texts';
-import { WarningText } from '../look/WarningText';
 import type { AfterPurchaseCoupon } from './afterPurchaseProps';
 
 const expiryColor = byEdition({ default: theme.text, MEROVA: theme.danger, CORVENA_ORG: theme.danger });
@@ -18,7 +18,7 @@ export const CouponTerms = observer(function CouponTerms(coupon: AfterPurchaseCo
   const { segmentId } = useRootStore().userInfoStore;
   return (
     <>
-      <WarningText text={couponWarning} />
+      <WarningBox text={couponWarning} />
       {end ? (
         <View testID="couponExpiry">
           <TextRegular isCentered color={theme.textMuted} style={styles.regular}>

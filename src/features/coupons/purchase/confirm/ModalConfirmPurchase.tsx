@@ -6,6 +6,7 @@ import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
+import { WarningBox } from '@/ui/cards/WarningBox';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { DremwellWarning } from '@/ui/modals/DremwellWarning';
 import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
@@ -15,7 +16,6 @@ import type { CouponInfo } from '../contract';
 import { getWarningsText } from '../getWarningsText';
 import { Price } from '../look/Price';
 import { PurchasePicture } from '../look/PurchasePicture';
-import { WarningText } from '../look/WarningText';
 import { sendPurchaseEvent } from '../roads';
 import { type StoreCouponInfo, useCouponInfoStore } from '../StoreCouponInfo';
 import { CouponInfoLogoAndNameCorvenaOrg, PriceConfirmModalCorvenaOrg } from './ConfirmationCorvenaOrg';
@@ -101,7 +101,7 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
               {getDeliveryTypeText(store.selectedDeliveryMethod)}
             </TextMed>
           )}
-          <WarningText text={getWarningsText(coupon.couponWarnings, 'isShowInConfirm').join('\n')} />
+          <WarningBox text={getWarningsText(coupon.couponWarnings, 'isShowInConfirm').join('\n')} />
           {duration && hasDurationLine ? (
             <TextRegular isCentered color={theme.danger}>
               {t(`${getIsCorvenaOrg() ? 'CorvenaOrg:' : ''}CouponInfo:ModalConfirmPurchase.textAlert`, { duration })}

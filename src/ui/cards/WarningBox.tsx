@@ -2,14 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import { byEdition } from '@/editions/byEdition';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
-import { TextRegular } from '@/ui/text/texts';
+import { TextRegular, TitleReg } from '../text/texts';
 
-/** A coupon's warnings in a red box; nothing without a text. */
-export function WarningText({ text }: { text?: string | null }) {
+interface Props {
+  title?: string;
+  text?: string | null;
+}
+
+/** What the user must know before agreeing, in a red box; nothing without a text. */
+export function WarningBox({ title, text }: Props) {
   if (!text) return null;
   return (
-    <View testID="couponWarning" style={styles.box}>
-      <TextRegular isCentered color={theme.danger} style={styles.text}>
+    <View testID="warningBox" style={styles.box}>
+      {title ? (
+        <TitleReg isCentered color={theme.danger}>
+          {title}
+        </TitleReg>
+      ) : null}
+      <TextRegular isCentered color={title ? theme.text : theme.danger} style={!title && styles.alone}>
         {text}
       </TextRegular>
     </View>
@@ -19,11 +29,12 @@ export function WarningText({ text }: { text?: string | null }) {
 const styles = StyleSheet.create({
   box: {
     alignSelf: 'stretch',
+    gap: 2,
     padding: 10,
     borderRadius: theme.radius.field,
     borderWidth: byEdition({ default: 1, TUSLAN: 0, CORVENA_ORG: 0 }),
     borderColor: withOpacity(theme.danger, 0.4),
     backgroundColor: withOpacity(theme.danger, 0.04),
   },
-  text: { fontFamily: theme.fonts.semi },
+  alone: { fontFamily: theme.fonts.semi },
 });

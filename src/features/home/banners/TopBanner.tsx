@@ -1,0 +1,51 @@
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { Scene } from '@/editions/sets/types';
+import { theme } from '@/editions/theme';
+import { Illustration } from '@/ui/images/Illustration';
+
+interface Props extends PropsWithChildren {
+  pictures: Scene;
+  backgroundColor?: string;
+  /** For a banner that grows: its content keeps this height meanwhile. */
+  contentHeight?: number;
+  /** The animated style that brings it in. */
+  motion: ComponentProps<typeof Animated.View>['style'];
+  testID: string;
+}
+
+/** A card that hangs over the top of a home, with a picture beside its words and button. */
+export function TopBanner({
+  pictures,
+  backgroundColor = theme.surface,
+  contentHeight,
+  motion,
+  testID,
+  children,
+}: Props) {
+  return (
+    <Animated.View role="alert" testID={testID} style={[styles.banner, { backgroundColor }, motion]}>
+      <View style={[styles.content, { height: contentHeight }]}>
+        <Illustration pictures={pictures} size={104} />
+        <View style={styles.words}>{children}</View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    borderBottomStartRadius: 16,
+    borderBottomEndRadius: 16,
+    boxShadow: theme.shadow.raised,
+  },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
+  words: { flex: 1, gap: 2 },
+});
