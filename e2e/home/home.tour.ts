@@ -1,13 +1,13 @@
 import { expect } from '@playwright/test';
 import { DREXMOR_GLOBAL_SEGMENT_ID, WOLVANE_GLOBAL_SEGMENT_ID } from '@/core/segmentIds';
 import type { HomeScreenData } from '@/features/home/contract';
-import { pictureUrl } from '@devserver/content/pictures';
+import { contentUrl, pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { organizationOf } from '@devserver/people/segments';
-import { resume } from '../support/gestures';
-import { reloadOnResume } from '../support/reloadOnResume';
 import { shootStatistics } from '../steps/shots';
 import type { App } from '../support/App';
+import { resume } from '../support/gestures';
+import { reloadOnResume } from '../support/reloadOnResume';
 import { tour, type Visit } from '../support/tour';
 
 const LOAD = 'screens/home/getData/v2';
@@ -170,7 +170,7 @@ tour('home', [
       await shot('drexmor');
 
       Object.assign(organization.theme, {
-        homeBackgroundImage: pictureUrl(world, { of: 'milky-way', tone: 'night', ratio: 0.5 }),
+        homeBackgroundImage: contentUrl(world, 'organizations/home-background.svg'),
         depositButtonImage: {
           url: pictureUrl(world, { of: 'coin' }),
           ratio: 1,

@@ -30,7 +30,6 @@ tour('steps', [
   {
     name: 'scan and earn',
     editions: ['PENDRIX'],
-    onSmallPhone: ['PENDRIX'],
     async visit({ app, server, shot }) {
       const scan = async (code: string) => {
         await app.passTime(15_000);

@@ -58,7 +58,11 @@ async function takeShot(page: Page, path: string, checksControls: boolean): Prom
   await expect.poll(() => page.evaluate(arePicturesLoaded), 'the pictures load').toBe(true);
   await page.screenshot({ path: `${path}.png` });
   await writeFile(`${path}.json`, JSON.stringify(await page.evaluate(takeSighting)));
-  expect.soft(await page.evaluate(findFlaws), path).toEqual([]);
+  // A pager that turns by itself may be caught in mid-slide; a real flaw stays.
+  await expect
+    .configure({ soft: true })
+    .poll(() => page.evaluate(findFlaws), path)
+    .toEqual([]);
   if (checksControls) expect.soft(await findUnspokenControls(page), path).toEqual([]);
 }
 

@@ -21,6 +21,8 @@ import {
 import { TimerForHomeScreen } from './TimerForHomeScreen';
 
 const WINDOW = getScreenDimensions();
+/** About what the system bars and the tab bar leave of the window, so that the dashboard at its foot is in view. */
+const CLIENT_PICTURE_HEIGHT = WINDOW.height * 0.82;
 
 function PendrixHomeComponent() {
   return (
@@ -49,7 +51,7 @@ function PendrixHomeComponent() {
 
 function DrexmorGlobalHomeComponent() {
   return (
-    <GradientOrImage imageHeight={WINDOW.height}>
+    <GradientOrImage imageHeight={CLIENT_PICTURE_HEIGHT}>
       <Row />
       <ExplainDepositText />
       <CoinButtonRow />
@@ -67,7 +69,7 @@ function DrexmorGlobalHomeComponent() {
 
 function WolvaneGlobalHomeComponent() {
   return (
-    <GradientOrImage imageHeight={WINDOW.height}>
+    <GradientOrImage imageHeight={CLIENT_PICTURE_HEIGHT}>
       <Row />
       <SegmentTopLogos />
       <ExplainDepositText />

@@ -9,34 +9,38 @@ import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { getIsNotificationPrompted, promptForPushNotifications } from '@/core/push/pushService';
 import { useRootStore } from '@/core/rootStore';
+import type { ServerResult } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { theme } from '@/editions/theme';
 import { links } from '@/platform/links';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { WarningBox } from '@/ui/cards/WarningBox';
 import { Illustration } from '@/ui/images/Illustration';
-import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
 import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
 import type { PopupProps } from './HomePopups';
-import { TextLink } from './TextLink';
 
-/** Asks whether the user's details may be passed to their organisation; again at every load, until they agree. */
-export const ModalConfirmPassInfo = observer(function ModalConfirmPassInfo({ onClose }: PopupProps) {
-  const { segmentName } = useRootStore().userInfoStore;
-  const confirm = useOneAtATime('confirmPassInfo', async () => {
-    throwIfRefused(await httpCall('addOrgUserInformationrConfirmation'));
+type ConsentProps = PopupProps &
+  Pick<SimpleModalProps, 'mainImage' | 'title' | 'description' | 'additionalTextLines' | 'okText' | 'testIdOkBtn'> & {
+    /** A failure is logged under it. */
+    tag: string;
+    send: () => Promise<ServerResult>;
+  };
+
+/** A question whose yes closes it only once the server has recorded it. */
+const ConsentPopup = observer(function ConsentPopup({ tag, send, onClose, ...content }: ConsentProps) {
+  const confirm = useOneAtATime(tag, async () => {
+    throwIfRefused(await send());
     onClose();
   });
   return (
     <SimpleModal
+      {...content}
       isVisible
-      mainImage={<Illustration pictures={[handshake, shield]} />}
-      title={t('home:confirmPassInfo.title')}
-      description={t('home:confirmPassInfo.description', { organization: segmentName })}
-      okText={t('home:confirmPassInfo.button')}
-      testIdOkBtn="confirmPassInfoOkBtn"
       onOkPress={confirm.run}
       isLoading={confirm.isRunning}
       cancelText={t('home:popups.notNow')}
@@ -46,14 +50,28 @@ export const ModalConfirmPassInfo = observer(function ModalConfirmPassInfo({ onC
   );
 });
 
-export const ModalChangeDevice = observer(function ModalChangeDevice({ onClose }: PopupProps) {
-  const confirm = useOneAtATime('confirmChangeDevice', async () => {
-    throwIfRefused(await httpCall('screens/home/userChangeDevice'));
-    onClose();
-  });
+/** Asks whether the user's details may be passed to their organisation; again at every load, until they agree. */
+export const ModalConfirmPassInfo = observer(function ModalConfirmPassInfo({ onClose }: PopupProps) {
+  const { segmentName } = useRootStore().userInfoStore;
   return (
-    <SimpleModal
-      isVisible
+    <ConsentPopup
+      tag="confirmPassInfo"
+      send={() => httpCall('addOrgUserInformationrConfirmation')}
+      mainImage={<Illustration pictures={[handshake, shield]} />}
+      title={t('home:confirmPassInfo.title')}
+      description={t('home:confirmPassInfo.description', { organization: segmentName })}
+      okText={t('home:confirmPassInfo.button')}
+      testIdOkBtn="confirmPassInfoOkBtn"
+      onClose={onClose}
+    />
+  );
+});
+
+export function ModalChangeDevice({ onClose }: PopupProps) {
+  return (
+    <ConsentPopup
+      tag="confirmChangeDevice"
+      send={() => httpCall('screens/home/userChangeDevice')}
       mainImage={<Illustration pictures={[mobilePhone, footprints]} />}
       title={t('home:changeDevice.title')}
       description={t('home:changeDevice.description')}
@@ -62,14 +80,10 @@ export const ModalChangeDevice = observer(function ModalChangeDevice({ onClose }
       }
       okText={t('Common:OK')}
       testIdOkBtn="changeDeviceOkBtn"
-      onOkPress={confirm.run}
-      isLoading={confirm.isRunning}
-      cancelText={t('home:popups.notNow')}
-      onCancelPress={onClose}
-      onBackdropPress={onClose}
+      onClose={onClose}
     />
   );
-});
+}
 
 /** The phone asks its question only once; after that the switch is in its settings. */
 async function askForNotifications(): Promise<void> {
@@ -102,9 +116,9 @@ export function ApproveNotificationModal({ onClose }: PopupProps) {
       onBackdropPress={onClose}
       bottomText={
         <TextLink
-          isMuted
-          testID="approveNotificationsDontShowBtn"
+          color={theme.textMuted}
           text={t('home:popups.dontShowAgain')}
+          testID="approveNotificationsDontShowBtn"
           onPress={() => stopReminding(storeHome)}
         />
       }
