@@ -13,10 +13,9 @@ export const byId = (testId: string) => `[data-testid="${testId}"]`;
 export function installStopwatch(): void {
   globalThis.whenPainted = (selector) =>
     new Promise((resolve) => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => resolve(performance.now());
-      // A message sent while a frame is prepared arrives once that frame is painted.
-      const look = () => (document.querySelector(selector) ? port2.postMessage('') : requestAnimationFrame(look));
+      // A task posted while a frame is prepared runs once it is painted. A plain one would also wait for later frames.
+      const stop = () => scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' });
+      const look = () => (document.querySelector(selector) ? void stop() : requestAnimationFrame(look));
       requestAnimationFrame(look);
     });
   addEventListener('pointerup', (event) => (globalThis.lastTapAt = event.timeStamp), true);

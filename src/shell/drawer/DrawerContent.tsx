@@ -1,5 +1,6 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, Fragment } from 'react';
+import { type ComponentType, Fragment, startTransition, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { byEdition } from '@/editions/byEdition';
 import { ModalOrganizationContactInfo } from '@/features/help/contact/ModalOrganizationContactInfo';
@@ -31,15 +32,17 @@ const { Header, Line, Footer, FixedFooter } = byEdition<EditionDrawer>({
   CORVENA_ORG: { Header: CorvenaOrgHeader, Line: LineWithColor, FixedFooter: CorvenaLogo },
 });
 
-const Drawer = observer(function Drawer() {
+/** Until then a closed drawer stays empty, and leaves the processor to the home's first load. */
+const DRAW_AFTER_MS = 2000;
+
+const Menu = observer(function Menu() {
   const drawer = useStoreDrawerNavigator();
-  const { isModalVerifyOpen, closeModal } = drawer.verification;
   const shownSections = getDrawerSections()
     .map((rows, key) => ({ key, rows: rows.filter((row) => !row.isShown || row.isShown(drawer)) }))
     .filter(({ rows }) => rows.length > 0);
 
   return (
-    <View testID="drawer" style={styles.root}>
+    <>
       <Header />
       <ScrollView contentContainerStyle={styles.rows}>
         {shownSections.map(({ key, rows }, index) => (
@@ -53,6 +56,22 @@ const Drawer = observer(function Drawer() {
         {Footer && <Footer />}
       </ScrollView>
       {FixedFooter && <FixedFooter />}
+    </>
+  );
+});
+
+const Drawer = observer(function Drawer() {
+  const { isModalVerifyOpen, closeModal } = useStoreDrawerNavigator().verification;
+  const [isDrawn, setIsDrawn] = useState(false);
+  if (useDrawerStatus() === 'open' && !isDrawn) setIsDrawn(true);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setIsDrawn(true)), DRAW_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View testID="drawer" style={styles.root}>
+      {isDrawn && <Menu />}
       <ModalLogOut />
       <ModalOrganizationContactInfo />
       <ModalVerifyEmailUI isVisible={isModalVerifyOpen} onClose={closeModal} />

@@ -3,26 +3,20 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { getLanguage } from '@/core/i18n/locale';
 import { logException } from '@/core/logging/log';
-import { loadScreen, type Screen } from '@/navigation/registry';
 import { FailedState } from '@/ui/states/FailedState';
+import { findLoadedScreen, loadAndKeepScreen } from './loadedScreens';
 
 const NO_PARAMS = {};
-
-/** Kept so that a screen opened again is there in the first frame of its transition. */
-const loadedScreens = new Map<string, Screen>();
 
 /** Draws the screen of the enclosing route, loading its code on first use. */
 export const ScreenHost = observer(function ScreenHost() {
   const { name, params = NO_PARAMS } = useRoute();
-  const [{ Loaded, isFailed }, setState] = useState({ Loaded: loadedScreens.get(name), isFailed: false });
+  const [{ Loaded, isFailed }, setState] = useState({ Loaded: findLoadedScreen(name), isFailed: false });
 
   useEffect(() => {
     if (Loaded || isFailed) return;
-    loadScreen(name).then(
-      (screen) => {
-        loadedScreens.set(name, screen);
-        setState({ Loaded: screen, isFailed: false });
-      },
+    loadAndKeepScreen(name).then(
+      (screen) => setState({ Loaded: screen, isFailed: false }),
       (error: unknown) => {
         logException(error, 'loadScreen');
         setState({ Loaded: undefined, isFailed: true });

@@ -11,6 +11,7 @@ import { restoreUserInfo } from '@/core/user/restoreUserInfo';
 import { getCurrentRoute, isHomeMounted, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '../RootStore';
+import { preloadFirstScreens } from '../startup/preloadFirstScreens';
 import { navigateToRaceScreen } from './race';
 
 type Phase =
@@ -79,7 +80,11 @@ export class AppStore {
     debugDuration('after getAppStartData');
     setAppStartData(appStartData);
     navigateToRaceScreen(appStartData);
-    await makeSureLanguageIsSet(this.rootStore, appStartData);
+    // The language step ends in a pause, which the preloading puts to use.
+    await Promise.all([
+      makeSureLanguageIsSet(this.rootStore, appStartData),
+      preloadFirstScreens(this.rootStore.userInfoStore.isUserLoggedIn),
+    ]);
     return { name: 'ready' };
   }
 }

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CategoryId } from '@/features/coupons/catalogue/contract';
 import type { CouponType } from '@/features/coupons/catalogue/couponType';
@@ -31,6 +31,9 @@ interface Props<Item> extends CarouselPlace {
   onEndReached?: () => unknown;
 }
 
+/** As many as fit the screen's width. The others are drawn after the first frame. */
+const FIRST_CARDS = 3;
+
 /** A row of coupon cards that reports each one the user gets to see. */
 export function CouponsCarousel<Item extends Pick<CouponType, 'couponTypeId' | 'businessId'>>({
   items,
@@ -41,7 +44,8 @@ export function CouponsCarousel<Item extends Pick<CouponType, 'couponTypeId' | '
   carouselIndex,
   origin,
 }: Props<Item>) {
-  const entries = items.map((item, index) => ({
+  const isWhole = useDeferredValue(true, false);
+  const entries = (isWhole ? items : items.slice(0, FIRST_CARDS)).map((item, index) => ({
     item,
     businessId: item.businessId,
     couponTypeId: item.couponTypeId,
@@ -61,7 +65,7 @@ export function CouponsCarousel<Item extends Pick<CouponType, 'couponTypeId' | '
       }
       getExtraForImpressions={({ itemIndexInArray }) => ({ origin, itemIndexInArray, categoryId, carouselIndex })}
       entryStyle={!isVertical && styles.entry}
-      onEndReached={onEndReached}
+      onEndReached={isWhole ? onEndReached : undefined}
     />
   );
 }
