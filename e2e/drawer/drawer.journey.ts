@@ -18,6 +18,8 @@ test('logging out asks first, then tells the server and restarts without the ses
   await openDrawer(app);
   await app.button('Log out').click();
   await app.restartBy(() => app.id('logout-confirm').click());
+  // The language went with the session, and the change of direction restarts the app once more.
+  await app.page.getByRole('button').first().waitFor();
   expect(server.callsTo('screens/settings/userLoggedOut')).toHaveLength(1);
   expect(await storage()).not.toContain(token);
 });
