@@ -55,7 +55,7 @@ test('Tuslan marks an unverified e-mail, and its arrow closes the drawer', async
   server.member('TUSLAN').info.isEmailVerified = false;
   await app.open({ edition: 'TUSLAN' });
   await openDrawer(app);
-  await expect(app.id('drawer-personalDetails')).toContainText('E-mail not verified');
+  await expect(app.id('drawer-personalDetails')).toContainText('Email not verified');
   await app.id('drawer-close').click();
   await expect(app.id('drawer')).not.toBeInViewport();
 });

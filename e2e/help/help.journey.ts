@@ -24,7 +24,7 @@ test('the common questions need no server, and their mail carries the ticket', a
 test("Merova's answers show the server's amounts and number, and its drawer offers three ways", async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   await openFromDrawer(app, 'contact');
-  expect(await linksOfContactModal(app, ['Chat on WhatsApp', /^Call support/, 'Send an e-mail'])).toEqual([
+  expect(await linksOfContactModal(app, ['Chat on WhatsApp', /^Call support/, 'Send an email'])).toEqual([
     'whatsapp://send?phone=972500000025',
     'tel:035550100',
     'mailto:help@merova.example?bcc=merova@pendrix.example',
@@ -43,7 +43,7 @@ test("Merova's answers show the server's amounts and number, and its drawer offe
 test("an answer opens Halvren's contact modal over the help screen", async ({ app }) => {
   await app.open({ edition: 'HALVREN' });
   await openFromDrawer(app, 'organizationContact');
-  await app.button("My question isn't here").click();
+  await app.button('My question isn’t here').click();
   await app.text('see our contact options').click();
   expect(await linksOfContactModal(app, ['WhatsApp', 'Call'])).toEqual([
     'whatsapp://send?phone=972500000100',

@@ -62,7 +62,7 @@ for (const call of ['locator', 'getAppStartData'] as const) {
   test(`a failed "${call}" can be tried again`, async ({ app, server }) => {
     server.fail(call, 'drop');
     await app.open();
-    await expect(app.text("We couldn't connect")).toBeVisible();
+    await expect(app.text('We couldn’t connect')).toBeVisible();
 
     server.restore(call);
     await app.button('Try again').click();
@@ -73,12 +73,12 @@ for (const call of ['locator', 'getAppStartData'] as const) {
 test('a failed lookup of the installing organisation can be tried again', async ({ app, server }) => {
   server.fail('getSegmentByOrganizationCode');
   await app.open({ user: 'none', phone: { installReferrer: '1010' } });
-  await expect(app.text("We couldn't connect")).toBeVisible();
+  await expect(app.text('We couldn’t connect')).toBeVisible();
 
   server.restore('getSegmentByOrganizationCode');
   await app.button('Try again').click();
   await expect.poll(() => server.callsTo('getSegmentByOrganizationCode')).toHaveLength(2);
-  await expect(app.text("We couldn't connect")).toBeHidden();
+  await expect(app.text('We couldn’t connect')).toBeHidden();
 });
 
 test('maintenance at the start shows only its screen, until a resume finds it over', async ({ app, server }) => {
@@ -162,7 +162,7 @@ test('old Play services ask for an update', async ({ app }) => {
 test('the end of a programme leads only to a logout', async ({ app, server }) => {
   homeOverridesOf(server.member('PENDRIX')).programFinishedDate = '2026-06-01';
   await app.open();
-  await expect(app.text("We've reached the finish line")).toBeVisible();
+  await expect(app.text('We’ve reached the finish line')).toBeVisible();
   await app.phone.pressBack();
 
   await app.restartBy(() => app.id('blockSegmentBtn').click());

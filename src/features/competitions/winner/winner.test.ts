@@ -69,7 +69,7 @@ describe('the form', () => {
   test.each([
     ['userName', ' ', 'Please fill in all the required fields'],
     ['houseNumber', '', 'Please fill in all the required fields'],
-    ['email', 'noa@', 'Please enter a valid e-mail address'],
+    ['email', 'noa@', 'Please enter a valid email address'],
   ] as const)('sends nothing while %s is "%s", whatever was typed after it', async (field, text, error) => {
     const { server } = setUp(winTypes.GET_REWARD);
     const form = fillIn();

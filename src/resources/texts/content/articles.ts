@@ -3,7 +3,7 @@ import type { TextTable } from '../types';
 export const articleTexts = {
   'CorvenaOrg:articles.topHeader': { he: 'כתבות', en: 'Articles', ar: 'مقالات' },
   'training:video.topBar.label': { he: 'סרטוני אימון', en: 'Workouts', ar: 'فيديوهات تدريب' },
-  'content:kinds.belwin': { he: 'מתאמנים עם בלווין', en: 'Train with Belwin', ar: 'تدرّبوا مع بلوين' },
+  'content:kinds.belwin': { he: 'מתאמנים עם בלווין', en: 'Train with Belwin', ar: 'تدرّب مع بلوين' },
   'content:kinds.podcasts': { he: 'פודקאסטים', en: 'Podcasts', ar: 'بودكاست' },
   'content:kinds.lectures': { he: 'הרצאות', en: 'Lectures', ar: 'محاضرات' },
   'Trainings:trainingCard.gettingReadyForRace': { he: 'מתכוננים למרוץ', en: 'Get race ready', ar: 'نستعد للسباق' },
@@ -13,7 +13,7 @@ export const articleTexts = {
     ar: 'محتوى {{segmentName}}',
   },
   'Articles:screenContentWorldGlobal.title': { he: 'עולם התוכן', en: 'Content world', ar: 'عالم المحتوى' },
-  'content:options.earnCoins': { he: 'צופים ומרוויחים', en: 'Watch and earn', ar: 'شاهدوا واربحوا' },
+  'content:options.earnCoins': { he: 'צופים ומרוויחים', en: 'Watch and earn', ar: 'شاهد واربح' },
 
   'article:noArticle:text': {
     he: 'עוד אין כאן תוכן, אבל הוא בדרך',
@@ -48,7 +48,7 @@ export const articleTexts = {
   'content:article.useCoins': {
     he: 'עונים נכון ומרוויחים עד {{totalReward}} מטבעות',
     en: 'Answer correctly to earn up to {{totalReward}} coins',
-    ar: 'أجيبوا بشكل صحيح واربحوا حتى {{totalReward}} من العملات',
+    ar: 'أجب بشكل صحيح واربح حتى {{totalReward}} من العملات',
   },
   'content:article.missing': {
     he: 'התוכן הזה כבר לא זמין',
@@ -61,18 +61,18 @@ export const articleTexts = {
   'WebVideoPassword:ButtonOpenWebVideoPassword': {
     he: 'לצפייה במסך גדול',
     en: 'Watch on a big screen',
-    ar: 'شاهدوا على شاشة كبيرة',
+    ar: 'شاهد على شاشة كبيرة',
   },
-  'WebVideoPassword:passwordBox': { he: 'הסיסמה שלך', en: 'Your password', ar: 'كلمة المرور الخاصة بكم' },
+  'WebVideoPassword:passwordBox': { he: 'הסיסמה שלך', en: 'Your password', ar: 'كلمة المرور الخاصة بك' },
   'content:webVideo.title': {
     he: 'צופים במחשב או בטלוויזיה',
     en: 'Watch on your computer or TV',
-    ar: 'شاهدوا على الحاسوب أو التلفاز',
+    ar: 'شاهد على الحاسوب أو التلفاز',
   },
   'content:webVideo.description': {
     he: 'פותחים את אתר הסרטונים שלנו בדפדפן ומקלידים את הסיסמה.',
     en: 'Open our video site in a browser and type in this password.',
-    ar: 'افتحوا موقع الفيديو الخاص بنا في المتصفح وأدخلوا كلمة المرور.',
+    ar: 'افتح موقع الفيديو الخاص بنا في المتصفح وأدخل كلمة المرور.',
   },
   'content:webVideo.button': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
 
@@ -80,12 +80,12 @@ export const articleTexts = {
   'Articles:limitModal.text.p1': {
     he: 'הגעת למספר השאלונים המרבי לעכשיו.',
     en: 'You’ve reached the quiz limit for now.',
-    ar: 'وصلتم إلى الحد الأقصى من الاختبارات حاليًا.',
+    ar: 'وصلت إلى الحد الأقصى من الاختبارات حاليًا.',
   },
   'Articles:limitModal.text.p2': {
     he: 'אפשר להמשיך לקרוא, ולחזור בקרוב כדי להרוויח עוד מטבעות.',
     en: 'Keep reading, and come back soon to earn more coins.',
-    ar: 'تابعوا القراءة، وعودوا قريبًا لربح المزيد من العملات.',
+    ar: 'تابع القراءة، وعُد قريبًا لربح المزيد من العملات.',
   },
   'TrainingSelfRecordNew:MaxRecordingsPopup.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 

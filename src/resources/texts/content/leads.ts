@@ -1,11 +1,11 @@
 import type { TextTable } from '../types';
 
 export const leadTexts = {
-  'LeadForm:title': { he: 'נשמח לחזור אליך', en: 'We’ll call you back', ar: 'يسعدنا الاتصال بكم' },
+  'LeadForm:title': { he: 'נשמח לחזור אליך', en: 'We’ll call you back', ar: 'يسعدنا الاتصال بك' },
   'LeadForm:description': {
     he: 'משאירים פרטים, ונציג יחזור בהקדם, בלי התחייבות.',
     en: 'Leave your details and someone will be in touch soon, with no obligation.',
-    ar: 'اتركوا تفاصيلكم وسيتواصل معكم مندوب قريبًا، دون أي التزام.',
+    ar: 'اترك تفاصيلك وسيتواصل معك مندوب قريبًا، دون أي التزام.',
   },
   'LeadForm:infoDisclaimer': {
     he: 'אפשר להעביר את הפרטים שלי לבית העסק כדי שייצור איתי קשר',
@@ -15,11 +15,11 @@ export const leadTexts = {
   'LeadForm:buttonText': { he: 'חזרו אליי', en: 'Call me back', ar: 'اتصلوا بي' },
   'Parvelo:CallModal:userNamePlaceHolder': { he: 'שם מלא', en: 'Full name', ar: 'الاسم الكامل' },
   'Parvelo:CallModal:phoneNumberPlaceHolder': { he: 'טלפון נייד', en: 'Mobile number', ar: 'رقم الهاتف المحمول' },
-  'Parvelo:CallModal:NameEmptyErrorMsg': { he: 'צריך למלא שם', en: 'Please enter your name', ar: 'يرجى إدخال الاسم' },
+  'Parvelo:CallModal:NameEmptyErrorMsg': { he: 'צריך למלא שם', en: 'Please enter your name', ar: 'يُرجى إدخال الاسم' },
   'Parvelo:CallModal:PhoneNumberEmptyErrorMsg': {
     he: 'צריך למלא מספר טלפון',
     en: 'Please enter your mobile number',
-    ar: 'يرجى إدخال رقم الهاتف',
+    ar: 'يُرجى إدخال رقم الهاتف',
   },
   'Parvelo:CallModal:InvalidPhoneErrorMsg': {
     he: 'מספר הטלפון לא תקין',
@@ -28,38 +28,38 @@ export const leadTexts = {
   },
   'Parvelo:CallModal:InvalidEmailErrorMsg': {
     he: 'כתובת האימייל לא תקינה',
-    en: 'That e-mail address doesn’t look right',
+    en: 'That email address doesn’t look right',
     ar: 'عنوان البريد الإلكتروني غير صحيح',
   },
   'Parvelo:CallModal:errorText.generalError': {
     he: 'הפרטים לא נשלחו. אפשר לנסות שוב.',
     en: 'Your details weren’t sent. Please try again.',
-    ar: 'لم تُرسل التفاصيل. حاولوا مرة أخرى.',
+    ar: 'لم تُرسل التفاصيل. حاول مرة أخرى.',
   },
   'content:lead.error.consent': {
     he: 'כדי לשלוח צריך לאשר את העברת הפרטים',
     en: 'Please tick the box so that we can pass your details on',
-    ar: 'يرجى الموافقة على نقل التفاصيل قبل الإرسال',
+    ar: 'يُرجى الموافقة على نقل التفاصيل قبل الإرسال',
   },
-  'content:lead.error.freeText': { he: 'מה השאלה שלך?', en: 'Please write your question', ar: 'يرجى كتابة سؤالكم' },
+  'content:lead.error.freeText': { he: 'מה השאלה שלך?', en: 'Please write your question', ar: 'يُرجى كتابة سؤالك' },
 
-  'content:lead.freeText.title': { he: 'יש לך שאלה?', en: 'Have a question?', ar: 'لديكم سؤال؟' },
+  'content:lead.freeText.title': { he: 'יש לך שאלה?', en: 'Have a question?', ar: 'لديك سؤال؟' },
   'content:lead.freeText.description': {
     he: 'הצוות של {{name}} ישמח לענות.',
     en: 'The team at {{name}} will be glad to answer.',
-    ar: 'يسعد طاقم {{name}} أن يجيبكم.',
+    ar: 'يسعد طاقم {{name}} أن يجيبك.',
   },
-  'content:lead.freeText.label': { he: 'השאלה שלך', en: 'Your question', ar: 'سؤالكم' },
-  'content:lead.nameAndPhone.title': { he: '{{docName}}, במתנה', en: '{{docName}}, free', ar: '{{docName}}، هدية لكم' },
+  'content:lead.freeText.label': { he: 'השאלה שלך', en: 'Your question', ar: 'سؤالك' },
+  'content:lead.nameAndPhone.title': { he: '{{docName}}, במתנה', en: '{{docName}}, free', ar: '{{docName}}، هدية لك' },
   'content:lead.nameAndPhone.description': {
     he: 'משאירים פרטים, והצוות של {{name}} ישלח לך עותק.',
     en: 'Leave your details and {{name}} will send you a copy.',
-    ar: 'اتركوا تفاصيلكم وسيرسل لكم طاقم {{name}} نسخة.',
+    ar: 'اترك تفاصيلك وسيرسل لك طاقم {{name}} نسخة.',
   },
   'content:lead.footer': {
     he: 'הפרטים יועברו אל {{name}}',
     en: 'Your details go to {{name}}',
-    ar: 'ستُنقل تفاصيلكم إلى {{name}}',
+    ar: 'ستُنقل تفاصيلك إلى {{name}}',
   },
   'content:lead.send': { he: 'שליחה', en: 'Send', ar: 'إرسال' },
   'content:lead.cancel': { he: 'לא עכשיו', en: 'Not now', ar: 'ليس الآن' },

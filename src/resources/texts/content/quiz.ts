@@ -10,7 +10,7 @@ export const quizTexts = {
   'articleQuestions:coinsToWin.coins': {
     he: 'שווה {{coins}} מטבעות',
     en: 'Worth {{coins}} coins',
-    ar: 'قيمته {{coins}} عملات',
+    ar: 'قيمته {{coins}} من العملات',
   },
   'articleQuestions:prevNextButtons.next': { he: 'הבא', en: 'Next', ar: 'التالي' },
   'articleQuestions:prevNextButtons.done': { he: 'סיום', en: 'Done', ar: 'إنهاء' },
@@ -29,7 +29,7 @@ export const quizTexts = {
   'content:quiz.answerFailed': {
     he: 'התשובה לא נשלחה. אפשר לנסות שוב.',
     en: 'Your answer wasn’t sent. Please try again.',
-    ar: 'لم تُرسل الإجابة. حاولوا مرة أخرى.',
+    ar: 'لم تُرسل الإجابة. حاول مرة أخرى.',
   },
   'content:quiz.noQuestions': { he: 'הפעם אין שאלות', en: 'No questions this time', ar: 'لا توجد أسئلة هذه المرة' },
   'content:quiz.backToList': { he: 'חזרה לרשימה', en: 'Back to the list', ar: 'العودة إلى القائمة' },
@@ -41,18 +41,18 @@ export const quizTexts = {
   'articleQuestions:successFailPopup.subTitleCorrect': {
     he: 'הרווחת {{coins}} מטבעות',
     en: 'You’ve earned {{coins}} coins',
-    ar: 'ربحتم {{coins}} عملات',
+    ar: 'ربحت {{coins}} من العملات',
   },
   'articleQuestions:successFailPopup.subTitleWrong': {
     he: 'לא נורא, השאלה הבאה כבר מחכה',
     en: 'Never mind, the next question is waiting',
-    ar: 'لا بأس، السؤال التالي بانتظاركم',
+    ar: 'لا بأس، السؤال التالي بانتظارك',
   },
 
   'HomeMerova:GoalReachedPopupArticles.title': {
     he: 'עמדת ביעד הקריאה!',
     en: 'Reading goal reached!',
-    ar: 'حققتم هدف القراءة!',
+    ar: 'حققت هدف القراءة!',
   },
   'HomeMerova:GoalReachedPopupArticles.description': {
     he: 'כתבות שקראת השבוע: {{todayResult}} מתוך {{weeklyGoal}}',
@@ -60,11 +60,11 @@ export const quizTexts = {
     ar: 'المقالات المقروءة هذا الأسبوع: {{todayResult}} من {{weeklyGoal}}',
   },
   'HomeMerova:GoalReachedPopupArticles.button': { he: 'מעולה', en: 'Great', ar: 'رائع' },
-  'HomeMerova:GoalNotReachedPopupArticles.title': { he: 'כמעט!', en: 'So close!', ar: 'اقتربتم!' },
+  'HomeMerova:GoalNotReachedPopupArticles.title': { he: 'כמעט!', en: 'So close!', ar: 'اقتربت!' },
   'HomeMerova:GoalNotReachedPopupArticles.description': {
     he: 'הפעם לא היו מספיק תשובות נכונות. אפשר לנסות כתבה אחרת ולהשלים את היעד השבועי.',
     en: 'Not enough right answers this time. Try another article to reach your weekly goal.',
-    ar: 'لم تكن الإجابات الصحيحة كافية هذه المرة. جرّبوا مقالًا آخر لتحقيق الهدف الأسبوعي.',
+    ar: 'لم تكن الإجابات الصحيحة كافية هذه المرة. جرّب مقالًا آخر لتحقيق الهدف الأسبوعي.',
   },
   'HomeMerova:GoalNotReachedPopupArticles.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 } satisfies TextTable;

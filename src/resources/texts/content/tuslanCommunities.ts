@@ -3,11 +3,11 @@ import type { TextTable } from '../types';
 export const tuslanCommunityTexts = {
   'selectTuslanCommunities:topbar.header.register': { he: 'בחירת קהילה', en: 'Join a community', ar: 'اختيار مجتمع' },
   'selectTuslanCommunities:topbar.header.change': { he: 'החלפת קהילה', en: 'Change community', ar: 'تغيير المجتمع' },
-  'selectTuslanCommunities:title': { he: 'מה הכי מעניין אותך?', en: 'What are you into?', ar: 'ما الذي يهمّكم أكثر؟' },
+  'selectTuslanCommunities:title': { he: 'מה הכי מעניין אותך?', en: 'What are you into?', ar: 'ما الذي يهمّك أكثر؟' },
   'selectTuslanCommunities:description': {
     he: 'נתאים לך כתבות וטיפים. תמיד אפשר להחליף.',
     en: 'We’ll pick articles and tips to match. You can always change it.',
-    ar: 'سنختار لكم مقالات ونصائح مناسبة. يمكن التغيير دائمًا.',
+    ar: 'سنختار لك مقالات ونصائح مناسبة. يمكن التغيير دائمًا.',
   },
   'selectTuslanCommunities:startButton.continue': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'selectTuslanCommunities:startButton.save': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
@@ -21,6 +21,6 @@ export const tuslanCommunityTexts = {
   'ArticlesTuslan:changeCommunityButton': { he: 'החלפת קהילה', en: 'Change community', ar: 'تغيير المجتمع' },
 
   'professionalServices:topBar:title': { he: 'שירותים מקצועיים', en: 'Services', ar: 'خدمات مهنية' },
-  'professionalServices:searchBar.placeholder': { he: 'חיפוש שירות', en: 'Find a service', ar: 'ابحثوا عن خدمة' },
+  'professionalServices:searchBar.placeholder': { he: 'חיפוש שירות', en: 'Find a service', ar: 'ابحث عن خدمة' },
   'professionalServices:categories:allServices': { he: 'כל השירותים', en: 'All services', ar: 'كل الخدمات' },
 } satisfies TextTable;

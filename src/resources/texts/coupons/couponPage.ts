@@ -88,17 +88,17 @@ export const couponPageTexts = {
   'couponInfoScreen:SelfService.colorAndSize.missingColorAndSize': {
     he: 'יש לבחור צבע ומידה',
     en: 'Please choose a colour and a size',
-    ar: 'يرجى اختيار اللون والمقاس',
+    ar: 'يُرجى اختيار اللون والمقاس',
   },
   'couponInfoScreen:SelfService.colorAndSize.missingColor': {
     he: 'יש לבחור צבע',
     en: 'Please choose a colour',
-    ar: 'يرجى اختيار اللون',
+    ar: 'يُرجى اختيار اللون',
   },
   'couponInfoScreen:SelfService.colorAndSize.missingSize': {
     he: 'יש לבחור מידה',
     en: 'Please choose a size',
-    ar: 'يرجى اختيار المقاس',
+    ar: 'يُرجى اختيار المقاس',
   },
   'DeliveryForm:ModalSelectItem.button.ok': { he: 'אישור', en: 'OK', ar: 'موافق' },
   'DeliveryForm:ModalSelectItem.button.cancel': { he: 'ביטול', en: 'Cancel', ar: 'إلغاء' },

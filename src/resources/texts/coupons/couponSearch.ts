@@ -41,7 +41,7 @@ export const couponSearchTexts = {
   'searchAll:didntFindCoupon.text': {
     he: 'ספרו לנו איזו הטבה חסרה',
     en: 'Tell us which offer is missing',
-    ar: 'أخبرونا أي عرض ينقص',
+    ar: 'أخبرنا أي عرض ينقص',
   },
   'searchAll:didntFindCoupon.subject': { he: 'הצעה להטבה חדשה', en: 'An idea for a new offer', ar: 'اقتراح لعرض جديد' },
   'searchAll:didntFindCoupon.body': {
@@ -101,7 +101,7 @@ export const couponSearchTexts = {
   'Preferences:category.GYM': { he: 'חדרי כושר', en: 'Gyms', ar: 'نوادٍ رياضية' },
   'Preferences:category.HEALTH': { he: 'בריאות', en: 'Health', ar: 'صحة' },
   'Preferences:category.ESCAPE_ROOM': { he: 'חדרי בריחה', en: 'Escape rooms', ar: 'غرف هروب' },
-  'Preferences:category.ALL': { he: 'קצת מהכול', en: 'A bit of all', ar: 'من كل شيء' },
+  'Preferences:category.ALL': { he: 'קצת מהכול', en: 'Everything', ar: 'من كل شيء' },
   iconSelect: { he: 'בחירת', en: 'Select', ar: 'اختيار' },
   iconUnselect: { he: 'ביטול הבחירה של', en: 'Deselect', ar: 'إلغاء اختيار' },
 } satisfies TextTable;

@@ -15,7 +15,7 @@ export const deliveryFormTexts = {
     ar: 'تم تسجيلك في السباق! إلى أين نرسل هديتك؟',
   },
   'PersonalDetailsCorvenaOrg:editInput.firstName': { he: 'שם', en: 'Name', ar: 'الاسم' },
-  'PersonalDetailsCorvenaOrg:editInput.email': { he: 'אימייל', en: 'E-mail', ar: 'البريد الإلكتروني' },
+  'PersonalDetailsCorvenaOrg:editInput.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'DeliveryForm:placeholder.name': { he: 'שם מלא', en: 'Full name', ar: 'الاسم الكامل' },
   'DeliveryForm:placeholder.streetWithCity': {
     he: { default: 'רחוב ועיר', tuslanApp: 'רחוב ועיר למשלוח' },
@@ -34,7 +34,7 @@ export const deliveryFormTexts = {
     en: { default: 'Mobile phone', tuslanApp: 'Mobile phone for the courier' },
     ar: { default: 'الهاتف المحمول', tuslanApp: 'الهاتف المحمول لتنسيق التوصيل' },
   },
-  'DeliveryForm:placeholder.email': { he: 'כתובת אימייל', en: 'E-mail address', ar: 'عنوان البريد الإلكتروني' },
+  'DeliveryForm:placeholder.email': { he: 'כתובת אימייל', en: 'Email address', ar: 'عنوان البريد الإلكتروني' },
   'DeliveryForm:placeholder.color': { he: 'צבע', en: 'Colour', ar: 'اللون' },
   'DeliveryForm:placeholder.size': { he: 'מידה', en: 'Size', ar: 'المقاس' },
   'DeliveryForm:placeholder.shippingLocation': {
@@ -87,55 +87,55 @@ export const deliveryFormTexts = {
   'DeliveryForm:errorMessageRequired': {
     he: 'יש למלא את כל שדות החובה',
     en: 'Please fill in all the required fields',
-    ar: 'يرجى تعبئة جميع الحقول المطلوبة',
+    ar: 'يُرجى تعبئة جميع الحقول المطلوبة',
   },
   'DeliveryForm:errorMessageName': {
     he: 'יש להזין שם פרטי ושם משפחה, באותיות בלבד',
     en: 'Please enter a first and last name, in letters only',
-    ar: 'يرجى إدخال الاسم الأول واسم العائلة بالحروف فقط',
+    ar: 'يُرجى إدخال الاسم الأول واسم العائلة بالحروف فقط',
   },
   'DeliveryForm:errorMessagePhone': {
     he: 'יש להזין מספר נייד תקין',
     en: 'Please enter a valid mobile number',
-    ar: 'يرجى إدخال رقم هاتف محمول صحيح',
+    ar: 'يُرجى إدخال رقم هاتف محمول صحيح',
   },
   'DeliveryForm:errorMessageEmail': {
     he: 'יש להזין כתובת אימייל תקינה',
-    en: 'Please enter a valid e-mail address',
-    ar: 'يرجى إدخال بريد إلكتروني صحيح',
+    en: 'Please enter a valid email address',
+    ar: 'يُرجى إدخال بريد إلكتروني صحيح',
   },
-  'DeliveryForm:errorMessageStreet': { he: 'יש לבחור רחוב', en: 'Please choose a street', ar: 'يرجى اختيار الشارع' },
+  'DeliveryForm:errorMessageStreet': { he: 'יש לבחור רחוב', en: 'Please choose a street', ar: 'يُرجى اختيار الشارع' },
   'DeliveryForm:errorMessageHouseNumber': {
     he: 'יש להזין מספר בית',
     en: 'Please enter a house number',
-    ar: 'يرجى إدخال رقم المبنى',
+    ar: 'يُرجى إدخال رقم المبنى',
   },
   'DeliveryForm:errorMessageCity': {
     he: 'לא מצאנו את הכתובת. כדאי לבדוק את העיר והרחוב.',
     en: 'We couldn’t find that address. Please check the city and street.',
-    ar: 'لم نعثر على العنوان. يرجى التحقق من المدينة والشارع.',
+    ar: 'لم نعثر على العنوان. يُرجى التحقق من المدينة والشارع.',
   },
-  'DeliveryForm:errorMessageColor': { he: 'יש לבחור צבע', en: 'Please choose a colour', ar: 'يرجى اختيار اللون' },
-  'DeliveryForm:errorMessageSize': { he: 'יש לבחור מידה', en: 'Please choose a size', ar: 'يرجى اختيار المقاس' },
+  'DeliveryForm:errorMessageColor': { he: 'יש לבחור צבע', en: 'Please choose a colour', ar: 'يُرجى اختيار اللون' },
+  'DeliveryForm:errorMessageSize': { he: 'יש לבחור מידה', en: 'Please choose a size', ar: 'يُرجى اختيار المقاس' },
   'DeliveryForm:errorMessageGeneral': {
     he: 'לא הצלחנו לבצע את ההזמנה. כדאי לבדוק את הפרטים או לחזור מאוחר יותר.',
     en: 'We couldn’t place this order. Please check your details, or come back later.',
-    ar: 'تعذّر إتمام الطلب. يرجى مراجعة بياناتك أو العودة لاحقًا.',
+    ar: 'تعذّر إتمام الطلب. يُرجى مراجعة بياناتك أو العودة لاحقًا.',
   },
   'DeliveryForm:input.error.common': {
     he: 'יש למלא את כל פרטי הכתובת',
     en: 'Please fill in the whole address',
-    ar: 'يرجى تعبئة العنوان كاملًا',
+    ar: 'يُرجى تعبئة العنوان كاملًا',
   },
   'DeliveryForm:input.error.name': {
     he: 'יש להזין שם מלא',
     en: 'Please enter your full name',
-    ar: 'يرجى إدخال الاسم الكامل',
+    ar: 'يُرجى إدخال الاسم الكامل',
   },
   'DeliveryForm:input.error.email': {
     he: 'יש להזין כתובת אימייל תקינה',
-    en: 'Please enter a valid e-mail address',
-    ar: 'يرجى إدخال بريد إلكتروني صحيح',
+    en: 'Please enter a valid email address',
+    ar: 'يُرجى إدخال بريد إلكتروني صحيح',
   },
   'DeliveryForm:Hfd.modal.question': {
     he: 'איפה נוח לך לאסוף?',
@@ -159,6 +159,6 @@ export const deliveryFormTexts = {
   'DeliveryForm:errorMessagePickupGeneral': {
     he: 'החיפוש לא זמין כרגע. אפשר לנסות שוב בעוד רגע.',
     en: 'The search isn’t available right now. Please try again in a moment.',
-    ar: 'البحث غير متاح الآن. يرجى المحاولة بعد قليل.',
+    ar: 'البحث غير متاح الآن. يُرجى المحاولة بعد قليل.',
   },
 } satisfies TextTable;

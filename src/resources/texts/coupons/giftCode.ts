@@ -63,12 +63,12 @@ export const giftCodeTexts = {
   'giftCode:giftCodeError.emptyCode': {
     he: 'קודם צריך להזין קוד',
     en: 'Please enter a code first',
-    ar: 'يرجى إدخال الرمز أولًا',
+    ar: 'يُرجى إدخال الرمز أولًا',
   },
   'giftCode:giftCodeError.codeDoesntExists': {
     he: 'אנחנו לא מכירים את הקוד הזה. כדאי לבדוק שהוקלד נכון.',
     en: 'We don’t know this code. Please check how it’s written.',
-    ar: 'لا نعرف هذا الرمز. يرجى التحقق من كتابته.',
+    ar: 'لا نعرف هذا الرمز. يُرجى التحقق من كتابته.',
   },
   'giftCode:giftCodeError.codeExpired': {
     he: 'פג תוקפו של הקוד הזה.',
@@ -137,6 +137,6 @@ export const giftCodeTexts = {
   'giftCode:giftCodeError.default': {
     he: 'לא הצלחנו להפעיל את הקוד. אפשר לנסות שוב בעוד רגע.',
     en: 'We couldn’t activate the code. Please try again in a moment.',
-    ar: 'تعذّر تفعيل الرمز. يرجى المحاولة بعد قليل.',
+    ar: 'تعذّر تفعيل الرمز. يُرجى المحاولة بعد قليل.',
   },
 } satisfies TextTable;

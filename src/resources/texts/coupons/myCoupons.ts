@@ -26,7 +26,7 @@ export const myCouponsTexts = {
   'MyActiveCoupons:card:amazonCode:failed': {
     he: 'לא הצלחנו להביא את הקוד. כדאי לפתוח את הקופון שוב.',
     en: 'We couldn’t get your code. Please open the coupon again.',
-    ar: 'تعذّر جلب الرمز. يرجى فتح القسيمة مرة أخرى.',
+    ar: 'تعذّر جلب الرمز. يُرجى فتح القسيمة مرة أخرى.',
   },
   'MyActiveCoupons:card.remove': {
     he: 'הסרת ״{{couponTitle}}״ מהרשימה',

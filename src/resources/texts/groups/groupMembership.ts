@@ -3,11 +3,11 @@ import type { TextTable } from '../types';
 /** Finding, joining, creating, editing and leaving a group. */
 export const groupMembershipTexts = {
   'Groups:searchGroup.text': { he: 'חיפוש לפי שם הקבוצה', en: 'Search by group name', ar: 'البحث باسم المجموعة' },
-  'Groups:searchGroup.intro.title': { he: 'מחפשים קבוצה?', en: 'Looking for a group?', ar: 'تبحثون عن مجموعة؟' },
+  'Groups:searchGroup.intro.title': { he: 'מחפשים קבוצה?', en: 'Looking for a group?', ar: 'تبحث عن مجموعة؟' },
   'Groups:searchGroup.intro.description': {
     he: 'מקלידים את שם הקבוצה, ומצטרפים עם הסיסמה שקיבלתם מאחד החברים.',
     en: 'Type its name, then join with the password you got from one of its members.',
-    ar: 'اكتبوا اسمها، ثم انضموا بكلمة المرور التي وصلتكم من أحد أعضائها.',
+    ar: 'اكتب اسمها، ثم انضم بكلمة المرور التي وصلتك من أحد أعضائها.',
   },
   'Groups:searchGroup.noResults.title': {
     he: 'לא מצאנו קבוצה כזו',
@@ -72,7 +72,7 @@ export const groupMembershipTexts = {
   'newGroup:newGroup.description': {
     he: 'בוחרים שם, מזמינים חברים ורואים מי צועד הכי הרבה.',
     en: 'Pick a name, invite your friends and see who walks the most.',
-    ar: 'اختاروا اسمًا وادعوا الأصدقاء واكتشفوا من يمشي أكثر.',
+    ar: 'اختر اسمًا وادعُ الأصدقاء واكتشف من يمشي أكثر.',
   },
   'newGroup:newGroup.inputTitle': { he: 'שם הקבוצה', en: 'Group name', ar: 'اسم المجموعة' },
   'CorvenaOrg.newGroup:newGroup.inputTitle': {
@@ -107,7 +107,7 @@ export const groupMembershipTexts = {
     ar: 'تعذّر إنشاء المجموعة. يُرجى المحاولة مجددًا.',
   },
   'groupNewMerova:topBar.title': { he: 'קבוצה חדשה', en: 'New group', ar: 'مجموعة جديدة' },
-  'groupNewMerova:title': { he: 'נותנים לקבוצה שם', en: 'Give your group a name', ar: 'اختاروا اسمًا للمجموعة' },
+  'groupNewMerova:title': { he: 'קבוצה משלך', en: 'A group of your own', ar: 'مجموعة خاصة بك' },
   'groupNewMerova:newGroupName.input.label': { he: 'שם הקבוצה', en: 'Group name', ar: 'اسم المجموعة' },
   'groupNewMerova:newGroup.buttonCreate': { he: 'יצירת קבוצה', en: 'Create the group', ar: 'إنشاء المجموعة' },
 

@@ -11,7 +11,7 @@ export const runningGroupTexts = {
   'RunningGroups:description': {
     he: 'בוחרים קבוצה קרובה לבית ומתאמנים בימים קבועים, בליווי מקצועי. המנוי עולה ₪{{price}} לחודש, וכל אימון מקרב לבונוס.',
     en: 'Choose a group near home and train on fixed days with a professional trainer. Membership is ₪{{price}} a month, and every session brings the bonus closer.',
-    ar: 'اختاروا مجموعة قريبة من البيت وتدرّبوا في أيام ثابتة بمرافقة مهنية. الاشتراك ₪{{price}} شهريًا، وكل تدريب يقرّبكم من المكافأة.',
+    ar: 'اختر مجموعة قريبة من البيت وتدرّب في أيام ثابتة بمرافقة مهنية. الاشتراك ₪{{price}} شهريًا، وكل تدريب يقرّبك من المكافأة.',
   },
   'RunningGroups:openCloseInformationButton:open': { he: 'איך זה עובד?', en: 'How does it work?', ar: 'كيف يعمل ذلك؟' },
   'RunningGroups:openCloseInformationButton:close': { he: 'הצגת פחות', en: 'Show less', ar: 'عرض أقل' },
@@ -44,7 +44,7 @@ export const runningGroupTexts = {
   'RunningGroups:successRegisteredModal.bottomText': {
     he: 'מביאים נעלי ריצה, בקבוק מים וחיוך.',
     en: 'Bring running shoes, a bottle of water and a smile.',
-    ar: 'أحضروا حذاء الجري وزجاجة ماء وابتسامة.',
+    ar: 'أحضر حذاء الجري وزجاجة ماء وابتسامة.',
   },
   'RunningGroups:successRegisteredModal.buttonOkText': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'هيا بنا' },
 

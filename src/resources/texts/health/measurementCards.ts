@@ -128,7 +128,7 @@ export const measurementCardsTexts = {
   'HomeMerova:sleepCard.stepTwo.text3': {
     he: ' מתוך יעד של {{dailyGoal}}',
     en: ' of your {{dailyGoal}}-hour goal',
-    ar: ' من هدف قدره {{dailyGoal}}',
+    ar: ' من أصل {{dailyGoal}}',
   },
   'HomeMerova:sleepCard.stepTwo.text4': {
     he: 'הגוף צריך {{dailyGoal}} שעות שינה. אולי הלילה קצת יותר מוקדם?',

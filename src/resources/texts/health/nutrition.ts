@@ -118,14 +118,14 @@ export const nutritionTexts = {
   'nutritionGoalExplanation:description2': {
     he: 'אחרי כל ארוחה מסמנים מה אכלתם, ובסוף היום מספרים איך הרגשתם.',
     en: 'Log each meal, and at the end of the day tell us how it felt.',
-    ar: 'سجّلوا كل وجبة، وفي نهاية اليوم أخبرونا كيف شعرتم.',
+    ar: 'سجّل كل وجبة، وفي نهاية اليوم أخبرنا كيف شعرت.',
   },
-  'nutritionGoalExplanation:text.1': { he: 'לוחצים על', en: 'Tap', ar: 'اضغطوا على' },
+  'nutritionGoalExplanation:text.1': { he: 'לוחצים על', en: 'Tap', ar: 'اضغط على' },
   'nutritionGoalExplanation:text.2': { he: 'או על', en: 'or', ar: 'أو على' },
   'nutritionGoalExplanation:text.3': {
     he: 'עד שהצלחת נראית כמו שלכם',
     en: 'until the plate looks like yours',
-    ar: 'حتى يشبه الطبق طبقكم',
+    ar: 'حتى يشبه الطبق طبقك',
   },
   'nutritionGoalExplanation:coinsRate.text': {
     he: 'יום מלא של דיווח',

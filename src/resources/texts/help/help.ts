@@ -14,28 +14,28 @@ export const helpTexts = {
   'help:help.hotToPromoteAnswer2': {
     he: 'ספרו לנו על העסק ועל ההטבה שתרצו לתת:',
     en: 'Tell us about yours and the offer you have in mind:',
-    ar: 'أخبرونا عن مصلحتكم وعن العرض الذي تفكرون فيه:',
+    ar: 'أخبرنا عن مصلحتك وعن العرض الذي تفكر فيه:',
   },
   'help:help.hotToPromoteAnswer3': {
     he: 'נחזור אליכם עם כל הפרטים.',
-    en: "We'll get back to you with the details.",
-    ar: 'سنعود إليكم بكل التفاصيل.',
+    en: 'We’ll get back to you with the details.',
+    ar: 'سنعود إليك بكل التفاصيل.',
   },
   'help:question.howItWorks': { he: 'איך זה עובד?', en: 'How does it work?', ar: 'كيف يعمل التطبيق؟' },
   'help:faqHowItWorks.text1': {
     he: 'הולכים עם הטלפון או השעון, והצעדים נספרים מעצמם.',
     en: 'Walk with your phone or watch, and your steps count themselves.',
-    ar: 'امشوا مع الهاتف أو الساعة، وتُحسب خطواتكم تلقائيًا.',
+    ar: 'امشِ مع الهاتف أو الساعة، وتُحسب خطواتك تلقائيًا.',
   },
   'help:faqHowItWorks.text2': {
     he: 'פותחים את האפליקציה וממירים את הצעדים למטבעות.',
     en: 'Open the app and turn your steps into coins.',
-    ar: 'افتحوا التطبيق وحوّلوا خطواتكم إلى عملات.',
+    ar: 'افتح التطبيق وحوّل خطواتك إلى عملات.',
   },
   'help:faqHowItWorks.stepsText': {
-    he: 'מממשים את המטבעות בהטבות, במכירות פומביות ובתרומות.',
+    he: 'מממשים את המטבעות בהטבות, במכרזים ובתרומות.',
     en: 'Spend your coins on coupons, auctions and donations.',
-    ar: 'استخدموا العملات في القسائم والمزادات والتبرعات.',
+    ar: 'استخدم العملات في القسائم والمزادات والتبرعات.',
   },
   'help:help.MustConvertStepsToCoinHeader': {
     he: 'חייבים להמיר את הצעדים למטבעות?',
@@ -65,8 +65,8 @@ export const helpTexts = {
   },
   'helpMerova:faqWhereCanISeeMyCouponAnswer': {
     he: 'כולן מחכות במסך ההטבות שלכם, עם הקוד ותאריך התפוגה.',
-    en: "They're all under My coupons, each with its code and expiry date.",
-    ar: 'كلها بانتظاركم في شاشة قسائمي، مع الرمز وتاريخ الانتهاء.',
+    en: 'They’re all under My coupons, each with its code and expiry date.',
+    ar: 'كلها بانتظارك في شاشة قسائمي، مع الرمز وتاريخ الانتهاء.',
   },
   'help:question.lostCoins': {
     he: 'נעלמו לי מטבעות או צעדים',
@@ -75,20 +75,20 @@ export const helpTexts = {
   },
   'help:help.lostCoinsAndStepAnswer1': {
     he: 'המטבעות שמורים בחשבון, אז בדקו קודם שנכנסתם לחשבון הנכון. עדיין חסר משהו? ספרו לנו:',
-    en: "Coins are kept in your account, so first check that you're signed in to the right one. Still missing something? Tell us:",
-    ar: 'العملات محفوظة في حسابكم، فتأكدوا أولًا من الدخول إلى الحساب الصحيح. ما زال هناك نقص؟ أخبرونا:',
+    en: 'Coins are kept in your account, so first check that you’re signed in to the right one. Still missing something? Tell us:',
+    ar: 'العملات محفوظة في حسابك، فتأكد أولًا من الدخول إلى الحساب الصحيح. ما زال هناك نقص؟ أخبرنا:',
   },
   'help:help.lostCoinsAndStepAnswer3': {
     he: 'ציינו את התאריכים, ונבדוק.',
-    en: "Mention the dates, and we'll look into it.",
-    ar: 'اذكروا التواريخ وسنفحص الأمر.',
+    en: 'Mention the dates, and we’ll look into it.',
+    ar: 'اذكر التواريخ وسنفحص الأمر.',
   },
   'help:question.noCoupons': {
     he: 'למה אין הטבות באזור שלי?',
     en: 'Why are there no coupons near me?',
     ar: 'لماذا لا توجد قسائم في منطقتي؟',
   },
-  'help:faqNoCoupons.text1': { he: 'אנחנו בדרך אליכם!', en: "We're on our way!", ar: 'نحن في الطريق إليكم!' },
+  'help:faqNoCoupons.text1': { he: 'אנחנו בדרך אליכם!', en: 'We’re on our way!', ar: 'نحن في الطريق إليك!' },
   'help:faqNoCoupons.text2': {
     he: 'עסקים חדשים מצטרפים כל הזמן, והטבות אונליין זמינות בכל מקום.',
     en: 'New businesses join all the time, and online coupons work anywhere.',
@@ -97,7 +97,7 @@ export const helpTexts = {
   'help:faqNoCoupons.text3': {
     he: 'בינתיים המשיכו ללכת ולצבור.',
     en: 'Meanwhile, keep walking and saving.',
-    ar: 'حتى ذلك الحين، واصلوا المشي والتجميع.',
+    ar: 'حتى ذلك الحين، واصل المشي والتجميع.',
   },
   'help:question.percentage': {
     he: 'מה אומר האחוז שליד הצעדים?',
@@ -106,8 +106,8 @@ export const helpTexts = {
   },
   'help:help.percentageAnswer': {
     he: 'הוא מראה כמה מהיעד כבר השלמתם. ב־100% הגעתם ליעד.',
-    en: "It shows how much of your goal you've done. At 100% you've reached it.",
-    ar: 'تُظهر كم أنجزتم من الهدف. عند 100% تكونون قد بلغتموه.',
+    en: 'It shows how much of your goal you’ve done. At 100% you’ve reached it.',
+    ar: 'تُظهر كم أنجزت من الهدف. عند 100% تكون قد بلغته.',
   },
   'help:question.weeklyBonus': {
     he: 'מהו הבונוס השבועי?',
@@ -117,12 +117,12 @@ export const helpTexts = {
   'help:help.weeklyBonusAnswer': {
     he: 'בכל שבוע מקבלים יעד צעדים. מגיעים אליו עד סוף השבוע, ומקבלים מטבעות בונוס.',
     en: 'Each week brings a step goal. Reach it by the end of the week and you get bonus coins.',
-    ar: 'لكل أسبوع هدف خطوات. حقّقوه قبل نهاية الأسبوع لتحصلوا على عملات إضافية.',
+    ar: 'لكل أسبوع هدف خطوات. حقّقه قبل نهاية الأسبوع لتحصل على عملات إضافية.',
   },
   'help:help.weeklyBonusAnswer.positiveEncouragement': {
     he: 'היעד השבועי מותאם לקצב שלכם. מגיעים אליו ומקבלים מטבעות בונוס, ואם לא הפעם, בשבוע הבא יש הזדמנות חדשה.',
     en: 'Your weekly goal fits your own pace. Reach it for bonus coins, and if not this time, next week is a fresh start.',
-    ar: 'هدفكم الأسبوعي يلائم وتيرتكم. حقّقوه لتحصلوا على عملات إضافية، وإن لم يحدث فالأسبوع القادم فرصة جديدة.',
+    ar: 'هدفك الأسبوعي يلائم وتيرتك. حقّقه لتحصل على عملات إضافية، وإن لم يحدث فالأسبوع القادم فرصة جديدة.',
   },
   'help:question.decreasedBonus': {
     he: 'למה הבונוס שלי ירד?',
@@ -136,19 +136,19 @@ export const helpTexts = {
   },
   'help:help.decreasedBonus1': {
     he: 'המטבעות שכבר צברתם נשארים שלכם.',
-    en: "The coins you've earned stay yours.",
-    ar: 'العملات التي جمعتموها تبقى لكم.',
+    en: 'The coins you’ve earned stay yours.',
+    ar: 'العملات التي جمعتها تبقى لك.',
   },
   'help:help.decreasedBonus2': {
     he: 'עמדו ביעד, והבונוס יעלה שוב.',
     en: 'Meet the goal and the bonus climbs again.',
-    ar: 'حقّقوا الهدف وترتفع المكافأة من جديد.',
+    ar: 'حقّق الهدف وترتفع المكافأة من جديد.',
   },
-  'help:question.notSeeSteps': { he: 'הצעדים שלי לא נספרים', en: "My steps aren't being counted", ar: 'خطواتي لا تُحسب' },
+  'help:question.notSeeSteps': { he: 'הצעדים שלי לא נספרים', en: 'My steps aren’t being counted', ar: 'خطواتي لا تُحسب' },
   'help:help.notSeeSteps': {
     he: 'בדקו בהגדרות הבריאות של הטלפון שהאפליקציה רשאית לקרוא צעדים, ושהם מופיעים שם. אחר כך פתחו את האפליקציה מחדש.',
-    en: "In your phone's health settings, check that this app may read steps and that they show up there. Then open the app again.",
-    ar: 'تأكدوا في إعدادات الصحة بالهاتف أن التطبيق مسموح له بقراءة الخطوات وأنها تظهر هناك. ثم افتحوا التطبيق من جديد.',
+    en: 'In your phone’s health settings, check that this app may read steps and that they show up there. Then open the app again.',
+    ar: 'تأكد في إعدادات الصحة بالهاتف أن التطبيق مسموح له بقراءة الخطوات وأنها تظهر هناك. ثم افتح التطبيق من جديد.',
   },
   GarminLoginText2: {
     he: {
@@ -157,10 +157,10 @@ export const helpTexts = {
     },
     en: {
       default: 'Walking with a watch? Sync it with its own app first.',
-      kestrane: "A watch's steps reach us only after it syncs with its own app.",
+      kestrane: 'A watch’s steps reach us only after it syncs with its own app.',
     },
     ar: {
-      default: 'تمشون مع ساعة؟ زامنوها أولًا مع تطبيقها.',
+      default: 'تمشي مع ساعة؟ زامنها أولًا مع تطبيقها.',
       kestrane: 'لا تصلنا خطوات الساعة إلا بعد مزامنتها مع تطبيقها.',
     },
   },
@@ -172,11 +172,11 @@ export const helpTexts = {
   GarminLoginText4: {
     he: 'אחר כך חזרו למסך הבית והמירו את הצעדים.',
     en: 'Then go back to the home screen and convert your steps.',
-    ar: 'ثم عودوا إلى الشاشة الرئيسية وحوّلوا خطواتكم.',
+    ar: 'ثم عُد إلى الشاشة الرئيسية وحوّل خطواتك.',
   },
   'help:question.watchSteps': {
     he: 'למה הצעדים מהשעון מתעכבים?',
-    en: "Why are my watch's steps late?",
+    en: 'Why are my watch’s steps late?',
     ar: 'لماذا تتأخر خطوات ساعتي؟',
   },
   'help:question.moneySaved': {
@@ -186,22 +186,22 @@ export const helpTexts = {
   },
   'help:help.moneySaved': {
     he: 'זה סך ההנחות בכל ההטבות שרכשתם במטבעות.',
-    en: "They're the discounts of all the coupons you bought with coins, added up.",
-    ar: 'هو مجموع التخفيضات في كل القسائم التي اشتريتموها بالعملات.',
+    en: 'They’re the discounts of all the coupons you bought with coins, added up.',
+    ar: 'هو مجموع التخفيضات في كل القسائم التي اشتريتها بالعملات.',
   },
   'help:question.donate': { he: 'איך תורמים מטבעות?', en: 'How do I donate coins?', ar: 'كيف أتبرع بالعملات؟' },
   'help:help.howToDonateAnswer1': {
     he: 'הצעדים שלכם יכולים לעשות טוב:',
     en: 'Your steps can do good:',
-    ar: 'يمكن لخطواتكم أن تصنع الخير:',
+    ar: 'يمكن لخطواتك أن تصنع الخير:',
   },
-  'help:help.howToDonateAnswer5': { he: 'פותחים את התרומות,', en: 'open Donations,', ar: 'افتحوا التبرعات،' },
-  'help:help.howToDonateAnswer2': { he: 'בוחרים מטרה', en: 'pick a cause', ar: 'اختاروا قضية' },
-  'help:help.howToDonateAnswer3': { he: 'וקובעים כמה לתת.', en: 'and choose how much to give.', ar: 'وحدّدوا المبلغ.' },
+  'help:help.howToDonateAnswer5': { he: 'פותחים את התרומות,', en: 'open Donations,', ar: 'افتح التبرعات،' },
+  'help:help.howToDonateAnswer2': { he: 'בוחרים מטרה', en: 'pick a cause', ar: 'اختر قضية' },
+  'help:help.howToDonateAnswer3': { he: 'וקובעים כמה לתת.', en: 'and choose how much to give.', ar: 'وحدّد المبلغ.' },
   'help:help.howToDonateAnswer4': {
     he: 'המטבעות מצטרפים מיד ליעד המשותף.',
     en: 'Your coins join the shared goal straight away.',
-    ar: 'تنضم عملاتكم فورًا إلى الهدف المشترك.',
+    ar: 'تنضم عملاتك فورًا إلى الهدف المشترك.',
   },
   'help:question.transferCoins': {
     he: 'אפשר להעביר מטבעות לחברים?',
@@ -210,8 +210,8 @@ export const helpTexts = {
   },
   'help:help.transferHealthCoinsAnswer': {
     he: 'המטבעות אישיים ואי אפשר להעביר אותם, אבל אפשר להזמין חברים ללכת איתכם ולצבור בעצמם.',
-    en: "Coins are personal and can't be moved, but you can invite friends to walk with you and earn their own.",
-    ar: 'العملات شخصية ولا يمكن تحويلها، لكن يمكنكم دعوة الأصدقاء للمشي معكم وجمع عملاتهم.',
+    en: 'Coins are personal and can’t be moved, but you can invite friends to walk with you and earn their own.',
+    ar: 'العملات شخصية ولا يمكن تحويلها، لكن يمكنك دعوة الأصدقاء للمشي معك وجمع عملاتهم.',
   },
   'help:question.cancelPurchase': {
     he: 'אפשר לבטל רכישה?',
@@ -225,13 +225,13 @@ export const helpTexts = {
     },
     en: {
       default:
-        "A purchase can't be cancelled in the app. If something went wrong, write to us with the coupon's name and the date.",
+        'A purchase can’t be cancelled in the app. If something went wrong, write to us with the coupon’s name and the date.',
       merova:
-        "A purchase can't be cancelled in the app. If something went wrong, Merova's service centre will gladly help.",
+        'A purchase can’t be cancelled in the app. If something went wrong, Merova’s service centre will gladly help.',
     },
     ar: {
-      default: 'لا يمكن إلغاء الشراء من التطبيق. إذا حدث خطأ، اكتبوا لنا اسم القسيمة وتاريخ الشراء.',
-      merova: 'لا يمكن إلغاء الشراء من التطبيق. إذا حدث خطأ، سيسعد مركز خدمة ميروفا بمساعدتكم.',
+      default: 'لا يمكن إلغاء الشراء من التطبيق. إذا حدث خطأ، اكتب لنا اسم القسيمة وتاريخ الشراء.',
+      merova: 'لا يمكن إلغاء الشراء من التطبيق. إذا حدث خطأ، سيسعد مركز خدمة ميروفا بمساعدتك.',
     },
   },
   'help:question.removeGarmin': {
@@ -239,18 +239,18 @@ export const helpTexts = {
     en: 'How do I disconnect a Garmin watch?',
     ar: 'كيف أفصل ساعة Garmin؟',
   },
-  'help:help.howToRemoveGarminWatch.disconnectText1': { he: 'עברו אל', en: 'Go to', ar: 'انتقلوا إلى' },
+  'help:help.howToRemoveGarminWatch.disconnectText1': { he: 'עברו אל', en: 'Go to', ar: 'انتقل إلى' },
   'help:help.howToRemoveGarminWatch.disconnectButton': { he: 'מסך Garmin', en: 'the Garmin screen', ar: 'شاشة Garmin' },
   'help:help.howToRemoveGarminWatch.disconnectText2': {
     he: 'ובחרו בניתוק. מאותו רגע הטלפון יספור את הצעדים.',
     en: 'and choose to disconnect. From then on your phone counts your steps.',
-    ar: 'واختاروا الفصل. بعدها سيحسب الهاتف خطواتكم.',
+    ar: 'واختر الفصل. بعدها سيحسب الهاتف خطواتك.',
   },
-  'help:help.howToRemoveGarminWatch.answer.text1': { he: 'כתבו לנו אל', en: 'Write to us at', ar: 'اكتبوا لنا على' },
+  'help:help.howToRemoveGarminWatch.answer.text1': { he: 'כתבו לנו אל', en: 'Write to us at', ar: 'اكتب لنا على' },
   'help:help.howToRemoveGarminWatch.answer.text2': {
     he: 'וננתק את השעון עבורכם.',
-    en: "and we'll disconnect it for you.",
-    ar: 'وسنفصل الساعة من أجلكم.',
+    en: 'and we’ll disconnect it for you.',
+    ar: 'وسنفصل الساعة من أجلك.',
   },
   'help:help.howToRemoveGarminWatch.mailConnection.description': {
     he: 'שלום, אבקש לנתק את שעון ה־Garmin מהחשבון שלי.',
@@ -269,8 +269,8 @@ export const helpTexts = {
   },
   'help:faqXiaomiNotSync.answer': {
     he: 'פתחו את האפליקציה של השעון וחכו שיסתנכרן. ודאו שהיא עדיין משתפת צעדים עם אפליקציית הבריאות של הטלפון, וחזרו לכאן.',
-    en: "Open the watch's own app and let it sync. Check that it still shares steps with your phone's health app, then come back here.",
-    ar: 'افتحوا تطبيق الساعة وانتظروا المزامنة. تأكدوا أنه ما زال يشارك الخطوات مع تطبيق الصحة في الهاتف، ثم عودوا إلى هنا.',
+    en: 'Open the watch’s own app and let it sync. Check that it still shares steps with your phone’s health app, then come back here.',
+    ar: 'افتح تطبيق الساعة وانتظر المزامنة. تأكد أنه ما زال يشارك الخطوات مع تطبيق الصحة في الهاتف، ثم عُد إلى هنا.',
   },
   'help:question.xiaomiGuide': {
     he: 'איך מחברים שעון Xiaomi?',
@@ -279,7 +279,7 @@ export const helpTexts = {
   },
   'helpMerova:faqXioamiDoesntWork.answer.1': {
     he: 'השעון מעביר צעדים דרך אפליקציית הבריאות של הטלפון. כל השלבים מופיעים',
-    en: "The watch passes its steps through your phone's health app. Every step is shown",
+    en: 'The watch passes its steps through your phone’s health app. Every step is shown',
     ar: 'تنقل الساعة الخطوات عبر تطبيق الصحة في الهاتف. كل المراحل مشروحة',
   },
   'helpMerova:faqXioamiDoesntWork.answer.link': {
@@ -298,7 +298,7 @@ export const helpTexts = {
       merova: 'אפשר לחבר Garmin,‏ Fitbit,‏ Polar,‏ Xiaomi,‏ Amazfit ו־Apple Watch, דרך מסך השעון החכם שבתפריט.',
     },
     en: {
-      default: "Garmin, Apple Watch, and any watch that shares its steps with your phone's health app.",
+      default: 'Garmin, Apple Watch, and any watch that shares its steps with your phone’s health app.',
       merova: 'Garmin, Fitbit, Polar, Xiaomi, Amazfit and Apple Watch, from the smart watch screen in the menu.',
     },
     ar: {
@@ -308,13 +308,13 @@ export const helpTexts = {
   },
   'help:question.auctionCoins': {
     he: 'למה אי אפשר להציע את כל המטבעות שלי?',
-    en: "Why can't I bid all my coins?",
+    en: 'Why can’t I bid all my coins?',
     ar: 'لماذا لا أستطيع المزايدة بكل عملاتي؟',
   },
   'help:help.cantUseAllCoinsInAuctionAnswer': {
     he: 'מטבעות שהצעתם בהצעה מובילה שמורים לה. הם משתחררים כשמישהו מציע יותר.',
-    en: "Coins in a leading bid of yours are set aside for it. They're freed when someone bids more.",
-    ar: 'العملات التي في عرضكم المتصدّر محجوزة له، وتتحرر عندما يعرض أحد أكثر.',
+    en: 'Coins in a leading bid of yours are set aside for it. They’re freed when someone bids more.',
+    ar: 'العملات التي في عرضك المتصدّر محجوزة له، وتتحرر عندما يعرض أحد أكثر.',
   },
   'help:faqExtraHalvren.question.race': {
     he: 'איך משתתפים במרוץ?',
@@ -324,7 +324,7 @@ export const helpTexts = {
   'help:faqExtraHalvren.answer.race': {
     he: 'נרשמים ממסך הבית, בוחרים מקצה ויוצאים לדרך בשעת הזינוק.',
     en: 'Register on the home screen, pick a heat and set off at the start time.',
-    ar: 'سجّلوا من الشاشة الرئيسية، اختاروا فوجًا وانطلقوا في موعد البداية.',
+    ar: 'سجّل من الشاشة الرئيسية، اختر فوجًا وانطلق في موعد البداية.',
   },
   'help:faqExtraHalvren.answer2.race': { he: 'עוד על המרוצים', en: 'More about races', ar: 'المزيد عن السباقات' },
   'help:faqExtraHalvren.question.join': {
@@ -334,8 +334,8 @@ export const helpTexts = {
   },
   'help:faqExtraHalvren.answer.join': {
     he: 'הלברן היא התוכנית של חברי בראדל. עדיין לא חברים? אפשר',
-    en: "Halvren is the programme of Braddel's members. Not one yet? You can",
-    ar: 'هالفرن هو برنامج أعضاء برادل. لستم أعضاء بعد؟ يمكنكم',
+    en: 'Halvren is the programme of Braddel’s members. Not one yet? You can',
+    ar: 'هالفرن هو برنامج أعضاء برادل. لست عضوًا بعد؟ يمكنك',
   },
   'help:faqExtraHalvren.answer2.join': { he: 'להצטרף באתר.', en: 'join on the website.', ar: 'الانضمام عبر الموقع.' },
   'help:faqExtraHalvren.question.branches': {
@@ -346,7 +346,7 @@ export const helpTexts = {
   'help:faqExtraHalvren.answer.branches': {
     he: 'בכל שאלה על החברות אפשר',
     en: 'For anything about your membership,',
-    ar: 'لكل سؤال عن العضوية يمكنكم',
+    ar: 'لكل سؤال عن العضوية يمكنك',
   },
   'help:faqExtraHalvren.answer2.branches': {
     he: 'למצוא סניף קרוב',

@@ -8,16 +8,16 @@ export const helpContactTexts = {
   'help:common.phone': { he: 'שיחת טלפון', en: 'call us', ar: 'اتصال هاتفي' },
   'help:common.contactOptions': { he: 'דרכי יצירת הקשר', en: 'see our contact options', ar: 'طرق التواصل معنا' },
   'help:common.contact.tuslan.phoneBtn': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
-  'help:common.contact.tuslan.emailBtn': { he: 'אימייל', en: 'E-mail', ar: 'بريد إلكتروني' },
+  'help:common.contact.tuslan.emailBtn': { he: 'אימייל', en: 'Email', ar: 'بريد إلكتروني' },
   'ModalOrganizationContectInfoPendrix:okButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'ModalOrganizationContactInfo:supportPhoneCall.buttonText': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
-  'ModalOrganizationContactInfo:supportEmailLink.buttonText': { he: 'אימייל', en: 'E-mail', ar: 'بريد إلكتروني' },
+  'ModalOrganizationContactInfo:supportEmailLink.buttonText': { he: 'אימייל', en: 'Email', ar: 'بريد إلكتروني' },
   'ModalOrganizationContactInfo:supportWhatsApp.buttonText': { he: 'וואטסאפ', en: 'WhatsApp', ar: 'واتساب' },
-  'MerovaSideDrawer:modal.email': { he: 'שליחת אימייל', en: 'Send an e-mail', ar: 'إرسال بريد إلكتروني' },
+  'MerovaSideDrawer:modal.email': { he: 'שליחת אימייל', en: 'Send an email', ar: 'إرسال بريد إلكتروني' },
   'MerovaSideDrawer:accessibility.modal.phone': { he: 'חיוג לתמיכה', en: 'Call support', ar: 'الاتصال بالدعم' },
   'MerovaSideDrawer:accessibility.modal.emailLink': {
     he: 'שליחת אימייל לתמיכה',
-    en: 'E-mail support',
+    en: 'Email support',
     ar: 'مراسلة الدعم',
   },
   'Drawer:mailTo.subject.otpScreen': {
@@ -25,16 +25,16 @@ export const helpContactTexts = {
     en: 'Help with my verification code',
     ar: 'مساعدة بشأن رمز التحقق',
   },
-  'help:question.notListed': { he: 'השאלה שלי לא מופיעה כאן', en: "My question isn't here", ar: 'سؤالي غير موجود هنا' },
+  'help:question.notListed': { he: 'השאלה שלי לא מופיעה כאן', en: 'My question isn’t here', ar: 'سؤالي غير موجود هنا' },
   'help:help.extraHelpAnswer1': {
     he: 'נשמח לעזור. כתבו לנו במה מדובר:',
-    en: "We're glad to help. Tell us what it's about:",
-    ar: 'يسعدنا أن نساعد. اكتبوا لنا عن الموضوع:',
+    en: 'We’re glad to help. Tell us what it’s about:',
+    ar: 'يسعدنا أن نساعد. اكتب لنا عن الموضوع:',
   },
   'help:help.extraHelpAnswer1.forPopup': {
     he: 'נשמח לעזור. בחרו את הדרך שנוחה לכם:',
-    en: "We're glad to help. Pick the way that suits you:",
-    ar: 'يسعدنا أن نساعد. اختاروا الطريقة التي تناسبكم:',
+    en: 'We’re glad to help. Pick the way that suits you:',
+    ar: 'يسعدنا أن نساعد. اختر الطريقة التي تناسبك:',
   },
   'help:help.extraHelpAnswer2': {
     he: 'צילום מסך יעזור לנו לענות מהר יותר.',
@@ -43,18 +43,18 @@ export const helpContactTexts = {
   },
   'help:help.extraHelpAnswer2.forPopup': {
     he: 'צוות התמיכה של הארגון ילווה אתכם עד לפתרון.',
-    en: "Your organisation's support team will see it through with you.",
-    ar: 'سيرافقكم فريق الدعم في مؤسستكم حتى الحل.',
+    en: 'Your organisation’s support team will see it through with you.',
+    ar: 'سيرافقك فريق الدعم في مؤسستك حتى الحل.',
   },
   'help:question.contactUs': { he: 'איך יוצרים איתכם קשר?', en: 'How do I contact you?', ar: 'كيف أتواصل معكم؟' },
   'help:help.contactUsAnswer1': {
     he: 'שאלה, רעיון או מילה טובה? כתבו לנו:',
     en: 'A question, an idea or a kind word? Write to us:',
-    ar: 'سؤال، فكرة أو كلمة طيبة؟ اكتبوا لنا:',
+    ar: 'سؤال، فكرة أو كلمة طيبة؟ اكتب لنا:',
   },
   'help:help.contactUsAnswer1.forPopup': {
     he: 'שאלה, רעיון או מילה טובה? אנחנו כאן:',
-    en: "A question, an idea or a kind word? We're here:",
+    en: 'A question, an idea or a kind word? We’re here:',
     ar: 'سؤال، فكرة أو كلمة طيبة؟ نحن هنا:',
   },
   'help:help.contactUsAnswer2': {
@@ -64,7 +64,7 @@ export const helpContactTexts = {
   },
   'help:help.contactUsAnswer2.forPopup': {
     he: 'צוות התמיכה של הארגון יחזור אליכם בהקדם.',
-    en: "Your organisation's support team will get back to you soon.",
-    ar: 'سيعود إليكم فريق الدعم في مؤسستكم قريبًا.',
+    en: 'Your organisation’s support team will get back to you soon.',
+    ar: 'سيعود إليك فريق الدعم في مؤسستك قريبًا.',
   },
 } satisfies TextTable;

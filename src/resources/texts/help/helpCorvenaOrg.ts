@@ -8,7 +8,7 @@ export const helpCorvenaOrgTexts = {
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text2': {
     he: 'אלה הדרכים לצבור אותם:',
-    en: "Here's how to earn them:",
+    en: 'Here’s how to earn them:',
     ar: 'هذه طرق جمعها:',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part1': { he: 'הליכה:', en: 'Walking:', ar: 'المشي:' },
@@ -25,7 +25,7 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part2': {
     he: 'מגיעים אליו ומקבלים בונוס של {{coinsForDailyGoal}} מטבעות, כמו על {{stepsNeededToMeetGoal}} צעדים.',
     en: 'reach it for a bonus of {{coinsForDailyGoal}} coins, as much as {{stepsNeededToMeetGoal}} steps earn.',
-    ar: 'بلوغه يمنحكم {{coinsForDailyGoal}} من العملات، أي ما يعادل {{stepsNeededToMeetGoal}} خطوة.',
+    ar: 'بلوغه يمنحك {{coinsForDailyGoal}} من العملات، أي ما يعادل {{stepsNeededToMeetGoal}} خطوة.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part1': {
     he: 'היעד השבועי:',
@@ -35,37 +35,37 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part2': {
     he: 'מגיעים אליו ומקבלים בונוס.',
     en: 'reach it for a bonus.',
-    ar: 'حقّقوه لتحصلوا على مكافأة.',
+    ar: 'حقّقه لتحصل على مكافأة.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text6.part1': { he: 'כתבות:', en: 'Articles:', ar: 'المقالات:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text6.part2': {
     he: 'קוראים ועונים נכון על השאלון.',
     en: 'read one and get its quiz right.',
-    ar: 'اقرؤوا وأجيبوا صحيحًا عن الأسئلة.',
+    ar: 'اقرأ وأجب صحيحًا عن الأسئلة.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text7.part1': { he: 'אימונים:', en: 'Workouts:', ar: 'التمارين:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text7.part2': {
     he: 'מצלמים אימון ושולחים לאישור.',
     en: 'record one and send it for approval.',
-    ar: 'صوّروا تمرينًا وأرسلوه للموافقة.',
+    ar: 'صوّر تمرينًا وأرسله للموافقة.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text8.part1': { he: 'חברים:', en: 'Friends:', ar: 'الأصدقاء:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text8.part2': {
     he: 'מזמינים עמיתים עם קוד המתנה שלכם.',
     en: 'invite colleagues with your gift code.',
-    ar: 'ادعوا الزملاء برمز الهدية الخاص بكم.',
+    ar: 'ادعُ الزملاء برمز الهدية الخاص بك.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text9.part1': { he: 'סריקה:', en: 'Scanning:', ar: 'المسح:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text9.part2': {
     he: 'סורקים את קודי ה־QR שהארגון תלה.',
     en: 'scan the QR codes your organisation has put up.',
-    ar: 'امسحوا رموز QR التي علّقتها مؤسستكم.',
+    ar: 'امسح رموز QR التي علّقتها مؤسستك.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text10.part1': { he: 'מיינדפולנס:', en: 'Mindfulness:', ar: 'اليقظة الذهنية:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text10.part2': {
     he: 'מקשיבים לתרגול עד סופו.',
     en: 'listen to a session to its end.',
-    ar: 'استمعوا إلى جلسة حتى نهايتها.',
+    ar: 'استمع إلى جلسة حتى نهايتها.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text11': {
     he: '* כל ארגון בוחר אילו פעילויות להציע.',
@@ -74,13 +74,13 @@ export const helpCorvenaOrgTexts = {
   },
   'corvenaOrg:help.lostCoinsAndStepAnswer1': {
     he: 'בדקו קודם שנכנסתם לארגון הנכון. עדיין חסר משהו? כתבו לנו:',
-    en: "First check that you're in the right organisation. Still missing something? Write to us:",
-    ar: 'تأكدوا أولًا أنكم في المؤسسة الصحيحة. ما زال هناك نقص؟ اكتبوا لنا:',
+    en: 'First check that you’re in the right organisation. Still missing something? Write to us:',
+    ar: 'تأكد أولًا أنك في المؤسسة الصحيحة. ما زال هناك نقص؟ اكتب لنا:',
   },
   'corvenaOrg:help.lostCoinsAndStepAnswer3': {
     he: 'ציינו אילו ימים חסרים, ונבדוק.',
-    en: "Say which days are missing, and we'll check.",
-    ar: 'اذكروا الأيام الناقصة وسنفحص.',
+    en: 'Say which days are missing, and we’ll check.',
+    ar: 'اذكر الأيام الناقصة وسنفحص.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.1': {
     he: 'בדרך כלל זה נפתר בכמה צעדים:',
@@ -90,49 +90,49 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.2.bold': { he: 'בלוטות׳:', en: 'Bluetooth:', ar: 'البلوتوث:' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.2': {
     he: 'ודאו שהוא פועל ושהשעון קרוב.',
-    en: "make sure it's on and the watch is near.",
-    ar: 'تأكدوا أنه يعمل وأن الساعة قريبة.',
+    en: 'make sure it’s on and the watch is near.',
+    ar: 'تأكد أنه يعمل وأن الساعة قريبة.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.3.bold': { he: 'סנכרון:', en: 'Sync:', ar: 'المزامنة:' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.3': {
     he: 'פתחו את האפליקציה של השעון וחכו שתסיים.',
-    en: "open the watch's own app and let it finish.",
-    ar: 'افتحوا تطبيق الساعة وانتظروا حتى ينتهي.',
+    en: 'open the watch’s own app and let it finish.',
+    ar: 'افتح تطبيق الساعة وانتظر حتى ينتهي.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.4.bold': { he: 'שיתוף:', en: 'Sharing:', ar: 'المشاركة:' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.4.1': {
     he: 'בדקו שהיא מעבירה צעדים לאפליקציית הבריאות.',
     en: 'check that it passes steps to your health app.',
-    ar: 'تأكدوا أنه ينقل الخطوات إلى تطبيق الصحة.',
+    ar: 'تأكد أنه ينقل الخطوات إلى تطبيق الصحة.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.bold': { he: 'לבסוף,', en: 'Lastly,', ar: 'أخيرًا،' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.1': {
     he: 'ודאו שבאפליקציית הבריאות יש לנו',
     en: 'check that the health app gives us',
-    ar: 'تأكدوا أن تطبيق الصحة يمنحنا',
+    ar: 'تأكد أن تطبيق الصحة يمنحنا',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.1.bold': {
     he: 'הרשאה לקרוא',
     en: 'permission to read',
     ar: 'إذنًا بقراءة',
   },
-  'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.2': { he: 'את הצעדים.', en: 'your steps.', ar: 'خطواتكم.' },
+  'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.2': { he: 'את הצעדים.', en: 'your steps.', ar: 'خطواتك.' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.6': {
     he: 'חזרו לכאן והמירו את הצעדים.',
     en: 'Come back here and convert your steps.',
-    ar: 'عودوا إلى هنا وحوّلوا خطواتكم.',
+    ar: 'عُد إلى هنا وحوّل خطواتك.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.7': {
     he: 'לא עזר? הפעילו מחדש את השעון ואת הטלפון.',
     en: 'No luck? Restart both the watch and the phone.',
-    ar: 'لم ينجح؟ أعيدوا تشغيل الساعة والهاتف.',
+    ar: 'لم ينجح؟ أعد تشغيل الساعة والهاتف.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.8': {
     he: 'הצעדים נשמרים בשעון עד לסנכרון הבא.',
     en: 'The watch keeps your steps until it syncs.',
-    ar: 'تحتفظ الساعة بخطواتكم حتى المزامنة التالية.',
+    ar: 'تحتفظ الساعة بخطواتك حتى المزامنة التالية.',
   },
-  'corvenaOrg:help.howToRemoveGarminWatch.disconnectText1': { he: 'פתחו את', en: 'Open', ar: 'افتحوا' },
+  'corvenaOrg:help.howToRemoveGarminWatch.disconnectText1': { he: 'פתחו את', en: 'Open', ar: 'افتح' },
   'corvenaOrg:help.howToRemoveGarminWatch.disconnectButton': {
     he: 'חיבור Garmin',
     en: 'your Garmin connection',
@@ -141,9 +141,9 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help.howToRemoveGarminWatch.disconnectText2': {
     he: 'ובחרו בניתוק.',
     en: 'and choose to disconnect.',
-    ar: 'واختاروا الفصل.',
+    ar: 'واختر الفصل.',
   },
-  'corvenaOrg:help:faqXioamiDoesntWork.answer.1': { he: 'עקבו אחר', en: 'Follow', ar: 'اتبعوا' },
+  'corvenaOrg:help:faqXioamiDoesntWork.answer.1': { he: 'עקבו אחר', en: 'Follow', ar: 'اتبع' },
   'corvenaOrg:help:faqXioamiDoesntWork.answer.1.link': {
     he: 'מדריך החיבור',
     en: 'the connection guide',
@@ -155,10 +155,10 @@ export const helpCorvenaOrgTexts = {
     ar: 'خطوة بخطوة. يستغرق ذلك بضع دقائق.',
   },
   'corvenaOrg:help:faqXioamiDoesntWork.answer.link': { he: 'לפתיחת המדריך', en: 'Open the guide', ar: 'فتح الدليل' },
-  'corvenaOrg:help.extraHelpAnswer1': { he: 'אנחנו כאן בשבילכם:', en: "We're here for you:", ar: 'نحن هنا من أجلكم:' },
+  'corvenaOrg:help.extraHelpAnswer1': { he: 'אנחנו כאן בשבילכם:', en: 'We’re here for you:', ar: 'نحن هنا من أجلك:' },
   'corvenaOrg:help.extraHelpAnswer2': {
     he: 'ספרו לנו מה קרה, ונחזור אליכם בהקדם.',
-    en: "Tell us what happened, and we'll get back to you soon.",
-    ar: 'أخبرونا بما حدث وسنعود إليكم قريبًا.',
+    en: 'Tell us what happened, and we’ll get back to you soon.',
+    ar: 'أخبرنا بما حدث وسنعود إليك قريبًا.',
   },
 } satisfies TextTable;

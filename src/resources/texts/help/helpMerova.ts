@@ -5,7 +5,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqWhatIsMerovaAnswer': {
     he: 'תוכנית שמתגמלת על הרגלים בריאים: הליכה, שינה, שתייה ותזונה. עומדים ביעדים, צוברים מטבעות ומממשים אותם בהטבות.',
     en: 'A programme that rewards healthy habits: walking, sleep, water and nutrition. Meet your goals, earn coins and spend them on coupons.',
-    ar: 'برنامج يكافئ العادات الصحية: المشي والنوم وشرب الماء والتغذية. حقّقوا الأهداف، اجمعوا العملات واستبدلوها بقسائم.',
+    ar: 'برنامج يكافئ العادات الصحية: المشي والنوم وشرب الماء والتغذية. حقّق الأهداف، اجمع العملات واستبدلها بقسائم.',
   },
   'helpMerova:question.whoIsEligible': { he: 'מי יכול להצטרף?', en: 'Who can join?', ar: 'من يمكنه الانضمام؟' },
   'helpMerova:faqWhoCanUseAnswer': {
@@ -15,23 +15,23 @@ export const helpMerovaTexts = {
   },
   'helpMerova:faqWhoCanUseAnswer16': {
     he: 'חברי מרובה מגיל 16, ועד גיל 18 באישור הורה. לבדיקת זכאות:',
-    en: "Merova members from the age of 16, with a parent's approval until 18. To check your eligibility:",
+    en: 'Merova members from the age of 16, with a parent’s approval until 18. To check your eligibility:',
     ar: 'أعضاء ميروفا من سن 16، وبموافقة أحد الوالدين حتى سن 18. لفحص الاستحقاق:',
   },
   'helpMerova:question.earnCoins': { he: 'איך צוברים מטבעות?', en: 'How do I earn coins?', ar: 'كيف أجمع العملات؟' },
   'helpMerova:faqHowToEarnCoinsAnswer': {
     he: 'עומדים ביעדי הצעדים, מעדכנים שינה, מים, משקל וארוחות, ועונים על שאלוני הכתבות. ליד כל משימה כתוב כמה היא שווה.',
-    en: "Meet your step goals, record your sleep, water, weight and meals, and answer the quizzes in articles. Each task shows what it's worth.",
-    ar: 'حقّقوا أهداف الخطوات، سجّلوا النوم والماء والوزن والوجبات، وأجيبوا عن أسئلة المقالات. بجانب كل مهمة تظهر قيمتها.',
+    en: 'Meet your step goals, record your sleep, water, weight and meals, and answer the quizzes in articles. Each task shows what it’s worth.',
+    ar: 'حقّق أهداف الخطوات، سجّل النوم والماء والوزن والوجبات، وأجب عن أسئلة المقالات. بجانب كل مهمة تظهر قيمتها.',
   },
   'helpMerova:faqWhatIsMerovaDremwellAnswer': {
     he: 'דרמוול הוא מסלול של אתגרים אישיים. משלימים אתגר בזמן, ופותחים הטבה מיוחדת.',
     en: 'Dremwell is a track of personal challenges. Finish one in time and you unlock a special coupon.',
-    ar: 'دريمويل مسار من التحديات الشخصية. أكملوا التحدي في وقته لتفتحوا قسيمة خاصة.',
+    ar: 'دريمويل مسار من التحديات الشخصية. أكمل التحدي في وقته لتفتح قسيمة خاصة.',
   },
   'helpMerova:faqWhatIsMerovaDremwellAnswer.footnote': {
     he: '* לחברים זכאים, ובכפוף לתנאי התוכנית.',
-    en: "* For eligible members, under the programme's terms.",
+    en: '* For eligible members, under the programme’s terms.',
     ar: '* للأعضاء المستحقين ووفقًا لشروط البرنامج.',
   },
   'helpMerova:question.friends': {
@@ -47,17 +47,17 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.2': {
     he: 'שלחו אותו לחברים, והם יזינו אותו אחרי ההרשמה.',
     en: 'Send yours to friends, and they enter it after signing up.',
-    ar: 'أرسلوه إلى أصدقائكم ليُدخلوه بعد التسجيل.',
+    ar: 'أرسله إلى أصدقائك ليُدخلوه بعد التسجيل.',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.3': {
     he: 'החברים מקבלים',
     en: 'Your friend gets',
-    ar: 'يحصل صديقكم على',
+    ar: 'يحصل صديقك على',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.4': {
     he: 'מטבעות, ואתם מקבלים',
     en: 'coins and you get',
-    ar: 'عملة وتحصلون أنتم على',
+    ar: 'عملة وتحصل أنت على',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5': { he: 'מטבעות', en: 'coins', ar: 'عملة' },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.bold.2': {
@@ -73,19 +73,19 @@ export const helpMerovaTexts = {
   },
   'helpMerova:faqHowMyDailyHealthIsCalculatedAnswer': {
     he: 'כל עיגול במסך הבית מראה כמה התקדמתם היום באחד המדדים. ככל שיותר עיגולים מתמלאים, היום בריא יותר.',
-    en: "Each circle on the home screen shows today's progress in one measure. The more circles you fill, the healthier the day.",
-    ar: 'كل دائرة في الشاشة الرئيسية تُظهر تقدمكم اليوم في أحد المقاييس. كلما امتلأت دوائر أكثر كان يومكم أصحّ.',
+    en: 'Each circle on the home screen shows today’s progress in one measure. The more circles you fill, the healthier the day.',
+    ar: 'كل دائرة في الشاشة الرئيسية تُظهر تقدمك اليوم في أحد المقاييس. كلما امتلأت دوائر أكثر كان يومك أصحّ.',
   },
   'helpMerova:question.goals': { he: 'איך נקבעים היעדים שלי?', en: 'How are my goals set?', ar: 'كيف تُحدَّد أهدافي؟' },
   'helpMerova:faqHowAreMyGoalsCalculatedAnswer1': {
     he: 'היעדים הראשונים מבוססים על הפרטים שמסרתם בהרשמה.',
     en: 'Your first goals come from the details you gave when you signed up.',
-    ar: 'تعتمد أهدافكم الأولى على التفاصيل التي أدخلتموها عند التسجيل.',
+    ar: 'تعتمد أهدافك الأولى على التفاصيل التي أدخلتها عند التسجيل.',
   },
   'helpMerova:faqHowAreMyGoalsCalculatedAnswer2': {
     he: 'בהמשך הם מותאמים לפעילות שלכם, כדי שיישארו מאתגרים ואפשריים.',
     en: 'Later they follow your activity, to stay both challenging and within reach.',
-    ar: 'ثم تتكيّف مع نشاطكم لتبقى محفّزة وممكنة.',
+    ar: 'ثم تتكيّف مع نشاطك لتبقى محفّزة وممكنة.',
   },
   'helpMerova:question.changeGoals': {
     he: 'אפשר לשנות את היעדים?',
@@ -94,13 +94,13 @@ export const helpMerovaTexts = {
   },
   'helpMerova:faqCanIChangeMyGoalsAnswer1': {
     he: 'היעדים מתעדכנים מעצמם, ואי אפשר לשנות אותם ידנית.',
-    en: "Goals update by themselves and can't be edited by hand.",
+    en: 'Goals update by themselves and can’t be edited by hand.',
     ar: 'تتحدّث الأهداف تلقائيًا ولا يمكن تعديلها يدويًا.',
   },
   'helpMerova:faqCanIChangeMyGoalsAnswer2': {
     he: 'כדי שיתאימו לכם, שמרו על הפרטים האישיים מעודכנים.',
     en: 'To keep them right for you, keep your personal details up to date.',
-    ar: 'لتبقى ملائمة لكم، حافظوا على تحديث تفاصيلكم الشخصية.',
+    ar: 'لتبقى ملائمة لك، حافظ على تحديث تفاصيلك الشخصية.',
   },
   'helpMerova:question.exercises': {
     he: 'איך נספרים אימונים?',
@@ -137,27 +137,27 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowAreExercisesCounted:Ans4': {
     he: 'אחרי האימון סנכרנו את השעון, והפעילות תופיע במסך הבית.',
     en: 'Sync your watch afterwards, and the workout shows on the home screen.',
-    ar: 'زامنوا الساعة بعد التمرين ليظهر في الشاشة الرئيسية.',
+    ar: 'زامن الساعة بعد التمرين ليظهر في الشاشة الرئيسية.',
   },
   'helpMerova:question.useCoupon': { he: 'איך מממשים הטבה?', en: 'How do I use a coupon?', ar: 'كيف أستخدم القسيمة؟' },
   'helpMerova:faqHowDoesTheCouponWorkAnswer': {
     he: 'פותחים את ההטבה ופועלים לפי ההוראות שבה: מציגים קוד בבית העסק, מזינים אותו באתר או מחכים למשלוח.',
     en: 'Open it and follow its instructions: show the code in the shop, enter it online, or wait for the delivery.',
-    ar: 'افتحوها واتبعوا تعليماتها: اعرضوا الرمز في المتجر، أدخلوه في الموقع، أو انتظروا التوصيل.',
+    ar: 'افتحها واتبع تعليماتها: اعرض الرمز في المتجر، أدخله في الموقع، أو انتظر التوصيل.',
   },
   'help:faqStepsNotCountedAndroidAnswer1': {
     he: 'אנחנו קוראים את הצעדים מ־Health Connect שבטלפון.',
     en: 'We read your steps from Health Connect on your phone.',
-    ar: 'نقرأ خطواتكم من Health Connect في الهاتف.',
+    ar: 'نقرأ خطواتك من Health Connect في الهاتف.',
   },
   'help:faqStepsNotCountedAndroidAnswer2': {
     he: 'בדקו את הדברים הבאים:',
     en: 'Check the following:',
-    ar: 'افحصوا ما يلي:',
+    ar: 'افحص ما يلي:',
   },
   'help:faqStepsNotCountedAndroidAnswer3': {
     he: 'הצעדים של היום מופיעים ב־Health Connect.',
-    en: "Today's steps show in Health Connect.",
+    en: 'Today’s steps show in Health Connect.',
     ar: 'خطوات اليوم تظهر في Health Connect.',
   },
   'help:faqStepsNotCountedAndroidAnswer4MerovaNew': {
@@ -167,33 +167,33 @@ export const helpMerovaTexts = {
   },
   'help:faqStepsNotCountedAndroidAnswer5': {
     he: 'החיסכון בסוללה לא עוצר את ספירת הצעדים.',
-    en: "Battery saving isn't pausing the step counter.",
+    en: 'Battery saving isn’t pausing the step counter.',
     ar: 'توفير البطارية لا يوقف عدّاد الخطوات.',
   },
   'help:faqStepsNotCountedAndroidAnswer6': {
     he: 'התאריך והשעה בטלפון נכונים.',
-    en: "Your phone's date and time are right.",
+    en: 'Your phone’s date and time are right.',
     ar: 'التاريخ والوقت في الهاتف صحيحان.',
   },
   'help:faqStepsNotCountedAndroidAnswer7': {
     he: 'אחר כך לכו כמה דקות עם הטלפון.',
     en: 'Then walk for a few minutes with your phone.',
-    ar: 'ثم امشوا بضع دقائق مع الهاتف.',
+    ar: 'ثم امشِ بضع دقائق مع الهاتف.',
   },
   'help:faqStepsNotCountedAndroidAnswer8': {
     he: 'פתחו את האפליקציה מחדש, והצעדים יופיעו.',
     en: 'Open the app again, and your steps should appear.',
-    ar: 'افتحوا التطبيق من جديد وستظهر الخطوات.',
+    ar: 'افتح التطبيق من جديد وستظهر الخطوات.',
   },
   'help:faqStepsNotCountedAndroidAnswer9': {
     he: 'עדיין לא? אנחנו כאן:',
-    en: "Still nothing? We're here:",
+    en: 'Still nothing? We’re here:',
     ar: 'لم تظهر بعد؟ نحن هنا:',
   },
   'helpMerova:faqStepsNotCountedIosAnswer': {
     he: 'פתחו את אפליקציית ״בריאות״, הקישו על תמונת הפרופיל ואז על ״יישומים״, ואפשרו למרובה לקרוא צעדים. אחר כך פתחו את מרובה מחדש.',
     en: 'Open the Health app, tap your profile picture, then Apps, and let Merova read your steps. Then open Merova again.',
-    ar: 'افتحوا تطبيق «صحتي»، اضغطوا على صورة الملف ثم «التطبيقات»، واسمحوا لميروفا بقراءة الخطوات. ثم افتحوا ميروفا من جديد.',
+    ar: 'افتح تطبيق «صحتي»، اضغط على صورة الملف ثم «التطبيقات»، واسمح لميروفا بقراءة الخطوات. ثم افتح ميروفا من جديد.',
   },
   'helpMerova:question.sleep': {
     he: 'איך מסנכרנים שינה מהשעון?',
@@ -203,7 +203,7 @@ export const helpMerovaTexts = {
   'help:help.howToSyncSleepDataWithSmartwatch.answer': {
     he: 'ישנים עם השעון, אחרי שמחברים אותו',
     en: 'Sleep with your watch on, after connecting it',
-    ar: 'ناموا والساعة على يدكم، بعد ربطها',
+    ar: 'نم والساعة على يدك، بعد ربطها',
   },
   'help:help.howToSyncSleepDataWithSmartwatch.answer.link': {
     he: 'במסך השעון החכם.',
@@ -213,7 +213,7 @@ export const helpMerovaTexts = {
   'help:help.howToSyncSleepDataWithSmartwatch.answer.continued': {
     he: 'בבוקר מסנכרנים אותו, ושעות השינה מתמלאות מעצמן. אפשר גם להזין אותן ידנית.',
     en: 'Sync it in the morning and your hours fill in by themselves. You can also enter them by hand.',
-    ar: 'زامنوها صباحًا فتُملأ ساعات النوم تلقائيًا. ويمكن إدخالها يدويًا أيضًا.',
+    ar: 'زامنها صباحًا فتُملأ ساعات النوم تلقائيًا. ويمكن إدخالها يدويًا أيضًا.',
   },
   'helpMerova:question.intenseActivity': {
     he: 'מה נחשב פעילות עצימה?',
@@ -223,13 +223,13 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowIntenseActivityCounts.answer': {
     he: 'דקות שבהן הדופק שלכם גבוה, כפי שנמדד בשעון החכם. הן מצטברות לאורך השבוע לקראת היעד.',
     en: 'Minutes in which your heart rate is raised, as your smart watch measures it. They add up over the week towards your goal.',
-    ar: 'الدقائق التي يرتفع فيها نبضكم كما تقيسه الساعة الذكية. وهي تتراكم خلال الأسبوع نحو الهدف.',
+    ar: 'الدقائق التي يرتفع فيها نبضك كما تقيسه الساعة الذكية. وهي تتراكم خلال الأسبوع نحو الهدف.',
   },
   'helpMerovaPlus:faqWhatIsMerovaDremwell': { he: 'מה זה דרמוול?', en: 'What is Dremwell?', ar: 'ما هو دريمويل؟' },
   'helpMerovaPlus:faqWhatIsMerovaDremwellAnswer': {
     he: 'מסלול של אתגרים אישיים בהליכה, בשינה, בשתייה ובתזונה. כל אתגר שמשלימים פותח הטבה מיוחדת.',
     en: 'A track of personal challenges in walking, sleep, water and nutrition. Each one you finish unlocks a special coupon.',
-    ar: 'مسار تحديات شخصية في المشي والنوم وشرب الماء والتغذية. كل تحدٍّ تكملونه يفتح قسيمة خاصة.',
+    ar: 'مسار تحديات شخصية في المشي والنوم وشرب الماء والتغذية. كل تحدٍّ تكمله يفتح قسيمة خاصة.',
   },
   'helpMerovaPlus:faqHowMyDremwellDetermine': {
     he: 'איך נבחר האתגר שלי?',
@@ -238,8 +238,8 @@ export const helpMerovaTexts = {
   },
   'helpMerovaPlus:faqHowMyDremwellDetermineAnswer': {
     he: 'לפי הפעילות והמדדים שלכם, כך שיהיה צעד אחד קדימה מהשגרה.',
-    en: "From your own activity and measurements, so that it's one step beyond your routine.",
-    ar: 'حسب نشاطكم وقياساتكم، ليكون خطوة واحدة أبعد من روتينكم.',
+    en: 'From your own activity and measurements, so that it’s one step beyond your routine.',
+    ar: 'حسب نشاطك وقياساتك، ليكون خطوة واحدة أبعد من روتينك.',
   },
   'helpMerovaPlus:faqHowMuchTimeDoIHaveToJoin': {
     he: 'כמה זמן יש לי להצטרף?',
@@ -254,6 +254,6 @@ export const helpMerovaTexts = {
   'helpMerovaPlus:faqHowMuchTimeDoIHaveToJoinAnswerSecondPart': {
     he: 'ומחכה לכם עד התאריך שמופיע עליו. הספירה מתחילה כשמצטרפים.',
     en: 'and waits for you until the date shown on it. The count starts when you join.',
-    ar: 'وينتظركم حتى التاريخ الظاهر عليه. يبدأ العد عند انضمامكم.',
+    ar: 'وينتظرك حتى التاريخ الظاهر عليه. يبدأ العد عند انضمامك.',
   },
 } satisfies TextTable;

@@ -19,7 +19,7 @@ export const homeCarouselTexts = {
   'home:fitCreditCarousel.title': {
     he: 'מתאמנים עם קרדיט כושר',
     en: 'Work out with fit credit',
-    ar: 'تمرّنوا برصيد اللياقة',
+    ar: 'تمرّن برصيد اللياقة',
   },
   'home:segmentCarousel.title': {
     he: 'במיוחד ל{{segmentName}}',

@@ -1,16 +1,16 @@
 import type { TextTable } from '../types';
 
 export const homeInvitationTexts = {
-  'home:modalRate.title': { he: 'נהנים מהאפליקציה?', en: 'Enjoying the app?', ar: 'هل يعجبكم التطبيق؟' },
+  'home:modalRate.title': { he: 'נהנים מהאפליקציה?', en: 'Enjoying the app?', ar: 'هل يعجبك التطبيق؟' },
   'home:modalRate.description': {
     he: 'דירוג בחנות לוקח רגע, ועוזר לעוד אנשים להתחיל ללכת.',
     en: 'A rating in the store takes a moment, and helps more people start walking.',
     ar: 'التقييم في المتجر يستغرق لحظة، ويساعد آخرين على بدء المشي.',
   },
-  'home:modalRate.button': { he: 'לדירוג', en: 'Rate us', ar: 'قيّمونا' },
+  'home:modalRate.button': { he: 'לדירוג', en: 'Rate us', ar: 'قيّمنا' },
   'home:modalRate.feedback': { he: 'יש לי הצעה לשיפור', en: 'I have an idea for you', ar: 'لديّ اقتراح للتحسين' },
-  'home:modalLike1.textTitle': { he: 'אהבתם? תנו לנו לייק', en: 'Like what you see?', ar: 'أعجبكم؟ امنحونا إعجابًا' },
-  'home:modalLike2.textTitle': { he: 'מצטרפים לקהילה שלנו', en: 'Join our community', ar: 'انضموا إلى مجتمعنا' },
+  'home:modalLike1.textTitle': { he: 'אהבתם? תנו לנו לייק', en: 'Like what you see?', ar: 'أعجبك؟ امنحنا إعجابًا' },
+  'home:modalLike2.textTitle': { he: 'מצטרפים לקהילה שלנו', en: 'Join our community', ar: 'انضم إلى مجتمعنا' },
   'home:modalLike.textBody': {
     he: 'הטבות חדשות, תחרויות וטיפים מגיעים קודם לעמוד הפייסבוק שלנו.',
     en: 'New offers, competitions and tips reach our Facebook page first.',
@@ -25,7 +25,7 @@ export const homeInvitationTexts = {
   'Groups:modalPenpal.title': { he: 'נהיה חברים לעט?', en: 'Shall we be pen pals?', ar: 'هل نصبح أصدقاء مراسلة؟' },
   'Groups:modalPenpal.description': {
     he: 'מדי פעם נשלח לך במייל את ההטבות הכי שוות. אפשר להפסיק בכל רגע.',
-    en: 'Now and then we’ll e-mail you the best new offers. You can stop at any time.',
+    en: 'Now and then we’ll email you the best new offers. You can stop at any time.',
     ar: 'سنرسل لك أفضل العروض بالبريد من حين لآخر. يمكن التوقف في أي وقت.',
   },
   'Groups:modalPenpal.Onbtn': { he: 'כן, בשמחה', en: 'Yes, please', ar: 'نعم، بسرور' },
@@ -33,7 +33,7 @@ export const homeInvitationTexts = {
   'modalNotificationPermissionReminder:title': {
     he: 'שלא תפספסו כלום',
     en: 'Don’t miss a thing',
-    ar: 'كي لا يفوتكم شيء',
+    ar: 'كي لا يفوتك شيء',
   },
   'modalNotificationPermissionReminder:description': {
     he: 'אפשר לשלוח לך הודעות על הטבות, תחרויות וחידושים?',
@@ -50,11 +50,11 @@ export const homeInvitationTexts = {
   'home:modalCheckGympass.description': {
     he: 'ממירים אותם לקרדיט כושר, ומתאמנים במכונים ובסטודיואים השותפים.',
     en: 'Turn them into fit credit, and train at our partner gyms and studios.',
-    ar: 'حوّلوها إلى رصيد لياقة وتمرّنوا في النوادي الشريكة.',
+    ar: 'حوّلها إلى رصيد لياقة وتمرّن في النوادي الشريكة.',
   },
   'home:modalCheckGympass.okBtn': { he: 'לפרטים', en: 'Tell me more', ar: 'للتفاصيل' },
   'home:modalCheckGympass.cancelBtn': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
-  'home:modalCity.title': { he: 'גרים ב{{city}}?', en: 'Do you live in {{city}}?', ar: 'هل تسكنون في {{city}}؟' },
+  'home:modalCity.title': { he: 'גרים ב{{city}}?', en: 'Do you live in {{city}}?', ar: 'هل تسكن في {{city}}؟' },
   'home:modalCity.description': {
     he: 'לתושבי העיר מחכות הטבות ותחרויות משלהם.',
     en: 'Residents get offers and competitions of their own.',
@@ -75,7 +75,7 @@ export const homeInvitationTexts = {
   'home:modalOperationVorrick.description': {
     he: 'החודש כולנו יוצאים ללכת יחד. בואו איתנו!',
     en: 'This month we are all walking together. Come along!',
-    ar: 'هذا الشهر نمشي جميعًا معًا. انضموا إلينا!',
+    ar: 'هذا الشهر نمشي جميعًا معًا. انضم إلينا!',
   },
   'home:modalDunmaro.title1': { he: 'יום דונמרו הגיע!', en: 'Dunmaro Day is here!', ar: 'حلّ يوم دونمارو!' },
   'home:modalDunmaro.title2': { he: 'קונים כחול־לבן, ביחד', en: 'Shopping local, together', ar: 'نتسوّق محليًا معًا' },
@@ -105,7 +105,7 @@ export const homeInvitationTexts = {
   'home:modal.NewUserDiscountModal.description': {
     he: 'מזינים את הקוד בזמן התשלום:',
     en: 'Enter this code when you pay:',
-    ar: 'أدخلوا هذا الرمز عند الدفع:',
+    ar: 'أدخل هذا الرمز عند الدفع:',
   },
   'home:modal.NewUserDiscountModal.limitedTime': { he: 'לזמן מוגבל', en: 'For a limited time', ar: 'لفترة محدودة' },
   'home:modal.NewUserDiscountModal.button': { he: 'לחנות', en: 'To the store', ar: 'إلى المتجر' },

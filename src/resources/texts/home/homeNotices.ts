@@ -8,11 +8,11 @@ export const homeNoticeTexts = {
     en: 'Every day on which you walk {{stepsPerDay}} steps adds {{coinsPerDay}} coins to this week’s bonus.',
     ar: 'كل يوم تبلغ فيه {{stepsPerDay}} خطوة يضيف {{coinsPerDay}} عملات إلى مكافأة الأسبوع.',
   },
-  'home:modalWeeklyBonus.text4': { he: 'ממשיכים ללכת', en: 'Keep going', ar: 'واصلوا المشي' },
+  'home:modalWeeklyBonus.text4': { he: 'ממשיכים ללכת', en: 'Keep going', ar: 'واصل المشي' },
   'home:modalWeeklyBonus.text5': { he: 'כל צעד נחשב', en: 'Every step counts', ar: 'كل خطوة مهمة' },
   'Home:modalTotalCoins.title': { he: 'המטבעות שלך', en: 'Your coins', ar: 'عملاتك' },
   'Home:modalTotalCoins.body': {
-    he: 'זה מה שהצעדים שלך הרוויחו. אפשר לקנות קופונים, להשתתף במכירה פומבית או לתרום למטרה טובה.',
+    he: 'זה מה שהצעדים שלך הרוויחו. אפשר לקנות קופונים, להשתתף במכרז או לתרום למטרה טובה.',
     en: 'This is what your steps have earned. Spend it on coupons, bid in an auction or give it to a good cause.',
     ar: 'هذا ما كسبته خطواتك. يمكن شراء القسائم أو المشاركة في مزاد أو التبرع لهدف نبيل.',
   },
@@ -87,7 +87,7 @@ export const homeNoticeTexts = {
   'Home:modalMandatoryJs.error': {
     he: 'העדכון נתקע? כתבו לנו',
     en: 'Is it stuck? Write to us',
-    ar: 'توقّف التحديث؟ راسلونا',
+    ar: 'توقّف التحديث؟ راسلنا',
   },
   'Home:modalMandatoryJs.subject': { he: 'העדכון לא מסתיים', en: 'The update does not finish', ar: 'التحديث لا يكتمل' },
 

@@ -17,13 +17,13 @@ export const merovaHomeTexts = {
   'HomeMerova:timePaginator.failed': {
     he: 'לא הצלחנו לטעון את היום הזה. אפשר לנסות שוב.',
     en: 'We couldn’t load that day. Please try again.',
-    ar: 'تعذّر تحميل هذا اليوم. يرجى المحاولة مجددًا.',
+    ar: 'تعذّر تحميل هذا اليوم. يُرجى المحاولة مجددًا.',
   },
   'HomeMerova:circles.score': { he: 'הציון היומי', en: 'Daily score', ar: 'نتيجة اليوم' },
   'HomeMerova:circles.hint': {
     he: 'לוחצים על מעגל\nכדי לעדכן',
     en: 'Tap a circle\nto update it',
-    ar: 'للتحديث\nاضغطوا على دائرة',
+    ar: 'للتحديث\nاضغط على دائرة',
   },
   'HomeMerova:circles.circle': {
     he: '{{name}}, {{percentage}}% מהיעד',
@@ -194,7 +194,7 @@ export const merovaHomeTexts = {
   'OnboardingMerovaStep2:text.3': {
     he: 'לוחצים על מעגל או מסובבים את הגלגל, מעדכנים וצוברים מטבעות.',
     en: 'Tap a circle or spin the wheel, log your day and earn coins.',
-    ar: 'اضغطوا على دائرة أو أديروا العجلة، وسجّلوا يومكم لكسب العملات.',
+    ar: 'اضغط على دائرة أو أدر العجلة، وسجّل يومك لكسب العملات.',
   },
   'OnboardingMerovaStep3:text.1': {
     he: 'וכאן רואים את כל השבוע',

@@ -24,7 +24,7 @@ export const merovaPopupTexts = {
     ar: 'تقييم سريع في المتجر يساعد مزيدًا من الناس على الحركة.',
   },
   'HomeMerova:rating.popup.satisfied.button': { he: 'לדירוג', en: 'Rate the app', ar: 'تقييم التطبيق' },
-  'HomeMerova:rating.popup.contact.us.title': { he: 'נשמח להשתפר', en: 'Help us do better', ar: 'ساعدونا لنتحسّن' },
+  'HomeMerova:rating.popup.contact.us.title': { he: 'נשמח להשתפר', en: 'Help us do better', ar: 'ساعدنا لنتحسّن' },
   'HomeMerova:rating.popup.contact.us.description': {
     he: 'מה חסר, ומה לא עבד?\nאנחנו קוראים כל הודעה.',
     en: 'What’s missing, or what didn’t work?\nWe read every message.',
@@ -44,7 +44,7 @@ export const merovaPopupTexts = {
 
   'HomeMerova:ModalWhatsNew.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 
-  'HomeMerova:TurningEighteenPopup.title': { he: 'מזל טוב, 18!', en: 'Happy 18th!', ar: 'عيد ميلاد سعيد، 18!' },
+  'HomeMerova:TurningEighteenPopup.title': { he: 'מזל טוב, 18!', en: 'Happy 18th!', ar: 'عيد ميلاد 18 سعيد!' },
   'HomeMerova:TurningEighteenPopup.description': {
     he: 'מהיום פתוחים בפניך כל המדדים והאתגרים, כולל מעקב משקל.',
     en: 'From today every measurement and challenge is open to you, weight tracking too.',
@@ -159,7 +159,7 @@ export const merovaPopupTexts = {
   'HomeMerova:ShareOptionsModal.title': {
     he: 'איך לשתף את ההישג?',
     en: 'How would you like to share?',
-    ar: 'كيف تريدون مشاركة الإنجاز؟',
+    ar: 'كيف تريد مشاركة الإنجاز؟',
   },
   'HomeMerova:ShareOptionsModal.defaultImage': {
     he: 'עם תמונה מוכנה',

@@ -16,7 +16,7 @@ export const orgHomeTexts = {
   'corvenaOrgHome:cards.unknown': {
     he: 'יש כאן משהו חדש. עדכנו את האפליקציה כדי לראות.',
     en: 'There’s something new here. Update the app to see it.',
-    ar: 'يوجد هنا شيء جديد. حدّثوا التطبيق لرؤيته.',
+    ar: 'يوجد هنا شيء جديد. حدّث التطبيق لرؤيته.',
   },
   'corvenaOrgHome:cards.noEvent': {
     he: 'האירוע הבא כבר בדרך',
@@ -30,7 +30,7 @@ export const orgHomeTexts = {
   'corvenaOrgHome:eventEarnText': { he: 'באים ומרוויחים', en: 'Join and earn', ar: 'شارك واربح' },
   'corvenaOrgHome:eventCostText': { he: 'עלות', en: 'Costs', ar: 'التكلفة' },
   'corvenaOrgHome:carouselEventButtonText': { he: 'לכל האירועים', en: 'All events', ar: 'كل الفعاليات' },
-  'corvenaOrgHome:auctionsCard:title': { he: 'מכירה פומבית', en: 'Auction', ar: 'مزاد علني' },
+  'corvenaOrgHome:auctionsCard:title': { he: 'מכרז', en: 'Auction', ar: 'مزاد' },
   'corvenaOrgHome:auctionsCard:subTitle': {
     he: 'ההצעה הגבוהה ביותר זוכה בפרס',
     en: 'The highest bid takes the prize',

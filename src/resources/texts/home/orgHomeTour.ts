@@ -1,11 +1,11 @@
 import type { TextTable } from '../types';
 
 export const orgHomeTourTexts = {
-  'SelfService:homeScreenAppTour.introScreen.heading': { he: 'ברוכים הבאים!', en: 'Welcome!', ar: 'أهلًا بكم!' },
+  'SelfService:homeScreenAppTour.introScreen.heading': { he: 'ברוכים הבאים!', en: 'Welcome!', ar: 'أهلًا بك!' },
   'SelfService:homeScreenAppTour.introScreen.description': {
     he: 'כאן כל צעד שווה מטבעות, והמטבעות הופכים למתנות מהארגון שלכם.',
     en: 'Here every step earns coins, and coins become rewards from your organisation.',
-    ar: 'هنا كل خطوة تكسبكم عملات، والعملات تتحول إلى هدايا من مؤسستكم.',
+    ar: 'هنا كل خطوة تكسبك عملات، والعملات تتحول إلى هدايا من مؤسستك.',
   },
   'SelfService:homeScreenAppTour.introScreen.description.featuresOnly': {
     he: 'כאן זזים ביחד: תחרויות, אימונים ותכנים לחיים בריאים יותר.',
@@ -23,52 +23,52 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.step1.text': {
     he: 'הטלפון סופר את הצעדים שלכם,\nוהם מחכים לכם כאן.',
     en: 'Your phone counts your steps, and they wait for you right here.',
-    ar: 'هاتفكم يعدّ خطواتكم، وهي تنتظركم هنا.',
+    ar: 'هاتفك يعدّ خطواتك، وهي تنتظرك هنا.',
   },
   'SelfService:homeScreenAppTour.step2.text': {
     he: 'החלקה אחת הופכת צעדים למטבעות.\nלחצו על "הבא" ותראו!',
     en: 'One swipe turns steps into coins.\nTap Next and watch!',
-    ar: 'سحبة واحدة تحوّل الخطوات إلى عملات. اضغطوا "التالي" وشاهدوا!',
+    ar: 'سحبة واحدة تحوّل الخطوات إلى عملات. اضغط "التالي" وشاهد!',
   },
   'SelfService:homeScreenAppTour.step2.noSteps': {
     he: 'אחרי ההליכה הבאה, החלקה אחת כאן תהפוך את הצעדים למטבעות.',
     en: 'After your next walk, one swipe here turns the steps into coins.',
-    ar: 'بعد مشيتكم القادمة، سحبة واحدة هنا تحوّل الخطوات إلى عملات.',
+    ar: 'بعد مشيتك القادمة، سحبة واحدة هنا تحوّل الخطوات إلى عملات.',
   },
   'SelfService:homeScreenAppTour.step3.text': {
     he: 'המטבעות שלכם נאספים כאן למעלה.',
     en: 'Your coins add up here at the top.',
-    ar: 'عملاتكم تتجمع هنا في الأعلى.',
+    ar: 'عملاتك تتجمع هنا في الأعلى.',
   },
   'SelfService:homeScreenAppTour.step3.text1': {
     he: 'המטבעות שלכם נאספים כאן למעלה.',
     en: 'Your coins add up here at the top.',
-    ar: 'عملاتكم تتجمع هنا في الأعلى.',
+    ar: 'عملاتك تتجمع هنا في الأعلى.',
   },
   'SelfService:homeScreenAppTour.step3.text2': {
     he: 'חזרו כל יום כדי להמיר עוד צעדים.',
     en: 'Come back every day for more.',
-    ar: 'عودوا كل يوم لتحويل المزيد من الخطوات.',
+    ar: 'عُد كل يوم لتحويل المزيد من الخطوات.',
   },
   'SelfService:homeScreenAppTour.step4.text1': {
     he: 'המעגל מתמלא ככל שמתקרבים ליעד היומי.',
     en: 'The circle fills as you near your daily goal.',
-    ar: 'تمتلئ الدائرة كلما اقتربتم من الهدف اليومي.',
+    ar: 'تمتلئ الدائرة كلما اقتربت من الهدف اليومي.',
   },
   'SelfService:homeScreenAppTour.step4.text2': {
     he: 'סוגרים אותו ומקבלים מטבעות בונוס למתנות.',
     en: 'Close it to earn bonus coins.',
-    ar: 'أكملوها واربحوا عملات إضافية للهدايا.',
+    ar: 'أكملها واربح عملات إضافية للهدايا.',
   },
   'SelfService:homeScreenAppTour.step5.text': {
     he: 'דפדפו בכרטיסים כדי לגלות תחרויות, אימונים וכתבות.',
     en: 'Swipe the cards for competitions, workouts and articles.',
-    ar: 'قلّبوا البطاقات لاكتشاف المسابقات والتمارين والمقالات.',
+    ar: 'قلّب البطاقات لاكتشاف المسابقات والتمارين والمقالات.',
   },
   'SelfService:homeScreenAppTour.step6.text': {
     he: 'כל השאר מחכה בתפריט.\nזהו, אפשר לצאת לדרך!',
     en: 'Everything else is in the menu.\nYou’re all set!',
-    ar: 'كل ما تبقّى في القائمة. أنتم جاهزون!',
+    ar: 'كل ما تبقّى في القائمة. كل شيء جاهز!',
   },
   'SelfService:homeScreenAppTour.next': { he: 'הבא', en: 'Next', ar: 'التالي' },
   'SelfService:homeScreenAppTour.go': { he: 'קדימה', en: 'Go!', ar: 'هيا!' },

@@ -131,7 +131,7 @@ export const loginTexts = {
     en: 'Hello, I can’t log in to my account.\nID number: {{idNum}}\nDevice ID: {{uniqueId}}',
     ar: 'مرحبًا، لا أستطيع الدخول إلى حسابي.\nرقم الهوية: {{idNum}}\nمعرّف الجهاز: {{uniqueId}}',
   },
-  'Registration:Alert.generalError.contactUs': { he: 'כתבו לנו', en: 'Write to us', ar: 'راسلونا' },
+  'Registration:Alert.generalError.contactUs': { he: 'כתבו לנו', en: 'Write to us', ar: 'راسلنا' },
   'Registration:Alert.emptyPassword.text': {
     he: 'צריך לבחור סיסמה',
     en: 'Please choose a password',

@@ -47,7 +47,7 @@ export const loginLandingTexts = {
   'loginOrRegisterOrganization:subtitle': {
     he: 'תחרויות, קבוצות והטבות במיוחד בשבילכם',
     en: 'Competitions, groups and rewards made for you',
-    ar: 'مسابقات ومجموعات ومكافآت مخصّصة لكم',
+    ar: 'مسابقات ومجموعات ومكافآت مخصّصة لك',
   },
   'loginOrRegisterOrganization:newUserButton': {
     he: 'זו הפעם הראשונה שלי',
@@ -86,7 +86,7 @@ export const loginLandingTexts = {
   'halvrenLogin:explanationText.line1': {
     he: 'ברוכים הבאים להלברן',
     en: 'Welcome to Halvren',
-    ar: 'أهلًا بكم في هالفرن',
+    ar: 'أهلًا بك في هالفرن',
   },
   'halvrenLogin:explanationText.line2': {
     he: 'תוכנית הכושר וההטבות של חברי הארגון.',
@@ -115,7 +115,7 @@ export const loginLandingTexts = {
     ar: 'محاولات كثيرة جدًا. يُرجى المحاولة بعد بضع دقائق.',
   },
 
-  'tuslanLogin:title': { he: 'ברוכים הבאים לטוסלן', en: 'Welcome to Tuslan', ar: 'أهلًا بكم في توسلان' },
+  'tuslanLogin:title': { he: 'ברוכים הבאים לטוסלן', en: 'Welcome to Tuslan', ar: 'أهلًا بك في توسلان' },
   'tuslanLogin:explanationText': {
     he: 'כדי להתחיל, נבדוק את הזכאות שלך לפי מספר תעודת הזהות',
     en: 'To get started, we’ll check that you’re eligible by your ID number',

@@ -205,7 +205,7 @@ export const loginOrganizationTexts = {
   'organizationLogin:errorPopup.contactMsg': {
     he: 'לעזרה אפשר לכתוב לנו:',
     en: 'For help, write to',
-    ar: 'للمساعدة راسلونا:',
+    ar: 'للمساعدة راسلنا:',
   },
   'organizationLogin:errorPopup.contactMsg.drexmor': {
     he: 'צוות הרווחה של דרקסמור ישמח לעזור:',

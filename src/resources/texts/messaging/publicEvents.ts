@@ -58,7 +58,7 @@ export const publicEventTexts = {
   'EventParticipationConfirmation.errorText.NO_PARTICIPATION_IDENTIFIER': {
     he: 'יש להזין את קוד ההשתתפות',
     en: 'Please enter your participation code',
-    ar: 'يرجى إدخال رمز المشاركة',
+    ar: 'يُرجى إدخال رمز المشاركة',
   },
   'EventParticipationConfirmation.errorText.USER_CANT_CONFIRM_EVENT': {
     he: 'אי אפשר לאשר השתתפות באירוע הזה מהחשבון שלך',

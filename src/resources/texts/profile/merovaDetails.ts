@@ -4,7 +4,7 @@ export const merovaDetailsTexts = {
   'MerovaPersonalDetails:title': { he: 'הפרטים שלי', en: 'My details', ar: 'بياناتي' },
   'HomeMerova:Accessibility.personalDetailsScreen.pencillIcon.label': {
     he: 'עריכת שם, אימייל, טלפון ותמונה',
-    en: 'Edit name, e-mail, phone and photo',
+    en: 'Edit name, email, phone and photo',
     ar: 'تعديل الاسم والبريد والهاتف والصورة',
   },
   'MerovaPersonalDetails:gender': { he: 'מגדר', en: 'Gender', ar: 'الجنس' },
@@ -52,7 +52,7 @@ export const merovaDetailsTexts = {
   'MerovaPersonalDetails:newPhoto': { he: 'הוספת תמונה', en: 'Add a photo', ar: 'إضافة صورة' },
   'MerovaPersonalDetails:changePhoto': { he: 'החלפת תמונה', en: 'Change photo', ar: 'تغيير الصورة' },
   'MerovaPersonalDetails:editInput.firstName': { he: 'שם פרטי', en: 'First name', ar: 'الاسم الشخصي' },
-  'MerovaPersonalDetails:editInput.email': { he: 'אימייל', en: 'E-mail', ar: 'البريد الإلكتروني' },
+  'MerovaPersonalDetails:editInput.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'MerovaPersonalDetails:editInput.phoneNumber': { he: 'טלפון נייד', en: 'Mobile phone', ar: 'الهاتف المحمول' },
   'MerovaChangeEmail:nameInput.error': { he: 'צריך למלא שם', en: 'Please enter your name', ar: 'يُرجى إدخال اسمك' },
   'MerovaChangeEmail:nameInput.button.update': { he: 'עדכון', en: 'Update', ar: 'تحديث' },

@@ -9,7 +9,7 @@ export const personalDetailsTexts = {
   },
   'profile:verificationRefused': {
     he: 'לא הצלחנו לשלוח את מייל האימות. כדאי לנסות שוב מאוחר יותר.',
-    en: 'We couldn’t send the verification e-mail. Please try again later.',
+    en: 'We couldn’t send the verification email. Please try again later.',
     ar: 'تعذّر إرسال رسالة التأكيد. يُرجى المحاولة لاحقًا.',
   },
   'profile:photo.uploadFailed': {
@@ -31,12 +31,12 @@ export const personalDetailsTexts = {
     ar: 'بعض التفاصيل تساعدنا على اختيار ما يناسبك من مزايا',
   },
   'PersonalDetails:body.yourName': { he: 'איך קוראים לך?', en: 'What’s your name?', ar: 'ما اسمك؟' },
-  'PersonalDetails:body.yourEmail': { he: 'מה כתובת המייל שלך?', en: 'What’s your e-mail?', ar: 'ما بريدك الإلكتروني؟' },
+  'PersonalDetails:body.yourEmail': { he: 'מה כתובת המייל שלך?', en: 'What’s your email?', ar: 'ما بريدك الإلكتروني؟' },
   'PersonalDetails:body.yourPhone': { he: 'מה מספר הטלפון שלך?', en: 'What’s your phone number?', ar: 'ما رقم هاتفك؟' },
   'PersonalDetails:body.yourBirthYear': { he: 'באיזו שנה נולדת?', en: 'When were you born?', ar: 'في أي سنة وُلدت؟' },
   'PersonalDetails:body.yourCity': { he: 'איפה הבית שלך?', en: 'Where do you live?', ar: 'أين تسكن؟' },
   'PersonalDetails:label.name': { he: 'שם מלא', en: 'Full name', ar: 'الاسم الكامل' },
-  'PersonalDetails:label.email': { he: 'אימייל', en: 'E-mail', ar: 'البريد الإلكتروني' },
+  'PersonalDetails:label.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'PersonalDetails:label.phone': { he: 'טלפון נייד', en: 'Mobile phone', ar: 'الهاتف المحمول' },
   'PersonalDetails:label.year': { he: 'שנת לידה', en: 'Year of birth', ar: 'سنة الميلاد' },
   'PersonalDetails:label.city': { he: 'עיר', en: 'City', ar: 'المدينة' },
@@ -46,7 +46,7 @@ export const personalDetailsTexts = {
   'PersonalDetails:GenderBtnsRow.doesntIdentify': { he: 'אחר', en: 'Other', ar: 'آخر' },
   'PersonalDetails:label.checkBox.isMailingOptOn': {
     he: 'אשמח לקבל עדכונים והטבות במייל',
-    en: 'Send me news and offers by e-mail',
+    en: 'Send me news and offers by email',
     ar: 'أرغب في تلقي الأخبار والعروض بالبريد الإلكتروني',
   },
   'PersonalDetails:Accessibility.label.checkBox.check': {
@@ -61,7 +61,7 @@ export const personalDetailsTexts = {
   },
   'PersonalDetails:confirmEmail.text': {
     he: 'כתובת המייל שלך עוד לא אומתה.',
-    en: 'Your e-mail isn’t verified yet.',
+    en: 'Your email isn’t verified yet.',
     ar: 'لم يتم تأكيد بريدك الإلكتروني بعد.',
   },
   'PersonalDetails:confirmEmail.underLineText': {
@@ -93,7 +93,7 @@ export const personalDetailsTexts = {
   },
   'emailValidationErrors.emailNotValid': {
     he: 'כתובת המייל אינה תקינה',
-    en: 'That e-mail address isn’t valid',
+    en: 'That email address isn’t valid',
     ar: 'عنوان البريد الإلكتروني غير صحيح',
   },
   'emailValidationErrors.1': {
@@ -106,13 +106,13 @@ export const personalDetailsTexts = {
     en: 'That address belongs to another account',
     ar: 'هذا العنوان مستخدم في حساب آخر',
   },
-  'changeEmailScreen.bar': { he: 'שינוי אימייל', en: 'Change e-mail', ar: 'تغيير البريد الإلكتروني' },
+  'changeEmailScreen.bar': { he: 'שינוי אימייל', en: 'Change email', ar: 'تغيير البريد الإلكتروني' },
   changeEmailScreenTitle: {
     he: 'מה כתובת המייל החדשה שלך?',
-    en: 'What’s your new e-mail address?',
+    en: 'What’s your new email address?',
     ar: 'ما عنوان بريدك الجديد؟',
   },
-  'changeEmailScreen.email': { he: 'אימייל', en: 'E-mail', ar: 'البريد الإلكتروني' },
+  'changeEmailScreen.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'changeEmailScreen.button': { he: 'עדכון הכתובת', en: 'Update address', ar: 'تحديث العنوان' },
   'PersonalDetailsCorvenaOrg:setAnAvatar': {
     he: 'בחירת תמונת פרופיל',

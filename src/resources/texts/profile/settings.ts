@@ -2,7 +2,7 @@ import type { TextTable } from '../types';
 
 export const settingsTexts = {
   'privacy:privacy.title': { he: 'הגדרות', en: 'Settings', ar: 'الإعدادات' },
-  'privacy:privacy.mailingList': { he: 'עדכונים במייל', en: 'E-mail updates', ar: 'تحديثات بالبريد' },
+  'privacy:privacy.mailingList': { he: 'עדכונים במייל', en: 'Email updates', ar: 'تحديثات بالبريد' },
   'privacy:privacy.mailingList.text': {
     he: 'חדשות, טיפים והטבות, ישר לתיבה שלך',
     en: 'News, tips and offers, straight to your inbox',

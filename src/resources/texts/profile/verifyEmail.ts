@@ -10,7 +10,7 @@ export const verifyEmailTexts = {
   },
   'PersonalDetailsCorvenaOrg:modal.verifyMail.title': {
     he: 'מייל האימות בדרך',
-    en: 'Your verification e-mail is on its way',
+    en: 'Your verification email is on its way',
     ar: 'رسالة التأكيد في طريقها إليك',
   },
   'PersonalDetailsCorvenaOrg:modal.text': {

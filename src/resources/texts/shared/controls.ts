@@ -4,7 +4,7 @@ export const controlsTexts = {
   'controls:loading': { he: 'בטעינה', en: 'Loading', ar: 'جارٍ التحميل' },
   'controls:businessSite': {
     he: 'מעבר לאתר בית העסק',
-    en: "Open the business's website",
+    en: 'Open the business’s website',
     ar: 'فتح موقع النشاط التجاري',
   },
   'controls:password.show': { he: 'הצגת הסיסמה', en: 'Show password', ar: 'إظهار كلمة المرور' },

@@ -18,6 +18,6 @@ export const phoneFieldTexts = {
   'MerovaChangeEmail:phoneNumberInput.error': {
     he: 'יש להזין מספר נייד תקין',
     en: 'Please enter a valid mobile number',
-    ar: 'يرجى إدخال رقم هاتف محمول صحيح',
+    ar: 'يُرجى إدخال رقم هاتف محمول صحيح',
   },
 } satisfies TextTable;

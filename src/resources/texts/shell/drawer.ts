@@ -30,7 +30,7 @@ export const drawerTexts = {
   'Drawer:bmiCalculator.title': { he: 'מחשבון BMI', en: 'BMI calculator', ar: 'حاسبة كتلة الجسم' },
   'Drawer:creditCards.title': { he: 'כרטיסי אשראי', en: 'Credit cards', ar: 'بطاقات الائتمان' },
   'Drawer:settings.title': { he: 'הגדרות', en: 'Settings', ar: 'الإعدادات' },
-  'Drawer:emailVerfication.title': { he: 'אימות כתובת המייל', en: 'E-mail verification', ar: 'تأكيد البريد الإلكتروني' },
+  'Drawer:emailVerfication.title': { he: 'אימות כתובת המייל', en: 'Email verification', ar: 'تأكيد البريد الإلكتروني' },
   'Drawer:emailVerfication.true': { he: 'הכתובת אומתה', en: 'Verified', ar: 'تم التأكيد' },
   'Drawer:emailVerfication.false': {
     he: 'לא אומתה. לחצו לקבלת קישור',
@@ -45,7 +45,7 @@ export const drawerTexts = {
   'changeEmail.TouchableText': { he: 'שינוי', en: 'Change', ar: 'تغيير' },
   'changeEmail.accessibility.pencile': {
     he: 'שינוי כתובת המייל',
-    en: 'Change e-mail address',
+    en: 'Change email address',
     ar: 'تغيير البريد الإلكتروني',
   },
 
@@ -87,7 +87,7 @@ export const drawerTexts = {
   'DrawerNavigatorTuslan:personalDetails': { he: 'פרטים אישיים', en: 'Personal details', ar: 'البيانات الشخصية' },
   'DrawerNavigatorTuslan:personalDetails.notVerified': {
     he: 'המייל עוד לא אומת',
-    en: 'E-mail not verified',
+    en: 'Email not verified',
     ar: 'لم يتم تأكيد البريد',
   },
   'DrawerNavigatorTuslan:qa': { he: 'שאלות ותשובות', en: 'Questions and answers', ar: 'أسئلة وأجوبة' },
@@ -102,7 +102,7 @@ export const drawerTexts = {
   'DrawerNavigatorCorvenaOrg:personalDetails': { he: 'פרטים אישיים', en: 'Personal details', ar: 'البيانات الشخصية' },
   'DrawerNavigatorCorvenaOrg:personalDetails.notVerified': {
     he: 'המייל עוד לא אומת',
-    en: 'E-mail not verified',
+    en: 'Email not verified',
     ar: 'لم يتم تأكيد البريد',
   },
   'DrawerNavigatorCorvenaOrg:share': { he: 'שיתוף קוד הארגון', en: 'Invite colleagues', ar: 'دعوة الزملاء' },

@@ -2,7 +2,7 @@ import type { TextTable } from '../types';
 
 export const startupTexts = {
   'startup:loading': { he: 'האפליקציה נטענת', en: 'The app is loading', ar: 'جارٍ تحميل التطبيق' },
-  'startup:failed.title': { he: 'לא הצלחנו להתחבר', en: "We couldn't connect", ar: 'تعذّر الاتصال' },
+  'startup:failed.title': { he: 'לא הצלחנו להתחבר', en: 'We couldn’t connect', ar: 'تعذّر الاتصال' },
   'startup:failed.text': {
     he: 'כדאי לבדוק את החיבור לאינטרנט ולנסות שוב. הצעדים והמטבעות שלך שמורים.',
     en: 'Check your internet connection and try again. Your steps and coins are safe.',
@@ -18,19 +18,19 @@ export const startupTexts = {
   'startup:crashed.button': { he: 'הפעלה מחדש', en: 'Restart the app', ar: 'إعادة تشغيل التطبيق' },
   'loginScreens:Accessibility.icon': { he: 'הלוגו של האפליקציה', en: 'App logo', ar: 'شعار التطبيق' },
 
-  'maintenanceMode:title': { he: 'יצאנו להפסקה קצרה', en: "We're taking a short break", ar: 'نأخذ استراحة قصيرة' },
+  'maintenanceMode:title': { he: 'יצאנו להפסקה קצרה', en: 'We’re taking a short break', ar: 'نأخذ استراحة قصيرة' },
   'maintenanceMode:description': {
     he: 'אנחנו משפרים את האפליקציה ונחזור ממש בקרוב. בינתיים אפשר להמשיך ללכת, כל צעד נספר.',
-    en: "We're improving the app and will be back very soon. Keep walking: every step still counts.",
-    ar: 'نعمل على تحسين التطبيق وسنعود قريبًا جدًا. واصلوا المشي، فكل خطوة تُحتسب.',
+    en: 'We’re improving the app and will be back very soon. Keep walking: every step still counts.',
+    ar: 'نعمل على تحسين التطبيق وسنعود قريبًا جدًا. واصل المشي، فكل خطوة تُحتسب.',
   },
   'maintenanceMode:buttonText2': { he: 'סגירת האפליקציה', en: 'Close the app', ar: 'إغلاق التطبيق' },
   'maintenanceMode:contactSupportText': { he: 'פנייה לתמיכה', en: 'Contact support', ar: 'التواصل مع الدعم' },
 
-  'programFinished:title': { he: 'הגענו לקו הסיום', en: "We've reached the finish line", ar: 'وصلنا إلى خط النهاية' },
+  'programFinished:title': { he: 'הגענו לקו הסיום', en: 'We’ve reached the finish line', ar: 'وصلنا إلى خط النهاية' },
   'programFinished:body': {
     he: 'התוכנית של הארגון שלך הסתיימה. תודה שצעדת איתנו, ונשמח להיפגש במסלול הבא.',
-    en: "Your organisation's programme has ended. Thank you for walking with us, and see you on the next trail.",
+    en: 'Your organisation’s programme has ended. Thank you for walking with us, and see you on the next trail.',
     ar: 'انتهى برنامج مؤسستك. شكرًا على المشي معنا، ونلقاك في المسار القادم.',
   },
   'programFinished:buttonText': { he: 'התנתקות', en: 'Log out', ar: 'تسجيل الخروج' },

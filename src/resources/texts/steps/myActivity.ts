@@ -88,7 +88,7 @@ export const myActivityTexts = {
 
   'corvenaOrgHome:stepsConversion.stepsAvailable.label1': { he: 'צעדים', en: 'steps', ar: 'خطوة' },
   'corvenaOrgHome:stepsConversion.stepsAvailable.label2': { he: 'להמרה', en: 'to convert', ar: 'للتحويل' },
-  'corvenaOrgHome:stepsConversion.swipe': { he: 'החליקו להמרה', en: 'Swipe to convert', ar: 'اسحبوا للتحويل' },
+  'corvenaOrgHome:stepsConversion.swipe': { he: 'החליקו להמרה', en: 'Swipe to convert', ar: 'اسحب للتحويل' },
   'corvenaOrgHome:stepsConversion.convert': {
     he: 'המרת הצעדים למטבעות',
     en: 'Convert steps into coins',

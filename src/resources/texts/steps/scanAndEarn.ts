@@ -5,7 +5,7 @@ export const scanAndEarnTexts = {
   'screenScanQrCode:intro': {
     he: 'עולים במדרגות, סורקים את הקוד בכל קומה ומרוויחים מטבעות.',
     en: 'Take the stairs, scan the code on each floor and earn coins.',
-    ar: 'اصعدوا الدرج وامسحوا الرمز في كل طابق لتربحوا العملات.',
+    ar: 'اصعد الدرج وامسح الرمز في كل طابق لتربح العملات.',
   },
   'screenScanQrCode:innerText3': { he: 'כל קומה שווה', en: 'Each floor earns', ar: 'كل طابق يساوي' },
   'screenScanQrCode:innerText4': { he: 'בכל יום עד', en: 'Each day up to', ar: 'كل يوم حتى' },
@@ -19,7 +19,7 @@ export const scanAndEarnTexts = {
   'ScanQRCode:scanDescription': {
     he: 'מכוונים את המצלמה אל הקוד שבקומה',
     en: 'Point the camera at this floor’s code',
-    ar: 'وجّهوا الكاميرا إلى رمز الطابق',
+    ar: 'وجّه الكاميرا إلى رمز الطابق',
   },
   'ScanQRCode:scanLimitReachedAlertError': {
     he: 'הגעת למכסת הסריקות של היום.',

@@ -2,14 +2,14 @@ import type { TextTable } from '../types';
 
 export const selfRecordTexts = {
   'TrainingSelfRecordNew:TopBar.text': { he: 'צילום אימון', en: 'Film a workout', ar: 'تصوير تمرين' },
-  'TrainingSelfRecordNew:HowItWorks.text1.training': { he: 'בוחרים אימון', en: 'Pick a workout', ar: 'اختاروا تمرينًا' },
+  'TrainingSelfRecordNew:HowItWorks.text1.training': { he: 'בוחרים אימון', en: 'Pick a workout', ar: 'اختر تمرينًا' },
   'TrainingSelfRecordNew:HowItWorks.text1.challenge': {
     he: 'בוחרים אתגר',
     en: 'Pick a challenge',
-    ar: 'اختاروا تحديًا',
+    ar: 'اختر تحديًا',
   },
-  'TrainingSelfRecordNew:HowItWorks.text2': { he: 'מצלמים ושולחים', en: 'Film and send it', ar: 'صوّروا وأرسلوا' },
-  'TrainingSelfRecordNew:HowItWorks.text3': { he: 'מרוויחים מטבעות', en: 'Earn your coins', ar: 'اكسبوا العملات' },
+  'TrainingSelfRecordNew:HowItWorks.text2': { he: 'מצלמים ושולחים', en: 'Film and send it', ar: 'صوّر وأرسل' },
+  'TrainingSelfRecordNew:HowItWorks.text3': { he: 'מרוויחים מטבעות', en: 'Earn your coins', ar: 'اكسب العملات' },
   'TrainingSelfRecordNew:Challenges.header.titleOneChallenge': {
     he: 'האתגר ל־{{time}} הימים הקרובים',
     en: 'Your {{time}}-day challenge',
@@ -28,14 +28,14 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:Challenges.triesDescription.oneTry': {
     he: 'יש ניסיון אחד',
     en: 'You have one try',
-    ar: 'لديكم محاولة واحدة',
+    ar: 'لديك محاولة واحدة',
   },
   'TrainingSelfRecordNew:Challenges.triesDescription.manyTries': {
     he: 'יש {{totalTries}} ניסיונות',
     en: 'You have {{totalTries}} tries',
-    ar: 'عدد محاولاتكم: {{totalTries}}',
+    ar: 'عدد محاولاتك: {{totalTries}}',
   },
-  'TrainingSelfRecordNew:Challenges.triesDescription.triesLeft1': { he: 'ניצלת', en: 'You’ve used', ar: 'استخدمتم' },
+  'TrainingSelfRecordNew:Challenges.triesDescription.triesLeft1': { he: 'ניצלת', en: 'You’ve used', ar: 'استخدمت' },
   'TrainingSelfRecordNew:Challenges.triesDescription.triesLeft2': {
     he: '{{userTries}} מתוך {{totalTries}}',
     en: '{{userTries}} of {{totalTries}}',
@@ -60,10 +60,10 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:Challenges.noCallenges.description2': {
     he: 'שווה לחזור בקרוב!',
     en: 'Check back soon!',
-    ar: 'عودوا قريبًا!',
+    ar: 'عُد قريبًا!',
   },
   'TrainingSelfRecordNew:Trainings.header': { he: 'אימון חופשי', en: 'Your own workout', ar: 'تمرين حر' },
-  'TrainingSelfRecordNew:Trainings.triesDescription.triesLeft1': { he: 'שלחת', en: 'You’ve sent', ar: 'أرسلتم' },
+  'TrainingSelfRecordNew:Trainings.triesDescription.triesLeft1': { he: 'שלחת', en: 'You’ve sent', ar: 'أرسلت' },
   'TrainingSelfRecordNew:Trainings.triesDescription.triesLeft2': {
     he: '{{userTries}} מתוך {{totalTries}}',
     en: '{{userTries}} of {{totalTries}}',
@@ -96,7 +96,7 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:StartRecordingVideoPopup.description1': {
     he: 'מעמידים את הטלפון כך שכל הגוף בתמונה.',
     en: 'Stand your phone where it sees your whole body.',
-    ar: 'ضعوا الهاتف بحيث يظهر الجسم كله.',
+    ar: 'ضع الهاتف بحيث يظهر الجسم كله.',
   },
   'TrainingSelfRecordNew:StartRecordingVideoPopup.description2': {
     he: 'הסרטון נשלח למאמן מיד בסוף הצילום.',
@@ -106,13 +106,13 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:StartRecordingVideoPopup.button': {
     he: 'מתחילים לצלם',
     en: 'Start filming',
-    ar: 'ابدأوا التصوير',
+    ar: 'ابدأ التصوير',
   },
   'TrainingSelfRecordNew:VideoSentPopup.title': { he: 'הסרטון נשלח!', en: 'Video sent!', ar: 'تم إرسال الفيديو!' },
   'TrainingSelfRecordNew:VideoSentPopup.description': {
     he: 'כל הכבוד! המטבעות יגיעו ברגע שמאמן יאשר אותו.',
     en: 'Well done! Your coins arrive once a trainer approves it.',
-    ar: 'أحسنتم! ستصلكم العملات فور اعتماد المدرّب له.',
+    ar: 'أحسنت! ستصلك العملات فور اعتماد المدرّب له.',
   },
   'TrainingSelfRecordNew:VideoSentPopup.button': { he: 'מעולה', en: 'Great', ar: 'رائع' },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.title': {
@@ -123,14 +123,14 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:FailedSendingVideoPopup.description': {
     he: 'משהו השתבש בדרך. כדאי לבדוק את החיבור ולצלם שוב.',
     en: 'Something went wrong on the way. Check your connection and film it again.',
-    ar: 'حدث خطأ أثناء الإرسال. تحققوا من الاتصال وصوّروا مجددًا.',
+    ar: 'حدث خطأ أثناء الإرسال. تحقق من الاتصال وصوّر مجددًا.',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.button': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
 
   'TrainingSelfRecord:TopBar.text': {
     he: 'מתאמנים עם {{segmentName}}',
     en: 'Train with {{segmentName}}',
-    ar: 'تمرّنوا مع {{segmentName}}',
+    ar: 'تمرّن مع {{segmentName}}',
   },
   'TrainingSelfRecord:TrainingOptions.option1': { he: 'אימון כוח', en: 'Strength', ar: 'تمرين قوة' },
   'TrainingSelfRecord:TrainingOptions.option2': { he: 'אימון גמישות', en: 'Flexibility', ar: 'تمرين مرونة' },
@@ -147,7 +147,7 @@ export const selfRecordTexts = {
   'training:videoSentModal.body': {
     he: 'על כל דקה שתאושר יתווספו לך מטבעות.',
     en: 'You’ll get coins for every minute that is approved.',
-    ar: 'ستحصلون على عملات عن كل دقيقة تُعتمد.',
+    ar: 'ستحصل على عملات عن كل دقيقة تُعتمد.',
   },
   'training:videoSentModal.button': { he: 'תודה', en: 'Thanks', ar: 'شكرًا' },
 
@@ -159,7 +159,7 @@ export const selfRecordTexts = {
   'TrainingOptions:trainingRecordedByUserSection.title': {
     he: 'מצלמים אימון',
     en: 'Film your workout',
-    ar: 'صوّروا تمرينكم',
+    ar: 'صوّر تمرينك',
   },
   'TrainingOptions:trainingVideosSection.title': { he: 'ספריית האימונים', en: 'Workout library', ar: 'مكتبة التمارين' },
 
@@ -183,13 +183,13 @@ export const selfRecordTexts = {
     en: 'Jogging on the spot, dancing or skipping: whatever raises your pulse.',
     ar: 'جري في المكان، رقص أو قفز بالحبل: كل ما يرفع النبض.',
   },
-  'trainings:options.earnCoins': { he: 'מתאמנים ומרוויחים', en: 'Train and earn', ar: 'تمرّنوا واكسبوا' },
+  'trainings:options.earnCoins': { he: 'מתאמנים ומרוויחים', en: 'Train and earn', ar: 'تمرّن واكسب' },
   'trainings:unnamedVideo': { he: 'סרטון אימון', en: 'Workout video', ar: 'فيديو تمرين' },
   'trainings:recordSelection.button': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'هيا بنا' },
   'trainings:checkFailed': {
     he: 'לא הצלחנו לבדוק כמה ניסיונות נשארו. כדאי לנסות שוב.',
     en: 'We couldn’t check your tries. Please try again.',
-    ar: 'تعذّر التحقق من محاولاتكم. حاولوا مجددًا.',
+    ar: 'تعذّر التحقق من محاولاتك. حاول مجددًا.',
   },
   'trainings:maxRecordings.title': {
     he: 'הניסיונות נגמרו בינתיים',
@@ -199,13 +199,13 @@ export const selfRecordTexts = {
   'trainings:maxRecordings.description': {
     he: 'שלחת את כל הסרטונים לתקופה הזו. זה הזמן לנוח, ובקרוב אפשר יהיה לצלם שוב.',
     en: 'You’ve sent all the videos for this period. Take a rest, and film again soon.',
-    ar: 'أرسلتم كل فيديوهات هذه الفترة. استريحوا، وقريبًا يمكنكم التصوير مجددًا.',
+    ar: 'أرسلت كل فيديوهات هذه الفترة. استرح، وقريبًا يمكنك التصوير مجددًا.',
   },
   'trainings:cameraDenied.title': { he: 'צריך גישה למצלמה', en: 'We need the camera', ar: 'نحتاج إلى الكاميرا' },
   'trainings:cameraDenied.description': {
     he: 'כדי לצלם אימון, יש לאשר בהגדרות גישה למצלמה ולמיקרופון.',
     en: 'To film a workout, allow the camera and the microphone in your phone’s settings.',
-    ar: 'لتصوير تمرين، اسمحوا باستخدام الكاميرا والميكروفون في الإعدادات.',
+    ar: 'لتصوير تمرين، اسمح باستخدام الكاميرا والميكروفون في الإعدادات.',
   },
   'trainings:cameraDenied.button': { he: 'להגדרות', en: 'Open settings', ar: 'فتح الإعدادات' },
   'trainings:recorder.title': { he: 'מצלמה', en: 'Camera', ar: 'الكاميرا' },
@@ -217,7 +217,7 @@ export const selfRecordTexts = {
   'trainings:howItWorks.film': {
     he: 'בוחרים סוג אימון ומצלמים אותו',
     en: 'Pick a workout and film yourself',
-    ar: 'اختاروا تمرينًا وصوّروا أنفسكم',
+    ar: 'اختر تمرينًا وصوّر نفسك',
   },
   'trainings:howItWorks.check': {
     he: 'מאמן צופה בסרטון ומאשר',
@@ -227,13 +227,13 @@ export const selfRecordTexts = {
   'trainings:howItWorks.earn': {
     he: 'כל דקה שאושרה שווה מטבעות',
     en: 'Every approved minute earns coins',
-    ar: 'كل دقيقة معتمدة تُكسبكم عملات',
+    ar: 'كل دقيقة معتمدة تُكسبك عملات',
   },
-  'trainings:recordedVideos.title': { he: 'הסרטונים ששלחת', en: 'Videos you’ve sent', ar: 'الفيديوهات التي أرسلتموها' },
+  'trainings:recordedVideos.title': { he: 'הסרטונים ששלחת', en: 'Videos you’ve sent', ar: 'الفيديوهات التي أرسلتها' },
   'trainings:recordedVideos.none': {
     he: 'הסרטון הראשון שלך יופיע כאן.',
     en: 'Your first video will show up here.',
-    ar: 'سيظهر أول فيديو لكم هنا.',
+    ar: 'سيظهر أول فيديو لك هنا.',
   },
   'trainings:back': { he: 'חזרה לאפשרויות האימון', en: 'Back to workout options', ar: 'العودة إلى خيارات التمرين' },
 } satisfies TextTable;

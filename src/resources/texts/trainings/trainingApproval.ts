@@ -17,7 +17,7 @@ export const trainingApprovalTexts = {
   'TrainingApprovalNew:userUnauthorizedToApproveTrainingError': {
     he: 'אין לך הרשאה לאשר אימונים',
     en: 'You aren’t allowed to approve workouts',
-    ar: 'ليست لديكم صلاحية اعتماد التمارين',
+    ar: 'ليست لديك صلاحية اعتماد التمارين',
   },
   'TrainingApprovalNew:userAlreadyGotCoinsForThisVideoError': {
     he: 'על הסרטון הזה כבר ניתנו מטבעות',
@@ -32,7 +32,7 @@ export const trainingApprovalTexts = {
   'TrainingApprovalNew:generalError': {
     he: 'משהו השתבש. כדאי לנסות שוב',
     en: 'Something went wrong. Please try again',
-    ar: 'حدث خطأ. حاولوا مجددًا',
+    ar: 'حدث خطأ. حاول مجددًا',
   },
 
   'TrainingApproval:TopHeader.title': { he: 'בדיקת אימון', en: 'Review a workout', ar: 'مراجعة تمرين' },
@@ -56,17 +56,17 @@ export const trainingApprovalTexts = {
   'TrainingApproval:validatedMinutes.error': {
     he: 'יש להזין בין 0 ל־5 דקות',
     en: 'Enter 0 to 5 minutes',
-    ar: 'أدخلوا من 0 إلى 5 دقائق',
+    ar: 'أدخل من 0 إلى 5 دقائق',
   },
   'TrainingApproval:validatedMinutes.errorSeconds': {
     he: 'יש להזין בין 0 ל־60 שניות',
     en: 'Enter 0 to 60 seconds',
-    ar: 'أدخلوا من 0 إلى 60 ثانية',
+    ar: 'أدخل من 0 إلى 60 ثانية',
   },
   'TrainingApproval:validateTrainingType.error': {
     he: 'יש לבחור את סוג האימון',
     en: 'Choose the kind of workout',
-    ar: 'اختاروا نوع التمرين',
+    ar: 'اختر نوع التمرين',
   },
   'TrainingApproval:sendFormButtons.finishButton.text': {
     he: 'שליחה וסיום',

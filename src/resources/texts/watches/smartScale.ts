@@ -5,22 +5,22 @@ export const smartScaleTexts = {
   'ScaleXiaomi:thingsToRemember': {
     he: 'שלושה צעדים, והמשקל מתעדכן לבד',
     en: 'Three steps to automatic weigh-ins',
-    ar: 'ثلاث خطوات ويُحدَّث وزنكم تلقائيًا',
+    ar: 'ثلاث خطوات ويُحدَّث وزنك تلقائيًا',
   },
   'ScaleXiaomi:instructions.step1': {
     he: 'התקינו את Zepp Life (Mi Fit) וצמדו את המשקל של Xiaomi.',
     en: 'Install Zepp Life (Mi Fit) and pair your Xiaomi scale.',
-    ar: 'ثبّتوا Zepp Life (Mi Fit) واقرنوا ميزان Xiaomi.',
+    ar: 'ثبّت Zepp Life (Mi Fit) واقرن ميزان Xiaomi.',
   },
   'ScaleXiaomi:instructions.step2.android': {
     he: 'בהגדרות האפליקציה, הפעילו שיתוף עם Health Connect.',
     en: 'In the app’s settings, turn on sharing with Health Connect.',
-    ar: 'في إعدادات التطبيق فعّلوا المشاركة مع Health Connect.',
+    ar: 'في إعدادات التطبيق فعّل المشاركة مع Health Connect.',
   },
   'ScaleXiaomi:instructions.step2.ios': {
     he: 'בהגדרות האפליקציה, הפעילו שיתוף עם ״בריאות״ של Apple.',
     en: 'In the app’s settings, turn on sharing with Apple Health.',
-    ar: 'في إعدادات التطبيق فعّلوا المشاركة مع تطبيق «صحتي».',
+    ar: 'في إعدادات التطبيق فعّل المشاركة مع تطبيق «صحتي».',
   },
   'ScaleXiaomi:instructions.permissionLink': {
     he: 'אישור גישה לנתוני המשקל',
@@ -30,7 +30,7 @@ export const smartScaleTexts = {
   'ScaleXiaomi:instructions.step3': {
     he: 'עלו על המשקל כשהאפליקציה פתוחה, וחזרו אלינו.',
     en: 'Step on the scale with that app open, then come back here.',
-    ar: 'قفوا على الميزان والتطبيق مفتوح، ثم عودوا إلينا.',
+    ar: 'قف على الميزان والتطبيق مفتوح، ثم عُد إلينا.',
   },
   'ScaleXiaomi:connctedRow.text': { he: 'המשקל מחובר', en: 'Your scale is connected', ar: 'الميزان متصل' },
   'ScaleXiaomi:instructions.text1': {
@@ -41,18 +41,18 @@ export const smartScaleTexts = {
   'ScaleXiaomi:instructions.text2': {
     he: 'זכרו לפתוח את Zepp Life בזמן השקילה.',
     en: 'Remember to have Zepp Life open when you step on.',
-    ar: 'تذكّروا فتح Zepp Life عند قياس الوزن.',
+    ar: 'تذكّر فتح Zepp Life عند قياس الوزن.',
   },
 
   'SyncSmartScale:TopBar': { he: 'סנכרון משקל חכם', en: 'Sync your scale', ar: 'مزامنة الميزان' },
   'SyncSmartScale:title': {
     he: 'נשקלים, והשאר עלינו',
     en: 'Step on, and we do the rest',
-    ar: 'قيسوا وزنكم والباقي علينا',
+    ar: 'قِس وزنك والباقي علينا',
   },
   'SyncSmartScale:description': {
     he: 'המשקל החכם שומר כל שקילה באפליקציית הבריאות של הטלפון. אשרו לנו לקרוא אותה משם.',
     en: 'Your scale saves each weigh-in in your phone’s health app. Allow us to read it from there.',
-    ar: 'يحفظ الميزان كل قياس في تطبيق الصحة في الهاتف. اسمحوا لنا بقراءته من هناك.',
+    ar: 'يحفظ الميزان كل قياس في تطبيق الصحة في الهاتف. اسمح لنا بقراءته من هناك.',
   },
 } satisfies TextTable;
