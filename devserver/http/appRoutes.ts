@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { FONT_SANS_BOLD } from '@/editions/fonts';
+import { FONT_BOLD, FONT_EXTRA, FONT_SANS_BOLD, FONT_SEMI } from '@/editions/fonts';
 import { EDITIONS } from '@/platform/settings/types';
 import type { PhoneSetup } from '@/platform/simulator/types';
 import { toLanguage } from '../localized';
@@ -10,12 +10,13 @@ import type { World } from '../world';
 
 const LIVE_BUNDLE = '/index.web.bundle?platform=web&dev=true&hot=false';
 
-// Merova's font has no Arabic, and a browser fills in with the system's regular weight even in a bold text.
-const BOLD_ARABIC = `@font-face {
-    font-family: ${FONT_SANS_BOLD};
+// Our fonts have no Arabic, and a browser fills in with the system's regular weight even in a bold text.
+const boldArabicOf = (family: string) => `@font-face {
+    font-family: ${family};
     src: local('Geeza Pro Bold'), local('Segoe UI Bold'), local('Noto Sans Arabic Bold'), local('DejaVu Sans Bold');
     unicode-range: U+0600-06FF;
   }`;
+const BOLD_ARABIC = [FONT_SANS_BOLD, FONT_SEMI, FONT_BOLD, FONT_EXTRA].map(boldArabicOf).join('\n  ');
 
 async function builtScripts(webBuild: string): Promise<string> {
   const html = await readFile(`${webBuild}/index.html`, 'utf8');

@@ -58,10 +58,11 @@ const ROWS: Row[] = [
 ];
 
 function themeOf(edition: Edition): SegmentTheme {
-  const { accent, accentText, highlight, gradient } = palettes[edition];
+  const { accent, accentText, text, highlight, gradient } = palettes[edition];
   return {
     color: accent,
-    colorDarker: accentText,
+    // A darker yellow is brown.
+    colorDarker: edition === 'CORVENA_ORG' ? text : accentText,
     mainColor: accent,
     secondaryColor: highlight,
     gradientColorFrom: gradient[0],

@@ -102,4 +102,29 @@ tour('auctions', [
       await shot('empty');
     },
   },
+  {
+    // Merova has no list of auctions and no store: a push opens the page, which leads on to the business.
+    name: 'the older page and its business',
+    editions: ['MEROVA'],
+    languages: ['he', 'ar'],
+    async visit({ app, shot }) {
+      await openPage(app, 'AUCTION_INFO', 2);
+      await shot('older-page');
+      await app.id('bidButton').click();
+      await shot('approve');
+      await app.id('approveBidOk').click();
+      await app.id('bidPhoneOk').click();
+      await shot('phone');
+      await app.phone.pressBack();
+      await openPage(app, 'AUCTION_INFO', 8);
+      await shot('older-page-ended');
+      await app.goTo('COUPON_TYPES', { businessId: 3, type: 'NEW_BUSINESS' });
+      await app.id('couponCard').first().waitFor();
+      await shot('business-coupons');
+      await app.phone.pressBack();
+      await app.goTo('COUPON_TYPES', { businessId: 4 });
+      await app.id('couponRow').first().waitFor();
+      await shot('business-rows');
+    },
+  },
 ]);

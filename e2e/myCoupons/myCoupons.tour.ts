@@ -48,6 +48,10 @@ tour('myCoupons', [
       await app.goTo('MyCoupons');
       await app.id('purchasedCoupon').first().waitFor();
       await shot('purchased');
+      await app.id('purchasedCoupon').nth(1).click();
+      await app.page.getByRole('dialog').waitFor();
+      await shot('opened');
+      await app.phone.pressBack();
       await app.id('expiredCoupon').scrollIntoViewIfNeeded();
       if (edition === 'PENDRIX') await app.id('myCoupons-liked').click();
       await shot(edition === 'PENDRIX' ? 'liked' : 'expired');

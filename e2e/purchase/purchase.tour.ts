@@ -84,6 +84,7 @@ tour('purchase', [
   {
     name: 'page, challenges, card and order',
     editions: ['MEROVA'],
+    onSmallPhone: ['MEROVA'],
     prepare: saveAddress,
     async visit(visit) {
       await showPageAndPurchase(visit);

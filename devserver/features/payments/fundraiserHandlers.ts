@@ -9,7 +9,7 @@ export const COINS_PER_SHEKEL = 10;
 const ABOUT: Localized = {
   en: 'Volunteers cook and deliver hot meals to 400 families every week. Your steps keep the pots on the stove.',
   he: 'מתנדבים מבשלים ומחלקים ארוחות חמות ל־400 משפחות בכל שבוע. הצעדים שלכם משאירים את הסירים על האש.',
-  ar: 'يطهو المتطوعون وجبات ساخنة ويوصلونها إلى 400 عائلة كل أسبوع. خطواتكم تُبقي القدور على النار.',
+  ar: 'يطهو المتطوعون وجبات ساخنة ويوصلونها إلى 400 عائلة كل أسبوع. خطواتك تُبقي القدور على النار.',
 };
 const SLOGAN: Localized = { en: 'Every step fills a plate', he: 'כל צעד ממלא צלחת', ar: 'كل خطوة تملأ طبقًا' };
 const NO_AMOUNT: Localized = {
@@ -55,7 +55,7 @@ function activeFundraiserOf({ world, member, language }: Call): Fundraiser {
     ...figures,
     orgName: name[language],
     orgAbout: ABOUT[language],
-    logoUrl: pictureUrl(world, { of: ['pot-of-food'], tone: 'sun' }),
+    logoUrl: pictureUrl(world, { of: 'pot-of-food' }),
     backgroundUrl: pictureUrl(world, { of: ['pot-of-food', 'red-heart', 'bread'], tone: 'rose', ratio: 1.9 }),
     myCoins: coinsByUser.get(member.userId) ?? 0,
     coinsPerOneMoney: COINS_PER_SHEKEL,

@@ -5,12 +5,12 @@ export const DEMO_TEXTS = {
   description: {
     he: 'הצעדים שלכם שווים את זה! ההטבה שמורה למשתמשי האפליקציה, והמלאי מוגבל. את כל הפרטים תמצאו <a href="{site}">באתר העסק</a>.',
     en: 'Your steps have earned it! This offer is for app members only, while stocks last. Find all the details <a href="{site}">on the business’s site</a>.',
-    ar: 'خطواتكم تستحق ذلك! العرض لمستخدمي التطبيق فقط والكمية محدودة. كل التفاصيل <a href="{site}">في موقع المتجر</a>.',
+    ar: 'خطواتك تستحق ذلك! العرض لمستخدمي التطبيق فقط والكمية محدودة. كل التفاصيل <a href="{site}">في موقع المتجر</a>.',
   },
   donationDescription: {
     he: 'המטבעות שתתרמו הופכים לעזרה אמיתית. על הפעילות אפשר לקרוא <a href="{site}">באתר העמותה</a>.',
     en: 'The coins you give become real help. Read about the work <a href="{site}">on the charity’s site</a>.',
-    ar: 'العملات التي تتبرعون بها تتحول إلى مساعدة حقيقية. اقرأوا عن النشاط <a href="{site}">في موقع الجمعية</a>.',
+    ar: 'العملات التي تتبرع بها تتحول إلى مساعدة حقيقية. اقرأ عن النشاط <a href="{site}">في موقع الجمعية</a>.',
   },
   noDoubleDeals: { he: 'אין כפל מבצעים', en: 'Not valid with other offers', ar: 'لا يُجمع مع عروض أخرى' },
   instruction: {

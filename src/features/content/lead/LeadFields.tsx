@@ -42,7 +42,7 @@ export const LeadFields = observer(function LeadFields({ form }: { form: StoreLe
       <PendrixTextInput
         {...inputProps}
         testID={`lead-${field}`}
-        label={t(labelKey)}
+        accessibilityLabel={t(labelKey)}
         placeholder={t(labelKey)}
         value={form.values[field]}
         onChangeText={(text) => form.setValue(field, text)}

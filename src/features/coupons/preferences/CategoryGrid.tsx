@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     width: '30%',
     alignItems: 'center',
     gap: 8,
+    paddingHorizontal: 6,
     paddingVertical: 16,
     borderWidth: 2,
     borderRadius: theme.radius.card,

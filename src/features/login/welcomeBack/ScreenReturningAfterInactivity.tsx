@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
+import { convertAppTypeToSegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { navigateToLoadingScreen } from '@/navigation/shortcuts';
@@ -31,7 +32,7 @@ export function ScreenReturningAfterInactivity({ params }: ScreenProps<'RETURN_A
         <TextMedMerova isCentered>{t('HomeMerova:welcomeBack.screen.welcomeBackPresent')}</TextMedMerova>
         <View style={styles.balance}>
           <TitleBigMerova fontSize={32}>{formatWithCommas(params.balanceToRestore)}</TitleBigMerova>
-          <CoinImage size={32} />
+          <CoinImage size={32} segmentId={convertAppTypeToSegment()} />
         </View>
         <TextMedMerova isCentered>{t('HomeMerova:welcomeBack.screen.ShallWeStart')}</TextMedMerova>
       </FormCard>

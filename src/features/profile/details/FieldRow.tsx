@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
@@ -17,7 +18,7 @@ interface Props {
 
 export const Caption = createText({ fontFamily: theme.fonts.semi, fontSize: 14, color: theme.text });
 const InputLabelText = createText({ fontFamily: theme.fonts.regular, fontSize: 12, color: theme.textMuted });
-const InputValueText = createText({ fontFamily: theme.fonts.semi, fontSize: 16, color: theme.text, minHeight: 22 });
+const InputValueText = createText({ fontFamily: theme.fonts.semi, fontSize: 16, color: theme.text });
 
 /** One detail under its question. A press opens the screen that changes it. */
 export function FieldRow({ caption, icon, label, value, onPress, testID }: Props) {
@@ -28,8 +29,8 @@ export function FieldRow({ caption, icon, label, value, onPress, testID }: Props
         <IconDisc name={icon} />
         <View style={styles.texts}>
           <InputLabelText>{label}</InputLabelText>
-          <InputValueText numberOfLines={1} testID={`${testID}Output`}>
-            {value}
+          <InputValueText numberOfLines={1} testID={`${testID}Output`} style={!value && styles.missing}>
+            {value || t('PersonalDetails:value.missing')}
           </InputValueText>
         </View>
         <Icon name="chevron-forward" isMirrored size={18} color={theme.textMuted} />
@@ -49,4 +50,5 @@ const styles = StyleSheet.create({
     borderColor: theme.border,
   },
   texts: { flex: 1 },
+  missing: { fontFamily: theme.fonts.regular, color: theme.accentText },
 });

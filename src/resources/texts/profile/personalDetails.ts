@@ -39,6 +39,7 @@ export const personalDetailsTexts = {
   'PersonalDetails:label.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'PersonalDetails:label.phone': { he: 'טלפון נייד', en: 'Mobile phone', ar: 'الهاتف المحمول' },
   'PersonalDetails:label.year': { he: 'שנת לידה', en: 'Year of birth', ar: 'سنة الميلاد' },
+  'PersonalDetails:value.missing': { he: 'לחיצה להוספה', en: 'Tap to add', ar: 'اضغط للإضافة' },
   'PersonalDetails:label.city': { he: 'עיר', en: 'City', ar: 'المدينة' },
   'PersonalDetails:label.yourGender': { he: 'מה המגדר שלך?', en: 'What’s your gender?', ar: 'ما جنسك؟' },
   'PersonalDetails:GenderBtnsRow.male': { he: 'גבר', en: 'Male', ar: 'ذكر' },

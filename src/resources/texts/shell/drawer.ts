@@ -66,7 +66,7 @@ export const drawerTexts = {
   'MerovaDrawerNavigator:header.title2': { he: '{{name}}', en: '{{name}}', ar: '{{name}}' },
   'MerovaDrawerNavigator:drawerItem.referral': { he: 'הזמנת חברים', en: 'Invite friends', ar: 'دعوة الأصدقاء' },
   'MerovaDrawerNavigator:drawerItem.giftCode': { he: 'קוד מתנה', en: 'Gift code', ar: 'رمز الهدية' },
-  'MerovaDrawerNavigator:drawerItem.myCoupons': { he: 'הקופונים שלי', en: 'My coupons', ar: 'قسائمي' },
+  'MerovaDrawerNavigator:drawerItem.myCoupons': { he: 'ההטבות שלי', en: 'My rewards', ar: 'مكافآتي' },
   'MerovaDrawerNavigator:drawerItem.smartWatch': {
     he: 'חיבור שעון חכם',
     en: 'Connect a smart watch',
