@@ -108,7 +108,7 @@ tour('auctions', [
     editions: ['MEROVA'],
     languages: ['he', 'ar'],
     async visit({ app, shot }) {
-      await openPage(app, 'AUCTION_INFO', 2);
+      await openPage(app, 'AUCTION_INFO', 3);
       await shot('older-page');
       await app.id('bidButton').click();
       await shot('approve');

@@ -4,9 +4,24 @@ import { openForm, showDelivery } from '../delivery/shots';
 import { saveAddress } from '../delivery/steps';
 import { showCardPurchase } from '../payments/shots';
 import { finishOnPaymentPage, pay } from '../payments/steps';
-import { tour } from '../support/tour';
+import { tour, type Visit } from '../support/tour';
 import { showOutcome, showPageAndPurchase } from './shots';
 import { openCoupon, purchaseButton } from './steps';
+
+async function showBasket({ app, shot }: Visit) {
+  await openForm(app, 117);
+  await app.id('placeOrder').click();
+  await app.id('addToBasket-120').click();
+  await shot('basket');
+  await app.id('basket').getByTestId('purchaseButton').click();
+  await app.id('confirmPayment').waitFor();
+  await shot('basket-payment');
+  await pay(app);
+  await finishOnPaymentPage(app, 'Pay');
+  await app.id('basketSuccessOk').waitFor();
+  await shot('basket-paid');
+  await app.page.keyboard.press('Escape');
+}
 
 // A purchase runs on through the delivery form and the card screen, so one visit shows all three in its edition.
 tour('purchase', [
@@ -16,22 +31,9 @@ tour('purchase', [
     onSmallPhone: ['PENDRIX'],
     prepare: saveAddress,
     async visit(visit) {
-      const { app, shot } = visit;
       await showPageAndPurchase(visit);
       await showOutcome(visit, 'personal-details', 115);
-
-      await openForm(app, 117);
-      await app.id('placeOrder').click();
-      await app.id('addToBasket-120').click();
-      await shot('basket');
-      await app.id('basket').getByTestId('purchaseButton').click();
-      await app.id('confirmPayment').waitFor();
-      await shot('basket-payment');
-      await pay(app);
-      await finishOnPaymentPage(app, 'Pay');
-      await app.id('basketSuccessOk').waitFor();
-      await shot('basket-paid');
-      await app.page.keyboard.press('Escape');
+      await showBasket(visit);
       await showDelivery(visit);
     },
   },
@@ -84,7 +86,6 @@ tour('purchase', [
   {
     name: 'page, challenges, card and order',
     editions: ['MEROVA'],
-    onSmallPhone: ['MEROVA'],
     prepare: saveAddress,
     async visit(visit) {
       await showPageAndPurchase(visit);
@@ -95,6 +96,11 @@ tour('purchase', [
       await showOutcome(visit, 'donation', 108);
       await showCardPurchase(visit);
       await showDelivery(visit);
+      if (visit.app.language !== 'ar') return;
+      // Pendrix shows the basket in the other languages.
+      await visit.app.page.keyboard.press('Escape');
+      visit.server.member('MEROVA').coinsTotal = 1250;
+      await showBasket(visit);
     },
   },
   {

@@ -21,10 +21,15 @@ export function distanceTo({ business: { branch } }: Offer, from?: LocationCoord
   return Math.round(Math.hypot(east, branch.latitude - from.latitude) * METRES_PER_DEGREE);
 }
 
-function displayAttributesOf({ ribbon, endAt, hasSticker }: Offer, world: World): DisplayAttributesCouponType {
+function displayAttributesOf(
+  { ribbon, endAt, hasSticker }: Offer,
+  { world, language }: Call,
+): DisplayAttributesCouponType {
   const sticker = { url: pictureUrl(world, { of: 'glowing-star' }), top: 8, left: 8, widthPercentageSmall: 14 };
+  // A ribbon has no Arabic field: the app shows `hebrewText` in both right-to-left languages.
+  const text = ribbon && { hebrewText: language === 'ar' ? ribbon.ar : ribbon.he, englishText: ribbon.en };
   return {
-    textPatch: ribbon && { isDisplayed: true, patchColor: '#C92A55', textColor: '#FFFFFF', text: ribbon },
+    textPatch: text && { isDisplayed: true, patchColor: '#C92A55', textColor: '#FFFFFF', text },
     timer: endAt ? { endAt } : undefined,
     patch: hasSticker ? { ...sticker, widthPercentageBig: 16 } : undefined,
   };
@@ -55,6 +60,6 @@ export function couponTypeRecord(offer: Offer, call: Call, locationCoord?: Locat
     isFitCredit: fitCredit !== undefined,
     fitCredit,
     score: popularityOf(offer),
-    displayAttributesCouponType: displayAttributesOf(offer, world),
+    displayAttributesCouponType: displayAttributesOf(offer, call),
   };
 }

@@ -17,7 +17,7 @@ export interface Offer {
   tone: Tone;
   /** The shekels of credit that buying it loads. */
   fitCredit?: number;
-  ribbon?: { hebrewText: string; englishText: string };
+  ribbon?: Localized;
   hasSticker?: boolean;
   /** When its countdown ends, in ISO 8601. */
   endAt?: string;
@@ -38,7 +38,7 @@ type Row = [
   extras?: Extras,
 ];
 
-const percentOff = (percent: number) => ({ hebrewText: `${percent}% הנחה`, englishText: `${percent}% off` });
+const percentOff = (percent: number) => ({ he: `${percent}% הנחה`, en: `${percent}% off`, ar: `خصم ${percent}%` });
 
 // In the order of relevance. The first nine hold one offer of each activation type.
 // oxfmt-ignore

@@ -48,7 +48,7 @@ export const purchaseRefusalTexts = {
     ar: 'عملاتك محفوظة، وهناك عروض أخرى كثيرة.',
   },
   'couponInfo:modalOutOfStock.okButton': {
-    he: { default: 'לחנות', merova: 'להטבות נוספות' },
+    he: { default: 'לחנות', merova: 'עוד הטבות' },
     en: { default: 'To the store', merova: 'More offers' },
     ar: { default: 'إلى المتجر', merova: 'عروض أخرى' },
   },
