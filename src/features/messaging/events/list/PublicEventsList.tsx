@@ -13,7 +13,7 @@ import { TextBig, TextRegular, TitleBig } from '@/ui/text/texts';
 import type { PublicEventSummary } from '../contract';
 
 const CARD_HEIGHT = 157;
-const SHADE = { colors: ['transparent', '#000000D0', '#000000D0'], locations: [0.45, 0.76, 1] } as const;
+const SHADE = { colors: ['transparent', '#000000D0', '#000000D0'], locations: [0.25, 0.72, 1] } as const;
 
 export function PublicEventsList(listProps: Omit<ListProps<PublicEventSummary>, 'renderItem'>) {
   return (
