@@ -242,7 +242,7 @@ export const competitionScreenTexts = {
   'competitions:wholePrize': { he: 'הצגת כל פרטי הפרס', en: 'Show all about the prize', ar: 'عرض كل تفاصيل الجائزة' },
   'competitions:nobodyRanked.title': {
     he: 'הפודיום עדיין פנוי',
-    en: 'The podium is still free',
+    en: 'The podium is up for grabs',
     ar: 'المنصة ما زالت شاغرة',
   },
   'competitions:nobodyRanked.description': {

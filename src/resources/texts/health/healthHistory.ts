@@ -66,14 +66,14 @@ export const healthHistoryTexts = {
   },
   'MerovaHistory:monthlyGraphByDays.title': { he: 'החודש לפי ימים', en: 'The month by day', ar: 'الشهر حسب الأيام' },
   'MerovaHistory:monthlyGraphByDays.summaryTitle': {
-    he: 'בסיכום החודש,',
+    he: 'החודש עמדת',
     en: 'This month’s',
-    ar: 'في حصيلة الشهر،',
+    ar: 'بلغت الهدف هذا الشهر',
   },
   'MerovaHistory:monthlyGraphByDays.summary': {
-    he: 'ימים ביעד: {{numberOfDaysTheUserMetTheGoalInMonth}}',
+    he: 'ביעד ב־{{numberOfDaysTheUserMetTheGoalInMonth}} מהימים',
     en: 'days on target: {{numberOfDaysTheUserMetTheGoalInMonth}}',
-    ar: 'الأيام ضمن الهدف: {{numberOfDaysTheUserMetTheGoalInMonth}}',
+    ar: 'في {{numberOfDaysTheUserMetTheGoalInMonth}} من الأيام',
   },
   'MerovaHistory:monthlyGraphByWeeks.title': {
     he: 'החודש לפי שבועות',

@@ -50,7 +50,7 @@ export const merovaGoalTexts = {
   'HomeMerova:GoalReachedPopupWater.button': { he: 'יופי', en: 'Great', ar: 'ممتاز' },
 
   'HomeMerova:GoalReachedPopupBmi.title.1': { he: 'המשקל עודכן!', en: 'Weight updated!', ar: 'تم تحديث الوزن!' },
-  'HomeMerova:GoalReachedPopupBmi.title.2': { he: 'יפה שעקבת!', en: 'Nicely tracked!', ar: 'متابعة رائعة!' },
+  'HomeMerova:GoalReachedPopupBmi.title.2': { he: 'כל הכבוד על המעקב!', en: 'Nicely tracked!', ar: 'متابعة رائعة!' },
   'HomeMerova:GoalReachedPopupBmi.description': {
     he: 'שקילה אחת בשבוע עוזרת לראות את התמונה המלאה.',
     en: 'One weigh-in a week helps you see the bigger picture.',

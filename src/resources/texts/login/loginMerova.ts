@@ -157,7 +157,7 @@ export const loginMerovaTexts = {
   'HomeMerova:welcomeBack.screen.title': { he: 'איזה כיף שחזרת!', en: 'Great to have you back!', ar: 'سعداء بعودتك!' },
   'HomeMerova:welcomeBack.screen.openedANewPage': {
     he: 'עבר קצת זמן, אז פתחנו דף חדש',
-    en: 'It’s been a while, so we’ve turned a new page',
+    en: 'It’s been a while, so here’s a fresh start',
     ar: 'مرّ بعض الوقت، ففتحنا صفحة جديدة',
   },
   'HomeMerova:welcomeBack.screen.welcomeBackPresent': {

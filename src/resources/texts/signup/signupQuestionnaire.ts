@@ -106,7 +106,7 @@ export const signupQuestionnaireTexts = {
   },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.notAtAllImportant': { he: 'בכלל לא', en: 'Not at all', ar: 'أبدًا' },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.slightlyImportant': { he: 'קצת', en: 'A little', ar: 'قليلًا' },
-  'RegisterMerovaStep3:lifeStyleChangeQuestion.moderatelyImportant': { he: 'די חשוב', en: 'Fairly', ar: 'نوعًا ما' },
+  'RegisterMerovaStep3:lifeStyleChangeQuestion.moderatelyImportant': { he: 'די חשוב', en: 'Some', ar: 'نوعًا ما' },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.veryImportant': { he: 'חשוב מאוד', en: 'A lot', ar: 'كثيرًا' },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.extremelyImportant': { he: 'הכי חשוב', en: 'Very much', ar: 'للغاية' },
   'RegisterMerovaStep3:trainingsAmountQuestion.text': {
@@ -116,7 +116,7 @@ export const signupQuestionnaireTexts = {
   },
   'RegisterMerovaStep3:trainingsDurationQuestion.text': {
     he: 'כמה דקות נמשך אימון?',
-    en: 'How many minutes is a workout?',
+    en: 'How many minutes do you train at a time?',
     ar: 'كم دقيقة يستغرق التمرين؟',
   },
   'RegisterMerovaStep4:unanswered.errorText': {
