@@ -66,12 +66,12 @@ export const healthHistoryTexts = {
   },
   'MerovaHistory:monthlyGraphByDays.title': { he: 'החודש לפי ימים', en: 'The month by day', ar: 'الشهر حسب الأيام' },
   'MerovaHistory:monthlyGraphByDays.summaryTitle': {
-    he: 'החודש עמדת',
+    he: 'החודש עמדת ביעד',
     en: 'This month’s',
     ar: 'بلغت الهدف هذا الشهر',
   },
   'MerovaHistory:monthlyGraphByDays.summary': {
-    he: 'ביעד ב־{{numberOfDaysTheUserMetTheGoalInMonth}} מהימים',
+    he: 'ב־{{numberOfDaysTheUserMetTheGoalInMonth}} מהימים',
     en: 'days on target: {{numberOfDaysTheUserMetTheGoalInMonth}}',
     ar: 'في {{numberOfDaysTheUserMetTheGoalInMonth}} من الأيام',
   },
@@ -91,8 +91,8 @@ export const healthHistoryTexts = {
     ar: 'تم بلوغ الهدف الأسبوعي',
   },
   'MerovaHistory:monthlyGraphByWeeks.summary': {
-    he: 'שבועות ביעד: {{numberOfWeeksTheUserMetTheGoal}}',
+    he: 'ב־{{numberOfWeeksTheUserMetTheGoal}} מהשבועות',
     en: 'weeks on target: {{numberOfWeeksTheUserMetTheGoal}}',
-    ar: 'الأسابيع ضمن الهدف: {{numberOfWeeksTheUserMetTheGoal}}',
+    ar: 'في {{numberOfWeeksTheUserMetTheGoal}} من الأسابيع',
   },
 } satisfies TextTable;
