@@ -13,6 +13,7 @@ export const lifecycleHooks: LifecycleHooks = {
   refreshRunningGroup: ({ screens }) => screens.runningGroupStore?.getScreenData(),
   restoreHome: hydrateHome,
   getCurrentLocation,
+  endSession: ({ duringRaceStore }) => duringRaceStore.abandon(),
   stopRaceService: ({ duringRaceStore }) => duringRaceStore.markServiceStopped(),
   openNotification: (rootStore, opened) => handleExternalNotificationOpened(opened, rootStore),
   syncStepsBuckets: syncStepsBucketsLogic,

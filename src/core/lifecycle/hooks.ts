@@ -28,6 +28,8 @@ export interface LifecycleHooks {
   /** Every resume, outside Merova and Corvena: reloads the running group that is open, if any. */
   refreshRunningGroup?: Hook;
 
+  /** The user is logging out: stops what the phone would keep running for them. Must not reject. */
+  endSession?: Hook;
   /** The app's interface is going away: marks the race service as stopped, and tells whether it was running. */
   stopRaceService?: (rootStore: RootStore) => boolean;
 }

@@ -1,5 +1,5 @@
 import { httpCall } from '@/core/server/httpCall';
-import { replace } from '@/navigation/actions';
+import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { showToast } from '@/ui/toast/showToast';
 import { setUpApp } from '@test/setUpApp';
@@ -26,7 +26,7 @@ test('a double press pays once, and without a gift leads to the start', async ()
   await Promise.all([approve(), approve()]);
   expect(server.callsTo('screens/registerToRace')).toEqual([{ raceId: 7, heat: 'stroll' }]);
   expect([user.coinsTotal, member.coinsTotal]).toEqual([coins - 50, coins - 50]);
-  expect(jest.mocked(replace).mock.calls).toEqual([[routes.RACE_STARTUP_INFO, { raceId: 7 }]]);
+  expect(jest.mocked(navigate).mock.calls).toEqual([[routes.RACE_STARTUP_INFO, { raceId: 7 }]]);
 });
 
 test.each([
@@ -41,6 +41,6 @@ test.each([
   await approve();
   expect(store.refusal).toBe(refusal);
   expect(showToast).toHaveBeenCalledTimes(toasts);
-  expect(replace).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
   expect(user.coinsTotal).toBe(member.coinsTotal);
 });

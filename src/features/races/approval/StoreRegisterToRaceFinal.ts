@@ -4,7 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { replace } from '@/navigation/actions';
+import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
@@ -49,8 +49,8 @@ export class StoreRegisterToRaceFinal {
     void updateRaceBannerHome(this.rootStore);
     const { isPreRegistrationGift, preRegistrationLimit, coupon } = gift;
     if (isPreRegistrationGift && coupon)
-      replace(routes.RACE_GIFT_DESCRIPTION, { preRegistrationLimit, coupon, raceId });
-    else replace(routes.RACE_STARTUP_INFO, { raceId });
+      navigate(routes.RACE_GIFT_DESCRIPTION, { preRegistrationLimit, coupon, raceId });
+    else navigate(routes.RACE_STARTUP_INFO, { raceId });
   }
 }
 

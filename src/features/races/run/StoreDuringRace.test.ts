@@ -1,4 +1,6 @@
 import { MINUTE_MS } from '@/core/time';
+import { logout } from '@/core/user/logout';
+import { BackgroundSteps } from '@/platform/backgroundSteps';
 import type { Edition } from '@/platform/settings/types';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { showToast } from '@/ui/toast/showToast';
@@ -94,13 +96,32 @@ test('a stop that fails leaves the run going, and the next one ends it', async (
 });
 
 test('Android’s service goes on syncing after the screen has closed', async () => {
-  const { store, phone, entry, service } = await startRun();
+  const { store, rootStore, phone, entry, service } = await startRun();
   store.leave();
   phone.walk(5200);
   await pass(MINUTE_MS);
   expect(entry.finishedAt).toBeDefined();
   expect(service().at(-1)).toBe('stopped');
   expect(store.finishedRaceId).toBeUndefined();
+  expect(rootStore.screens.storeHome.race?.status).toBe('THE_USER_FINISHED_THE_RACE');
+});
+
+test('a service that is allowed only after the run has ended is stopped again', async () => {
+  const { startService } = BackgroundSteps;
+  jest.spyOn(BackgroundSteps, 'startService').mockImplementationOnce(async (notification) => {
+    await new Promise((allow) => setTimeout(allow, MINUTE_MS));
+    await startService(notification);
+  });
+  const { store, service } = await startRun();
+  store.stopManually();
+  await pass(MINUTE_MS);
+  expect([service(), store.backgroundJobIsRunning]).toEqual([['started', 'stopped'], false]);
+});
+
+test('a logout stops the service', async () => {
+  const { service } = await startRun();
+  await logout();
+  expect(service()).toEqual(['started', 'stopped']);
 });
 
 test.each([

@@ -11,6 +11,7 @@ import type { PositionFix } from '@/platform/positionWatch/types';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
+import { updateRaceBannerHome } from '../banner/updateRaceBannerHome';
 import type { Run } from '../contract';
 import { getRaceService, SYNC_INTERVAL_MS } from '../sync/raceServices';
 import { readRaceSteps } from '../sync/readRaceSteps';
@@ -71,7 +72,13 @@ export class StoreDuringRace {
     this.load.cancel();
     this.load.status = 'loading';
     this.finishedRaceId = undefined;
+    this.isModalStopRaceVisible = false;
     this.clearListeners();
+  }
+
+  /** At a logout: the phone's service would outlive the restart, with nobody left to end it. */
+  async abandon(): Promise<void> {
+    if (this.launch) await this.stopService();
   }
 
   stopManually(): void {
@@ -91,7 +98,6 @@ export class StoreDuringRace {
     const startClient = this.launch?.raceId === raceId ? this.launch.start : undefined;
     this.launch = { raceId, start: getStartDateAndSetInCollectionIfNotExist({ raceId, startDb, startClient }) };
     this.steps = steps;
-    this.isModalStopRaceVisible = false;
     this.isStoppedManually = false;
     this.isOverOnServer = false;
     this.nextCheckAt = 0;
@@ -106,6 +112,14 @@ export class StoreDuringRace {
     if (getAppType() !== appTypes.HALVREN) return;
     await getRaceService().startService(this.syncOnWake);
     this.backgroundJobIsRunning = !isIos();
+    // The run can end while the phone is still asking for its permission.
+    if (!this.launch) await this.stopService();
+  }
+
+  private async stopService(): Promise<void> {
+    this.launch = undefined;
+    this.backgroundJobIsRunning = false;
+    await getRaceService().stopService().catch(logFailure);
   }
 
   private startIntervalWorker(): void {
@@ -173,10 +187,9 @@ export class StoreDuringRace {
     }
     await httpCall('race/finishRace', { raceId, isStoppedManually });
 
-    this.launch = undefined;
-    this.backgroundJobIsRunning = false;
-    getRaceService().stopService().catch(logFailure);
+    void this.stopService();
     if (this.isScreenRunning) this.finishedRaceId = raceId;
+    else void updateRaceBannerHome(this.rootStore);
     this.clearListeners();
   }
 

@@ -2,12 +2,14 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
-import { HOUR_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { OfRace, StartupInfo } from '../contract';
 
 /** Also spares the server when the phone's clock is ahead of its own. */
 const SOONEST_RELOAD_MS = 5000;
 const LATEST_RELOAD_MS = HOUR_MS;
+/** Later than this after the launch, a shut start is no matter of clocks. */
+const CLOCK_LEEWAY_MS = 10 * MINUTE_MS;
 
 export class StoreRaceStartupInfo {
   readonly load: Load<StartupInfo> = new Load(
@@ -30,8 +32,15 @@ export class StoreRaceStartupInfo {
   /** Someone who waits for the countdown gets a live button when it ends. */
   private reloadAtLaunch({ isAllowBegin, launchAllowBegin }: StartupInfo): void {
     if (isAllowBegin || !launchAllowBegin) return;
-    const wait = Math.min(LATEST_RELOAD_MS, Math.max(SOONEST_RELOAD_MS, Date.parse(launchAllowBegin) - Date.now()));
-    this.reloadTimer = setTimeout(() => void this.load.run(), wait);
+    const wait = Date.parse(launchAllowBegin) - Date.now();
+    if (wait > -CLOCK_LEEWAY_MS) this.reloadIn(Math.min(LATEST_RELOAD_MS, Math.max(SOONEST_RELOAD_MS, wait)));
+  }
+
+  private reloadIn(milliseconds: number): void {
+    this.reloadTimer = setTimeout(async () => {
+      await this.load.refresh();
+      if (this.load.error) this.reloadIn(SOONEST_RELOAD_MS);
+    }, milliseconds);
   }
 }
 
