@@ -21,7 +21,7 @@ const HEADLINES = {
 
 function BannerTitle({ form }: { form: keyof typeof HEADLINES }) {
   return (
-    <View accessible role="heading">
+    <View accessible role="heading" testID={`raceTitle-${form}`}>
       <Strong fontSize={13} color={theme.accentText}>
         {t('Halvren:Race:banner.mainTitleStep1')}
       </Strong>

@@ -31,6 +31,6 @@ export function getDurationText(heat: Timed): string {
 export const getTimeText = ({ time }: { time: number }) =>
   t(
     time <= 1
-      ? 'Halvren:Race:registerToRaceChooseHeat.duration.hour'
+      ? 'Halvren:Race:registerToRaceFinalScreen.duration.hour'
       : 'Halvren:Race:registerToRaceFinalScreen.duration.hours',
   );

@@ -19,7 +19,7 @@ interface ItemProps {
   bigText?: number | string;
   /** A small word before the figure. */
   secondaryText?: string;
-  smallText?: string;
+  smallText: string;
   testID?: string;
 }
 
@@ -31,7 +31,7 @@ export function RaceSummaryItem({ source, bigText, secondaryText, smallText, tes
         {secondaryText ? <Note>{secondaryText}</Note> : null}
         <Figure style={directionStyles.ltr}>{bigText}</Figure>
       </View>
-      {smallText ? <Note>{smallText}</Note> : null}
+      <Note>{smallText}</Note>
     </View>
   );
 }

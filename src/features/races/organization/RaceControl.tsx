@@ -70,7 +70,7 @@ export const RaceControl = observer(function RaceControl() {
 const motion = css.create({ fadeIn: { animationDuration: 500, animationName: { from: { opacity: 0 } } } });
 
 const styles = StyleSheet.create({
-  control: { alignItems: 'center', gap: 12 },
+  control: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: 30 },
   steps: { height: 60, flexDirection: 'row', alignItems: 'center', gap: 8 },
   disc: {
     width: DISC,

@@ -75,8 +75,8 @@ export function ScreenOrganizationRace() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: 30 },
-  body: { gap: 15, paddingTop: 25, paddingHorizontal: 30 },
-  finished: { overflow: 'hidden' },
+  body: { flexGrow: 1, gap: 15, paddingTop: 25, paddingHorizontal: 30 },
+  finished: { justifyContent: 'center', overflow: 'hidden' },
   confetti: { position: 'absolute', inset: 0, opacity: 0.5 },
   home: { marginTop: 24 },
 });

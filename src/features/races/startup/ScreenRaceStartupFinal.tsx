@@ -50,7 +50,7 @@ export function ScreenRaceStartupFinal({ params }: ScreenProps<'RACE_STARTUP_FIN
   return (
     <RaceStartupFinalProvider>
       <RaceScreen isBack title={t('Halvren:Race:heat')} heatSteps={params.heatGoal}>
-        <RaceBody isSpread footer={<StartupFinalButton params={params} />}>
+        <RaceBody style={styles.column} footer={<StartupFinalButton params={params} />}>
           <Illustration pictures={raceScenes.phoneInstructions} size={scale(200)} />
           <Instractions />
         </RaceBody>
@@ -60,6 +60,7 @@ export function ScreenRaceStartupFinal({ params }: ScreenProps<'RACE_STARTUP_FIN
 }
 
 const styles = StyleSheet.create({
+  column: { justifyContent: 'center', gap: 32 },
   instructions: { alignSelf: 'stretch', gap: 12 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 12 },
   stepText: { flex: 1 },

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
@@ -17,35 +18,54 @@ import { RaceBody, RaceScreen } from '../look/RaceScreen';
 import { MainTitle, Note } from '../look/texts';
 import { RaceStartupInfoProvider, useRaceStartupInfoStore } from './StoreRaceStartupInfo';
 
-function Info({ raceId, heat, heatGoal, isAllowBegin, launchAllowBegin, registrationEnd }: StartupInfo & OfRace) {
+function BackHomeButton() {
   return (
-    <>
-      <RaceBody isFestive isSpread>
-        <MainTitle role="heading">{t('Halvren:Race:startupInfo.title', { heatName: heat.name })}</MainTitle>
-        {!isAllowBegin && <RaceCountdown launchAllowBegin={launchAllowBegin} />}
-        <EndRaceTimeText isFromStartUp registrationEnd={registrationEnd} />
-        <DescriptionBubble heat={heat} />
-        <Note>
-          {t(isIos() ? 'Halvren:Race:startupInfo.extraInfoIos' : 'Halvren:Race:startupInfo.extraInfoAndroid')}
-        </Note>
-      </RaceBody>
-      <View style={styles.start}>
-        <RaceButton
-          testID="startupButton"
-          text={t('Halvren:Race:startupInfo.startupButton')}
-          iconName="flag"
-          disabled={!isAllowBegin}
-          onPress={() => navigate(routes.RACE_STARTUP_PRE_MESSAGE, { raceId, heatGoal })}
-        />
-      </View>
-    </>
+    <PendrixButton
+      testID="backHome"
+      variant="plain"
+      text={t('Halvren:Race:startupInfo.backHomeButton')}
+      textStyle={styles.link}
+      style={styles.backHome}
+      onPress={backToHome}
+    />
   );
 }
 
-function Content() {
-  const { load, raceId } = useRaceStartupInfoStore();
-  return <LoadState load={load}>{(info) => <Info {...info} raceId={raceId} />}</LoadState>;
+function Info({ raceId, heat, heatGoal, isAllowBegin, launchAllowBegin, registrationEnd }: StartupInfo & OfRace) {
+  const footer = (
+    <>
+      <RaceButton
+        testID="startupButton"
+        text={t('Halvren:Race:startupInfo.startupButton')}
+        iconName="flag"
+        disabled={!isAllowBegin}
+        onPress={() => navigate(routes.RACE_STARTUP_PRE_MESSAGE, { raceId, heatGoal })}
+      />
+      <BackHomeButton />
+    </>
+  );
+  return (
+    <RaceBody isFestive isSpread footer={footer}>
+      <View style={styles.heading}>
+        <MainTitle role="heading">{t('Halvren:Race:startupInfo.title', { heatName: heat.name })}</MainTitle>
+        <EndRaceTimeText isFromStartUp registrationEnd={registrationEnd} />
+      </View>
+      {!isAllowBegin && <RaceCountdown launchAllowBegin={launchAllowBegin} />}
+      <DescriptionBubble heat={heat} />
+      <Note>{t(isIos() ? 'Halvren:Race:startupInfo.extraInfoIos' : 'Halvren:Race:startupInfo.extraInfoAndroid')}</Note>
+    </RaceBody>
+  );
 }
+
+const Content = observer(function Content() {
+  const { load, raceId } = useRaceStartupInfoStore();
+  return (
+    <>
+      <LoadState load={load}>{(info) => <Info {...info} raceId={raceId} />}</LoadState>
+      {load.status !== 'ready' && <BackHomeButton />}
+    </>
+  );
+});
 
 export function ScreenRaceStartupInfo({ params: { raceId, isWithBackButton } }: ScreenProps<'RACE_STARTUP_INFO'>) {
   useOwnBack(backToHome);
@@ -53,19 +73,13 @@ export function ScreenRaceStartupInfo({ params: { raceId, isWithBackButton } }: 
     <RaceStartupInfoProvider key={raceId} raceId={raceId}>
       <RaceScreen isBack={isWithBackButton} title={t('Halvren:Race:startupInfo.topBar')}>
         <Content />
-        <PendrixButton
-          testID="backHome"
-          variant="plain"
-          text={t('Halvren:Race:startupInfo.backHomeButton')}
-          textStyle={styles.link}
-          onPress={backToHome}
-        />
       </RaceScreen>
     </RaceStartupInfoProvider>
   );
 }
 
 const styles = StyleSheet.create({
-  start: { paddingTop: 8, paddingHorizontal: 20 },
+  heading: { gap: 4 },
+  backHome: { height: 36 },
   link: { fontSize: 16, textDecorationLine: 'underline' },
 });

@@ -11,7 +11,6 @@ import { Strong } from '../look/texts';
 
 /** The user's own heat, once it is finished. */
 export function HeatSummary(heat: RaceSummaryData) {
-  if (!heat.finishedAt) return null;
   const duration = heat.heatDurationInMinutesAndSeconds;
   return (
     <View testID="heatSummary" style={styles.block}>
@@ -19,7 +18,11 @@ export function HeatSummary(heat: RaceSummaryData) {
         {t('Halvren:Race:summary.memberHeatTitle')}
       </Strong>
       <Figures>
-        <RaceSummaryItem source={raceAssets.colorFoots} bigText={formatWithCommas(heat.steps)} />
+        <RaceSummaryItem
+          source={raceAssets.colorFoots}
+          bigText={formatWithCommas(heat.steps)}
+          smallText={t('Halvren:Race:summary.stepsCount')}
+        />
         <CommonHexagon
           size={scale(100)}
           color={heat.heatColor}
@@ -29,6 +32,7 @@ export function HeatSummary(heat: RaceSummaryData) {
         <RaceSummaryItem
           source={raceAssets.hourglass}
           bigText={duration && `${duration.minutes}:${duration.restOfMinute}`}
+          smallText={t('Halvren:Race:summary.duration')}
         />
       </Figures>
       <RaceSummary {...heat} />

@@ -70,7 +70,14 @@ export const ApprovalBody = observer(function ApprovalBody({ children }: PropsWi
   const action = { text: t('trainings:approval.goHome'), onPress: goHome };
 
   if (load.error instanceof RefusalError && load.error.errorCode === errorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING) {
-    return <EmptyState picture={locked} title={version.getErrorText(load.error.errorCode)} action={action} />;
+    return (
+      <EmptyState
+        testID="notATrainer"
+        picture={locked}
+        title={version.getErrorText(load.error.errorCode)}
+        action={action}
+      />
+    );
   }
   return (
     <LoadState load={load}>

@@ -64,16 +64,14 @@ const WatchConnectedScreen = observer(function WatchConnectedScreen({ date }: { 
   }
 
   const isFramed = !hasMerovaLook(user);
-  return (
-    <>
-      <WatchConnected picture={picture} wording={wording} />
-      <View testID="watchLastSync" style={styles.lastSync}>
-        {isFramed && <Circles />}
-        <WatchText look="note" style={styles.date} text="AppleWatchConnect.connected.lastSync" parameters={{ date }} />
-        {isFramed && <Circles />}
-      </View>
-    </>
+  const footer = (
+    <View testID="watchLastSync" style={styles.lastSync}>
+      {isFramed && <Circles />}
+      <WatchText look="note" style={styles.date} text="AppleWatchConnect.connected.lastSync" parameters={{ date }} />
+      {isFramed && <Circles />}
+    </View>
   );
+  return <WatchConnected picture={picture} wording={wording} footer={footer} />;
 });
 
 function Circles() {

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
@@ -15,10 +15,12 @@ interface Props extends PropsWithChildren {
   lastSyncFromNow?: string | null;
   /** No sync has arrived yet, so there is no tick. */
   isPending?: boolean;
+  /** Stands under the card. */
+  footer?: ReactNode;
 }
 
 /** A connected device, when it last synced, and what that means. Children follow the texts on their card. */
-export function WatchConnected({ picture, wording, lastSyncFromNow, isPending, children }: Props) {
+export function WatchConnected({ picture, wording, lastSyncFromNow, isPending, footer, children }: Props) {
   return (
     <View testID="watchConnected" style={styles.view}>
       <DeviceImage picture={picture} />
@@ -38,6 +40,7 @@ export function WatchConnected({ picture, wording, lastSyncFromNow, isPending, c
         {wording.note && <WatchText look="note" text={wording.note} />}
         {children}
       </View>
+      {footer}
     </View>
   );
 }
@@ -52,7 +55,7 @@ function LastSyncRow({ text, time }: { text: TextKey; time: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  view: { gap: 18 },
+  view: { flexGrow: 1, justifyContent: 'center', gap: 18, paddingBottom: 32 },
   status: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   shrink: { flexShrink: 1 },

@@ -11,9 +11,9 @@ export const raceBannerTexts = {
   'Halvren:Race:banner.mainTitleStep4': { he: 'סיימת את המקצה!', en: 'Your heat is done!', ar: 'أنهيت جولتك!' },
   'Halvren:Race:banner.mainTitleStep5': { he: 'המרוץ הסתיים', en: 'The race is over', ar: 'انتهى السباق' },
   'Halvren:Race:banner.registrationEndText': {
-    he: 'ההרשמה עד {{date}} בשעה {{hour}}',
-    en: 'Sign up by {{date}} at {{hour}}',
-    ar: 'التسجيل حتى {{date}} الساعة {{hour}}',
+    he: 'פתוח עד {{date}} בשעה {{hour}}',
+    en: 'Open until {{date}} at {{hour}}',
+    ar: 'مفتوح حتى {{date}} الساعة {{hour}}',
   },
   'Halvren:Race:banner.summaryTextToParticipante': {
     he: 'תודה שצעדת איתנו. המרוץ עוד נמשך!',
@@ -43,7 +43,7 @@ export const raceBannerTexts = {
     ar: 'عرض لمن أنهوا السباق',
   },
   'Halvren:Race:postRaceCouponPopUp.description': {
-    he: 'פתחנו לך הטבה מיוחדת. אפשר לרכוש עד {{postRacePurchaseLimit}}, עד גמר המלאי.',
+    he: 'פתחנו לך הטבה מיוחדת. אפשר לרכוש עד {{postRacePurchaseLimit}} יח׳, כל עוד המלאי קיים.',
     en: 'You’ve unlocked a special offer. Buy up to {{postRacePurchaseLimit}}, while stocks last.',
     ar: 'فتحنا لك عرضًا خاصًا. يمكنك شراء حتى {{postRacePurchaseLimit}}، حتى نفاد الكمية.',
   },

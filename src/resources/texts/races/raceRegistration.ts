@@ -118,6 +118,7 @@ export const raceRegistrationTexts = {
   },
   'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 
+  'Halvren:Race:registerToRaceFinalScreen.duration.hour': { he: 'שעה', en: 'hour', ar: 'ساعة' },
   'Halvren:Race:registerToRaceFinalScreen.duration.hours': { he: 'שעות', en: 'hours', ar: 'ساعات' },
   'Halvren:Race:registerToRaceFinalScreen.coins': { he: 'מטבעות', en: 'coins', ar: 'عملات' },
   'Halvren:Race:registerToRaceFinalScreen.approveButton': {

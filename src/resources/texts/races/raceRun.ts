@@ -40,7 +40,7 @@ export const raceRunTexts = {
   'Halvren:Race:preStartup.button': { he: 'אפשר להמשיך', en: 'I’m ready', ar: 'أنا جاهز' },
 
   'Halvren:Race:startupFinal.instactionsAndroid': {
-    he: 'שמרו את הטלפון עליכם, וכבו את מצב החיסכון בסוללה',
+    he: 'שמרו את הטלפון עליכם, וכבו את מצב החיסכון בסוללה עד קו הסיום',
     en: 'Keep your phone on you, and turn battery saver off',
     ar: 'أبقِ هاتفك معك وأوقف وضع توفير البطارية',
   },
@@ -132,12 +132,12 @@ export const raceRunTexts = {
   },
   'organizationRace:finished1': {
     he: 'כל הכבוד, סיימת את המרוץ!',
-    en: 'Well done, you finished the race!',
+    en: 'Well done, you finished!',
     ar: 'أحسنت، أنهيت السباق!',
   },
   'organizationRace:finished2': {
     he: 'הצעדים שלך נרשמו. תודה שהשתתפת!',
-    en: 'Your steps are in. Thanks for taking part!',
+    en: 'Your steps are in. Thank you!',
     ar: 'تم تسجيل خطواتك. شكرًا لمشاركتك!',
   },
   'organizationRace:finished.button': { he: 'חזרה למסך הבית', en: 'Back to home', ar: 'العودة إلى الرئيسية' },

@@ -41,6 +41,7 @@ export const raceSummaryTexts = {
   'Halvren:Race:summary.stepsCount': { he: 'צעדים', en: 'steps', ar: 'خطوة' },
   'Halvren:Race:summary.stepsCountSecondery': { he: 'צעדנו כולנו יחד', en: 'walked together', ar: 'مشيناها معًا' },
   'Halvren:Race:summary.memberHeatTitle': { he: 'המקצה שלך', en: 'Your heat', ar: 'جولتك' },
+  'Halvren:Race:summary.duration': { he: 'דקות', en: 'minutes', ar: 'دقيقة' },
   'Halvren:Race:summary.navigationButton.startup': { he: 'לקו הזינוק', en: 'To the start line', ar: 'إلى خط الانطلاق' },
   'Halvren:Race:summary.navigationButton.registration': {
     he: 'להרשמה למרוץ',

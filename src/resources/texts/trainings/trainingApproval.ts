@@ -11,7 +11,7 @@ export const trainingApprovalTexts = {
 
   'TrainingApprovalNew:buttons.getNewButton': {
     he: 'שליחה והבא ({{amountOfVideosToCheck}})',
-    en: 'Send, next ({{amountOfVideosToCheck}})',
+    en: 'Send and next ({{amountOfVideosToCheck}})',
     ar: 'إرسال والتالي ({{amountOfVideosToCheck}})',
   },
   'TrainingApprovalNew:userUnauthorizedToApproveTrainingError': {
@@ -74,7 +74,7 @@ export const trainingApprovalTexts = {
     ar: 'إرسال وإنهاء',
   },
 
-  'trainings:approval.getNew': { he: 'שליחה והבא', en: 'Send, next', ar: 'إرسال والتالي' },
+  'trainings:approval.getNew': { he: 'שליחה והבא', en: 'Send and next', ar: 'إرسال والتالي' },
   'trainings:approval.typeQuestion': { he: 'איזה אימון זה?', en: 'Which workout is it?', ar: 'ما نوع التمرين؟' },
   'trainings:approval.empty.title': {
     he: 'כל הסרטונים נבדקו',

@@ -4,7 +4,7 @@ export const smartScaleTexts = {
   'ScaleXiaomi:TopBar': { he: 'משקל חכם', en: 'Smart scale', ar: 'ميزان ذكي' },
   'ScaleXiaomi:thingsToRemember': {
     he: 'שלושה צעדים, והמשקל מתעדכן לבד',
-    en: 'Three steps to automatic weigh-ins',
+    en: 'Connect your scale in three steps',
     ar: 'ثلاث خطوات ويُحدَّث وزنك تلقائيًا',
   },
   'ScaleXiaomi:instructions.step1': {

@@ -77,5 +77,5 @@ export function ScreenMindfulnessSession({ params: { sessionId } }: ScreenProps<
 
 const styles = StyleSheet.create({
   animation: { position: 'absolute', top: 54, width: '100%', height: '80%' },
-  toggle: { position: 'absolute', top: 80, start: 12 },
+  toggle: { position: 'absolute', top: 80, start: 15 },
 });
