@@ -1,16 +1,27 @@
 import { expect } from '@playwright/test';
 import { MINUTE_MS } from '@/core/time';
 import type { Backend } from '@devserver/api/Backend';
+import { DEMO_SEGMENT_IDS, organizationOf } from '@devserver/people/segments';
 import { chooseFirst, saveAddress } from '../delivery/steps';
 import { eventsNamed } from '../support/analytics';
 import { test } from '../support/test';
 import { enterDemoMember, pickPhoto, skipCountIn } from './steps';
+
+const DESCRIPTION = 'screens/registerToRaceDescription/getScreenData';
 
 const eventsOf = (server: Backend, name: string) => eventsNamed(server, name).map(({ extra }) => extra);
 
 test('a member registers after a refusal, orders the gift and reaches the start line', async ({ app, server }) => {
   saveAddress(server, 'HALVREN');
   await app.open({ edition: 'HALVREN' });
+  server.replace(DESCRIPTION, { raceIsNotActive: true });
+  await app.id('raceBanner').waitFor();
+  const bannerLoads = server.callsTo('getRaceBannerData').length;
+  await app.button('Join the race').click();
+  await expect.poll(() => server.callsTo('getRaceBannerData').length).toBeGreaterThan(bannerLoads);
+  await expect(app.id('raceBack')).toBeHidden();
+
+  server.restore(DESCRIPTION);
   await app.button('Join the race').click();
   await expect(app.id('firstSubscribers')).toContainText('5,000');
   await app.button('Choose a heat').click();
@@ -46,7 +57,7 @@ test('a member registers after a refusal, orders the gift and reaches the start 
   await app.phone.pressBack();
   await expect(app.button('To the start line')).toBeVisible();
   await expect(app.id('coinsTotal')).toHaveText('1,200');
-  expect(eventsOf(server, 'register_to_race_button_click')).toEqual([{ raceId: 7, isFromHomeBanner: true }]);
+  expect(eventsOf(server, 'register_to_race_button_click')[0]).toEqual({ raceId: 7, isFromHomeBanner: true });
 });
 
 test('a run syncs each minute, and a confirmed stop ends it', async ({ app, server }) => {
@@ -113,14 +124,18 @@ test('a finisher follows the race, shares a photo and opens the coupon', async (
 });
 
 test('an organisation’s race deposits at its start and at its finish', async ({ app, server }) => {
+  const { theme } = organizationOf(server.world, DEMO_SEGMENT_IDS.KESTRANE);
+  theme.race = { title: '', description: 'Two laps of the lake', endRaceTitle: 'Lunch is served' };
   await app.open({ edition: 'KESTRANE' });
   await app.id('organizationRaceIcon').click();
+  await expect(app.text('Two laps of the lake')).toBeVisible();
   await app.id('startRace').click();
   await expect(app.id('raceStepsRow')).toHaveText('0 steps so far');
   await app.phone.walk(1500);
   await app.passTime(30_000);
   await expect(app.id('raceStepsRow')).toHaveText('1,500 steps so far');
   await app.id('endRace').click();
+  await expect(app.id('raceFinished')).toContainText(/Lunch is served.*Your steps are in/);
   await app.button('Back to home').click();
   expect(server.callsTo('screens/home/deposit').map(({ raceDataObj }) => Object.keys(raceDataObj))).toEqual([
     ['raceDepositStart'],

@@ -1,7 +1,7 @@
 import { MINUTE_MS } from '@/core/time';
-import { raceOf } from '@devserver/features/races/race';
+import { entryOf, raceOf } from '@devserver/features/races/race';
 import type { App } from '../support/App';
-import { tour, type TourStop } from '../support/tour';
+import { tour, type TourStop, type Visit } from '../support/tour';
 import { enterDemoMember, pickPhoto } from './steps';
 
 const showBanner = (app: App) => app.id('raceBanner').scrollIntoViewIfNeeded();
@@ -10,6 +10,78 @@ async function tapThrough(app: App, button: string, next: string) {
   await app.id(button).first().click();
   await app.id(next).first().waitFor();
 }
+
+/** Leaves a heat's summary for the home, which loads its banner afresh. */
+async function returnToBanner(app: App, marker: string) {
+  await app.goTo('RACE_HEAT_SUMMARY', { raceId: 7 });
+  await app.id('heatOutcome').waitFor();
+  await tapThrough(app, 'raceBack', marker);
+  await showBanner(app);
+}
+
+async function runOutOfTime({ app, shot }: Visit) {
+  await showBanner(app);
+  await shot('banner-registered');
+  await tapThrough(app, 'raceSummaryButton', 'summaryNavigate');
+  await shot('summary-before');
+  await tapThrough(app, 'summaryNavigate', 'startupButton');
+  await shot('start-line');
+  await tapThrough(app, 'startupButton', 'preStartupButton');
+  await shot('message');
+  await tapThrough(app, 'preStartupButton', 'startupFinalButton');
+  await shot('instructions');
+  await tapThrough(app, 'startupFinalButton', 'raceCountIn');
+  await shot('count-in');
+  await app.passTime(4000);
+  await app.id('stopRace').waitFor();
+  await app.phone.walk(3120);
+  await app.passTime(25 * MINUTE_MS);
+  await app.id('raceSteps').getByText('3,120').waitFor();
+  await shot('run');
+  await tapThrough(app, 'stopRace', 'keepRunning');
+  await shot('stop');
+  await app.id('keepRunning').click();
+  await app.passTime(36 * MINUTE_MS);
+  await app.id('heatOutcome').waitFor();
+  await shot('time-up');
+}
+
+async function celebrate({ app, server, shot }: Visit) {
+  enterDemoMember(server, 'finished');
+  await returnToBanner(app, 'postRaceCoupon');
+  await shot('banner-finished');
+  await tapThrough(app, 'postRaceCoupon', 'postRaceCouponOk');
+  await shot('coupon');
+  await app.id('postRaceCouponCancel').click();
+  await tapThrough(app, 'raceSummaryButton', 'heatSummary');
+  await shot('summary');
+  await tapThrough(app, 'shareHeat', 'photoChooser');
+  await shot('choose-a-photo');
+  await pickPhoto(app);
+  await app.id('imageToShare').waitFor();
+  await shot('picture');
+  await app.goTo('RACE_HEAT_SUMMARY', { raceId: 7 });
+  await app.id('successSummary').waitFor();
+  await shot('success');
+}
+
+async function endRace({ app, server, shot }: Visit) {
+  raceOf(server.world).end = server.world.now();
+  await returnToBanner(app, 'raceTitle-over');
+  await shot('banner-over');
+  entryOf(server.member('HALVREN')).finishedAt = undefined;
+  await returnToBanner(app, 'raceTitle-over');
+  await app.id('postRaceCoupon').waitFor({ state: 'hidden' });
+  await shot('banner-missed');
+}
+
+const racing: Omit<TourStop, 'editions'> = {
+  name: 'from the start line to the end of the race',
+  prepare: (server) => void enterDemoMember(server, 'registered'),
+  async visit(visit) {
+    for (const stage of [runOutOfTime, celebrate, endRace]) await stage(visit);
+  },
+};
 
 tour('races', [
   {
@@ -32,6 +104,7 @@ tour('races', [
       await app.id('chooseHeatOk').click();
       await app.id('heat').nth(2).click();
       await shot('heats');
+      await app.id('heat').first().click();
       await tapThrough(app, 'continueWithHeat', 'approveHeat');
       await shot('approval');
       for (const [errorCode, ok] of [
@@ -51,66 +124,8 @@ tour('races', [
       await shot('waiting');
     },
   },
-  ...(
-    [
-      ['android', 'he'],
-      ['ios', 'en'],
-    ] as const
-  ).map(([os, language]): TourStop => ({
-    name: `running a heat on ${os}`,
-    editions: ['HALVREN'],
-    languages: [language],
-    open: { os },
-    prepare: (server) => void enterDemoMember(server, 'registered'),
-    async visit({ app, shot }) {
-      await showBanner(app);
-      await shot('banner-registered');
-      await tapThrough(app, 'raceSummaryButton', 'summaryNavigate');
-      await shot('summary-before');
-      await tapThrough(app, 'summaryNavigate', 'startupButton');
-      await shot('start-line');
-      await tapThrough(app, 'startupButton', 'preStartupButton');
-      await shot('message');
-      await tapThrough(app, 'preStartupButton', 'startupFinalButton');
-      await shot('instructions');
-      await tapThrough(app, 'startupFinalButton', 'raceCountIn');
-      await shot('count-in');
-      await app.passTime(4000);
-      await app.id('stopRace').waitFor();
-      await app.phone.walk(3120);
-      await app.passTime(25 * MINUTE_MS);
-      await app.id('raceSteps').getByText('3,120').waitFor();
-      await shot('run');
-      await tapThrough(app, 'stopRace', 'keepRunning');
-      await shot('stop');
-      await app.id('keepRunning').click();
-      await app.passTime(36 * MINUTE_MS);
-      await app.id('heatOutcome').waitFor();
-      await shot('time-up');
-    },
-  })),
-  {
-    name: 'after the finish',
-    editions: ['HALVREN'],
-    prepare: (server) => void enterDemoMember(server, 'finished'),
-    async visit({ app, shot }) {
-      await showBanner(app);
-      await shot('banner-finished');
-      await tapThrough(app, 'postRaceCoupon', 'postRaceCouponOk');
-      await shot('coupon');
-      await app.id('postRaceCouponCancel').click();
-      await tapThrough(app, 'raceSummaryButton', 'heatSummary');
-      await shot('summary');
-      await tapThrough(app, 'shareHeat', 'photoChooser');
-      await shot('choose-a-photo');
-      await pickPhoto(app);
-      await app.id('imageToShare').waitFor();
-      await shot('picture');
-      await app.goTo('RACE_HEAT_SUMMARY', { raceId: 7 });
-      await app.id('successSummary').waitFor();
-      await shot('success');
-    },
-  },
+  { ...racing, editions: ['HALVREN'], languages: ['he'], onSmallPhone: ['HALVREN'] },
+  { ...racing, editions: ['HALVREN'], languages: ['en'], open: { os: 'ios' } },
   {
     name: 'an organisation’s race',
     editions: ['KESTRANE'],

@@ -8,7 +8,7 @@ const INSERT = 'screens/trainingsSelfRecorded/insertRecordedTrainingByUser';
 const VERDICT = 'screens/trainingApprovalNew/validateTrainingRecordedNew';
 const COMPLETE = 'screens/mindfulness/giveCoinsForCompletedMindfulnessSession';
 
-test('a training is filmed and sent, and a failure says so', async ({ app, server }) => {
+test('a training is filmed and sent, a failure says so, and the library opens', async ({ app, server }) => {
   await app.open();
   await app.id('selfRecordTrainingIcon').click();
   await openCamera(app, 'trainingTile-1');
@@ -20,7 +20,12 @@ test('a training is filmed and sent, and a failure says so', async ({ app, serve
   server.fail(INSERT);
   await openCamera(app, 'trainingTile-2');
   await film(app);
-  await expect(app.id('failedSendingPopup')).toBeVisible();
+  await app.id('failedSendingPopupButton').click();
+
+  await app.phone.pressBack();
+  await app.id('trainingsIcon').click();
+  await app.button(/Workout library/).click();
+  await expect(app.page.getByTestId(/^articleCard-/).first()).toBeVisible();
 });
 
 test('a challenge can be cancelled, and stops at its own limit', async ({ app, server }) => {
@@ -50,7 +55,7 @@ test('a trainer watches a video, approves its minutes and gets the next', async 
   await app.id('closeFullScreen').click();
   await app.id('videoMinutes').fill('2');
   await app.id('videoSeconds').fill('30');
-  await app.button('Send, next (2)').click();
+  await app.button('Send and next (2)').click();
   expect(await app.sent(VERDICT)).toMatchObject({ minutesValidated: 2.5, isApproved: true, validatedTrainingType: 1 });
   await expect(app.id('trainingName')).toHaveText('20 push-ups');
   await expect(app.id('videoMinutes')).toBeHidden();

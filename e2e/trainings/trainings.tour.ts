@@ -1,9 +1,34 @@
+import { errorCodes } from '@/features/trainings/contract';
 import { openFromDrawer } from '../support/drawer';
-import { tour } from '../support/tour';
+import { tour, type TourStop } from '../support/tour';
 import { film, finishSession, openCamera, startSession, waitForPlayback } from './steps';
 
 const CHECK = 'screens/trainingsSelfRecorded/getIsAllowedRecord';
+const QUEUE = 'screens/trainingApprovalNew/getVideoToApproveNew';
+const SESSION = 'screens/mindfulness/getMindfulnessSession';
 const INSERT = 'screens/trainingsSelfRecorded/insertRecordedTrainingByUser';
+
+const mindfulness: Omit<TourStop, 'editions'> = {
+  name: 'mindfulness',
+  async visit({ app, server, shot }) {
+    await app.id('mindfullnessMiniDashBtn').click();
+    await app.id('mindfullnessTitle').waitFor();
+    await shot('mindfulness-start');
+    await app.id('mindfulnessOkButton').click();
+    await app.id('category-morning').waitFor();
+    await shot('mindfulness-list');
+    await startSession(app, 'first-light');
+    await shot('mindfulness-session');
+    await finishSession(app);
+    await shot('mindfulness-end');
+
+    server.amend(SESSION, ({ extra }) => extra && (extra.video_url = 'data:video/mp4,broken'));
+    await app.id('mindfulnessListLink').click();
+    await app.id('session-first-light').click();
+    await app.id('failedState').waitFor();
+    await shot('mindfulness-failed');
+  },
+};
 
 tour('trainings', [
   {
@@ -61,7 +86,6 @@ tour('trainings', [
   {
     name: 'approving',
     editions: ['PENDRIX', 'CORVENA_ORG'],
-    onSmallPhone: ['PENDRIX'],
     prepare(server, edition) {
       server.member(edition).info.isAllowedApproveTrainings = true;
     },
@@ -87,35 +111,22 @@ tour('trainings', [
         await shot('first-approval');
         return;
       }
-      server.replace('screens/trainingApprovalNew/getVideoToApproveNew', {
-        isSuccess: true,
-        extra: { isNoAvailableTrainingToCheck: true },
-      });
+      server.replace(QUEUE, { isSuccess: true, extra: { isNoAvailableTrainingToCheck: true } });
       await app.id('sendAndGetNewButton').click();
       await app.id('noVideos').waitFor();
       await shot('approval-empty');
+      server.replace(QUEUE, { isSuccess: false, errorCode: errorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING });
+      await app.phone.pressBack();
+      await app.goTo('TRAINING_APPROVAL_NEW');
+      await app.id('notATrainer').waitFor();
+      await shot('not-a-trainer');
       server.amend(CHECK, (answer) => delete answer.extra?.challenges);
       await app.goTo('TRAINING_SELF_RECORD_NEW');
       await app.id('noChallenges').waitFor();
       await shot('no-challenges');
     },
   },
-  {
-    name: 'mindfulness',
-    editions: ['HALVREN'],
-    onSmallPhone: ['HALVREN'],
-    open: { os: 'ios' },
-    async visit({ app, shot }) {
-      await app.id('mindfullnessMiniDashBtn').click();
-      await app.id('mindfullnessTitle').waitFor();
-      await shot('mindfulness-start');
-      await app.id('mindfulnessOkButton').click();
-      await app.id('category-morning').waitFor();
-      await shot('mindfulness-list');
-      await startSession(app, 'first-light');
-      await shot('mindfulness-session');
-      await finishSession(app);
-      await shot('mindfulness-end');
-    },
-  },
+  // The breathing's captions are the app's on iOS, and the file's own on Android.
+  { ...mindfulness, editions: ['HALVREN'], open: { os: 'ios' } },
+  { ...mindfulness, editions: [], onSmallPhone: ['HALVREN'] },
 ]);

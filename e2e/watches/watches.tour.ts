@@ -59,16 +59,14 @@ const connected: Omit<TourStop, 'editions'> = {
 };
 
 tour('watches', [
-  { ...instructions, editions: ['MEROVA'], languages: ['he', 'en'], onSmallPhone: ['MEROVA'] },
-  { ...instructions, editions: ['CORVENA_ORG', 'HALVREN'], languages: ['en'] },
-  { ...instructions, editions: ['PENDRIX', 'KESTRANE'], languages: ['he'] },
-  { ...connected, editions: ['MEROVA'], languages: ['ar'] },
-  { ...connected, editions: ['CORVENA_ORG', 'HALVREN'], languages: ['he'], onSmallPhone: ['PENDRIX'] },
+  { ...instructions, editions: ['MEROVA'], languages: ['en', 'ar'], onSmallPhone: ['MEROVA'] },
+  { ...instructions, editions: ['CORVENA_ORG', 'PENDRIX'], languages: ['en'] },
+  { ...instructions, editions: ['KESTRANE'], languages: ['he'] },
+  { ...connected, editions: ['MEROVA', 'CORVENA_ORG'], languages: ['he'], onSmallPhone: ['HALVREN'] },
   { ...connected, editions: ['TUSLAN', 'SORVIK_LIFE'], languages: ['en'] },
   {
     name: 'pending, permissions and errors',
     editions: ['MEROVA'],
-    languages: ['he', 'en'],
     open: { phone: { permissions: { heartRate: 'denied' } } },
     prepare(server, edition) {
       connectEverything(server, edition);
