@@ -129,8 +129,6 @@ test('an unused coupon shows its code, and leaves the home once the server knows
   const HIDE = 'screens/home/hideActiveCoupon';
   const coupons = app.page.getByTestId(/^CarouselItem-unused-\d+$/);
   await app.open({ edition: 'CORVENA_ORG' });
-  // The cards above the coupons move them down as they appear.
-  await app.id('weeklyBonusCard').waitFor();
   await coupons.first().click();
   await app.page.getByRole('dialog').waitFor();
   await app.phone.pressBack();

@@ -1,4 +1,3 @@
-import { expect } from '@playwright/test';
 import type { Backend } from '@devserver/api/Backend';
 import { homeTourOf } from '@devserver/features/home/corvenaOrgHandlers';
 import { SELF_SERVICE_SEGMENT_ID } from '@devserver/people/segments';
@@ -23,11 +22,6 @@ export const CARDS = [
 ];
 
 export async function showCard(app: App, testId: string) {
-  const dot = app.id('homeCards').getByRole('tab').nth(CARDS.indexOf(testId));
-  // A tap can miss the small dot while the home is still laying itself out.
-  await expect(async () => {
-    await dot.click();
-    await expect(dot).toHaveAttribute('aria-selected', 'true', { timeout: 1000 });
-  }).toPass();
+  await app.id('homeCards').getByRole('tab').nth(CARDS.indexOf(testId)).click();
   await app.id(testId).waitFor();
 }

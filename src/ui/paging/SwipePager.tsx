@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type PropsWithChildren, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
 import { layoutDirection } from '@/platform/layoutDirection';
@@ -53,7 +53,8 @@ export function SwipePager<Item>({
 }: Props<Item>) {
   const count = items.length;
   const index = clampIndex(wantedIndex, count);
-  const [width, setWidth] = useState(0);
+  // The window's width stands in until the first measurement, so that the slides take their room from the first frame.
+  const [width, setWidth] = useState(useWindowDimensions().width);
   const [wasMovedByHand, setWasMovedByHand] = useState(false);
   const slideWidth = itemWidth ?? width;
   const travel = (slideWidth + gap) * (layoutDirection.isRtl ? 1 : -1);
@@ -97,28 +98,26 @@ export function SwipePager<Item>({
           aria-label={accessibilityLabel}
           tabIndex={0}
           onKeyDown={onKeyDown}
-          onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+          // In a browser a covered screen measures 0, and must look the same when the user is back.
+          onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
           style={styles.window}
         >
-          {width > 0 && (
-            <Animated.View
-              style={[
-                styles.track,
-                { gap, width: count * (slideWidth + gap) - gap, marginStart: (width - slideWidth) / 2 },
-                shift,
-              ]}
-            >
-              {items.map((item, slide) => (
-                <Slide key={slide} {...{ slide, position, inactiveOpacity }} isCurrent={slide === index}>
-                  {renderItem(item, slide)}
-                </Slide>
-              ))}
-            </Animated.View>
-          )}
+          <Animated.View
+            style={[
+              styles.track,
+              { gap, width: count * (slideWidth + gap) - gap, marginStart: (width - slideWidth) / 2 },
+              shift,
+            ]}
+          >
+            {items.map((item, slide) => (
+              <Slide key={slide} {...{ slide, position, inactiveOpacity }} isCurrent={slide === index}>
+                {renderItem(item, slide)}
+              </Slide>
+            ))}
+          </Animated.View>
         </View>
       </GestureDetector>
-      {/* Before the slides are drawn the dots would stand in their place, and jump away under a finger. */}
-      {hasDots && width > 0 && (
+      {hasDots && (
         <PageDots
           count={count}
           index={index}
