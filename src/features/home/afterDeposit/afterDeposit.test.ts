@@ -45,6 +45,7 @@ it.each<[string, User, string[], string[]]>([
   ['a user who liked', liked, ['modalPenPalIsVisible'], ['modalPenPalIsVisible']],
   ['a user on the mailing list', { ...liked, isMailingListOptIn: true }, [], []],
   ['fit credit, whatever the pacing', { ...withGym, modalPopupShownCount: 2 }, ['modalCheckGympassIsVisible'], []],
+  ['fit credit with the rating due', withGym, ['modalCheckGympassIsVisible'], ['modalRateIsVisible']],
   [
     'fit credit after another popup',
     { ...withGym, ...rated },

@@ -39,7 +39,9 @@ export async function onCloseModalDeposit(rootStore: RootStore): Promise<void> {
   const user = rootStore.userInfoStore;
   await closeAndCount(rootStore);
   if (!user.isHideCampaignPopups) await runChain(AFTER_CLOSE, rootStore);
-  if (user.isShowRatePopup) await runChain({ checkRate }, rootStore);
+  // The gyms' popup is not counted, so the pacing alone would open the rating on top of it.
+  if (user.isShowRatePopup && !rootStore.screens.storeHome.modalCheckGympassIsVisible)
+    await runChain({ checkRate }, rootStore);
   if (user.segmentId === TUSLAN_APP_SEGMENT_ID) navigate(routes.FIND_COUPONS_NEW);
 }
 
