@@ -41,7 +41,7 @@ function OpenBanner({ bottom, dailySteps, stepsPerDay, onClosed }: OpenBannerPro
 
   return (
     <View style={[styles.window, { bottom }]}>
-      <Animated.View testID="bannerActualSteps" style={[styles.background, slide]}>
+      <Animated.View role="alert" testID="bannerActualSteps" style={[styles.background, slide]}>
         <View style={styles.disc}>
           <CommonImage source={isStepsGoalReached ? bullseye : runningShoe} width="66%" height="66%" />
         </View>

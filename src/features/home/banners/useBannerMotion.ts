@@ -8,12 +8,11 @@ interface Motion {
   delay: number;
 }
 
-/** How each banner comes and goes: the first two by their vertical offset, the last two by their height. */
+/** How each banner comes and goes: the first two by their vertical offset, the last by its height. */
 export const bannerMotions = {
   encourageSteps: { hidden: -150, shown: 0, duration: 350, delay: 500 },
   actualSteps: { hidden: 350, shown: 0, duration: 800, delay: 500 },
   growing: { hidden: 0, shown: 160, duration: 350, delay: 0 },
-  growingSelfService: { hidden: 0, shown: 200, duration: 350, delay: 0 },
 } satisfies Record<string, Motion>;
 
 /** Opens a banner as it mounts. `closeBanner` takes it away, and then `onClosed` should clear the flag that shows it. */

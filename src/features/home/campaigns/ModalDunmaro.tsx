@@ -57,10 +57,12 @@ export const ModalDunmaro = observer(function ModalDunmaro({ onClose }: PopupPro
       additionalTextLines={
         <>
           <FlagTextRow />
-          <TextMed isCentered marginTop={8}>
+          <TextMed isCentered marginTop={8} color={theme.textMuted}>
             {t('home:modalDunmaro.description')}
           </TextMed>
-          <TextRegular isCentered>{t('home:modalDunmaro.descriptionSmall')}</TextRegular>
+          <TextRegular isCentered color={theme.textMuted}>
+            {t('home:modalDunmaro.descriptionSmall')}
+          </TextRegular>
           <TextMed isCentered marginTop={8} color={theme.text}>
             {t('home:modalDunmaro.bottomText')}
           </TextMed>

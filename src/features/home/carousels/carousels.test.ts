@@ -18,16 +18,18 @@ const LISTS: CarouselLists = {
   onlineCarousel: items,
   smartCarousel: items,
   secondaryCarousels: [
+    // Neither of these two is drawn, but both are counted.
+    { categoryId: 1017, categoryName: 'The organisation’s own', items },
     { categoryId: 1, categoryName: 'Food', items: [] },
     { categoryId: 2, categoryName: 'Sport', items },
   ],
 };
 
 test.each([
-  ['PENDRIX', true, 'promotedBusiness#1 segment#2 10#3 5#5 smart#6 2#8 closeToMe#4'],
-  ['PENDRIX', false, 'promotedBusiness#1 10#2 5#4 smart#5 2#7 closeToMe#3'],
-  ['TUSLAN', true, 'segment#1 10#2 5#4 2#6 closeToMe#3'],
-  ['CORVENA_ORG', false, 'segment#- 10#1 5#3 2#5 closeToMe#2'],
+  ['PENDRIX', true, 'promotedBusiness#1 segment#2 10#3 5#5 smart#6 2#9 closeToMe#4'],
+  ['PENDRIX', false, 'promotedBusiness#1 10#2 5#4 smart#5 2#8 closeToMe#3'],
+  ['TUSLAN', true, 'segment#1 10#2 5#4 2#7 closeToMe#3'],
+  ['CORVENA_ORG', false, 'segment#- 10#1 5#3 2#6 closeToMe#2'],
 ] as const)('%s draws and numbers its carousels (segment available: %s)', (edition, isSegmentAvailable, expected) => {
   const user = Object.assign(setUpApp({ edition }).rootStore.userInfoStore, { isSegmentAvailable });
   const shown = getShownCarousels(LISTS, user).map(

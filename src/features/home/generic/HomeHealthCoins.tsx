@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
 import { openSearch } from '@/features/coupons/search/openSearch';
 import { SearchButton } from '@/ui/search/SearchField';
 import { FailedState } from '@/ui/states/FailedState';
@@ -45,5 +46,12 @@ export const HomeHealthCoins = observer(function HomeHealthCoins() {
 
 const styles = StyleSheet.create({
   sections: { paddingBottom: 24 },
-  search: { marginTop: 12, marginBottom: 8, marginHorizontal: PADDING },
+  search: {
+    marginTop: 12,
+    marginBottom: 8,
+    marginHorizontal: PADDING,
+    borderWidth: 1,
+    borderColor: theme.border,
+    backgroundColor: theme.surface,
+  },
 });

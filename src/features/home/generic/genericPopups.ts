@@ -5,13 +5,8 @@ import { ModalDunmaro } from '../campaigns/ModalDunmaro';
 import { ModalOperationVorrick } from '../campaigns/ModalOperationVorrick';
 import { NewUserDiscountModal } from '../campaigns/NewUserDiscountModal';
 import { dashboardPopups } from '../dashboard/dashboardPopups';
-import { ModalReferralCompetition, ModalWalkingDay } from '../popups/eventPopups';
-import {
-  FreeInitialCoinsModal,
-  RegistrationGiftModal,
-  RegistrationGiftOutOfStockModal,
-  UsersAmountGiftModal,
-} from '../popups/giftPopups';
+import { eventPopups } from '../popups/eventPopups';
+import { giftPopups } from '../popups/giftPopups';
 import type { PopupTable } from '../popups/HomePopups';
 import { invitationPopups } from '../popups/invitationPopups';
 import { ModalFillPersonalInfo } from '../popups/ModalFillPersonalInfo';
@@ -24,18 +19,14 @@ export const genericPopups: PopupTable = {
   ...dashboardPopups,
   ...invitationPopups,
   ...likePopups,
+  ...eventPopups,
+  ...giftPopups,
   // One popup per line.
   isModalOperationVorrickVisible: ModalOperationVorrick,
   isModalDunmaroVisible: ModalDunmaro,
   isNewUserDiscountModalVisible: NewUserDiscountModal,
-  isModalReferralCompetitionIsVisible: ModalReferralCompetition,
-  isRegistrationGiftModalVisible: RegistrationGiftModal,
-  isRegistrationGiftOutOfStockModalVisible: RegistrationGiftOutOfStockModal,
   isModalConfirmPassInfoVisible: ModalConfirmPassInfo,
-  isUsersAmountGiftModalVisible: UsersAmountGiftModal,
   isApproveNotificationModalVisible: ApproveNotificationModal,
-  isFreeInitialCoinsModalVisible: FreeInitialCoinsModal,
-  modalWalkingDayIsVisible: ModalWalkingDay,
   isModalFillPersonalInfoVisible: ModalFillPersonalInfo,
   isPostRaceCouponModalVisible: PostRaceCouponPopup,
   isModalChangeDeviceVisible: ModalChangeDevice,

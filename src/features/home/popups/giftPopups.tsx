@@ -12,41 +12,11 @@ import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { useStoreHome } from '../store/useStoreHome';
 import { confirmUsersAmountGift, onPressRegistrationGiftOk } from './giftActions';
-import type { PopupProps } from './HomePopups';
-
-export function RegistrationGiftModal({ onClose }: PopupProps) {
-  const storeHome = useStoreHome();
-  return (
-    <SimpleModal
-      isVisible
-      mainImage={<EditionPicture name="modalRegistrationGiftImg" />}
-      title={t('home:registrationGift.title')}
-      description={t('home:registrationGift.description')}
-      okText={t('home:gift.button')}
-      testIdOkBtn="registrationGiftOkBtn"
-      onOkPress={() => onPressRegistrationGiftOk(storeHome)}
-      onBackdropPress={onClose}
-    />
-  );
-}
-
-export function RegistrationGiftOutOfStockModal({ onClose }: PopupProps) {
-  return (
-    <SimpleModal
-      isVisible
-      mainImage={<EditionPicture name="modalRegistrationGiftOutOfStockImg" />}
-      title={t('home:registrationGift.outOfStock.title')}
-      description={t('home:registrationGift.outOfStock.description')}
-      okText={t('common:button.okButton')}
-      testIdOkBtn="registrationGiftOutOfStockOkBtn"
-      onOkPress={onClose}
-      onBackdropPress={onClose}
-    />
-  );
-}
+import type { PopupProps, PopupTable } from './HomePopups';
+import { simplePopup } from './simplePopup';
 
 /** A gift to everybody, when the community has grown to a round number. */
-export const UsersAmountGiftModal = observer(function UsersAmountGiftModal({ onClose }: PopupProps) {
+const UsersAmountGiftModal = observer(function UsersAmountGiftModal({ onClose }: PopupProps) {
   const storeHome = useStoreHome();
   const confirm = useOneAtATime('confirmUsersAmountGift', confirmUsersAmountGift);
   return (
@@ -64,18 +34,34 @@ export const UsersAmountGiftModal = observer(function UsersAmountGiftModal({ onC
   );
 });
 
-export const FreeInitialCoinsModal = observer(function FreeInitialCoinsModal({ onClose }: PopupProps) {
-  const coins = formatCoins(useStoreHome().freeInitialCoinsPopupParams?.freeInitialCoins);
-  return (
-    <SimpleModal
-      isVisible
-      mainImage={<Illustration pictures={[images.coinsImage, partyPopper]} />}
-      title={t('home:freeInitialCoins.title', { coins })}
-      description={t('home:freeInitialCoins.description')}
-      okText={t('home:freeInitialCoins.button')}
-      testIdOkBtn="freeInitialCoinsOkBtn"
-      onOkPress={onClose}
-      onBackdropPress={onClose}
-    />
-  );
-});
+/** Tell the user of a gift that is theirs, or that has run out. */
+export const giftPopups: PopupTable = {
+  isRegistrationGiftModalVisible: simplePopup(({ screens: { storeHome } }) => ({
+    mainImage: <EditionPicture name="modalRegistrationGiftImg" />,
+    title: t('home:registrationGift.title'),
+    description: t('home:registrationGift.description'),
+    okText: t('home:gift.button'),
+    testIdOkBtn: 'registrationGiftOkBtn',
+    onOkPress: () => onPressRegistrationGiftOk(storeHome),
+  })),
+
+  isRegistrationGiftOutOfStockModalVisible: simplePopup(() => ({
+    mainImage: <EditionPicture name="modalRegistrationGiftOutOfStockImg" />,
+    title: t('home:registrationGift.outOfStock.title'),
+    description: t('home:registrationGift.outOfStock.description'),
+    okText: t('common:button.okButton'),
+    testIdOkBtn: 'registrationGiftOutOfStockOkBtn',
+  })),
+
+  isUsersAmountGiftModalVisible: UsersAmountGiftModal,
+
+  isFreeInitialCoinsModalVisible: simplePopup(({ screens: { storeHome } }) => ({
+    mainImage: <Illustration pictures={[images.coinsImage, partyPopper]} />,
+    title: t('home:freeInitialCoins.title', {
+      coins: formatCoins(storeHome.freeInitialCoinsPopupParams?.freeInitialCoins),
+    }),
+    description: t('home:freeInitialCoins.description'),
+    okText: t('home:freeInitialCoins.button'),
+    testIdOkBtn: 'freeInitialCoinsOkBtn',
+  })),
+};

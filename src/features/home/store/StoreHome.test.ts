@@ -91,16 +91,3 @@ it('restores the last home, but no steps, coupons, popups or running deposit', a
   expect([restored.isDepositInProgress, restored.modalDepositIsOpen]).toEqual([false, false]);
   expect(restored.dailySteps ?? restored.availableStepsForDeposit ?? restored.activeCouponsArray).toBeUndefined();
 });
-
-it('numbers the carousels that have coupons, and every secondary one', () => {
-  const { home, user } = setUp();
-  const items = [{ couponTypeId: 1 }];
-  user.isSegmentAvailable = false;
-  Object.assign(home, { segmentCarousel: items, hotInPendrixCarousel: [], onlineCarousel: items, mainCarousel: items });
-  home.secondaryCarousels = [
-    { categoryId: 1017, categoryName: 'Ours', items },
-    { categoryId: 2, categoryName: 'Sport', items: [] },
-  ];
-  expect(home.IndexOfCarouselByShownCarouselsObject).toEqual({ closeToMe: 1, 5: 2, 1017: 3, 2: 4 });
-  expect(home.secondaryCarouselsWithoutSegment).toMatchObject([{ categoryId: 2 }]);
-});

@@ -9,12 +9,6 @@ import { FitCreditPreload } from '@/features/coupons/fitCreditPreload/FitCreditP
 import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { RootStore } from '@/shell/RootStore';
 import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
-import {
-  type CarouselPositions,
-  getIndexOfCarouselByShownCarouselsObject,
-  getSecondaryCarouselsWithoutSegment,
-} from '../carousels/carouselOrder';
-import type { SecondaryCarousel } from '../carousels/contract';
 import type { EncourageStepsParams, HomeActiveCoupon, HomeScreenData } from '../contract';
 import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
 import { type HomeFields, homeFields } from './fields/all';
@@ -104,14 +98,6 @@ export class StoreHome {
 
   get selectedActiveCoupon(): HomeActiveCoupon | undefined {
     return this.activeCouponsArray?.find(({ couponId }) => couponId === this.selectedActiveCouponId);
-  }
-
-  get secondaryCarouselsWithoutSegment(): SecondaryCarousel[] {
-    return getSecondaryCarouselsWithoutSegment(this);
-  }
-
-  get IndexOfCarouselByShownCarouselsObject(): CarouselPositions {
-    return getIndexOfCarouselByShownCarouselsObject(this, this.rootStore.userInfoStore.isSegmentAvailable);
   }
 
   /** Returns what to call when that home unmounts. */

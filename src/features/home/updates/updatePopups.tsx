@@ -1,23 +1,26 @@
 import buildingConstruction from 'fluentui-emoji/icons/flat/building-construction.svg';
+import checkMark from 'fluentui-emoji/icons/flat/check-mark-button.svg';
 import construction from 'fluentui-emoji/icons/flat/construction.svg';
 import gear from 'fluentui-emoji/icons/flat/gear.svg';
 import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone-with-arrow.svg';
 import rocket from 'fluentui-emoji/icons/flat/rocket.svg';
+import scroll from 'fluentui-emoji/icons/flat/scroll.svg';
+import { confirmTerms } from '@/core/actions/slices/home';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { getAppLink } from '@/core/links/getAppLink';
-import { openLink } from '@/core/links/openLink';
+import { openLink, openWebLink } from '@/core/links/openLink';
 import { getMailToUrl, mailToUrlLocations } from '@/core/links/supportMail';
 import type { SegmentId } from '@/core/segmentIds';
 import { bySegment } from '@/editions/segments';
 import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
 import { TextLink } from '@/ui/buttons/TextLink';
+import { getTermsLink } from '@/features/profile/terms/termsLink';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Illustration } from '@/ui/images/Illustration';
 import { Spinner } from '@/ui/states/Spinner';
 import type { PopupTable } from '../popups/HomePopups';
 import { simplePopup } from '../popups/simplePopup';
-import { ModalTermsAndConditions } from './ModalTermsAndConditions';
 
 function getForceNativeImg(segmentId: SegmentId | undefined) {
   if (getIsCorvenaOrg()) return <Illustration pictures={[rocket, mobilePhone]} />;
@@ -47,7 +50,19 @@ export const updatePopups: PopupTable = {
     isNotAllowdToCloseThePopUp: true,
   })),
 
-  modalTermsAndConditionsIsVisible: ModalTermsAndConditions,
+  // It closes only once the server has recorded the confirmation.
+  modalTermsAndConditionsIsVisible: simplePopup(({ reduxStore }) => ({
+    mainImage: <Illustration pictures={[scroll, checkMark]} />,
+    title: t('Home:modalTerms.title'),
+    description: t('Home:modalTerms.body'),
+    // In the browser: a screen of the app would open underneath the popup.
+    bottomText: (
+      <TextLink text={t('Home:modalTerms.link')} testID="termsLink" onPress={() => openWebLink(getTermsLink())} />
+    ),
+    okText: t('Home:modalTerms.button'),
+    onOkPress: () => reduxStore.dispatch(confirmTerms()),
+    isNotAllowdToCloseThePopUp: true,
+  })),
 
   modalMandatoryJsIsVisible: simplePopup(({ userInfoStore: { segmentId, externalUserId } }) => ({
     mainImage:

@@ -45,7 +45,7 @@ export const homeCarouselTexts = {
   'home:modalConfirmActivate.title': { he: 'להפעיל את הקופון?', en: 'Activate the coupon?', ar: 'تفعيل القسيمة؟' },
   'home:modalConfirmActivate.description': {
     he: 'מרגע ההפעלה הזמן מתחיל לרוץ, אז כדאי להפעיל ממש לפני המימוש.',
-    en: 'Its time starts running once it is activated, so do it when you are ready to use it.',
+    en: 'The clock starts when you activate it, so wait until you’re ready to use it.',
     ar: 'يبدأ وقتها من لحظة التفعيل، لذا يُفضّل تفعيلها قبل الاستخدام مباشرة.',
   },
   'home:modalConfirmActivate.button': { he: 'הפעלה', en: 'Activate', ar: 'تفعيل' },

@@ -22,7 +22,7 @@ export const homeInvitationTexts = {
     en: 'Your like earns you coins',
     ar: 'إعجابك يمنحك عملات',
   },
-  'Groups:modalPenpal.title': { he: 'נהיה חברים לעט?', en: 'Shall we be pen pals?', ar: 'هل نصبح أصدقاء مراسلة؟' },
+  'Groups:modalPenpal.title': { he: 'נשמור על קשר?', en: 'Shall we keep in touch?', ar: 'هل نبقى على تواصل؟' },
   'Groups:modalPenpal.description': {
     he: 'מדי פעם נשלח לך במייל את ההטבות הכי שוות. אפשר להפסיק בכל רגע.',
     en: 'Now and then we’ll email you the best new offers. You can stop at any time.',

@@ -19,7 +19,7 @@ export const homeNoticeTexts = {
   'Home:modalTotalMoneySaved.title': { he: 'ללכת זה משתלם', en: 'Walking pays', ar: 'المشي مربح' },
   'Home:modalTotalMoneySaved.body': {
     he: 'זה הסכום שחסכת עד היום בזכות הקופונים שקנית במטבעות.',
-    en: 'This is how much you have saved so far with the coupons you bought for coins.',
+    en: 'This is how much you have saved so far with the coupons you bought with coins.',
     ar: 'هذا ما وفّرته حتى اليوم بفضل القسائم التي اشتريتها بالعملات.',
   },
   'Home:modalGarminModel.title': {
@@ -28,9 +28,9 @@ export const homeNoticeTexts = {
     ar: 'ساعة تحصي كل خطوة',
   },
   'Home:modalGarminModel.body': {
-    he: 'עם שעון Garmin הצעדים נספרים גם כשהטלפון נשאר בבית. לחברי Kestrane מחיר מיוחד.',
+    he: 'עם שעון Garmin הצעדים נספרים גם כשהטלפון נשאר בבית. לחברי קסטריין מחיר מיוחד.',
     en: 'With a Garmin watch your steps count even when the phone stays at home. Kestrane members get a special price.',
-    ar: 'مع ساعة Garmin تُحتسب خطواتك حتى لو بقي الهاتف في البيت. لأعضاء Kestrane سعر خاص.',
+    ar: 'مع ساعة Garmin تُحتسب خطواتك حتى لو بقي الهاتف في البيت. لأعضاء كسترين سعر خاص.',
   },
   'Home:modalGarminModel.link': { he: 'לפרטי ההטבה', en: 'See the offer', ar: 'تفاصيل العرض' },
   'Home:modalDailyStepsGoal.oldUser.title': { he: 'היעד היומי שלך', en: 'Your daily goal', ar: 'هدفك اليومي' },

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { getUnusedCouponsFilter } from '@/features/coupons/catalogue/activationTypes';
-import { UnusedCouponsCarousel } from '../../activeCoupons/UnusedCouponsCarousel';
 import { getCarouselLook } from '../../carousels/carouselLook';
 import { Headline } from '../../carousels/Headline';
 import { useStoreHome } from '../../store/useStoreHome';
+import { UnusedCouponsCarousel } from './UnusedCouponsCarousel';
 
 /** The coupons that the user has bought and can still use. */
 export const UnusedCoupons = observer(function UnusedCoupons() {

@@ -8,10 +8,10 @@ import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { TextRegular } from '@/ui/text/texts';
-import { BoldText, cardSizes } from '../carousels/cards/cardStyle';
-import { type CarouselCard, CouponsCarousel } from '../carousels/CouponsCarousel';
-import type { HomeActiveCoupon } from '../contract';
-import { formatExpiry } from './formatExpiry';
+import { formatExpiry } from '../../activeCoupons/formatExpiry';
+import { BoldText, cardSizes } from '../../carousels/cards/cardStyle';
+import { type CarouselCard, CouponsCarousel } from '../../carousels/CouponsCarousel';
+import type { HomeActiveCoupon } from '../../contract';
 
 interface Actions {
   onPressReveal: (coupon: HomeActiveCoupon) => void;
