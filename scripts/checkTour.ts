@@ -12,11 +12,13 @@ const NEVER_ON_SCREEN: Partial<Record<Route, string>> = {
 
 const NEVER_OPENED: Record<string, string> = {
   ModalHalvrenAppError: 'no answer of the server and no action of the user raises its flag',
+  modalTermsAndConditionsIsVisible: 'no answer of the server says that the terms have changed',
 };
 
 const DRAWS_POPUP =
   /<(Modal|SimpleModal|PendrixCommonModal|BottomSheet|Popover|PickerModal|PhotoChooserSheet|TourOverlay)\b/;
 const COMPONENT = /^(?:export )?(?:function|const) ([A-Z]\w*)/;
+const TABLE_ENTRY = /\w+(?=: simplePopup\()/g;
 
 function popupsOf(path: string) {
   const { text, program } = parseFile(path);
@@ -24,6 +26,7 @@ function popupsOf(path: string) {
     .map(({ start, end }) => text.slice(start, end))
     .filter((declaration) => DRAWS_POPUP.test(declaration))
     .flatMap((declaration) => COMPONENT.exec(declaration)?.[1] ?? [])
+    .concat(text.match(TABLE_ENTRY) ?? [])
     .map((name) => ({ name, path }));
 }
 

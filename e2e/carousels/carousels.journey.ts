@@ -5,7 +5,7 @@ import { eventsNamed } from '../support/analytics';
 import { resume } from '../support/gestures';
 import { reloadOnResume } from '../support/reloadOnResume';
 import { test } from '../support/test';
-import { onOpenModalOf } from './support';
+import { afterSixDeposits, deposit, onOpenModalOf } from './support';
 
 test('the carousels follow their skeleton, report what was seen, and open a coupon', async ({ app, server }) => {
   const release = server.hold('screens/home/getData/v2');
@@ -32,6 +32,9 @@ test('the carousels follow their skeleton, report what was seen, and open a coup
 
   await app.id('CarouselItem-segment-1').click();
   expect(await app.sent('screens/couponInfo/getData')).toMatchObject({ couponTypeId: 101 });
+  // Were the featured coupons drawn anew on the way back, they would push the search bar from under the finger.
+  await app.id('couponImage').first().waitFor();
+  await expect(app.page.getByTestId(/^couponItem-/).first()).toBeAttached();
   await app.phone.pressBack();
   await app.id('homeSearchBar').click();
   await expect(app.id('couponSearch')).toBeVisible();
@@ -64,10 +67,8 @@ test('a wide card explains fit credit before its coupon opens, and active coupon
 
 test('the seventh deposit asks for a rating', async ({ app, server }) => {
   Object.assign(server.member('PENDRIX').info, { isShowRatePopup: true, isHideCampaignPopups: true });
-  await app.open({ stored: { modalPopupDepositsCount: 6 } });
-  await app.sent('getDataOnAppResume');
-  await app.id('CoinButton').click();
-  await app.id('StepsConvertedOkBtn').click();
+  await app.open(afterSixDeposits());
+  await deposit(app);
   await app.id('rateOkBtn').click();
   await expect.poll(() => app.activity('link')).toEqual(['https://play.example/pendrix']);
 });

@@ -12,3 +12,15 @@ export const onOpenModalOf = (server: Backend, fields: OnOpenModalParams): OnOpe
   source: posterOf(server),
   ...fields,
 });
+
+/** The next deposit is the seventh since the last popup, and the answers in `stored` are already given. */
+export const afterSixDeposits = (stored?: object) => ({ stored: { modalPopupDepositsCount: 6, ...stored } });
+
+/** Deposits on the generic home, and closes the result. */
+export async function deposit(app: App): Promise<void> {
+  await app.sent('getDataOnAppResume');
+  await app.page.getByTestId(/^(CoinButton|halvrenDepositBtn)$/).click();
+  await app.id('StepsConvertedOkBtn').click();
+}
+
+export const scrollTo = (app: App, testId: string) => app.id(testId).evaluate((section) => section.scrollIntoView());

@@ -1,6 +1,8 @@
 import { expect } from '@playwright/test';
 import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { visitStoreUpdate } from '../carousels/popupVisits';
+import { onOpenModalOf } from '../carousels/support';
 import { resume, tapBackdrop } from '../support/gestures';
 import { openCard, showPreviousDay } from '../support/merovaHome';
 import { tour, type Visit } from '../support/tour';
@@ -42,6 +44,10 @@ async function visitAnnouncements({ app, server, shot }: Visit) {
   await app.id('purchaseReward').scrollIntoViewIfNeeded();
   await shot('reward');
 
+  prompts(server).onOpenModal = onOpenModalOf(server, { source: { uri }, ratio: 1.6, title: 'Summer Steps' });
+  await raise('onOpenModalOkBtn', 'on-open');
+  await tapBackdrop(app);
+
   prompts(server).isShowTurningEighteenPopup = true;
   await raise('turningEighteenOk', 'turning-eighteen');
   await app.id('turningEighteenOk').click();
@@ -60,7 +66,8 @@ tour('merovaHome', [
         joinedOn: server.world.now().startOf('day').minus({ days: 2 }),
       });
     },
-    async visit({ app, server, shot }) {
+    async visit(visit) {
+      const { app, server, shot } = visit;
       await waitForHome(app, server);
       await app.passTime(ANIMATIONS_MS);
       for (const step of [1, 2, 3]) {
@@ -87,6 +94,8 @@ tour('merovaHome', [
       for (const cup of [4, 5, 6, 7, 8]) await app.id(`waterCup${cup}_false`).click();
       await app.id('merovaWaterGoalModalBtn').waitFor();
       await shot('goal-water');
+      await tapBackdrop(app);
+      await visitStoreUpdate(visit);
     },
   },
   {

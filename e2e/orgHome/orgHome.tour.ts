@@ -60,6 +60,9 @@ tour('orgHome', [
         await shot(`tour-${step}`);
         await app.id('tourNext').click();
       }
+      await app.id('carouselSelfSegment').evaluate((rewards) => rewards.scrollIntoView());
+      await app.id('couponCard').first().waitFor();
+      await shot('self-service');
     },
   },
 ]);
