@@ -14,10 +14,12 @@ import {
 import { afterSixDeposits, deposit, reloadOnResume, resume, scrollTo } from './support';
 
 // A start of the app offers one popup after a deposit, so those are shared out among the editions.
+// Where a stop lists only English, its Hebrew visit is the one on the small phone.
 tour('carousels', [
   {
     name: 'carousels, the dashboard and campaigns',
     editions: ['PENDRIX'],
+    languages: ['en'],
     onSmallPhone: ['PENDRIX'],
     open: afterSixDeposits({ modalRatePopUpIsFilled: true }),
     prepare(server) {

@@ -13,6 +13,7 @@ import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
 import purse from 'fluentui-emoji/icons/flat/purse.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import spiralCalendar from 'fluentui-emoji/icons/flat/spiral-calendar.svg';
+import smilingFaceWithHearts from 'fluentui-emoji/icons/flat/smiling-face-with-hearts.svg';
 import thumbsUp from 'fluentui-emoji/icons/flat/thumbs-up-default.svg';
 import warning from 'fluentui-emoji/icons/flat/warning.svg';
 import wastebasket from 'fluentui-emoji/icons/flat/wastebasket.svg';
@@ -40,7 +41,7 @@ import type { EditionComponents, PictureName } from './types';
 const getPendrixHebrewComponents = (): EditionComponents => ({
   moneyTicketIcon: { source: banknoteShekel, width: 41, height: 22 },
   modalImgFacebookLike1: { scene: [thumbsUp, blueHeart], widthPercentage: 36 },
-  modalImgFacebookLike2: { scene: [peopleHugging, thumbsUp], widthPercentage: 36 },
+  modalImgFacebookLike2: { scene: [smilingFaceWithHearts, thumbsUp], widthPercentage: 36 },
   modalTotalMoneySavedImg: { scene: [purse, banknoteShekel, footprints], widthPercentage: 40 },
 });
 

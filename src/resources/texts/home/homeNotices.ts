@@ -52,9 +52,9 @@ export const homeNoticeTexts = {
   },
 
   'home:bannerActualSteps.target.description': {
-    he: 'הגעת ליעד הצעדים של היום. כל הכבוד!',
-    en: 'You reached today’s steps goal. Well done!',
-    ar: 'بلغت هدف الخطوات لهذا اليوم. أحسنت!',
+    he: 'הגעת ליעד הצעדים של היום.\nכל הכבוד!',
+    en: 'You reached today’s steps goal.\nWell done!',
+    ar: 'بلغت هدف الخطوات لهذا اليوم.\nأحسنت!',
   },
   'home:bannerActualSteps.deficit.description': {
     he: 'צעדת היום {{actualSteps}} צעדים.\nעוד {{stepsNeeded}} והיעד שלך!',
