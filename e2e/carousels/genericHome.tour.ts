@@ -2,6 +2,8 @@ import { expect } from '@playwright/test';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { organizationOf } from '@devserver/people/segments';
 import { returnFromWalk } from '../home/merovaSetups';
+import { resume } from '../support/gestures';
+import { reloadOnResume } from '../support/reloadOnResume';
 import { tour } from '../support/tour';
 import {
   shootPopup,
@@ -11,7 +13,7 @@ import {
   visitScriptUpdate,
   visitStoreUpdate,
 } from './popupVisits';
-import { afterSixDeposits, deposit, reloadOnResume, resume, scrollTo } from './support';
+import { afterSixDeposits, deposit, scrollTo } from './support';
 
 // A start of the app offers one popup after a deposit, so those are shared out among the editions.
 // Where a stop lists only English, its Hebrew visit is the one on the small phone.

@@ -1,9 +1,10 @@
 import { expect } from '@playwright/test';
 import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { resume } from '../support/gestures';
 import { tour } from '../support/tour';
 import { shootPopup } from './popupVisits';
-import { afterSixDeposits, deposit, onOpenModalOf, posterOf, resume, scrollTo } from './support';
+import { afterSixDeposits, deposit, onOpenModalOf, posterOf, scrollTo } from './support';
 
 tour('carousels', [
   {

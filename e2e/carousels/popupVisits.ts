@@ -4,8 +4,9 @@ import type { HomeScreenData } from '@/features/home/contract';
 import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { organizationOf } from '@devserver/people/segments';
+import { resume } from '../support/gestures';
 import type { Visit } from '../support/tour';
-import { deposit, onOpenModalOf, resume } from './support';
+import { deposit, onOpenModalOf } from './support';
 
 /** Takes the popup that has this control, and dismisses it. */
 export async function shootPopup({ app, shot }: Visit, name: string, testId: string) {

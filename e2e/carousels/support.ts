@@ -1,6 +1,7 @@
 import type { OnOpenModalParams } from '@/features/home/campaigns/contract';
 import type { Backend } from '@devserver/api/Backend';
 import { pictureUrl } from '@devserver/content/pictures';
+import type { App } from '../support/App';
 
 export const posterOf = ({ world }: Backend) => ({
   uri: pictureUrl(world, { of: ['beach-with-umbrella', 'tropical-drink', 'sun'], tone: 'sky', ratio: 0.5 }),
