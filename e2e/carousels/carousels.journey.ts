@@ -5,7 +5,7 @@ import { eventsNamed } from '../support/analytics';
 import { resume } from '../support/gestures';
 import { reloadOnResume } from '../support/reloadOnResume';
 import { test } from '../support/test';
-import { afterSixDeposits, deposit, onOpenModalOf } from './support';
+import { afterSixDeposits, deposit, onOpenModalOf } from './steps';
 
 test('the carousels follow their skeleton, report what was seen, and open a coupon', async ({ app, server }) => {
   const release = server.hold('screens/home/getData/v2');

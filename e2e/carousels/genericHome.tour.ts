@@ -13,7 +13,7 @@ import {
   visitScriptUpdate,
   visitStoreUpdate,
 } from './popupVisits';
-import { afterSixDeposits, deposit, scrollTo } from './support';
+import { afterSixDeposits, deposit, scrollTo } from './steps';
 
 // A start of the app offers one popup after a deposit, so those are shared out among the editions.
 // Where a stop lists only English, its Hebrew visit is the one on the small phone.

@@ -4,7 +4,7 @@ import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { resume } from '../support/gestures';
 import { tour } from '../support/tour';
 import { shootPopup } from './popupVisits';
-import { afterSixDeposits, deposit, onOpenModalOf, posterOf, scrollTo } from './support';
+import { afterSixDeposits, deposit, onOpenModalOf, posterOf, scrollTo } from './steps';
 
 tour('carousels', [
   {

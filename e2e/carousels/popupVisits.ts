@@ -6,7 +6,7 @@ import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { organizationOf } from '@devserver/people/segments';
 import { resume } from '../support/gestures';
 import type { Visit } from '../support/tour';
-import { deposit, onOpenModalOf } from './support';
+import { deposit, onOpenModalOf } from './steps';
 
 /** Takes the popup that has this control, and dismisses it. */
 export async function shootPopup({ app, shot }: Visit, name: string, testId: string) {

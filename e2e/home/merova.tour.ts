@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { visitStoreUpdate } from '../carousels/popupVisits';
-import { onOpenModalOf } from '../carousels/support';
+import { onOpenModalOf } from '../carousels/steps';
 import { resume, tapBackdrop } from '../support/gestures';
 import { openCard, showPreviousDay } from '../support/merovaHome';
 import { tour, type Visit } from '../support/tour';

@@ -4,7 +4,7 @@ import { routes } from '@/navigation/routes';
 import { awardWin } from '@devserver/features/competitions/wins';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { ledgerOf } from '@devserver/features/steps/ledger';
-import { onOpenModalOf } from '../carousels/support';
+import { onOpenModalOf } from '../carousels/steps';
 import { resume, tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
 import { makeTourDue, showCard } from './steps';

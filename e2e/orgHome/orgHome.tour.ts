@@ -1,5 +1,5 @@
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
-import { onOpenModalOf } from '../carousels/support';
+import { onOpenModalOf } from '../carousels/steps';
 import { resume } from '../support/gestures';
 import { tour } from '../support/tour';
 import { CARDS, makeTourDue, showCard } from './steps';
