@@ -65,6 +65,7 @@ module.exports = {
     project('unit', 'jest-expo/android', {
       testMatch: ['**/*.test.ts?(x)'],
       testPathIgnorePatterns: ['\\.native\\.test\\.'],
+      clearMocks: true,
       resolver: '<rootDir>/test/simulatedResolver.js',
       setupFilesAfterEnv: ['<rootDir>/test/setup/drawing.ts', '<rootDir>/test/setup/simulatedPhone.ts'],
     }),

@@ -6,10 +6,10 @@ import { enterEmailLogin, enterIdNum, enterMerovaDetails, openEmailLogin } from 
 import {
   allowSteps,
   answerQuestionnaire,
-  EMAIL,
   enterCredentials,
   NEWCOMER_ID_NUM,
   PASSWORD,
+  startCorvenaSignUp,
   submitField,
   tick,
 } from '../signup/steps';
@@ -98,12 +98,7 @@ export async function signUpToMerova(app: App) {
 }
 
 export async function signUpToCorvena(app: App) {
-  await app.id('firstRegisterBtnCorvena').click();
-  await submitField(app, 'codeOrgInputCorvena', '1001', 'codeOrgBtnCorvena');
-  await submitField(app, 'codeEmployeeInputCorvena', '4001', 'codeEmployeeBtnCorvena');
-  await app.id('emailBtnCorvena').click();
-  await app.id('emailInputCorvena').fill(EMAIL);
-  await submitField(app, 'passwordInputCorvena', PASSWORD, 'submitEmailBtnCorvena');
+  await startCorvenaSignUp(app);
   await tick(app, 'termsChkBxCorvena');
   await app.id('confirmModalBtnCorvena').click();
   await app.id('iconsScreenBtnCorvena').click();

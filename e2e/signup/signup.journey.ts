@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { enterEmailLogin } from '../login/steps';
 import { test } from '../support/test';
-import { allowSteps, EMAIL, enterCredentials, logOut, PASSWORD, submitField, tick } from './steps';
+import { allowSteps, EMAIL, enterCredentials, logOut, PASSWORD, startCorvenaSignUp, submitField, tick } from './steps';
 
 const FINISH = 'screens/register/finishRegistration/V3';
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
@@ -48,12 +48,7 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
     user: 'none',
     phone: { permissions: { photos: 'granted', healthStore: 'denied' } },
   });
-  await app.id('firstRegisterBtnCorvena').click();
-  await submitField(app, 'codeOrgInputCorvena', '10-01', 'codeOrgBtnCorvena');
-  await submitField(app, 'codeEmployeeInputCorvena', '4001', 'codeEmployeeBtnCorvena');
-  await app.id('emailBtnCorvena').click();
-  await app.id('emailInputCorvena').fill(EMAIL);
-  await submitField(app, 'passwordInputCorvena', PASSWORD, 'submitEmailBtnCorvena');
+  await startCorvenaSignUp(app, '10-01');
 
   await tick(app, 'updatesChkBxCorvena');
   await app.id('confirmModalBtnCorvena').click();

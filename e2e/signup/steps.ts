@@ -71,3 +71,13 @@ export async function allowSteps(app: App) {
   await app.id('PermissionsScreenNextBtn').click();
   await app.restartBy(() => app.button('Allow').click());
 }
+
+/** Corvena's wizard, from its first screen to the consents. */
+export async function startCorvenaSignUp(app: App, organizationCode = '1001') {
+  await app.id('firstRegisterBtnCorvena').click();
+  await submitField(app, 'codeOrgInputCorvena', organizationCode, 'codeOrgBtnCorvena');
+  await submitField(app, 'codeEmployeeInputCorvena', '4001', 'codeEmployeeBtnCorvena');
+  await app.id('emailBtnCorvena').click();
+  await app.id('emailInputCorvena').fill(EMAIL);
+  await submitField(app, 'passwordInputCorvena', PASSWORD, 'submitEmailBtnCorvena');
+}

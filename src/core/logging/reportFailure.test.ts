@@ -16,7 +16,6 @@ function answered(status: number, data: unknown = null) {
 const OOPS = t('logger:sagas.oops');
 
 beforeEach(() => {
-  jest.clearAllMocks();
   settings.IS_DEV = false;
 });
 

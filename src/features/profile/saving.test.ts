@@ -13,7 +13,6 @@ import { EmailVerification } from './verifyEmail/EmailVerification';
 
 jest.mock('@/navigation/actions');
 jest.mock('@/ui/toast/showToast');
-beforeEach(jest.clearAllMocks);
 
 const SAVE = 'screens/personalDetails/saveDetails';
 const expectErrorToast = () => expect(showToast).toHaveBeenCalledWith(expect.any(String), 'error');

@@ -3,7 +3,6 @@ import { setUpApp } from '@test/setUpApp';
 import { handleNativeLog, handleNativeLogJs } from './nativeEvents';
 
 jest.mock('@/core/logging/log');
-beforeEach(() => jest.clearAllMocks());
 
 test.each([
   [false, ['for everyone']],

@@ -14,7 +14,7 @@ test.each<[Edition, boolean, string[][]]>([
   ['PENDRIX', true, []],
 ])('a race in progress in %s (home open: %s) opens %j after three seconds', (edition, isHomeOpen, calls) => {
   setUpApp({ edition });
-  jest.useFakeTimers().clearAllMocks();
+  jest.useFakeTimers();
   jest.mocked(isHomeMounted).mockReturnValue(isHomeOpen);
 
   navigateToRaceScreen({ inRaceProgress: true });

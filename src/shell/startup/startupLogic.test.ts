@@ -7,7 +7,6 @@ import { setUpApp } from '@test/setUpApp';
 import { startupLogic } from './startupLogic';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.clearAllMocks());
 
 const opened = () => [...jest.mocked(reset).mock.calls, ...jest.mocked(navigate).mock.calls].map(([route]) => route);
 

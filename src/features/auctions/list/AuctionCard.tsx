@@ -6,13 +6,13 @@ import { performanceDataForBusinessOrigins, performanceMetricTypes } from '@/cor
 import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics';
 import { useRootStore } from '@/core/rootStore';
 import { ALRET_RED, GRAY10, GRAY6, YELLOW_SUN } from '@/editions/colors';
-import { theme } from '@/editions/theme';
 import { AuctionTimeLeft } from '@/features/coupons/business/AuctionTimeLeft';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { EachTimeSeen } from '@/ui/lists/EachTimeSeen';
+import { ruledRow } from '@/ui/lists/ruledRow';
 import { Caption, Strong } from '@/ui/text/typography';
 import { getAuctionState } from '../auctionState';
 import type { Auction } from '../contract';
@@ -66,15 +66,7 @@ function AuctionTypeTitle({ isSprint }: { isSprint: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 15,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderColor: theme.border,
-  },
+  row: { ...ruledRow, gap: 15, paddingHorizontal: 16, paddingVertical: 12 },
   ended: { backgroundColor: GRAY6 },
   logo: { width: 65, height: 65, borderRadius: 8 },
   inner: { flex: 1, alignItems: 'flex-start', gap: 3 },

@@ -2,7 +2,6 @@ import heartHands from 'fluentui-emoji/icons/flat/heart-hands-default.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { theme } from '@/editions/theme';
 import { StoreTopBar } from '@/features/coupons/store/StoreTopBar';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
@@ -10,6 +9,7 @@ import { routes } from '@/navigation/routes';
 import { Chip } from '@/ui/choices/Chip';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Base } from '@/ui/layout/Base';
+import { ruledRow } from '@/ui/lists/ruledRow';
 import { TextMedTuslan } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import type { Community } from '../contract';
@@ -65,13 +65,6 @@ function CommunityNameRow({
 
 const styles = StyleSheet.create({
   changeButton: { alignSelf: 'flex-start', marginStart: 16, marginTop: -12, marginBottom: 4 },
-  nameRow: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderColor: theme.border,
-  },
+  nameRow: { ...ruledRow, paddingBottom: 12 },
   name: { flex: 1 },
 });

@@ -8,8 +8,6 @@ jest.mock('@/ui/toast/showToast');
 
 const SAVE = 'screens/selectTuslanCommunities/setCommunity';
 
-beforeEach(() => jest.clearAllMocks());
-
 test('during sign-up the choice joins the gathered data', async () => {
   const { rootStore } = setUpApp({ edition: 'TUSLAN', user: 'none' });
   const store = new StoreSelectTuslanCommunities(rootStore, { registrationWizardInfo: { email: 'noa@example.com' } });

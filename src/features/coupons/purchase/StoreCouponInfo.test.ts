@@ -17,8 +17,6 @@ const PURCHASE = 'screens/couponInfo/purchase';
 const VALIDATE = 'screens/couponInfo/validatePurchase';
 
 beforeEach(() => {
-  jest.mocked(navigate).mockClear();
-  jest.mocked(push).mockClear();
   jest.useFakeTimers({ advanceTimers: true });
 });
 afterEach(() => jest.useRealTimers());

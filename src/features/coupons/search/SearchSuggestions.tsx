@@ -8,6 +8,7 @@ import { theme } from '@/editions/theme';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 import { Chip } from '@/ui/choices/Chip';
 import { Icon } from '@/ui/Icon';
+import { ruledRow } from '@/ui/lists/ruledRow';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { RowsSkeleton } from '@/ui/states/ListSkeletons';
 import { TextMed, TitleBig } from '@/ui/text/texts';
@@ -82,14 +83,7 @@ const styles = StyleSheet.create({
   prompt: { paddingTop: 56 },
   content: { gap: 24, paddingHorizontal: '5%', paddingVertical: 14 },
   heading: { marginBottom: 6 },
-  last: {
-    minHeight: 46,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    borderBottomWidth: 1,
-    borderColor: theme.border,
-  },
+  last: { ...ruledRow, minHeight: 46 },
   lastText: { flex: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 6 },
 });

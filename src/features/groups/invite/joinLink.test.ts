@@ -5,7 +5,6 @@ import { setUpApp } from '@test/setUpApp';
 import { checkDeepLinkForJoinGroup, checkInitialUrl } from './joinLink';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 test.each<[Edition, string, string, object]>([
   ['PENDRIX', 'pendrixapp://joingroup?groupid=12&password=SunRise', routes.GROUPS, { groupId: '12' }],

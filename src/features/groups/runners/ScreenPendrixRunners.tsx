@@ -15,6 +15,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { ruledRow } from '@/ui/lists/ruledRow';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { Body, Caption, Heading, Strong } from '@/ui/text/typography';
 import { HeadLine } from '@/ui/topBar/HeadLine';
@@ -96,15 +97,7 @@ function Header() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'space-evenly', gap: SPACING / 2, padding: 20 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    paddingBottom: SPACING / 2,
-    borderBottomWidth: 1,
-    borderColor: theme.border,
-  },
+  header: { ...ruledRow, justifyContent: 'center', gap: 8, paddingBottom: SPACING / 2 },
   cards: { flexDirection: 'row', gap: 8 },
   card: {
     flex: 1,

@@ -6,7 +6,6 @@ import { halvrenCheck, tuslanCheck } from './identityChecks';
 import { IdentityLoginStore } from './IdentityLoginStore';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const CHECKS = { HALVREN: halvrenCheck, TUSLAN: tuslanCheck };
 

@@ -7,7 +7,6 @@ import { getLoginInfo } from './getLoginInfo';
 import { LoginMerovaStore } from './LoginMerovaStore';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const CHECK = 'screens/loginMerova/loginMerova';
 const NOA = { userIdNum: '100000000', firstName: 'Noa', lastName: 'Levi', phoneNumber: '050-0000000' };

@@ -12,7 +12,6 @@ import { describeLoginError, getHelpMailUrl } from './errorTexts';
 import { SignInStore } from './SignInStore';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const LOGIN = 'screens/login/performLogin/V2';
 const storedToken = async () => (await getObjectByKey('USER_INFO'))?.token;

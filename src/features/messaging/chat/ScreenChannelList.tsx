@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { DATE_FORMAT_HOUR } from '@/core/format/datePatterns';
 import { formatDate, isToday } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
-import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
@@ -12,6 +11,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Base } from '@/ui/layout/Base';
 import { List } from '@/ui/lists/List';
+import { ruledRow } from '@/ui/lists/ruledRow';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { TextRegular, TextSmall, TitleBig } from '@/ui/text/texts';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
@@ -75,13 +75,6 @@ const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChan
 });
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: theme.border,
-  },
+  row: { ...ruledRow, padding: 16 },
   texts: { flex: 1 },
 });

@@ -10,7 +10,6 @@ jest.mock('@/navigation/actions');
 jest.mock('@/core/links/openLink');
 
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.mocked(isHomeMounted).mockReturnValue(true);
 });
 afterEach(() => jest.useRealTimers());

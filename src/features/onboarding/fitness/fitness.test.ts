@@ -8,7 +8,6 @@ import { continuePermissionsScreenCommon, continueToNextScreen, hasFitnessPermis
 import { requestFitnessPermissions } from './requestFitnessPermissions';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
 const NO_STEPS: PhoneChanges = { permissions: { steps: 'denied' } };

@@ -5,7 +5,6 @@ import { setUpApp } from '@test/setUpApp';
 import { startGpsAuthFlow } from './gpsAuthFlow';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, 'granted' | 'ask', typeof locationService.requestPermission, number]>([

@@ -8,7 +8,6 @@ import { allowHealthData } from './allowHealthData';
 import { acceptNotifications, declineNotifications } from './allowNotifications';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
 const registrationWizardInfo = { idNum: '039337423' };

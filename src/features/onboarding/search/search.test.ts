@@ -5,7 +5,6 @@ import { getCitySearchResults, onPlaceChosen } from './chooseCity';
 import { PlaceSearch } from './PlaceSearch';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.clearAllMocks());
 
 const SEARCH = 'screens/chooseCity/getCitySearchResults';
 const SAVE = 'screens/chooseCity/setCityByPlaceId';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
-import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ruledRow } from '@/ui/lists/ruledRow';
 import { Strong } from '@/ui/text/typography';
 import { BusinessLogo } from '../../coupons/purchase/look/BusinessLogo';
 import { PriceText } from './PriceText';
@@ -34,13 +34,6 @@ export function CouponInfo() {
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderColor: theme.border,
-  },
+  row: { ...ruledRow, paddingBottom: 12 },
   title: { flex: 1 },
 });

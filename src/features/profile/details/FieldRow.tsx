@@ -3,6 +3,7 @@ import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
+import { ruledRow } from '@/ui/lists/ruledRow';
 import { createText } from '@/ui/text/createText';
 import { IconDisc } from '../IconDisc';
 
@@ -41,14 +42,7 @@ export function FieldRow({ caption, icon, label, value, onPress, testID }: Props
 
 const styles = StyleSheet.create({
   block: { gap: 6 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingBottom: 10,
-    borderBottomWidth: 1,
-    borderColor: theme.border,
-  },
+  row: { ...ruledRow, paddingBottom: 10 },
   texts: { flex: 1 },
   missing: { fontFamily: theme.fonts.regular, color: theme.accentText },
 });

@@ -9,7 +9,6 @@ import { MerovaPersonalDetailsStore } from './questionnaire/MerovaPersonalDetail
 
 jest.mock('@/navigation/actions');
 jest.mock('@/ui/toast/showToast');
-beforeEach(jest.clearAllMocks);
 
 const NAME = 'screens/personalDetails/changeName';
 const PHONE = 'screens/personalDetails/changePhoneNumber';

@@ -5,7 +5,6 @@ import { setUpApp } from '@test/setUpApp';
 import { getLinks, getSwitches } from './rows';
 
 jest.mock('@/ui/toast/showToast');
-beforeEach(jest.clearAllMocks);
 
 function open(edition: Edition) {
   const app = setUpApp({ edition, language: 'he' });

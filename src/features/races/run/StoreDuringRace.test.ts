@@ -13,7 +13,7 @@ jest.mock('@/ui/toast/showToast');
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-beforeEach(() => jest.useFakeTimers().clearAllMocks());
+beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
   await getRaceService().stopService();
   jest.clearAllTimers();

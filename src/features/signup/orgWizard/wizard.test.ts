@@ -11,7 +11,6 @@ import { StoreRegisterCorvenaOrgStep7 } from './nameAndGender/StoreRegisterCorve
 import { StoreRegisterCorvenaOrgStep9 } from './photo/StoreRegisterCorvenaOrgStep9';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const FINISH = 'screens/register/finishRegistration/V3';
 const RECORD = {

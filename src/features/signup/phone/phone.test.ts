@@ -10,7 +10,6 @@ import { OtpCodeStore } from './OtpCodeStore';
 import { StoreSaveMerovaUserPhoneNumber } from './StoreSaveMerovaUserPhoneNumber';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const SEND = 'screens/otpCode/sendOtpCode';
 const LOGIN = 'screens/login/performLogin/V2';

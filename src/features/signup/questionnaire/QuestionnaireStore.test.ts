@@ -6,7 +6,6 @@ import { setUpApp } from '@test/setUpApp';
 import { QuestionnaireStore } from './QuestionnaireStore';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 test.each([
   [2, {}, 'RegisterMerovaStep2:weightQuestion.errorText'],

@@ -7,7 +7,6 @@ import { removeSpaces } from './password';
 import { StoreRegister } from './StoreRegister';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const CHECK = 'screens/register/checkemailpassword';
 const VALID = {

@@ -6,7 +6,6 @@ import { setUpApp } from '@test/setUpApp';
 import { getChannelName, ParentsApprovalChannel } from './ParentsApprovalChannel';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const REPORT = 'screens/loginMerova/updateParentsApprovalChannelName';
 const channelName = getChannelName({ parentIdNum: '11', parentPhone: '050', idNum: '22' });

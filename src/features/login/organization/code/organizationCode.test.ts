@@ -5,7 +5,6 @@ import { setUpApp } from '@test/setUpApp';
 import { StoreSelectOrganization } from './StoreSelectOrganization';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const LOOKUP = 'getSegmentByOrganizationCode';
 const openedRoute = () => jest.mocked(navigate).mock.calls[0]?.[0];

@@ -6,7 +6,6 @@ import type { OrgLoginInfo } from '../contract';
 import { getSupportContact } from './supportContact';
 
 jest.mock('@/navigation/actions');
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const EMPLOYEE = { organizationCode: '2001', isEmployeeNumber: true };
 const ID_NUM = { organizationCode: '2002' };
