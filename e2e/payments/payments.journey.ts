@@ -121,6 +121,7 @@ test('fit credit is paid for in the browser, until no level is left', async ({ a
 test('coins are given to the fundraiser, from both of its screens', async ({ app, server }) => {
   await app.open();
   await openFundraiser(app);
+  await expect(app.id('donationStatistics').getByRole('img', { name: 'Pendrix' })).toBeVisible();
   await donate(app, '9999');
   await expect(app.text('You don’t have that many coins.')).toBeVisible();
   await donate(app, '100');

@@ -45,10 +45,10 @@ test('the worker sends once, and shows a refusal in place of the applause', asyn
 });
 
 test.each([
-  [0.3, '1 coin gives ₪3.33 to the cause'],
-  [1, '1 coin = ₪1 for the cause'],
-  [20, 'Every 20 coins = ₪1 for the cause'],
+  [0.3, '1 coin from us gives ₪3.33 to the cause'],
+  [1, '1 coin from us = ₪1 for the cause'],
+  [20, '20 coins from us = ₪1 for the cause'],
 ])('a rate of %d reads "%s"', (rate, line) => {
   setUpApp();
-  expect(getRateTexts(rate).join(' ')).toBe(line);
+  expect(getRateTexts(rate).join(' us ')).toBe(line);
 });

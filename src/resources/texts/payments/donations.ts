@@ -15,12 +15,12 @@ export const donationTexts = {
   'donations:activeDonation.infoBox.bottom': { he: 'מטבעות', en: 'coins', ar: 'عملة' },
   'donations:activeDonation.ConvertRateText1': {
     he: 'כל {{coins}} מטבעות',
-    en: 'Every {{coins}} coins',
+    en: '{{coins}} coins from',
     ar: 'كل {{coins}} عملات',
   },
   'donations:activeDonation.ConvertRateText1.oneCoin': {
     he: 'מטבע {{coins}}',
-    en: '{{coins}} coin',
+    en: '{{coins}} coin from',
     ar: '{{coins}} عملة',
   },
   'donations:activeDonation.ConvertRateText2': {
@@ -35,7 +35,7 @@ export const donationTexts = {
   },
   'donations:activeDonation.ConvertRateText3': {
     he: 'הופכים ל־₪1 מנותן החסות',
-    en: 'become ₪1 from our sponsor',
+    en: 'you bring ₪1 from our sponsor',
     ar: 'تتحول إلى ₪1 من الراعي',
   },
   'donations:noFundraiser.title': { he: 'אין התרמה פתוחה כרגע', en: 'No fundraiser is open', ar: 'لا توجد حملة مفتوحة' },

@@ -6,8 +6,9 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import { Card } from '@/ui/cards/Card';
-import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { Logo } from '@/ui/images/Logo';
 import { Body, Caption, Figure, Strong } from '@/ui/text/typography';
 import type { Fundraiser } from '../contract';
 import { getRateTexts } from './getRateTexts';
@@ -18,7 +19,16 @@ const boxes = [
   { head: 'donations:activeDonation.infoBox3.head', field: 'myCoins', picture: images.heart },
 ] as const;
 
-const RateLine = observer(function RateLine({ coinsPerOneMoney: coins, sponsor }: Fundraiser) {
+const LOGO_HEIGHT = 22;
+
+/** Whose coins they are: the organisation's small logo, or the edition's where it has none. */
+const SegmentLogo = observer(function SegmentLogo() {
+  const uri = useRootStore().userInfoStore.segment?.theme?.competitionsAndStatisticsSmallLogo;
+  if (!uri) return <Logo height={LOGO_HEIGHT} />;
+  return <ImageWithCache uri={uri} resizeMode="contain" style={styles.logo} />;
+});
+
+const StatisticsSecondNew = observer(function StatisticsSecondNew({ coinsPerOneMoney: coins, sponsor }: Fundraiser) {
   const { segmentId } = useRootStore().userInfoStore;
   if (!coins) return null;
   if (sponsor) {
@@ -32,7 +42,7 @@ const RateLine = observer(function RateLine({ coinsPerOneMoney: coins, sponsor }
   return (
     <View style={styles.rate}>
       <Body fontSize={15}>{coinsText}</Body>
-      <CoinImage size={18} />
+      <SegmentLogo />
       <Body fontSize={15}>{moneyText}</Body>
     </View>
   );
@@ -58,7 +68,7 @@ export function StatisticsStripNew(fundraiser: Fundraiser) {
           {slogan}
         </Strong>
       )}
-      <RateLine {...fundraiser} />
+      <StatisticsSecondNew {...fundraiser} />
     </Card>
   );
 }
@@ -67,5 +77,6 @@ const styles = StyleSheet.create({
   card: { gap: 10 },
   boxes: { flexDirection: 'row' },
   box: { flex: 1, alignItems: 'center', gap: 2 },
+  logo: { width: LOGO_HEIGHT, height: LOGO_HEIGHT },
   rate: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 5 },
 });
