@@ -58,7 +58,6 @@ export function couponTypeRecord(offer: Offer, call: Call, locationCoord?: Locat
     isOnline: !business.branch,
     isLike: likesOf(member, world).has(couponTypeId),
     isFitCredit: fitCredit !== undefined,
-    fitCredit,
     score: popularityOf(offer),
     displayAttributesCouponType: displayAttributesOf(offer, call),
   };

@@ -18,14 +18,14 @@ export const PopoverContent = observer(function PopoverContent() {
   return (
     <>
       <CloseIconButton onPressClose={close} buttonStyle={styles.close} />
-      <StatusRow text={t('AuctionInfo:popover.text1')} amount={store.usableCoins} testID="popoverCoins" />
+      <StatusRow text={t('AuctionInfo:popover.text1')} amount={store.coinsUserCanUse} testID="popoverCoins" />
       <StatusRow text={t('AuctionInfo:popover.text2')} amount={store.highestBid} testID="popoverLeadingBid" />
       {store.isEligibleToBid ? (
         <View style={styles.options}>
           <Strong isCentered>{t('AuctionInfo:popover.text4')}</Strong>
           <View style={styles.steps}>
             {[0, 1, 2].map((index) => (
-              <StepButton key={index} step={store.bidStepsOptions[index]} />
+              <BidImageButton key={index} step={store.bidStepsOptions[index]} />
             ))}
           </View>
         </View>
@@ -48,7 +48,7 @@ function StatusRow({ text, amount, testID }: { text: string; amount: number; tes
   );
 }
 
-const StepButton = observer(function StepButton({ step }: { step: number | undefined }) {
+const BidImageButton = observer(function BidImageButton({ step }: { step: number | undefined }) {
   const store = useStoreAuctionInfo();
   const { stepButton } = useAuctionLook();
   const isEnabled = step !== undefined && store.canAfford(step);

@@ -12,8 +12,8 @@ import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Body, Caption, Strong } from '@/ui/text/typography';
 import { getAuctionState } from '../auctionState';
 import type { Auction } from '../contract';
+import { AuctionNotActiveCardTopPart } from '../look/AuctionNotActiveCardTopPart';
 import { AuctionCoin, Coins } from '../look/Coins';
-import { NotRunningVeil } from '../look/NotRunningVeil';
 import { editionPictures } from '../look/pictures';
 import { getSprintAuctionPeriodText } from '../sprintPeriodText';
 import { TrophyRow } from './TrophyRow';
@@ -22,7 +22,11 @@ interface Props {
   auction: Auction;
 }
 
-const BOTTOM_PARTS = { coming: ComingBottomPart, running: RunningBottomPart, ended: EndedBottomPart };
+const BOTTOM_PARTS = {
+  coming: AuctionFutureCardBottomPart,
+  running: AuctionActiveCardBottomPart,
+  ended: AuctionEndedCardBottomPart,
+};
 
 /** An auction as a picture card, which opens the newer page. */
 export function AuctionCardNewPendrix({ auction }: Props) {
@@ -37,7 +41,7 @@ export function AuctionCardNewPendrix({ auction }: Props) {
     >
       <View style={styles.picture}>
         <ImageWithCache uri={auction.topImage ?? auction.businessLogo} style={StyleSheet.absoluteFill} />
-        <NotRunningVeil state={state} startAt={auction.startAt} bidValue={auction.bidValue} />
+        <AuctionNotActiveCardTopPart state={state} startAt={auction.startAt} bidValue={auction.bidValue} />
       </View>
       <View style={[styles.row, styles.heading]}>
         <BusinessLogo uri={auction.businessLogo} size={42} />
@@ -53,13 +57,13 @@ export function AuctionCardNewPendrix({ auction }: Props) {
   );
 }
 
-function ComingBottomPart({ auction }: Props) {
+function AuctionFutureCardBottomPart({ auction }: Props) {
   return (
     <Caption>{t('couponTypes:auction.willStartsAt', { startDate: formatServerTime(auction.startAt, 'date') })}</Caption>
   );
 }
 
-function RunningBottomPart({ auction: { bidValue, coinsEffectiveFrom } }: Props) {
+function AuctionActiveCardBottomPart({ auction: { bidValue, coinsEffectiveFrom } }: Props) {
   return (
     <>
       <View style={styles.row}>
@@ -81,7 +85,7 @@ function RunningBottomPart({ auction: { bidValue, coinsEffectiveFrom } }: Props)
   );
 }
 
-function EndedBottomPart({ auction }: Props) {
+function AuctionEndedCardBottomPart({ auction }: Props) {
   return (
     <View style={[styles.row, styles.apart]}>
       <TrophyRow text={t('auctions:auctionCard.underTextNew', { name: auction.userName })} />

@@ -17,9 +17,9 @@ interface Props extends Pick<Auction, 'startAt' | 'bidValue'> {
 }
 
 /** Darkens the picture of an auction that takes no bids, and says why. */
-export function NotRunningVeil({ state, startAt, bidValue, isOnPage }: Props) {
+export function AuctionNotActiveCardTopPart({ state, startAt, bidValue, isOnPage }: Props) {
   if (state === 'running') return null;
-  if (state === 'ended' && isOnPage) return <SoldBanner />;
+  if (state === 'ended' && isOnPage) return <AuctionEndedSoldRectangle />;
 
   const isEnded = state === 'ended';
   return (
@@ -37,7 +37,7 @@ export function NotRunningVeil({ state, startAt, bidValue, isOnPage }: Props) {
   );
 }
 
-function SoldBanner() {
+function AuctionEndedSoldRectangle() {
   return (
     <View style={styles.veil}>
       <View style={styles.banner}>

@@ -12,8 +12,8 @@ import { Gradient } from '@/ui/layout/Gradient';
 import { Body, Strong } from '@/ui/text/typography';
 import type { AuctionInfo } from '../contract';
 import { useAuctionLook } from '../look/auctionLook';
+import { AuctionNotActiveCardTopPart } from '../look/AuctionNotActiveCardTopPart';
 import { Coins } from '../look/Coins';
-import { NotRunningVeil } from '../look/NotRunningVeil';
 import { editionPictures } from '../look/pictures';
 import { Timer } from '../timers/Timer';
 import { AffiliateLink } from './AffiliateLink';
@@ -25,7 +25,7 @@ import { useStoreAuctionInfo } from './StoreAuctionInfo';
 const IMAGE_HEIGHT = 200;
 
 /** What the newer page shows above the bids. */
-export function NewerDetails({ auction }: { auction: AuctionInfo }) {
+export function AuctionInfoScreenData({ auction }: { auction: AuctionInfo }) {
   return (
     <>
       <TopImageNew auction={auction} />
@@ -61,7 +61,7 @@ const TopImageNew = observer(function TopImageNew({ auction }: { auction: Auctio
         style={styles.picture}
       >
         <ImageWithCache uri={auction.topImage} style={StyleSheet.absoluteFill} />
-        {store.state && <NotRunningVeil isOnPage state={store.state} startAt={auction.startAt} />}
+        {store.state && <AuctionNotActiveCardTopPart isOnPage state={store.state} startAt={auction.startAt} />}
       </AffiliateLink>
       {isRunning && (
         <View style={styles.timer}>

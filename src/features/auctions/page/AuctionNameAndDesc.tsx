@@ -40,7 +40,7 @@ export const AuctionNameAndDesc = observer(function AuctionNameAndDesc({ auction
             testID="toggleDescription"
             aria-expanded={isOpen}
             hitSlop={10}
-            onPress={() => store.toggleDescription()}
+            onPress={() => store.toggletDescription()}
             style={isFromNew ? styles.atEnd : styles.atStart}
           >
             <Body style={styles.toggle}>{isOpen ? t('CouponInfo:closeButton.close') : openLabel}</Body>

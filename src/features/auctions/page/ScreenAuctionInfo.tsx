@@ -8,8 +8,8 @@ import { useMainColor } from '@/ui/useMainColor';
 import { BidFooter } from '../bidding/BidFooter';
 import { AuctionModals } from '../modals/AuctionModals';
 import { AuctionInfoTopBar } from '../topBar/AuctionInfoTopBar';
+import { AuctionInfoScreenData } from './AuctionInfoScreenData';
 import { BidList } from './BidList';
-import { NewerDetails } from './NewerDetails';
 import { OlderDetails } from './OlderDetails';
 import { StoreAuctionInfoProvider, useStoreAuctionInfo } from './StoreAuctionInfo';
 
@@ -36,7 +36,7 @@ function AuctionPage({ auctionId, isFromNew }: { auctionId: number; isFromNew: b
 
 const Content = observer(function Content({ isFromNew }: { isFromNew: boolean }) {
   const { load, isFetching } = useStoreAuctionInfo();
-  const Details = isFromNew ? NewerDetails : OlderDetails;
+  const Details = isFromNew ? AuctionInfoScreenData : OlderDetails;
   return (
     <LoadingSpinner isFetching={isFetching} incomingColor={useMainColor()}>
       <LoadState load={load}>

@@ -72,7 +72,7 @@ test.each([
   ['an auction without steps', HEADPHONES, { extra: undefined }, [1250, false, true]],
 ])('the coins of %s', async (_name, auctionId, changes, expected) => {
   const { store } = await open(auctionId, {}, changes);
-  expect([store.usableCoins, store.isEligibleToBid, store.canAfford(20)]).toEqual(expected);
+  expect([store.coinsUserCanUse, store.isEligibleToBid, store.canAfford(20)]).toEqual(expected);
 });
 
 describe('bidding', () => {

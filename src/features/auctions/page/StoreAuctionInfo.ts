@@ -93,19 +93,19 @@ export class StoreAuctionInfo {
   }
 
   /** What the user can bid here: in a sprint, only the coins earned during it. */
-  get usableCoins(): number {
+  get coinsUserCanUse(): number {
     const sprintCoins = this.auction?.coinsEffectiveFrom ? this.auction.userTotalCoins : undefined;
     return sprintCoins ?? this.rootStore.userInfoStore.coinsTotal;
   }
 
   /** Whether the smallest step is within reach. Here the server's figure counts outside sprints too. */
   get isEligibleToBid(): boolean {
-    const coins = this.auction?.userTotalCoins || this.usableCoins;
+    const coins = this.auction?.userTotalCoins || this.coinsUserCanUse;
     return coins >= this.highestBid + Math.min(...this.bidStepsOptions);
   }
 
   canAfford(step: number): boolean {
-    return this.usableCoins >= this.highestBid + step;
+    return this.coinsUserCanUse >= this.highestBid + step;
   }
 
   /** A failure leaves the auction that is shown as it was. */
@@ -122,7 +122,7 @@ export class StoreAuctionInfo {
     this[flag] = false;
   }
 
-  toggleDescription() {
+  toggletDescription() {
     this.isDescriptionOpen = !this.isDescriptionOpen;
     const { auctionId, auction } = this;
     sendAnalyticsEvent(analyticsEvents.AUCTION_INFO_TOGGLE_MORE_INFO, { businessId: auction?.businessId, auctionId });

@@ -24,7 +24,7 @@ export const UsableCoins = observer(function UsableCoins({ look }: { look: Editi
   return (
     <>
       <PlatformTouchable ref={anchor} testID="sprintCoins" onPress={() => store.show('showPopoverSprintExplanation')}>
-        <TopBarCoins look={look} coins={store.usableCoins} />
+        <TopBarCoins look={look} coins={store.coinsUserCanUse} />
       </PlatformTouchable>
       <Popover
         isVisible={store.showPopoverSprintExplanation}

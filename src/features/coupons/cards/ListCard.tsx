@@ -73,12 +73,16 @@ export const ListCard = observer(function ListCard(props: ListCardProps) {
       <ButtonFlat testID={testID} onPress={openCoupon} style={styles.couponButton}>
         <CouponCard {...props} isForSelfService={isForSelfService} />
       </ButtonFlat>
-      {onPressLike && <LikeButton isLikedCard isLike={item.isLike} onPress={() => onPressLike(item.couponTypeId)} />}
+      {onPressLike && (
+        <LikeButton isLike={item.isLike} onPress={() => onPressLike(item.couponTypeId)} styleLikeButton={styles.like} />
+      )}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
+  // Below the ribbon or the countdown.
+  like: { top: 26, start: 10 },
   couponButton: {
     borderRadius: sizes.borderRadius,
     backgroundColor: theme.surface,

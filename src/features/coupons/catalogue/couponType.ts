@@ -64,8 +64,6 @@ export interface CouponType {
 
   isLike?: boolean;
   isFitCredit?: boolean;
-  /** The shekels of credit that a fit-credit offer is worth. */
-  fitCredit?: number | null;
   /** Shown to administrators only. */
   score?: number;
   displayAttributesCouponType?: DisplayAttributesCouponType | null;

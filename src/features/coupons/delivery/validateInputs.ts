@@ -6,17 +6,17 @@ import type { DeliveryFormStore } from './DeliveryFormStore';
 
 const NOT_IN_A_NAME = /[\d"_!@#$%^&*(),.?:{}|<>]/;
 
-const isFullName = (name = '') =>
+const validateFullName = (name = '') =>
   !NOT_IN_A_NAME.test(name) && name.split(' ').filter((word) => word.length > 1).length >= 2;
 
-const isStreet = (street = '') => street.length >= 2 && street.trim() !== '';
+const validateStreet = (street = '') => street.length >= 2 && street.trim() !== '';
 
 function findStandardError(store: DeliveryFormStore): TextKey | undefined {
   const { userName, phone, email, street, houseNumber } = store.details;
-  if (!isFullName(userName)) return 'DeliveryForm:errorMessageName';
+  if (!validateFullName(userName)) return 'DeliveryForm:errorMessageName';
   if (!validatePhoneNumber(phone)) return 'DeliveryForm:errorMessagePhone';
   if (!validateEmail(email)) return 'DeliveryForm:errorMessageEmail';
-  if (!store.isPointChosen && !isStreet(street)) return 'DeliveryForm:errorMessageStreet';
+  if (!store.isPointChosen && !validateStreet(street)) return 'DeliveryForm:errorMessageStreet';
   if (!store.isPointChosen && !houseNumber?.trim()) return 'DeliveryForm:errorMessageHouseNumber';
   if (store.colorPickerOptions.length > 0 && !store.selectedColor) return 'DeliveryForm:errorMessageColor';
   if (store.sizePickerOptions.length > 0 && !store.selectedSize)
@@ -29,7 +29,7 @@ function findSelfServiceError({ details }: DeliveryFormStore): TextKey | undefin
   const place = isPlacesAvailable() ? [address] : [city, street, houseNumber];
   if (![country, zipCode, apartment, ...place].every(Boolean)) return 'DeliveryForm:input.error.common';
   if (!details.phone) return 'DeliveryForm:errorMessagePhone';
-  if (!isFullName(details.userName)) return 'DeliveryForm:input.error.name';
+  if (!validateFullName(details.userName)) return 'DeliveryForm:input.error.name';
   return validateEmail(details.email) ? undefined : 'DeliveryForm:input.error.email';
 }
 

@@ -8,7 +8,7 @@ import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
 import type { CouponInfo, PurchaseParams, PurchaseResult } from './contract';
 import { isShipped } from './deliveryMethods';
 import { getColorSizeError } from './options/colorAndSize';
-import { checkIsFarFromStore, SHOULD_CHECK_PROXIMITY } from './refusals/proximity';
+import { checkIsFarFromStore, shouldCheckProximity } from './refusals/proximity';
 import type { StoreCouponInfo } from './StoreCouponInfo';
 
 /** Opens the confirmation, unless something is missing first. */
@@ -18,7 +18,7 @@ export async function startPurchase(store: StoreCouponInfo): Promise<void> {
   if (store.colorSizeError) return;
 
   sendPurchaseEvent(store, analyticsEvents.COUPON_INFO_PURCHASE_PRESSED);
-  if (SHOULD_CHECK_PROXIMITY && (await checkIsFarFromStore(store))) store.refusal = 'farOrNoLocation';
+  if (shouldCheckProximity() && (await checkIsFarFromStore(store))) store.refusal = 'farOrNoLocation';
   else store.isModalConfirmPurchaseVisible = true;
 }
 

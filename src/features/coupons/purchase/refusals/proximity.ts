@@ -2,7 +2,7 @@ import { httpCall } from '@/core/server/httpCall';
 import type { StoreCouponInfo } from '../StoreCouponInfo';
 
 /** Whether the app asks, before the confirmation, how far the user is from the store. It is off for every coupon. */
-export const SHOULD_CHECK_PROXIMITY: boolean = false;
+export const shouldCheckProximity = (): boolean => false;
 
 export const modalIsFarOrNoLocationModes = { IS_FAR_AWAY: 1, NO_PERMISSION: 2, NO_LOCATION: 3 } as const;
 

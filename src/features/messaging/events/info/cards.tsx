@@ -51,7 +51,7 @@ export function PriceCard({ event }: { event: PublicEvent }) {
   if (!event.price && !(getIsCorvenaOrg() && event.coins)) return null;
   return (
     <InfoCard title={t('publicEventInfo:publicEventInfo.howMuch')}>
-      {getIsCorvenaOrg() ? <CoinsAndPrice event={event} /> : <PriceRow event={event} />}
+      {getIsCorvenaOrg() ? <CoinsAndPriceComponent event={event} /> : <PriceRow event={event} />}
     </InfoCard>
   );
 }
@@ -70,7 +70,7 @@ function PriceRow({ event: { price, priceInCoins } }: { event: PublicEvent }) {
   );
 }
 
-function CoinsAndPrice({ event: { price, coins } }: { event: PublicEvent }) {
+function CoinsAndPriceComponent({ event: { price, coins } }: { event: PublicEvent }) {
   return (
     <View style={styles.rows}>
       {!!price && (
