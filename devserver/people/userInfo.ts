@@ -32,6 +32,7 @@ export function userInfoOf(world: World, member: Member, language = member.langu
     name: member.name[language],
     userPhone: member.phone,
     genderText: genderTexts[gender],
+    isUnderage: birthDate > world.now().minus({ years: 18 }).toISODate(),
     isEmailVerified: true,
     isPublicProfile: true,
     stepsPerCoin: 100,

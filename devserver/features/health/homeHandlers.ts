@@ -60,7 +60,7 @@ export const merovaHome = defineFeature({
       }),
 
     'screens/homeMerova/getIsUnderage': (_params, { world, member }) => ({
-      isUnderage: member.info.isUnderage ?? member.birthDate > world.now().minus({ years: 18 }).toISODate(),
+      isUnderage: Boolean(userInfoOf(world, member).isUnderage),
     }),
 
     'screens/homeMerova/getMeasurementsSummaryForDate': ({ date }, call) => summaryOf(call, dayOf(call, date)),

@@ -93,7 +93,8 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
     createdAt: world.now().toISO(),
     language: toLanguage(record.languageCode),
     coinsTotal: 0,
-    info: { idNum: idNum?.trim(), userImageUrl: userImage && `data:image/jpeg;base64,${userImage}` },
+    info: {
+ idNum: idNum?.trim(), userImageUrl: userImage && `data:image/jpeg;base64,${userImage}`, ...(record.isUnderage && { isUnderage: true }) },
   };
   membersOf(world).push(member);
 

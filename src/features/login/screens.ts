@@ -6,7 +6,7 @@ import type { SignInParams } from './social/continueToSignUp';
 
 declare module '@/navigation/params' {
   interface RouteParams {
-    [routes.LOGIN]: { idNum?: string; isUnderage?: boolean };
+    [routes.LOGIN]: { idNum?: string };
     [routes.LOGIN_CORVENA_ORG_STEP_1]: SignInParams & { isNewUser?: boolean };
     [routes.SELECT_ORGANIZATION]: { isFromSettings: boolean };
     [routes.ORGANIZATION_LOGIN]: { orgLoginInfo: OrgLoginInfo };

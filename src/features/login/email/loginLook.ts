@@ -21,7 +21,7 @@ const generic: LoginLook = {
   passwordLabel: 'login:PasswordInput.label',
   button: 'login:loginButton',
   maxLength: 50,
-  testIds: { password: 'loginPasswordInput', forgotPassword: 'forgotPasswordButton', submit: 'loginSubmitBtn' },
+  testIds: { password: 'loginPasswordInput', forgotPassword: 'loginForgotPasswordBtn', submit: 'loginSubmitBtn' },
 };
 
 /** How the edition's e-mail login differs from the others. */
@@ -33,6 +33,7 @@ export const loginLook = byEdition<LoginLook>({
     subtitle: 'Registration:Login.subtitle',
     button: 'Registration:Login.button',
     hasEye: true,
+    testIds: { ...generic.testIds, forgotPassword: 'forgotPasswordButton' },
   },
   HALVREN: { ...generic, hasOtherOptions: true },
   MEROVA: { ...generic, hasEye: true },

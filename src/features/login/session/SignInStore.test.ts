@@ -63,10 +63,12 @@ describe('by e-mail', () => {
   });
 
   test.each([
-    ['ask', routes.ALLOW_NOTIFICATIONS, { isRestartApp: true }],
-    ['denied', routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true }],
-  ] as const)('on iOS, with notifications at "%s", %s follows', async (notifications, route, params) => {
-    const { rootStore } = setUpApp({ user: 'none', phone: { os: 'ios', permissions: { notifications } } });
+    ['ask', routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage: false }],
+    ['ask', routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage: true }],
+    ['denied', routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true, isUnderage: true }],
+  ] as const)('on iOS, with notifications at "%s", %s follows with %j', async (notifications, route, params) => {
+    const { rootStore, member } = setUpApp({ user: 'none', phone: { os: 'ios', permissions: { notifications } } });
+    if (params.isUnderage) member.birthDate = '2009-04-12';
     await new SignInStore().withEmail('demo@example.com', DEMO_PASSWORD);
     expect(jest.mocked(navigate).mock.calls).toEqual([[route, params]]);
     expect(rootStore.userInfoStore.language).toBe('en');

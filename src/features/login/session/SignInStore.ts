@@ -60,7 +60,7 @@ export class SignInStore {
       if (!email) return this.setError(loginErrors.ERROR_NO_EMAIL);
       if (!password) return this.setError(loginErrors.ERROR_NO_PASSWORD);
       const idNum = this.params.idNum ?? null;
-      await login({ email, password, idNum, uniqueId: device.getUniqueId(), appType: getAppType() }, this, this.params);
+      await login({ email, password, idNum, uniqueId: device.getUniqueId(), appType: getAppType() }, this);
     });
   }
 

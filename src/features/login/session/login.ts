@@ -27,14 +27,16 @@ export async function storeSession(userInfo: UserInfo): Promise<void> {
 }
 
 /** Opens the first of the permission screens that iOS still has to ask. The last of them restarts the app. */
-export async function getNextScreenForIos({ isUnderage }: { isUnderage?: boolean } = {}): Promise<void> {
+async function getNextScreenForIos(): Promise<void> {
+  // A minor is asked for less health data.
+  const { isUnderage } = getRootStore().userInfoStore;
   const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
   if (isSuccess && !hasPrompted) navigate(routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage });
   else navigate(routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true, isUnderage });
 }
 
 /** The end of every way of logging in. A refusal goes to the store; a failed call rejects. */
-export async function login(request: LoginRequest, store: LoginHost, params?: { isUnderage?: boolean }): Promise<void> {
+export async function login(request: LoginRequest, store: LoginHost): Promise<void> {
   const answer = await httpCall('screens/login/performLogin/V2', request);
   if (!answer.isSuccess) {
     if (answer.extra?.isUserDeleted && getIsCorvenaOrg()) navigate(routes.USER_WAS_DELETED);
@@ -44,6 +46,6 @@ export async function login(request: LoginRequest, store: LoginHost, params?: { 
 
   await storeSession(answer.extra);
   // Corvena's start-up opens a permission screen of its own.
-  if (isIos() && !getIsCorvenaOrg()) await getNextScreenForIos(params);
+  if (isIos() && !getIsCorvenaOrg()) await getNextScreenForIos();
   else restartApp();
 }

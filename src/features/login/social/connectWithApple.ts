@@ -16,7 +16,7 @@ export async function connectWithApple(store: SocialHost, params: SignInParams, 
     const { isExists } = await httpCall('screens/loginOrRegister/isUserExistsByAppleAccount', { identityToken, nonce });
 
     const account = { appleIdentityToken: identityToken, appleNonce: nonce };
-    if (isExists) await login({ ...account, idNum: params.idNum ?? null }, store, params);
+    if (isExists) await login({ ...account, idNum: params.idNum ?? null }, store);
     else if (!isRegister && getAppType() === appTypes.HALVREN)
       store.setError(loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD);
     else if (!isRegister && getIsCorvenaOrg()) store.setErrorText(t('CorvenaOrg:Login:apple:error:noSuchUser'));

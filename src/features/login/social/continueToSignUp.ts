@@ -11,7 +11,6 @@ import type { LoginHost } from '../session/login';
 /** The route parameters that a sign-in reads from its screen. */
 export interface SignInParams {
   idNum?: string;
-  isUnderage?: boolean;
   orgLoginInfo?: OrgLoginInfo;
   registrationWizardInfo?: RegistrationWizardInfo;
   segmentFeatures?: SegmentFeatures;
