@@ -94,7 +94,10 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
     language: toLanguage(record.languageCode),
     coinsTotal: 0,
     info: {
- idNum: idNum?.trim(), userImageUrl: userImage && `data:image/jpeg;base64,${userImage}`, ...(record.isUnderage && { isUnderage: true }) },
+      idNum: idNum?.trim(),
+      userImageUrl: userImage && `data:image/jpeg;base64,${userImage}`,
+      ...(record.isUnderage && { isUnderage: true }),
+    },
   };
   membersOf(world).push(member);
 

@@ -60,7 +60,8 @@ export const signupScreens: Screens = {
   [routes.REGISTER_MEROVA_STEP_4]: questionnaireStep(4),
   [routes.REGISTER_MEROVA_STEP_5]: questionnaireStep(5),
 
-  [routes.REGISTER_CORVENA_ORG_STEP_1]: async () => (await import('./orgWizard/welcome/ScreenWelcome')).ScreenWelcome,
+  [routes.REGISTER_CORVENA_ORG_STEP_1]: async () =>
+    (await import('./orgWizard/welcome/ScreenRegisterCorvenaOrgStep1')).ScreenRegisterCorvenaOrgStep1,
   [routes.REGISTER_CORVENA_ORG_STEP_2]: async () =>
     (await import('./orgWizard/code/ScreenOrganizationCode')).ScreenOrganizationCode,
   [routes.REGISTER_CORVENA_ORG_STEP_3]: async () =>

@@ -10,7 +10,7 @@ import { AppContainer } from './AppContainer';
 
 // The features' screens are replaced by ones that only show their route and parameters.
 jest.mock('../screens', () => ({ featureScreens: [] }));
-jest.mock('../drawer/DrawerContent', () => ({ DrawerContent: () => null }));
+jest.mock('../drawer/DrawerNavigator', () => ({ DrawerNavigator: () => null }));
 
 // The navigators end their transitions on timers, which must not fire behind a test's back.
 jest.useFakeTimers();

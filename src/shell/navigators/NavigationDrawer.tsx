@@ -10,7 +10,7 @@ import { openDrawer } from '@/navigation/actions';
 import { TABS_ROUTE } from '@/navigation/tabs';
 import { onSimulatedEdgeSwipe } from '@/platform/automation';
 import { reachability } from '@/ui/overlay/reachability';
-import { DrawerContent } from '../drawer/DrawerContent';
+import { DrawerNavigator } from '../drawer/DrawerNavigator';
 import { BottomNav } from './BottomNav';
 
 const Drawer = createDrawerNavigator();
@@ -32,7 +32,7 @@ export function NavigationDrawer() {
     <Drawer.Navigator
       drawerContent={() => (
         <ReachableWhile drawer="open">
-          <DrawerContent />
+          <DrawerNavigator />
         </ReachableWhile>
       )}
       screenLayout={({ children }) => <ReachableWhile drawer="closed">{children}</ReachableWhile>}

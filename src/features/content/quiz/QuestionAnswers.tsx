@@ -11,7 +11,7 @@ import { Icon } from '@/ui/Icon';
 import { TextMed } from '@/ui/text/texts';
 import type { Question } from '../contract';
 import { getAnswerState, isSameAnswer } from './judging';
-import { getAnswersLook } from './quizLook';
+import { getCustomizedComponents } from './quizLook';
 
 /** A question's answers, coloured once one has been chosen. */
 export const QuestionAnswers = observer(function QuestionAnswers({ question }: { question: Question }) {
@@ -20,7 +20,7 @@ export const QuestionAnswers = observer(function QuestionAnswers({ question }: {
   useEffect(() => void store.getCorrectAnswer(question), [store, question]);
 
   return (
-    <View style={{ gap: getAnswersLook(userInfoStore.segmentId).gap }}>
+    <View style={{ gap: getCustomizedComponents(userInfoStore.segmentId).gap }}>
       {question.answers.map((answer, index) => (
         <SingleAnswer key={answer.answer_id} question={question} answer={answer} index={index + 1} />
       ))}
@@ -38,7 +38,7 @@ interface Props {
 const SingleAnswer = observer(function SingleAnswer({ question, answer: { answer_id, body }, index }: Props) {
   const { userInfoStore, uiStore } = useRootStore();
   const store = uiStore.uiStoreArticleQuestions;
-  const look = getAnswersLook(userInfoStore.segmentId);
+  const look = getCustomizedComponents(userInfoStore.segmentId);
   const state = getAnswerState(question, answer_id);
   const isPending = store.isWaiting && isSameAnswer(store.pendingAnswerId, answer_id);
 

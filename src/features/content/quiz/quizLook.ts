@@ -22,7 +22,7 @@ const CARD = { backgroundColor: colors.TEXT_WHITE, borderRadius: 12, gap: 14 };
 const PILL = { backgroundColor: colors.TEXT_WHITE, borderRadius: 30, gap: 10 };
 
 /** The Corvena edition has one look, whatever the segment. */
-export function getAnswersLook(segmentId: SegmentId): AnswersLook {
+export function getCustomizedComponents(segmentId: SegmentId): AnswersLook {
   if (getIsCorvenaOrg()) {
     return {
       ...PILL,

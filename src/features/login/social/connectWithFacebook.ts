@@ -24,8 +24,7 @@ export async function connectWithFacebook(
 
   const idNum = params.idNum ?? params.orgLoginInfo?.idNum;
   const appType = getAppType();
-  if (exists)
-    await login({ facebookToken, idNum: idNum ?? null, uniqueId: device.getUniqueId(), appType }, store);
+  if (exists) await login({ facebookToken, idNum: idNum ?? null, uniqueId: device.getUniqueId(), appType }, store);
   else if (isFromLoginScreen && appType === appTypes.HALVREN)
     store.setError(loginErrors.ERROR_NO_FACEBOOK_USER_FOUND_WITH_MATCHING_ID_NUM);
   else if (isFromLoginScreen && getIsCorvenaOrg()) store.setErrorText(t('login:facebook.noSuchUser'));

@@ -80,7 +80,7 @@ const Drawer = observer(function Drawer() {
 });
 
 /** What the side drawer shows. It is mounted with the tabs and stays mounted while the drawer is closed. */
-export function DrawerContent() {
+export function DrawerNavigator() {
   return (
     <StoreDrawerNavigatorProvider>
       <Drawer />

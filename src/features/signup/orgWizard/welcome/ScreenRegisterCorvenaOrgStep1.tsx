@@ -25,7 +25,7 @@ function createProject() {
 }
 
 /** The organisation edition's first screen. */
-export const ScreenWelcome = observer(function ScreenWelcome() {
+export const ScreenRegisterCorvenaOrgStep1 = observer(function ScreenRegisterCorvenaOrgStep1() {
   return (
     <EntryFrame topEnd={<ChangeLanguage />} testID="wizardStep1">
       <View style={styles.texts}>
