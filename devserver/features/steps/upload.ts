@@ -35,6 +35,7 @@ export function bookDataPoints(world: World, member: Member, dataPoints: DataPoi
     if (member.edition === 'MEROVA' && completes(stepsInWeek(world, member, day), ledger.weeklyGoal)) {
       member.coinsTotal += ledger.coinsPerWeek;
       achieved.lastWeekReachedGoal = { coinsForGoalWeekly: ledger.coinsPerWeek };
+      achieved.isShowRatingPopup = true;
     }
   }
   return { ...achieved, daysUpdatedFromSync: [...days] };

@@ -37,6 +37,8 @@ const stepsFields = {
   isGetStepsReminder: false,
   reachedWeekGoalFromSync: optional<WeekReachedGoal>(),
   reachedDayGoalFromSync: optional<DayReachedGoal>(),
+  /** The sync that reached the week's goal also asked for a rating. */
+  isShowRatingPopup: false,
   dayReachedGoalSteps: optional<DayReachedGoal>(),
   isShowGoalReachedPopupStepsDaily: false,
   isShowGoalReachedPopupStepsWeekly: false,

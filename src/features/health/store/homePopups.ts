@@ -32,8 +32,7 @@ function handleChallengePopupsParams(homeData: MerovaHomeData, store: HomeMerova
     store.challengePercentage = challengeData.percentage;
     void markChallengeEndSeen(challengeData);
   } else {
-    const { reachedWeekGoalFromSync: lastWeekReachedGoal, reachedDayGoalFromSync: lastDayReachedGoal } = store;
-    handleStepsPopupsParams({ lastWeekReachedGoal, lastDayReachedGoal }, store);
+    handleStepsPopupsParams(store);
   }
 }
 

@@ -40,6 +40,8 @@ export interface SyncAchievements {
   calculatedScorePercentage?: number;
   lastWeekReachedGoal?: WeekReachedGoal;
   lastDayReachedGoal?: DayReachedGoal;
+  /** The week's goal is to come with the question whether the user likes the app. */
+  isShowRatingPopup?: boolean;
   /** @provisional The days whose steps changed, as "YYYY-MM-DD". */
   daysUpdatedFromSync?: string[];
 }

@@ -1,19 +1,15 @@
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import type { SyncAchievements } from './contract';
 import type { StepsMeasurements } from './stepsMeasurements';
 
-type ReachedGoals = SyncAchievements & { isShowRatingPopup?: boolean };
-
-/** Opens the popup of a reached goal on the Merova home: the week's before the day's, and none over another modal. */
-export function handleStepsPopupsParams(reached: ReachedGoals | undefined, store: StepsMeasurements): void {
-  const { userInfoStore, screens } = store.rootStore;
-  if (!reached || screens.storeHome.isHomeShowingModal) return;
-
-  const { lastWeekReachedGoal: week, lastDayReachedGoal: day } = reached;
+/** Raises the popup of the goal that the last sync reached on the Merova home: the week's before the day's. */
+export function handleStepsPopupsParams(store: StepsMeasurements): void {
+  const { userInfoStore } = store.rootStore;
+  const { reachedWeekGoalFromSync: week, reachedDayGoalFromSync: day } = store;
   if (week) {
     const isWithShareImage = userInfoStore.featureFlags?.isShowGoalReachedPopupStepsWeeklyWithShareImg;
     store[isWithShareImage ? 'isShowGoalReachedPopupStepsWeeklyNew' : 'isShowGoalReachedPopupStepsWeekly'] = true;
-    store.isRatingPopupVisible = Boolean(reached.isShowRatingPopup);
+    // The popup with the share picture asks for a rating itself, when it is dismissed.
+    store.isRatingPopupVisible = store.isShowRatingPopup && !isWithShareImage;
     SoundPlayer.PlayClaps(userInfoStore.isSoundOff);
     store.isSyncingSteps = false;
     store.gainCoinsDeltaStepsWeekly = week.coinsForGoalWeekly;

@@ -27,6 +27,7 @@ function keepAchievements(answer: UploadAnswer, earlier: UploadAnswer): UploadAn
     ...answer,
     lastDayReachedGoal: answer.lastDayReachedGoal ?? earlier.lastDayReachedGoal,
     lastWeekReachedGoal: answer.lastWeekReachedGoal ?? earlier.lastWeekReachedGoal,
+    isShowRatingPopup: answer.isShowRatingPopup || earlier.isShowRatingPopup,
     daysUpdatedFromSync: [...days],
   };
 }

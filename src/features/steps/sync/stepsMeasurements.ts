@@ -17,6 +17,7 @@ export interface StepsMeasurements {
   calculatedScorePercentage: number | undefined;
   reachedWeekGoalFromSync: WeekReachedGoal | undefined;
   reachedDayGoalFromSync: DayReachedGoal | undefined;
+  isShowRatingPopup: boolean;
   sleepSyncDates: SleepSyncDates | undefined;
   isShowGoalReachedPopupStepsWeekly: boolean;
   isShowGoalReachedPopupStepsWeeklyNew: boolean;

@@ -54,12 +54,12 @@ test('a goal that an early chunk reaches is reported, once', async () => {
 });
 
 test.each([
-  [{ lastWeekReachedGoal: { coinsForGoalWeekly: 25 }, lastDayReachedGoal: { gainCoinsDelta: 5 } }, true, 25],
-  [{ lastDayReachedGoal: { gainCoinsDelta: 5, lastDayReachedGoal: { gainCoinsDelta: 7 } } }, false, 7],
+  [{ reachedWeekGoalFromSync: { coinsForGoalWeekly: 25 }, reachedDayGoalFromSync: { gainCoinsDelta: 5 } }, true, 25],
+  [{ reachedDayGoalFromSync: { gainCoinsDelta: 5, lastDayReachedGoal: { gainCoinsDelta: 7 } } }, false, 7],
 ])('the goals %j open one popup', (reached, isWeekly, coins) => {
   const { store } = setUp();
   store.rootStore.userInfoStore.featureFlags = {};
-  handleStepsPopupsParams(reached, store);
+  handleStepsPopupsParams(Object.assign(store, reached));
   expect(store).toMatchObject({
     isShowGoalReachedPopupStepsWeekly: isWeekly,
     isShowGoalReachedPopupStepsDaily: !isWeekly,

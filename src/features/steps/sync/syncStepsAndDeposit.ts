@@ -52,6 +52,7 @@ export async function syncStepsAndDeposit(store: StepsMeasurements) {
     store.calculatedScorePercentage = achieved?.calculatedScorePercentage || store.calculatedScorePercentage;
     store.reachedWeekGoalFromSync = achieved?.lastWeekReachedGoal;
     store.reachedDayGoalFromSync = achieved?.lastDayReachedGoal;
+    store.isShowRatingPopup = Boolean(achieved?.isShowRatingPopup);
     return { daysUpdatedFromSync: achieved?.daysUpdatedFromSync };
   } catch (error) {
     logException(error, TAG);

@@ -16,9 +16,10 @@ const closeGoalPopup = action((store: HomeMerovaStore, flag: GoalFlag, followUp:
   followUp?.(store);
 });
 
-/** A popup for each goal that has just been reached. */
+/** A popup for each goal that has just been reached. They wait while a notice of the home is open. */
 export const GoalPopups = observer(function GoalPopups() {
   const store = useHomeMerovaStore();
+  if (store.rootStore.screens.storeHome.isHomeShowingModal) return null;
   return namesOf(goals)
     .filter((flag) => store[flag] && (goals[flag].canShow?.(store) ?? true))
     .map((flag) => <GoalPopup key={flag} flag={flag} store={store} />);

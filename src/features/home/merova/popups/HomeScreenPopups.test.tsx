@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import * as environment from '@/core/environment';
 import * as random from '@/core/getRandomInt';
 import type { HomeMerovaFields } from '@/features/health/store/fields';
+import { handleStepsPopupsParams } from '@/features/steps/sync/handleStepsPopupsParams';
 import { navigateToServerRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { OverlayHost } from '@/ui/overlay/OverlayHost';
@@ -45,6 +46,20 @@ test('of two open popups each keeps its own coins, and its title', async () => {
   expect(store.gainCoinsDeltaStepsDaily).toBeNull();
   expect(screen.getByText('You earned 5')).toBeTruthy();
   expect(screen.getByText('Cheers!')).toBeTruthy();
+});
+
+test('a goal that is reached under a campaign’s popup is celebrated once that closes', async () => {
+  const { store } = await showPopups({ reachedDayGoalFromSync: { gainCoinsDelta: 30 } });
+  const { storeHome } = store.rootStore.screens;
+  await act(async () => {
+    storeHome.onOpenModal = { title: 'Summer' };
+    storeHome.showPopup('isOnOpenModalVisible');
+    handleStepsPopupsParams(store);
+  });
+  expect(screen.queryByText('You earned 30')).toBeNull();
+
+  await fireEvent.press(screen.getByTestId('onOpenModalOkBtn'));
+  expect(screen.getByText('You earned 30')).toBeTruthy();
 });
 
 test('the sleep popup waits for its card', async () => {
