@@ -58,6 +58,9 @@ export interface PendrixEventPopupsParams {
 /** A bought coupon that can be used now. */
 export interface HomeActiveCoupon extends ActivatedCoupon {
   isFitCredit?: boolean;
+  /** Corvena's home sends the business's picture and the end under these names. */
+  bussinessImage?: string | null;
+  endAt?: string;
   /** @provisional Its time starts only when the user activates it. */
   isAwaitingActivation?: boolean;
 }

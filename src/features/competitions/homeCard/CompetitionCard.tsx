@@ -40,7 +40,7 @@ function BeforeView({ cardData, onPress }: Props) {
   );
 }
 
-function ProcessingView({ cardData, onPress }: Props) {
+function DataProcessingCompetitionCardView({ cardData, onPress }: Props) {
   const stand = getPodiumImg(cardData.relationParticipantsType, defaultStands.square);
   return (
     <HomeCard onPress={onPress} testID="competitionCard">
@@ -116,7 +116,12 @@ function CardPodium({ cardData }: Pick<Props, 'cardData'>) {
   );
 }
 
-const VIEWS = { before: BeforeView, ongoing: OngoingView, processing: ProcessingView, over: OverView };
+const VIEWS = {
+  before: BeforeView,
+  ongoing: OngoingView,
+  processing: DataProcessingCompetitionCardView,
+  over: OverView,
+};
 
 /** The organisation's competition on the Corvena home, in the view of its state. */
 export function CompetitionCard(props: Props) {

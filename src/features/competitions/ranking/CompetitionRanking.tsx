@@ -20,7 +20,11 @@ interface Props {
   onPressOwnCard?: () => unknown;
 }
 
-function getSubtitle({ type, isFullSegment }: CompetitionSides, membersCount?: number, groupName?: string) {
+function getLeaderBoardCardSubtitle(
+  { type, isFullSegment }: CompetitionSides,
+  membersCount?: number,
+  groupName?: string,
+) {
   const count = formatWithCommas(membersCount);
   if (isOfType(type, 'AVG_STEPS_BETWEEN_GROUPS')) {
     return t('CorvenaOrg:competitions.leaderBoard.card.subtitle.groups', { count });
@@ -76,7 +80,7 @@ const Row = observer(function Row({
   competition: CompetitionSides;
 }) {
   const { name, membersCount, groupName, ...card } = row;
-  const subTitle = getSubtitle(competition, membersCount, groupName);
+  const subTitle = getLeaderBoardCardSubtitle(competition, membersCount, groupName);
   return <LeaderBoardCard {...card} competitionType={competition.type} title={name} subTitle={subTitle} />;
 });
 
@@ -100,7 +104,7 @@ const FloatingLeaderBoardCard = observer(function FloatingLeaderBoardCard({
       competitionType={competition.type}
       rank={own.rank}
       steps={own.steps}
-      subTitle={getSubtitle(competition, competition.myGroupMembersCount, own.myGroupName)}
+      subTitle={getLeaderBoardCardSubtitle(competition, competition.myGroupMembersCount, own.myGroupName)}
       onPress={onPress}
     />
   );

@@ -111,6 +111,8 @@ export interface BoughtCoupon extends CouponUsage {
   couponId: number;
   activationCode?: Text;
   endAtISOstring?: string;
+  /** Ready to show, in place of `couponWarnings`. Corvena's home sends it. */
+  couponWarning?: Text;
   deliveryInfo?: DeliveryInfo;
   /** A gift code of an outside online shop. It comes without its code, which is fetched when the user opens it. */
   isAmazonCoupon?: boolean;

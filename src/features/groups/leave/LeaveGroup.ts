@@ -7,7 +7,7 @@ import type { GroupId } from '../contract';
 
 /** Leaving a group: the question, and the call. After a failure the user is still in the group and on its screen. */
 export class LeaveGroup {
-  isModalVisible = false;
+  isModalLeaveGroupVisible = false;
 
   readonly leave = new OneAtATime('leaveGroup', (groupId: GroupId) => this.leaveGroup(groupId), showFailureToast);
 
@@ -16,11 +16,11 @@ export class LeaveGroup {
   }
 
   ask() {
-    this.isModalVisible = true;
+    this.isModalLeaveGroupVisible = true;
   }
 
   dismiss() {
-    this.isModalVisible = false;
+    this.isModalLeaveGroupVisible = false;
   }
 
   private async leaveGroup(groupId: GroupId) {

@@ -29,7 +29,7 @@ export const LeaveGroupButton = observer(function LeaveGroupButton({ leaving, gr
         testID="leaveGroup"
       />
       <SimpleModal
-        isVisible={leaving.isModalVisible}
+        isVisible={leaving.isModalLeaveGroupVisible}
         mainImage={<Illustration pictures={[door, wavingHand]} size={120} />}
         title={t('groupSettingsMerova:modalLeaveGroup:title')}
         description={t('groupSettingsMerova:modalLeaveGroup:description')}

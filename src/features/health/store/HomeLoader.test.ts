@@ -56,15 +56,18 @@ describe('the home’s load', () => {
   test.each([
     [false, true],
     [true, false],
-  ])('with the share picture %s, the server’s wish for a rating joins the weekly goal: %s', async (isShared, isAsked) => {
-    const { store, server, phone } = setUpMerova({ phone: { permissions } });
-    server.amend(HOME, ({ extra }) =>
-      Object.assign(extra?.userInfo.featureFlags ?? {}, { isShowGoalReachedPopupStepsWeeklyWithShareImg: isShared }),
-    );
-    phone.walk(70_000, 60);
-    await store.getScreenData();
-    expect(store).toMatchObject({ isShowGoalReachedPopupStepsWeekly: !isShared, isRatingPopupVisible: isAsked });
-  });
+  ])(
+    'with the share picture %s, the server’s wish for a rating joins the weekly goal: %s',
+    async (isShared, isAsked) => {
+      const { store, server, phone } = setUpMerova({ phone: { permissions } });
+      server.amend(HOME, ({ extra }) =>
+        Object.assign(extra?.userInfo.featureFlags ?? {}, { isShowGoalReachedPopupStepsWeeklyWithShareImg: isShared }),
+      );
+      phone.walk(70_000, 60);
+      await store.getScreenData();
+      expect(store).toMatchObject({ isShowGoalReachedPopupStepsWeekly: !isShared, isRatingPopupVisible: isAsked });
+    },
+  );
 
   test('of two challenge endings only the success is shown', async () => {
     const { store, server } = setUpMerova();

@@ -73,10 +73,6 @@ export class StoreHome {
     return this.isDepositInProgress || this.isSyncingStepsBuckets;
   }
 
-  get isHomeScreenMounted(): boolean {
-    return this.mountedHome !== undefined;
-  }
-
   /** A popup that the mounted home does not draw can never be closed, so it must not hold back the others. */
   get isHomeShowingModal(): boolean {
     return (this.mountedHome?.popups ?? ALL_POPUPS).some((flag) => this[flag]);

@@ -22,7 +22,7 @@ export const getAfterPurchaseProps = (coupon: Source) => ({
   activationTypeAttributes: coupon.activationTypeAttributes,
   activationCode: coupon.activationCode,
   externalLink: fillCouponCode(coupon.externalLink, coupon.activationCode),
-  couponWarning: getWarningsText(coupon.couponWarnings, 'isShowAfterPurchase').join('\n'),
+  couponWarning: coupon.couponWarning || getWarningsText(coupon.couponWarnings, 'isShowAfterPurchase').join('\n'),
   endAtISOstring: coupon.endAtISOstring,
   instructionText: coupon.instructionText,
 });

@@ -24,19 +24,20 @@ function MiniCardCorvenaOrg({
   onPressReveal,
   onPressDeleteCoupon,
 }: CarouselCard<HomeActiveCoupon> & Actions) {
+  const endAt = item.endAt ?? item.endAtISOstring;
   return (
     <View style={styles.holder}>
       <Card testID={testID} style={styles.card} onPress={() => onPressReveal(item)}>
         <View style={styles.top}>
-          <ImageWithCache uri={item.businessImage || item.businessLogo} style={styles.logo} />
+          <ImageWithCache uri={item.bussinessImage || item.businessLogo} style={styles.logo} />
           <BoldText numberOfLines={2} lineHeight={22} style={styles.title}>
             {item.couponTitle}
           </BoldText>
         </View>
-        {!!item.endAtISOstring && (
+        {!!endAt && (
           <View style={styles.expiry}>
             <TextRegular color={theme.danger}>
-              {t('corvenaOrgHome:couponsUnusedCarouselExpiryText')} {formatExpiry(item.endAtISOstring)}
+              {t('corvenaOrgHome:couponsUnusedCarouselExpiryText')} {formatExpiry(endAt)}
             </TextRegular>
           </View>
         )}
