@@ -56,7 +56,7 @@ test('a goal that is reached under a campaign’s popup is celebrated once that 
     storeHome.showPopup('isOnOpenModalVisible');
     handleStepsPopupsParams(store);
   });
-  expect(screen.queryByText('You earned 30')).toBeNull();
+  expect(screen.queryByText('You earned 30', { includeHiddenElements: true })).toBeNull();
 
   await fireEvent.press(screen.getByTestId('onOpenModalOkBtn'));
   expect(screen.getByText('You earned 30')).toBeTruthy();
