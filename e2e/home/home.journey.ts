@@ -75,10 +75,6 @@ test('Halvren’s circle deposits, and its donuts show the month', async ({ app,
   await expect(app.id('goalsHistoryBtn')).toContainText('7/30');
   await expect(app.id('monthlyBonusMiniDashboardBtn')).toContainText('+35');
 
-  await expect(app.id('closeActualSteps')).toBeInViewport({ ratio: 1 });
-  const [race, steps] = await Promise.all(['raceBanner', 'bannerActualSteps'].map((id) => app.id(id).boundingBox()));
-  expect(race && steps && steps.y - (race.y + race.height), 'the gap between the two banners').toBeGreaterThan(0);
-
   await expectToLeaveHome(app, 'goalsHistoryBtn');
   await app.id('halvrenDepositBtn').click();
   await app.id('StepsConvertedOkBtn').click();

@@ -6,23 +6,23 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
-import { HALVREN_DARK_BLUE_2, HALVREN_YELLOW, TEXT_WHITE } from '@/editions/colors';
+import { HALVREN_DARK_BLUE_2, TEXT_WHITE } from '@/editions/colors';
 import { FONT_SANS_REGULAR } from '@/editions/fonts';
+import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { createText } from '@/ui/text/createText';
 import { useStoreHome } from '../store/useStoreHome';
 import { bannerMotions, useBannerMotion } from './useBannerMotion';
 
-const PICTURE_SIZE = 44;
+const PICTURE_SIZE = 84;
 
 const Description = createText({
   fontFamily: FONT_SANS_REGULAR,
-  fontSize: 15,
-  lineHeight: 21,
+  fontSize: 16,
   isUnscaled: true,
   color: TEXT_WHITE,
-  flex: 1,
+  textAlign: 'center',
 });
 
 interface OpenBannerProps {
@@ -45,7 +45,7 @@ function OpenBanner({ bottom, dailySteps, stepsPerDay, onClosed }: OpenBannerPro
         <View style={styles.disc}>
           <CommonImage source={isStepsGoalReached ? bullseye : runningShoe} width="66%" height="66%" />
         </View>
-        <Description>
+        <Description fontSize={isStepsGoalReached ? 18 : 16} lineHeight={25}>
           {isStepsGoalReached
             ? t('home:bannerActualSteps.target.description')
             : t('home:bannerActualSteps.deficit.description', figures)}
@@ -82,24 +82,33 @@ export const BannerActualSteps = observer(function BannerActualSteps({ bottom }:
 
 const styles = StyleSheet.create({
   // Clips the banner at the tab bar's edge while it slides.
-  window: { position: 'absolute', start: 0, end: 0, overflow: 'hidden', pointerEvents: 'box-none' },
-  // One low row, so that the race banner above it stays in view.
+  window: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    paddingTop: PICTURE_SIZE / 2,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
   background: {
-    flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    padding: 12,
-    borderTopWidth: 3,
-    borderTopColor: HALVREN_YELLOW,
+    gap: 12,
+    paddingHorizontal: 24,
+    paddingBottom: 18,
+    borderTopStartRadius: theme.radius.card,
+    borderTopEndRadius: theme.radius.card,
     backgroundColor: HALVREN_DARK_BLUE_2,
   },
   disc: {
     width: PICTURE_SIZE,
     height: PICTURE_SIZE,
+    marginTop: -PICTURE_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: HALVREN_DARK_BLUE_2,
     borderRadius: PICTURE_SIZE / 2,
     backgroundColor: TEXT_WHITE,
   },
-  button: { height: 40 },
+  button: { height: 38, paddingHorizontal: 28 },
 });

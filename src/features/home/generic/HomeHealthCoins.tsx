@@ -52,6 +52,5 @@ const styles = StyleSheet.create({
     marginHorizontal: PADDING,
     borderWidth: 1,
     borderColor: theme.border,
-    backgroundColor: theme.surface,
   },
 });
