@@ -39,7 +39,6 @@ function settingsOf(world: World, edition: Edition): Settings {
     CONNECTIVITY_PROBE_URL: `${origin}/probe`,
     LOG_URL: `${origin}/logs`,
     CONTENT_URL: `${origin}/content/`,
-    IMAGE_HOST_URL: `${origin}/content/images/`,
     PLAY_SERVICES_STORE_URL: 'https://play.google.com/store/apps/details?id=com.google.android.gms',
   };
   return Object.assign(own, ...features.map((feature) => feature.settings?.(world)));

@@ -12,7 +12,6 @@ const DEVELOPMENT_DEFAULTS: Environment = {
   CONNECTIVITY_PROBE_URL: `${DEVELOPMENT_SERVER}/probe`,
   LOG_URL: `${DEVELOPMENT_SERVER}/logs`,
   CONTENT_URL: `${DEVELOPMENT_SERVER}/content/`,
-  IMAGE_HOST_URL: `${DEVELOPMENT_SERVER}/content/images/`,
 };
 
 const FLAGS: Record<string, boolean> = { '1': true, true: true, '0': false, false: false };

@@ -6,7 +6,6 @@ export const TEST_SETTINGS: Settings = {
   BASE_URL: 'http://localhost/api/',
   LOCATOR_URL: 'http://localhost/locator',
   CONTENT_URL: 'http://localhost/content/',
-  IMAGE_HOST_URL: 'http://localhost/content/images/',
 };
 
 /** Tests start on a Wednesday morning, so that "today" and "this week" mean the same in every run. */

@@ -12,7 +12,6 @@ export const SETTING_KINDS = {
   CONNECTIVITY_PROBE_URL: 'address',
   LOG_URL: 'address',
   CONTENT_URL: 'folder',
-  IMAGE_HOST_URL: 'folder',
   PLAY_SERVICES_STORE_URL: 'address',
   BUSINESS_DASHBOARD_URL: 'folder',
   SELF_SERVICE_URL: 'folder',
