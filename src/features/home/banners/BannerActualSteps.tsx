@@ -6,7 +6,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
-import { HALVREN_DARK_BLUE_2, TEXT_WHITE } from '@/editions/colors';
+import { HALVREN_DARK_BLUE_2, HALVREN_YELLOW, TEXT_WHITE } from '@/editions/colors';
 import { FONT_SANS_REGULAR } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
@@ -95,6 +95,10 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 24,
     paddingBottom: 18,
+    // The home behind it has the same colour.
+    borderWidth: 3,
+    borderBottomWidth: 0,
+    borderColor: HALVREN_YELLOW,
     borderTopStartRadius: theme.radius.card,
     borderTopEndRadius: theme.radius.card,
     backgroundColor: HALVREN_DARK_BLUE_2,
@@ -106,7 +110,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 3,
-    borderColor: HALVREN_DARK_BLUE_2,
+    borderColor: HALVREN_YELLOW,
     borderRadius: PICTURE_SIZE / 2,
     backgroundColor: TEXT_WHITE,
   },
