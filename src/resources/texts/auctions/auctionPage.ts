@@ -73,7 +73,7 @@ export const auctionPageTexts = {
   'AuctionInfo:modalAuctionError.errorCode4': {
     he: 'בינתיים הוגשה הצעה גבוהה יותר. אפשר לעקוף אותה בעוד {{bidStep}} מטבעות',
     en: 'A higher bid just came in. You can top it by {{bidStep}} coins',
-    ar: 'قُدّم للتو عرض أعلى. يمكنك تجاوزه بزيادة {{bidStep}} عملة',
+    ar: 'قُدّم للتو عرض أعلى. يمكنك تجاوزه بزيادة {{bidStep}} من العملات',
   },
   'AuctionInfo:modalAuctionError.errorCode5': {
     he: 'אין לך מספיק מטבעות להצעה הזו',

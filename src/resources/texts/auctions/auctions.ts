@@ -69,7 +69,7 @@ export const auctionTexts = {
   'couponTypes:auctionType.sprintNew.days': {
     he: 'ספרינט: מטבעות מ־{{days}} הימים האחרונים',
     en: 'Sprint: coins from the last {{days}} days',
-    ar: 'مزاد سريع: عملات آخر {{days}} أيام',
+    ar: 'مزاد سريع: عملات آخر {{days}} من الأيام',
   },
   'couponTypes:auctionType.sprintNew.month': {
     he: 'ספרינט: מטבעות מהחודש האחרון',
@@ -84,7 +84,7 @@ export const auctionTexts = {
   'couponTypes:auctionType.sprintNew.months': {
     he: 'ספרינט: מטבעות מ־{{months}} החודשים האחרונים',
     en: 'Sprint: coins from the last {{months}} months',
-    ar: 'مزاد سريع: عملات آخر {{months}} أشهر',
+    ar: 'مزاد سريع: عملات آخر {{months}} من الأشهر',
   },
   'couponTypes:auctionType.explanation.title': {
     he: 'המטבעות שלך למכרז הזה',
@@ -104,7 +104,7 @@ export const auctionTexts = {
   'couponTypes:auctionType.explanation.popover.days': {
     he: 'כאן נחשבים רק המטבעות שצברת ב־{{days}} הימים האחרונים.',
     en: 'Only the coins you earned in the last {{days}} days count here.',
-    ar: 'تُحتسب هنا فقط عملاتك من آخر {{days}} أيام.',
+    ar: 'تُحتسب هنا فقط عملاتك من آخر {{days}} من الأيام.',
   },
   'couponTypes:auctionType.explanation.popover.month': {
     he: 'כאן נחשבים רק המטבעות שצברת בחודש האחרון.',
@@ -119,7 +119,7 @@ export const auctionTexts = {
   'couponTypes:auctionType.explanation.popover.months': {
     he: 'כאן נחשבים רק המטבעות שצברת ב־{{months}} החודשים האחרונים.',
     en: 'Only the coins you earned in the last {{months}} months count here.',
-    ar: 'تُحتسب هنا فقط عملاتك من آخر {{months}} أشهر.',
+    ar: 'تُحتسب هنا فقط عملاتك من آخر {{months}} من الأشهر.',
   },
 
   'auctionTimer.time.days': { he: 'ימים', en: 'days', ar: 'أيام' },

@@ -152,27 +152,27 @@ export const competitionCardsTexts = {
   },
   'corvenaOrgHome:competitionCard:processingCompetitionResultBottomTextGroupVsGroup': {
     he: 'בקרוב נגלה איזו קבוצה ניצחה',
-    en: 'Soon we will know which team won',
+    en: 'We’ll soon know which team won',
     ar: 'قريبًا نعرف أي فريق فاز',
   },
   'corvenaOrgHome:competitionCard:processingCompetitionResultBottomTextSumText': {
     he: 'בקרוב נגלה מי צעד הכי הרבה',
-    en: 'Soon we will know who walked most',
+    en: 'We’ll soon know who walked most',
     ar: 'قريبًا نعرف من مشى أكثر',
   },
   'corvenaOrgHome:competitionCard:processingCompetitionResultBottomTextAvgText': {
     he: 'בקרוב נגלה למי הממוצע הגבוה ביותר',
-    en: 'Soon we will know the best average',
+    en: 'We’ll soon know whose average is best',
     ar: 'قريبًا نعرف صاحب أفضل متوسط',
   },
   'corvenaOrgHome:competitionCard:processingCompetitionResultBottomTextPersonalImprovement': {
     he: 'בקרוב נגלה מי השתפר הכי הרבה',
-    en: 'Soon we will know who improved most',
+    en: 'We’ll soon know who improved most',
     ar: 'قريبًا نعرف من تحسّن أكثر',
   },
   'corvenaOrgHome:competitionCard:processingCompetitionResultBottomTextGroupVsGroupImprovement': {
     he: 'בקרוב נגלה איזו קבוצה השתפרה יותר',
-    en: 'Soon we will know the most improved team',
+    en: 'We’ll soon know which team improved most',
     ar: 'قريبًا نعرف الفريق الأكثر تحسّنًا',
   },
   'CorvenaOrg:leaderBoardCard.title': { he: 'המובילים היום', en: 'Today’s leaders', ar: 'متصدرو اليوم' },

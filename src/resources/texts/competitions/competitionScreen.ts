@@ -5,7 +5,7 @@ export const competitionScreenTexts = {
   'CorvenaOrg:competitions.topbar.title.before': { he: 'תחרות בקרוב', en: 'Coming soon', ar: 'مسابقة قريبًا' },
   'CorvenaOrg:competitions.topbar.title.ongoing': { he: 'התחרות', en: 'Competition', ar: 'المسابقة' },
   'CorvenaOrg:competitions.topbar.title.finished': {
-    he: 'התחרות הסתיימה',
+    he: 'התוצאות הסופיות',
     en: 'Final results',
     ar: 'النتائج النهائية',
   },

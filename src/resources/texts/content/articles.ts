@@ -12,7 +12,7 @@ export const articleTexts = {
     en: '{{segmentName}} content',
     ar: 'محتوى {{segmentName}}',
   },
-  'Articles:screenContentWorldGlobal.title': { he: 'עולם התוכן', en: 'Content world', ar: 'عالم المحتوى' },
+  'Articles:screenContentWorldGlobal.title': { he: 'עולם התוכן', en: 'Read and watch', ar: 'عالم المحتوى' },
   'content:options.earnCoins': { he: 'צופים ומרוויחים', en: 'Watch and earn', ar: 'شاهد واربح' },
 
   'article:noArticle:text': {
@@ -29,7 +29,7 @@ export const articleTexts = {
   'Trainings:trainingCard.trainingInfo.duration': {
     he: '{{minutes}} דקות',
     en: '{{minutes}} min',
-    ar: '{{minutes}} دقائق',
+    ar: '{{minutes}} د',
   },
   'Trainings:trainingCard.trainingInfo.difficulty': {
     he: 'רמת קושי: {{difficulty}}',

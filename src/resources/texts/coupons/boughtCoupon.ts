@@ -92,10 +92,10 @@ export const boughtCouponTexts = {
   'CouponInfo:ModalAfterPurchaseFitCredit.total': { he: 'היתרה שלך', en: 'Your balance', ar: 'رصيدك' },
 
   'DeliveryForm:ModalCouponPurchaseSuccessful.title': {
-    he: { default: 'ההזמנה התקבלה: {{couponName}}', merova: 'ההזמנה התקבלה!', tuslanApp: '{{couponName}} בדרך אליך' },
-    en: { default: 'Order placed: {{couponName}}', merova: 'Order placed!', tuslanApp: 'On its way: {{couponName}}' },
+    he: { default: 'ההזמנה התקבלה:\n{{couponName}}', merova: 'ההזמנה התקבלה!', tuslanApp: '{{couponName}} בדרך אליך' },
+    en: { default: 'Order placed:\n{{couponName}}', merova: 'Order placed!', tuslanApp: 'On its way: {{couponName}}' },
     ar: {
-      default: 'تم استلام الطلب: {{couponName}}',
+      default: 'تم استلام الطلب:\n{{couponName}}',
       merova: 'تم استلام الطلب!',
       tuslanApp: '{{couponName}} في الطريق إليك',
     },
@@ -103,7 +103,7 @@ export const boughtCouponTexts = {
   'DeliveryForm:ModalCouponPurchaseSuccessful.daysToDelivery': {
     he: 'המשלוח יגיע תוך {{daysToDelivery}} ימי עסקים',
     en: 'It will arrive within {{daysToDelivery}} working days',
-    ar: 'يصل الطلب خلال {{daysToDelivery}} أيام عمل',
+    ar: 'يصل الطلب خلال {{daysToDelivery}} من أيام العمل',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.title.merova.pt2': {
     he: '{{couponName}} בדרך אליך',
@@ -131,9 +131,9 @@ export const boughtCouponTexts = {
     ar: 'شكرًا! سنتصل بك بخصوص {{couponName}}',
   },
   'CorvenaOrg:DeliveryForm:ModalCouponPurchaseSuccessful.title': {
-    he: 'הפרס שלך בדרך: {{couponName}}',
-    en: 'Your reward is on its way: {{couponName}}',
-    ar: 'مكافأتك في الطريق: {{couponName}}',
+    he: 'הפרס שלך בדרך:\n{{couponName}}',
+    en: 'Your reward is on its way:\n{{couponName}}',
+    ar: 'مكافأتك في الطريق:\n{{couponName}}',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.orderId': { he: 'מספר הזמנה', en: 'Order number', ar: 'رقم الطلب' },
   'DeliveryForm:ModalCouponPurchaseSuccessful.userName': { he: 'עבור', en: 'For', ar: 'باسم' },

@@ -4,17 +4,17 @@ export const challengeCouponTexts = {
   'couponInfo:uiStoreCouponInfo.todayText': {
     he: 'היום כבר צעדת {{steps}} צעדים. התחלה מצוינת!',
     en: 'You walked {{steps}} steps today. A great start!',
-    ar: 'مشيت اليوم {{steps}} خطوة. بداية ممتازة!',
+    ar: 'خطواتك اليوم: {{steps}}. بداية ممتازة!',
   },
   'couponInfo:uiStoreCouponInfo.yesterdayText': {
     he: 'אתמול צעדת {{steps}} צעדים. ממשיכים גם היום!',
     en: 'You walked {{steps}} steps yesterday. Keep it up today!',
-    ar: 'مشيت أمس {{steps}} خطوة. واصل اليوم أيضًا!',
+    ar: 'خطواتك أمس: {{steps}}. واصل اليوم أيضًا!',
   },
   'couponInfo:uiStoreCouponInfo.total': {
     he: 'עד עכשיו צברת {{daysSuccessionCount}} ימים של {{criterionSteps}} צעדים.',
     en: 'So far you have {{daysSuccessionCount}} days of {{criterionSteps}} steps.',
-    ar: 'جمعت حتى الآن {{daysSuccessionCount}} أيام من {{criterionSteps}} خطوة.',
+    ar: 'الأيام التي بلغت فيها خطواتك {{criterionSteps}} حتى الآن: {{daysSuccessionCount}}.',
   },
   'couponInfo:modalCriterionNotMet.title': {
     he: 'האתגר עוד לפניך',
@@ -39,7 +39,7 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionNotMet.sumStepsInDays.description': {
     he: 'עד עכשיו צעדת {{steps}} צעדים.',
     en: 'You have walked {{steps}} steps so far.',
-    ar: 'مشيت حتى الآن {{steps}} خطوة.',
+    ar: 'خطواتك حتى الآن: {{steps}}.',
   },
   'couponInfo:modalCriterionNotMet.percentageDailyGoal.description': {
     he: 'האתגר: להגיע ל-{{percentage}}% מהיעד.',
@@ -56,17 +56,17 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionNotMet.smallText': {
     he: 'כדי לקבל את ההטבה יש לצעוד {{steps}} צעדים ביום, {{days}} ימים ברצף.',
     en: 'To get it, walk {{steps}} steps a day for {{days}} days in a row.',
-    ar: 'للحصول على العرض امشِ {{steps}} خطوة يوميًا، {{days}} أيام متتالية.',
+    ar: 'للحصول على العرض امشِ {{steps}} من الخطوات يوميًا، في {{days}} من الأيام المتتالية.',
   },
   'couponInfo:modalCriterionNotMet.dailyGoal.smallText': {
     he: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי {{days}} ימים ברצף.',
     en: 'To get it, meet your daily goal {{days}} days in a row.',
-    ar: 'للحصول على العرض حقّق الهدف اليومي {{days}} أيام متتالية.',
+    ar: 'للحصول على العرض حقّق الهدف اليومي في {{days}} من الأيام المتتالية.',
   },
   'couponInfo:modalCriterionNotMet.dailyGoalNotInARow.smallText': {
     he: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי ב-{{days}} ימים, לא בהכרח ברצף.',
     en: 'To get it, meet your daily goal on any {{days}} days.',
-    ar: 'للحصول على العرض حقّق الهدف اليومي في {{days}} أيام، ولو غير متتالية.',
+    ar: 'للحصول على العرض حقّق الهدف اليومي في {{days}} من الأيام، ولو غير متتالية.',
   },
   'couponInfo:modalCriterionNotMet.percentageDailyGoal.smallText': {
     he: 'כדי לקבל את ההטבה יש להשלים את החלק הנדרש מיעד הצעדים.',
@@ -76,37 +76,37 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionNotMet.sumStepsInDays.smallText': {
     he: 'כדי לקבל את ההטבה יש לצבור {{steps}} צעדים בתוך {{days}} ימים.',
     en: 'To get it, walk {{steps}} steps within {{days}} days.',
-    ar: 'للحصول على العرض اجمع {{steps}} خطوة خلال {{days}} أيام.',
+    ar: 'للحصول على العرض اجمع {{steps}} من الخطوات خلال {{days}} من الأيام.',
   },
   'couponInfo:modalCriterionNotMet.recordChallenge.gender.female': {
     he: 'השיא שלך הוא {{steps}} צעדים. שברי אותו וההטבה שלך!',
     en: 'Your record is {{steps}} steps. Beat it and the offer is yours!',
-    ar: 'رقمكِ القياسي {{steps}} خطوة. حطّميه والعرض لكِ!',
+    ar: 'رقمكِ القياسي في الخطوات: {{steps}}. حطّميه والعرض لكِ!',
   },
   'couponInfo:modalCriterionNotMet.recordChallenge.gender.male': {
     he: 'השיא שלך הוא {{steps}} צעדים. שבור אותו וההטבה שלך!',
     en: 'Your record is {{steps}} steps. Beat it and the offer is yours!',
-    ar: 'رقمكَ القياسي {{steps}} خطوة. حطّمه والعرض لكَ!',
+    ar: 'رقمكَ القياسي في الخطوات: {{steps}}. حطّمه والعرض لكَ!',
   },
   'couponInfo:modalCriterionNotMet.recordChallenge.gender.other': {
     he: 'השיא שלך הוא {{steps}} צעדים. שוברים אותו וההטבה שלך!',
     en: 'Your record is {{steps}} steps. Beat it and the offer is yours!',
-    ar: 'رقمكم القياسي {{steps}} خطوة. حطّموه والعرض لكم!',
+    ar: 'رقمكم القياسي في الخطوات: {{steps}}. حطّموه والعرض لكم!',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.smallText': {
     he: 'עוד {{steps}} צעדים היום, ורצף השיפור מתחיל.',
     en: 'Walk {{steps}} more steps today to start your streak.',
-    ar: 'امشِ {{steps}} خطوة إضافية اليوم لتبدأ سلسلة التحسن.',
+    ar: 'امشِ {{steps}} من الخطوات الإضافية اليوم لتبدأ سلسلة التحسن.',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.notEnoughImprovement.oneDay.smallText': {
     he: 'השתפרת יום אחד מתוך {{days}}. עוד {{steps}} צעדים היום כדי להמשיך.',
     en: 'You improved on one day of {{days}}. Walk {{steps}} more steps today to go on.',
-    ar: 'تحسنت يومًا واحدًا من {{days}}. بقيت {{steps}} خطوة اليوم للمتابعة.',
+    ar: 'تحسنت يومًا واحدًا من {{days}}. الخطوات المتبقية اليوم: {{steps}}.',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.notEnoughImprovement.smallText': {
     he: 'השתפרת {{improvedDays}} ימים מתוך {{days}}. עוד {{steps}} צעדים היום כדי להמשיך.',
     en: 'You improved on {{improvedDays}} days of {{days}}. Walk {{steps}} more steps today to go on.',
-    ar: 'تحسنت {{improvedDays}} أيام من {{days}}. بقيت {{steps}} خطوة اليوم للمتابعة.',
+    ar: 'أيام التحسن: {{improvedDays}} من {{days}}. الخطوات المتبقية اليوم: {{steps}}.',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.richedDailyImprovement.oneDay.smallText': {
     he: 'השיפור של היום הושג! יום ראשון מתוך {{days}}.',
@@ -116,17 +116,17 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.richedDailyImprovement.smallText': {
     he: 'השיפור של היום הושג! {{improvedDays}} ימים מתוך {{days}}.',
     en: 'Today’s improvement is done! That’s {{improvedDays}} days of {{days}}.',
-    ar: 'تحقق تحسن اليوم! {{improvedDays}} أيام من {{days}}.',
+    ar: 'تحقق تحسن اليوم! أيام التحسن: {{improvedDays}} من {{days}}.',
   },
   'couponInfo:modalCriterionMet.totalStepsInPeriodChallenge.smallText': {
     he: 'נותרו עוד {{steps}} צעדים כדי לעבור את התקופה הקודמת.',
     en: '{{steps}} more steps will beat your last period.',
-    ar: 'بقيت {{steps}} خطوة لتجاوز الفترة السابقة.',
+    ar: 'الخطوات المتبقية لتجاوز الفترة السابقة: {{steps}}.',
   },
   'couponInfo:modalCriterionMet.averageStepsInPeriodChallenge.smallText': {
     he: 'הממוצע שלך ב-{{days}} הימים האחרונים הוא {{steps}} צעדים.',
     en: 'Your average over the last {{days}} days is {{steps}} steps.',
-    ar: 'معدلك في آخر {{days}} أيام هو {{steps}} خطوة.',
+    ar: 'معدل خطواتك في آخر {{days}} من الأيام: {{steps}}.',
   },
   'couponInfo:modalCriterionMet.title': { he: 'עמדת באתגר!', en: 'Challenge complete!', ar: 'أتممت التحدي!' },
   'couponInfo:modalCriterionMet.description': {
@@ -137,12 +137,12 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionMet.amountSteps': {
     he: 'צעדת {{steps}} צעדים ביום, {{days}} ימים ברצף.',
     en: 'You walked {{steps}} steps a day, {{days}} days in a row.',
-    ar: 'مشيت {{steps}} خطوة يوميًا، {{days}} أيام متتالية.',
+    ar: 'مشيت {{steps}} من الخطوات يوميًا، في {{days}} من الأيام المتتالية.',
   },
   'couponInfo:modalCriterionMet.sumStepsInDays': {
     he: 'צברת {{steps}} צעדים בתוך {{days}} ימים.',
     en: 'You walked {{steps}} steps within {{days}} days.',
-    ar: 'جمعت {{steps}} خطوة خلال {{days}} أيام.',
+    ar: 'جمعت {{steps}} من الخطوات خلال {{days}} من الأيام.',
   },
   'couponInfo:modalCriterionMet.okButton': { he: 'להטבה שלי', en: 'See my coupon', ar: 'إلى قسيمتي' },
   'couponInfo:modalAlreadyPurchased.boldText': {

@@ -47,18 +47,22 @@ export const couponBusinessTexts = {
   },
   'couponTypes:couponTypeCard.callToActionButton': { he: 'לקנייה', en: 'Get it', ar: 'للشراء' },
   'couponTypes:couponTypeCardPriceBox.priceLabel': { he: 'מחיר', en: 'Price', ar: 'السعر' },
-  'couponTypes:couponTypeCardPriceBox.healthCoins': { he: 'מטבעות בריאות', en: 'health coins', ar: 'عملات صحة' },
-  'couponTypes:couponTypeCardPriceBox.steps': { he: '{{steps}} צעדים', en: '{{steps}} steps', ar: '{{steps}} خطوة' },
+  'couponTypes:couponTypeCardPriceBox.healthCoins': { he: 'מטבעות בריאות', en: 'health coins', ar: 'من عملات الصحة' },
+  'couponTypes:couponTypeCardPriceBox.steps': {
+    he: '{{steps}} צעדים',
+    en: '{{steps}} steps',
+    ar: 'الخطوات: {{steps}}',
+  },
   'couponTypes:auctionTimeLeft.isEnd': { he: 'הסתיים {{time}}', en: 'Ended {{time}}', ar: 'انتهى {{time}}' },
   'couponTypes:auctionTimeLeft.minutesLeft': {
     he: 'נותרו {{minuets}} דק׳',
     en: '{{minuets}} min left',
-    ar: 'تبقّى {{minuets}} دقيقة',
+    ar: 'الدقائق المتبقية: {{minuets}}',
   },
   'couponTypes:auctionTimeLeft.hoursLeft': {
     he: 'נותרו {{houres}} שעות',
     en: '{{houres}} hours left',
-    ar: 'تبقّى {{houres}} ساعة',
+    ar: 'الساعات المتبقية: {{houres}}',
   },
 
   'businessInfo:title': { he: 'על בית העסק', en: 'About the business', ar: 'عن المتجر' },

@@ -40,7 +40,7 @@ export const couponPageTexts = {
   'CouponInfo:purchaseRow.order': { he: 'להזמנה', en: 'Order', ar: 'اطلب' },
   'CouponInfo:purchaseRow.donate': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
   'CouponInfo:purchaseRow.load': { he: 'לטעינה', en: 'Load', ar: 'شحن' },
-  'CouponInfo:purchaseRow.healthCoins': { he: '{{coins}} מטבעות', en: '{{coins}} coins', ar: '{{coins}} عملة' },
+  'CouponInfo:purchaseRow.healthCoins': { he: '{{coins}} מטבעות', en: '{{coins}} coins', ar: '{{coins}} من العملات' },
   'CouponInfo:purchaseRow.priceInCurrencyCoins': { he: 'ועוד {{coins}} ₪', en: 'plus ₪{{coins}}', ar: 'و{{coins}} ₪' },
   'CouponInfoScreen.deliveryTypes:containerTitle': {
     he: 'איך תרצו לקבל את המוצר?',
@@ -155,16 +155,16 @@ export const couponPageTexts = {
   'CouponInfo:ModalConfirmPurchase.Merova.donation.description': {
     he: 'לתרום {{coins}} מטבעות למטרה הזו?',
     en: 'Give {{coins}} coins to this cause?',
-    ar: 'هل تتبرع بـ{{coins}} عملة لهذا الهدف؟',
+    ar: 'هل تتبرع بـ{{coins}} من العملات لهذا الهدف؟',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.donation.okButton': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
-  'couponInfo:ModalConfirmPurchase.minutes': { he: '{{time}} דקות', en: '{{time}} minutes', ar: '{{time}} دقيقة' },
+  'couponInfo:ModalConfirmPurchase.minutes': { he: '{{time}} דקות', en: '{{time}} minutes', ar: '{{time}} من الدقائق' },
   'couponInfo:ModalConfirmPurchase.oneHour': { he: 'שעה', en: 'one hour', ar: 'ساعة واحدة' },
   'couponInfo:ModalConfirmPurchase.twoHours': { he: 'שעתיים', en: 'two hours', ar: 'ساعتين' },
-  'couponInfo:ModalConfirmPurchase.hours': { he: '{{time}} שעות', en: '{{time}} hours', ar: '{{time}} ساعات' },
+  'couponInfo:ModalConfirmPurchase.hours': { he: '{{time}} שעות', en: '{{time}} hours', ar: '{{time}} من الساعات' },
   'couponInfo:ModalConfirmPurchase.oneDay': { he: 'יום אחד', en: 'one day', ar: 'يوم واحد' },
   'couponInfo:ModalConfirmPurchase.twoDays': { he: 'יומיים', en: 'two days', ar: 'يومين' },
-  'couponInfo:ModalConfirmPurchase.days': { he: '{{time}} ימים', en: '{{time}} days', ar: '{{time}} يومًا' },
+  'couponInfo:ModalConfirmPurchase.days': { he: '{{time}} ימים', en: '{{time}} days', ar: '{{time}} من الأيام' },
 
   'multiCouponPurchase:TopBar.title': { he: 'הסל שלי', en: 'My basket', ar: 'سلّتي' },
   'multiCouponPurchase:CouponSuggestion.title': {
@@ -186,9 +186,9 @@ export const couponPageTexts = {
   },
   'multiCouponPurchase:CouponSuggestion.checkoutText': { he: 'לתשלום', en: 'Checkout', ar: 'للدفع' },
   'multiCouponPurchase:SuccessPopUp.successText': {
-    he: 'הרכישה הושלמה! ההטבות כבר מחכות לך',
-    en: 'All paid! Your coupons are waiting for you',
-    ar: 'تم الشراء! قسائمك بانتظارك',
+    he: 'הרכישה הושלמה!\nההטבות כבר מחכות לך',
+    en: 'All paid!\nYour coupons are waiting for you',
+    ar: 'تم الشراء!\nقسائمك بانتظارك',
   },
   'multiCouponPurchase:SuccessPopUp.buttonText': { he: 'לקופונים שלי', en: 'To my coupons', ar: 'إلى قسائمي' },
   'multiCouponPurchase:FailedPopUp.title': {

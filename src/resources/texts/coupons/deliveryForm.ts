@@ -79,7 +79,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:form.inputs.button.purchase': {
     he: 'מימוש ב־{{coins}} מטבעות',
     en: 'Redeem for {{coins}} coins',
-    ar: 'استبدال مقابل {{coins}} عملة',
+    ar: 'استبدال مقابل {{coins}} من العملات',
   },
   'DeliveryForm:Hfd.button.finish': { he: 'סיום ההזמנה', en: 'Place order', ar: 'إتمام الطلب' },
   'CorvenaOrg:DeliveryForm:Hfd.button.finish': { he: 'אישור ושליחה', en: 'Confirm and send', ar: 'تأكيد وإرسال' },

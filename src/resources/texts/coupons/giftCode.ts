@@ -50,7 +50,7 @@ export const giftCodeTexts = {
   'more:giftCodePopup.coins': {
     he: 'קיבלת {{coins}} מטבעות',
     en: 'You got {{coins}} coins',
-    ar: 'حصلت على {{coins}} عملة',
+    ar: 'حصلت على {{coins}} من العملات',
   },
   'more:giftCodePopup.ok': { he: 'תודה!', en: 'Thanks!', ar: 'شكرًا!' },
   'more:giftCodePopup.invite': { he: 'לשיתוף', en: 'Invite', ar: 'دعوة' },

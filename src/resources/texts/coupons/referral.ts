@@ -14,12 +14,12 @@ export const referralTexts = {
   'Referral:explenationText': {
     he: 'משתפים את הקוד, ועל כל מי שמצטרף איתו מקבלים {{coins}} מטבעות.',
     en: 'Share your code. For every friend who joins with it, you get {{coins}} coins.',
-    ar: 'شارك رمزك، واحصل على {{coins}} عملة عن كل صديق ينضم به.',
+    ar: 'شارك رمزك، واحصل على {{coins}} من العملات عن كل صديق ينضم به.',
   },
   'Referral:explenationText_isBonusToInstaller': {
     he: 'משתפים את הקוד, וכשחברים מצטרפים איתו כל צד מקבל {{coins}} מטבעות.',
     en: 'Share your code. When a friend joins with it, you each get {{coins}} coins.',
-    ar: 'شارك رمزك، وعندما ينضم صديق به يحصل كل منكما على {{coins}} عملة.',
+    ar: 'شارك رمزك، وعندما ينضم صديق به يحصل كل منكما على {{coins}} من العملات.',
   },
   'Referral:explenationText.merova.1': {
     he: 'חברים שמצטרפים מקבלים {{coins}}',
@@ -49,7 +49,7 @@ export const referralTexts = {
   'Referral:explenationText.merova.old': {
     he: 'חברים שמצטרפים עם הקוד שלך מתחילים עם {{coins}} מטבעות.',
     en: 'Friends who join with your code get {{coins}} coins to start with.',
-    ar: 'يبدأ من ينضم برمزك برصيد {{coins}} عملة.',
+    ar: 'يبدأ من ينضم برمزك برصيد {{coins}} من العملات.',
   },
   'Referral:merova.instructions': { he: 'שליחת הזמנה', en: 'Send an invitation', ar: 'إرسال دعوة' },
   'Referral:merova.instructions.old': { he: 'שיתוף הקוד', en: 'Share the code', ar: 'مشاركة الرمز' },
@@ -72,18 +72,18 @@ export const referralTexts = {
   'Referral:share.message_isBonusToInstaller': {
     he: 'אצלי צעדים הופכים להטבות. מצטרפים עם הקוד {{code}} ומתחילים עם {{coins}} מטבעות!',
     en: 'I turn my steps into rewards. Join with my code {{code}} and start with {{coins}} coins!',
-    ar: 'أحوّل خطواتي إلى مكافآت. انضم برمزي {{code}} وابدأ برصيد {{coins}} عملة!',
+    ar: 'أحوّل خطواتي إلى مكافآت. انضم برمزي {{code}} وابدأ برصيد {{coins}} من العملات!',
   },
   'Referral:share.message.new': {
     he: 'במרובה הרגלים בריאים שווים הטבות. מצטרפים עם הקוד {{code}} ומקבלים {{coins}} מטבעות!',
     en: 'Healthy habits earn me rewards with Merova. Join with my code {{code}} and get {{coins}} coins!',
-    ar: 'مع ميروفا تتحول العادات الصحية إلى مكافآت. انضم برمزي {{code}} واحصل على {{coins}} عملة!',
+    ar: 'مع ميروفا تتحول العادات الصحية إلى مكافآت. انضم برمزي {{code}} واحصل على {{coins}} من العملات!',
   },
   'corvenaOrg:Referral:topbar.title': { he: 'מזמינים ומרוויחים', en: 'Invite and earn', ar: 'ادعُ واربح' },
   'corvenaOrg:Referral:title': {
     he: '{{coinsToFriend}} מטבעות על כל מי שמצטרף',
     en: 'Earn {{coinsToFriend}} coins for every colleague',
-    ar: '{{coinsToFriend}} عملة عن كل زميل ينضم',
+    ar: '{{coinsToFriend}} من العملات عن كل زميل ينضم',
   },
   'corvenaOrg:Referral:ReferralBody.text1': {
     he: 'מכירים מישהו ב{{segmentName}} שעוד לא צועד איתנו?',
@@ -110,6 +110,6 @@ export const referralTexts = {
   'corvenaOrg:Referral:share.message_isBonusToInstaller': {
     he: 'מצטרפים אלינו ב{{segmentName}}! נרשמים עם קוד הארגון {{organizationCode}}, מזינים את קוד המתנה {{code}} ומקבלים {{coins}} מטבעות.',
     en: 'Join us at {{segmentName}}! Sign up with organisation code {{organizationCode}}, then enter my gift code {{code}} to get {{coins}} coins.',
-    ar: 'انضم إلينا في {{segmentName}}! سجّل برمز المؤسسة {{organizationCode}} ثم أدخل رمز الهدية {{code}} لتحصل على {{coins}} عملة.',
+    ar: 'انضم إلينا في {{segmentName}}! سجّل برمز المؤسسة {{organizationCode}} ثم أدخل رمز الهدية {{code}} لتحصل على {{coins}} من العملات.',
   },
 } satisfies TextTable;

@@ -92,12 +92,12 @@ export const bmiTexts = {
   'BmiResults:banner.textBottom.firstTimeInsertBMI': {
     he: '{{coins}} מטבעות במתנה',
     en: '{{coins}} coins, on us',
-    ar: '{{coins}} عملة هدية',
+    ar: 'هدية: {{coins}} من العملات',
   },
   'BmiResults:banner.textBottom.improveBMIResult': {
     he: 'הרווחת {{coins}} מטבעות',
     en: 'You earned {{coins}} coins',
-    ar: 'ربحت {{coins}} عملة',
+    ar: 'ربحت {{coins}} من العملات',
   },
   'BmiResults:banner.text.closeButton': { he: 'תודה', en: 'Thanks', ar: 'شكرًا' },
 } satisfies TextTable;

@@ -2,9 +2,9 @@ import type { TextTable } from '../types';
 
 export const challengeTexts = {
   'MerovaChallenge:unitOfTime.day': { he: 'יום', en: 'day', ar: 'يوم' },
-  'MerovaChallenge:unitOfTime.days': { he: 'ימים', en: 'days', ar: 'أيام' },
+  'MerovaChallenge:unitOfTime.days': { he: 'ימים', en: 'days', ar: 'من الأيام' },
   'MerovaChallenge:unitOfTime.week': { he: 'שבוע', en: 'week', ar: 'أسبوع' },
-  'MerovaChallenge:unitOfTime.weeks': { he: 'שבועות', en: 'weeks', ar: 'أسابيع' },
+  'MerovaChallenge:unitOfTime.weeks': { he: 'שבועות', en: 'weeks', ar: 'من الأسابيع' },
   'MerovaChallenge:steps.definitionText.easy': {
     he: 'יש לצאת להליכה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     en: 'You need to go for a walk on {{challengeGoal}} {{timeUnit}} out of {{period}}',
@@ -145,7 +145,7 @@ export const challengeTexts = {
   'MerovaChallengeItem:label.friends': {
     he: 'חברים כבר באתגר',
     en: 'members are taking part',
-    ar: 'عضوًا يشاركون في التحدي',
+    ar: 'من الأعضاء يشاركون في التحدي',
   },
   'MerovaChallengeItem:button.text1': { he: 'להצטרפות לאתגר', en: 'Join the challenge', ar: 'الانضمام إلى التحدي' },
   'MerovaChallengeItem:button.text2': { he: 'להתקדמות שלי', en: 'See my progress', ar: 'عرض تقدمي' },

@@ -34,17 +34,17 @@ export const healthHistoryTexts = {
   'MerovaHistory:performance.text.weekly': {
     he: '{{performance}} מתוך {{target}} ימים',
     en: '{{performance}} of {{target}} days',
-    ar: '{{performance}} من {{target}} أيام',
+    ar: '{{performance}} من الأيام الـ{{target}}',
   },
   'MerovaHistory:performance.text.intenseActivity': {
     he: '{{performance}} מתוך {{target}} דקות',
     en: '{{performance}} of {{target}} minutes',
-    ar: '{{performance}} من {{target}} دقيقة',
+    ar: '{{performance}} من الدقائق الـ{{target}}',
   },
   'MerovaHistory:performance.text.monthly': {
     he: '{{performance}} מתוך {{target}} שבועות',
     en: '{{performance}} of {{target}} weeks',
-    ar: '{{performance}} من {{target}} أسابيع',
+    ar: '{{performance}} من الأسابيع الـ{{target}}',
   },
   'MerovaHistory:bmiGraph.title': {
     he: 'ה-BMI שלך לפי שבועות',

@@ -33,13 +33,13 @@ export const measurementCardsTexts = {
   },
   'HomeMerova:stepsCard.text1': { he: 'הלכת ', en: 'You walked ', ar: 'مشيت ' },
   'HomeMerova:stepsCard.text2': { he: '{{todayResult}}', en: '{{todayResult}}', ar: '{{todayResult}}' },
-  'HomeMerova:stepsCard.text4.1': { he: ' צעדים', en: ' steps', ar: ' خطوة' },
-  'HomeMerova:stepsCard.text4.2': { he: 'מתוך יעד יומי של ', en: 'of your daily goal of ', ar: 'من هدف يومي قدره ' },
+  'HomeMerova:stepsCard.text4.1': { he: ' צעדים', en: ' steps', ar: ' من الخطوات' },
+  'HomeMerova:stepsCard.text4.2': { he: 'מתוך יעד יומי של ', en: 'of your daily goal of ', ar: 'والهدف اليومي ' },
   'HomeMerova:stepsCard.text3': { he: '{{dailyGoal}}', en: '{{dailyGoal}}', ar: '{{dailyGoal}}' },
   'HomeMerova:stepsCard.text5': {
     he: 'עוד {{stepsLeft}} צעדים עד היעד',
     en: '{{stepsLeft}} steps to go',
-    ar: 'بقيت {{stepsLeft}} خطوة حتى الهدف',
+    ar: 'الخطوات المتبقية حتى الهدف: {{stepsLeft}}',
   },
   'HomeMerova:stepsCard.text6a': { he: 'כל הכבוד! ', en: 'Well done! ', ar: 'أحسنت! ' },
   'HomeMerova:stepsCard.text6b': {
@@ -85,7 +85,7 @@ export const measurementCardsTexts = {
   'HomeMerova:waterCard.text2': {
     he: ' מתוך {{dailyGoal}} כוסות',
     en: ' of {{dailyGoal}} glasses',
-    ar: ' من {{dailyGoal}} أكواب',
+    ar: ' من الأكواب، والهدف {{dailyGoal}}',
   },
   'HomeMerova:waterCard.text3': {
     he: 'שתית כוס מים? לחיצה על כוס ממלאת אותה.',
@@ -123,22 +123,22 @@ export const measurementCardsTexts = {
   'HomeMerova:sleepCard.stepTwo.sleepMoreThanDailyGoal.text2': {
     he: '{{todayResult}} שעות',
     en: '{{todayResult}} hours',
-    ar: '{{todayResult}} ساعات',
+    ar: '{{todayResult}} من الساعات',
   },
   'HomeMerova:sleepCard.stepTwo.text3': {
     he: ' מתוך יעד של {{dailyGoal}}',
     en: ' of your {{dailyGoal}}-hour goal',
-    ar: ' من أصل {{dailyGoal}}',
+    ar: '، والهدف {{dailyGoal}}',
   },
   'HomeMerova:sleepCard.stepTwo.text4': {
     he: 'הגוף צריך {{dailyGoal}} שעות שינה. אולי הלילה קצת יותר מוקדם?',
     en: 'Your body needs {{dailyGoal}} hours. How about an earlier night?',
-    ar: 'يحتاج جسمك إلى {{dailyGoal}} ساعات. ما رأيك بالنوم أبكر الليلة؟',
+    ar: 'يحتاج جسمك إلى {{dailyGoal}} من ساعات النوم. ما رأيك بالنوم أبكر الليلة؟',
   },
   'HomeMerova:sleepCard.stepTwo.text5': {
     he: 'לפחות {{dailyGoal}} שעות שינה, בדיוק מה שהגוף צריך!',
     en: '{{dailyGoal}} hours or more: just what your body needs!',
-    ar: '{{dailyGoal}} ساعات أو أكثر، تمامًا ما يحتاجه جسمك!',
+    ar: '{{dailyGoal}} من الساعات أو أكثر، تمامًا ما يحتاجه جسمك!',
   },
   'HomeMerova:sleepCard.stepTwo.text6': {
     he: 'תזכורת יומית לדווח על השינה',
@@ -255,12 +255,12 @@ export const measurementCardsTexts = {
   'HomeMerova:intenseActivityCard.stepOneMain.text3': {
     he: '{{todayResult}} דקות',
     en: '{{todayResult}} minutes',
-    ar: '{{todayResult}} دقيقة',
+    ar: '{{todayResult}} من الدقائق',
   },
   'HomeMerova:intenseActivityCard.stepOneMain.text2': {
     he: ' מתוך {{weeklyGoal}}',
     en: ' out\u00A0of\u00A0{{weeklyGoal}}',
-    ar: ' من أصل {{weeklyGoal}}',
+    ar: '، والهدف {{weeklyGoal}}',
   },
   'HomeMerova:intenseActivityCard.stepOneMain.text6': {
     he: 'איזו פעילות עשית?',
@@ -268,11 +268,11 @@ export const measurementCardsTexts = {
     ar: 'ما النشاط الذي مارسته؟',
   },
   'HomeMerova:intenseActivityCard.stepOneMain.button': { he: 'הוספת פעילות', en: 'Add activity', ar: 'إضافة نشاط' },
-  'HomeMerova:intenseActivityCard.scaleRangeRow.from': { he: '0 דק׳', en: '0 min', ar: '0 دقيقة' },
+  'HomeMerova:intenseActivityCard.scaleRangeRow.from': { he: '0 דק׳', en: '0 min', ar: '0 د' },
   'HomeMerova:intenseActivityCard.scaleRangeRow.to': {
     he: '{{weeklyGoal}} דק׳',
     en: '{{weeklyGoal}} min',
-    ar: '{{weeklyGoal}} دقيقة',
+    ar: '{{weeklyGoal}} د',
   },
   'HomeMerova:intenseActivityCard.stepTwoPickActivityType.gym': { he: 'חדר כושר', en: 'Gym', ar: 'نادٍ رياضي' },
   'HomeMerova:intenseActivityCard.stepTwoPickActivityType.swimming': { he: 'שחייה', en: 'Swimming', ar: 'سباحة' },
@@ -295,23 +295,23 @@ export const measurementCardsTexts = {
   'HomeMerova:intenseActivityCard.stepThreePickActivityDuration.text': {
     he: 'כל דקה נספרת ליעד השבועי של {{weeklyGoal}} דקות',
     en: 'Every minute counts toward your weekly {{weeklyGoal}}',
-    ar: 'كل دقيقة تُحتسب ضمن الهدف الأسبوعي: {{weeklyGoal}} دقيقة',
+    ar: 'كل دقيقة تُحتسب ضمن هدف دقائقك الأسبوعي: {{weeklyGoal}}',
   },
   'HomeMerova:intenseActivityCard.stepThreePickActivityDuration.button': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
   'HomeMerova:intenseActivityCard.intenseActivityInputError.exceeded': {
     he: 'אפשר לדווח על עד {{maximum}} דקות לפעילות',
     en: 'One activity can last up to {{maximum}} minutes',
-    ar: 'يمكن تسجيل {{maximum}} دقيقة كحد أقصى للنشاط',
+    ar: 'الحد الأقصى لدقائق النشاط الواحد: {{maximum}}',
   },
   'HomeMerova:intenseActivityCard.intenseActivityInputError.notEnough': {
     he: 'יש לדווח על {{minimum}} דקות לפחות',
     en: 'Log at least {{minimum}} minutes',
-    ar: 'يجب تسجيل {{minimum}} دقائق على الأقل',
+    ar: 'الحد الأدنى للدقائق: {{minimum}}',
   },
   'HomeMerova:intenseActivityCard.intenseActivityInputError.totalExceeded': {
     he: 'אפשר לדווח על עד {{maxTotal}} דקות ביום',
     en: 'You can log up to {{maxTotal}} minutes a day',
-    ar: 'يمكن تسجيل {{maxTotal}} دقيقة كحد أقصى في اليوم',
+    ar: 'الحد الأقصى للدقائق في اليوم: {{maxTotal}}',
   },
   'HomeMerova:intenseActivityCard.no.watch': {
     he: 'עם שעון חכם, דקות הפעילות נספרות מעצמן',

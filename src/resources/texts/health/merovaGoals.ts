@@ -12,7 +12,7 @@ export const merovaGoalTexts = {
   'HomeMerova:GoalReachedPopupSleep.description': {
     he: 'עמדת ביעד של {{dailyGoal}} שעות שינה. הגוף שלך אומר תודה.',
     en: 'You met your goal of {{dailyGoal}} hours of sleep. Your body says thank you.',
-    ar: 'حققت هدف {{dailyGoal}} ساعات من النوم. جسمك يشكرك.',
+    ar: 'حققت هدفك: {{dailyGoal}} من ساعات النوم. جسمك يشكرك.',
   },
   'HomeMerova:GoalReachedPopupSleep.button': { he: 'מעולה', en: 'Lovely', ar: 'رائع' },
 
@@ -45,7 +45,7 @@ export const merovaGoalTexts = {
   'HomeMerova:GoalReachedPopupWater.description': {
     he: 'עמדת ביעד של {{dailyGoal}} כוסות מים ביום.',
     en: 'You met your goal of {{dailyGoal}} glasses of water today.',
-    ar: 'حققت هدف {{dailyGoal}} أكواب من الماء اليوم.',
+    ar: 'حققت اليوم هدفك: {{dailyGoal}} من أكواب الماء.',
   },
   'HomeMerova:GoalReachedPopupWater.button': { he: 'יופי', en: 'Great', ar: 'ممتاز' },
 

@@ -57,9 +57,9 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.4': {
     he: 'מטבעות, ואתם מקבלים',
     en: 'coins and you get',
-    ar: 'عملة وتحصل أنت على',
+    ar: 'من العملات وتحصل أنت على',
   },
-  'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5': { he: 'מטבעות', en: 'coins', ar: 'عملة' },
+  'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5': { he: 'מטבעות', en: 'coins', ar: 'من العملات' },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.bold.2': {
     he: 'על כל חבר או חברה',
     en: 'for each friend',

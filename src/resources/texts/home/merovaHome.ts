@@ -43,7 +43,7 @@ export const merovaHomeTexts = {
   'HomeMerova:bannerCurrentSteps.text': {
     he: 'צעדת היום {{todaySteps}} צעדים.\nנשארו רק {{stepsLeft}}.',
     en: '{{todaySteps}} steps so far today.\nOnly {{stepsLeft}} to go.',
-    ar: 'مشيت اليوم {{todaySteps}} خطوة.\nبقي {{stepsLeft}} فقط.',
+    ar: 'خطواتك اليوم: {{todaySteps}}.\nبقي {{stepsLeft}} فقط.',
   },
   'HomeMerova:bannerCurrentSteps.button': { he: 'יוצאים לסיבוב', en: 'Let’s walk', ar: 'هيا نمشي' },
 
@@ -94,12 +94,12 @@ export const merovaHomeTexts = {
   'HomeMerova:weeklyStatus.steps': {
     he: 'מתוך {{goalDisplay}} צעדים',
     en: 'of {{goalDisplay}} steps',
-    ar: 'من {{goalDisplay}} خطوة',
+    ar: 'من هدف الخطوات: {{goalDisplay}}',
   },
   'HomeMerova:weeklyStatus.intenseActivity': {
     he: 'מתוך {{goalDisplay}} דקות פעילות',
     en: 'of {{goalDisplay}} active minutes',
-    ar: 'من {{goalDisplay}} دقيقة نشاط',
+    ar: 'من هدف دقائق النشاط: {{goalDisplay}}',
   },
   'HomeMerova:weeklyStatus.meet.status.text1': { he: 'עמידה ביעד', en: 'Reach', ar: 'تحقيق هدف' },
   'HomeMerova:weeklyStatus.meet.status.text2': { he: 'או', en: 'or', ar: 'أو' },

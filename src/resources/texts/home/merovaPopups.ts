@@ -106,7 +106,7 @@ export const merovaPopupTexts = {
   'HomeMerova:WelcomeToChallengePopUp.persist': {
     he: 'עומדים ביעד {{challengeGoal}} פעמים לפני שהזמן נגמר',
     en: 'Meet its goal {{challengeGoal}} times before time is up',
-    ar: 'تحقيق الهدف {{challengeGoal}} مرات قبل انتهاء الوقت',
+    ar: 'تحقيق الهدف {{challengeGoal}} من المرات قبل انتهاء الوقت',
   },
   'HomeMerova:WelcomeToChallengePopUp.unlock': {
     he: 'המנעול נפתח: {{couponName}}',

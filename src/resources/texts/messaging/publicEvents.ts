@@ -2,7 +2,11 @@ import type { TextTable } from '../types';
 
 export const publicEventTexts = {
   'publicEvents:publicEvents.header': { he: 'אירועים', en: 'Events', ar: 'الفعاليات' },
-  'publicEvents:publicEventsCard.coinsText': { he: '{{coins}} מטבעות', en: '{{coins}} coins', ar: '{{coins}} عملة' },
+  'publicEvents:publicEventsCard.coinsText': {
+    he: '{{coins}} מטבעות',
+    en: '{{coins}} coins',
+    ar: '{{coins}} من العملات',
+  },
   'publicEvents:filter.title': { he: 'סינון אירועים', en: 'Filter events', ar: 'تصفية الفعاليات' },
   'publicEvents:filter.all': { he: 'הכול', en: 'All', ar: 'الكل' },
   'publicEvents:filter.show': { he: 'הצגת אירועים', en: 'Show events', ar: 'عرض الفعاليات' },

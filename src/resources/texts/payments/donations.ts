@@ -7,7 +7,7 @@ export const donationTexts = {
   'donations:DonationError.errorNotEnoughCoins': {
     he: 'יש לך רק {{formattedCoins}} מטבעות',
     en: 'You only have {{formattedCoins}} coins',
-    ar: 'لديك {{formattedCoins}} عملة فقط',
+    ar: 'لديك {{formattedCoins}} من العملات فقط',
   },
   'donations:activeDonation.infoBox1.head': { he: 'היעד', en: 'Our goal', ar: 'الهدف' },
   'donations:activeDonation.infoBox2.head': { he: 'נאספו', en: 'Collected', ar: 'جُمع' },
@@ -16,12 +16,12 @@ export const donationTexts = {
   'donations:activeDonation.ConvertRateText1': {
     he: 'כל {{coins}} מטבעות',
     en: '{{coins}} coins from',
-    ar: 'كل {{coins}} عملات',
+    ar: 'كل {{coins}} من العملات',
   },
   'donations:activeDonation.ConvertRateText1.oneCoin': {
     he: 'מטבע {{coins}}',
     en: '{{coins}} coin from',
-    ar: '{{coins}} عملة',
+    ar: '{{coins}} من العملات',
   },
   'donations:activeDonation.ConvertRateText2': {
     he: '= תרומה של ₪1',
@@ -48,17 +48,17 @@ export const donationTexts = {
   'donations:success.description': {
     he: 'תרמת {{coins}} מטבעות לטובת {{orgName}}',
     en: 'You gave {{coins}} coins to {{orgName}}',
-    ar: 'تبرعت بـ {{coins}} عملة لصالح {{orgName}}',
+    ar: 'تبرعت بـ {{coins}} من العملات لصالح {{orgName}}',
   },
   'donations:success.close': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'donations:confirm.title': {
     he: 'לתרום {{coins}} מטבעות?',
     en: 'Donate {{coins}} coins?',
-    ar: 'التبرع بـ {{coins}} عملة؟',
+    ar: 'التبرع بـ {{coins}} من العملات؟',
   },
   'donations:confirm.description': {
     he: 'המטבעות יועברו לטובת {{orgName}}',
-    en: 'They will go to {{orgName}}',
+    en: 'They will go to “{{orgName}}”',
     ar: 'ستذهب العملات لصالح {{orgName}}',
   },
   'donations:confirm.skip': { he: 'לא לשאול שוב', en: 'Don’t ask again', ar: 'لا تسأل مجددًا' },
@@ -69,9 +69,13 @@ export const donationTexts = {
   'donations:progressBar.progressText': {
     he: 'נאספו {{totalSteps}} מטבעות',
     en: '{{totalSteps}} coins collected',
-    ar: 'جُمعت {{totalSteps}} عملة',
+    ar: 'جُمعت {{totalSteps}} من العملات',
   },
-  'donations:myCoins': { he: 'תרמת {{coins}} מטבעות', en: 'You gave {{coins}} coins', ar: 'تبرعت بـ {{coins}} عملة' },
+  'donations:myCoins': {
+    he: 'תרמת {{coins}} מטבעות',
+    en: 'You gave {{coins}} coins',
+    ar: 'تبرعت بـ {{coins}} من العملات',
+  },
   'donations:sponsor': { he: 'להכיר את נותן החסות', en: 'Meet our sponsor', ar: 'تعرّف على الراعي' },
   'donations:NoPreviousDonationText': {
     he: 'עוד לא הסתיימו התרמות',

@@ -51,7 +51,7 @@ export const merovaDetailsTexts = {
   'MerovaPersonalDetails:isSmoker.question': { he: 'יוצא לך לעשן?', en: 'Do you smoke?', ar: 'هل تدخّن؟' },
   'MerovaPersonalDetails:newPhoto': { he: 'הוספת תמונה', en: 'Add a photo', ar: 'إضافة صورة' },
   'MerovaPersonalDetails:changePhoto': { he: 'החלפת תמונה', en: 'Change photo', ar: 'تغيير الصورة' },
-  'MerovaPersonalDetails:editInput.firstName': { he: 'שם פרטי', en: 'First name', ar: 'الاسم الشخصي' },
+  'MerovaPersonalDetails:editInput.firstName': { he: 'שם', en: 'Name', ar: 'الاسم' },
   'MerovaPersonalDetails:editInput.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'MerovaPersonalDetails:editInput.phoneNumber': { he: 'טלפון נייד', en: 'Mobile phone', ar: 'الهاتف المحمول' },
   'MerovaChangeEmail:nameInput.error': { he: 'צריך למלא שם', en: 'Please enter your name', ar: 'يُرجى إدخال اسمك' },

@@ -1,9 +1,9 @@
 import type { TextTable } from '../types';
 
 export const dateTexts = {
-  'services:dates.min': { he: '{{min}} דק׳', en: '{{min}} min', ar: '{{min}} دقيقة' },
-  'services:dates.hours': { he: '{{hours}} שע׳', en: '{{hours}} hr', ar: '{{hours}} ساعة' },
-  'services:dates.days': { he: '{{days}} ימים', en: '{{days}} d', ar: '{{days}} يوم' },
+  'services:dates.min': { he: '{{min}} דק׳', en: '{{min}} min', ar: '{{min}} من الدقائق' },
+  'services:dates.hours': { he: '{{hours}} שע׳', en: '{{hours}} hr', ar: '{{hours}} من الساعات' },
+  'services:dates.days': { he: '{{days}} ימים', en: '{{days}} d', ar: '{{days}} من الأيام' },
   'dates:past': { he: 'לפני {{time}}', en: '{{time}} ago', ar: 'قبل {{time}}' },
   'dates:future': { he: 'בעוד {{time}}', en: 'in {{time}}', ar: 'بعد {{time}}' },
   'dates:moments': { he: 'כמה שניות', en: 'a few seconds', ar: 'بضع ثوانٍ' },

@@ -54,7 +54,11 @@ export const signupWizardTexts = {
     en: 'Something wrong? Write to us',
     ar: 'هل تواجه مشكلة؟ راسلنا',
   },
-  'CorvenaOrg:registration.step3.title': { he: 'מצאנו את הארגון!', en: 'Found it! Now you', ar: 'وجدنا مؤسستك!' },
+  'CorvenaOrg:registration.step3.title': {
+    he: 'מצאנו את הארגון!',
+    en: 'We found your organisation',
+    ar: 'وجدنا مؤسستك!',
+  },
   'CorvenaOrg:registration.step3.description1': {
     he: 'מספר העובד יעזור לנו לזהות אותך',
     en: 'Your employee number tells us who you are',
