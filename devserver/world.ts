@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import type { Language } from './localized';
 
 export const TIME_ZONE = 'Asia/Jerusalem';
 
@@ -6,6 +7,8 @@ export const TIME_ZONE = 'Asia/Jerusalem';
 export class World {
   /** Where this server is reached, without a trailing slash. */
   origin = 'http://localhost';
+  /** The language of the app's latest call, for the web pages that it opens without naming one. */
+  appLanguage: Language = 'he';
   private clockOffset: number;
   private lastId = 10_000;
 

@@ -113,6 +113,7 @@ export class Backend {
       member?.language ??
       this.languageAtStart() ??
       (edition === 'CORVENA_ORG' ? 'en' : 'he');
+    this.world.appLanguage = language;
     return { world: this.world, edition, language, headers, member };
   }
 

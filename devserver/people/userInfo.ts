@@ -1,15 +1,27 @@
 import { genderTexts } from '@/core/user/gender';
 import type { Segment } from '@/core/user/segment';
+import type { SegmentFeatures } from '@/core/user/segmentFeatures';
 import type { UserInfo } from '@/core/user/userInfo';
 import type { Language } from '../localized';
 import type { World } from '../world';
 import { contactOf } from './contacts';
 import { chatTokenOf, type Member } from './members';
+import { PEOPLE } from './names';
 import { type Organization, organizationOf } from './segments';
+
+function withWinnersNamedIn(language: Language, features: SegmentFeatures): SegmentFeatures {
+  const walkingDay = features.isWalkingDayCompetitionScreen;
+  if (!walkingDay?.winners) return features;
+  const winners = walkingDay.winners.map(
+    (winner) => PEOPLE.find(({ name }) => name.en === winner)?.name[language] ?? winner,
+  );
+  return { ...features, isWalkingDayCompetitionScreen: { ...walkingDay, winners } };
+}
 
 /** An organisation as the app gets it. */
 export function segmentOf(organization: Organization, language: Language): Segment {
-  const { segmentId, name, organizationCode, segmentFeatures, theme } = organization;
+  const { segmentId, name, organizationCode, theme } = organization;
+  const segmentFeatures = withWinnersNamedIn(language, organization.segmentFeatures);
   const isSelfServiceSegment = organization.info.isSelfServiceSegment ?? undefined;
   return { segmentId, name: name[language], organizationCode, isSelfServiceSegment, segmentFeatures, theme };
 }

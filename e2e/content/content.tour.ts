@@ -117,7 +117,7 @@ tour('content', [
       await app.goTo('BOTTOM_TAB_HOME');
       await openFromDrawer(app, 'settings');
       await app.id('settings-accessibility').click();
-      await app.id('webPage').locator('iframe').contentFrame().getByRole('heading').waitFor();
+      await app.id('webPage').locator('iframe').contentFrame().getByRole('heading', { level: 1 }).waitFor();
       await shot('web-page');
     },
   },
