@@ -1,5 +1,5 @@
 import { DAY_MS } from '@/core/time';
-import { pictureUrl } from '@devserver/content/pictures';
+import { contentUrl } from '@devserver/content/pictures';
 import { resume } from '../support/gestures';
 import { reloadOnResume } from '../support/reloadOnResume';
 import { tour, type Visit } from '../support/tour';
@@ -22,8 +22,8 @@ async function visitHomeModals({ app, shot }: Visit) {
 }
 
 async function visitPermissionScreens({ app, server, shot }: Visit) {
-  const uri = pictureUrl(server.world, { of: 'sunflower' });
-  const segmentTheme = { organizationLogin: { organizationLogo: { uri, ratio: 1, widthPercentage: 12 } } };
+  const uri = contentUrl(server.world, 'organizations/brightfield.svg');
+  const segmentTheme = { organizationLogin: { organizationLogo: { uri, ratio: 3, widthPercentage: 40 } } };
   await app.goTo('LOCATION_PERMISSION_SCREEN', { segmentTheme });
   await app.id('confirmLocation').waitFor();
   await shot('location');

@@ -17,7 +17,6 @@ import phoneGlyph from '@/resources/pictures/glyphs/phone.svg';
 import stepsGlyph from '@/resources/pictures/glyphs/steps.svg';
 import auctionError from '@/resources/pictures/shared/auction-error.svg';
 import auctionWarning from '@/resources/pictures/shared/auction-warning.svg';
-import auction from '@/resources/pictures/shared/auction.svg';
 import auctionsEmpty from '@/resources/pictures/shared/auctions-empty.svg';
 import avatar from '@/resources/pictures/shared/avatar.svg';
 import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
@@ -89,7 +88,7 @@ export const images = {
   auctionWhiteHummer: gavelWhite,
   auctionWillStartHummer: gavel,
   auctionWinnerCrown: crown,
-  pendrixAuctionHammer: auction,
+  pendrixAuctionHammer: gavel,
   pendrixAuctionErrorHammer: auctionError,
   pendrixAuctionErrorSecondHammer: auctionWarning,
   soldRectangle: soldStamp,

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
 import { Chip } from './Chip';
 
@@ -12,6 +12,7 @@ interface Props {
   /** The question that the buttons answer. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
   testID?: string;
 }
 
@@ -23,6 +24,7 @@ export function ButtonGroup({
   isFontSmaller,
   disabled,
   style,
+  textStyle,
   ...viewProps
 }: Props) {
   return (
@@ -37,7 +39,7 @@ export function ButtonGroup({
           onPress={() => onChooseOption(index)}
           hitSlop={0}
           style={styles.button}
-          textStyle={{ fontSize: isFontSmaller ? 13 : 16 }}
+          textStyle={[{ fontSize: isFontSmaller ? 13 : 15 }, textStyle]}
         />
       ))}
     </View>

@@ -42,13 +42,21 @@ export const OkButton = observer(function OkButton({
   const mainColor = useMainColor();
   const isMerova = getAppType() === appTypes.MEROVA;
   if (!buttonProps.text || (isHideOkBtn && (isMerova || getIsCorvenaOrg()))) return null;
-  if (isMerova)
-    return (
-      <MerovaButton {...buttonProps} isInRow={isWithCancel} isSmallerFontSize={isSmallerFontSize} style={btnStyle} />
-    );
 
   const { backgroundColor, width } = StyleSheet.flatten(btnStyle) ?? {};
-  const fill = typeof backgroundColor === 'string' ? backgroundColor : (buttonLook.color ?? btnColor ?? mainColor);
+  const ownFill = typeof backgroundColor === 'string' ? backgroundColor : undefined;
+  if (isMerova)
+    return (
+      <MerovaButton
+        {...buttonProps}
+        isInRow={isWithCancel}
+        isSmallerFontSize={isSmallerFontSize}
+        style={btnStyle}
+        textStyle={ownFill ? { color: readableOn(ownFill) } : null}
+      />
+    );
+
+  const fill = ownFill ?? buttonLook.color ?? btnColor ?? mainColor;
   const isShort = isShortButton && getIsCorvenaOrg() && !isIos();
   // A share of the row would override the caller's own width.
   const { flex, ...box } = buttonLook.box;

@@ -17,6 +17,10 @@ import gavelTuslanEnded from '@/resources/pictures/auctions/gavel-tuslan-ended.s
 import gavelTuslan from '@/resources/pictures/auctions/gavel-tuslan.svg';
 import soldCorvena from '@/resources/pictures/auctions/sold-corvena.svg';
 import soldTuslan from '@/resources/pictures/auctions/sold-tuslan.svg';
+import kestraneCoin from '@/resources/pictures/coins/kestrane.svg';
+import merovaCoin from '@/resources/pictures/coins/merova.svg';
+import pendrixCoin from '@/resources/pictures/coins/pendrix.svg';
+import tuslanCoin from '@/resources/pictures/coins/tuslan.svg';
 
 const COMMON = {
   /** On white, beside the leading bid. */
@@ -50,14 +54,17 @@ export const editionPictures = byEdition({
 });
 
 const COMMON_SCENES = {
-  approveBidHammer: images.pendrixAuctionHammer,
-  emptyWallet: images.emptyWallet,
-  auctionHammerErrorImg: images.pendrixAuctionErrorSecondHammer,
-  auctionSecondHammerErrorImg: images.pendrixAuctionErrorHammer,
+  approveBidHammer: [images.pendrixAuctionHammer, pendrixCoin],
+  emptyWallet: [images.emptyWallet],
+  auctionHammerErrorImg: [images.pendrixAuctionErrorSecondHammer],
+  auctionSecondHammerErrorImg: [images.pendrixAuctionErrorHammer],
   auctionsListEmptyStateImg: images.auctionsEmptyImg,
-  bigPhoneImg: [mobilePhone, wrappedGift] satisfies Scene,
+  bigPhoneImg: [mobilePhone, wrappedGift],
   hammerImage: images.auctionWillStartHummer,
-};
+} satisfies Record<string, number | Scene>;
+
+const withCoin = (coin: number) =>
+  ({ ...COMMON_SCENES, approveBidHammer: [images.pendrixAuctionHammer, coin] }) as const;
 
 export type SceneName = keyof typeof COMMON_SCENES;
 
@@ -65,6 +72,9 @@ export type SceneName = keyof typeof COMMON_SCENES;
 export const getSegmentScenes = (segmentId: SegmentId | undefined) =>
   bySegment<Record<SceneName, number | Scene>>(segmentId, {
     default: COMMON_SCENES,
+    KESTRANE: withCoin(kestraneCoin),
+    MEROVA: withCoin(merovaCoin),
+    TUSLAN: withCoin(tuslanCoin),
     HALVREN: {
       approveBidHammer: [gavelHalvren, halvrenImages.halvrenCoin],
       emptyWallet: [purse, warning],

@@ -1,5 +1,6 @@
 import crown from 'fluentui-emoji/icons/flat/crown.svg';
 import { StyleSheet, View } from 'react-native';
+import type { Gender } from '@/core/user/gender';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
@@ -13,6 +14,8 @@ import { StepsFigure } from '../figures';
 interface Props {
   /** Without one, the place stands empty. */
   leader: Leader | undefined;
+  /** For the stand-in picture; only the user's own is known. */
+  gender?: Gender;
   position: number;
   colors: { ring: string; text: string };
   size: number;
@@ -25,7 +28,7 @@ interface Props {
 const HIGHEST_NUMBERED = 98;
 
 /** A walker's picture with their place on its edge, between their steps and their name. */
-export function LeaderItem({ leader, position, colors, size, isLarge, hidesZero }: Props) {
+export function LeaderItem({ leader, gender, position, colors, size, isLarge, hidesZero }: Props) {
   return (
     <View testID={`leader-${position}`} style={styles.item}>
       <View style={styles.steps}>
@@ -37,7 +40,7 @@ export function LeaderItem({ leader, position, colors, size, isLarge, hidesZero 
       <Avatar
         name={leader?.name ?? String(position)}
         uri={leader?.userImageUrl}
-        fallback={getUserDefaultPic(undefined)}
+        fallback={getUserDefaultPic(gender)}
         size={size}
         style={{ borderWidth: 2.5, borderColor: colors.ring }}
       />

@@ -49,7 +49,7 @@ export function LeadersCard({ cardData, onPress, isFetchingCardData }: Props) {
 }
 
 const MainContent = observer(function MainContent({ cardData }: Pick<Props, 'cardData'>) {
-  const { userImageUrl } = useRootStore().userInfoStore;
+  const { userImageUrl, gender } = useRootStore().userInfoStore;
   const { leaderboard, currentUserPosition: own } = cardData;
   return (
     <View style={[styles.leaders, getLtrRow()]}>
@@ -72,6 +72,7 @@ const MainContent = observer(function MainContent({ cardData }: Pick<Props, 'car
               steps: own.steps,
               userImageUrl: userImageUrl ?? undefined,
             }}
+            gender={gender}
             position={own.position}
             colors={OWN_COLORS}
             size={42}

@@ -28,8 +28,8 @@ interface GiftCodeLook {
 
 const general: GiftCodeLook = {
   giftCodeImg: images.giftCode,
-  giftCodeErrorImg: images.giftCodeErrorImg,
-  giftCodeSuccessImg: images.giftCodePopup,
+  giftCodeErrorImg: [images.giftCodeErrorImg],
+  giftCodeSuccessImg: [images.giftCodePopup],
   pictureLabel: 'more:giftCodeScreen:accessibility.image',
 };
 

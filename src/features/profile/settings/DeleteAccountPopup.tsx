@@ -1,6 +1,7 @@
 import warning from 'fluentui-emoji/icons/flat/warning.svg';
 import wastebasket from 'fluentui-emoji/icons/flat/wastebasket.svg';
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
@@ -25,7 +26,7 @@ export const DeleteAccountPopup = observer(function DeleteAccountPopup() {
       title={t('privacy:deleteAccount.title')}
       description={t('privacy:deleteAccount.description')}
       okText={t('privacy:deleteAccount.confirm')}
-      btnColor={theme.danger}
+      btnStyle={styles.danger}
       onOkPress={run}
       isLoading={isRunning}
       testIdOkBtn="deleteAccount-confirm"
@@ -36,3 +37,5 @@ export const DeleteAccountPopup = observer(function DeleteAccountPopup() {
     />
   );
 });
+
+const styles = StyleSheet.create({ danger: { backgroundColor: theme.danger } });

@@ -44,7 +44,7 @@ const Form = observer(function Form() {
     <FormCard>
       <PendrixTextInput
         label={t('parentsApproval:parentIdNumInput.placeholder')}
-        iconName="card-outline"
+        iconName="id-card-outline"
         keyboardType="number-pad"
         testID="parentIdNum"
         value={store.parentIdNum}

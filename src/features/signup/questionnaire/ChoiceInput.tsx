@@ -1,6 +1,7 @@
 import { t } from '@/core/i18n/t';
 import { ButtonGroup } from '@/ui/choices/ButtonGroup';
 import { getLtrRow } from '@/ui/layout/ltrRow';
+import { directionStyles } from '@/ui/text/direction';
 import type { ChoiceQuestion } from './choiceQuestions';
 import { QuestionBlock } from './QuestionBlock';
 
@@ -23,10 +24,11 @@ export function ChoiceInput<Value>({ question: { text, options }, value, onChang
       <ButtonGroup
         headingArray={options.map(({ type, label }) => (label ? t(label) : String(type)))}
         current={options.findIndex(({ type }) => type === value)}
-        isFontSmaller={!isScale && options.length > 2}
+        isFontSmaller={!isScale && options.length > 3}
         accessibilityLabel={t(text)}
         testID={testID}
         style={isScale && getLtrRow()}
+        textStyle={isScale && directionStyles.ltr}
         onChooseOption={choose}
       />
     </QuestionBlock>

@@ -3,7 +3,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { HALVREN_COLOR } from '@/editions/colors';
 import { images } from '@/editions/pictures/images';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 
 /** Halvren's refusal of a sign-up. It stays, also across screens, until it is dismissed. */
@@ -13,7 +13,7 @@ export const ModalHalvrenAppError = observer(function ModalHalvrenAppError() {
   return (
     <SimpleModal
       isVisible={userInfoStore.modalHalvrenAppErrorIsVisible}
-      mainImage={<CommonImage source={images.lockedGift} width={104} height={104} />}
+      mainImage={<Illustration pictures={[images.lockedGift]} size={120} />}
       title={t('couponInfo:modalNotEligibleUser.title')}
       description={t('Common:Error')}
       okText={t('common:button.okButton')}

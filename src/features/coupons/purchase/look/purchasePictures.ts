@@ -32,7 +32,7 @@ import { bySegment } from '@/editions/segments';
 import type { Scene } from '@/editions/sets/types';
 
 const pendrix = {
-  notEnoughCoinsModalImg: [images.emptyWallet, footprints],
+  notEnoughCoinsModalImg: [images.emptyWallet, undefined, footprints],
   outOfStockModalImg: [shoppingCart, hourglassDone],
   afterPurchaseModalImg: [images.viCircle, partyPopper],
   purchaseErrorModalImg: [images.lockedGift],
@@ -72,9 +72,9 @@ const sets = {
     purchaseErrorModalImg: [wrappedGift, locked],
   },
   MEROVA: {
-    notEnoughCoinsModalImg: [images.emptyWallet, images.heartIconMerovaReferral],
+    notEnoughCoinsModalImg: [images.emptyWallet, undefined, images.heartIconMerovaReferral],
     outOfStockModalImg: [wrappedGift, hourglassDone],
-    purchaseErrorModalImg: [images.lockedGift, images.heartIconMerovaReferral],
+    purchaseErrorModalImg: [images.lockedGift, undefined, images.heartIconMerovaReferral],
   },
   TUSLAN: {
     notEnoughCoinsModalImg: [purse, footprints, coin],
