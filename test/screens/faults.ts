@@ -2,6 +2,8 @@ import type { Backend, Reply } from '@devserver/api/Backend';
 
 export type Fault = (answer: () => Promise<Reply>, name: string) => Promise<Reply>;
 
+/** An ordinary slow line. */
+export const ANSWER_MS = 800;
 /** Just within the HTTP client's limit; beyond it a call ends like a dropped one. */
 export const LATENESS_MS = 25_000;
 
@@ -20,7 +22,13 @@ export const FAILURES: Record<string, Fault> = {
   },
 };
 
-export const answerLate: Fault = (answer) => new Promise((resolve) => setTimeout(resolve, LATENESS_MS)).then(answer);
+const answerAfter =
+  (milliseconds: number): Fault =>
+  (answer) =>
+    new Promise((resolve) => setTimeout(resolve, milliseconds)).then(answer);
+
+export const answerSlowly = answerAfter(ANSWER_MS);
+export const answerLate = answerAfter(LATENESS_MS);
 
 /** The line to a server, on which every call meets a fault from the first moment that `begins` holds. */
 export class FaultyLine {

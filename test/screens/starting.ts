@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { namesOf } from '@/core/state/fields';
 import { LEGACY_STATE_KEY } from '@/core/storage/legacyState';
-import { storageKeys } from '@/core/storage/records';
+import { getObjectByKey, storageKeys } from '@/core/storage/records';
+import type { Shape } from '@/core/storage/shapes';
+import { USER_SHAPES } from '@/core/user/storedShapes';
 import { storedFieldNames } from '@/core/user/userInfo';
 import { deviceFields } from '@/features/home/store/fields/device';
 import { homeDataFields } from '@/features/home/store/fields/homeData';
@@ -10,10 +12,10 @@ import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
 import { storage } from '@/platform/storage';
 import type { Backend } from '@devserver/api/Backend';
-import { takeConsoleOutput } from './errors';
-import { FAILURES, FaultyLine } from './faults';
+import { loggedErrors, takeConsoleOutput } from './errors';
+import { ANSWER_MS, answerSlowly, FAILURES, FaultyLine } from './faults';
 import { findRetry, findSpinners, textsInView } from './observations';
-import { settle, startApp } from './runningApp';
+import { passTime, settle, startApp } from './runningApp';
 
 function expectWorkingScreen() {
   expect(getCurrentRoute()).toBeDefined();
@@ -76,7 +78,33 @@ describe('a damaged storage leads to a clean start', () => {
       expectWorkingScreen();
     });
   });
+
+  describe.each([1, 2, 3])('when all that lies %i deep inside the records of the user', (depth) => {
+    test.each([[null], ['damaged'], [7], [{}]])('is %j', async (value) => {
+      const nested = Object.entries(USER_SHAPES).filter(([, shape]) => typeof shape !== 'string');
+      const damage = Object.fromEntries(nested.map(([name, shape]) => [name, damagedAt(depth, shape, value)]));
+      // The server's first answers would replace the damage before anything had read it.
+      const line = new FaultyLine(answerSlowly, () => true);
+      async function prepare(server: Backend) {
+        const stored = await getObjectByKey(storageKeys.USER_INFO);
+        await storage.set(storageKeys.USER_INFO, JSON.stringify({ ...stored, ...damage }));
+        line.attach(server);
+      }
+      await startApp({ prepare });
+      await passTime(10 * ANSWER_MS);
+      expect(getCurrentRoute()).toBe(routes.HOME);
+      expect(loggedErrors()).toEqual([]);
+      expectWorkingScreen();
+    });
+  });
 });
+
+/** Has the right shape down to `depth`, and `value` in every place from there. */
+function damagedAt(depth: number, shape: Shape, value: unknown): unknown {
+  if (depth === 0 || typeof shape === 'string') return value;
+  if (Array.isArray(shape)) return [damagedAt(depth - 1, shape[0], value)];
+  return Object.fromEntries(Object.entries(shape).map(([name, inner]) => [name, damagedAt(depth - 1, inner, value)]));
+}
 
 function fill(names: string[], value: unknown) {
   return Object.fromEntries(names.map((name) => [name, value]));

@@ -1,7 +1,9 @@
 import { getStateFromStorage, removeStateFromStorage, type LegacyState } from '@/core/storage/legacyState';
 import { getObjectByKey, storageKeys } from '@/core/storage/records';
+import { withoutDamagedFields } from '@/core/storage/shapes';
 import type { RootStore } from '@/shell/RootStore';
 import { persist } from './persist';
+import { SEGMENT_SHAPES } from './segmentShapes';
 import { setProps, setPropsNotComingFromServer } from './setProps';
 import { soundPartOf } from './storedShapes';
 
@@ -16,8 +18,8 @@ async function migrateToNewPersistMechanism(rootStore: RootStore, legacyState: L
   const auth = soundPartOf(legacyState.auth);
   const { token, language, userId, name, email, coinsTotal, featuresControl } = auth;
   const { isAdmin, isLogSpecificUser, isSensor, isPublicProfile } = auth;
-  const segmentId = legacyState.segment?.segmentId;
-  const segment = segmentId ? { ...legacyState.segment, segmentId } : null;
+  const oldSegment = withoutDamagedFields(legacyState.segment ?? {}, SEGMENT_SHAPES);
+  const segment = oldSegment.segmentId ? { ...oldSegment, segmentId: oldSegment.segmentId } : null;
   setProps({ token, language, userId, name, email, coinsTotal, featuresControl, segment }, rootStore);
   setProps({ isAdmin, isLogSpecificUser, isSensor, isPublicProfile }, rootStore);
   rootStore.userInfoStore.setFirstDepositIsMade(true);

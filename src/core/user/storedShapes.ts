@@ -1,8 +1,9 @@
 import { languages } from '@/core/i18n/languages';
 import { type OptionalShapes, withoutDamagedFields } from '@/core/storage/shapes';
+import { CONTACT_SHAPES, FEATURE_SHAPES, MAIL_TO_SHAPES, SEGMENT_SHAPES, THEME_SHAPES } from './segmentShapes';
 import { type deviceFields, type serverFields, type UserInfo, userInfoFields } from './userInfo';
 
-const OPTIONAL_SHAPES: OptionalShapes<typeof serverFields & typeof deviceFields> = {
+export const USER_SHAPES: OptionalShapes<typeof serverFields & typeof deviceFields> = {
   token: 'text',
   chatToken: 'text',
   userId: 'number',
@@ -16,27 +17,27 @@ const OPTIONAL_SHAPES: OptionalShapes<typeof serverFields & typeof deviceFields>
   userImageUrl: 'text',
   createdAt: 'number',
   userTestGroup: 'text',
-  localeInfo: 'record',
+  localeInfo: { language: 'text', countryCode: 'text', timeZone: 'text', lengthUnit: 'text', volumeUnit: 'text' },
   language: 'text',
-  segment: 'record',
+  segment: SEGMENT_SHAPES,
   segmentName: 'text',
-  theme: 'record',
+  theme: THEME_SHAPES,
   mainColor: 'text',
   secondaryColor: 'text',
   tabsColor: 'text',
-  pendrixSegmentFeatures: 'record',
-  pendrixSegmentTheme: 'record',
+  pendrixSegmentFeatures: FEATURE_SHAPES,
+  pendrixSegmentTheme: THEME_SHAPES,
   subSegmentId: 'number',
   subSegmentName: 'text',
-  segmentLocaleSelfService: 'record',
+  segmentLocaleSelfService: { weekStartDay: 'text', dateFormat: 'text' },
   dateFormat: 'text',
   stepsPerCoin: 'number',
-  contactOrganizationModal: 'record',
-  mailToInfo: 'record',
-  drawerFeatures: 'record',
-  sideBarNavigationFlags: 'record',
-  featureFlags: 'record',
-  featuresControl: 'record',
+  contactOrganizationModal: CONTACT_SHAPES,
+  mailToInfo: MAIL_TO_SHAPES,
+  drawerFeatures: {},
+  sideBarNavigationFlags: {},
+  featureFlags: {},
+  featuresControl: {},
   showDepositMessageForXDeposits: 'number',
   isSmartWatch: 'record',
   lastSyncWithAppleWatch: 'number',
@@ -56,7 +57,7 @@ const OPTIONAL_SHAPES: OptionalShapes<typeof serverFields & typeof deviceFields>
   lastSyncWithMiScale: 'number',
   lastManualWeightInputDate: 'number',
   firstInstallTime: 'text',
-  locationCoord: 'record',
+  locationCoord: { latitude: 'number', longitude: 'number' },
   locationErrorCode: 'text',
   lastServiceStoppedDate: 'text',
   modalBmiShowAt: 'text',
@@ -67,7 +68,7 @@ const isSpoken = (language: unknown) => Object.values(languages).some((spoken) =
 
 /** What can be used of a stored user. A damaged field would otherwise crash every start, restart or not. */
 export function soundPartOf<Stored extends UserInfo>(record: Stored): Stored {
-  const sound = withoutDamagedFields(record, userInfoFields, OPTIONAL_SHAPES);
+  const sound = withoutDamagedFields(record, USER_SHAPES, userInfoFields);
   return {
     ...sound,
     language: isSpoken(sound.language) ? sound.language : undefined,

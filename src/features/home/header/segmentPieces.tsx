@@ -32,8 +32,8 @@ export const SegmentTopLogos = observer(function SegmentTopLogos() {
   if (!logos?.length) return null;
   return (
     <View style={[styles.logos, styles.inset]}>
-      {logos.map(({ uri, width, height }) => (
-        <ImageWithCache key={uri} uri={uri} resizeMode="contain" style={{ width, height }} />
+      {logos.map(({ uri, width, height }, index) => (
+        <ImageWithCache key={index} uri={uri} resizeMode="contain" style={{ width, height }} />
       ))}
     </View>
   );

@@ -47,7 +47,7 @@ export function setHomeProps(record: HomeRecord, { screens: { storeHome } }: Roo
 
 /** Never clears a value: what the record lacks stays as the store has it. */
 function setPropsNotComingFromServer(record: StoredHome, { screens: { storeHome } }: RootStore): void {
-  const sound = withoutDamagedFields(record, deviceFields, DEVICE_SHAPES);
+  const sound = withoutDamagedFields(record, DEVICE_SHAPES, deviceFields);
   const filled = Object.fromEntries(Object.entries(sound).filter(([, value]) => value));
   runInAction(() => copyFields(deviceFields, filled, storeHome));
 }
