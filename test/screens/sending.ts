@@ -1,19 +1,17 @@
 import { inspect } from 'node:util';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { TestInstance } from 'test-renderer';
 import { settings } from '@/platform/settings';
-import { FAILURES, type Fault, FaultyLine } from './faults';
+import { ANSWER_MS, answerSlowly, FAILURES, type Fault, FaultyLine } from './faults';
 import { findSpinners, textsInView } from './observations';
 import { open, passTime, settle, startApp } from './runningApp';
 import { accountSends } from './sends/account';
 import { activitySends } from './sends/activity';
+import { entrySends } from './sends/entry';
+import { popupSends } from './sends/popups';
 import { spendingSends } from './sends/spending';
-import type { Control, Send } from './sends/types';
+import type { Control, Send, Step } from './sends/types';
 import { standInForChat } from './standInForChat';
 import { visitOf } from './visits/all';
-
-const ANSWER_MS = 800;
-const answerSlowly: Fault = (answer) => new Promise((resolve) => setTimeout(resolve, ANSWER_MS)).then(answer);
 
 function findAll(control: Control) {
   if (typeof control === 'string') return screen.queryAllByTestId(control);
@@ -27,11 +25,17 @@ function find(control: Control) {
   return element;
 }
 
+/** Finds the step's control, and gives what taps it or types into it. */
+function aimAt(step: Step): () => Promise<void> {
+  const element = find(Array.isArray(step) ? step[0] : step);
+  return () => (Array.isArray(step) ? fireEvent.changeText(element, step[1]) : fireEvent.press(element));
+}
+
 /** Both taps land before a redraw, so a button that merely turns disabled does not pass. */
-async function doubleTap(button: TestInstance) {
+async function doubleTap(tap: () => Promise<void>) {
   await act(async () => {
-    await fireEvent.press(button);
-    await fireEvent.press(button);
+    await tap();
+    await tap();
   });
   await passTime(10 * ANSWER_MS);
 }
@@ -45,36 +49,37 @@ async function reach(send: Send, fault: Fault) {
   });
   await open(app, send.on, { ...visit, params: send.params ?? visit.params });
   for (const step of send.steps ?? []) {
-    await (Array.isArray(step) ? fireEvent.changeText(find(step[0]), step[1]) : fireEvent.press(find(step)));
+    await (typeof step === 'function' ? act(async () => step(app)) : aimAt(step)());
     await settle();
   }
 
   const line = new FaultyLine(fault, () => true);
   line.attach(app.server);
   const requests = () => line.faultyCalls.filter((name) => name === send.calls).length;
-  return { user: app.rootStore.userInfoStore, button: find(send.button), requests };
+  return { user: app.rootStore.userInfoStore, tap: aimAt(send.button), requests };
 }
 
-const sends = [...spendingSends, ...activitySends, ...accountSends];
+const sends = [...spendingSends, ...activitySends, ...entrySends, ...accountSends, ...popupSends];
 
 describe.each(sends.filter(({ edition }) => edition === settings.APP_EDITION))('$calls from $on', (send) => {
   test('is sent once by a double tap', async () => {
-    const { button, requests } = await reach(send, answerSlowly);
-    await doubleTap(button);
+    const { tap, requests } = await reach(send, answerSlowly);
+    await doubleTap(tap);
     expect(requests()).toBe(1);
   });
 
   test('ends its wait and changes no balance when it fails', async () => {
     for (const [calls, failure] of Object.entries(FAILURES)) {
-      const { user, button, requests } = await reach(send, (answer, name) =>
+      const { user, tap, requests } = await reach(send, (answer, name) =>
         name === send.calls ? failure(answer, name) : answer(),
       );
       const account = () => ({ calls, token: user.token, coins: user.coinsTotal, fitCredit: user.fitCreditTotal });
       const before = account();
-      await fireEvent.press(button);
+      await tap();
       await passTime(10 * ANSWER_MS);
       expect({ ...account(), requests: requests(), spinners: findSpinners() }).toEqual({
         ...before,
+        ...(send.endsSession && { token: undefined }),
         requests: 1,
         spinners: [],
       });
@@ -87,7 +92,7 @@ if (settings.APP_EDITION === 'CORVENA_ORG') {
     const sendMessage = standInForChat().mockReturnValue(new Promise(() => {}));
     await open(await startApp(), 'CHANNEL', visitOf('CHANNEL'));
     await fireEvent.changeText(find('chatInput'), 'Count me in');
-    await doubleTap(find('chatSend'));
+    await doubleTap(aimAt('chatSend'));
     expect(sendMessage).toHaveBeenCalledTimes(1);
   });
 }

@@ -31,7 +31,8 @@ export function* rootSaga(getHome: GetHome): SagaIterator {
   yield takeLeading(donate.match, donateSaga);
   // Nor must it send the message to everyone twice.
   yield takeLeading(sendAdminMsg.match, sendAdminMsgSaga);
-  yield takeLatest(confirmTerms.match, confirmTermsSaga, getHome);
+  // Nor confirm the terms twice.
+  yield takeLeading(confirmTerms.match, confirmTermsSaga, getHome);
   yield takeLatest(requestIsPublicProfile.match, setIsPublicProfileSaga);
   yield takeLatest(fetchGroups.match, fetchGroupsSaga);
   yield takeLatest(checkRate.match, checkRateSaga);

@@ -1,5 +1,7 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openDrawer } from '@/navigation/actions';
 import * as picturePicker from '@/platform/picturePicker';
-import { DEMO_PASSWORD } from '@devserver/people/members';
+import { changePhone } from '@/platform/simulator/state';
 import { orgLoginInfoOf } from '../visits/entry';
 import type { Send } from './types';
 
@@ -7,6 +9,10 @@ const settings = { edition: 'SORVIK_LIFE', on: 'PRIVACY' } as const;
 const merovaDetails = { edition: 'MEROVA', on: 'CHANGE_EMAIL', button: 'saveStandardDetailsBtn' } as const;
 const disconnect = { name: 'Disconnect watch' };
 const avatar = { edition: 'CORVENA_ORG', on: 'EDIT_PERSONAL_DETAILS_AVATAR' } as const;
+
+/** The drawer shows itself to screen readers at the end of an animation that Jest does not run. */
+const tapInDrawer = (row: string) =>
+  fireEvent.press(screen.getByTestId(`drawer-${row}`, { includeHiddenElements: true }));
 
 const CHOOSING_MS = 1_000;
 
@@ -16,68 +22,8 @@ const offerPicture = () =>
     return { status: 'picked', uri: 'file:///picture', base64: 'AAAA', mimeType: 'image/png' };
   });
 
-/** What makes, opens or changes an account, or has a message sent. */
+/** What changes or ends an account. */
 export const accountSends: Send[] = [
-  {
-    calls: 'screens/login/performLogin/V2',
-    edition: 'KESTRANE',
-    on: 'LOGIN',
-    steps: [
-      ['loginEmailInput', 'demo@example.com'],
-      ['loginPasswordInput', DEMO_PASSWORD],
-    ],
-    button: 'loginSubmitBtn',
-  },
-  {
-    calls: 'screens/loginBraddel/loginHalvren',
-    edition: 'HALVREN',
-    on: 'LOGIN_HALVREN',
-    steps: [['halvrenIdNumLogin', '100000000']],
-    button: 'halvrenLoginBtn',
-  },
-  {
-    calls: 'screens/loginMerova/loginMerova',
-    edition: 'MEROVA',
-    on: 'LOGIN_MEROVA',
-    steps: [
-      ['merova-userIdNum', '100000000'],
-      ['merova-firstName', 'Noa'],
-      ['merova-lastName', 'Levi'],
-      ['merova-phoneNumber', '0500000000'],
-    ],
-    button: 'merovaLoginBtn',
-  },
-  { calls: 'screens/otpCode/sendOtpCode', edition: 'MEROVA', on: 'OTP_CODE', button: 'otpSendAgain' },
-  {
-    calls: 'screens/loginMerova/parentsApprovalForUnderage',
-    edition: 'MEROVA',
-    on: 'PARENTS_APPROVAL',
-    steps: [
-      ['parentIdNum', '100000000'],
-      ['parentPhone', '0521111111'],
-    ],
-    button: 'sendApprovalFormBtn',
-  },
-  {
-    calls: 'screens/resetPassword/sendResetPassword',
-    edition: 'KESTRANE',
-    on: 'RESET_PASSWORD',
-    params: { email: 'demo@example.com' },
-    button: 'resetPasswordButton',
-  },
-  {
-    calls: 'screens/register/finishRegistration/V3',
-    edition: 'PENDRIX',
-    on: 'REGISTER_STEP_2',
-    steps: ['registerConfirmTermsChkBx'],
-    button: 'finishRegistrationBtn',
-  },
-  {
-    calls: 'screens/register/finishRegistration/V3',
-    edition: 'CORVENA_ORG',
-    on: 'REGISTER_CORVENA_ORG_STEP_9',
-    button: 'finishRagisterBtnCorvena',
-  },
   {
     calls: 'setsegmentByOrgCode',
     edition: 'PENDRIX',
@@ -154,6 +100,15 @@ export const accountSends: Send[] = [
     button: { name: /gallery/ },
   },
   {
+    calls: 'screens/editGroupDetails/deleteGroupImage',
+    edition: 'CORVENA_ORG',
+    on: 'EDIT_GROUP_DETAILS',
+    params: { groupId: 21 },
+    prepare: offerPicture,
+    steps: [{ name: 'Change picture' }, { name: /gallery/ }, { name: 'Change picture' }],
+    button: { text: 'Delete photo' },
+  },
+  {
     calls: 'screens/interests/setInterests',
     edition: 'SORVIK_LIFE',
     on: 'INTERESTS',
@@ -174,6 +129,39 @@ export const accountSends: Send[] = [
     ...settings,
     steps: ['settings-deleteAccount'],
     button: 'deleteAccount-confirm',
+  },
+  {
+    calls: 'screens/settings/userLoggedOut',
+    edition: 'KESTRANE',
+    on: 'HOME',
+    steps: [openDrawer, () => tapInDrawer('logout')],
+    button: 'logout-confirm',
+    endsSession: true,
+  },
+  { calls: 'screens/settings/changeUserLanguage', edition: 'MEROVA', on: 'PRIVACY', button: 'language-ar' },
+  {
+    calls: 'screens/turningEighteenMerova',
+    edition: 'MEROVA',
+    on: 'REGISTER_MEROVA_STEP_2',
+    user: 'demo',
+    params: { isTurningEighteen: true },
+    // In the oldest versions the figures are typed.
+    prepare(_member, server) {
+      changePhone({ nativeVersion: '1.0.0' });
+      server.replace('checkIfHigherVersionExists', { isExists: false });
+    },
+    steps: [
+      ['question-weight', '60'],
+      ['question-height', '165'],
+    ],
+    button: 'perfornRegisterMerovaStep2',
+  },
+  {
+    calls: 'screens/chooseCity/setCityByPlaceId',
+    edition: 'TUSLAN',
+    on: 'SEARCH_CITIES',
+    steps: [['personalDetailsCitySearch', 'Haifa']],
+    button: { text: 'Haifa' },
   },
 
   {

@@ -138,6 +138,19 @@ export const activitySends: Send[] = [
     ],
     button: { text: 'Save' },
   },
+  { calls: 'screens/groups/createWhatsAppInviteToGroupLink', edition: 'KESTRANE', on: 'GROUPS', button: 'groupInvite' },
+  {
+    calls: 'screens/groups/createWhatsAppInviteToGroupLink',
+    edition: 'KESTRANE',
+    on: 'GROUP_DETAILS',
+    button: { name: /Invite/ },
+  },
+  {
+    calls: 'screens/groups/createWhatsAppInviteToGroupLink',
+    edition: 'MEROVA',
+    on: 'GROUP_LEADER_BOARD_MEROVA',
+    button: 'groupInvite',
+  },
   { calls: 'screens/pendrixRunners/answer', edition: 'PENDRIX', on: 'PENDRIX_RUNNERS', button: 'joinRunners' },
   {
     calls: 'screens/runningGroup/validateIsCanJoinGroup',

@@ -18,6 +18,7 @@ export const spendingSends: Send[] = [
   { calls: 'screens/home/deposit', ...inPendrix, on: 'HOME', button: 'CoinButton' },
   { calls: 'screens/home/deposit', edition: 'HALVREN', on: 'HOME', button: 'halvrenDepositBtn' },
   { calls: 'screens/home/deposit', edition: 'TUSLAN', on: 'HOME', button: 'stepsConversion' },
+  { calls: 'screens/home/depositFitnessData/v2', edition: 'CORVENA_ORG', on: 'HOME', button: 'corvenaDepositBtn' },
 
   {
     calls: 'screens/couponInfo/purchase',
@@ -41,6 +42,14 @@ export const spendingSends: Send[] = [
     prepare: saveAddress,
     steps: BUY,
     button: 'placeOrder',
+  },
+  {
+    calls: 'screens/couponInfo/validatePurchase',
+    edition: 'KESTRANE',
+    on: 'COUPON_INFO_NEW',
+    params: { couponTypeId: offers.delivered },
+    steps: ['purchaseButton'],
+    button: 'confirmPurchase',
   },
   {
     calls: 'screens/couponInfo/validateBeforeMultiPurchase',
@@ -123,5 +132,6 @@ export const spendingSends: Send[] = [
   },
 
   { calls: 'screens/registerToRace', edition: 'HALVREN', on: 'REGISTER_TO_RACE_FINAL', button: 'approveHeat' },
+  { calls: 'screens/startupRace', edition: 'HALVREN', on: 'RACE_STARTUP_FINAL', button: 'startupFinalButton' },
   { calls: 'race/finishRace', edition: 'HALVREN', on: 'DURING_RACE', steps: ['stopRace'], button: 'confirmStopRace' },
 ];

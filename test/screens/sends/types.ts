@@ -4,6 +4,7 @@ import type { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
 import type { Member } from '@devserver/people/members';
+import type { RunningApp } from '../runningApp';
 import type { Given, RouteKey } from '../visits/types';
 
 /** A control by its `testID`, a button by its spoken name, or a field or row by its label or text. */
@@ -23,7 +24,10 @@ export type Send = Origin & {
   user?: 'demo';
   /** Changes the server's data before the app starts. */
   prepare?(member: Member, server: Backend): unknown;
-  /** What the user does before the button. */
-  steps?: Step[];
-  button: Control;
+  /** What the user does before the button. A function stands for what no tap does, such as raising a popup. */
+  steps?: (Step | ((app: RunningApp) => unknown))[];
+  /** Or the field that sends once it is full. */
+  button: Step;
+  /** The user is signed out whatever the server answers. */
+  endsSession?: true;
 };

@@ -3,36 +3,34 @@ import { t } from '@/core/i18n/t';
 import { getWhatsAppShareLink } from '@/core/links/buildLinks';
 import { openLink } from '@/core/links/openLink';
 import { LOG_LEVEL_WARN, sendLog, TAG_USER_NOT_IN_GROUP } from '@/core/logging/log';
-import { reportFailure } from '@/core/logging/reportFailure';
 import { getBaseUrl } from '@/core/server/baseUrl';
 import { httpCall } from '@/core/server/httpCall';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { sharing } from '@/platform/sharing';
 import type { GroupId } from '../contract';
 
-/** Asks for a join link and hands the invitation to WhatsApp, or in CORVENA_ORG to the share sheet. Never rejects. */
-export async function whatsAppInviteToGroup(
+async function invite(
   groupId: GroupId,
   password: string | undefined,
   groupName: string,
   segmentId: number | null | undefined,
 ): Promise<void> {
-  try {
-    const answer = await httpCall('screens/groups/createWhatsAppInviteToGroupLink', { groupId, password, segmentId });
-    if (!answer.isSuccess) {
-      const message = 'Not in group user trying to send whatsapp invitation';
-      sendLog({ message, level: LOG_LEVEL_WARN, tags: TAG_USER_NOT_IN_GROUP });
-      return;
-    }
+  const answer = await httpCall('screens/groups/createWhatsAppInviteToGroupLink', { groupId, password, segmentId });
+  if (!answer.isSuccess) {
+    const message = 'Not in group user trying to send whatsapp invitation';
+    sendLog({ message, level: LOG_LEVEL_WARN, tags: TAG_USER_NOT_IN_GROUP });
+    return;
+  }
 
-    const url = `${getBaseUrl()}appredirect?${answer.extra.joinGroupToken}`;
-    const invitation = { groupName: groupName.replace(/[#&]/g, ''), password, url };
-    if (getIsCorvenaOrg()) {
-      const message = t('services:shareAll.url.corvena', invitation, segmentId);
-      await sharing.shareText({ message, title: t('services:shareAll.title.corvena') });
-    } else {
-      await openLink(getWhatsAppShareLink(t('services:whatsapp.url', invitation, segmentId)));
-    }
-  } catch (error) {
-    reportFailure(error, 'whatsAppInviteToGroup');
+  const url = `${getBaseUrl()}appredirect?${answer.extra.joinGroupToken}`;
+  const invitation = { groupName: groupName.replace(/[#&]/g, ''), password, url };
+  if (getIsCorvenaOrg()) {
+    const message = t('services:shareAll.url.corvena', invitation, segmentId);
+    await sharing.shareText({ message, title: t('services:shareAll.title.corvena') });
+  } else {
+    await openLink(getWhatsAppShareLink(t('services:whatsapp.url', invitation, segmentId)));
   }
 }
+
+/** Asks for a join link and hands the invitation to WhatsApp, or in CORVENA_ORG to the share sheet. Never rejects. */
+export const whatsAppInviteToGroup = new OneAtATime('whatsAppInviteToGroup', invite).run;

@@ -57,7 +57,7 @@ export class StoreEditGroupDetails {
   }
 
   async deletePhoto() {
-    await this.choose('delete');
+    if (!this.isPhotoDeleted) await this.choose('delete');
   }
 
   private choose(choice: Choice) {

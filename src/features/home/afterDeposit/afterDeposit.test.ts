@@ -105,10 +105,12 @@ it.each([
 it('asks about the mailing list again when the answer did not arrive', async () => {
   const { rootStore, server, user } = setUp();
   server.fail('screens/settings/setMailingListOptInAndDate', 'drop');
+  rootStore.screens.storeHome.showPopup('modalPenPalIsVisible');
   await setMailingListOptInAndDate(rootStore, true);
   expect([user.isMailingListOptIn, user.modalPenPalPopUpIsFilled]).toEqual([false, false]);
 
   server.restore('screens/settings/setMailingListOptInAndDate');
+  rootStore.screens.storeHome.showPopup('modalPenPalIsVisible');
   await setMailingListOptInAndDate(rootStore, true);
   expect([user.isMailingListOptIn, user.modalPenPalPopUpIsFilled]).toEqual([true, true]);
 });

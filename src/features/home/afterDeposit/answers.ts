@@ -73,6 +73,9 @@ export function onPressTuslanLikeOk({ userInfoStore: user, screens }: RootStore)
 /** Both buttons of the mailing-list popup and of its reminder. An answer that did not arrive is asked for again. */
 export async function setMailingListOptInAndDate(rootStore: RootStore, isMailingListOptIn: boolean): Promise<void> {
   const { userInfoStore: user, screens } = rootStore;
+  // A second tap finds both closed.
+  if (!screens.storeHome.modalPenPalIsVisible && !screens.storeHome.isNotificationPermissionReminderModalVisible)
+    return;
   screens.storeHome.modalPenPalIsVisible = false;
   screens.storeHome.isNotificationPermissionReminderModalVisible = false;
   try {

@@ -6,8 +6,9 @@ import { httpCall } from '@/core/server/httpCall';
 import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
 
-/** The city popup's confirm: the user joins that city's segment. */
+/** The city popup's confirm: the user joins that city's segment. A second tap finds the popup closed. */
 export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: RootStore): Promise<void> {
+  if (!storeHome.modalCityIsVisible) return;
   const { modalCitySegmentId: segmentId, modalCitySegmentCityId: cityId } = storeHome;
   storeHome.modalCityIsVisible = false;
   try {

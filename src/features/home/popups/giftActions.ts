@@ -9,6 +9,8 @@ import type { StoreHome } from '../store/StoreHome';
 
 /** Closes the registration gift's popup, tells the server, and opens the coupons of the business that gives it. */
 export async function onPressRegistrationGiftOk(storeHome: StoreHome): Promise<void> {
+  // A second tap finds the popup closed.
+  if (!storeHome.isRegistrationGiftModalVisible) return;
   const isTuslan = getAppType() === appTypes.TUSLAN;
   const businessId = storeHome.registrationGiftPopupsParams?.registrationGiftBusinessId;
   storeHome.isRegistrationGiftModalVisible = false;

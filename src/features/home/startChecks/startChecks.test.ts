@@ -107,6 +107,7 @@ it('opens the coupons that each gift stands for', async () => {
   await load();
   Object.assign(home, gift);
 
+  home.showPopup('isRegistrationGiftModalVisible');
   await onPressRegistrationGiftOk(home);
   await confirmUsersAmountGift(home);
   expect(jest.mocked(navigate).mock.calls).toEqual([

@@ -62,7 +62,7 @@ const FilterRow = observer(function FilterRow({ isopenOnMe }: { isopenOnMe: bool
       </PlatformTouchable>
       {store.selectedGroup && (
         <>
-          <ActionButton icon="person-add-outline" name="invite" onPress={store.inviteFriend.run} />
+          <ActionButton icon="person-add-outline" name="invite" onPress={store.inviteFriend} />
           <ActionButton icon="information-circle-outline" name="information" onPress={store.onPressGoToInformation} />
         </>
       )}

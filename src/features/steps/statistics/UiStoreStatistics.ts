@@ -5,7 +5,6 @@ import { endOf, formatDate, startOf } from '@/core/format/dates';
 import type { MyGroup } from '@/core/groups/contract';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
-import { OneAtATime } from '@/core/state/OneAtATime';
 import { whatsAppInviteToGroup } from '@/features/groups/invite/whatsAppInviteToGroup';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -47,8 +46,6 @@ export class UiStoreStatistics {
       period: request.period,
     }),
   );
-
-  readonly inviteFriend = new OneAtATime('UiStoreStatistics-onPressInviteFriend', () => this.invite());
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
@@ -174,7 +171,7 @@ export class UiStoreStatistics {
     });
   }
 
-  private async invite() {
+  async inviteFriend() {
     if (!this.selectedGroup) return;
     const { group_id, password, name } = this.selectedGroup;
     await whatsAppInviteToGroup(group_id, password, name, this.rootStore.userInfoStore.segmentId);

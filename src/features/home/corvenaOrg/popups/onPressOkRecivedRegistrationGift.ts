@@ -7,6 +7,8 @@ import type { StoreHome } from '../../store/StoreHome';
 
 /** Closes the gift's popup, tells the server, and opens the coupons of the business that gives it. */
 export async function onPressOkRecivedRegistrationGift(storeHome: StoreHome): Promise<void> {
+  // A second tap finds the popup closed.
+  if (!storeHome.isRegistrationGiftModalVisible) return;
   const businessId = storeHome.registrationGiftPopupsParams?.registrationGiftBusinessId;
   storeHome.hidePopup('isRegistrationGiftModalVisible');
   try {
