@@ -29,6 +29,7 @@ function project(displayName, preset, options) {
     displayName,
     preset,
     roots: ['<rootDir>/src', '<rootDir>/devserver', '<rootDir>/scripts', '<rootDir>/test'],
+    testEnvironment: '<rootDir>/test/environment.js',
     resolver: '<rootDir>/test/resolver.js',
     moduleNameMapper: ALIASES,
     setupFiles: ['<rootDir>/test/setup/clock.ts'],
@@ -58,8 +59,6 @@ module.exports = {
   // A worker keeps much of every whole app that it has drawn.
   workerIdleMemoryLimit: '1GB',
   testTimeout: 30_000,
-  // On a busy machine a worker that has loaded the app needs more than the default half second to end.
-  workerGracefulExitTimeout: 10_000,
   projects: [
     // Rules, stores and components, on the simulated phone.
     project('unit', 'jest-expo/android', {

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import { stripTypeScriptTypes } from 'node:module';
 import { serveStatic } from '@hono/node-server/serve-static';
+import { transform } from 'esbuild';
 import { Hono } from 'hono';
 import { EDITIONS } from '@/platform/settings/types';
 import { features } from '../api/handlers';
@@ -20,7 +20,7 @@ export function launcherRoutes(world: World) {
     .get('/launcher/style.css', serveStatic({ path: `${FOLDER}/style.css` }))
     .get('/launcher/hints', (context) => context.json(Object.fromEntries(hintsByEdition())))
     .get('/launcher/script.js', async (context) => {
-      const script = stripTypeScriptTypes(await readFile(`${FOLDER}/script.ts`, 'utf8'));
-      return context.body(script, 200, { 'content-type': 'text/javascript' });
+      const { code } = await transform(await readFile(`${FOLDER}/script.ts`, 'utf8'), { loader: 'ts' });
+      return context.body(code, 200, { 'content-type': 'text/javascript' });
     });
 }
