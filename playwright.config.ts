@@ -1,16 +1,13 @@
 import { defineConfig } from '@playwright/test';
-import { CHROMIUM_ARGUMENTS, findChromium } from './scripts/chromium';
-import { WORKERS } from './scripts/shell';
-
-// A test is over before optimised code has paid for its compiling.
-const NO_OPTIMISER = '--js-flags=--no-maglev --no-turbofan';
+import { findChromium, TEST_CHROMIUM_ARGUMENTS } from './scripts/chromium';
 
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'build/test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: WORKERS,
+  // A test waits for part of its time, on the app's transitions and timers, so there are more workers than cores.
+  workers: Number(process.env.WORKERS) || '125%',
   // A test that passes only the second time is still listed, as flaky.
   retries: process.env.CI ? 1 : 0,
   timeout: 180_000,
@@ -23,7 +20,7 @@ export default defineConfig({
     reuseContext: true,
     actionTimeout: 30_000,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium(), args: [...CHROMIUM_ARGUMENTS, NO_OPTIMISER] },
+    launchOptions: { executablePath: findChromium(), args: TEST_CHROMIUM_ARGUMENTS },
   },
   projects: [
     { name: 'journeys', testMatch: '**/*.journey.ts' },

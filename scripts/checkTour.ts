@@ -1,9 +1,10 @@
 // Run after the whole screen tour: lists each route and each popup that is in none of its shots.
 import { globSync, readFileSync } from 'node:fs';
 import type { Sighting } from '../e2e/support/sighting';
+import { popupFlags } from '../src/features/home/store/fields/popups';
 import { routes, type Route } from '../src/navigation/routes';
+import { findPopups } from './findPopups';
 import { fail } from './shell';
-import { parseFile } from './source';
 
 const NEVER_ON_SCREEN: Partial<Record<Route, string>> = {
   [routes.BOTTOM_TAB_HOME]: 'the frame around the tabs',
@@ -12,32 +13,23 @@ const NEVER_ON_SCREEN: Partial<Record<Route, string>> = {
 
 const NEVER_OPENED: Record<string, string> = {
   ModalHalvrenAppError: 'no answer of the server and no action of the user raises its flag',
-  modalTermsAndConditionsIsVisible: 'no answer of the server says that the terms have changed',
+  modalTermsAndConditionsIsVisible: 'no answer of the server and no action of the user raises it',
 };
 
-const DRAWS_POPUP =
-  /<(Modal|SimpleModal|PendrixCommonModal|BottomSheet|Popover|PickerModal|PhotoChooserSheet|TourOverlay)\b/;
-const COMPONENT = /^(?:export )?(?:function|const) ([A-Z]\w*)/;
-const TABLE_ENTRY = /\w+(?=: simplePopup\()/g;
-
-function popupsOf(path: string) {
-  const { text, program } = parseFile(path);
-  return program.body
-    .map(({ start, end }) => text.slice(start, end))
-    .filter((declaration) => DRAWS_POPUP.test(declaration))
-    .flatMap((declaration) => COMPONENT.exec(declaration)?.[1] ?? [])
-    .concat(text.match(TABLE_ENTRY) ?? [])
-    .map((name) => ({ name, path }));
-}
+/** Its popup is in no table of a home: the drawer draws it, and it is counted by its component. */
+const DRAWERS_FLAG = 'isModalOrganizationContactInfoVisible';
 
 const sightings: Sighting[] = globSync('build/tour/**/*.json').map((path) => JSON.parse(readFileSync(path, 'utf8')));
 const seenRoutes = new Set(sightings.map(({ route }) => route));
 const seenPopups = new Set(sightings.flatMap(({ popupHolders }) => popupHolders));
 
+// Many entries of the homes' popup tables have no name but their flag.
+const homePopups = Object.keys(popupFlags)
+  .filter((flag) => flag !== DRAWERS_FLAG)
+  .map((name) => ({ name, path: 'a popup flag of the homes' }));
+
 const screens = Object.values(routes).filter((route) => !NEVER_ON_SCREEN[route]);
-const popups = globSync('src/{features,shell}/**/*.tsx', { exclude: ['**/*.test.tsx'] })
-  .flatMap(popupsOf)
-  .filter(({ name }) => !NEVER_OPENED[name]);
+const popups = [...findPopups(), ...homePopups].filter(({ name }) => !NEVER_OPENED[name]);
 const unseen = [
   ...screens.filter((route) => !seenRoutes.has(route)).map((route) => `the route ${route}`),
   ...popups.filter(({ name }) => !seenPopups.has(name)).map(({ name, path }) => `${name} (${path})`),

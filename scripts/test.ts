@@ -1,19 +1,8 @@
 import { spawnSync } from 'node:child_process';
+import { rmSync } from 'node:fs';
 import { findChromium } from './chromium';
-import { fail, run } from './shell';
-
-const STEPS = {
-  Format: 'oxfmt --check',
-  Lint: 'npm run --silent lint',
-  Types: 'npm run --silent typecheck',
-  'Unused code': 'npm run --silent unused',
-  'Server functions page': 'npm run --silent docs:server -- --check',
-  'Unit tests': 'npm run --silent test:unit',
-  'Phone bundles': 'npm run --silent build:phones',
-  'Native projects': 'npm run --silent check:editions',
-  'Browser build': 'npm run --silent build:web',
-  'Journeys and screen tour': 'npm run --silent test:browser',
-};
+import { fail } from './shell';
+import { runSideBySide, runSteps } from './steps';
 
 function makeSureOfChromium(): void {
   if (findChromium()) return;
@@ -25,10 +14,32 @@ function makeSureOfChromium(): void {
   if (!findChromium()) fail('The browser tests need Chromium: install it, or set CHROMIUM_PATH to it.');
 }
 
-makeSureOfChromium();
-for (const [name, command] of Object.entries(STEPS)) {
-  const start = Date.now();
-  console.log(`\n▸ ${name}`);
-  run(command);
-  console.log(`✓ ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+async function testAll(): Promise<void> {
+  await runSteps({
+    Format: 'oxfmt --check',
+    Lint: 'npm run --silent lint',
+    Types: 'npm run --silent typecheck',
+    'Unused code': 'npm run --silent unused',
+    'Server functions page': 'npm run --silent docs:server -- --check',
+  });
+
+  // The builds keep only one core busy for most of their time.
+  await runSideBySide(
+    { 'Unit tests': 'npm run --silent test:unit' },
+    {
+      'Phone bundles': 'npm run --silent build:phones',
+      'Browser build': 'npm run --silent build:web',
+      'Native projects': 'npm run --silent check:editions',
+    },
+  );
+
+  // A shot of an earlier run must not stand in for one that is no longer taken.
+  rmSync('build/tour', { recursive: true, force: true });
+  await runSteps({
+    'Journeys and screen tour': 'npm run --silent test:browser',
+    'Every route and popup toured': 'npm run --silent check:tour',
+  });
 }
+
+makeSureOfChromium();
+testAll().catch((error: unknown) => fail(error instanceof Error ? error.message : String(error)));

@@ -118,9 +118,11 @@ tour('login', [
       await app.goTo('ResumedAfterInactivityPeriod', { balanceToRestore: 1250 });
       await app.id('welcomeBackConfirm').click();
       await shot('welcome-back');
-      await app.id('welcomeBackBtn').click();
-      await app.id('loadingScreen').waitFor();
-      await shot('loading');
+      await app.holdingTimers(async () => {
+        await app.id('welcomeBackBtn').click();
+        await app.id('loadingScreen').waitFor();
+        await shot('loading');
+      });
     },
   },
 ]);

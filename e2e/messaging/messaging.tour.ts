@@ -64,6 +64,9 @@ tour('messaging', [
       await shot('channels');
       await app.id('channel').first().click();
       await app.id('chatInput').fill(app.language === 'he' ? 'אני בפנים!' : 'Count me in!');
+      await app.id('chatAddPhoto').click();
+      await shot('channel-photo-chooser');
+      await app.phone.pressBack();
       await attachPhotoAndFile(app);
       await shot('channel-writing');
       await app.id('chatSend').click();

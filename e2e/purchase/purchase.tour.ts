@@ -127,6 +127,9 @@ tour('purchase', [
       await shot('self-service-form');
       await app.id('phoneCountryButton').click();
       await shot('countries');
+      await app.phone.pressBack();
+      await app.id('countryInputDelivery').click();
+      await shot('address-countries');
     },
   },
 ]);

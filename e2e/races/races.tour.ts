@@ -30,8 +30,10 @@ async function runOutOfTime({ app, shot }: Visit) {
   await shot('message');
   await tapThrough(app, 'preStartupButton', 'startupFinalButton');
   await shot('instructions');
-  await tapThrough(app, 'startupFinalButton', 'raceCountIn');
-  await shot('count-in');
+  await app.holdingTimers(async () => {
+    await tapThrough(app, 'startupFinalButton', 'raceCountIn');
+    await shot('count-in');
+  });
   await app.passTime(4000);
   await app.id('stopRace').waitFor();
   await app.phone.walk(3120);

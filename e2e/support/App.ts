@@ -4,6 +4,7 @@ import type { PhoneControls } from '@/platform/simulator/types';
 import type { Backend } from '@devserver/api/Backend';
 import type { Language } from '@devserver/localized';
 import type { Start } from '@devserver/phoneSetup';
+import { holdTimers } from './holdTimers';
 
 export interface OpenOptions extends Partial<Start> {
   os?: 'android' | 'ios';
@@ -79,6 +80,13 @@ export class App {
       await this.page.clock.setSystemTime((await this.page.evaluate(() => Date.now())) + milliseconds - forwarded);
     }
     await this.page.clock.fastForward(forwarded);
+  }
+
+  /** For what leaves by itself: a timer of a second or more that is set during `work` does not fire before its end. */
+  async holdingTimers(work: () => Promise<void>): Promise<void> {
+    const hold = await this.page.evaluateHandle(holdTimers);
+    await work();
+    await hold.evaluate(({ release }) => release());
   }
 
   /** Waits until the server has got this call, and gives its latest parameters. */

@@ -43,8 +43,8 @@ export const test = base.extend<{ server: Backend; app: App }>({
     const leaks = await findLeaks();
     // Or this app would go on calling the next test's server.
     await page.goto('about:blank');
-    // Left to itself, the browser holds on to the memory of many closed apps.
-    await page.requestGC();
+    // Left to itself, the browser holds on to the memory of many closed apps. `requestGC` would drop the code too.
+    await page.evaluate('gc()');
 
     const missingTexts = server
       .callsTo('logs')
