@@ -29,7 +29,6 @@ function project(displayName, preset, options) {
     displayName,
     preset,
     roots: ['<rootDir>/src', '<rootDir>/devserver', '<rootDir>/scripts', '<rootDir>/test'],
-    testEnvironment: '<rootDir>/test/environment.js',
     resolver: '<rootDir>/test/resolver.js',
     moduleNameMapper: ALIASES,
     setupFiles: ['<rootDir>/test/setup/clock.ts'],
@@ -59,6 +58,8 @@ module.exports = {
   // A worker keeps much of every whole app that it has drawn.
   workerIdleMemoryLimit: '1GB',
   testTimeout: 30_000,
+  // Freeing such a worker's memory takes about a second a gigabyte, and Jest's default wait is half a second.
+  workerGracefulExitTimeout: 10_000,
   projects: [
     // Rules, stores and components, on the simulated phone.
     project('unit', 'jest-expo/android', {
