@@ -22,6 +22,7 @@ async function showSprintAndRefusals({ app, server, shot }: Visit) {
   await shot('sprint-info');
   await app.phone.pressBack();
   await app.id('sprintCoins').click();
+  await app.id('sprintExplanation').waitFor();
   await shot('sprint-explanation');
   await app.phone.pressBack();
 

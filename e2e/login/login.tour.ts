@@ -111,6 +111,7 @@ tour('login', [
       await enterMerovaDetails(app, { userIdNum: '300000000' });
       await shot('identity');
       await enterMerovaDetails(app, { userIdNum: '200000003' });
+      await app.id('notEntitledPopup').waitFor();
       await shot('not-entitled');
       await tapBackdrop(app);
       await enterMerovaDetails(app, { userIdNum: MINOR_ID_NUM });
