@@ -80,6 +80,8 @@ const config: ExpoConfig = {
       'android.permission.health.READ_SLEEP',
       'android.permission.health.READ_WEIGHT',
     ],
+    // Added by the SIM library and by the template. Reading the SIM's country needs neither.
+    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
   ios: {
     bundleIdentifier: id,

@@ -29,7 +29,12 @@ async function prebuild(edition: Edition): Promise<void> {
   const { name, id, scheme } = identities[edition];
   const expected = {
     'android/app/build.gradle': [`applicationId '${id}'`],
-    'android/app/src/main/AndroidManifest.xml': [`scheme="${scheme}"`, 'READ_STEPS', 'usesCleartextTraffic="false"'],
+    'android/app/src/main/AndroidManifest.xml': [
+      `scheme="${scheme}"`,
+      'READ_STEPS',
+      'READ_PHONE_STATE" tools:node="remove"',
+      'usesCleartextTraffic="false"',
+    ],
     'android/app/src/main/res/values/strings.xml': [`>${name}<`],
     'ios/*.xcodeproj/project.pbxproj': [`PRODUCT_BUNDLE_IDENTIFIER = "${id}"`],
     'ios/*/Info.plist': [`>${name}<`, `>${scheme}<`, 'NSHealthShareUsageDescription'],

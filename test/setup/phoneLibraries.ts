@@ -45,7 +45,7 @@ jest.mock('expo-audio', () => ({
     play() {},
     pause() {},
     async seekTo() {},
-    remove() {},
+    release() {},
     addListener: () => ({ remove() {} }),
   }),
 }));

@@ -8,6 +8,5 @@ export const links: Links = {
     return () => subscription.remove();
   },
   open: (url) => Linking.openURL(url),
-  canOpen: (url) => Linking.canOpenURL(url),
   openSettings: () => Linking.openSettings(),
 };

@@ -5,6 +5,5 @@ export const links: Links = {
   getInitialUrl: async () => readPhone().openingLink,
   subscribe: (listener) => phoneEvents.on('link', listener),
   open: async (url) => recordActivity('link', url),
-  canOpen: async () => true,
   openSettings: async () => recordActivity('settings'),
 };

@@ -7,7 +7,6 @@ export interface Links {
   subscribe(listener: (url: string) => void): Unsubscribe;
   /** Hands any address to the phone. Features use the checked opener in `core/links`. */
   open(url: string): Promise<void>;
-  canOpen(url: string): Promise<boolean>;
   /** Opens the app's page in the phone's settings. */
   openSettings(): Promise<void>;
 }

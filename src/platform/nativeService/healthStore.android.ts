@@ -10,8 +10,8 @@ const RECORD_TYPES = {
   sleep: 'SleepSession',
 } as const satisfies Record<HealthKind, HealthConnect.RecordType>;
 
-// Health Connect refuses a request that would give more buckets than this.
-const MOST_BUCKETS = 5000;
+// Health Connect refuses more than 5,000 buckets. Steps are asked for in local time, which gains an hour in spring.
+const MOST_BUCKETS = 5000 - 60;
 const SOURCE = 'HealthConnect';
 
 let isConnected = false;

@@ -13,7 +13,8 @@ export const playSound: PlaySound = (asset, volume = 1) =>
     const finish = () => {
       clearTimeout(timer);
       subscription.remove();
-      player.remove();
+      // `remove` would only unlist the player, and leave its decoder to the garbage collector.
+      player.release();
       resolve();
     };
     const timer = setTimeout(finish, LONGEST_SOUND_MS);

@@ -1,9 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { goBack, navigate, navigateToServerRoute, pop, push, replace, reset } from '@/navigation/actions';
 import { container } from '@/navigation/container';
 import { registerScreens, type Screen } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
+import { StatusBarBand } from '@/ui/topBar/CrossPlatformStatusBar';
 import { AppProviders } from '../AppProviders';
 import { createRootStore } from '../RootStore';
 import { AppContainer } from './AppContainer';
@@ -87,4 +88,20 @@ test('moves asked for before the navigators exist run once they do', async () =>
   navigate(HELP);
   await start();
   expect(stack()).toEqual([BOTTOM_TAB_HOME, HELP]);
+});
+
+test.each([
+  ['#001133', 'light'],
+  ['#FFFFFF', 'dark'],
+])("over a band of %s, iOS's screens ask for %s status bar icons", async (color, style) => {
+  createRootStore();
+  await render(
+    <>
+      <StatusBarBand color={color} />
+      <AppContainer />
+    </>,
+    { wrapper: AppProviders },
+  );
+  const [top] = screen.container.queryAll(({ type }) => type === 'RNSScreen');
+  expect(top?.props.statusBarStyle).toBe(Platform.OS === 'ios' ? style : undefined);
 });

@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { theme } from '@/editions/theme';
@@ -10,6 +11,8 @@ import { routes } from '@/navigation/routes';
 import { isTab } from '@/navigation/tabs';
 import { exposeNavigation } from '@/platform/automation';
 import { backKey } from '@/platform/backKey';
+import { isIos } from '@/platform/device';
+import { statusBarStyle } from '@/ui/topBar/CrossPlatformStatusBar';
 import { featureScreens } from '../screens';
 import { NavigationDrawer } from './NavigationDrawer';
 import { ScreenHost } from './ScreenHost';
@@ -26,9 +29,23 @@ function handleBackKey() {
   return true;
 }
 
+const RootStack = observer(function RootStack() {
+  const stackRoutes = getRegisteredRoutes().filter((route) => route !== routes.LOADING && !isTab(route));
+  // iOS asks the stack's top screen for the status bar's look, and never hears of `StatusBar`.
+  const screenOptions = { headerShown: false, statusBarStyle: isIos() ? statusBarStyle.get() : undefined };
+  return (
+    <Stack.Navigator screenOptions={screenOptions}>
+      <Stack.Screen name={routes.LOADING} component={ScreenHost} />
+      <Stack.Screen name={routes.BOTTOM_TAB_HOME} component={NavigationDrawer} options={{ animation: 'fade' }} />
+      {stackRoutes.map((route) => (
+        <Stack.Screen key={route} name={route} component={ScreenHost} />
+      ))}
+    </Stack.Navigator>
+  );
+});
+
 /** The root stack, opening on the start screen. Its state lasts while it is mounted: a new `key` starts it afresh. */
 export function AppContainer() {
-  const stackRoutes = getRegisteredRoutes().filter((route) => route !== routes.LOADING && !isTab(route));
   useEffect(() => backKey.subscribe(handleBackKey), []);
   // Start-up's own first move would discard a screen that a test had opened before it.
   const [hasMoved, setHasMoved] = useState(false);
@@ -46,13 +63,7 @@ export function AppContainer() {
       onReady={runWaitingMoves}
       onStateChange={() => setHasMoved(true)}
     >
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={routes.LOADING} component={ScreenHost} />
-        <Stack.Screen name={routes.BOTTOM_TAB_HOME} component={NavigationDrawer} options={{ animation: 'fade' }} />
-        {stackRoutes.map((route) => (
-          <Stack.Screen key={route} name={route} component={ScreenHost} />
-        ))}
-      </Stack.Navigator>
+      <RootStack />
     </NavigationContainer>
   );
 }

@@ -28,7 +28,7 @@ export function Badge({ label, tone = 'soft', icon, style, testID }: Props) {
   return (
     <View testID={testID} style={[styles.badge, { backgroundColor }, style]}>
       {icon}
-      <TextBase numberOfLines={1} style={[styles.label, { color }, isFigure && directionStyles.ltr]}>
+      <TextBase canShrink numberOfLines={1} style={[styles.label, { color }, isFigure && directionStyles.ltr]}>
         {label}
       </TextBase>
     </View>

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text, type ColorValue, type TextInstance, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, type ColorValue, type TextInstance, type TextProps, type TextStyle } from 'react-native';
 import { scale } from '@/editions/scale';
+import { DirectedText } from '@/platform/text';
 import { getDirectionStyle } from './direction';
 
 /** What every text of the kit takes. A prop wins over the text's look, and `style` wins over both. */
@@ -13,6 +14,8 @@ export interface KitTextProps
   color?: ColorValue;
   isColorRed?: boolean;
   isCentered?: boolean;
+  /** For a long text in a row. A browser wraps or cuts it by itself; a phone lets it run out of the row. */
+  canShrink?: boolean;
   ref?: Ref<TextInstance>;
 }
 
@@ -25,7 +28,13 @@ export interface TextLook extends TextStyle {
 /** Makes a text component of one look. It runs in the app's direction and ignores the phone's font scaling. */
 export function createText({ isUnscaled, ...look }: TextLook) {
   const styles = StyleSheet.create({
-    look: { textAlign: 'start', ...look, fontSize: isUnscaled ? look.fontSize : scale(look.fontSize) },
+    look: {
+      textAlign: 'start',
+      // Android would pad a line to its font's tallest glyph: by nearly a third in Rubik.
+      includeFontPadding: false,
+      ...look,
+      fontSize: isUnscaled ? look.fontSize : scale(look.fontSize),
+    },
   });
 
   return function KitText({
@@ -35,6 +44,7 @@ export function createText({ isUnscaled, ...look }: TextLook) {
     isColorRed,
     textAlign,
     isCentered,
+    canShrink,
     lineHeight,
     alignSelf,
     marginTop,
@@ -48,9 +58,14 @@ export function createText({ isUnscaled, ...look }: TextLook) {
       lineHeight,
       alignSelf,
       marginTop,
+      flexShrink: canShrink ? 1 : undefined,
     });
     return (
-      <Text allowFontScaling={false} {...textProps} style={[styles.look, getDirectionStyle(), fromProps, style]} />
+      <DirectedText
+        allowFontScaling={false}
+        {...textProps}
+        style={[styles.look, getDirectionStyle(), fromProps, style]}
+      />
     );
   };
 }

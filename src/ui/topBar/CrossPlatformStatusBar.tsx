@@ -55,12 +55,17 @@ function useColorWhileInView(color: string | undefined) {
   }, [color, navigation]);
 }
 
+/** The look of the status bar's icons that the band asks for. */
+export const statusBarStyle = observable.box<'light' | 'dark'>('dark');
+
 /** The band behind the system's status bar, whose icons it keeps readable. It has `color` unless a screen asks for another. */
 export const StatusBarBand = observer(function StatusBarBand({ color }: { color: string }) {
   const backgroundColor = requests.at(-1)?.color ?? color;
+  const style = readableOn(backgroundColor) === TEXT_WHITE ? 'light' : 'dark';
+  useEffect(() => statusBarStyle.set(style), [style]);
   return (
     <View testID="statusBarBand" style={{ height: useSafeAreaInsets().top, backgroundColor }}>
-      <StatusBar barStyle={readableOn(backgroundColor) === TEXT_WHITE ? 'light-content' : 'dark-content'} />
+      <StatusBar barStyle={`${style}-content`} />
     </View>
   );
 });

@@ -42,7 +42,9 @@ export const PopoverContent = observer(function PopoverContent() {
 function StatusRow({ text, amount, testID }: { text: string; amount: number; testID: string }) {
   return (
     <View style={styles.status}>
-      <Body color={theme.textMuted}>{text}</Body>
+      <Body canShrink color={theme.textMuted}>
+        {text}
+      </Body>
       <Coins amount={Math.floor(amount)} fontSize={18} testID={testID} />
     </View>
   );

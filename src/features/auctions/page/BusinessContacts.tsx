@@ -35,7 +35,9 @@ function Contact({ iconName, label, onPress }: { iconName: IconName; label: stri
   return (
     <PlatformTouchable role="link" onPress={onPress} style={styles.contact}>
       <Icon name={iconName} size={20} />
-      <Body numberOfLines={1}>{label}</Body>
+      <Body canShrink numberOfLines={1}>
+        {label}
+      </Body>
     </PlatformTouchable>
   );
 }

@@ -37,7 +37,7 @@ function WinnerAuctionOngoing({ name, highestBid }: Props) {
       {!!name && (
         <View style={styles.row}>
           <CommonImage source={images.auctionWinnerCrown} width={22} height={22} />
-          <Strong>{name}</Strong>
+          <Strong canShrink>{name}</Strong>
         </View>
       )}
       <AddBidButton />
@@ -55,7 +55,9 @@ const WinnerAuctionEnd = observer(function WinnerAuctionEnd({ name, highestBid }
         <>
           <View style={styles.row}>
             <CommonImage source={images.auctionWinnerCrown} width={30} height={30} />
-            <Heading color={winnerName}>{name}</Heading>
+            <Heading canShrink color={winnerName}>
+              {name}
+            </Heading>
           </View>
           <View style={styles.row}>
             {[18, 26, 18].map((size, index) => (

@@ -98,7 +98,7 @@ const MyGroupLists = observer(function MyGroupLists() {
       <SmartSentence params={group.smartSentenceParams} />
       {notActiveMembers.length > 0 && <NotActiveSentenceAndScrollButton {...counts} onPress={scrollToInactive} />}
       <View style={styles.columns}>
-        <Caption>
+        <Caption canShrink>
           {t('corvenaOrg:competitions.myGroupModal.activeSentence:activeMembersPart', {
             activeMembers: activeMembers.length,
             groupMembersCount: possibleMembersCount,

@@ -34,7 +34,9 @@ export function ContentOptionImage({ title, picture, colors, isWithCoins, coinsT
           {isWithCoins && (
             <View style={styles.coins}>
               <CoinImage />
-              <TextRegular color={TEXT_WHITE}>{t(coinsText ?? 'content:options.earnCoins')}</TextRegular>
+              <TextRegular canShrink color={TEXT_WHITE}>
+                {t(coinsText ?? 'content:options.earnCoins')}
+              </TextRegular>
             </View>
           )}
         </View>

@@ -36,7 +36,9 @@ export function MerovaItem({
           </TitleMedMerova>
           <View style={styles.row}>
             <Badge label={formatWithCommas(coupon.coins)} icon={<CoinImage size={16} />} />
-            <TextMedMerova fontSize={13}>{t('MyCouponsMerova:purchaseAt', { date: purchaseDate })}</TextMedMerova>
+            <TextMedMerova canShrink fontSize={13}>
+              {t('MyCouponsMerova:purchaseAt', { date: purchaseDate })}
+            </TextMedMerova>
           </View>
           <LocationLine location={coupon.businessLocation} />
         </View>

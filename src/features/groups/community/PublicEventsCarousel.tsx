@@ -36,7 +36,9 @@ function Item({ couponTypeId, couponTitle, image, branchLocation }: CommunityPub
       {!!branchLocation && (
         <View style={styles.location}>
           <Icon name="location-outline" size={14} color={theme.textMuted} />
-          <Caption numberOfLines={1}>{branchLocation}</Caption>
+          <Caption canShrink numberOfLines={1}>
+            {branchLocation}
+          </Caption>
         </View>
       )}
     </Card>

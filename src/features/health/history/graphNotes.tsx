@@ -19,7 +19,9 @@ export function LegendGoals({ text }: { text: string }) {
   return (
     <View style={styles.legend}>
       <GoalMark isReached />
-      <TextSmallMerova color={theme.textMuted}>{text}</TextSmallMerova>
+      <TextSmallMerova canShrink color={theme.textMuted}>
+        {text}
+      </TextSmallMerova>
     </View>
   );
 }

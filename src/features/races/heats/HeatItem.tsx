@@ -39,7 +39,9 @@ export function HeatItem({ item, isActive, isBlured, onPress }: Props) {
       <Icon name="caret-down" size={16} color={item.color} />
       <View style={styles.line}>
         <CommonImage source={raceAssets.hourglass} width={15} height={15} />
-        <Body fontSize={13}>{getTimeLimitText(item)}</Body>
+        <Body canShrink fontSize={13}>
+          {getTimeLimitText(item)}
+        </Body>
       </View>
       <View style={styles.line}>
         <CommonImage source={raceAssets.coinIcon} width={16} height={16} />

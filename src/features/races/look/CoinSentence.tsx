@@ -11,7 +11,7 @@ export function CoinSentence({ before, after }: { before: ReactNode; after: Reac
       <Body>{before}</Body>
       <View style={styles.row}>
         <CommonImage source={raceAssets.coinIcon} widthPercentage={5} ratio={1} />
-        <Body>{after}</Body>
+        <Body canShrink>{after}</Body>
       </View>
     </View>
   );

@@ -30,7 +30,7 @@ export const StatisticsGraph = observer(function StatisticsGraph({ stepData }: {
       </View>
       {isSelfServiceSegment && reachedDailyGoalThisWeek && (
         <View style={styles.row}>
-          <TextRegular color={theme.textMuted}>
+          <TextRegular canShrink color={theme.textMuted}>
             {t('CorvenaOrg:Statistics.statistics.reachedDailyGoal', { coinsPerDay })}
           </TextRegular>
           <GoalReward />

@@ -42,7 +42,7 @@ export const CouponCarousels = observer(function CouponCarousels({ coupon }: { c
       <View key={field} testID={field}>
         <View style={styles.header}>
           {segmentId !== TUSLAN_APP_SEGMENT_ID && <CommonImage source={image} width={24} height={24} />}
-          <TitleReg role="heading" style={headerStyle}>
+          <TitleReg canShrink role="heading" style={headerStyle}>
             {t(title)}
           </TitleReg>
         </View>

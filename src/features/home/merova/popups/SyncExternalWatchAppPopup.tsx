@@ -56,7 +56,9 @@ export const SyncExternalWatchAppPopup = observer(function SyncExternalWatchAppP
             onPress={store.toggleDoNotShowWatchSyncPopup}
             borderColor={MEROVA_DARK_BLUE_2}
           >
-            <TextMedMerova fontSize={15}>{t('HomeMerova:SyncExternalWatchAppPopup.checkbox.hide.popup')}</TextMedMerova>
+            <TextMedMerova canShrink fontSize={15}>
+              {t('HomeMerova:SyncExternalWatchAppPopup.checkbox.hide.popup')}
+            </TextMedMerova>
           </Checkbox>
           <CardLink text={t('HomeMerova:SyncExternalWatchAppPopup.SyncWatch.link')} onPress={explain} />
         </View>

@@ -1,0 +1,38 @@
+import { render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Platform, Text, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
+import { DirectedText } from '.';
+
+jest.mock('../layoutDirection', () => ({ layoutDirection: { isRtl: true } }));
+
+const onAndroid = (mark: string) => (Platform.OS === 'android' ? mark : '');
+
+test.each<[string, 'ltr' | 'rtl', ReactNode, string]>([
+  ['a signed figure', 'ltr', ['+', 12], `${onAndroid('\u200E')}+12`],
+  ['Hebrew that opens with a Latin name', 'rtl', 'Garmin מחובר', `${onAndroid('\u200F')}Garmin מחובר`],
+  [
+    'the same with the name in bold',
+    'rtl',
+    [<Text key="name">Dana</Text>, ' ניצחה'],
+    `${onAndroid('\u200F')}Dana ניצחה`,
+  ],
+  ['Arabic that opens with a figure', 'rtl', '5 دقائق', '5 دقائق'],
+  ['an address', 'ltr', 'dana@example.com', 'dana@example.com'],
+  ['nothing', 'ltr', undefined, ''],
+])('in a right-to-left app, %s runs %s', async (_title, writingDirection, children, drawn) => {
+  await render(
+    <DirectedText testID="text" style={[{ writingDirection }]}>
+      {children}
+    </DirectedText>,
+  );
+  expect(screen.getByTestId('text')).toHaveTextContent(drawn);
+});
+
+test('a text inside another gets no mark, which would split the line', async () => {
+  await render(
+    <TextAncestorContext value>
+      <DirectedText style={{ writingDirection: 'ltr' }}>.5</DirectedText>
+    </TextAncestorContext>,
+  );
+  expect(screen.getByText('.5')).toBeOnTheScreen();
+});
