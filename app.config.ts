@@ -31,6 +31,7 @@ const usage = {
   camera: `${name} uses the camera to scan codes, take your profile picture and record trainings.`,
   microphone: `${name} records sound with the training videos you make.`,
   photos: `${name} lets you choose a picture for your profile or group.`,
+  savePhotos: `${name} saves the pictures that you choose to keep from the share menu.`,
 };
 
 const { FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken } = settings;
@@ -89,6 +90,7 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     entitlements: { 'aps-environment': isDevelopment ? 'development' : 'production' },
     infoPlist: {
+      NSPhotoLibraryAddUsageDescription: usage.savePhotos,
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: ['whatsapp', 'mailto', 'tel'],
     },

@@ -2,6 +2,7 @@ import { Dimensions } from 'react-native';
 
 const DESIGN_WIDTH = 360;
 const DESIGN_HEIGHT = 640;
+const WIDEST_PHONE = 480;
 
 /** The window's size now; the scaling functions keep the size at start-up. */
 export const getScreenDimensions = () => Dimensions.get('window');
@@ -12,6 +13,9 @@ const heightFactor = startUpWindow.height / DESIGN_HEIGHT;
 
 /** A design size, scaled by the window's width. */
 export const scale = (size: number) => widthFactor * size;
+
+/** As `scale`, up to the widest phone. On a tablet a text would otherwise outgrow its line and its box. */
+export const scaleText = (size: number) => Math.min(widthFactor, WIDEST_PHONE / DESIGN_WIDTH) * size;
 
 /** A design size, scaled by the window's height. */
 export const verticalScale = (size: number) => heightFactor * size;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TEXT_WHITE, TUSLAN_DARK_BLUE, TUSLAN_ORANGE } from '@/editions/colors';
 import { FONT_BOLD } from '@/editions/fonts';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { PendrixButton, type ButtonProps } from './PendrixButton';
 
 /** Tuslan's orange pill. */
@@ -19,5 +19,5 @@ export function TuslanButton({ style, textStyle, ...buttonProps }: ButtonProps) 
 
 const styles = StyleSheet.create({
   box: { width: 250, borderRadius: 50, alignSelf: 'center', backgroundColor: TUSLAN_ORANGE },
-  label: { fontFamily: FONT_BOLD, fontSize: scale(18), color: TEXT_WHITE },
+  label: { fontFamily: FONT_BOLD, fontSize: scaleText(18), color: TEXT_WHITE },
 });

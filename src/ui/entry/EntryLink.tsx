@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { TextLink, type TextLinkProps } from '@/ui/buttons/TextLink';
 import { useGround } from './ground';
@@ -12,5 +12,5 @@ export function EntryLink({ style, ...linkProps }: TextLinkProps) {
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'center', minHeight: 32 },
-  text: { fontFamily: theme.fonts.regular, fontSize: scale(15) },
+  text: { fontFamily: theme.fonts.regular, fontSize: scaleText(15) },
 });

@@ -5,7 +5,7 @@ import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_TEXT_BLACK, TEXT_GRAY_DARKER, TEXT_LIGHT_BLACK, TUSLAN_DARK_BLUE } from '@/editions/colors';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { StackedCoinsImage } from '../coins/StackedCoinsImage';
 import { TextMed } from '../text/texts';
 
@@ -23,7 +23,7 @@ const REFERRAL_GIFT_CODE_TYPE = 3;
 const look = byEdition({
   default: { testID: 'modalDescription', style: { color: TEXT_GRAY_DARKER, fontSize: 18 } },
   MEROVA: { testID: 'merovaModalDescription', style: { color: MEROVA_TEXT_BLACK, fontSize: 20 } },
-  TUSLAN: { testID: 'modalDescription', style: { color: TUSLAN_DARK_BLUE, fontSize: scale(16) } },
+  TUSLAN: { testID: 'modalDescription', style: { color: TUSLAN_DARK_BLUE, fontSize: scaleText(16) } },
   CORVENA_ORG: { testID: 'modalDescriptionCorvena', style: { color: TEXT_LIGHT_BLACK, fontSize: 16 } },
 });
 

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, type ColorValue, type TextInstance, type TextProps, type TextStyle } from 'react-native';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { DirectedText } from '@/platform/text';
 import { getDirectionStyle } from './direction';
 
@@ -33,7 +33,7 @@ export function createText({ isUnscaled, ...look }: TextLook) {
       // Android would pad a line to its font's tallest glyph: by nearly a third in Rubik.
       includeFontPadding: false,
       ...look,
-      fontSize: isUnscaled ? look.fontSize : scale(look.fontSize),
+      fontSize: isUnscaled ? look.fontSize : scaleText(look.fontSize),
     },
   });
 
@@ -52,7 +52,7 @@ export function createText({ isUnscaled, ...look }: TextLook) {
     ...textProps
   }: KitTextProps) {
     const fromProps = declaredOnly({
-      fontSize: isWithoutScale ? look.fontSize : fontSize && scale(fontSize),
+      fontSize: isWithoutScale ? look.fontSize : fontSize && scaleText(fontSize),
       color: isColorRed ? 'red' : color,
       textAlign: isCentered ? 'center' : textAlign,
       lineHeight,

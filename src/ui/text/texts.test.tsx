@@ -1,14 +1,14 @@
 import { render, screen } from '@testing-library/react-native';
 import type { TextStyle } from 'react-native';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import type { KitTextProps } from './createText';
 import { TextMed } from './texts';
 
 test.each<[KitTextProps, TextStyle]>([
-  [{ color: undefined }, { color: '#717171', fontSize: scale(16), textAlign: 'start' }],
+  [{ color: undefined }, { color: '#717171', fontSize: scaleText(16), textAlign: 'start' }],
   [
     { fontSize: 14, marginTop: 7, lineHeight: 18 },
-    { fontSize: scale(14), marginTop: 7, lineHeight: 18 },
+    { fontSize: scaleText(14), marginTop: 7, lineHeight: 18 },
   ],
   [{ fontSize: 14, isWithoutScale: true }, { fontSize: 16 }],
   [

@@ -13,7 +13,7 @@ import {
 } from '@/editions/colors';
 import { withOpacity } from '@/editions/contrast';
 import { FONT_BOLD } from '@/editions/fonts';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { getLtrRow } from '../layout/ltrRow';
 import { TextRegular } from '../text/texts';
 import { LOGO_SIZE } from './couponLayout';
@@ -82,10 +82,10 @@ const Box = observer(function Box({ timeUnit, digits, look }: TimeField & { look
   const { height, digitsSize, labelSize, color, fill } = look;
   return (
     <View style={[styles.box, fill, { height, minWidth: 0.8 * height }]}>
-      <TextRegular color={color} fontSize={digitsSize} lineHeight={scale(digitsSize)} style={styles.digits}>
+      <TextRegular color={color} fontSize={digitsSize} lineHeight={scaleText(digitsSize)} style={styles.digits}>
         {digits}
       </TextRegular>
-      <TextRegular color={color} fontSize={labelSize} lineHeight={scale(labelSize)}>
+      <TextRegular color={color} fontSize={labelSize} lineHeight={scaleText(labelSize)}>
         {t(timerLabels[timeUnit])}
       </TextRegular>
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { MEROVA_TEXT_DARK_BLUE_2, TEXT_WHITE } from '@/editions/colors';
 import { FONT_EXTRA, FONT_REGULAR, FONT_SANS_BOLD } from '@/editions/fonts';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { createText, type KitTextProps } from '../text/createText';
 import { useTopBarTint } from './TopBarRow';
 
@@ -43,6 +43,6 @@ export function HeadLine({ isMerova, isSmallScreen, isPersonalDetailInputOnFocus
 const styles = StyleSheet.create({
   tuslan: { fontFamily: FONT_REGULAR, fontSize: 24 },
   merova: { fontFamily: FONT_SANS_BOLD, fontSize: 26, color: MEROVA_TEXT_DARK_BLUE_2 },
-  smallMerova: { fontSize: scale(22) },
+  smallMerova: { fontSize: scaleText(22) },
   white: { color: TEXT_WHITE },
 });

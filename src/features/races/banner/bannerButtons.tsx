@@ -4,7 +4,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { FONT_BOLD } from '@/editions/fonts';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     borderRadius: theme.radius.button - FRAME_WIDTH,
   },
-  label: { fontFamily: FONT_BOLD, fontSize: scale(15) },
+  label: { fontFamily: FONT_BOLD, fontSize: scaleText(15) },
 });

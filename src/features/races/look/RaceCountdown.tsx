@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { FONT_REGULAR } from '@/editions/fonts';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { Timer } from '@/ui/timers/Timer';
 
@@ -14,9 +14,9 @@ const large = StyleSheet.create({
 
 const small = StyleSheet.create({
   size: { width: 35, height: 29, borderRadius: 6 },
-  digitTextStyle: { fontSize: scale(15) },
-  timeLabelStyle: { fontSize: scale(12), color: theme.text },
-  titleStyle: { fontFamily: FONT_REGULAR, fontSize: scale(13), color: theme.text },
+  digitTextStyle: { fontSize: scaleText(15) },
+  timeLabelStyle: { fontSize: scaleText(12), color: theme.text },
+  titleStyle: { fontFamily: FONT_REGULAR, fontSize: scaleText(13), color: theme.text },
 });
 
 /** The time until the race may be started; nothing when that is unknown. */

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { openLink, openWebLink } from '@/core/links/openLink';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { settings } from '@/platform/settings';
 import { Icon } from '@/ui/Icon';
@@ -56,7 +56,7 @@ export const CouponDescription = observer(function CouponDescription({ coupon }:
 });
 
 const styles = StyleSheet.create({
-  body: { fontSize: scale(15), lineHeight: scale(22) },
+  body: { fontSize: scaleText(15), lineHeight: scaleText(22) },
   link: { color: theme.accentText, fontFamily: theme.fonts.regular, textDecorationLine: 'underline' },
   warning: { flexDirection: 'row', gap: 8 },
   warningText: { flex: 1 },

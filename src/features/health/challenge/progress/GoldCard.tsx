@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { withOpacity } from '@/editions/contrast';
-import { scale } from '@/editions/scale';
+import { scaleText } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { TextMedMerova } from '@/ui/text/texts';
 import { BackIcon } from '@/ui/topBar/BackIcon';
@@ -21,7 +21,7 @@ export const GoldCard = observer(function GoldCard() {
   const { isLongName, minHeightGoldCouponCard: minHeight } = nameFit;
   const shares = isLongName ? SHARES.long : SHARES.short;
   const fontSize = nameFit.textFontSize - 2;
-  const lineHeight = Math.round(scale(fontSize) * LINE_SPACING);
+  const lineHeight = Math.round(scaleText(fontSize) * LINE_SPACING);
 
   return (
     <GoldBackground testID="goldCard" style={[styles.card, { minHeight }]}>
