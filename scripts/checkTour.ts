@@ -19,6 +19,9 @@ const NEVER_OPENED: Record<string, string> = {
 /** Its popup is in no table of a home: the drawer draws it, and it is counted by its component. */
 const DRAWERS_FLAG = 'isModalOrganizationContactInfoVisible';
 
+const describe = ({ name, path }: { name: string; path: string }) => `${name} (${path})`;
+const listOf = (lines: string[]) => lines.map((line) => `\n  ${line}`).join('');
+
 const sightings: Sighting[] = globSync('build/tour/**/*.json').map((path) => JSON.parse(readFileSync(path, 'utf8')));
 const seenRoutes = new Set(sightings.map(({ route }) => route));
 const seenPopups = new Set(sightings.flatMap(({ popupHolders }) => popupHolders));
@@ -30,10 +33,15 @@ const homePopups = Object.keys(popupFlags)
 
 const screens = Object.values(routes).filter((route) => !NEVER_ON_SCREEN[route]);
 const popups = [...findPopups(), ...homePopups].filter(({ name }) => !NEVER_OPENED[name]);
+
+// A shot knows a component only by its name, so one namesake would be counted for all.
+const namesakes = popups.filter((popup) => popups.some((other) => other !== popup && other.name === popup.name));
+if (namesakes.length > 0) fail(`A popup needs a name of its own:${listOf(namesakes.map(describe))}`);
+
 const unseen = [
   ...screens.filter((route) => !seenRoutes.has(route)).map((route) => `the route ${route}`),
-  ...popups.filter(({ name }) => !seenPopups.has(name)).map(({ name, path }) => `${name} (${path})`),
+  ...popups.filter(({ name }) => !seenPopups.has(name)).map(describe),
 ];
 
-if (unseen.length > 0) fail(`The screen tour does not show:\n${unseen.map((line) => `  ${line}`).join('\n')}`);
+if (unseen.length > 0) fail(`The screen tour does not show:${listOf(unseen)}`);
 console.log(`${sightings.length} shots show all ${screens.length} routes and ${popups.length} popups.`);

@@ -11,7 +11,7 @@ export const accountVisits = {
   PERSONAL_DETAILS_CORVENA_ORG: { editions: ['CORVENA_ORG'] },
   PRIVACY: { editions: ['SORVIK_LIFE', 'MEROVA', 'CORVENA_ORG'] },
   SET_PERSONAL_DETAILS: {
-    editions: ['SORVIK_LIFE'],
+    editions: ['SORVIK_LIFE', 'MEROVA'],
     params: { label: 'Height', value: 168, getErrorCode: () => undefined, onChange() {} },
   },
   TERMS: { editions: ['SORVIK_LIFE'] },

@@ -67,7 +67,7 @@ const Buttons = observer(function Buttons({ params }: { params: ApprovalParams }
   );
 });
 
-const RefusalModal = observer(function RefusalModal() {
+const RegistrationRefusalModal = observer(function RegistrationRefusalModal() {
   const { refusal, closeRefusal, rootStore } = useRegisterToRaceFinalStore();
   if (!refusal) return null;
   if (refusal === 'notEntitled') return <ModalNotEntitledUser onClose={closeRefusal} />;
@@ -83,7 +83,7 @@ export function ScreenRegisterToRaceFinal({ params }: ScreenProps<'REGISTER_TO_R
         <RaceBody isFestive isSpread footer={<Buttons params={params} />}>
           <HexagonContainer heat={params.selectedHeat} />
         </RaceBody>
-        <RefusalModal />
+        <RegistrationRefusalModal />
       </RaceScreen>
     </RegisterToRaceFinalProvider>
   );

@@ -19,13 +19,13 @@ export function ScreenScanQRCode({ params }: ScreenProps<'SCAN_QR_CODE'>) {
         <ScreenRootScroll contentContainerStyle={styles.page}>
           {isCurrentVersionBiggerThan(nativeVersionGates.qrScanner) && <ScanQR />}
         </ScreenRootScroll>
-        <Outcome />
+        <ScanPopup />
       </ScreenRoot>
     </ScanQRCodeStoreProvider>
   );
 }
 
-const Outcome = observer(function Outcome() {
+const ScanPopup = observer(function ScanPopup() {
   const store = useScanQrCodeStore();
   if (!store.popup) return null;
   if (store.popup !== 'DAY_SUCCESS') {

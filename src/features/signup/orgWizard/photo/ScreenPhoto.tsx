@@ -25,12 +25,12 @@ const SHEET_TEXTS = {
 export function ScreenPhoto({ params }: WizardProps) {
   return (
     <RegisterCorvenaOrgStep9StoreProvider params={params}>
-      <Content />
+      <PhotoStep />
     </RegisterCorvenaOrgStep9StoreProvider>
   );
 }
 
-const Content = observer(function Content() {
+const PhotoStep = observer(function PhotoStep() {
   const store = useRegisterCorvenaOrgStep9Store();
   const { params, newPhotoSelected } = store;
   const { name = '', gender } = params.registrationWizardInfo ?? {};
