@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { byEdition } from '@/editions/byEdition';
 import { BACKGROUND_GRAY_1, MEROVA_LIGHT_GREY_1, TEXT_GRAY_DARKER, TEXT_WHITE } from '@/editions/colors';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
@@ -33,7 +34,7 @@ export function CloseIconButton({
       testID={testID}
       hitSlop={6}
       onPress={onPressClose}
-      style={[styles.corner, buttonStyle]}
+      style={[styles.corner, buttonStyle ?? styles.editionInset]}
     >
       {picture ? (
         <CommonImage source={picture} widthPercentage={widthPercentage} ratio={1} />
@@ -56,23 +57,9 @@ export function CloseIconButton({
 export const hasEditionCloseButton = () => getAppType() === appTypes.MEROVA || getIsCorvenaOrg();
 
 /** The close button of the MEROVA and CORVENA_ORG editions; nothing in the others. */
-export function MerovaCloseButton({
-  onPress,
-  iconContainerStyle,
-  testID,
-}: {
-  onPress?: () => unknown;
-  iconContainerStyle?: StyleProp<ViewStyle>;
-  testID?: string;
-}) {
+export function MerovaCloseButton({ onPress, testID }: { onPress?: () => unknown; testID?: string }) {
   if (!hasEditionCloseButton()) return null;
-  return (
-    <CloseIconButton
-      onPressClose={onPress}
-      testID={testID}
-      buttonStyle={getIsCorvenaOrg() ? null : (iconContainerStyle ?? styles.merovaCorner)}
-    />
-  );
+  return <CloseIconButton onPressClose={onPress} testID={testID} />;
 }
 
 const styles = StyleSheet.create({
@@ -86,7 +73,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  merovaCorner: { top: 20, start: 17 },
+  // Merova's cards are rounder and its cross is larger.
+  editionInset: byEdition<ViewStyle>({ default: {}, MEROVA: { top: 20, start: 17 } }),
   disc: {
     width: 32,
     height: 32,

@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
 import type { ScreenProps } from '@/navigation/params';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -30,7 +31,9 @@ export function ScreenSearchCoupons({ params }: ScreenProps<'SEARCH_COUPONS'>) {
     <ScreenRoot testID="couponSearch">
       <CrossPlatformStatusBar />
       <SearchTopBar hasSelfServiceTitle={params.isSearchTopBar && params.isSelfServiceSegment} />
-      <Results isForSelfService={params.isSelfServiceSegment} />
+      <AboveKeyboard>
+        <Results isForSelfService={params.isSelfServiceSegment} />
+      </AboveKeyboard>
       <ModalSortCoupons store={sort} />
       <ModalPreloadFitCredit store={fitCreditPreload} />
     </ScreenRoot>

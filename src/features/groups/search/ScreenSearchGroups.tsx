@@ -9,6 +9,7 @@ import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -27,7 +28,9 @@ export function ScreenSearchGroups({ params }: ScreenProps<'SEARCH_GROUPS'>) {
     <SearchGroupsStoreProvider owners={params}>
       <ScreenRoot>
         <SearchBar />
-        <GroupsList />
+        <AboveKeyboard>
+          <GroupsList />
+        </AboveKeyboard>
         <ModalJoinGroup />
       </ScreenRoot>
     </SearchGroupsStoreProvider>

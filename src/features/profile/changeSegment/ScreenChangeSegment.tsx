@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { SearchField } from '@/ui/search/SearchField';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
@@ -14,7 +15,9 @@ export function ScreenChangeSegment() {
       <ScreenRoot>
         <CorvenaOrgCommonTopBar isBack BodyText={t('ChangeSegmentCorvenaOrg:topbar')} />
         <SearchSegmentsBar />
-        <SegmentsList />
+        <AboveKeyboard>
+          <SegmentsList />
+        </AboveKeyboard>
       </ScreenRoot>
     </ChangeSegmentStoreProvider>
   );
