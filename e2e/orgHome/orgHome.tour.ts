@@ -33,6 +33,10 @@ tour('orgHome', [
       await shot('converted');
       await app.id('CarouselItem-unused-1').evaluate((card) => card.scrollIntoView({ block: 'center' }));
       await shot('coupons');
+      await app.id('CarouselItem-unused-1').click();
+      await app.id('warningBox').waitFor();
+      await shot('opened-coupon');
+      await app.id('afterPurchaseClose').click();
       await app.id('CarouselItem-unused-1-delete').click();
       await shot('remove-coupon');
       await app.phone.pressBack();

@@ -1,4 +1,4 @@
-import type { HomeScreenData } from '@/features/home/contract';
+import type { HomeActiveCoupon, HomeScreenData } from '@/features/home/contract';
 import type { Call } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
@@ -37,6 +37,18 @@ function stepsAndGoalsOf(world: World, member: Member): Home {
   };
 }
 
+/** Corvena's home gets the picture and the end under names of its own, and the warning ready to show. */
+function homeCouponsOf(call: Call): HomeActiveCoupon[] {
+  const coupons = activeCouponsOf(call);
+  if (call.member.edition !== 'CORVENA_ORG') return coupons;
+  return coupons.map(({ couponWarnings, ...coupon }) => ({
+    ...coupon,
+    bussinessImage: coupon.businessImage,
+    endAt: coupon.endAtISOstring,
+    couponWarning: couponWarnings?.find(({ isShowAfterPurchase }) => isShowAfterPurchase)?.text,
+  }));
+}
+
 /** A member's home record, as of now. */
 export function homeOf(call: Call): Home {
   const { world, member } = call;
@@ -44,7 +56,7 @@ export function homeOf(call: Call): Home {
     // One source per line.
     ...stepsAndGoalsOf(world, member),
     ...carouselsOf(call),
-    activeCouponsArray: activeCouponsOf(call),
+    activeCouponsArray: homeCouponsOf(call),
     activeAuctionIds: activeAuctionIdsOf(call),
     totalMoneySaved: 340,
     isRacePromoVideo: member.edition === 'HALVREN',
