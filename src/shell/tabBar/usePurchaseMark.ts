@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
-import { logException } from '@/core/logging/log';
 import { useRootStore } from '@/core/rootStore';
-import { persist } from '@/core/user/persist';
+import { persistQuietly } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { TabButton } from './tabButtons';
 
 function clear(user: UserInfoStore, mark: NonNullable<TabButton['purchaseMark']>): void {
   user[mark] = false;
-  persist(user).catch((error: unknown) => logException(error, 'usePurchaseMark'));
+  void persistQuietly(user);
 }
 
 /** Whether a purchase has marked the button's tab. Showing the tab, by any road, takes the mark off. */
