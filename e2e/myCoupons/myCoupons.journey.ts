@@ -31,7 +31,7 @@ test('in Pendrix a bought coupon reopens, and a liked one is let go', async ({ a
   await app.id('tabBar-MyCoupons').click();
   await expect(app.id('purchasedCoupon')).toHaveCount(2);
   await expect(app.id('expiredCoupon')).toContainText('Popcorn and a drink');
-  await app.button(/A large salad/).click();
+  await app.button(/A large .*salad/).click();
   await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
   await app.id('afterPurchaseClose').click();
 
