@@ -1,9 +1,9 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { byEdition } from '@/editions/byEdition';
+import { getCurrentLocation } from '@/features/home/location/checks';
 import { hydrateHome } from '@/features/home/store/homeRecord';
 import { handleExternalNotificationOpened } from '@/features/messaging/notifications/handleExternalNotificationOpened';
-import { getCurrentLocation } from '@/features/onboarding/location/checks';
 import { syncFitnessData } from '@/features/steps/sync/syncFitnessData';
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
+import { validateHeight, validateWeight } from '@/core/validation/measurementLimits';
 import type { BmiPeriod } from '@/features/health/bmi/contract';
-import { validateHeight, validateWeight } from '@/features/health/limits';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { weekStartOf } from '../steps/ledger';
 import { bodyOf, measurementsOn, payOnce, weighingsUntil } from './ledger';

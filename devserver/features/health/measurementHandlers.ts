@@ -1,9 +1,9 @@
+import * as limits from '@/core/validation/measurementLimits';
 import {
   userBmiCardErrorCodes as weightErrors,
   userIntenseActivityCardErrorCodes as activityErrors,
   userSleepCardErrorCodes as sleepErrors,
 } from '@/features/health/contract';
-import * as limits from '@/features/health/limits';
 import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
 import { unpackDataPoints } from '../steps/upload';
 import { settleChallenge } from './challenge';

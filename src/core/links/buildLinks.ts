@@ -23,6 +23,13 @@ export function getPhoneLink(phone: Text | number): string | undefined {
   return digits ? `tel:${/^[+*]/.exec(text)?.[0] ?? ''}${digits}` : undefined;
 }
 
+/** The address to open. Businesses often leave out a site's scheme. */
+export function formatExternalLink(link: string, isPhone: boolean): string | undefined {
+  if (isPhone) return getPhoneLink(link);
+  const address = link.trim();
+  return /^https?:\/\//i.test(address) ? address : `https://${address}`;
+}
+
 /** A link that opens a WhatsApp chat with a number. */
 export function getWhatsAppChatLink(phone: Text | number): string | undefined {
   return getPhoneLink(phone)?.replace('tel:', 'whatsapp://send?phone=');

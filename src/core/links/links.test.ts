@@ -1,6 +1,6 @@
 import * as log from '@/core/logging/log';
 import { links } from '@/platform/links';
-import { getMailLink, getPhoneLink, getWhatsAppChatLink, getWhatsAppShareLink } from './buildLinks';
+import { formatExternalLink, getMailLink, getPhoneLink, getWhatsAppChatLink, getWhatsAppShareLink } from './buildLinks';
 import { openLink, openWebLink } from './openLink';
 
 afterEach(() => jest.restoreAllMocks());
@@ -44,4 +44,12 @@ test.each([
   ],
 ])('values cannot change a link: %p', (link, expected) => {
   expect(link).toBe(expected);
+});
+
+test.each([
+  ['httpshop.example', false, 'https://httpshop.example'],
+  ['HTTP://shop.example', false, 'HTTP://shop.example'],
+  ['+972 3-555 0001', true, 'tel:+97235550001'],
+])('the contact %s opens as an address', (link, isPhone, address) => {
+  expect(formatExternalLink(link, isPhone)).toBe(address);
 });

@@ -1,7 +1,7 @@
 import type { Gender } from '@/core/user/gender';
 import { GENDER_FEMALE, GENDER_MALE } from '@/core/user/gender';
 import { images } from '@/editions/pictures/images';
-import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
+import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
 import { type CompetitionType, isPersonalCompetition } from './competitionTypes';
 
 /** The picture of a competitor that has none of its own. */

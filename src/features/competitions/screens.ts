@@ -1,3 +1,4 @@
+import type { GroupId } from '@/features/groups/contract';
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
 import type { WinnerDetails } from './contract';
@@ -8,6 +9,7 @@ declare module '@/navigation/params' {
     [routes.COMPETITIONS]: CompetitionParams;
     [routes.END_COMPETITIONS]: CompetitionParams;
     [routes.COMPETITION_DESCRIPTION]: { competitionId: number; isFromNotification?: boolean };
+    [routes.EDIT_GROUP_DETAILS]: { groupId: GroupId };
     [routes.USER_DETAILS_FORM]: { competitionId: number; winnerDetails?: WinnerDetails };
   }
 }
@@ -21,6 +23,8 @@ export const competitionScreens: Screens = {
     default: async () => (await import('./leaders/ScreenLeaderboard')).LeaderboardContainer,
     CORVENA_ORG: async () => (await import('./leaders/ScreenLeaderboard')).ScreenLeaderboard,
   },
+  [routes.EDIT_GROUP_DETAILS]: async () =>
+    (await import('./groupPicture/ScreenEditGroupDetails')).ScreenEditGroupDetails,
   [routes.USER_DETAILS_FORM]: async () => (await import('./winner/UserDetailsFormScreen')).UserDetailsFormScreen,
   [routes.REFERRAL_COMPETITION]: async () =>
     (await import('./pages/ScreenReferralCompetition')).ScreenReferralCompetition,

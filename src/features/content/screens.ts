@@ -35,5 +35,5 @@ export const contentScreens: Screens = {
   [routes.PROFESSIONAL_SERVICES]: async () =>
     (await import('./services/ScreenProfessionalsServices')).ScreenProfessionalsServices,
   [routes.LEAD_FORM]: async () => (await import('./lead/ScreenLeadForm')).ScreenLeadForm,
-  [routes.WEB_VIEW_SCREEN]: async () => (await import('./webView/ScreenWebView')).ScreenWebView,
+  [routes.WEB_VIEW_SCREEN]: async () => (await import('@/ui/webView/ScreenWebView')).ScreenWebView,
 };

@@ -14,7 +14,6 @@ declare module '@/navigation/params' {
     [routes.GROUP_DETAILS]: { groupId: GroupId; storeGroups?: GroupsOwner };
     [routes.GROUP_LEADER_BOARD_MEROVA]: { groupId?: GroupId };
     [routes.GROUP_SETTINGS_MEROVA]: { groupId?: GroupId; groupName?: string; groupPassword?: string };
-    [routes.EDIT_GROUP_DETAILS]: { groupId: GroupId };
     [routes.RUNNING_GROUPS]: { isFromPurchase?: boolean };
     [routes.RUNNING_GROUP]: { groupId: number; userMainGroup?: number };
     [routes.RUNNING_GROUP_PERMISSIONS]: { groupId: number; runningGroupSubscriptionPrice: number };
@@ -33,7 +32,6 @@ export const groupScreens: Screens = {
     (await import('./merova/ScreenGroupLeaderBoardMerova')).ScreenGroupLeaderBoardMerova,
   [routes.GROUP_SETTINGS_MEROVA]: async () =>
     (await import('./merova/ScreenGroupSettingsMerova')).ScreenGroupSettingsMerova,
-  [routes.EDIT_GROUP_DETAILS]: async () => (await import('./picture/ScreenEditGroupDetails')).ScreenEditGroupDetails,
   [routes.COMMUNITY]: async () => (await import('./community/ScreenCommunity')).ScreenCommunity,
   [routes.PENDRIX_RUNNERS]: async () => (await import('./runners/ScreenPendrixRunners')).ScreenPendrixRunners,
   [routes.RUNNING_GROUPS]: async () => (await import('./running/ScreenRunningGroups')).ScreenRunningGroups,

@@ -20,5 +20,6 @@ export const homeScreens: Screens = {
   },
   [routes.ONBOARDING_SELF_SERVICE]: async () =>
     (await import('./corvenaOrg/tour/ScreenOnboardingSelfService')).ScreenOnboardingSelfService,
+  [routes.SYNC_WATCH]: async () => (await import('./merova/ScreenSyncWatch')).ScreenSyncWatch,
   [routes.SHARE_PREVIEW]: async () => (await import('./sharePreview/ScreenSharePreview')).ScreenSharePreview,
 };

@@ -1,8 +1,8 @@
 import type { SegmentTheme } from '@/core/user/segmentTheme';
-import type { City } from '@/features/coupons/catalogue/cities';
 import type { RegistrationWizardInfo } from '@/features/signup/contract';
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
+import type { City } from '@/resources/cities';
 
 declare module '@/navigation/params' {
   interface RouteParams {

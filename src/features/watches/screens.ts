@@ -14,7 +14,6 @@ export const watchScreens: Screens = {
   [routes.XIAOMI_AMAZFIT_LOGIN]: async () => (await externalWatchScreens()).ScreenXiaomiAmazfitLogin,
   [routes.AMAZFIT_LOGIN_CORVENAORG]: async () =>
     (await import('./external/ScreenAmazfitLoginCorvenaOrg')).ScreenAmazfitLoginCorvenaOrg,
-  [routes.SYNC_WATCH]: async () => (await import('./external/ScreenSyncWatch')).ScreenSyncWatch,
   [routes.SCALE_XIAOMI]: async () => (await import('./scale/ScreenScaleXiaomi')).ScreenScaleXiaomi,
   [routes.SYNC_SMART_SCALE]: async () => (await import('./scale/ScreenSyncSmartScale')).ScreenSyncSmartScale,
 };

@@ -6,7 +6,6 @@ import { performanceDataForBusinessOrigins, performanceMetricTypes } from '@/cor
 import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics';
 import { useRootStore } from '@/core/rootStore';
 import { ALRET_RED, GRAY10, GRAY6, YELLOW_SUN } from '@/editions/colors';
-import { AuctionTimeLeft } from '@/features/coupons/business/AuctionTimeLeft';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
@@ -16,6 +15,7 @@ import { ruledRow } from '@/ui/lists/ruledRow';
 import { Caption, Strong } from '@/ui/text/typography';
 import { getAuctionState } from '../auctionState';
 import type { Auction } from '../contract';
+import { AuctionTimeLeft } from '../timers/AuctionTimeLeft';
 import { TrophyRow } from './TrophyRow';
 
 /** An auction as a row, which opens the older page. */

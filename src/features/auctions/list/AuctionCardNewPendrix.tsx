@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { formatServerTime } from '@/core/format/relativeTime';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { AuctionTimeLeft } from '@/features/coupons/business/AuctionTimeLeft';
-import { BusinessLogo } from '@/features/coupons/purchase/look/BusinessLogo';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { Card } from '@/ui/cards/Card';
+import { BusinessLogo } from '@/ui/images/BusinessLogo';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Body, Caption, Strong } from '@/ui/text/typography';
@@ -16,6 +15,7 @@ import { AuctionNotActiveCardTopPart } from '../look/AuctionNotActiveCardTopPart
 import { AuctionCoin, Coins } from '../look/Coins';
 import { editionPictures } from '../look/pictures';
 import { getSprintAuctionPeriodText } from '../sprintPeriodText';
+import { AuctionTimeLeft } from '../timers/AuctionTimeLeft';
 import { TrophyRow } from './TrophyRow';
 
 interface Props {

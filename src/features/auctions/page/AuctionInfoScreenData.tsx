@@ -5,7 +5,7 @@ import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { readableOn } from '@/editions/contrast';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { BusinessLogo } from '@/features/coupons/purchase/look/BusinessLogo';
+import { BusinessLogo } from '@/ui/images/BusinessLogo';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Gradient } from '@/ui/layout/Gradient';

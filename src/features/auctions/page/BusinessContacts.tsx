@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { formatExternalLink } from '@/core/links/buildLinks';
 import { openLink } from '@/core/links/openLink';
-import { formatExternalLink } from '@/features/coupons/purchase/page/contactBusiness';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Body } from '@/ui/text/typography';

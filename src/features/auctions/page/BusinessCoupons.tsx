@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { t, type TextKey } from '@/core/i18n/t';
-import { couponTypesScreens } from '@/features/coupons/catalogue/couponType';
 import { navigate } from '@/navigation/actions';
+import { couponTypesScreens } from '@/navigation/couponTypesScreens';
 import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Body } from '@/ui/text/typography';

@@ -1,8 +1,8 @@
-import { StoreEditGroupDetails } from '@/features/groups/picture/StoreEditGroupDetails';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { competitionIds } from '@devserver/features/competitions/competitions';
 import { setUpApp } from '@test/setUpApp';
+import { StoreEditGroupDetails } from '../groupPicture/StoreEditGroupDetails';
 
 jest.mock('@/navigation/actions');
 

@@ -5,7 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
-import { getIsVersionWithChat } from '@/features/messaging/chat/getIsVersionWithChat';
+import { getIsVersionWithChat } from '@/core/versions/getIsVersionWithChat';
 import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { navigateToHomeNew } from '@/navigation/shortcuts';

@@ -7,11 +7,11 @@ import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
+import { BusinessLogo } from '@/ui/images/BusinessLogo';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { TextBig, TitleBig } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import { LocationLine } from '../myCoupons/LocationLine';
-import { BusinessLogo } from '../purchase/look/BusinessLogo';
 import type { ActiveCoupon } from './contract';
 import { useMyActiveCouponsStore } from './StoreMyActiveCoupons';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '@/core/links/openLink';
 import { theme } from '@/editions/theme';
+import { AuctionTimeLeft } from '@/features/auctions/timers/AuctionTimeLeft';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Badge } from '@/ui/cards/Badge';
 import { TextRegular, TitleReg } from '@/ui/text/texts';
 import type { Business } from '../catalogue/contract';
-import { AuctionTimeLeft } from './AuctionTimeLeft';
 
 interface Props extends Pick<Business, 'name' | 'description' | 'location'> {
   auction?: {

@@ -1,6 +1,6 @@
 import { MINUTE_MS } from '@/core/time';
+import { getAuctionTimeLeftText } from '@/features/auctions/timers/AuctionTimeLeft';
 import { setUpApp } from '@test/setUpApp';
-import { getAuctionTimeLeftText } from '../business/AuctionTimeLeft';
 import type { CouponType } from '../catalogue/couponType';
 import { getLocationLine } from './locationLine';
 import { getPatchPlacement } from './PatchImage';

@@ -1,7 +1,7 @@
+import type { CouponTypesScreen } from '@/navigation/couponTypesScreens';
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
 import type { CategoryId } from './contract';
-import type { CouponTypesScreen } from './couponType';
 
 export interface CouponTypesParams {
   categoryId?: CategoryId;

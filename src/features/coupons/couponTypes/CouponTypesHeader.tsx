@@ -7,12 +7,13 @@ import { useRootStore } from '@/core/rootStore';
 import { FONT_BOLD, FONT_REGULAR, FONT_SEMI } from '@/editions/fonts';
 import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
+import { couponTypesScreens } from '@/navigation/couponTypesScreens';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { VerticalSpace } from '@/ui/layout/VerticalSpace';
 import { TextMed, TitleBig } from '@/ui/text/texts';
 import { getCustomizeComponents } from '../cards/cardLook';
-import { couponTypesScreens, getBusinessLogo, type CouponType } from '../catalogue/couponType';
+import { getBusinessLogo, type CouponType } from '../catalogue/couponType';
 import type { CouponTypesParams } from '../catalogue/screens';
 
 interface Props extends CouponTypesParams {

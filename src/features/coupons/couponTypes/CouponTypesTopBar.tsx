@@ -4,11 +4,11 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { goBack } from '@/navigation/actions';
+import { couponTypesScreens } from '@/navigation/couponTypesScreens';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { TopBar } from '@/ui/topBar/TopBar';
 import { TopHeader } from '@/ui/topBar/TopHeader';
 import { CouponsTopBar } from '../catalogue/CouponsTopBar';
-import { couponTypesScreens } from '../catalogue/couponType';
 import type { CouponTypesParams } from '../catalogue/screens';
 
 function getCorvenaTopBarText({ type, isFromRegisterGiftModal }: CouponTypesParams, segmentName?: string) {

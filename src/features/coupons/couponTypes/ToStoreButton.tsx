@@ -8,11 +8,11 @@ import { HALVREN_DARK_BLUE_4 } from '@/editions/colors';
 import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
+import { couponTypesScreens } from '@/navigation/couponTypesScreens';
 import { routes } from '@/navigation/routes';
 import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { TuslanButton } from '@/ui/buttons/TuslanButton';
-import { couponTypesScreens } from '../catalogue/couponType';
 import type { CouponTypesParams } from '../catalogue/screens';
 import { sendUserEvent } from '../catalogue/sendUserEvent';
 

@@ -1,6 +1,6 @@
 import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
-import { cities } from '../catalogue/cities';
+import { cities } from '@/resources/cities';
 
 export const FIND_COUPONS_SORT_SCORE = 0;
 export const FIND_COUPONS_SORT_DISTANCE = 5;

@@ -1,13 +1,9 @@
 import type { ServerRefusal, ServerResult } from '@/core/server/functions';
 import type { LocationCoord } from '@/core/user/fields/phone';
 import type { ChallengeStatus } from '@/features/health/challenge/records';
+import type { CouponTypesScreen } from '@/navigation/couponTypesScreens';
 import type { ActivationType, ActivationTypeAttributes } from '../catalogue/activationTypes';
-import type {
-  CouponType,
-  CouponTypesScreen,
-  DisplayAttributesCouponType,
-  PriceInCurrency,
-} from '../catalogue/couponType';
+import type { CouponType, DisplayAttributesCouponType, PriceInCurrency } from '../catalogue/couponType';
 import type { ActivatedCoupon } from '../myCoupons/contract';
 import type { CriterionInfo, CriterionRefusal } from './criterion/contract';
 import type { DeliveryOffer } from './deliveryMethods';

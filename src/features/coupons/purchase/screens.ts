@@ -1,6 +1,7 @@
+import type { CouponTypesScreen } from '@/navigation/couponTypesScreens';
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
-import type { CouponTypesScreen, PriceInCurrency } from '../catalogue/couponType';
+import type { PriceInCurrency } from '../catalogue/couponType';
 import type { ChallengeId, PurchaseParams } from './contract';
 
 export interface CouponInfoParams {

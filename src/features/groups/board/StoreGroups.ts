@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { getIsCorvenaOrg } from '@/core/appTypes';
+import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
@@ -10,7 +11,6 @@ import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import type { GroupId, UserGroup } from '../contract';
 import { getGroupPictures } from '../groupPictures';
-import { whatsAppInviteToGroup } from '../invite/whatsAppInviteToGroup';
 import { type CircleElement, circlesStripElementTypes, toGroupCircle } from '../leaderboard/circles';
 import { type GroupsBoardParams, periodTypes, type Standings } from '../leaderboard/contract';
 import { LeaderboardStore } from '../leaderboard/LeaderboardStore';

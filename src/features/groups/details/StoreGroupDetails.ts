@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { getPendrixError } from '@/core/server/httpErrors';
@@ -12,7 +13,6 @@ import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
 import type { GroupMember } from '../contract';
 import { reloadGroups } from '../GroupsOwner';
-import { whatsAppInviteToGroup } from '../invite/whatsAppInviteToGroup';
 import { LeaveGroup } from '../leave/LeaveGroup';
 
 type Params = ParamsOf<typeof routes.GROUP_DETAILS>;

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { DATE_FORMAT } from '@/core/format/datePatterns';
 import { formatDate, inUserZone } from '@/core/format/dates';
+import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { getLanguage } from '@/core/i18n/locale';
 import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
@@ -11,7 +12,6 @@ import { Load } from '@/core/state/Load';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { GroupId, UserGroup } from '../contract';
-import { whatsAppInviteToGroup } from '../invite/whatsAppInviteToGroup';
 import { periodTypes } from '../leaderboard/contract';
 import { LeaderboardStore } from '../leaderboard/LeaderboardStore';
 import { LeaveGroup } from '../leave/LeaveGroup';

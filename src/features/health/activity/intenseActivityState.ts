@@ -1,15 +1,15 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { optional } from '@/core/user/fields/optional';
-import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import { cardSteps } from '../cards/cardTables';
-import { userIntenseActivityCardErrorCodes as codes } from '../contract';
 import {
   MAX_MINUTES_INTENSE_ACTIVITY_DURATION as maximum,
   MAX_USER_INTENSE_ACTIVITY_DURATION_TOTAL_PER_DAY as maxTotal,
   MIN_MINUTES_INTENSE_ACTIVITY_DURATION as minimum,
   readNumber,
-} from '../limits';
+} from '@/core/validation/measurementLimits';
+import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { cardSteps } from '../cards/cardTables';
+import { userIntenseActivityCardErrorCodes as codes } from '../contract';
 import type { IntenseActivityType, WeeklyRecord } from '../records';
 import type { HomeMerovaStore } from '../store/HomeMerovaStore';
 import { initially } from '../store/initially';

@@ -2,7 +2,7 @@ import { getNow } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { clamp } from '@/core/math';
 import type { Gender } from '@/core/user/gender';
-import { isBetween, validateHeight } from '../limits';
+import { isBetween, validateHeight } from '@/core/validation/measurementLimits';
 import { getErrorCodeWeight } from '../weight/weightErrors';
 
 const LOWEST_BMI = 15.5;

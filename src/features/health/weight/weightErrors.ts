@@ -1,6 +1,6 @@
 import { t, type TextKey } from '@/core/i18n/t';
+import { type TypedNumber, validateWeight } from '@/core/validation/measurementLimits';
 import { userBmiCardErrorCodes as codes } from '../contract';
-import { type TypedNumber, validateWeight } from '../limits';
 
 const errorKeys: Record<number, TextKey> = {
   [codes.ERROR_TYPE_USER_WEIGHT_INVALID]: 'BMICalculator:inputScreen:errorMessageWeightWrong',

@@ -3,8 +3,8 @@ import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnaly
 import { TUSLAN_SEGMENT_ID } from '@/core/segmentIds';
 import { persistQuietly } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
-import { checkCityProximity } from '@/features/onboarding/location/cityProximity';
 import type { RootStore } from '@/shell/RootStore';
+import { checkCityProximity } from '../location/cityProximity';
 import type { StoredPopupFlag } from '../store/fields/popups';
 
 const DEPOSITS_PER_POPUP = 7;

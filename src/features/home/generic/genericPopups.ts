@@ -1,4 +1,3 @@
-import { PostRaceCouponPopup } from '@/features/races/banner/PostRaceCouponPopup';
 import { couponPopups } from '../activeCoupons/couponPopups';
 import { likePopups } from '../afterDeposit/likePopups';
 import { ModalDunmaro } from '../campaigns/ModalDunmaro';
@@ -12,6 +11,7 @@ import { invitationPopups } from '../popups/invitationPopups';
 import { ModalFillPersonalInfo } from '../popups/ModalFillPersonalInfo';
 import { ApproveNotificationModal, ModalChangeDevice, ModalConfirmPassInfo } from '../popups/permissionPopups';
 import { sharedPopups } from '../popups/sharedPopups';
+import { PostRaceCouponPopup } from '../raceBanner/PostRaceCouponPopup';
 
 export const genericPopups: PopupTable = {
   ...sharedPopups,

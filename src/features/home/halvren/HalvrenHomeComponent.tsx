@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { RaceBanner } from '@/features/races/banner/RaceBanner';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { Logo } from '@/ui/images/Logo';
 import { CoinsTotal } from '../dashboard/CoinsTotal';
@@ -8,6 +7,7 @@ import { PulseCircle } from '../deposit/PulseCircle';
 import { GradientOrImage } from '../header/GradientOrImage';
 import { Row } from '../header/Row';
 import { BigFigureText, RegularText } from '../header/texts';
+import { RaceBanner } from '../raceBanner/RaceBanner';
 import { RunningGroupsIcon } from '../shortcuts/LeftIconButton';
 import { OpenAuctionsIcon } from '../shortcuts/OpenAuctionsIcon';
 import { CoinsButton, DEPOSIT_CIRCLE_SIZE } from './CoinsButton';

@@ -1,9 +1,9 @@
 import { getIsCorvenaOrg } from '@/core/appTypes';
-import { ModalLocation } from '@/features/onboarding/location/ModalLocation';
-import { ModalLocationNew } from '@/features/onboarding/location/ModalLocationNew';
 import { OnOpenModal } from '../campaigns/OnOpenModal';
 import { ModalDeposit } from '../deposit/ModalDeposit';
 import { ModalNotEnoughSteps } from '../deposit/ModalNotEnoughSteps';
+import { ModalLocation } from '../location/ModalLocation';
+import { ModalLocationNew } from '../location/ModalLocationNew';
 import { updatePopups } from '../updates/updatePopups';
 import type { PopupTable } from './HomePopups';
 

@@ -1,8 +1,8 @@
 import { logException } from '@/core/logging/log';
 import type { LocationCoord } from '@/core/user/fields/phone';
-import { checkCityProximity } from '@/features/onboarding/location/cityProximity';
 import type { RootStore } from '@/shell/RootStore';
 import type { HomeScreenData } from '../contract';
+import { checkCityProximity } from '../location/cityProximity';
 import type { StoreHome } from '../store/StoreHome';
 import {
   checkShouldShowChangeDevice,

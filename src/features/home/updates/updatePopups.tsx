@@ -14,7 +14,7 @@ import { getMailToUrl, mailToUrlLocations } from '@/core/links/supportMail';
 import type { SegmentId } from '@/core/segmentIds';
 import { bySegment } from '@/editions/segments';
 import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
-import { getTermsLink } from '@/features/profile/terms/termsLink';
+import { getTermsLink } from '@/editions/termsLink';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Illustration } from '@/ui/images/Illustration';

@@ -3,11 +3,11 @@ import { logException } from '@/core/logging/log';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getIsVersionWithChat } from '@/core/versions/getIsVersionWithChat';
 import { goBack } from '@/navigation/actions';
 import { chat } from '@/platform/chat';
 import type { ChatChannel, ChatClient, ChatMessage } from '@/platform/chat/types';
 import type { RootStore } from '@/shell/RootStore';
-import { getIsVersionWithChat } from './getIsVersionWithChat';
 
 const lastMessageTime = ({ messages }: ChatChannel) => Date.parse(messages.at(-1)?.createdAt ?? '') || 0;
 

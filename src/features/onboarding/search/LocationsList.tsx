@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
-import { cities, type City } from '@/features/coupons/catalogue/cities';
 import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
+import { cities, type City } from '@/resources/cities';
 import { TopHeader } from '@/ui/topBar/TopHeader';
 import { SearchScreen } from './SearchScreen';
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { Card } from '@/ui/cards/Card';
+import { BusinessLogo } from '@/ui/images/BusinessLogo';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ruledRow } from '@/ui/lists/ruledRow';
 import { Strong } from '@/ui/text/typography';
-import { BusinessLogo } from '../../coupons/purchase/look/BusinessLogo';
 import { PriceText } from './PriceText';
 import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 

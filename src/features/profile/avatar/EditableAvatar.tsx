@@ -7,9 +7,9 @@ import type { Gender } from '@/core/user/gender';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
+import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
 import { AVATAR_PHOTO_SIZE, PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
 import { TextMed } from '@/ui/text/texts';
-import { getUserDefaultPic } from './defaultPictures';
 import { PhotoStore } from './PhotoStore';
 
 interface Props {

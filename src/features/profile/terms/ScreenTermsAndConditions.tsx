@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
-import { ScreenWebView } from '@/features/content/webView/ScreenWebView';
+import { getTermsLink } from '@/editions/termsLink';
 import type { ScreenProps } from '@/navigation/params';
-import { getTermsLink } from './termsLink';
+import { ScreenWebView } from '@/ui/webView/ScreenWebView';
 
 export const ScreenTermsAndConditions = observer(function ScreenTermsAndConditions({ params }: ScreenProps<'TERMS'>) {
   const webViewLink = getTermsLink(params.termsAndConditionsLink);

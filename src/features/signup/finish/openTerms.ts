@@ -1,4 +1,4 @@
-import { getEditionTermsLink } from '@/features/profile/terms/termsLink';
+import { getEditionTermsLink } from '@/editions/termsLink';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 

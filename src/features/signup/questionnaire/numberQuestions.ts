@@ -7,7 +7,7 @@ import {
   MIN_HEIGHT,
   validateHeight,
   validateWeight,
-} from '@/features/health/limits';
+} from '@/core/validation/measurementLimits';
 
 const MIN_AGE_FOR_MEROVA = 16;
 const MAX_AGE = 100;

@@ -8,6 +8,7 @@ import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { BottomRowButtonAndText } from '@/ui/cards/BottomRowButtonAndText';
 import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
 import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -16,7 +17,6 @@ import { TextRegular, TitleBig, TitleSmall } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import { type DayEntry, hasMetGoal } from '../chart/dayEntry';
 import { StepsBarChart } from '../chart/StepsBarChart';
-import { BottomRowButtonAndText } from './BottomRowButtonAndText';
 
 export interface WeeklyBonusCardData {
   currentWeekStepsDataArr?: DayEntry[];

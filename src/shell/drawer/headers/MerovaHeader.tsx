@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
-import { UserAvatar } from '@/features/profile/avatar/UserAvatar';
+import { UserAvatar } from '@/ui/cards/UserAvatar';
 import { Gradient } from '@/ui/layout/Gradient';
 import { TitleBigMerova, TitleMedMerova } from '@/ui/text/texts';
 import { look } from '../look';

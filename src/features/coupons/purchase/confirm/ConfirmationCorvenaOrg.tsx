@@ -4,13 +4,13 @@ import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
+import { BusinessLogo } from '@/ui/images/BusinessLogo';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { directionStyles } from '@/ui/text/direction';
 import { TitleBig } from '@/ui/text/texts';
 import { formatAddedShekels } from '../../cards/CoinsRow';
 import type { PriceInCurrency } from '../../catalogue/couponType';
 import type { CouponUsage } from '../contract';
-import { BusinessLogo } from '../look/BusinessLogo';
 
 type CardProps = Partial<Pick<CouponUsage, 'businessLogo' | 'displayAttributes' | 'couponTitle'>>;
 

@@ -1,6 +1,6 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { getPhoneLink } from '@/core/links/buildLinks';
+import { formatExternalLink } from '@/core/links/buildLinks';
 import { openLink } from '@/core/links/openLink';
 import { performanceMetricTypes } from '@/core/metrics/contract';
 import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics';
@@ -42,13 +42,6 @@ export const contacts = [
     testID: 'instagramContact',
   },
 ] as const;
-
-/** The address to open. Businesses often leave out a site's scheme. */
-export function formatExternalLink(link: string, isPhone: boolean): string | undefined {
-  if (isPhone) return getPhoneLink(link);
-  const address = link.trim();
-  return /^https?:\/\//i.test(address) ? address : `https://${address}`;
-}
 
 /** Opens a contact outside the app, and counts the visit for the business. */
 export function contactBusiness(contact: (typeof contacts)[number], coupon: CouponInfo, userInfoStore: UserInfoStore) {

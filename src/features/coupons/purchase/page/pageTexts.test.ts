@@ -1,7 +1,6 @@
 import { setUpApp } from '@test/setUpApp';
 import { formatMinutesToDisplay } from '../confirm/confirmationTexts';
 import { getWarningsText } from '../getWarningsText';
-import { formatExternalLink } from './contactBusiness';
 import { splitAnchors } from './splitAnchors';
 
 beforeEach(() => void setUpApp());
@@ -16,14 +15,6 @@ test('each anchor is cut on its own, and only a web, mail or phone address becom
     { text: 'B', href: 'tel:123' },
     { text: 'C' },
   ]);
-});
-
-test.each([
-  ['httpshop.example', false, 'https://httpshop.example'],
-  ['HTTP://shop.example', false, 'HTTP://shop.example'],
-  ['+972 3-555 0001', true, 'tel:+97235550001'],
-])('the contact %s opens as an address', (link, isPhone, address) => {
-  expect(formatExternalLink(link, isPhone)).toBe(address);
 });
 
 test('warnings keep to their place and their order, the unsorted last', () => {

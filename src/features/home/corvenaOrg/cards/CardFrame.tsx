@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomRowButtonAndText } from '@/features/steps/weeklyBonus/BottomRowButtonAndText';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { BottomRowButtonAndText } from '@/ui/cards/BottomRowButtonAndText';
 import { useMainColor } from '@/ui/useMainColor';
 
 type Props = PropsWithChildren<Omit<ComponentProps<typeof BottomRowButtonAndText>, 'color'>> & { testID: string };

@@ -6,8 +6,8 @@ import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Card } from '@/ui/cards/Card';
+import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
-import { getUserDefaultPic } from '../../avatar/defaultPictures';
 import { IconDisc } from '../../IconDisc';
 import { useMerovaPersonalDetailsStore } from './MerovaPersonalDetailsStore';
 

@@ -1,6 +1,6 @@
 import { getNow } from '@/core/format/dates';
 import { t, type TextKey } from '@/core/i18n/t';
-import { isBetween, MAX_WEIGHT, MIN_WEIGHT, validateHeight, validateWeight } from '@/features/health/limits';
+import { isBetween, MAX_WEIGHT, MIN_WEIGHT, validateHeight, validateWeight } from '@/core/validation/measurementLimits';
 import {
   NUMBER_QUESTIONS,
   type NumberName,

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { GENDER_DOESNT_IDENTIFY, GENDER_FEMALE, GENDER_MALE, type Gender } from '@/core/user/gender';
 import { theme } from '@/editions/theme';
-import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { TextMed } from '@/ui/text/texts';
 

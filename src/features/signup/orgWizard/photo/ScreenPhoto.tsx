@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { getUserDefaultPic } from '@/features/profile/avatar/defaultPictures';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
+import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { EntryLink } from '@/ui/entry/EntryLink';
 import { ErrorNote } from '@/ui/entry/ErrorNote';

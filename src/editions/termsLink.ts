@@ -1,7 +1,7 @@
 import { pageOf } from '@/core/links/buildLinks';
 import { getRootStore } from '@/core/rootStore';
-import { byEdition } from '@/editions/byEdition';
 import { settings } from '@/platform/settings';
+import { byEdition } from './byEdition';
 
 /** The edition's own terms of use and privacy policy. */
 export const getEditionTermsLink = () =>

@@ -1,7 +1,7 @@
-import { getIsCorvenaOrg } from '@/core/appTypes';
-import { compareVer } from '@/core/versions/compareVer';
-import { nativeVersionGates } from '@/core/versions/nativeVersion';
 import { device } from '@/platform/device';
+import { getIsCorvenaOrg } from '../appTypes';
+import { compareVer } from './compareVer';
+import { nativeVersionGates } from './nativeVersion';
 
 /** Only CORVENA_ORG has a chat, and only in the native versions after its gate. */
 export const getIsVersionWithChat = () =>

@@ -6,10 +6,10 @@ import { extraOf, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import type { GroupId } from '@/features/groups/contract';
 import type { Picture } from '@/platform/picturePicker/types';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
-import type { GroupId } from '../contract';
 import { setNewGroupImageForCompetitionScreen } from './competitionGroupImage';
 
 type Choice = Pick<Picture, 'base64'> | 'delete';

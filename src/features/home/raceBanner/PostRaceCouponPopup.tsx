@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import type { PopupProps } from '@/features/home/popups/HomePopups';
+import { Images } from '@/features/races/look/Images';
+import { raceScenes } from '@/features/races/look/raceAssets';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { Illustration } from '@/ui/images/Illustration';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { Images } from '../look/Images';
-import { raceScenes } from '../look/raceAssets';
+import type { PopupProps } from '../popups/HomePopups';
 
 export const PostRaceCouponPopup = observer(function PostRaceCouponPopup({ onClose }: PopupProps) {
   const { postRaceCouponTypeId: couponTypeId, postRacePurchaseLimit } = useRootStore().screens.storeHome.race ?? {};

@@ -4,13 +4,13 @@ import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
+import { GroupsTopBar } from '@/features/groups/GroupsTopBar';
 import type { ScreenProps } from '@/navigation/params';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { AVATAR_PHOTO_SIZE, PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
 import { Body, Strong } from '@/ui/text/typography';
-import { GroupsTopBar } from '../GroupsTopBar';
 import { EditGroupDetailsProvider, useEditGroupDetailsStore } from './StoreEditGroupDetails';
 
 export function ScreenEditGroupDetails({ params }: ScreenProps<'EDIT_GROUP_DETAILS'>) {

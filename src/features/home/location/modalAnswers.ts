@@ -1,8 +1,8 @@
 import { logException } from '@/core/logging/log';
+import { getLocationAndSave, requestLocationPermission } from '@/features/onboarding/location/position';
 import type { RootStore } from '@/shell/RootStore';
 import type { LocationHomeStore } from './checks';
 import { setLocationPopupShownAt } from './offerPace';
-import { getLocationAndSave, requestLocationPermission } from './position';
 
 /** Ends `ModalLocationNew`. A read that ends after the user has closed it does not report a second answer. */
 export function closeLocationModal(store: LocationHomeStore): void {

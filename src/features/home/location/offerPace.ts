@@ -1,7 +1,7 @@
 import { getDiff, getNow } from '@/core/format/dates';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import type { LocationReport } from '../contract';
+import type { LocationReport } from '@/features/onboarding/contract';
 
 const DAYS_AFTER_OFFER = 7;
 const DAYS_AFTER_ANSWER = 30;

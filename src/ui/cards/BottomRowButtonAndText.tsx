@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { readableOnWhite } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { PendrixButton } from '../buttons/PendrixButton';
 
 /** The share of a card's width that its button takes. */
 const BTN_WIDTH_MULTIPLIER = 0.42;

@@ -4,13 +4,13 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
+import { EndRaceTimeText } from '@/features/races/banner/EndRaceTimeText';
+import { raceScenes } from '@/features/races/look/raceAssets';
+import { RaceCountdown } from '@/features/races/look/RaceCountdown';
+import { Body, Strong } from '@/features/races/look/texts';
+import { getStatusView } from '@/features/races/raceStatuses';
 import { Illustration } from '@/ui/images/Illustration';
-import { raceScenes } from '../look/raceAssets';
-import { RaceCountdown } from '../look/RaceCountdown';
-import { Body, Strong } from '../look/texts';
-import { getStatusView } from '../raceStatuses';
 import { NavigateButton, SummaryButton } from './bannerButtons';
-import { EndRaceTimeText } from './EndRaceTimeText';
 import { PostRaceButton } from './PostRaceButton';
 
 const HEADLINES = {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { useRootStore } from '@/core/rootStore';
-import { Avatar } from '@/ui/cards/Avatar';
+import { Avatar } from './Avatar';
 import { getUserDefaultPic } from './defaultPictures';
 
 type Props = Pick<ComponentProps<typeof Avatar>, 'size' | 'style' | 'testID'>;

@@ -6,12 +6,12 @@ import { t } from '@/core/i18n/t';
 import { FONT_BOLD } from '@/editions/fonts';
 import { scaleText } from '@/editions/scale';
 import { theme } from '@/editions/theme';
+import type { OfRace, RaceBannerData } from '@/features/races/contract';
+import { getStatusView } from '@/features/races/raceStatuses';
+import { takeNextStep } from '@/features/races/takeNextStep';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
-import type { OfRace, RaceBannerData } from '../contract';
-import { getStatusView } from '../raceStatuses';
-import { takeNextStep } from '../takeNextStep';
 
 const FRAME_COLORS = ['#2196AB', '#F9C320', '#EE702A', '#D8274E'] as const;
 const FRAME_WIDTH = 2.5;

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { isWebLink } from '@/core/links/openLink';
 import type { ScreenProps } from '@/navigation/params';
 import { WebView } from '@/platform/webView';
-import { Base } from '@/ui/layout/Base';
-import { Spinner } from '@/ui/states/Spinner';
-import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
-import { ScreenHeader } from '@/ui/topBar/ScreenHeader';
+import { Base } from '../layout/Base';
+import { Spinner } from '../states/Spinner';
+import { CrossPlatformStatusBar } from '../topBar/CrossPlatformStatusBar';
+import { ScreenHeader } from '../topBar/ScreenHeader';
 
 /** One web page under a header, for pages that open without leaving the app. */
 export function ScreenWebView({ params: { title, webViewLink } }: ScreenProps<'WEB_VIEW_SCREEN'>) {

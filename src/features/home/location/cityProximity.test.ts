@@ -1,6 +1,6 @@
-import type { HomeFields } from '@/features/home/store/fields/all';
 import { PELVARO_CENTRE } from '@devserver/features/onboarding/places';
 import { setUpApp } from '@test/setUpApp';
+import type { HomeFields } from '../store/fields/all';
 import { checkCityProximity } from './cityProximity';
 
 const ASK = 'screens/home/getIsShowModalCity';

@@ -5,8 +5,8 @@ import { logException } from '@/core/logging/log';
 import { PENDRIX_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import type { LocationCoord } from '@/core/user/fields/phone';
-import type { StoreHome } from '@/features/home/store/StoreHome';
-import type { CityOffer } from '../contract';
+import type { CityOffer } from '@/features/onboarding/contract';
+import type { StoreHome } from '../store/StoreHome';
 
 /**
  * Offers a user without a segment or a city to join the city they are near, and tells whether it did. From the home's

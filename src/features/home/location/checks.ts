@@ -1,18 +1,18 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
-import type { StoreHome } from '@/features/home/store/StoreHome';
+import { getPhoneFlow, type MissingPermission, type PhoneFlow } from '@/features/onboarding/location/phoneFlows';
+import { getLocationAndSave, logLoadingTime } from '@/features/onboarding/location/position';
 import { showAlert } from '@/platform/alert';
 import { locationService } from '@/platform/location';
 import type { RootStore } from '@/shell/RootStore';
+import type { StoreHome } from '../store/StoreHome';
 import {
   getShouldShowNewLocationModal,
   getShouldShowPopup,
   type LastLocationReport,
   setLocationPopupShownAt,
 } from './offerPace';
-import { getPhoneFlow, type MissingPermission, type PhoneFlow } from './phoneFlows';
-import { getLocationAndSave, logLoadingTime } from './position';
 
 /** What the check of a home's load needs of that home's store. */
 export interface LocationHomeStore {

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { LocationRequest } from '@/features/onboarding/location/LocationRequest';
+import { getCustomizeStyle } from '@/features/onboarding/permissions/look';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { useMainColor } from '@/ui/useMainColor';
-import { getCustomizeStyle } from '../permissions/look';
 import type { LocationHomeStore } from './checks';
-import { LocationRequest } from './LocationRequest';
 import { closeLocationModal, confirmLocationModal } from './modalAnswers';
 
 /** The modal that a home's load opens when the location permission is missing. */

@@ -1,13 +1,13 @@
-import { getIsCorvenaOrg } from '@/core/appTypes';
-import { t } from '@/core/i18n/t';
-import { getWhatsAppShareLink } from '@/core/links/buildLinks';
-import { openLink } from '@/core/links/openLink';
-import { LOG_LEVEL_WARN, sendLog, TAG_USER_NOT_IN_GROUP } from '@/core/logging/log';
-import { getBaseUrl } from '@/core/server/baseUrl';
-import { httpCall } from '@/core/server/httpCall';
-import { OneAtATime } from '@/core/state/OneAtATime';
+import type { GroupId } from '@/features/groups/contract';
 import { sharing } from '@/platform/sharing';
-import type { GroupId } from '../contract';
+import { getIsCorvenaOrg } from '../appTypes';
+import { t } from '../i18n/t';
+import { getWhatsAppShareLink } from '../links/buildLinks';
+import { openLink } from '../links/openLink';
+import { LOG_LEVEL_WARN, sendLog, TAG_USER_NOT_IN_GROUP } from '../logging/log';
+import { getBaseUrl } from '../server/baseUrl';
+import { httpCall } from '../server/httpCall';
+import { OneAtATime } from '../state/OneAtATime';
 
 async function invite(
   groupId: GroupId,

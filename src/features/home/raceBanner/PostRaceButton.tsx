@@ -7,12 +7,12 @@ import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { useRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
+import type { RaceBannerData } from '@/features/races/contract';
+import { raceAssets } from '@/features/races/look/raceAssets';
+import { Strong } from '@/features/races/look/texts';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { useLoop } from '@/ui/motion/useLoop';
-import type { RaceBannerData } from '../contract';
-import { raceAssets } from '../look/raceAssets';
-import { Strong } from '../look/texts';
 
 const WIGGLE: CSSAnimationProperties = {
   animationDuration: 700,

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { TEXT_BLACK } from '@/editions/colors';
 import { theme } from '@/editions/theme';
-import { ImageWithCache } from '@/ui/images/ImageWithCache';
-import type { CouponUsage } from '../contract';
+import type { CouponUsage } from '@/features/coupons/purchase/contract';
+import { ImageWithCache } from './ImageWithCache';
 
 interface Props extends Pick<CouponUsage, 'displayAttributes'> {
   uri?: string | null;
