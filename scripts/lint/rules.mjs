@@ -1,8 +1,21 @@
-// The project's own lint rules: the direction of imports, and styles that mirror in right-to-left layout.
+// The project's own lint rules: the direction of imports, styles that mirror, and what the phones' engine lacks.
 import path from 'node:path';
 
 const SOURCE = path.resolve(import.meta.dirname, '../../src');
 const LAYERS = ['shell', 'features', 'ui', 'navigation', 'editions', 'core', 'resources', 'platform'];
+
+// A feature uses only the rows below its own.
+const FEATURE_LADDER = [
+  ['home'],
+  ['messaging', 'trainings'],
+  ['competitions', 'content', 'payments', 'profile', 'races'],
+  ['coupons'],
+  ['health', 'signup'],
+  ['auctions', 'groups', 'login'],
+  ['help'],
+  ['onboarding', 'steps', 'watches'],
+];
+const rungOf = (feature) => FEATURE_LADDER.findIndex((row) => row.includes(feature));
 
 const DRAWING_EXPO_MODULES = ['expo-image', 'expo-linear-gradient', 'expo-font'];
 const DEVICE_LIBRARIES =
@@ -35,8 +48,10 @@ function problemWithImport(file, source) {
   }
   const to = locate(source.startsWith('@/') ? path.join(SOURCE, source.slice(2)) : path.resolve(file, '..', source));
   if (to.depth < from.depth) return `src/${from.layer} must not import src/${to.layer} at run time.`;
-  if (from.layer === 'features' && to.layer === 'features' && to.area === 'home' && from.area !== 'home') {
-    return 'Only the shell may import the home feature.';
+  if (from.layer === 'features' && to.layer === 'features' && to.area !== from.area) {
+    const newcomer = [from.area, to.area].find((feature) => rungOf(feature) < 0);
+    if (newcomer) return `Give ${newcomer} its place on the ladder of features, in scripts/lint/rules.mjs.`;
+    if (rungOf(to.area) <= rungOf(from.area)) return `${from.area} must not use ${to.area}, which is not below it.`;
   }
   if (to.area === 'simulator' && from.layer !== 'platform') return 'Only src/platform may know the simulated phone.';
   return undefined;
@@ -77,15 +92,71 @@ const layers = {
   },
 };
 
+const homeStores = {
+  create(context) {
+    const { layer, area } = locate(context.filename);
+    if (layer !== 'features' || area === 'home' || /\.test\.tsx?$/.test(context.filename)) return {};
+    return {
+      Identifier(node) {
+        if (!['storeHome', 'homeCorvenaOrgStore'].includes(node.name)) return;
+        context.report({ node, message: `Use what core/sharedHome offers in place of ${node.name}.` });
+      },
+    };
+  },
+};
+
+const LOGICAL = { left: 'start', right: 'end' };
+const isTouchArea = (node) => node.parent.parent.parent?.name?.name === 'hitSlop';
+
 const logicalSides = {
-  create: (context) => ({
-    Property(node) {
-      const name = node.key.name ?? '';
-      if (!/^(margin|padding|border)(Top|Bottom)?(Left|Right)(Width|Color|Radius)?$/.test(name)) return;
-      const logical = name.replace('Left', 'Start').replace('Right', 'End');
-      context.report({ node: node.key, message: `Write ${logical}: browsers do not mirror ${name}.` });
-    },
-  }),
+  create(context) {
+    const isTest = /\.test\.tsx?$/.test(context.filename) || !LAYERS.includes(locate(context.filename).layer);
+    const refuse = (node, name, logical) =>
+      context.report({ node, message: `Write ${logical}: browsers do not mirror ${name}.` });
+    return {
+      Property(node) {
+        const name = node.key.name ?? '';
+        if (/^(margin|padding|border)(Top|Bottom)?(Left|Right)(Width|Color|Radius)?$/.test(name)) {
+          refuse(node.key, name, name.replace('Left', 'Start').replace('Right', 'End'));
+        }
+        if (isTest || node.parent.type !== 'ObjectExpression') return;
+        if (LOGICAL[name] && !node.value.type.startsWith('JSX') && !isTouchArea(node)) {
+          refuse(node.key, name, LOGICAL[name]);
+        }
+        if (name === 'textAlign' && LOGICAL[node.value.value]) {
+          refuse(node.value, node.value.value, LOGICAL[node.value.value]);
+        }
+      },
+      JSXAttribute({ name, value }) {
+        if (name.name === 'textAlign' && LOGICAL[value?.value]) refuse(value, value.value, LOGICAL[value.value]);
+      },
+    };
+  },
+};
+
+const INTL_ON_PHONES = ['Collator', 'DateTimeFormat', 'NumberFormat'];
+
+function problemWithBuiltIn({ object, property }) {
+  if (property.name === 'toSorted') return '[...list].sort()';
+  if (object.name === 'Array' && property.name === 'fromAsync') return 'a loop';
+  if (object.name === 'crypto') return 'platform/device';
+  if (object.name === 'Intl' && !INTL_ON_PHONES.includes(property.name)) return 'core/format or core/i18n';
+  return undefined;
+}
+
+/** Browsers and Node have these built-ins, so no test would notice that Hermes has not. */
+const phoneEngine = {
+  create(context) {
+    const { layer } = locate(context.filename);
+    const isOnPhones = layer !== 'platform' || /\.(native|android|ios)\.tsx?$/.test(context.filename);
+    if (!LAYERS.includes(layer) || !isOnPhones || /\.test\.tsx?$/.test(context.filename)) return {};
+    return {
+      MemberExpression(node) {
+        const better = problemWithBuiltIn(node);
+        if (better) context.report({ node, message: `The phones' script engine lacks this: use ${better}.` });
+      },
+    };
+  },
 };
 
 // Babel drops a class field that has no initial value, so MobX would never see it and nothing would redraw.
@@ -102,5 +173,11 @@ const initialisedFields = {
 
 export default {
   meta: { name: 'project' },
-  rules: { layers, 'logical-sides': logicalSides, 'initialised-fields': initialisedFields },
+  rules: {
+    layers,
+    'home-stores': homeStores,
+    'logical-sides': logicalSides,
+    'phone-engine': phoneEngine,
+    'initialised-fields': initialisedFields,
+  },
 };

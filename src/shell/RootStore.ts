@@ -3,6 +3,7 @@ import type { ActionStore } from '@/core/actions/rootReducer';
 import { GroupsStore } from '@/core/groups/GroupsStore';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
+import type { SharedHome, SharedHomeCorvenaOrg } from '@/core/sharedHome';
 import { optional } from '@/core/user/fields/optional';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { AuctionsStore } from '@/features/auctions/list/AuctionsStore';
@@ -75,6 +76,15 @@ export class RootStore {
     storeReferral: new StoreReferral(),
     storeMyCoupons: new StoreMyCoupons(this),
   };
+
+  /** For the features beneath the home, which see no more of it. */
+  get sharedHome(): SharedHome {
+    return this.screens.storeHome;
+  }
+
+  get sharedHomeCorvenaOrg(): SharedHomeCorvenaOrg {
+    return this.homeCorvenaOrgStore;
+  }
 }
 
 /** Builds the root store and hands it to `core`. The app calls it once; a test calls it for a fresh one. */

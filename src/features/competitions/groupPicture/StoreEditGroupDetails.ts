@@ -94,7 +94,7 @@ export class StoreEditGroupDetails {
 
   private setSavedImage(imageUrl: string | undefined) {
     this.savedImage = imageUrl;
-    this.rootStore.homeCorvenaOrgStore.setUserGroupImage(imageUrl);
+    this.rootStore.sharedHomeCorvenaOrg.setUserGroupImage(imageUrl);
     setNewGroupImageForCompetitionScreen(this.rootStore.screens.storeCompetitions, imageUrl);
   }
 }

@@ -6,12 +6,12 @@ import { OptionsScreen } from './OptionsScreen';
 
 /** The kinds of content that the user's organisation offers. */
 export const ScreenContentOptions = observer(function ScreenContentOptions() {
-  const { userInfoStore, screens } = useRootStore();
+  const { userInfoStore, sharedHome } = useRootStore();
   return (
     <OptionsScreen
       title={t('ContentOptions:topBar.text', { segmentName: userInfoStore.segmentName ?? '' })}
       options={[
-        screens.storeHome.isRacePromoVideo && contentOptions.racePromo,
+        sharedHome.isRacePromoVideo && contentOptions.racePromo,
         userInfoStore.isAllowedBelwinTrainingVideos && contentOptions.trainingsBelwin,
         userInfoStore.isAllowedLectures && contentOptions.lectures,
       ]}

@@ -83,9 +83,9 @@ export class StoreMyActiveCoupons {
   }
 
   private removeFromHome(hiddenId: number) {
-    const { storeHome } = this.rootStore.screens;
-    storeHome.setActiveCouponsArray(
-      storeHome.activeCouponsArray?.filter(({ couponId }) => !isSameId(couponId, hiddenId)),
+    const { sharedHome } = this.rootStore;
+    sharedHome.setActiveCouponsArray(
+      sharedHome.activeCouponsArray?.filter(({ couponId }) => !isSameId(couponId, hiddenId)),
     );
   }
 }

@@ -31,7 +31,7 @@ export class StoreCommunity {
   }
 
   private get dailySteps(): number | undefined {
-    return this.rootStore.screens.storeHome.dailySteps;
+    return this.rootStore.sharedHome.dailySteps;
   }
 
   /** Never rejects. Without the day's steps, the daily improvement is asked for again once the home has them. */

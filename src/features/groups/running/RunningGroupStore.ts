@@ -28,7 +28,7 @@ export class RunningGroupStore {
     'getScreenData runningGroup',
     () => httpCall('screens/runningGroup/getScreenData', { groupId: this.groupId }).then(extraOf),
     ({ isUserRegisteredToGroup }) => {
-      if (isUserRegisteredToGroup) this.rootStore.screens.storeHome.userRunningGroup = { groupId: this.groupId };
+      if (isUserRegisteredToGroup) this.rootStore.sharedHome.userRunningGroup = { groupId: this.groupId };
     },
   );
 

@@ -72,12 +72,12 @@ export const ContactModal = observer(function ContactModal({ holder, isVisible, 
 
 /** The signed-in user's contact modal, which the drawer and the help answers open. */
 export const ModalOrganizationContactInfo = observer(function ModalOrganizationContactInfo() {
-  const { userInfoStore, screens } = useRootStore();
+  const { userInfoStore, sharedHome } = useRootStore();
   return (
     <ContactModal
       holder={userInfoStore}
-      isVisible={screens.storeHome.isModalOrganizationContactInfoVisible}
-      onClose={() => screens.storeHome.setModalOrganizationContactInfoVisible(false)}
+      isVisible={sharedHome.isModalOrganizationContactInfoVisible}
+      onClose={() => sharedHome.setModalOrganizationContactInfoVisible(false)}
     />
   );
 });

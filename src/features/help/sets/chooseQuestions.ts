@@ -15,5 +15,5 @@ export function chooseQuestions(
   const user = rootStore.userInfoStore;
   if (user.segmentId === MEROVA_SEGMENT_ID) return isMerovaDremwell ? dremwellQuestions() : merovaQuestions(user, data);
   if (user.segmentId === TUSLAN_APP_SEGMENT_ID) return tuslanQuestions(user);
-  return getIsCorvenaOrg() ? corvenaOrgQuestions(user, rootStore.screens.storeHome.coinsPerDay) : commonQuestions(user);
+  return getIsCorvenaOrg() ? corvenaOrgQuestions(user, rootStore.sharedHome.coinsPerDay) : commonQuestions(user);
 }

@@ -34,7 +34,7 @@ export function mailContact(user: UserInfoStore): Piece {
 
 /** Opens the organisation's contact modal; absent when the organisation has none. */
 export function organizationContact(user: UserInfoStore): Piece {
-  const open = () => user.rootStore.screens.storeHome.setModalOrganizationContactInfoVisible(true);
+  const open = () => user.rootStore.sharedHome.setModalOrganizationContactInfoVisible(true);
   return user.contactOrganizationModal && link(t('help:common.contactOptions'), open);
 }
 

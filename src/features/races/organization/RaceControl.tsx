@@ -28,7 +28,7 @@ const PULSE: CSSAnimationProperties = {
 
 const RaceStepsRow = observer(function RaceStepsRow() {
   const { hasRaceStarted, rootStore } = useOrganizationRaceStore();
-  const steps = formatSteps(rootStore.screens.storeHome.availableStepsForDeposit ?? 0);
+  const steps = formatSteps(rootStore.sharedHome.availableStepsForDeposit ?? 0);
   return (
     <View testID="raceStepsRow" style={styles.steps}>
       {hasRaceStarted && (

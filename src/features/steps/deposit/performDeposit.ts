@@ -37,22 +37,21 @@ function requestDeposit(user: UserInfoStore, isFirstDeposit: boolean, raceDataOb
 }
 
 async function depositStepsSuccess(rootStore: RootStore, result: DepositSuccess, isFromRaceScreen?: boolean) {
-  const { userInfoStore: user, screens } = rootStore;
+  const { userInfoStore: user, sharedHome } = rootStore;
   SoundPlayer.PlayCoins(user.isSoundOff);
   user.setFirstDepositIsMade(true);
   user.incrementDepositsCountStartingFromInstall();
   user.setCoinsTotal(result.coinsTotal);
   await persistQuietly(user);
 
-  const { storeHome } = screens;
   runInAction(() => {
-    storeHome.numDaysMetStepsGoalInCurrentMonth = result.dailyStepsGoalInCurrentMonthParams?.numDaysMetStepsGoal;
-    storeHome.setAvailableStepsForDeposit(0);
-    storeHome.setRemainingStepsForDeposit(0);
-    storeHome.setModalDepositIsOpen(!isFromRaceScreen);
-    storeHome.setModalDepositCoins(result.coinsDelta);
-    storeHome.setModalDepositSteps(result.totalSteps);
-    storeHome.setModalDepositSuccessMsg(result.successMsg);
+    sharedHome.numDaysMetStepsGoalInCurrentMonth = result.dailyStepsGoalInCurrentMonthParams?.numDaysMetStepsGoal;
+    sharedHome.setAvailableStepsForDeposit(0);
+    sharedHome.setRemainingStepsForDeposit(0);
+    sharedHome.setModalDepositIsOpen(!isFromRaceScreen);
+    sharedHome.setModalDepositCoins(result.coinsDelta);
+    sharedHome.setModalDepositSteps(result.totalSteps);
+    sharedHome.setModalDepositSuccessMsg(result.successMsg);
   });
 }
 
@@ -60,12 +59,12 @@ async function deposit(
   rootStore: RootStore,
   { isFromRaceScreen, ...raceDataObj }: RaceParams,
 ): Promise<DepositOutcome> {
-  const { userInfoStore: user, screens } = rootStore;
-  const { availableStepsForDeposit } = screens.storeHome;
+  const { userInfoStore: user, sharedHome } = rootStore;
+  const { availableStepsForDeposit } = sharedHome;
   const isFirstDeposit = isOwedFirstDepositGift(user, availableStepsForDeposit);
 
   if (!isFirstDeposit && (availableStepsForDeposit ?? 0) < MIN_STEPS_FOR_DEPOSIT) {
-    screens.storeHome.setModalNotEnoughStepsIsVisible(!isFromRaceScreen);
+    sharedHome.setModalNotEnoughStepsIsVisible(!isFromRaceScreen);
     if (isFromRaceScreen) {
       await httpCall('screens/organizationRace/setZeroStepsStartRaceData', {
         coinsTotal: user.coinsTotal,
@@ -77,7 +76,7 @@ async function deposit(
   }
 
   const result = await requestDeposit(user, isFirstDeposit, raceDataObj);
-  screens.storeHome.setIsRemovedIllegalStepsByAlgorithm(Boolean(result.isRemovedIllegalStepsByAlgorithm));
+  sharedHome.setIsRemovedIllegalStepsByAlgorithm(Boolean(result.isRemovedIllegalStepsByAlgorithm));
   if (!result.isSuccess) return 'failed';
   await depositStepsSuccess(rootStore, result, isFromRaceScreen);
   return 'deposited';
@@ -88,15 +87,15 @@ export async function performDepositStepsFromStepsBuckets(
   rootStore: RootStore,
   raceParams: RaceParams = {},
 ): Promise<DepositOutcome> {
-  const { storeHome } = rootStore.screens;
-  if (storeHome.isDepositInProgress || storeHome.isSyncingStepsBuckets) return 'busy';
-  storeHome.isDepositInProgress = true;
+  const { sharedHome } = rootStore;
+  if (sharedHome.isDepositInProgress || sharedHome.isSyncingStepsBuckets) return 'busy';
+  sharedHome.isDepositInProgress = true;
   try {
     return await deposit(rootStore, raceParams);
   } catch (error) {
     logException(error, TAG);
     return 'failed';
   } finally {
-    storeHome.isDepositInProgress = false;
+    sharedHome.isDepositInProgress = false;
   }
 }

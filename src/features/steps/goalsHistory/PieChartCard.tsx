@@ -18,7 +18,7 @@ const PERCENT_WITH_OUTER_LABEL = 15;
 
 /** This month: the days at the goal, their coins, and their share of the month. */
 export const PieChartCard = observer(function PieChartCard() {
-  const { stepsPerDay } = useRootStore().screens.storeHome;
+  const { stepsPerDay } = useRootStore().sharedHome;
   const { numDays, coinsEarned, percentage } = useHistoryGoalsHalvrenStore();
   return (
     <Card testID="goalsPieCard" style={styles.card}>

@@ -18,7 +18,7 @@ export class StoreHistoryGoalsHalvren {
 
   /** The share of this month's days at the goal, in whole percent. */
   get percentage(): number {
-    const { numDaysMetStepsGoalInCurrentMonth = 0, numDaysInCurrentMonth } = this.rootStore.screens.storeHome;
+    const { numDaysMetStepsGoalInCurrentMonth = 0, numDaysInCurrentMonth } = this.rootStore.sharedHome;
     return numDaysInCurrentMonth ? Math.round((100 * numDaysMetStepsGoalInCurrentMonth) / numDaysInCurrentMonth) : 0;
   }
 
@@ -27,7 +27,7 @@ export class StoreHistoryGoalsHalvren {
   }
 
   get coinsEarned(): number {
-    return Math.max(0, this.numDays * (this.rootStore.screens.storeHome.coinsPerDay ?? 0));
+    return Math.max(0, this.numDays * (this.rootStore.sharedHome.coinsPerDay ?? 0));
   }
 
   /** From the current month back, without the oldest. */

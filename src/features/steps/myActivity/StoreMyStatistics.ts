@@ -47,12 +47,12 @@ export class StoreMyStatistics {
   }
 
   get coinsPerDay(): number {
-    return this.rootStore.homeCorvenaOrgStore.coinsPerDay || DEFAULT_COINS_PER_DAY;
+    return this.rootStore.sharedHome.coinsPerDay || DEFAULT_COINS_PER_DAY;
   }
 
   /** A period that has no goal of its own is drawn against today's. */
   get chartGoal(): number {
-    return this.load.data?.currentStepData.stepsGoal || this.rootStore.homeCorvenaOrgStore.dailyStepsGoal;
+    return this.load.data?.currentStepData.stepsGoal || Number(this.rootStore.sharedHome.stepsPerDay ?? 0);
   }
 
   get canGoBack(): boolean {

@@ -1,6 +1,6 @@
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import type { StoreHome } from '@/features/home/store/StoreHome';
+import type { SharedHome } from '@/core/sharedHome';
 import type { RootStore } from '@/shell/RootStore';
 import type { HomeSteps } from './contract';
 import { readStepsBuckets } from './readStepsBuckets';
@@ -9,27 +9,27 @@ import { updateStoreWithTimestamps } from './updateStoreWithTimestamps';
 
 const TAG = 'syncStepsBucketsLogic';
 
-const runningSyncs = new WeakMap<StoreHome, Promise<void>>();
+const runningSyncs = new WeakMap<SharedHome, Promise<void>>();
 
-function showSteps(storeHome: StoreHome, steps: HomeSteps): void {
-  storeHome.setAvailableStepsForDeposit(steps.availableStepsForDeposit);
-  storeHome.setDailySteps(steps.userTodaySteps);
-  storeHome.checkShouldShowEncourageStepsPopup(steps.encourageStepsPopupsParams);
+function showSteps(sharedHome: SharedHome, steps: HomeSteps): void {
+  sharedHome.setAvailableStepsForDeposit(steps.availableStepsForDeposit);
+  sharedHome.setDailySteps(steps.userTodaySteps);
+  sharedHome.checkShouldShowEncourageStepsPopup(steps.encourageStepsPopupsParams);
 }
 
 /** Has the server fetch a Garmin user's steps, and shows them on the home. */
-async function syncStepsBucketsForGarmin({ userInfoStore, screens }: RootStore): Promise<void> {
+async function syncStepsBucketsForGarmin({ userInfoStore, sharedHome }: RootStore): Promise<void> {
   const answer = await httpCall('screens/home/syncStepsBucketsForGarmin');
-  showSteps(screens.storeHome, answer);
+  showSteps(sharedHome, answer);
   userInfoStore.lastSyncWithGarmin = answer.lastSyncWithGarminTimestamp;
 }
 
-async function syncStepsBucketsOfPhone({ userInfoStore, screens }: RootStore): Promise<void> {
+async function syncStepsBucketsOfPhone({ userInfoStore, sharedHome }: RootStore): Promise<void> {
   const { syncStepsBucketParams, upload } = await readStepsBuckets(userInfoStore, TAG);
   updateStoreWithTimestamps(userInfoStore, syncStepsBucketParams);
   const answer = await sendDataPointsToServer(upload);
   if (!answer?.isSuccess) throw new Error('The server refused the steps.');
-  showSteps(screens.storeHome, answer);
+  showSteps(sharedHome, answer);
 }
 
 /**
@@ -37,18 +37,18 @@ async function syncStepsBucketsOfPhone({ userInfoStore, screens }: RootStore): P
  * Never rejects.
  */
 export function syncStepsBucketsLogic(rootStore: RootStore): Promise<void> {
-  const { storeHome } = rootStore.screens;
-  const running = runningSyncs.get(storeHome);
+  const { sharedHome } = rootStore;
+  const running = runningSyncs.get(sharedHome);
   if (running) return running;
 
-  storeHome.isSyncingStepsBuckets = true;
+  sharedHome.isSyncingStepsBuckets = true;
   const sync = rootStore.userInfoStore.isGarmin ? syncStepsBucketsForGarmin : syncStepsBucketsOfPhone;
   const run = sync(rootStore)
     .catch((error: unknown) => logException(error, TAG))
     .finally(() => {
-      runningSyncs.delete(storeHome);
-      storeHome.isSyncingStepsBuckets = false;
+      runningSyncs.delete(sharedHome);
+      sharedHome.isSyncingStepsBuckets = false;
     });
-  runningSyncs.set(storeHome, run);
+  runningSyncs.set(sharedHome, run);
   return run;
 }

@@ -60,7 +60,7 @@ export class StoreDonations {
     this.coinsToDonate = '';
     this.errorMessageFromServer = undefined;
     void this.load.run();
-    void this.rootStore.screens.storeHome.getScreenData();
+    void this.rootStore.sharedHome.getScreenData();
     void this.rootStore.screens.storeCommunity.getScreenData();
   }
 
