@@ -71,6 +71,9 @@ module.exports = {
     }),
     // The real platform layer, over mocks of the phones' libraries.
     project('android', 'jest-expo/android', onPhone),
-    project('ios', 'jest-expo/ios', onPhone),
+    project('ios', 'jest-expo/ios', {
+      ...onPhone,
+      setupFiles: ['<rootDir>/test/setup/clock.ts', '<rootDir>/test/setup/hermesIntl.ts'],
+    }),
   ],
 };

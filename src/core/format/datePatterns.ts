@@ -31,7 +31,11 @@ const LUXON_TOKENS: Record<string, string> = {
 };
 const TOKEN_OR_LETTER = new RegExp(`${Object.keys(LUXON_TOKENS).join('|')}|[A-Za-z]`, 'g');
 
-/** Rewrites a pattern in Luxon's tokens. A letter that is no token stands for itself. */
-export function toLuxonPattern(pattern: string): string {
-  return pattern.replace(TOKEN_OR_LETTER, (token) => LUXON_TOKENS[token] ?? `'${token}'`).replaceAll("''", '');
+/** Rewrites a pattern in Luxon's tokens. A letter that is no token, or a name that `nameOf` gives, stands for itself. */
+export function toLuxonPattern(pattern: string, nameOf?: (token: string) => string | undefined): string {
+  const toLuxon = (token: string) => {
+    const name = nameOf?.(token);
+    return name === undefined ? (LUXON_TOKENS[token] ?? `'${token}'`) : `'${name}'`;
+  };
+  return pattern.replace(TOKEN_OR_LETTER, toLuxon).replaceAll("''", '');
 }

@@ -11,6 +11,7 @@ import {
   getClosestCeilQuarterHour,
   getDiff,
   getIsWeekPassed,
+  inUserZone,
   isToday,
   parseDate,
   startOf,
@@ -43,9 +44,18 @@ test.each([
 test('reads every form in which a time arrives, and shows nothing for a bad one', () => {
   const forms = ['2026-03-04T01:30:00Z', '2026-03-03 20:30:00', String(NOW), new Date(NOW)];
   expect(forms.map((form) => getDiff(form, NOW, 'seconds'))).toEqual([0, 0, 0, 0]);
-  expect([formatDate(null), formatDate('soon'), getFromNow('soon')]).toEqual(['', '', '']);
+  for (const bad of [null, undefined, 'soon', {} as Date]) {
+    const written = [formatDate(bad), formatDate(inUserZone(bad)), formatDateToLocalDay(bad), getFromNow(bad)];
+    expect([...written, isToday(bad), getDiff(bad, NOW, 'days')]).toEqual(['', '', '', '', false, 0]);
+  }
   expect(parseDate('07/02/1990', 'DD/MM/YYYY').toISODate()).toBe('1990-02-07');
   expect(parseDate('31/02/1990', 'DD/MM/YYYY').isValid).toBe(false);
+});
+
+test('a zone that the script engine does not know is read by the clock of the phone', () => {
+  jest.spyOn(locale, 'getTimeZone').mockReturnValue('Moon/Tranquility');
+  expect([formatDate(NOW, 'DD.MM HH:mm'), formatServerTime(NOW, 'hour')]).toEqual(['04.03 03:30', '03:30']);
+  expect(parseDate('07/02/1990', 'DD/MM/YYYY').toISODate()).toBe('1990-02-07');
 });
 
 test('the server can pin the user to Israel time', () => {

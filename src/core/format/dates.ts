@@ -1,6 +1,7 @@
-import { DateTime, type DateTimeUnit } from 'luxon';
+import { DateTime, type DateTimeUnit, Info } from 'luxon';
 import type { Language } from '@/core/i18n/languages';
 import { getLanguage } from '@/core/i18n/locale';
+import { t } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
 import { getTimezone } from '@/core/server/device';
 import { MINUTE_MS } from '@/core/time';
@@ -15,28 +16,39 @@ export type MaybeDate = DateInput | null | undefined;
 
 type WholeUnit = 'years' | 'months' | 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds' | 'milliseconds';
 
-/** Any point in time as a date-time, in `zone` when one is given. */
-export function toDateTime(date: DateInput, zone?: string): DateTime {
-  if (DateTime.isDateTime(date)) return zone ? date.setZone(zone) : date;
-  const options = { zone: zone ?? getTimezone() };
+/** A phone may name a zone that its script engine does not know. The engine then still follows the phone's clock. */
+function findZone(name: string) {
+  const zone = Info.normalizeZone(name);
+  return zone.isValid ? zone : 'system';
+}
+
+/**
+ * Any point in time as a date-time, in `zone` when one is given. A missing or unreadable one is an invalid date-time,
+ * which is written as nothing and is neither before nor after any other.
+ */
+export function toDateTime(date: MaybeDate, zone?: string): DateTime {
+  if (date == null) return DateTime.invalid('missing');
+  if (DateTime.isDateTime(date)) return zone ? date.setZone(findZone(zone)) : date;
+  const options = { zone: findZone(zone ?? getTimezone()) };
   if (date instanceof Date) return DateTime.fromJSDate(date, options);
-  if (typeof date === 'number' || /^\d{11,}$/.test(date)) return DateTime.fromMillis(Number(date), options);
+  const text = String(date);
+  if (typeof date === 'number' || /^\d{11,}$/.test(text)) return DateTime.fromMillis(Number(date), options);
   // Some older answers separate the date from the time with a space.
-  return DateTime.fromISO(date.replace(' ', 'T'), options);
+  return DateTime.fromISO(text.replace(' ', 'T'), options);
 }
 
 /** Reads a text written in a pattern. Check `isValid` on the result. */
 export function parseDate(text: string, pattern: string): DateTime {
-  return DateTime.fromFormat(text, toLuxonPattern(pattern), { zone: getTimezone(), locale: 'en' });
+  return DateTime.fromFormat(text, toLuxonPattern(pattern), { zone: findZone(getTimezone()), locale: 'en' });
 }
 
 /** A point in time in the user's zone: the device's, unless the server pins this user to Israel time. */
-export function inUserZone(date: DateInput): DateTime {
+export function inUserZone(date: MaybeDate): DateTime {
   return toDateTime(date, getTimezone(getRootStore().userInfoStore.featuresControl?.is_ignore_timezone));
 }
 
 /** A point in time in Israel time, whatever the device's zone. */
-export function inJerusalem(date: DateInput): DateTime {
+export function inJerusalem(date: MaybeDate): DateTime {
   return toDateTime(date, getTimezone(true));
 }
 
@@ -84,22 +96,22 @@ export function endOf(unit: DateTimeUnit, date: DateInput = getNowInUserZone()):
 }
 
 /** `first` minus `second`, in whole units. */
-export function getDiff(first: DateInput, second: DateInput, unit: WholeUnit): number {
+export function getDiff(first: MaybeDate, second: MaybeDate, unit: WholeUnit): number {
   return Math.trunc(toDateTime(first).diff(toDateTime(second), unit).get(unit)) || 0;
 }
 
 /** Whether `first` is later than `second`. */
-export function isDate1AfterDate2(first: DateInput, second: DateInput): boolean {
+export function isDate1AfterDate2(first: MaybeDate, second: MaybeDate): boolean {
   return toDateTime(first) > toDateTime(second);
 }
 
 /** Whether a date lies on today's calendar day. */
-export function isToday(date: DateInput): boolean {
+export function isToday(date: MaybeDate): boolean {
   return toDateTime(date).hasSame(getNow(), 'day');
 }
 
 /** Whether a date lies more than a week back. */
-export function getIsWeekPassed(date: DateInput): boolean {
+export function getIsWeekPassed(date: MaybeDate): boolean {
   return toDateTime(date).plus({ weeks: 1 }) < getNow();
 }
 
@@ -109,22 +121,37 @@ export function getClosestCeilQuarterHour(milliseconds: number, minutes = 15): D
   return new Date(Math.ceil(milliseconds / step) * step);
 }
 
+// The names are our own texts because the script engine of iPhones gives none in Hebrew and Arabic.
+function nameIn(language: Language, { month, weekday, hour }: DateTime<true>, token: string): string | undefined {
+  switch (token) {
+    case 'MMMM':
+      return t(`dates:month.${month}`, null, null, language);
+    case 'MMM':
+      return t(`dates:shortMonth.${month}`, null, null, language);
+    case 'dddd':
+      return t(`dates:weekday.${weekday}`, null, null, language);
+    case 'ddd':
+      return t(`dates:shortWeekday.${weekday}`, null, null, language);
+    case 'A':
+      return t(hour < 12 ? 'dates:am' : 'dates:pm', null, null, language);
+  }
+}
+
 /** Writes a date in a pattern of `datePatterns` or of the server. A missing or unreadable date is the empty text. */
 export function formatDate(date: MaybeDate, pattern = DATE_FORMAT, language: Language = getLanguage()): string {
-  if (date == null) return '';
-  const dateTime = toDateTime(date).reconfigure({ locale: language, numberingSystem: 'latn' });
+  const dateTime = toDateTime(date).reconfigure({ locale: 'en', numberingSystem: 'latn' });
   if (!dateTime.isValid) return '';
-  // Hebrew weekday names come with the word for "day", which our texts supply themselves.
-  return dateTime.toFormat(toLuxonPattern(pattern)).replaceAll('יום ', '');
+  return dateTime.toFormat(toLuxonPattern(pattern, (token) => nameIn(language, dateTime as DateTime<true>, token)));
 }
 
 /** The Hebrew weekday and date in Israel time: "יום שלישי, 03.03.2026". */
-export function formatDateToLocalDay(date: DateInput): string {
-  return `יום ${formatDate(inJerusalem(date), `dddd, ${DATE_FORMAT}`, 'he')}`;
+export function formatDateToLocalDay(date: MaybeDate): string {
+  const text = formatDate(inJerusalem(date), `dddd, ${DATE_FORMAT}`, 'he');
+  return text && `יום ${text}`;
 }
 
 /** The time of day in Israel time. */
-export function formatDateToLocalTime(date: DateInput): string {
+export function formatDateToLocalTime(date: MaybeDate): string {
   return formatDate(inJerusalem(date), DATE_FORMAT_HOUR);
 }
 

@@ -37,7 +37,7 @@ export function humanizeTime(minutes: number, language: Language = getLanguage()
 
 /** A date relative to now: "3 days ago", "in an hour". A missing or unreadable date is the empty text. */
 export function getFromNow(date: MaybeDate, language: Language = getLanguage()): string {
-  if (date == null || !toDateTime(date).isValid) return '';
+  if (!toDateTime(date).isValid) return '';
   const minutes = getDiff(date, getNow(), 'seconds') / 60;
   return t(minutes > 0 ? 'dates:future' : 'dates:past', { time: humanizeTime(minutes, language) }, null, language);
 }

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { getLanguage } from '@/core/i18n/locale';
+import { formatDate } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { clampDate, getWheelNumbers, type DateLimits, type DateUnit } from './dateWheels';
 import { WheelPicker } from './WheelPicker';
@@ -14,7 +14,7 @@ interface Props extends Partial<DateLimits> {
 const UNITS: DateUnit[] = ['day', 'month', 'year'];
 const OLDEST_AGE = 120;
 
-const monthName = (month: number) => DateTime.utc(2000, month).setLocale(getLanguage()).toFormat('LLLL');
+const monthName = (month: number) => formatDate(DateTime.utc(2000, month), 'MMMM');
 
 /** Wheels for day, month and year. The limits default to a birth date's: from 120 years ago until today. */
 export function DatePicker({

@@ -85,15 +85,13 @@ const Week = observer(function Week() {
 
 const Month = observer(function Month() {
   const store = useHistoryMerovaStore();
-  // Arabic may name a month in two words; the last is enough.
-  const monthName = formatDate(store.currentDate, 'MMMM').split(' ').at(-1);
   const hasGraph = store.monthlyArrayByDaysForGraph || store.monthlyArrayByWeeksForGraph;
   return (
     <>
       <PeriodPager
         {...getPagerProps(store.stepMonth)}
         testID="historyMonthPager"
-        label={`${monthName} ${store.currentDate.year}`}
+        label={formatDate(store.currentDate, 'MMMM YYYY')}
         canGoBack={!store.isPressBackwardDisabledMonthly}
         canGoForward={!store.isPressForwardDisabledMonthly}
       />
