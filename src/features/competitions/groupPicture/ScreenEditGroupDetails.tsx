@@ -1,23 +1,24 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
-import { GroupsTopBar } from '@/features/groups/GroupsTopBar';
 import type { ScreenProps } from '@/navigation/params';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { AVATAR_PHOTO_SIZE, PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
 import { Body, Strong } from '@/ui/text/typography';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { EditGroupDetailsProvider, useEditGroupDetailsStore } from './StoreEditGroupDetails';
 
 export function ScreenEditGroupDetails({ params }: ScreenProps<'EDIT_GROUP_DETAILS'>) {
   return (
     <EditGroupDetailsProvider groupId={params.groupId}>
       <ScreenRoot>
-        <GroupsTopBar title={t('corvenaOrg:EditGroupDetails.backButton.text')} />
+        <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('corvenaOrg:EditGroupDetails.backButton.text')} />
         <View style={styles.content}>
           <GroupAvatar />
           <Body isCentered color={theme.textMuted}>

@@ -11,9 +11,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
-import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
-import { HeadLine } from '@/ui/topBar/HeadLine';
-import { TopBarNew } from '@/ui/topBar/TopBarNew';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { NoCoupons } from '../myCoupons/NoCoupons';
 import { ActiveCouponCard, PICTURE_HEIGHT } from './ActiveCouponCard';
 import { ActiveCouponModals } from './ActiveCouponModals';
@@ -24,15 +22,12 @@ export function MyActiveCoupons() {
   return (
     <MyActiveCouponsStoreProvider>
       <ScreenRoot testID="myActiveCoupons">
-        {getIsCorvenaOrg() ? (
-          <CorvenaOrgCommonTopBar
-            isBack
-            BodyText={t('DrawerNavigatorCorvenaOrg:myRewards')}
-            image={<CommonImage source={admissionTickets} width={30} height={30} />}
-          />
-        ) : (
-          <TopBarNew center={<HeadLine>{t('MyActiveCoupons:topBar')}</HeadLine>} />
-        )}
+        <ScreenTopBar
+          isLight
+          isBack={getIsCorvenaOrg()}
+          title={t(getIsCorvenaOrg() ? 'DrawerNavigatorCorvenaOrg:myRewards' : 'MyActiveCoupons:topBar')}
+          image={<CommonImage source={admissionTickets} width={30} height={30} />}
+        />
         <ActiveCouponsList />
         <ActiveCouponModals />
       </ScreenRoot>

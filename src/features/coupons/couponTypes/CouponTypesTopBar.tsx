@@ -6,9 +6,9 @@ import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { goBack } from '@/navigation/actions';
 import { couponTypesScreens } from '@/navigation/couponTypesScreens';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { TopBar } from '@/ui/topBar/TopBar';
 import { TopHeader } from '@/ui/topBar/TopHeader';
-import { CouponsTopBar } from '../catalogue/CouponsTopBar';
 import type { CouponTypesParams } from '../catalogue/screens';
 
 function getCorvenaTopBarText({ type, isFromRegisterGiftModal }: CouponTypesParams, segmentName?: string) {
@@ -31,9 +31,9 @@ export const CouponTypesTopBar = observer(function CouponTypesTopBar(params: Cou
     case appTypes.TUSLAN:
       return <TopBar isBack isDontShowGradient onBackPressed={leave} right={<TopBarCoins />} />;
     case appTypes.CORVENA_ORG:
-      return <CouponsTopBar isWithCoins title={getCorvenaTopBarText(params, userInfoStore.segmentName)} />;
+      return <ScreenTopBar isLight isWithCoins title={getCorvenaTopBarText(params, userInfoStore.segmentName)} />;
     case appTypes.PENDRIX:
-      return <CouponsTopBar isWithCoins title={categoryName} testID="couponTypesTopBar" />;
+      return <ScreenTopBar isLight isWithCoins title={categoryName} testID="couponTypesTopBar" />;
     default: {
       const isHalvren =
         Boolean(type) && getAppType() === appTypes.HALVREN && userInfoStore.segmentId === HALVREN_SEGMENT_ID;

@@ -6,8 +6,8 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { clampIndex } from '@/ui/paging/swipeMath';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { HeadLine } from '@/ui/topBar/HeadLine';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { TopBar } from '@/ui/topBar/TopBar';
-import { CouponsTopBar } from '../catalogue/CouponsTopBar';
 import { ImagesSlider } from './ImagesSlider';
 
 /** A coupon's pictures, one at a time on the whole screen. */
@@ -22,7 +22,7 @@ export function ScreenCouponImage({ params: { couponImages = [], activeSlide = 0
       {getAppType() === appTypes.HALVREN ? (
         <TopBar isBack center={<HeadLine>{title}</HeadLine>} />
       ) : (
-        <CouponsTopBar title={title} />
+        <ScreenTopBar isLight title={title} />
       )}
       <ImagesSlider
         couponImages={couponImages}

@@ -11,8 +11,7 @@ import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { TextMed, TitleBig } from '@/ui/text/texts';
-import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
-import { SegmentTopBar } from '@/ui/topBar/SegmentTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { useMainColor } from '@/ui/useMainColor';
 import { getGiftCodeLook } from './giftCodeLook';
 import { GiftCodePopup, ModalGiftCodeErrors } from './GiftCodeModals';
@@ -24,15 +23,10 @@ export function ScreenGiftCode() {
   return (
     <GiftCodeStoreProvider>
       <ScreenRoot testID="giftCodeScreen">
-        {getIsCorvenaOrg() ? (
-          <CorvenaOrgCommonTopBar
-            isBack
-            BodyText={t('more:giftCodeScreen.topBar')}
-            image={<CommonImage source={wrappedGift} width={28} height={28} />}
-          />
-        ) : (
-          <SegmentTopBar title="more:giftCodeScreen.topBar" />
-        )}
+        <ScreenTopBar
+          title={t('more:giftCodeScreen.topBar')}
+          image={<CommonImage source={wrappedGift} width={28} height={28} />}
+        />
         <FormScroll contentContainerStyle={styles.content}>
           <Heading />
           <CodeForm />

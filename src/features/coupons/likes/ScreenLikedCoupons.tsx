@@ -16,7 +16,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
-import { CouponsTopBar } from '../catalogue/CouponsTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { CouponTypesList } from '../lists/CouponTypesList';
 import { LikedCouponsStoreProvider, useLikedCouponsStore } from './LikedCouponsStore';
 
@@ -33,7 +33,7 @@ export function ScreenLikedCoupons({ params }: ScreenProps<'LIKED_COUPONS'>) {
     <LikedCouponsStoreProvider>
       <ScreenRoot testID="likedCoupons">
         <CrossPlatformStatusBar />
-        <CouponsTopBar isWithCoins title={t(title)} />
+        <ScreenTopBar isLight isWithCoins title={t(title)} />
         <LikedCouponsList isForSelfService={isSelfServiceSegment} />
       </ScreenRoot>
     </LikedCouponsStoreProvider>

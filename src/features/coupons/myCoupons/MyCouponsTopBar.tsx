@@ -3,20 +3,14 @@ import { t } from '@/core/i18n/t';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { routes } from '@/navigation/routes';
 import { isTab } from '@/navigation/tabs';
-import { TopBarCoins } from '@/ui/coins/TopBarCoins';
-import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
-import { HeadLine } from '@/ui/topBar/HeadLine';
-import { TopBar } from '@/ui/topBar/TopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 
 export function MyCouponsTopBar({ isMerova }: { isMerova?: boolean }) {
-  const title = t('MyCoupons:topBar.title', null, convertAppTypeToSegment());
-  if (getIsCorvenaOrg()) return <CorvenaOrgCommonTopBar isBack isWithCoins BodyText={title} />;
   return (
-    <TopBar
-      isBack={!isTab(routes.MyCoupons)}
-      isMerova={isMerova}
-      center={<HeadLine isMerova={isMerova}>{title}</HeadLine>}
-      right={!isMerova && <TopBarCoins />}
+    <ScreenTopBar
+      isBack={getIsCorvenaOrg() || !isTab(routes.MyCoupons)}
+      isWithCoins={!isMerova}
+      title={t('MyCoupons:topBar.title', null, convertAppTypeToSegment())}
     />
   );
 }

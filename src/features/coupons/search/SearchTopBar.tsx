@@ -5,8 +5,8 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { goBack } from '@/navigation/actions';
 import { SearchField } from '@/ui/search/SearchField';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { TopHeader } from '@/ui/topBar/TopHeader';
-import { CouponsTopBar } from '../catalogue/CouponsTopBar';
 import { SortButton } from '../sort/SortButton';
 import { getHasNewSearch } from './openSearch';
 
@@ -42,7 +42,7 @@ export const SearchTopBar = observer(function SearchTopBar({ hasSelfServiceTitle
       : 'topBar:title.corvenaOrg.titleSearchButton';
   return (
     <>
-      <CouponsTopBar isWithCoins title={t(title)} />
+      <ScreenTopBar isLight isWithCoins title={t(title)} />
       <View style={styles.row}>
         <SearchField
           autoFocus={text === ''}

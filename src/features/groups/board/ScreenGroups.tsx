@@ -1,12 +1,13 @@
 import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import type { ScreenProps } from '@/navigation/params';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
-import { GroupsTopBar } from '../GroupsTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { CirclesStrip } from '../leaderboard/CirclesStrip';
 import { CurrentUserPosition } from '../leaderboard/CurrentUserPosition';
 import { LeaderboardList } from '../leaderboard/LeaderboardList';
@@ -18,7 +19,7 @@ export function ScreenGroups({ params }: ScreenProps<'GROUPS'>) {
   return (
     <GroupsStoreProvider>
       <ScreenRoot testID="screenGroups">
-        <GroupsTopBar title={t('Groups:topBar.title')} />
+        <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('Groups:topBar.title')} />
         <Content params={params} />
       </ScreenRoot>
     </GroupsStoreProvider>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t, type TextKey } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
@@ -13,9 +14,9 @@ import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { Body, Heading } from '@/ui/text/typography';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { GROUP_NAME_MAX_LENGTH } from '../contract';
 import { getGroupPictures } from '../groupPictures';
-import { GroupsTopBar } from '../GroupsTopBar';
 import { GroupNewStoreProvider, useGroupNewStore } from './StoreGroupNew';
 
 interface Look {
@@ -56,7 +57,7 @@ export function ScreenGroupNew({ params }: ScreenProps<'GROUP_NEW'>) {
   return (
     <GroupNewStoreProvider owners={params}>
       <ScreenRoot>
-        <GroupsTopBar title={t(look.topBar)} />
+        <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t(look.topBar)} />
         <Form />
       </ScreenRoot>
     </GroupNewStoreProvider>

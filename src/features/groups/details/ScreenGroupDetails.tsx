@@ -13,9 +13,9 @@ import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
 import { LoadState } from '@/ui/states/LoadState';
 import { Strong } from '@/ui/text/typography';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import type { GroupMember } from '../contract';
 import { getGroupPictures } from '../groupPictures';
-import { GroupsTopBar } from '../GroupsTopBar';
 import { LeaveGroupButton } from '../leave/LeaveGroupButton';
 import { GroupDetailsCard } from './GroupDetailsCard';
 import { GroupDetailsStoreProvider, useGroupDetailsStore } from './StoreGroupDetails';
@@ -24,7 +24,7 @@ export function ScreenGroupDetails({ params }: ScreenProps<'GROUP_DETAILS'>) {
   return (
     <GroupDetailsStoreProvider key={params.groupId} params={params}>
       <ScreenRoot>
-        <GroupsTopBar title={t('Groups:actionsStrip.groupDetails')} />
+        <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('Groups:actionsStrip.groupDetails')} />
         <Content />
       </ScreenRoot>
     </GroupDetailsStoreProvider>

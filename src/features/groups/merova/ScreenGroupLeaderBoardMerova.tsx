@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
@@ -11,7 +12,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
 import { LoadState } from '@/ui/states/LoadState';
 import { Heading, Strong } from '@/ui/text/typography';
-import { GroupsTopBar } from '../GroupsTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { JoinGroupCode } from '../JoinGroupCode';
 import { periodTypes } from '../leaderboard/contract';
 import { LeaderboardList } from '../leaderboard/LeaderboardList';
@@ -25,7 +26,7 @@ import { GroupLeaderBoardMerovaStoreProvider, useGroupLeaderBoardMerovaStore } f
 export function ScreenGroupLeaderBoardMerova({ params: { groupId } }: ScreenProps<'GROUP_LEADER_BOARD_MEROVA'>) {
   return (
     <ScreenRoot>
-      <GroupsTopBar title={t('groupsMerova:topBar.title')} />
+      <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('groupsMerova:topBar.title')} />
       {groupId === undefined ? (
         <NoGroupChosen />
       ) : (

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
@@ -9,7 +10,7 @@ import { Accordion } from '@/ui/lists/Accordion';
 import { RowsSkeleton } from '@/ui/states/ListSkeletons';
 import { LoadState } from '@/ui/states/LoadState';
 import { Body, Heading } from '@/ui/text/typography';
-import { GroupsTopBar } from '../GroupsTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { JoinGroupCode } from '../JoinGroupCode';
 import { LeaveGroupButton } from '../leave/LeaveGroupButton';
 import { NoGroupChosen } from './NoGroupChosen';
@@ -18,7 +19,7 @@ import { GroupSettingsMerovaStoreProvider, useGroupSettingsMerovaStore } from '.
 export function ScreenGroupSettingsMerova({ params }: ScreenProps<'GROUP_SETTINGS_MEROVA'>) {
   return (
     <ScreenRoot>
-      <GroupsTopBar title={t('groupsMerova:topBar.title')} />
+      <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('groupsMerova:topBar.title')} />
       {params.groupId === undefined ? (
         <NoGroupChosen />
       ) : (

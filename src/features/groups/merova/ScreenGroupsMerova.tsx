@@ -1,6 +1,7 @@
 import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
@@ -14,8 +15,8 @@ import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
 import { SearchButton } from '@/ui/search/SearchField';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import type { CountedGroup } from '../contract';
-import { GroupsTopBar } from '../GroupsTopBar';
 import { SquareButton } from './SquareButton';
 import { GroupsMerovaStoreProvider, useGroupsMerovaStore } from './StoreGroupsMerova';
 
@@ -23,7 +24,7 @@ export function ScreenGroupsMerova() {
   return (
     <GroupsMerovaStoreProvider>
       <ScreenRoot>
-        <GroupsTopBar title={t('groupsMerova:topBar.title')} />
+        <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('groupsMerova:topBar.title')} />
         <Content />
       </ScreenRoot>
     </GroupsMerovaStoreProvider>

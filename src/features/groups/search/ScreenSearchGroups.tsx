@@ -16,10 +16,10 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { CorvenaSearch } from '@/ui/search/CorvenaSearch';
 import { SearchField } from '@/ui/search/SearchField';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { TopHeader } from '@/ui/topBar/TopHeader';
 import type { GroupSearchResult } from '../contract';
 import { getGroupPictures } from '../groupPictures';
-import { GroupsTopBar } from '../GroupsTopBar';
 import { ModalJoinGroup } from './ModalJoinGroup';
 import { SearchGroupsStoreProvider, useSearchGroupsStore } from './StoreSearchGroups';
 
@@ -46,7 +46,7 @@ const SearchBar = observer(function SearchBar() {
   if (getIsCorvenaOrg()) {
     return (
       <>
-        <GroupsTopBar title={t('topBar:title.corvenaOrg.titleSearchButton')} />
+        <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('topBar:title.corvenaOrg.titleSearchButton')} />
         <CorvenaSearch {...search} />
       </>
     );
@@ -56,7 +56,7 @@ const SearchBar = observer(function SearchBar() {
   }
   return (
     <>
-      <GroupsTopBar isMerova title={t('groupsMerova:topBar.title')} />
+      <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('groupsMerova:topBar.title')} />
       <SearchField
         autoFocus
         value={store.textSearch}

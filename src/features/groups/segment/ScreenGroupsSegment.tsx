@@ -11,7 +11,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
 import { LoadState } from '@/ui/states/LoadState';
 import { Caption } from '@/ui/text/typography';
-import { GroupsTopBar } from '../GroupsTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { CirclesStrip } from '../leaderboard/CirclesStrip';
 import { CurrentUserPosition } from '../leaderboard/CurrentUserPosition';
 import { LeaderboardList } from '../leaderboard/LeaderboardList';
@@ -25,7 +25,7 @@ export function ScreenGroupsSegment({ params }: ScreenProps<'GROUPS_SEGMENT'>) {
   return (
     <GroupsSegmentStoreProvider>
       <ScreenRoot testID="screenGroupsSegment">
-        <GroupsTopBar title={t('GroupsSegment:topBar.title')} />
+        <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('GroupsSegment:topBar.title')} />
         <Content params={params} />
       </ScreenRoot>
     </GroupsSegmentStoreProvider>

@@ -1,15 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t, type TextKey } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { Base } from '@/ui/layout/Base';
-import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
-import { HeadLine } from '@/ui/topBar/HeadLine';
-import { TopBar } from '@/ui/topBar/TopBar';
-import { hasMerovaLook, hasPendrixDesign } from './looks';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
+import { hasPendrixDesign } from './looks';
 
 interface Props extends PropsWithChildren {
   title?: TextKey;
@@ -36,18 +33,7 @@ export function WatchPage({ title = 'SmartWatch:title', testID, children }: Prop
 
 const WatchTopBar = observer(function WatchTopBar({ title }: { title: TextKey }) {
   const user = useRootStore().userInfoStore;
-  const text = t(title, null, user.segmentId);
-  if (getIsCorvenaOrg()) return <CorvenaOrgCommonTopBar isBack BodyText={text} />;
-  const isPlain = hasPendrixDesign(user);
-  return (
-    <TopBar
-      isBack
-      isMerova={hasMerovaLook(user)}
-      isTransparent={isPlain}
-      isDontShowGradient={isPlain}
-      center={<HeadLine>{text}</HeadLine>}
-    />
-  );
+  return <ScreenTopBar isLight={hasPendrixDesign(user)} title={t(title, null, user.segmentId)} />;
 });
 
 const styles = StyleSheet.create({

@@ -1,14 +1,7 @@
-import { observer } from 'mobx-react-lite';
-import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t, type TextKey } from '@/core/i18n/t';
-import { useRootStore } from '@/core/rootStore';
-import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { byEdition } from '@/editions/byEdition';
-import { TopBarCoins } from '@/ui/coins/TopBarCoins';
-import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
-import { HeadLine } from '@/ui/topBar/HeadLine';
-import { TopBar } from '@/ui/topBar/TopBar';
-import { TransparentTopBar } from '@/ui/topBar/TransparentTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { activationTypeCodes } from '../../catalogue/activationTypes';
 import type { DeliveryFormParams } from '../screens';
 
@@ -22,20 +15,15 @@ function getHeading({ activationType, isRaceJoiningGift }: DeliveryFormParams): 
   return { title: byEdition<TextKey>({ default: DELIVERY, TUSLAN: PERSONAL_DETAILS, HALVREN: PERSONAL_DETAILS }) };
 }
 
-export const DeliveryTopBar = observer(function DeliveryTopBar(params: DeliveryFormParams) {
-  const isMerova = useRootStore().userInfoStore.segmentId === MEROVA_SEGMENT_ID;
+export function DeliveryTopBar(params: DeliveryFormParams) {
+  if (getIsCorvenaOrg()) return <ScreenTopBar title={t(DELIVERY)} />;
   const { title, hasCoins } = getHeading(params);
-  if (getIsCorvenaOrg()) return <CorvenaOrgCommonTopBar isBack BodyText={t(DELIVERY)} />;
-  if (getAppType() === appTypes.TUSLAN)
-    return <TransparentTopBar isBack isTransparent center={<HeadLine>{t(title)}</HeadLine>} />;
-
   const isPhoneCall = params.activationTypeAttributes?.isPhoneCallCoupon;
   return (
-    <TopBar
+    <ScreenTopBar
       isBack={!params.isRaceJoiningGift}
-      isMerova={isMerova}
-      center={<HeadLine isMerova={isMerova}>{t(isPhoneCall ? PERSONAL_DETAILS : title)}</HeadLine>}
-      right={hasCoins && <TopBarCoins />}
+      isWithCoins={hasCoins}
+      title={t(isPhoneCall ? PERSONAL_DETAILS : title)}
     />
   );
-});
+}

@@ -7,7 +7,7 @@ import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { TextMed, TitleBig } from '@/ui/text/texts';
-import { CouponsTopBar } from '../../catalogue/CouponsTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { PriceButton } from '../look/PriceButton';
 import { PurchaseBar } from '../look/PurchaseBar';
 import { PADDING } from '../page/layout';
@@ -20,7 +20,7 @@ export function MultiCouponPurchaseScreen({ params }: ScreenProps<'MULTI_COUPON_
   return (
     <MultiPurchaseStoreProvider params={params}>
       <ScreenRoot testID="basket">
-        <CouponsTopBar isWithCoins title={t('multiCouponPurchase:TopBar.title')} />
+        <ScreenTopBar isLight isWithCoins title={t('multiCouponPurchase:TopBar.title')} />
         <CouponSuggestionList />
         <CheckoutButton />
       </ScreenRoot>

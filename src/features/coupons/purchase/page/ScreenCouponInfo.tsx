@@ -9,7 +9,7 @@ import { routes } from '@/navigation/routes';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
-import { CouponsTopBar } from '../../catalogue/CouponsTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import type { BasketOutcome } from '../screens';
 import { CouponInfoStoreProvider, type StoreCouponInfo, useCouponInfoStore } from '../StoreCouponInfo';
 import { CouponDetails } from './CouponDetails';
@@ -31,7 +31,7 @@ export function ScreenCouponInfo({ params }: ScreenProps<'COUPON_INFO_NEW'>) {
 function NoCoupon() {
   return (
     <ScreenRoot>
-      <CouponsTopBar title={t('couponInfo:topBar.title')} />
+      <ScreenTopBar isLight title={t('couponInfo:topBar.title')} />
       <EmptyState picture={ticket} title={t('couponInfo:notFound')} />
     </ScreenRoot>
   );
@@ -54,7 +54,7 @@ const Page = observer(function Page({ isMultiPurchaseSuccess, isMultiPurchaseFai
 
   return (
     <ScreenRoot testID="couponInfoScreen">
-      <CouponsTopBar isWithCoins title={t('couponInfo:topBar.title')} />
+      <ScreenTopBar isLight isWithCoins title={t('couponInfo:topBar.title')} />
       <LoadState load={store.load} placeholder={placeholder}>
         {(coupon) => (
           <>

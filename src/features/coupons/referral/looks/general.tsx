@@ -12,7 +12,7 @@ import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
 import { Illustration } from '@/ui/images/Illustration';
 import { TextMed, TitleBig } from '@/ui/text/texts';
-import { SegmentTopBar } from '@/ui/topBar/SegmentTopBar';
+import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import type { Referrals } from '../contract';
 import { InfoPanel } from '../InfoPanel';
 
@@ -49,8 +49,13 @@ export function ExplanationText({ coinsToFriend: coins, isBonusToInstaller }: Re
   );
 }
 
+function ReferralTopBar() {
+  const { segmentId } = useRootStore().userInfoStore;
+  return <ScreenTopBar title={t('Referral:topbar.title', null, segmentId)} testID="merovaReferScreenTopBar" />;
+}
+
 export const generalLook: ReferralLook = {
-  TopBar: () => <SegmentTopBar title="Referral:topbar.title" testID="merovaReferScreenTopBar" />,
+  TopBar: ReferralTopBar,
   Offer: (referrals) => (
     <>
       <Presents />
