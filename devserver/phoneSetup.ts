@@ -11,6 +11,7 @@ const PHONE_LOCALES = { he: 'he-IL', en: 'en-US', ar: 'ar-IL' } satisfies Record
 
 const ALL_GRANTED = {
   steps: 'granted',
+  motion: 'granted',
   heartRate: 'granted',
   location: 'granted',
   notifications: 'granted',

@@ -2,7 +2,8 @@ import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { FONT_BOLD, FONT_EXTRA, FONT_SANS_BOLD, FONT_SEMI } from '@/editions/fonts';
-import { EDITIONS } from '@/platform/settings/types';
+import { palettes } from '@/editions/palettes';
+import { type Edition, EDITIONS } from '@/platform/settings/types';
 import type { PhoneSetup } from '@/platform/simulator/types';
 import { toLanguage } from '../localized';
 import { phoneSetupOf, type Start } from '../phoneSetup';
@@ -23,7 +24,13 @@ async function builtScripts(webBuild: string): Promise<string> {
   return html.match(/<script[^>]*><\/script>/g)?.join('') ?? '';
 }
 
-function page(setup: PhoneSetup, scripts: string): string {
+/** A launching phone's own picture, which covers the app until the app removes it. */
+const splashOf = (edition: Edition) => `<style>
+  #splash { position: fixed; inset: 0; z-index: 1; display: grid; place-items: center; background: ${palettes[edition].accent}; }
+</style>
+<div id="splash"><img src="/splash/${edition.toLowerCase()}.png" alt="" width="160"></div>`;
+
+function page(setup: PhoneSetup, splash: string, scripts: string): string {
   return `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -36,6 +43,7 @@ function page(setup: PhoneSetup, scripts: string): string {
   ${BOLD_ARABIC}
 </style>
 <div id="root"></div>
+${splash}
 <script>
   phoneSetup = ${JSON.stringify(setup).replaceAll('<', '\\u003c')};
   // A restart is a reload, and must not install the app again.
@@ -70,9 +78,17 @@ export function appRoutes(world: World, webBuild: string, isLive: boolean): Hono
     if (!edition) return context.json({ message: `No edition is named "${slug}".` }, 404);
 
     const setup = phoneSetupOf(world, readStart(edition, context.req.query()));
+    // The gallery shows parts of the app, which never starts.
+    const splash = context.req.query('gallery') === undefined ? splashOf(edition) : '';
     return context.html(
-      page(setup, isLive ? `<script src="${LIVE_BUNDLE}" defer></script>` : await builtScripts(webBuild)),
+      page(setup, splash, isLive ? `<script src="${LIVE_BUNDLE}" defer></script>` : await builtScripts(webBuild)),
     );
+  });
+  routes.get('/splash/:name', async (context) => {
+    const edition = EDITIONS.find((name) => `${name.toLowerCase()}.png` === context.req.param('name'));
+    if (!edition) return context.notFound();
+    const picture = await readFile(`assets/editions/${edition.toLowerCase()}/splash.png`);
+    return context.body(new Uint8Array(picture), 200, { 'content-type': 'image/png' });
   });
   if (!isLive) {
     // The build's file names carry a hash of their contents.

@@ -83,6 +83,20 @@ test('a run syncs each minute, and a confirmed stop ends it', async ({ app, serv
   await expect(app.id('raceBanner')).toContainText('Your heat is done!');
 });
 
+test('an iPhone that may not count steps does not start a heat', async ({ app, server }) => {
+  enterDemoMember(server, 'registered');
+  await app.open({ edition: 'HALVREN', os: 'ios', phone: { permissions: { motion: 'ask' } } });
+  for (const name of ['To the start line', 'Let’s start', 'I’m ready', 'Start the clock', 'Deny', 'Open Settings'])
+    await app.button(name).click();
+  await expect.poll(() => app.activity('settings')).toHaveLength(1);
+  expect(server.callsTo('screens/startupRace')).toEqual([]);
+
+  await app.phone.change({ permissions: { motion: 'granted' } });
+  await app.button('Start the clock').click();
+  await skipCountIn(app);
+  expect(server.callsTo('screens/startupRace')).toHaveLength(1);
+});
+
 test('an iPhone returns to its run at the start, and the goal pays', async ({ app, server }) => {
   enterDemoMember(server, 'running');
   await app.open({ edition: 'HALVREN', os: 'ios' });

@@ -42,6 +42,23 @@ for (const [edition, direction, appType] of [
   });
 }
 
+test('the phone’s own picture covers the app until there is something to see', async ({ app, server }) => {
+  const splash = app.page.locator('#splash');
+  const release = server.hold('getAppStartData');
+  await app.open({ edition: 'HALVREN' });
+  await app.sent('getAppStartData');
+  await expect(splash).toBeVisible();
+  release();
+  await expect(homeTab(app)).toBeVisible();
+  await expect(splash).toBeHidden();
+
+  // After a failed start, the next try has a picture of its own.
+  server.fail('getAppStartData');
+  await app.restartBy();
+  await expect(app.button('Try again')).toBeVisible();
+  await expect(splash).toBeHidden();
+});
+
 test('a restart opens the home, with the session and the device headers', async ({ app, server }) => {
   await app.open({ edition: 'TUSLAN' });
   await expect(homeTab(app)).toBeVisible();

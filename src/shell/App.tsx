@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { discardRestoredHome } from '@/features/home/store/homeRecord';
 import { settings } from '@/platform/settings';
+import { hideSplash } from '@/platform/splash';
 import { AppProviders } from './AppProviders';
 import { ScreenMaintenanceMode } from './blocked/ScreenMaintenanceMode';
 import { AppContainer } from './navigators/AppContainer';
@@ -12,7 +13,7 @@ import { ScreenStartFailed } from './root/failureScreens';
 import { runApp } from './root/runApp';
 import { SafeAreaViewWrapper } from './root/SafeAreaViewWrapper';
 import { createRootStore } from './RootStore';
-import { LaunchPicture } from './startup/Startup';
+import { hasLaunchPicture, Startup } from './startup/Startup';
 
 if (settings.IS_DEV || settings.IS_MAKE_E2E_TEST_COMPATIBLE) LogBox.ignoreAllLogs();
 
@@ -36,9 +37,16 @@ export function App() {
 
 const CurrentPhase = observer(function CurrentPhase({ appStore }: { appStore: AppStore }) {
   const { phase } = appStore;
+  const [isUncovered, setIsUncovered] = useState(hasLaunchPicture);
+  if (!isUncovered && phase.name !== 'starting') setIsUncovered(true);
+
+  useEffect(() => {
+    if (isUncovered) hideSplash();
+  }, [isUncovered]);
+
   switch (phase.name) {
     case 'starting':
-      return <LaunchPicture />;
+      return isUncovered ? <Startup /> : null;
     case 'failed':
       return <ScreenStartFailed onRetry={() => void appStore.start()} />;
     case 'maintenance':

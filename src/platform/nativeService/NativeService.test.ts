@@ -42,3 +42,17 @@ test('connecting asks for the steps once, and a refusal ends the asking', async 
   expect(phoneControls.read().activity).toEqual([{ kind: 'dialog', detail: expect.stringContaining('your steps') }]);
   expect(await NativeService.IsGoogleApiClientConnected()).toBe(true);
 });
+
+test('a night that two apps recorded counts once', async () => {
+  const hours = (start: number, end: number) => ({ start: start * 60 * MINUTE, end: end * 60 * MINUTE, value: 1 });
+  // A watch's phases, and over them what a sleep app took down in one piece.
+  phoneControls.change({
+    permissions: { heartRate: 'granted' },
+    sleep: [hours(23, 25), hours(25, 27), hours(28, 30), hours(22, 26), hours(29, 31)],
+  });
+  const sleep = await NativeService.getSleepData(0);
+  expect(sleep.map(({ start, end }) => [start, end].map((time) => time / MINUTE / 60))).toEqual([
+    [22, 27],
+    [28, 31],
+  ]);
+});

@@ -43,7 +43,8 @@ export const healthStore: HealthStore = {
     );
     return buckets.flatMap(({ startDate, endDate, sumQuantity, averageQuantity, sources }) => {
       const value = (isSteps ? sumQuantity : averageQuantity)?.quantity;
-      if (!startDate || !endDate || !value) return [];
+      // A sample that began before the window brings the bucket before it along, which was read last time.
+      if (!startDate || !endDate || !value || startDate.getTime() < from) return [];
       return toSample(startDate, endDate, value, isSteps ? undefined : sources[0]?.bundleIdentifier);
     });
   },

@@ -2,6 +2,7 @@ import { locationService } from '../location';
 import { connectClient, disconnectClient, isClientConnected, untilStepsAnswered } from './client';
 import { nativeEvents } from './events';
 import { healthStore } from './healthStore';
+import { mergeOverlaps } from './mergeOverlaps';
 import type { BucketUnit, HealthKind, NativeServiceApi } from './types';
 
 const MINUTES_IN = { minutes: 1, days: 24 * 60 } satisfies Record<BucketUnit, number>;
@@ -88,7 +89,7 @@ export const NativeService: NativeServiceApi = {
   },
   async getSleepData(from) {
     const samples = await readSamples('sleep', Number(from), Date.now());
-    return samples.map(({ start, end, source }) => ({ start, end, source }));
+    return mergeOverlaps(samples.map(({ start, end, source }) => ({ start, end, source })));
   },
 
   isHardwareStepsSensorAvailable: () => healthStore.hasStepSensor(),

@@ -31,6 +31,8 @@ export const positionWatch: PositionWatch = {
   },
   async stop() {
     watcher = undefined;
-    if (await Location.hasStartedLocationUpdatesAsync(TASK)) await Location.stopLocationUpdatesAsync(TASK);
+    const isRunning = await Location.hasStartedLocationUpdatesAsync(TASK);
+    // A new watch may have begun in the meantime.
+    if (isRunning && !watcher) await Location.stopLocationUpdatesAsync(TASK);
   },
 };

@@ -5,6 +5,7 @@ import type { Permission } from './types';
 const SUBJECTS: Record<Permission, string> = {
   healthStore: 'connect to the health service',
   steps: 'read your steps',
+  motion: 'access your motion and fitness activity',
   heartRate: 'read your health data',
   location: 'use your location',
   notifications: 'send you notifications',

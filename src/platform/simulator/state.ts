@@ -22,6 +22,7 @@ const NEW_PHONE: PhoneState = {
   permissions: {
     healthStore: 'granted',
     steps: 'ask',
+    motion: 'ask',
     heartRate: 'ask',
     location: 'ask',
     notifications: 'ask',

@@ -1,7 +1,18 @@
 import type { Settings } from '../settings/types';
 
-/** `healthStore` is Android's health service itself, which comes before any of its permissions. */
-export type Permission = 'healthStore' | 'steps' | 'heartRate' | 'location' | 'notifications' | 'camera' | 'photos';
+/**
+ * `healthStore` is Android's health service itself, which comes before any of its permissions. `motion` is an iPhone's
+ * Motion & Fitness, which guards its step sensor.
+ */
+export type Permission =
+  | 'healthStore'
+  | 'steps'
+  | 'motion'
+  | 'heartRate'
+  | 'location'
+  | 'notifications'
+  | 'camera'
+  | 'photos';
 
 /** `ask` shows the system's question at the next request; `unresponsive` is granted but never answers a read. */
 export type PermissionState = 'ask' | 'granted' | 'denied' | 'unresponsive';

@@ -104,4 +104,5 @@ test.each([
   );
   const [top] = screen.container.queryAll(({ type }) => type === 'RNSScreen');
   expect(top?.props.statusBarStyle).toBe(Platform.OS === 'ios' ? style : undefined);
+  expect(top?.props.fullScreenSwipeEnabled).toBe('false');
 });

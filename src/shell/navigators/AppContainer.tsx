@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { isRightToLeft } from '@/core/i18n/locale';
@@ -32,7 +32,12 @@ function handleBackKey() {
 const RootStack = observer(function RootStack() {
   const stackRoutes = getRegisteredRoutes().filter((route) => route !== routes.LOADING && !isTab(route));
   // iOS asks the stack's top screen for the status bar's look, and never hears of `StatusBar`.
-  const screenOptions = { headerShown: false, statusBarStyle: isIos() ? statusBarStyle.get() : undefined };
+  const screenOptions: NativeStackNavigationOptions = {
+    headerShown: false,
+    statusBarStyle: isIos() ? statusBarStyle.get() : undefined,
+    // From anywhere, as newer systems have it, the swipe back would compete with our pagers.
+    fullScreenGestureEnabled: false,
+  };
   return (
     <Stack.Navigator screenOptions={screenOptions}>
       <Stack.Screen name={routes.LOADING} component={ScreenHost} />

@@ -1,5 +1,6 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 import { logException } from '@/core/logging/log';
+import { hideSplash } from '@/platform/splash';
 import { ScreenCrashed } from './failureScreens';
 
 interface Props extends PropsWithChildren {
@@ -17,6 +18,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    hideSplash();
     logException(error, 'ErrorBoundary', true, { componentStack });
     if (this.hasRecovered || !this.props.recover()) return;
     this.hasRecovered = true;

@@ -42,10 +42,10 @@ export function Startup() {
   );
 }
 
-/** What shows before the language is known: the start-up picture on a few devices, and nothing on the rest. */
-export function LaunchPicture() {
+/** Whether the start-up picture shows before the language is known. Most phones keep their splash picture until then. */
+export function hasLaunchPicture(): boolean {
   const isIpad = device.model.toLowerCase().includes('ipad');
-  return byEdition({ default: false, CORVENA_ORG: isIos(), MEROVA: isIpad, TUSLAN: isIpad }) ? <Startup /> : null;
+  return byEdition({ default: false, CORVENA_ORG: isIos(), MEROVA: isIpad, TUSLAN: isIpad });
 }
 
 const styles = StyleSheet.create({

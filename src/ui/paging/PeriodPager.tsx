@@ -4,6 +4,7 @@ import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
 import { TextBase } from '../text/texts';
+import { useAnnouncement } from '../text/useAnnouncement';
 
 interface Props {
   /** The shown period's name or dates. */
@@ -46,6 +47,7 @@ export function PeriodPager({
   testID = 'periodPager',
   backTestID = `${testID}-back`,
 }: Props) {
+  useAnnouncement(spokenLabel ?? label, true);
   const arrow = (direction: 'back' | 'forward', isEnabled: boolean, name: string, onPress: () => void) =>
     !isEnabled && hidesDisabledArrows ? (
       <View style={styles.arrow} />

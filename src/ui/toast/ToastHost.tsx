@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEXT_WHITE } from '@/editions/colors';
-import { isIos } from '@/platform/device';
 import { TextMed } from '../text/texts';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { currentToast, type Toast } from './showToast';
 
 const FADE = { duration: 200 };
@@ -29,13 +29,12 @@ function Bubble({ text, color, duration }: Toast) {
     transform: [{ translateY: 12 * (1 - shown.get()) }],
   }));
 
+  useAnnouncement(text);
   useEffect(() => {
     shown.set(withTiming(1, FADE));
     const fadeOut = setTimeout(() => shown.set(withTiming(0, FADE)), duration - FADE.duration);
-    // iOS has no live regions.
-    if (isIos()) AccessibilityInfo.announceForAccessibility(text);
     return () => clearTimeout(fadeOut);
-  }, [shown, duration, text]);
+  }, [shown, duration]);
 
   return (
     <Animated.View

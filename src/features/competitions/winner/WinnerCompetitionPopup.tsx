@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { Animation } from '@/platform/animation';
@@ -11,6 +13,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { Modal } from '@/ui/modals/Modal';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { Body, Heading, Strong } from '@/ui/text/typography';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { Confetti } from '../Confetti';
 import { PrizeImageSelfService } from '../description/prizes';
 import { Stand } from '../podium/Stand';
@@ -57,6 +60,7 @@ export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup({
 });
 
 function CoinsReward({ win }: Props) {
+  useAnnouncement(`+${formatWithCommas(win.coinsRewardAmount)} ${t('corvenaOrgHome:stepsConversion.earned')}`);
   useEffect(() => {
     SoundPlayer.PlayCoins(win.rootStore.userInfoStore.isSoundOff);
     const timer = setTimeout(win.endCoinsReward, REWARD_MS);

@@ -32,6 +32,7 @@ declare module '@/core/server/functions' {
       params: LoginRequest;
       answer: ServerResult<UserInfo, number, { isUserDeleted: boolean }>;
     };
+    /** @provisional On iOS, every `facebookToken` is the signed identity token of Facebook's Limited Login. */
     isExist: {
       params: { facebookToken: string; appType: AppType };
       answer: { exists: boolean; facebookEmail?: string | null };

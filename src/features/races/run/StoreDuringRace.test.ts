@@ -136,6 +136,13 @@ test.each([
   expect([service(), store.backgroundJobIsRunning]).toEqual([[], false]);
 });
 
+test('a run on an iPhone that may no longer count ends with its time', async () => {
+  const { store, entry } = await startRun({ os: 'ios', permissions: { motion: 'denied' } });
+  jest.setSystemTime(Date.now() + 61 * MINUTE_MS);
+  await pass(6000);
+  expect([store.finishedRaceId, entry.finishedAt]).toEqual([7, expect.anything()]);
+});
+
 test('a run that the server no longer knows ends without an upload', async () => {
   const { store, server, entry } = await startRun();
   entry.finishedAt = Date.now();

@@ -14,7 +14,7 @@ import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { updateRaceBannerHome } from '../banner/updateRaceBannerHome';
 import type { Run } from '../contract';
 import { getRaceService, SYNC_INTERVAL_MS } from '../sync/raceServices';
-import { readRaceSteps } from '../sync/readRaceSteps';
+import { canReadRaceSteps, readRaceSteps } from '../sync/readRaceSteps';
 import { updateStepsRace } from '../sync/updateStepsRace';
 import { getStartDateAndSetInCollectionIfNotExist } from './getStartDate';
 import { getTimeLeft, isThreeSecondsLeft, isTimeEnded } from './progress';
@@ -181,9 +181,11 @@ export class StoreDuringRace {
     const { raceId } = this.launch;
     const { isStoppedManually } = this;
     if (!this.isOverOnServer) {
-      // The last steps may decide the outcome. Someone who gives up is not kept waiting for them.
+      // The last steps may decide the outcome. Someone who gives up, or whose phone may no longer count, is not kept
+      // waiting for them.
+      const mayLackSteps = isStoppedManually || !(await canReadRaceSteps());
       const lastSync = updateStepsRace();
-      await (isStoppedManually ? lastSync.catch(logFailure) : lastSync);
+      await (mayLackSteps ? lastSync.catch(logFailure) : lastSync);
     }
     await httpCall('race/finishRace', { raceId, isStoppedManually });
 

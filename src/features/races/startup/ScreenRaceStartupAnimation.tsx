@@ -12,6 +12,7 @@ import { routes } from '@/navigation/routes';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { Gradient } from '@/ui/layout/Gradient';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { Images } from '../look/Images';
 import { Figure, MainTitle } from '../look/texts';
@@ -24,6 +25,7 @@ const DISC = scale(200);
 export function ScreenRaceStartupAnimation({ params }: ScreenProps<'RACE_STARTUP_ANIMATION'>) {
   const [count, setCount] = useState(COUNT_FROM);
   useOwnBack();
+  useAnnouncement(count > 0 ? String(count) : t('Halvren:Race:startupAnimation.go'));
 
   useEffect(() => {
     if (!getRootStore().userInfoStore.isSoundOff) SoundPlayer.PlaySoundStratupRace();

@@ -7,14 +7,25 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
+import { links } from '@/platform/links';
 import { showToast } from '@/ui/toast/showToast';
 import type { StartupParams } from '../screens';
+import { canReadRaceSteps } from '../sync/readRaceSteps';
+
+/** The one try that everyone has would be lost without a step counted. */
+const explainMissingSteps = () =>
+  showAlert(t('Halvren:Race:noMotion.title'), t('Halvren:Race:noMotion.text'), [
+    { text: t('Halvren:Race:noMotion.later'), style: 'cancel' },
+    { text: t('Halvren:Race:noMotion.settings'), onPress: () => void links.openSettings() },
+  ]);
 
 export class StoreRaceStartupFinal {
   readonly startupRace = new OneAtATime(
     'startupRace',
     async ({ raceId, heatGoal }: StartupParams) => {
       sendAnalyticsEvent(analyticsEvents.STARTUP_RACE_CLICK, { raceId });
+      if (!(await canReadRaceSteps())) return explainMissingSteps();
       extraOf(await httpCall('screens/startupRace', { raceId }));
       navigate(routes.RACE_STARTUP_ANIMATION, { raceId, heatGoal });
     },

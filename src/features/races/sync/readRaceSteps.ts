@@ -1,17 +1,20 @@
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
 import type { StepsPoint } from '@/platform/nativeService/types';
-import { getStepsFromSensorWithBuckets } from '@/platform/stepSensor';
+import { stepSensor } from '@/platform/stepSensor';
 import type { RaceSyncParams } from '../contract';
 
 /** Now, or the end of the run once that has passed. */
 const getMilisecondsTo = (end?: number) => Math.min(Date.now(), end || Infinity);
 
+/** Whether a run's steps can be read. An iPhone asks the user, who may have said no. */
+export const canReadRaceSteps = async () => !isIos() || stepSensor.requestPermission();
+
 /** The phone's step buckets of a run so far. */
 export async function readRaceSteps(params: RaceSyncParams): Promise<StepsPoint[]> {
   const { startOfRaceForUser, endOfRaceForUser, bucketInterval, unitMinutes } = params;
   const [from, to] = [String(startOfRaceForUser), String(getMilisecondsTo(endOfRaceForUser))];
-  if (isIos()) return getStepsFromSensorWithBuckets(from, to, bucketInterval);
+  if (isIos()) return stepSensor.readBuckets(from, to, bucketInterval);
 
   const answer = await NativeService.getStepsBetweenTwoTimestampsIdentifier(
     from,

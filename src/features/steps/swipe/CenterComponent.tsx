@@ -11,6 +11,7 @@ import { Icon } from '@/ui/Icon';
 import { useLoop } from '@/ui/motion/useLoop';
 import { directionStyles } from '@/ui/text/direction';
 import { TextRegular, TextSmall, TitleBig, TitleSmall } from '@/ui/text/texts';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { CircleButton } from './CircleButton';
 import { convertStepsConfig } from './convertStepsConfig';
 import type { StepsConversion } from './StepsConversion';
@@ -62,13 +63,16 @@ function CenterTextBeforeConversion() {
 }
 
 function CenterTextAfterConversion({ coins }: { coins: number }) {
+  const [whole, decimals] = [`+${formatWithCommas(Math.trunc(coins))}`, getCoinsDecimal(coins)];
+  const earned = t('corvenaOrgHome:stepsConversion.earned');
+  useAnnouncement(`${whole}${decimals} ${earned}`);
   return (
     <View aria-live="polite" style={styles.earned}>
       <TitleBig testID="coinsFromStepsConversion" style={directionStyles.ltr}>
-        +{formatWithCommas(Math.trunc(coins))}
-        <TitleSmall>{getCoinsDecimal(coins)}</TitleSmall>
+        {whole}
+        <TitleSmall>{decimals}</TitleSmall>
       </TitleBig>
-      <TextSmall color={theme.textMuted}>{t('corvenaOrgHome:stepsConversion.earned')}</TextSmall>
+      <TextSmall color={theme.textMuted}>{earned}</TextSmall>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { theme } from '@/editions/theme';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { TextMed } from '@/ui/text/texts';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { useMainColor } from '@/ui/useMainColor';
 import { useTrainingApprovalStore } from './StoreTrainingApproval';
 
@@ -64,6 +65,7 @@ const VideoDurationInput = observer(function VideoDurationInput() {
 /** The length or the outcome, the objections, and the error line, which keeps its room while empty. */
 export const VerdictFields = observer(function VerdictFields() {
   const { isChallenge, errorText } = useTrainingApprovalStore().form;
+  useAnnouncement(errorText);
   return (
     <View>
       {!isChallenge && <VideoDurationInput />}

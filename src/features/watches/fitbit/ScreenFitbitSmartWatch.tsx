@@ -9,6 +9,7 @@ import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { LoadState } from '@/ui/states/LoadState';
 import { createText } from '@/ui/text/createText';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
 import { byLook, hasMerovaLook } from '../page/looks';
 import { ConnectButton, DisconnectButton } from '../page/watchButtons';
@@ -75,12 +76,16 @@ function mailSupport() {
 }
 
 function ErrorMsg() {
+  const [before, after] = [
+    t('FitbitSmartWatch:connected.disconnectRequestError.part1'),
+    t('FitbitSmartWatch:connected.disconnectRequestError.part2'),
+  ];
+  useAnnouncement(`${before} ${getDefaultMail()} ${after}`);
   return (
     <PlatformTouchable role="link" aria-live="polite" testID="fitbitDisconnectError" onPress={mailSupport}>
       <ErrorText>
-        {t('FitbitSmartWatch:connected.disconnectRequestError.part1')}{' '}
-        <ErrorText style={styles.mailbox}>{getDefaultMail()}</ErrorText>{' '}
-        {t('FitbitSmartWatch:connected.disconnectRequestError.part2')}
+        {before}
+        <ErrorText style={styles.mailbox}>{getDefaultMail()}</ErrorText> {after}
       </ErrorText>
     </PlatformTouchable>
   );

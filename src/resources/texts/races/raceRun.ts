@@ -75,6 +75,19 @@ export const raceRunTexts = {
     ar: 'لم نتمكن من بدء جولتك. حاول مرة أخرى.',
   },
 
+  'Halvren:Race:noMotion.title': {
+    he: 'אי אפשר לספור את הצעדים שלכם',
+    en: 'We can’t count your steps',
+    ar: 'لا يمكننا عدّ خطواتك',
+  },
+  'Halvren:Race:noMotion.text': {
+    he: 'כדי לזנק, אפשרו גישה לתנועה וכושר בהגדרות. המקצה עוד לא התחיל.',
+    en: 'To start, allow Motion & Fitness in Settings. Your heat hasn’t begun yet.',
+    ar: 'للانطلاق، اسمح بالوصول إلى الحركة واللياقة في الإعدادات. لم تبدأ جولتك بعد.',
+  },
+  'Halvren:Race:noMotion.settings': { he: 'להגדרות', en: 'Open Settings', ar: 'فتح الإعدادات' },
+  'Halvren:Race:noMotion.later': { he: 'לא עכשיו', en: 'Not now', ar: 'ليس الآن' },
+
   'Halvren:Race:duringRaceRaceScreen.progress': {
     he: 'ההתקדמות אל יעד המקצה',
     en: 'Progress towards the heat’s goal',

@@ -7,6 +7,7 @@ import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { PageDots } from '@/ui/paging/PageDots';
 import { CorvenaText } from '@/ui/text/texts';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
 import { CircleButton } from './CircleButton';
 import { LAST_STEP, type TourStep } from './steps';
@@ -15,12 +16,14 @@ import { stepViews } from './stepViews';
 /** The guide's speech bubble: the step's texts, the progress and the way on. */
 export const HomeTourTooltip = observer(function HomeTourTooltip({ step }: { step: TourStep }) {
   const { tour } = useHomeCorvenaOrgStore();
+  const texts = stepViews[step].getTexts(tour).map((textKey) => t(textKey));
+  useAnnouncement(texts.join(' '), true);
   return (
     <View testID={`tourStep${step}`} style={styles.bubble}>
       <View aria-live="polite" style={styles.texts}>
-        {stepViews[step].getTexts(tour).map((textKey) => (
-          <CorvenaText key={textKey} fontSize={16}>
-            {t(textKey)}
+        {texts.map((text) => (
+          <CorvenaText key={text} fontSize={16}>
+            {text}
           </CorvenaText>
         ))}
       </View>

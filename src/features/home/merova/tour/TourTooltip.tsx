@@ -7,6 +7,7 @@ import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { PageDots } from '@/ui/paging/PageDots';
 import { MerovaTitle, TextMedMerova } from '@/ui/text/texts';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { type TourStep, tourSteps } from './tourSteps';
 
 const SHORT_WINDOW = 690;
@@ -24,6 +25,7 @@ interface Props {
 export function TourTooltip({ step, order, top, onContinue }: Props) {
   const isShort = useSafeAreaFrame().height < SHORT_WINDOW;
   const { bottom } = useSafeAreaInsets();
+  useAnnouncement([...step.titles, ...(step.text ? [step.text] : [])].map((key) => t(key)).join(' '), true);
   return (
     <View style={[styles.tooltip, { top, bottom: bottom + TAB_BAR_CLEARANCE }]}>
       {top !== undefined && (

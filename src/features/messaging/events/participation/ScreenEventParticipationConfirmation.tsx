@@ -15,6 +15,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import { Base } from '@/ui/layout/Base';
 import { LoadState } from '@/ui/states/LoadState';
 import { TextBig, TextMed } from '@/ui/text/texts';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
@@ -56,6 +57,7 @@ const Page = observer(function Page() {
 const Form = observer(function Form() {
   const store = useParticipationStore();
   const { load, confirmParticipation } = store;
+  useAnnouncement(store.errorText);
   return (
     <>
       <TextMed isCentered color={theme.text}>

@@ -1,0 +1,2 @@
+/** Uncovers the app. Until then the phone shows the picture that it launched with. */
+export type HideSplash = () => void;
