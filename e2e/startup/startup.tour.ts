@@ -19,9 +19,14 @@ tour('startup', [
     languages: ['en'],
     open: { user: 'none', phone: { installReferrer: '1010' } },
     prepare: (server) => void server.hold('getSegmentByOrganizationCode'),
-    async visit({ app, shot }) {
+    async visit({ app, server, shot }) {
       await app.id('startup').waitFor();
       await shot('picture');
+
+      server.hold('getAppStartData');
+      await app.restartBy();
+      await app.page.locator('#splash').waitFor();
+      await shot('splash');
     },
   },
   {
