@@ -18,13 +18,6 @@ const UNITS = [
   { name: 'years', minutes: 365.25 * DAY, limit: Infinity },
 ] as const;
 
-// Hebrew and Arabic have a dual, and Arabic counts from eleven in the singular.
-function pluralForm(count: number) {
-  if (count === 1) return 'one';
-  if (count === 2) return 'two';
-  return count <= 10 ? 'few' : 'many';
-}
-
 /** A length of time in rounded words: "45 minutes", "2 hours". */
 export function humanizeTime(minutes: number, language: Language = getLanguage()): string {
   const length = Math.abs(minutes);
@@ -32,7 +25,7 @@ export function humanizeTime(minutes: number, language: Language = getLanguage()
   const unit = UNITS.find((candidate) => Math.round(length / candidate.minutes) < candidate.limit);
   if (!unit) return '';
   const count = Math.round(length / unit.minutes);
-  return t(`dates:${unit.name}.${pluralForm(count)}`, { count }, null, language);
+  return t(`dates:${unit.name}`, { count }, null, language);
 }
 
 /** A date relative to now: "3 days ago", "in an hour". A missing or unreadable date is the empty text. */

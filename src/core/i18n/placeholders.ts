@@ -1,3 +1,7 @@
+import { countedNouns } from '@/resources/texts/countedNouns';
+import type { Language } from './languages';
+import { getPluralForm, pickForm } from './plurals';
+
 export type TextParameters = Record<string, string | number | null | undefined>;
 
 const NO_VALUE = '---';
@@ -7,11 +11,48 @@ function getValidatedParam(value: unknown): string {
   return isUsable ? String(value) : NO_VALUE;
 }
 
-/** Replaces each `{{name}}`, in any letter case, by its parameter. One without a parameter stays as it is. */
-export function fillPlaceholders(text: string, parameters: TextParameters): string {
-  const names = Object.keys(parameters);
-  return text.replace(/\{\{([^{}]+)\}\}/g, (placeholder, wanted: string) => {
-    const name = names.find((candidate) => candidate.toLowerCase() === wanted.toLowerCase());
-    return name === undefined ? placeholder : getValidatedParam(parameters[name]);
+/** The value for a placeholder's name, in any letter case. */
+export function findParameter(parameters: TextParameters, wanted: string): string | undefined {
+  const name = Object.keys(parameters).find((candidate) => candidate.toLowerCase() === wanted.toLowerCase());
+  return name === undefined ? undefined : getValidatedParam(parameters[name]);
+}
+
+interface CountedNounPlaceholder {
+  name: string;
+  noun: string;
+  /** Leaves the number to the screen, which draws it apart. */
+  isNounAlone: boolean;
+  /** After a verb or a preposition. Arabic's dual is the one form that changes there. */
+  isOblique: boolean;
+}
+
+/** Reads "days:days", "days:of days" and "days by count". */
+export function parseCountedNoun(placeholder: string): CountedNounPlaceholder | undefined {
+  const { name, of, noun, bareNoun, count } =
+    /^(?:(?<name>\w+):(?<of>of )?(?<noun>\w+)|(?<bareNoun>\w+) by (?<count>\w+))$/.exec(placeholder)?.groups ?? {};
+  if (name && noun) return { name, noun, isNounAlone: false, isOblique: Boolean(of) };
+  return count && bareNoun ? { name: count, noun: bareNoun, isNounAlone: true, isOblique: false } : undefined;
+}
+
+function fillCountedNoun(placeholder: CountedNounPlaceholder, count: string, language: Language): string | undefined {
+  const noun = countedNouns[placeholder.noun]?.[language];
+  if (!noun) return undefined;
+  const form = getPluralForm(count, language);
+  const word = pickForm(noun, form);
+  if (placeholder.isNounAlone) return word;
+  const inWords = form === 'one' || form === 'two' ? noun.inWords?.[form] : undefined;
+  return (placeholder.isOblique ? inWords?.replace(/ان$/, 'ين') : inWords) ?? `${count} ${word}`;
+}
+
+/** Replaces each `{{name}}` by its parameter, and a counted noun by its form. One without a parameter stays as it is. */
+export function fillPlaceholders(text: string, parameters: TextParameters, language: Language = 'he'): string {
+  return text.replace(/([־ـ]?)\{\{([^{}]+)\}\}/g, (placeholder, joiner: string, wanted: string) => {
+    const countedNoun = parseCountedNoun(wanted);
+    const value = findParameter(parameters, countedNoun?.name ?? wanted);
+    if (value === undefined) return placeholder;
+    if (!countedNoun) return joiner + value;
+    const phrase = fillCountedNoun(countedNoun, value, language) ?? placeholder;
+    // A prefix is joined to a number with a hyphen, and to a word without one: "ב־3 ימים", "ביומיים".
+    return /^[\u05d0-\u064a]/.test(phrase) ? phrase : joiner + phrase;
   });
 }

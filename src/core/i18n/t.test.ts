@@ -3,6 +3,7 @@ import { KESTRANE_SEGMENT_ID, MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoFields } from '@/core/user/userInfo';
 import type { TextTable } from '@/resources/texts/types';
 import { createRootStore } from '@/shell/RootStore';
+import type { Language } from './languages';
 import { fillPlaceholders } from './placeholders';
 import { t } from './t';
 
@@ -13,6 +14,15 @@ jest.mock('@/resources/texts/all', () => {
     'Common:Ops': {
       he: { male: { default: 'his', merova: 'his merova', pendrix: 'his pendrix' }, female: 'her', other: '' },
       en: '',
+      ar: '',
+    },
+    'appAlert:error': {
+      he: 'he',
+      en: {
+        male: { default: 'all', merova: { by: 'members', one: '{{members}} walks', other: '{{members}} walk' } },
+        female: 'her',
+        other: 'their',
+      },
       ar: '',
     },
   };
@@ -34,6 +44,28 @@ test.each<[string, Partial<UserInfoFields>, Parameters<typeof t>, string]>([
 ])('gives %s', (_case, user, call, text) => {
   signIn(user);
   expect(t(...call)).toBe(text);
+});
+
+test.each<[Language, string, string[]]>([
+  ['he', 'ב־{{n:days}}', ['ב־0 ימים', 'ביום אחד', 'ביומיים', 'ב־3 ימים', 'ב־11 ימים', 'ב־100 ימים', 'ב־1,250 ימים']],
+  ['en', '{{n:days}}', ['0 days', '1 day', '2 days', '3 days', '11 days', '100 days', '1,250 days']],
+  ['ar', '{{n:days}}', ['0 يوم', 'يوم واحد', 'يومان', '3 أيام', '11 يومًا', '100 يوم', '1,250 يومًا']],
+  [
+    'ar',
+    'بـ{{n:of coins}}',
+    ['بـ0 عملة', 'بعملة واحدة', 'بعملتين', 'بـ3 عملات', 'بـ11 عملة', 'بـ100 عملة', 'بـ1,250 عملة'],
+  ],
+])('counts in %s: %s', (language, text, counted) => {
+  const counts = [0, 1, 2, '3', 11, 100, '1,250'];
+  expect(counts.map((n) => fillPlaceholders(text, { n }, language))).toEqual(counted);
+  expect(fillPlaceholders('{{n:hours}}', { n: '0.5' }, language)).toMatch(/^0\.5 (שעות|hours|ساعة)$/);
+});
+
+test('picks the form of a whole text, inside its gender and segment', () => {
+  signIn({ language: 'en' });
+  const say = (members: number | string) => t('appAlert:error', { members }, MEROVA_SEGMENT_ID);
+  expect([1, 2, '1,000'].map(say)).toEqual(['1 walks', '2 walk', '1,000 walk']);
+  expect(t('appAlert:error', { members: 1 })).toBe('all');
 });
 
 test('logs a missing text and shows nothing', () => {

@@ -1,9 +1,10 @@
 import { LOG_LEVEL_ERROR, sendLog } from '@/core/logging/log';
 import { findRootStore } from '@/core/rootStore';
 import { textTables } from '@/resources/texts/all';
-import type { GenderText, SegmentText, TextEntry, TextTable } from '@/resources/texts/types';
-import { toLanguage } from './languages';
-import { fillPlaceholders, type TextParameters } from './placeholders';
+import type { GenderText, SegmentText, TextEntry, TextTable, Wording } from '@/resources/texts/types';
+import { languages, toLanguage } from './languages';
+import { fillPlaceholders, findParameter, type TextParameters } from './placeholders';
+import { getPluralForm, pickForm } from './plurals';
 import { getKeyBySegmentId } from './segmentTextKeys';
 
 type KeysOf<Table> = Table extends unknown ? keyof Table : never;
@@ -17,8 +18,8 @@ function tryGetTextForGender(genderText: GenderText | undefined, entry?: TextEnt
   return typeof entry === 'object' && 'male' in entry ? entry[genderText || 'male'] : entry;
 }
 
-function tryGetTextForSegment(segmentId: number | null | undefined, entry?: SegmentText): string | undefined {
-  return typeof entry === 'object' ? entry[getKeyBySegmentId(segmentId)] || entry.default : entry;
+function tryGetTextForSegment(segmentId: number | null | undefined, entry?: SegmentText): Wording | undefined {
+  return typeof entry === 'object' && 'default' in entry ? entry[getKeyBySegmentId(segmentId)] || entry.default : entry;
 }
 
 /**
@@ -34,13 +35,17 @@ export function t(
   const user = findRootStore()?.userInfoStore;
   const chosenLanguage = language || user?.language;
   const translations = resources[key];
-  const entry = translations?.[toLanguage(chosenLanguage)] || translations?.he;
-  const text = tryGetTextForSegment(segmentId, tryGetTextForGender(user?.genderText, entry));
+  const textLanguage = translations?.[toLanguage(chosenLanguage)] ? toLanguage(chosenLanguage) : languages.HEBREW;
+  const wording = tryGetTextForSegment(segmentId, tryGetTextForGender(user?.genderText, translations?.[textLanguage]));
+  const text =
+    typeof wording === 'object'
+      ? pickForm(wording, getPluralForm(findParameter(parameters ?? {}, wording.by), textLanguage))
+      : wording;
 
   if (!text) {
     const extra = { key, language: chosenLanguage, segmentId, parameters };
     sendLog('translation missing', null, extra, LOG_LEVEL_ERROR, false, 'translation');
     return '';
   }
-  return parameters ? fillPlaceholders(text, parameters) : text;
+  return parameters ? fillPlaceholders(text, parameters, textLanguage) : text;
 }

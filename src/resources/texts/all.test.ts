@@ -1,4 +1,6 @@
+import { parseCountedNoun } from '@/core/i18n/placeholders';
 import { textTables } from './all';
+import { countedNouns } from './countedNouns';
 import type { TextEntry, TextTable } from './types';
 
 const tables: readonly TextTable[] = textTables;
@@ -10,11 +12,22 @@ const SPLIT_SENTENCE = /^CorvenaOrg:Statistics\.improvement\.\d$/;
 const REWARD_LINE = /^TrainingSelfRecordNew:\w+\.rewardDescription$/;
 
 const wordingsOf = (entry: TextEntry): string[] =>
-  typeof entry === 'string' ? [entry] : Object.values(entry).flatMap(wordingsOf);
+  typeof entry === 'string'
+    ? [entry]
+    : Object.entries(entry).flatMap(([name, part]) => (name === 'by' ? [] : wordingsOf(part)));
 
+const isCounted = (entry: TextEntry): boolean =>
+  typeof entry === 'object' && ('by' in entry || Object.values(entry).some(isCounted));
+
+const namesIn = (wording: string) => Array.from(wording.matchAll(/\{\{([^{}]+)\}\}/g), ([, name = '']) => name);
+
+// The number of a noun alone is drawn by the screen.
 function placeholdersOf(entry: TextEntry): string {
-  const found = wordingsOf(entry).flatMap((wording) => wording.toLowerCase().match(/\{\{[^{}]+\}\}/g) ?? []);
-  return [...new Set(found)].sort().join();
+  const names = wordingsOf(entry)
+    .flatMap(namesIn)
+    .filter((name) => !parseCountedNoun(name)?.isNounAlone)
+    .map((name) => (parseCountedNoun(name)?.name ?? name).toLowerCase());
+  return [...new Set(names)].sort().join();
 }
 
 // Three words or more: shorter Latin texts are names ("Apple Watch") that no language translates.
@@ -23,7 +36,21 @@ const isLatinSentence = (wording: string) =>
 
 const holds = (entry: TextEntry, letters: RegExp) => wordingsOf(entry).some((wording) => letters.test(wording));
 const HEBREW = /[\u05d0-\u05ea]/;
-const ARABIC = /[\u0621-\u064a]/;
+const ARABIC = /[\u0621-\u064a]|\{\{\w+(:| by )/;
+
+const hasUnknownNoun = (entry: TextEntry) =>
+  wordingsOf(entry)
+    .flatMap(namesIn)
+    .some((name) => /\W/.test(name) && !countedNouns[parseCountedNoun(name)?.noun ?? '']);
+
+// "{{days}} days" reads "1 days" on the first day.
+const fixedPlurals = new RegExp(
+  `\\{\\{\\w+\\}\\} (من ال|(${Object.values(countedNouns)
+    .flatMap(({ he, en, ar }) => [he.other, en.other, ar.few, ar.many ?? ar.other, ar.other])
+    .join('|')})(?![\\w\u05d0-\u064a]))`,
+);
+const hasFixedPlural = (entry: TextEntry) =>
+  !isCounted(entry) && wordingsOf(entry).some((wording) => fixedPlurals.test(wording));
 
 // A language's own name, on its button, is the same in every language.
 const isSameInAll = (he: TextEntry, en: TextEntry, ar: TextEntry) => he === en && en === ar;
@@ -42,6 +69,8 @@ test.each<[string, (text: TextTable[string], key: string) => boolean]>([
   ],
   ['an untranslated sentence', ({ he, ar }) => [he, ar].flatMap(wordingsOf).some(isLatinSentence)],
   ['Arabic that is a copy', ({ he, en, ar }) => holds(he, HEBREW) && !holds(ar, ARABIC) && !isSameInAll(he, en, ar)],
+  ['an unknown counted noun', ({ he, en, ar }) => [he, en, ar].some(hasUnknownNoun)],
+  ['one plural for every count', ({ he, en, ar }) => [he, en, ar].some(hasFixedPlural)],
   ['Hebrew in place of English', ({ en, ar }) => holds(en, HEBREW) && holds(ar, ARABIC)],
 ])('no text has %s', (_fault, hasFault) => {
   expect(texts.filter(([key, text]) => hasFault(text, key)).map(([key]) => key)).toEqual([]);

@@ -86,7 +86,7 @@ const Box = observer(function Box({ timeUnit, digits, look }: TimeField & { look
         {digits}
       </TextRegular>
       <TextRegular color={color} fontSize={labelSize} lineHeight={scaleText(labelSize)}>
-        {t(timerLabels[timeUnit])}
+        {t(timerLabels[timeUnit], { count: digits })}
       </TextRegular>
     </View>
   );

@@ -64,7 +64,7 @@ function DoubleDigits({
         </View>
       </LinearGradient>
       <TextRegular isCentered style={timeLabelStyle}>
-        {t(timerLabels[timeUnit])}
+        {t(timerLabels[timeUnit], { count: digits })}
       </TextRegular>
     </View>
   );

@@ -34,7 +34,9 @@ const Measure = createText({
 
 /** A time as one tile per digit, with the largest unit on the left in every language. */
 export function Digits({ fields, look, withMeasures, style }: Props) {
-  const spoken = fields.map((field) => `${Number(field.digits)} ${t(getUnitWord(field))}`).join(', ');
+  const spoken = fields
+    .map((field) => `${Number(field.digits)} ${t(getUnitWord(field), { count: field.digits })}`)
+    .join(', ');
   return (
     <View accessible role="timer" aria-label={spoken} style={[getLtrRow(), style]}>
       {fields.map((field, index) => (
@@ -64,7 +66,7 @@ const Field = observer(function Field({ look, withMeasures, withColon, ...field 
             </View>
           ))}
         </View>
-        {withMeasures && <Measure>{t(getUnitWord(field))}</Measure>}
+        {withMeasures && <Measure>{t(getUnitWord(field), { count: field.digits })}</Measure>}
       </View>
     </>
   );

@@ -30,7 +30,9 @@ export const SmartSentence = observer(function SmartSentence({ params }: { param
         <Caption isCentered color={theme.accentText}>
           {t('corvenaOrg:competitions.myPersonalModal.smartSentence.position.2toLast.steps.p1')}
           <Strong color={theme.accentText}>{` ${words.stepsToDo} `}</Strong>
-          {t('corvenaOrg:competitions.myPersonalModal.smartSentence.position.2toLast.steps.p2')}
+          {t('corvenaOrg:competitions.myPersonalModal.smartSentence.position.2toLast.steps.p2', {
+            count: words.stepsToDo,
+          })}
         </Caption>
       ) : null}
     </View>

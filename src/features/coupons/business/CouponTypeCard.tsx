@@ -40,7 +40,7 @@ export function CouponTypeCard({ couponType, usedAt, onPressCouponType }: Props)
           </View>
         )}
         <Figure>{formatWithCommas(coins)}</Figure>
-        <Note color={theme.text}>{t('couponTypes:couponTypeCardPriceBox.healthCoins')}</Note>
+        <Note color={theme.text}>{t('couponTypes:couponTypeCardPriceBox.healthCoins', { count: coins })}</Note>
         {steps != null && <Note>{t('couponTypes:couponTypeCardPriceBox.steps', { steps: formatSteps(steps) })}</Note>}
       </View>
     </Card>

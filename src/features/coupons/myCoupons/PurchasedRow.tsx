@@ -45,7 +45,7 @@ export function PurchasedRow({
               {daysLeft}
             </TitleBig>
           )}
-          <StubLabel>{t(`MyCoupons:card.${FEW_DAYS[daysLeft] ?? 'days'}`)}</StubLabel>
+          <StubLabel>{t(`MyCoupons:card.${FEW_DAYS[daysLeft] ?? 'days'}`, { count: daysLeft })}</StubLabel>
         </View>
       )}
     </Card>

@@ -34,7 +34,7 @@ function CurrentSteps({ todayResult, dailyGoal }: StepsRecord) {
       <CardText>
         {t('HomeMerova:stepsCard.text1')}
         <CardStrong>{t('HomeMerova:stepsCard.text2', { todayResult: formatSteps(todayResult) })}</CardStrong>
-        {t('HomeMerova:stepsCard.text4.1')}
+        {t('HomeMerova:stepsCard.text4.1', { count: formatSteps(todayResult) })}
       </CardText>
       <CardText>
         {t('HomeMerova:stepsCard.text4.2')}

@@ -33,15 +33,18 @@ function whoIsEligible({ supportPhoneNumber }: HelpData): Block {
   );
 }
 
-const friendBringsFriend = (data: HelpData): Block[] => [
+const friendBringsFriend = ({
+  COINS_FOR_GIFT_CODE_ACTIVATOR: forFriend,
+  COINS_FOR_GIFT_CODE_OWNER: forUser,
+}: HelpData): Block[] => [
   t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.1'),
   item(t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.2')),
   paragraph(
     t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.3'),
-    bold(String(data.COINS_FOR_GIFT_CODE_ACTIVATOR ?? '---')),
-    t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.4'),
-    bold(String(data.COINS_FOR_GIFT_CODE_OWNER ?? '---')),
-    t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5'),
+    bold(String(forFriend ?? '---')),
+    t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.4', { count: forFriend }),
+    bold(String(forUser ?? '---')),
+    t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5', { count: forUser }),
     bold(t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.bold.2')),
     t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.6'),
   ),

@@ -42,14 +42,15 @@ function PulseHeartIcon() {
 export const CoinsButton = observer(function CoinsButton() {
   const { userInfoStore, screens } = useRootStore();
   const { isSyncingStepsBuckets, availableStepsForDeposit } = screens.storeHome;
+  const count = formatAvailableSteps(availableStepsForDeposit);
   return (
     <DepositControl testID="halvrenDepositBtn" style={styles.circle} onPress={() => showVersionsIfAsked(userInfoStore)}>
       {isSyncingStepsBuckets ? (
         <ActivityIndicator aria-hidden color={TEXT_WHITE} style={styles.spinner} />
       ) : (
-        <BigFigureText>{formatAvailableSteps(availableStepsForDeposit)}</BigFigureText>
+        <BigFigureText>{count}</BigFigureText>
       )}
-      <RegularText isCentered>{t('home:halvren.stepsConversion.label')}</RegularText>
+      <RegularText isCentered>{t('home:halvren.stepsConversion.label', { count })}</RegularText>
       <PulseHeartIcon />
     </DepositControl>
   );

@@ -33,7 +33,7 @@ export const AvailableStepsRow = observer(function AvailableStepsRow() {
   return (
     <SentenceText testID="availableStepsRow" style={styles.sentence}>
       {t('home:availableStepsRow.regularText1')} <FigureText>{steps}</FigureText>{' '}
-      {t('home:availableStepsRow.regularText2')}
+      {t('home:availableStepsRow.regularText2', { count: steps })}
     </SentenceText>
   );
 });

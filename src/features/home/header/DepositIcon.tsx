@@ -29,12 +29,13 @@ const ThemedCoin = observer(function ThemedCoin() {
 });
 
 const AvailableStepsForDepositIcon = observer(function AvailableStepsForDepositIcon() {
+  const count = formatSteps(useStoreHome().availableStepsForDeposit);
   return (
     <View>
       <EditionPicture name="coinButtonUpperLogo" />
       <View style={styles.words}>
-        <BigFigureText>{formatSteps(useStoreHome().availableStepsForDeposit)}</BigFigureText>
-        <RegularText>{t('home.availableStepsToConvert')}</RegularText>
+        <BigFigureText>{count}</BigFigureText>
+        <RegularText>{t('home.availableStepsToConvert', { count })}</RegularText>
       </View>
     </View>
   );

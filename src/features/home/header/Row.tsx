@@ -38,7 +38,7 @@ const StepsToday = observer(function StepsToday() {
       onPress={() => navigate(routes.STATISTICS, { isopenOnMe: true })}
     >
       <FigureText>{formatSteps(dailySteps)}</FigureText>
-      <RegularText>{t('home:stepsToday')}</RegularText>
+      <RegularText>{t('home:stepsToday', { count: dailySteps })}</RegularText>
     </PlatformTouchable>
   );
 });

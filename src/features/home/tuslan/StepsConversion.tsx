@@ -27,7 +27,7 @@ export const StepsConversion = observer(function StepsConversion() {
         <>
           <BigFigureText fontSize={20}>{formatWithCommas(availableStepsForDeposit)}</BigFigureText>
           <RegularText isCentered style={styles.label}>
-            {t('HomeTuslan:circles.center.conversion.label')}
+            {t('HomeTuslan:circles.center.conversion.label', { count: availableStepsForDeposit })}
           </RegularText>
         </>
       )}

@@ -35,7 +35,7 @@ function HexagonContainer({ heat }: { heat: Heat }) {
         <RaceSummaryItem
           source={raceAssets.coinIcon}
           bigText={`+${heat.coinsReward}`}
-          smallText={t('Halvren:Race:registerToRaceFinalScreen.coins')}
+          smallText={t('Halvren:Race:registerToRaceFinalScreen.coins', { count: heat.coinsReward })}
         />
       </Figures>
     </>

@@ -35,13 +35,15 @@ export function SuccessSummary({ heatGoal, coinsReward }: MemberHeat) {
         <SuccessSummaryItem
           icon={raceAssets.boots}
           mainText={formatWithCommas(heatGoal)}
-          secondaryText={t('corvenaOrgHome:stepsConversion.stepsAvailable.label1')}
+          secondaryText={t('corvenaOrgHome:stepsConversion.stepsAvailable.label1', {
+            count: formatWithCommas(heatGoal),
+          })}
         />
         {coinsReward != null && (
           <SuccessSummaryItem
             icon={raceAssets.coinIcon}
             mainText={`+${coinsReward}`}
-            secondaryText={t('Halvren:Race:memberSummaryHeat:success:extraCoinsText')}
+            secondaryText={t('Halvren:Race:memberSummaryHeat:success:extraCoinsText', { count: coinsReward })}
           />
         )}
       </View>

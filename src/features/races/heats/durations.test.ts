@@ -2,8 +2,8 @@ import { setUpApp } from '@test/setUpApp';
 import { getDurationText, getTimeLimitText } from './durations';
 
 test.each([
-  [2, '0 hour', '0 hour'],
-  [45, '0.8 hour', '0.8 hour'],
+  [2, '0 hours', '0 hours'],
+  [45, '0.8 hours', '0.8 hours'],
   [57, 'one hour', '1 hour'],
   [60, 'one hour', 'one hour'],
   [63, '1.1 hours', '1.1 hours'],

@@ -33,4 +33,5 @@ export const getTimeText = ({ time }: { time: number }) =>
     time <= 1
       ? 'Halvren:Race:registerToRaceFinalScreen.duration.hour'
       : 'Halvren:Race:registerToRaceFinalScreen.duration.hours',
+    { count: time },
   );

@@ -50,7 +50,7 @@ export function RaceSummary({ distanceKm, speed, calories }: HeatResult) {
       <RaceSummaryItem
         source={raceAssets.nounSpeed}
         bigText={speed}
-        smallText={t('Halvren:Race:memberSummaryHeat:stepsInMinute')}
+        smallText={t('Halvren:Race:memberSummaryHeat:stepsInMinute', { count: speed })}
       />
       <RaceSummaryItem
         source={raceAssets.nounCalories}

@@ -103,7 +103,7 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
                 <RaceSummaryItem
                   source={raceAssets.coinIcon}
                   bigText={run.coinsReward}
-                  smallText={t('Halvren:Race:duringRaceRaceScreen.reward')}
+                  smallText={t('Halvren:Race:duringRaceRaceScreen.reward', { count: run.coinsReward })}
                 />
               </Figures>
               <TimeUpNote />

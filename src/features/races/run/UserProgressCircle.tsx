@@ -24,6 +24,7 @@ interface Props extends Pick<HeatResult, 'steps' | 'heatGoal' | 'heatColor'> {
 /** The steps so far, as a gauge around the heat's hexagon. */
 export function UserProgressCircle({ steps, heatGoal, heatColor, isFromHeatSummary }: Props) {
   const look = isFromHeatSummary ? LOOKS.summary : LOOKS.run;
+  const stepsToFinish = formatWithCommas(getStepsToFinish({ userSteps: steps ?? 0, heatGoalNumber: heatGoal }));
   return (
     <View style={styles.block}>
       <ProgressRing
@@ -46,9 +47,9 @@ export function UserProgressCircle({ steps, heatGoal, heatColor, isFromHeatSumma
       {!isFromHeatSummary && (
         <View style={styles.missing}>
           <Figure testID="stepsToFinish" style={styles.light}>
-            {formatWithCommas(getStepsToFinish({ userSteps: steps ?? 0, heatGoalNumber: heatGoal }))}
+            {stepsToFinish}
           </Figure>
-          <Body>{t('Halvren:Race:duringRaceRaceScreen.stepsToFinish')}</Body>
+          <Body>{t('Halvren:Race:duringRaceRaceScreen.stepsToFinish', { count: stepsToFinish })}</Body>
         </View>
       )}
     </View>

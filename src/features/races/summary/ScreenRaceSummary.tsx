@@ -40,7 +40,7 @@ const LiveCount = observer(function LiveCount({ of }: { of: keyof typeof COUNTS 
           {formatWithCommas(count) || '–'}
         </Strong>
         <Strong fontSize={22} color={theme.onAccent}>
-          {t(COUNTS[of].unit)}
+          {t(COUNTS[of].unit, { count })}
         </Strong>
       </View>
       <Strong color={theme.onAccent}>{t(COUNTS[of].line)}</Strong>

@@ -23,7 +23,7 @@ export const DataSummary = observer(function DataSummary({ stepData }: { stepDat
   return (
     <View testID="dataSummary" style={styles.boxes}>
       <Summary heading={t('CorvenaOrg:Statistics.statistics.daily')}>
-        <TitleBig>{summary && `${summary.days} ${t('CorvenaOrg:Statistics.statistics.days')}`}</TitleBig>
+        <TitleBig>{summary && t('CorvenaOrg:Statistics.statistics.days', { count: summary.days })}</TitleBig>
       </Summary>
       <Summary heading={t(COINS_HEADINGS[store.timePeriodType])}>
         <StackedCoinsImage widthPercentage={6} />

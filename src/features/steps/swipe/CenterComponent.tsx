@@ -64,7 +64,7 @@ function CenterTextBeforeConversion() {
 
 function CenterTextAfterConversion({ coins }: { coins: number }) {
   const [whole, decimals] = [`+${formatWithCommas(Math.trunc(coins))}`, getCoinsDecimal(coins)];
-  const earned = t('corvenaOrgHome:stepsConversion.earned');
+  const earned = t('corvenaOrgHome:stepsConversion.earned', { count: coins });
   useAnnouncement(`${whole}${decimals} ${earned}`);
   return (
     <View aria-live="polite" style={styles.earned}>

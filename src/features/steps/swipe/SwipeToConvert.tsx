@@ -37,12 +37,15 @@ export const SwipeToConvert = observer(function SwipeToConvert(props: ComponentP
 });
 
 function AvailableStepsForConversion({ steps }: { steps: number }) {
+  const count = formatWithCommas(Math.trunc(steps));
   return (
     <>
       <TitleBig numberOfLines={1} adjustsFontSizeToFit testID="corvenaStepsAvailableForConversion">
-        {formatWithCommas(Math.trunc(steps))}
+        {count}
       </TitleBig>
-      <TextSmall color={theme.textMuted}>{t('corvenaOrgHome:stepsConversion.stepsAvailable.label1')}</TextSmall>
+      <TextSmall color={theme.textMuted}>
+        {t('corvenaOrgHome:stepsConversion.stepsAvailable.label1', { count })}
+      </TextSmall>
       <TextSmall color={theme.textMuted}>{t('corvenaOrgHome:stepsConversion.stepsAvailable.label2')}</TextSmall>
     </>
   );

@@ -71,9 +71,9 @@ export const auctionPageTexts = {
     ar: 'لم يبدأ هذا المزاد بعد',
   },
   'AuctionInfo:modalAuctionError.errorCode4': {
-    he: 'בינתיים הוגשה הצעה גבוהה יותר. אפשר לעקוף אותה בעוד {{bidStep}} מטבעות',
-    en: 'A higher bid just came in. You can top it by {{bidStep}} coins',
-    ar: 'قُدّم للتو عرض أعلى. يمكنك تجاوزه بزيادة {{bidStep}} من العملات',
+    he: 'בינתיים הוגשה הצעה גבוהה יותר. אפשר לעקוף אותה בעוד {{bidStep:coins}}',
+    en: 'A higher bid just came in. You can top it by {{bidStep:coins}}',
+    ar: 'قُدّم للتو عرض أعلى. يمكنك تجاوزه بزيادة {{bidStep:of coins}}',
   },
   'AuctionInfo:modalAuctionError.errorCode5': {
     he: 'אין לך מספיק מטבעות להצעה הזו',

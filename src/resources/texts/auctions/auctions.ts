@@ -68,8 +68,8 @@ export const auctionTexts = {
   },
   'couponTypes:auctionType.sprintNew.days': {
     he: 'ספרינט: מטבעות מ־{{days}} הימים האחרונים',
-    en: 'Sprint: coins from the last {{days}} days',
-    ar: 'مزاد سريع: عملات آخر {{days}} من الأيام',
+    en: 'Sprint: coins from the last {{days:days}}',
+    ar: 'مزاد سريع: عملات آخر {{days:of days}}',
   },
   'couponTypes:auctionType.sprintNew.month': {
     he: 'ספרינט: מטבעות מהחודש האחרון',
@@ -83,8 +83,8 @@ export const auctionTexts = {
   },
   'couponTypes:auctionType.sprintNew.months': {
     he: 'ספרינט: מטבעות מ־{{months}} החודשים האחרונים',
-    en: 'Sprint: coins from the last {{months}} months',
-    ar: 'مزاد سريع: عملات آخر {{months}} من الأشهر',
+    en: 'Sprint: coins from the last {{months:months}}',
+    ar: 'مزاد سريع: عملات آخر {{months:of months}}',
   },
   'couponTypes:auctionType.explanation.title': {
     he: 'המטבעות שלך למכרז הזה',
@@ -103,8 +103,8 @@ export const auctionTexts = {
   },
   'couponTypes:auctionType.explanation.popover.days': {
     he: 'כאן נחשבים רק המטבעות שצברת ב־{{days}} הימים האחרונים.',
-    en: 'Only the coins you earned in the last {{days}} days count here.',
-    ar: 'تُحتسب هنا فقط عملاتك من آخر {{days}} من الأيام.',
+    en: 'Only the coins you earned in the last {{days:days}} count here.',
+    ar: 'تُحتسب هنا فقط عملاتك من آخر {{days:of days}}.',
   },
   'couponTypes:auctionType.explanation.popover.month': {
     he: 'כאן נחשבים רק המטבעות שצברת בחודש האחרון.',
@@ -118,16 +118,16 @@ export const auctionTexts = {
   },
   'couponTypes:auctionType.explanation.popover.months': {
     he: 'כאן נחשבים רק המטבעות שצברת ב־{{months}} החודשים האחרונים.',
-    en: 'Only the coins you earned in the last {{months}} months count here.',
-    ar: 'تُحتسب هنا فقط عملاتك من آخر {{months}} من الأشهر.',
+    en: 'Only the coins you earned in the last {{months:months}} count here.',
+    ar: 'تُحتسب هنا فقط عملاتك من آخر {{months:of months}}.',
   },
 
-  'auctionTimer.time.days': { he: 'ימים', en: 'days', ar: 'أيام' },
+  'auctionTimer.time.days': { he: '{{days by count}}', en: '{{days by count}}', ar: '{{days by count}}' },
   'auctionTimer.time.hour': { he: 'שעה', en: 'hour', ar: 'ساعة' },
-  'auctionTimer.time.twoHours': { he: 'שעתיים', en: 'hours', ar: 'ساعتان' },
-  'auctionTimer.time.hours': { he: 'שעות', en: 'hours', ar: 'ساعات' },
+  'auctionTimer.time.twoHours': { he: 'שעות', en: 'hours', ar: 'ساعة' },
+  'auctionTimer.time.hours': { he: 'שעות', en: 'hours', ar: '{{hours by count}}' },
   'auctionTimer.time.minute': { he: 'דקה', en: 'minute', ar: 'دقيقة' },
-  'auctionTimer.time.minutes': { he: 'דקות', en: 'minutes', ar: 'دقائق' },
+  'auctionTimer.time.minutes': { he: 'דקות', en: 'minutes', ar: '{{minutes by count}}' },
   'auctionTimer.time.second': { he: 'שנייה', en: 'second', ar: 'ثانية' },
-  'auctionTimer.time.seconds': { he: 'שניות', en: 'seconds', ar: 'ثوانٍ' },
+  'auctionTimer.time.seconds': { he: 'שניות', en: 'seconds', ar: '{{seconds by count}}' },
 } satisfies TextTable;

@@ -17,9 +17,9 @@ export const competitionCardsTexts = {
   'corvenaOrgHome:competitionCard:lastDayForCompetiton': { he: 'יום אחרון!', en: 'Last day!', ar: 'اليوم الأخير!' },
   'corvenaOrgHome:competitionCard:cometitionEndTomorrow': { he: 'מסתיימת מחר', en: 'Ends tomorrow', ar: 'تنتهي غدًا' },
   'corvenaOrgHome:competitionCard:XDaysToEndCompetition': {
-    he: 'עוד {{daysToEndCompetition}} ימים',
-    en: '{{daysToEndCompetition}} days left',
-    ar: 'أيام متبقية: {{daysToEndCompetition}}',
+    he: 'עוד {{daysToEndCompetition:days}}',
+    en: '{{daysToEndCompetition:days}} left',
+    ar: 'الوقت المتبقي: {{daysToEndCompetition:days}}',
   },
   'corvenaOrgHome:competitionCard:subTitle:groups.in.org': {
     he: 'הקבוצות המובילות בממוצע צעדים',

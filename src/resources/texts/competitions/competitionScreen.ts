@@ -91,24 +91,24 @@ export const competitionScreenTexts = {
     ar: 'كل الفرق',
   },
   'CorvenaOrg:competitions.versusHeader.competitor.subtitle.right.group': {
-    he: '{{count}} חברים',
-    en: '{{count}} members',
-    ar: 'الأعضاء: {{count}}',
+    he: '{{count:members}}',
+    en: '{{count:members}}',
+    ar: '{{count:members}}',
   },
   'CorvenaOrg:competitions.versusHeader.competitor.subtitle.left.group': {
-    he: '{{count}} קבוצות',
-    en: '{{count}} teams',
-    ar: 'الفرق: {{count}}',
+    he: '{{count:teams}}',
+    en: '{{count:teams}}',
+    ar: '{{count:teams}}',
   },
   'CorvenaOrg:competitions.versusHeader.competitor.subtitle.left.personal': {
-    he: '{{count}} מתחרים',
-    en: '{{count}} competitors',
-    ar: 'المتنافسون: {{count}}',
+    he: '{{count:competitors}}',
+    en: '{{count:competitors}}',
+    ar: '{{count:competitors}}',
   },
   'CorvenaOrg:competitions.versusHeader.daysLeftInCompetition': {
-    he: 'עוד {{daysLeft}} ימים לסיום התחרות',
-    en: '{{daysLeft}} days left',
-    ar: 'الأيام المتبقية: {{daysLeft}}',
+    he: 'עוד {{daysLeft:days}} לסיום התחרות',
+    en: '{{daysLeft:days}} left',
+    ar: '{{daysLeft:days}} حتى نهاية المسابقة',
   },
   'CorvenaOrg:competitions.versusHeader.daysLeftInCompetition.endsToday': {
     he: 'התחרות מסתיימת היום!',
@@ -136,9 +136,9 @@ export const competitionScreenTexts = {
     ar: 'يومان حتى الانطلاق',
   },
   'corvenaOrg:competitions.daysToCompeition.many': {
-    he: 'עוד {{daysToCompetition}} ימים לזינוק',
-    en: '{{daysToCompetition}} days to go',
-    ar: 'الأيام حتى الانطلاق: {{daysToCompetition}}',
+    he: 'עוד {{daysToCompetition:days}} לזינוק',
+    en: '{{daysToCompetition:days}} to go',
+    ar: '{{daysToCompetition:days}} حتى الانطلاق',
   },
   'CorvenaOrg:competitions.leaderBoard.rankHeader': { he: 'דירוג', en: 'Rank', ar: 'الترتيب' },
   'CorvenaOrg:competitions.leaderBoard.stepsHeader.total': { he: 'סך הצעדים', en: 'Total steps', ar: 'مجموع الخطوات' },
@@ -153,9 +153,9 @@ export const competitionScreenTexts = {
     ar: 'متوسط الخطوات',
   },
   'CorvenaOrg:competitions.leaderBoard.card.subtitle.groups': {
-    he: '{{count}} חברים',
-    en: '{{count}} members',
-    ar: 'الأعضاء: {{count}}',
+    he: '{{count:members}}',
+    en: '{{count:members}}',
+    ar: '{{count:members}}',
   },
   'CorvenaOrg:competitions.leaderBoard.popover.personal.tittle': {
     he: 'איך מחשבים את השיפור שלך?',
@@ -230,8 +230,8 @@ export const competitionScreenTexts = {
   },
   'CorvenaOrg:endCompetitions.reward.title.4to10winners.part2.avg': {
     he: '{{numberOfWinners}} הקבוצות המובילות זוכות בפרס',
-    en: 'The top {{numberOfWinners}} teams take the prize',
-    ar: 'أفضل {{numberOfWinners}} فرق تحصل على الجائزة',
+    en: 'The top {{numberOfWinners:teams}} take the prize',
+    ar: 'أفضل {{numberOfWinners:of teams}} تحصل على الجائزة',
   },
   'CorvenaOrg:endCompetitions.reward.title.4to10winners.part2.personal': {
     he: '{{numberOfWinners}} המקומות הראשונים זוכים בפרס',

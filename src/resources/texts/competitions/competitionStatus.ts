@@ -54,9 +54,9 @@ export const competitionStatusTexts = {
     ar: 'أحد أعضاء الفريق لم ينضم بعد إلى مسابقة {{segmentName}}',
   },
   'corvenaOrg:competitions.myGroupModal.sentence.notActiveMembersCount': {
-    he: '{{notActiveMembersCount}} חברים',
+    he: '{{notActiveMembersCount:members}}',
     en: '{{notActiveMembersCount}} teammates',
-    ar: '{{notActiveMembersCount}} من الأعضاء',
+    ar: '{{notActiveMembersCount:members}}',
   },
   'corvenaOrg:competitions.myGroupModal.sentence.outOf': { he: 'מתוך', en: 'out of', ar: 'من أصل' },
   'corvenaOrg:competitions.myGroupModal.sentence.possibleMembersCount': {
@@ -167,9 +167,9 @@ export const competitionStatusTexts = {
     ar: 'أي',
   },
   'corvenaOrg:competitions.myPersonalModal.smartSentence.position.2toLast.steps.p2': {
-    he: 'צעדים',
-    en: 'more steps',
-    ar: 'خطوة إضافية',
+    he: '{{steps by count}}',
+    en: 'more {{steps by count}}',
+    ar: '{{steps by count}} إضافية',
   },
   'corvenaOrg:personalStatusModal.status.stepsBeforeCompetition': {
     he: 'ממוצע לפני',

@@ -38,14 +38,14 @@ export const competitionWinnerTexts = {
     ar: 'أنهى فريقك المسابقة في المركز {{place}}.',
   },
   'CorvenaOrg:winnerPopup.healthCoins.description.part2.personal': {
-    he: '{{coins}} מטבעות בדרך אליך!',
-    en: '{{coins}} coins are on their way to you!',
-    ar: '{{coins}} عملة في طريقها إليك!',
+    he: '{{coins:coins}} בדרך אליך!',
+    en: 'On its way to you: {{coins:coins}}!',
+    ar: '{{coins:coins}} في الطريق إليك!',
   },
   'CorvenaOrg:winnerPopup.healthCoins.description.part2.avg': {
-    he: 'כל חברי הקבוצה מקבלים {{coins}} מטבעות!',
-    en: 'Everyone in the team gets {{coins}} coins!',
-    ar: 'كل عضو في الفريق يحصل على {{coins}} عملة!',
+    he: 'כל חברי הקבוצה מקבלים {{coins:coins}}!',
+    en: 'Everyone in the team gets {{coins:coins}}!',
+    ar: 'كل عضو في الفريق يحصل على {{coins:of coins}}!',
   },
   'CorvenaOrg:winnerPopup.description.reward': {
     he: 'נשאר רק לספר לנו לאן לשלוח את הפרס.',

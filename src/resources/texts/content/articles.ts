@@ -21,13 +21,13 @@ export const articleTexts = {
     ar: 'لا يوجد محتوى هنا بعد، لكنه في الطريق',
   },
   'articles:coins': {
-    he: 'עד {{totalReward}} מטבעות',
-    en: 'Up to {{totalReward}} coins',
-    ar: 'حتى {{totalReward}} من العملات',
+    he: 'עד {{totalReward:coins}}',
+    en: 'Up to {{totalReward:coins}}',
+    ar: 'حتى {{totalReward:of coins}}',
   },
   'articles:readIconTuslan.text': { he: 'הושלם', en: 'Completed', ar: 'مكتمل' },
   'Trainings:trainingCard.trainingInfo.duration': {
-    he: '{{minutes}} דקות',
+    he: '{{minutes:minutes}}',
     en: '{{minutes}} min',
     ar: '{{minutes}} د',
   },
@@ -46,9 +46,9 @@ export const articleTexts = {
 
   'article:buttonWithCoin.buttonFlat': { he: 'לשאלון', en: 'Take the quiz', ar: 'إلى الاختبار' },
   'content:article.useCoins': {
-    he: 'עונים נכון ומרוויחים עד {{totalReward}} מטבעות',
-    en: 'Answer correctly to earn up to {{totalReward}} coins',
-    ar: 'أجب بشكل صحيح واربح حتى {{totalReward}} من العملات',
+    he: 'עונים נכון ומרוויחים עד {{totalReward:coins}}',
+    en: 'Answer correctly to earn up to {{totalReward:coins}}',
+    ar: 'الإجابات الصحيحة تمنحك حتى {{totalReward:of coins}}',
   },
   'content:article.missing': {
     he: 'התוכן הזה כבר לא זמין',

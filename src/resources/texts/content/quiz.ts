@@ -8,9 +8,9 @@ export const quizTexts = {
     ar: 'السؤال {{currentQuestionIndex}} من {{sortedQuestions}}',
   },
   'articleQuestions:coinsToWin.coins': {
-    he: 'שווה {{coins}} מטבעות',
-    en: 'Worth {{coins}} coins',
-    ar: 'قيمته {{coins}} من العملات',
+    he: 'שווה {{coins:coins}}',
+    en: 'Worth {{coins:coins}}',
+    ar: 'قيمته {{coins:coins}}',
   },
   'articleQuestions:prevNextButtons.next': { he: 'הבא', en: 'Next', ar: 'التالي' },
   'articleQuestions:prevNextButtons.done': { he: 'סיום', en: 'Done', ar: 'إنهاء' },
@@ -39,9 +39,9 @@ export const quizTexts = {
   'content:quiz.result.wrong': { he: 'לא בדיוק', en: 'Not quite', ar: 'ليس تمامًا' },
   'content:quiz.result.button': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'articleQuestions:successFailPopup.subTitleCorrect': {
-    he: 'הרווחת {{coins}} מטבעות',
-    en: 'You’ve earned {{coins}} coins',
-    ar: 'ربحت {{coins}} من العملات',
+    he: 'הרווחת {{coins:coins}}',
+    en: 'You’ve earned {{coins:coins}}',
+    ar: 'ربحت {{coins:of coins}}',
   },
   'articleQuestions:successFailPopup.subTitleWrong': {
     he: 'לא נורא, השאלה הבאה כבר מחכה',

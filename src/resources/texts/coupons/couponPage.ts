@@ -40,7 +40,7 @@ export const couponPageTexts = {
   'CouponInfo:purchaseRow.order': { he: 'להזמנה', en: 'Order', ar: 'اطلب' },
   'CouponInfo:purchaseRow.donate': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
   'CouponInfo:purchaseRow.load': { he: 'לטעינה', en: 'Load', ar: 'شحن' },
-  'CouponInfo:purchaseRow.healthCoins': { he: '{{coins}} מטבעות', en: '{{coins}} coins', ar: '{{coins}} من العملات' },
+  'CouponInfo:purchaseRow.healthCoins': { he: '{{coins:coins}}', en: '{{coins:coins}}', ar: '{{coins:coins}}' },
   'CouponInfo:purchaseRow.priceInCurrencyCoins': { he: 'ועוד {{coins}} ₪', en: 'plus ₪{{coins}}', ar: 'و{{coins}} ₪' },
   'CouponInfoScreen.deliveryTypes:containerTitle': {
     he: 'איך תרצו לקבל את המוצר?',
@@ -153,18 +153,22 @@ export const couponPageTexts = {
     ar: 'خطوات تصنع الخير',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.donation.description': {
-    he: 'לתרום {{coins}} מטבעות למטרה הזו?',
-    en: 'Give {{coins}} coins to this cause?',
-    ar: 'هل تتبرع بـ{{coins}} من العملات لهذا الهدف؟',
+    he: 'לתרום {{coins:coins}} למטרה הזו?',
+    en: 'Give {{coins:coins}} to this cause?',
+    ar: 'التبرع بـ{{coins:of coins}} لهذا الهدف؟',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.donation.okButton': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
-  'couponInfo:ModalConfirmPurchase.minutes': { he: '{{time}} דקות', en: '{{time}} minutes', ar: '{{time}} من الدقائق' },
+  'couponInfo:ModalConfirmPurchase.minutes': {
+    he: '{{time:minutes}}',
+    en: '{{time:minutes}}',
+    ar: '{{time:of minutes}}',
+  },
   'couponInfo:ModalConfirmPurchase.oneHour': { he: 'שעה', en: 'one hour', ar: 'ساعة واحدة' },
   'couponInfo:ModalConfirmPurchase.twoHours': { he: 'שעתיים', en: 'two hours', ar: 'ساعتين' },
-  'couponInfo:ModalConfirmPurchase.hours': { he: '{{time}} שעות', en: '{{time}} hours', ar: '{{time}} من الساعات' },
+  'couponInfo:ModalConfirmPurchase.hours': { he: '{{time:hours}}', en: '{{time:hours}}', ar: '{{time:of hours}}' },
   'couponInfo:ModalConfirmPurchase.oneDay': { he: 'יום אחד', en: 'one day', ar: 'يوم واحد' },
   'couponInfo:ModalConfirmPurchase.twoDays': { he: 'יומיים', en: 'two days', ar: 'يومين' },
-  'couponInfo:ModalConfirmPurchase.days': { he: '{{time}} ימים', en: '{{time}} days', ar: '{{time}} من الأيام' },
+  'couponInfo:ModalConfirmPurchase.days': { he: '{{time:days}}', en: '{{time:days}}', ar: '{{time:of days}}' },
 
   'multiCouponPurchase:TopBar.title': { he: 'הסל שלי', en: 'My basket', ar: 'سلّتي' },
   'multiCouponPurchase:CouponSuggestion.title': {

@@ -77,9 +77,9 @@ export const deliveryFormTexts = {
     ar: 'أوافق على حفظ بياناتي للطلبات القادمة',
   },
   'DeliveryForm:form.inputs.button.purchase': {
-    he: 'מימוש ב־{{coins}} מטבעות',
-    en: 'Redeem for {{coins}} coins',
-    ar: 'استبدال مقابل {{coins}} من العملات',
+    he: 'מימוש ב־{{coins:coins}}',
+    en: 'Redeem for {{coins:coins}}',
+    ar: 'استبدال مقابل {{coins:of coins}}',
   },
   'DeliveryForm:Hfd.button.finish': { he: 'סיום ההזמנה', en: 'Place order', ar: 'إتمام الطلب' },
   'CorvenaOrg:DeliveryForm:Hfd.button.finish': { he: 'אישור ושליחה', en: 'Confirm and send', ar: 'تأكيد وإرسال' },

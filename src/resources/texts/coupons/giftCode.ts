@@ -48,9 +48,9 @@ export const giftCodeTexts = {
   'more:giftCodePopup.title': { he: 'המתנה שלך!', en: 'The gift is yours!', ar: 'الهدية لك!' },
   'more:giftCodePopup.title.welcome': { he: 'איזה כיף שהצטרפת!', en: 'Welcome aboard!', ar: 'أهلًا بانضمامك!' },
   'more:giftCodePopup.coins': {
-    he: 'קיבלת {{coins}} מטבעות',
-    en: 'You got {{coins}} coins',
-    ar: 'حصلت على {{coins}} من العملات',
+    he: 'קיבלת {{coins:coins}}',
+    en: 'You got {{coins:coins}}',
+    ar: 'حصلت على {{coins:of coins}}',
   },
   'more:giftCodePopup.ok': { he: 'תודה!', en: 'Thanks!', ar: 'شكرًا!' },
   'more:giftCodePopup.invite': { he: 'לשיתוף', en: 'Invite', ar: 'دعوة' },

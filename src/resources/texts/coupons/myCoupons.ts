@@ -8,9 +8,9 @@ export const myCouponsTexts = {
     ar: 'لا توجد قسائم بعد. عملاتك بانتظارك في المتجر!',
   },
   'MyActiveCoupons:card.daysLeft': {
-    he: 'ימים שנותרו למימוש: {{daysLeft}}',
-    en: 'Days left: {{daysLeft}}',
-    ar: 'الأيام المتبقية: {{daysLeft}}',
+    he: 'עוד {{daysLeft:days}} למימוש',
+    en: '{{daysLeft:days}} left',
+    ar: '{{daysLeft:days}} حتى انتهاء الصلاحية',
   },
   'corvenaOrg:myCoupons.noLongerAvailable': {
     he: 'יום אחרון למימוש',
@@ -57,7 +57,7 @@ export const myCouponsTexts = {
   'MyCoupons:tabs.purchased': { he: 'רכשתי', en: 'Purchased', ar: 'مشترياتي' },
   'MyCoupons:tabs.liked': { he: 'אהבתי', en: 'Liked', ar: 'المفضلة' },
   'MyCoupons:card.expired': { he: 'פג תוקף', en: 'Expired', ar: 'منتهية' },
-  'MyCoupons:card.days': { he: 'ימים נותרו', en: 'days left', ar: 'أيام متبقية' },
+  'MyCoupons:card.days': { he: 'ימים נותרו', en: 'days left', ar: '{{days by count}} حتى النهاية' },
   'MyCoupons:card.oneDay': { he: 'יום נותר', en: 'day left', ar: 'يوم متبقٍ' },
   'MyCoupons:card.lastDay': { he: 'יום אחרון', en: 'last day', ar: 'آخر يوم' },
   'MyCouponsMerova:purchaseAt': { he: 'נרכש ב־{{date}}', en: 'Bought on {{date}}', ar: 'تاريخ الشراء {{date}}' },

@@ -3,7 +3,7 @@ import type { TextTable } from '../types';
 /** The leaderboards of groups and of the organisation. */
 export const groupBoardTexts = {
   'Groups:topBar.title': { he: 'הקבוצות שלי', en: 'My groups', ar: 'مجموعاتي' },
-  'Groups:steps': { he: '{{steps}} צעדים', en: '{{steps}} steps', ar: 'الخطوات: {{steps}}' },
+  'Groups:steps': { he: '{{steps:steps}}', en: '{{steps:steps}}', ar: '{{steps:steps}}' },
   'Groups:copyCode': { he: 'העתקת הקוד {{code}}', en: 'Copy the code {{code}}', ar: 'نسخ الرمز {{code}}' },
   'Groups:circlesStrip.newGroup.title': { he: 'קבוצה חדשה', en: 'New group', ar: 'مجموعة جديدة' },
   'Groups:circlesStrip.searchGroup.title': { he: 'חיפוש קבוצה', en: 'Find a group', ar: 'بحث عن مجموعة' },

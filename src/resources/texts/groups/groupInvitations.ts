@@ -14,14 +14,14 @@ export const groupInvitationTexts = {
   },
   'services:shareAll.title.corvena': { he: 'הזמנה לקבוצה', en: 'Group invitation', ar: 'دعوة إلى مجموعة' },
   'groupmain:groupmainContainer.shareUrl2': {
-    he: 'עם {{currUserSteps}} צעדים הגעתי למקום {{currUserNumber}} בדירוג של {{groupName}}! מי מצליח לעקוף אותי?',
-    en: 'With {{currUserSteps}} steps I’m number {{currUserNumber}} in {{groupName}}! Think you can catch me?',
-    ar: 'بـ {{currUserSteps}} من الخطوات وصلت إلى المركز {{currUserNumber}} في {{groupName}}! من يستطيع اللحاق بي؟',
+    he: 'עם {{currUserSteps:steps}} הגעתי למקום {{currUserNumber}} בדירוג של {{groupName}}! מי מצליח לעקוף אותי?',
+    en: 'With {{currUserSteps:steps}} I’m number {{currUserNumber}} in {{groupName}}! Think you can catch me?',
+    ar: 'بـ{{currUserSteps:of steps}} وصلت إلى المركز {{currUserNumber}} في {{groupName}}! من يلحق بي؟',
   },
   'CorvenaOrg.groupmain:shareSteps': {
-    he: 'עם {{currUserSteps}} צעדים הגעתי למקום {{currUserNumber}} בדירוג של {{groupName}}! צועדים יחד עם {{segmentName}}.',
-    en: 'With {{currUserSteps}} steps I’m number {{currUserNumber}} in {{groupName}}! Walking together at {{segmentName}}.',
-    ar: 'بـ {{currUserSteps}} من الخطوات وصلت إلى المركز {{currUserNumber}} في {{groupName}}! نمشي معًا في {{segmentName}}.',
+    he: 'עם {{currUserSteps:steps}} הגעתי למקום {{currUserNumber}} בדירוג של {{groupName}}! צועדים יחד עם {{segmentName}}.',
+    en: 'With {{currUserSteps:steps}} I’m number {{currUserNumber}} in {{groupName}}! Walking together at {{segmentName}}.',
+    ar: 'بـ{{currUserSteps:of steps}} وصلت إلى المركز {{currUserNumber}} في {{groupName}}! نمشي معًا في {{segmentName}}.',
   },
   'CorvenaOrg.groupmain:shareSteps.title': { he: 'המקום שלי בדירוג', en: 'My place', ar: 'مركزي في الترتيب' },
 } satisfies TextTable;

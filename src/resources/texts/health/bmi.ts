@@ -90,14 +90,14 @@ export const bmiTexts = {
     ar: 'تحسّن مؤشرك منذ القياس السابق.',
   },
   'BmiResults:banner.textBottom.firstTimeInsertBMI': {
-    he: '{{coins}} מטבעות במתנה',
-    en: '{{coins}} coins, on us',
-    ar: 'هدية: {{coins}} من العملات',
+    he: '{{coins:coins}} במתנה',
+    en: '{{coins:coins}}, on us',
+    ar: '{{coins:coins}} هدية لك',
   },
   'BmiResults:banner.textBottom.improveBMIResult': {
-    he: 'הרווחת {{coins}} מטבעות',
-    en: 'You earned {{coins}} coins',
-    ar: 'ربحت {{coins}} من العملات',
+    he: 'הרווחת {{coins:coins}}',
+    en: 'You earned {{coins:coins}}',
+    ar: 'ربحت {{coins:of coins}}',
   },
   'BmiResults:banner.text.closeButton': { he: 'תודה', en: 'Thanks', ar: 'شكرًا' },
 } satisfies TextTable;

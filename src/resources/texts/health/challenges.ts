@@ -1,74 +1,126 @@
 import type { TextTable } from '../types';
 
 export const challengeTexts = {
-  'MerovaChallenge:unitOfTime.day': { he: 'יום', en: 'day', ar: 'يوم' },
-  'MerovaChallenge:unitOfTime.days': { he: 'ימים', en: 'days', ar: 'من الأيام' },
-  'MerovaChallenge:unitOfTime.week': { he: 'שבוע', en: 'week', ar: 'أسبوع' },
-  'MerovaChallenge:unitOfTime.weeks': { he: 'שבועות', en: 'weeks', ar: 'من الأسابيع' },
+  'MerovaChallenge:unitOfTime.day': { he: 'יום', en: 'day', ar: 'الأيام' },
+  'MerovaChallenge:unitOfTime.days': { he: 'ימים', en: 'days', ar: 'الأيام' },
+  'MerovaChallenge:unitOfTime.week': { he: 'שבוע', en: 'week', ar: 'الأسابيع' },
+  'MerovaChallenge:unitOfTime.weeks': { he: 'שבועות', en: 'weeks', ar: 'الأسابيع' },
   'MerovaChallenge:steps.definitionText.easy': {
-    he: 'יש לצאת להליכה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש לצאת להליכה במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש לצאת להליכה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to go for a walk on {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب الخروج للمشي لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب الخروج للمشي. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:steps.definitionText.medium.and.difficult': {
-    he: 'יש לעמוד ביעד הצעדים במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש לעמוד ביעד הצעדים במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש לעמוד ביעד הצעדים במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to reach your steps goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب بلوغ هدف الخطوات لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب بلوغ هدف الخطوات. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:intense.definitionText.easy': {
-    he: 'יש לדווח על פעילות מאומצת במשך {{challengeGoal}} {{timeUnit}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש לדווח על פעילות מאומצת במשך {{timeUnit}} אחד',
+      other: 'יש לדווח על פעילות מאומצת במשך {{challengeGoal}} {{timeUnit}}',
+    },
     en: 'You need to log an intense activity for {{challengeGoal}} {{timeUnit}}',
-    ar: 'المطلوب تسجيل نشاط مكثف لمدة {{challengeGoal}} {{timeUnit}}',
+    ar: 'المطلوب تسجيل نشاط مكثف. عدد {{timeUnit}}: {{challengeGoal}}',
   },
   'MerovaChallenge:intense.definitionText.medium.and.difficult': {
-    he: 'יש לעמוד ביעד הפעילות המאומצת במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש לעמוד ביעד הפעילות המאומצת במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש לעמוד ביעד הפעילות המאומצת במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to reach your intense activity goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب بلوغ هدف النشاط المكثف لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب بلوغ هدف النشاط المكثف. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:water.definitionText.medium': {
-    he: 'יש לעמוד ביעד השתייה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש לעמוד ביעד השתייה במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש לעמוד ביעד השתייה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to reach your water goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب بلوغ هدف شرب الماء لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب بلوغ هدف شرب الماء. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:water.definitionText.easy.and.difficult': {
-    he: 'יש להזין את כמות המים ששתית במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש להזין את כמות המים ששתית במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש להזין את כמות המים ששתית במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to enter the amount of water you drink for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب تسجيل كمية الماء لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب تسجيل كمية الماء. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:sleep.definitionText.easy': {
-    he: 'יש להזין את שעות השינה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש להזין את שעות השינה במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש להזין את שעות השינה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to enter your hours of sleep for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب تسجيل ساعات النوم لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب تسجيل ساعات النوم. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:sleep.definitionText.medium.and.difficult': {
-    he: 'יש לעמוד ביעד השינה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש לעמוד ביעד השינה במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש לעמוד ביעד השינה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to reach your sleep goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب بلوغ هدف النوم لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب بلوغ هدف النوم. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:food.definitionText.easy.medium.difficult': {
-    he: 'יש לדווח על שלוש ארוחות במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש לדווח על שלוש ארוחות במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש לדווח על שלוש ארוחות במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to log all three meals for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب تسجيل الوجبات الثلاث لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب تسجيل الوجبات الثلاث. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:bmi.definitionText.easy': {
-    he: 'יש להזין את המשקל במשך {{challengeGoal}} {{timeUnit}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש להזין את המשקל במשך {{timeUnit}} אחד',
+      other: 'יש להזין את המשקל במשך {{challengeGoal}} {{timeUnit}}',
+    },
     en: 'You need to enter your weight for {{challengeGoal}} {{timeUnit}}',
-    ar: 'المطلوب تسجيل الوزن لمدة {{challengeGoal}} {{timeUnit}}',
+    ar: 'المطلوب تسجيل الوزن. عدد {{timeUnit}}: {{challengeGoal}}',
   },
   'MerovaChallenge:bmi.definitionText.medium.and.difficult': {
-    he: 'יש להזין את המשקל במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש להזין את המשקל במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש להזין את המשקל במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to enter your weight for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب تسجيل الوزن لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب تسجيل الوزن. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:articles.definitionText.easy': {
-    he: 'יש לקרוא כתבה ולענות על החידון במשך {{challengeGoal}} {{timeUnit}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש לקרוא כתבה ולענות על החידון במשך {{timeUnit}} אחד',
+      other: 'יש לקרוא כתבה ולענות על החידון במשך {{challengeGoal}} {{timeUnit}}',
+    },
     en: 'You need to read an article and take its quiz for {{challengeGoal}} {{timeUnit}}',
-    ar: 'المطلوب قراءة مقال وحل اختباره لمدة {{challengeGoal}} {{timeUnit}}',
+    ar: 'المطلوب قراءة مقال وحل اختباره. عدد {{timeUnit}}: {{challengeGoal}}',
   },
   'MerovaChallenge:articles.definitionText.medium.and.difficult': {
-    he: 'יש לקרוא כתבה ולענות על החידון במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    he: {
+      by: 'challengeGoal',
+      one: 'יש לקרוא כתבה ולענות על החידון במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש לקרוא כתבה ולענות על החידון במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+    },
     en: 'You need to read an article and take its quiz for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب قراءة مقال وحل اختباره لمدة {{challengeGoal}} {{timeUnit}} من أصل {{period}}',
+    ar: 'المطلوب قراءة مقال وحل اختباره. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:help': { he: 'איך האתגרים עובדים?', en: 'How do challenges work?', ar: 'كيف تعمل التحديات؟' },
   'MerovaChallenge:progress.duration.text': {
@@ -145,7 +197,7 @@ export const challengeTexts = {
   'MerovaChallengeItem:label.friends': {
     he: 'חברים כבר באתגר',
     en: 'members are taking part',
-    ar: 'من الأعضاء يشاركون في التحدي',
+    ar: '{{members by count}} في التحدي الآن',
   },
   'MerovaChallengeItem:button.text1': { he: 'להצטרפות לאתגר', en: 'Join the challenge', ar: 'الانضمام إلى التحدي' },
   'MerovaChallengeItem:button.text2': { he: 'להתקדמות שלי', en: 'See my progress', ar: 'عرض تقدمي' },

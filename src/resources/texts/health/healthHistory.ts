@@ -32,19 +32,19 @@ export const healthHistoryTexts = {
     ar: 'بلغت الهدف هذا الشهر في',
   },
   'MerovaHistory:performance.text.weekly': {
-    he: '{{performance}} מתוך {{target}} ימים',
-    en: '{{performance}} of {{target}} days',
-    ar: '{{performance}} من الأيام الـ{{target}}',
+    he: '{{performance}} מתוך {{target:days}}',
+    en: '{{performance}} of {{target:days}}',
+    ar: '{{performance}} من {{target:of days}}',
   },
   'MerovaHistory:performance.text.intenseActivity': {
-    he: '{{performance}} מתוך {{target}} דקות',
-    en: '{{performance}} of {{target}} minutes',
-    ar: '{{performance}} من الدقائق الـ{{target}}',
+    he: '{{performance}} מתוך {{target:minutes}}',
+    en: '{{performance}} of {{target:minutes}}',
+    ar: '{{performance}} من {{target:of minutes}}',
   },
   'MerovaHistory:performance.text.monthly': {
-    he: '{{performance}} מתוך {{target}} שבועות',
-    en: '{{performance}} of {{target}} weeks',
-    ar: '{{performance}} من الأسابيع الـ{{target}}',
+    he: '{{performance}} מתוך {{target:weeks}}',
+    en: '{{performance}} of {{target:weeks}}',
+    ar: '{{performance}} من {{target:of weeks}}',
   },
   'MerovaHistory:bmiGraph.title': {
     he: 'ה-BMI שלך לפי שבועות',
@@ -71,9 +71,9 @@ export const healthHistoryTexts = {
     ar: 'بلغت الهدف هذا الشهر',
   },
   'MerovaHistory:monthlyGraphByDays.summary': {
-    he: 'ב־{{numberOfDaysTheUserMetTheGoalInMonth}} מהימים',
-    en: 'days on target: {{numberOfDaysTheUserMetTheGoalInMonth}}',
-    ar: 'في {{numberOfDaysTheUserMetTheGoalInMonth}} من الأيام',
+    he: 'ב־{{numberOfDaysTheUserMetTheGoalInMonth:days}}',
+    en: 'on {{numberOfDaysTheUserMetTheGoalInMonth:days}}',
+    ar: 'في {{numberOfDaysTheUserMetTheGoalInMonth:of days}}',
   },
   'MerovaHistory:monthlyGraphByWeeks.title': {
     he: 'החודש לפי שבועות',
@@ -91,8 +91,8 @@ export const healthHistoryTexts = {
     ar: 'تم بلوغ الهدف الأسبوعي',
   },
   'MerovaHistory:monthlyGraphByWeeks.summary': {
-    he: 'ב־{{numberOfWeeksTheUserMetTheGoal}} מהשבועות',
-    en: 'weeks on target: {{numberOfWeeksTheUserMetTheGoal}}',
-    ar: 'في {{numberOfWeeksTheUserMetTheGoal}} من الأسابيع',
+    he: 'ב־{{numberOfWeeksTheUserMetTheGoal:weeks}}',
+    en: 'in {{numberOfWeeksTheUserMetTheGoal:weeks}}',
+    ar: 'في {{numberOfWeeksTheUserMetTheGoal:of weeks}}',
   },
 } satisfies TextTable;

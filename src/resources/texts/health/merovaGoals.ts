@@ -10,9 +10,9 @@ export const merovaGoalTexts = {
   'HomeMerova:GoalReachedPopupSleep.title.1': { he: 'איזו שינה טובה!', en: 'Well rested!', ar: 'نوم هانئ!' },
   'HomeMerova:GoalReachedPopupSleep.title.2': { he: 'הסוללות מלאות!', en: 'Fully recharged!', ar: 'طاقتك مكتملة!' },
   'HomeMerova:GoalReachedPopupSleep.description': {
-    he: 'עמדת ביעד של {{dailyGoal}} שעות שינה. הגוף שלך אומר תודה.',
-    en: 'You met your goal of {{dailyGoal}} hours of sleep. Your body says thank you.',
-    ar: 'حققت هدفك: {{dailyGoal}} من ساعات النوم. جسمك يشكرك.',
+    he: 'עמדת ביעד: {{dailyGoal:hours}} של שינה. הגוף שלך אומר תודה.',
+    en: 'You met your goal of {{dailyGoal:hours}} of sleep. Your body says thank you.',
+    ar: 'حققت هدفك: {{dailyGoal:hours}} من النوم. جسمك يشكرك.',
   },
   'HomeMerova:GoalReachedPopupSleep.button': { he: 'מעולה', en: 'Lovely', ar: 'رائع' },
 
@@ -43,9 +43,9 @@ export const merovaGoalTexts = {
   'HomeMerova:GoalReachedPopupWater.title.1': { he: 'לחיים!', en: 'Cheers!', ar: 'بالصحة والعافية!' },
   'HomeMerova:GoalReachedPopupWater.title.2': { he: 'איזו רעננות!', en: 'So refreshing!', ar: 'يا له من انتعاش!' },
   'HomeMerova:GoalReachedPopupWater.description': {
-    he: 'עמדת ביעד של {{dailyGoal}} כוסות מים ביום.',
-    en: 'You met your goal of {{dailyGoal}} glasses of water today.',
-    ar: 'حققت اليوم هدفك: {{dailyGoal}} من أكواب الماء.',
+    he: 'עמדת ביעד: {{dailyGoal:glasses}} של מים היום.',
+    en: 'You met your goal of {{dailyGoal:glasses}} of water today.',
+    ar: 'حققت هدفك اليوم: {{dailyGoal:glasses}} من الماء.',
   },
   'HomeMerova:GoalReachedPopupWater.button': { he: 'יופי', en: 'Great', ar: 'ممتاز' },
 
@@ -72,9 +72,9 @@ export const merovaGoalTexts = {
   },
   'HomeMerova:GoalReachedPopupNutrition.coinsEarned.1': { he: 'לקינוח:', en: 'For dessert:', ar: 'وللتحلية:' },
   'HomeMerova:GoalReachedPopupNutrition.coinsEarned.2': {
-    he: '{{coins}} מטבעות',
-    en: '{{coins}} coins',
-    ar: '{{coins}} من العملات',
+    he: '{{coins:coins}}',
+    en: '{{coins:coins}}',
+    ar: '{{coins:coins}}',
   },
   'HomeMerova:GoalReachedPopupNutrition.button': { he: 'נהדר', en: 'Wonderful', ar: 'جميل' },
 

@@ -13,9 +13,9 @@ export const helpCorvenaOrgTexts = {
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part1': { he: 'הליכה:', en: 'Walking:', ar: 'المشي:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part2': {
-    he: 'כל {{stepsPerCoin}} צעדים שווים {{coinsPerStep}} מטבעות.',
-    en: 'every {{stepsPerCoin}} steps earn {{coinsPerStep}} coins.',
-    ar: 'كل {{stepsPerCoin}} خطوة تساوي {{coinsPerStep}} من العملات.',
+    he: 'כל {{stepsPerCoin:steps}} = {{coinsPerStep:coins}}.',
+    en: 'every {{stepsPerCoin:steps}} you convert = {{coinsPerStep:coins}}.',
+    ar: 'كل {{stepsPerCoin:of steps}} = {{coinsPerStep:coins}}.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part1': {
     he: 'היעד היומי:',
@@ -23,9 +23,9 @@ export const helpCorvenaOrgTexts = {
     ar: 'الهدف اليومي:',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part2': {
-    he: 'מגיעים אליו ומקבלים בונוס של {{coinsForDailyGoal}} מטבעות, כמו על {{stepsNeededToMeetGoal}} צעדים.',
-    en: 'reach it for a bonus of {{coinsForDailyGoal}} coins, as much as {{stepsNeededToMeetGoal}} steps earn.',
-    ar: 'بلوغه يمنحك {{coinsForDailyGoal}} من العملات، أي ما يعادل {{stepsNeededToMeetGoal}} خطوة.',
+    he: 'מגיעים אליו ומקבלים בונוס של {{coinsForDailyGoal:coins}}, כמו על {{stepsNeededToMeetGoal:steps}}.',
+    en: 'reach it for a bonus of {{coinsForDailyGoal:coins}}, as much as {{stepsNeededToMeetGoal:steps}} earn.',
+    ar: 'بلوغه يمنحك {{coinsForDailyGoal:of coins}}، أي ما يعادل {{stepsNeededToMeetGoal:of steps}}.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part1': {
     he: 'היעד השבועי:',

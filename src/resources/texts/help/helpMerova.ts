@@ -55,11 +55,15 @@ export const helpMerovaTexts = {
     ar: 'يحصل صديقك على',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.4': {
-    he: 'מטבעות, ואתם מקבלים',
-    en: 'coins and you get',
-    ar: 'من العملات وتحصل أنت على',
+    he: '{{coins by count}}, ואתם מקבלים',
+    en: '{{coins by count}} and you get',
+    ar: '{{coins by count}} وتحصل أنت على',
   },
-  'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5': { he: 'מטבעות', en: 'coins', ar: 'من العملات' },
+  'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5': {
+    he: '{{coins by count}}',
+    en: '{{coins by count}}',
+    ar: '{{coins by count}}',
+  },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.bold.2': {
     he: 'על כל חבר או חברה',
     en: 'for each friend',

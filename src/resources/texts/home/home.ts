@@ -1,19 +1,23 @@
 import type { TextTable } from '../types';
 
 export const homeTexts = {
-  'home:stepsToday': { he: 'צעדים היום', en: 'steps today', ar: 'خطوة اليوم' },
+  'home:stepsToday': { he: '{{steps by count}} היום', en: '{{steps by count}} today', ar: '{{steps by count}} اليوم' },
   'Home:stepsConverterButton.alt': {
-    he: 'המרת {{steps}} צעדים למטבעות',
-    en: 'Convert {{steps}} steps to coins',
-    ar: 'تحويل {{steps}} خطوة إلى عملات',
+    he: 'המרת {{steps:steps}} למטבעות',
+    en: 'Convert {{steps:steps}} to coins',
+    ar: 'تحويل {{steps:of steps}} إلى عملات',
   },
-  'home.availableStepsToConvert': { he: 'צעדים להמרה', en: 'steps to convert', ar: 'خطوة للتحويل' },
+  'home.availableStepsToConvert': {
+    he: '{{steps by count}} להמרה',
+    en: '{{steps by count}} to convert',
+    ar: '{{steps by count}} للتحويل',
+  },
   'home:availableStepsRow.boldText': { he: 'היי, {{name}}', en: 'Hi, {{name}}', ar: 'مرحبًا، {{name}}' },
   'home:availableStepsRow.regularText1': { he: 'יש לך', en: 'You have', ar: 'لديك' },
   'home:availableStepsRow.regularText2': {
-    he: 'צעדים להמרה למטבעות',
-    en: 'steps to turn into coins',
-    ar: 'خطوة لتحويلها إلى عملات',
+    he: '{{steps by count}} להמרה למטבעות',
+    en: '{{steps by count}} to turn into coins',
+    ar: '{{steps by count}} لتحويلها إلى عملات',
   },
   'home:availableFitRow.regularText1': { he: 'יש לך', en: 'You have', ar: 'لديك' },
   'home:availableFitRow.regularText2': { he: 'לאימונים', en: 'for workouts', ar: 'للتمارين' },
@@ -43,7 +47,11 @@ export const homeTexts = {
   'home:miniDashboard.donutsRow.monthlyPerformance': { he: 'ימי יעד', en: 'Goal days', ar: 'أيام الهدف' },
   'home:miniDashboard.donutsRow.bonus': { he: 'בונוס', en: 'Bonus', ar: 'مكافأة' },
 
-  'home:halvren.stepsConversion.label': { he: 'צעדים להמרה', en: 'steps to convert', ar: 'خطوة للتحويل' },
+  'home:halvren.stepsConversion.label': {
+    he: '{{steps by count}} להמרה',
+    en: '{{steps by count}} to convert',
+    ar: '{{steps by count}} للتحويل',
+  },
   'home:halvren.healthCoins.label': { he: 'מטבעות בריאות', en: 'Health coins', ar: 'عملات الصحة' },
   'home:halvrenMenu.button.leaders': { he: 'מי מוביל', en: 'Leaders', ar: 'المتصدرون' },
   'home:halvrenMenu.button.content': { he: 'תוכן', en: 'Content', ar: 'محتوى' },
@@ -53,15 +61,19 @@ export const homeTexts = {
 
   'HomeTuslan:greeting': { he: 'שלום, {{name}}', en: 'Hello, {{name}}', ar: 'أهلًا، {{name}}' },
   'HomeTuslan:steps.today': {
-    he: 'היום הלכת {{steps}} צעדים',
-    en: 'You’ve walked {{steps}} steps today',
-    ar: 'مشيت اليوم {{steps}} خطوة',
+    he: 'היום הלכת {{steps:steps}}',
+    en: 'You’ve walked {{steps:steps}} today',
+    ar: 'مشيت اليوم {{steps:of steps}}',
   },
   'HomeTuslan:circles.tab.community.label': { he: 'הקהילה שלי', en: 'My community', ar: 'مجتمعي' },
   'HomeTuslan:circles.tab.services.label': { he: 'שירותים', en: 'Services', ar: 'خدمات' },
   'HomeTuslan:circles.tab.benefits.label': { he: 'הטבות', en: 'Benefits', ar: 'امتيازات' },
   'HomeTuslan:circles.tab.gym.label': { he: 'חדרי כושר', en: 'Gyms', ar: 'نوادي اللياقة' },
-  'HomeTuslan:circles.center.conversion.label': { he: 'צעדים להמרה', en: 'steps to convert', ar: 'خطوة للتحويل' },
+  'HomeTuslan:circles.center.conversion.label': {
+    he: '{{steps by count}} להמרה',
+    en: '{{steps by count}} to convert',
+    ar: '{{steps by count}} للتحويل',
+  },
   'AuctionTuslan:HomeScreen.title': { he: 'מכרזים', en: 'Auctions', ar: 'مزادات' },
 
   'MerovaShareScreenPreview.title': { he: 'כך ייראה השיתוף', en: 'Preview', ar: 'معاينة المشاركة' },
@@ -77,8 +89,8 @@ export const homeTexts = {
     ar: 'أسبوع آخر من الخطوات الصحية',
   },
   'home:sharePicture.withCoins': {
-    he: 'ועל הדרך הרווחתי {{coins}} מטבעות',
-    en: 'And I earned {{coins}} coins on the way',
-    ar: 'وربحت {{coins}} من العملات على الطريق',
+    he: 'ועל הדרך הרווחתי {{coins:coins}}',
+    en: 'And I earned {{coins:coins}} on the way',
+    ar: 'وربحت {{coins:of coins}} على الطريق',
   },
 } satisfies TextTable;

@@ -4,9 +4,9 @@ export const homeNoticeTexts = {
   'Home:dashboardModals.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'home:modalWeeklyBonus.title': { he: 'הבונוס השבועי שלך', en: 'Your weekly bonus', ar: 'مكافأتك الأسبوعية' },
   'home:modalWeeklyBonus.text2.positiveEncouragement': {
-    he: 'כל יום של {{stepsPerDay}} צעדים מוסיף {{coinsPerDay}} מטבעות לבונוס של השבוע.',
-    en: 'Every day on which you walk {{stepsPerDay}} steps adds {{coinsPerDay}} coins to this week’s bonus.',
-    ar: 'كل يوم تبلغ فيه {{stepsPerDay}} خطوة يضيف {{coinsPerDay}} عملات إلى مكافأة الأسبوع.',
+    he: 'כל יום של {{stepsPerDay:steps}} מוסיף {{coinsPerDay:coins}} לבונוס של השבוע.',
+    en: 'Every day on which you walk {{stepsPerDay:steps}} adds {{coinsPerDay:coins}} to this week’s bonus.',
+    ar: 'كل يوم من {{stepsPerDay:of steps}} يضيف {{coinsPerDay:of coins}} إلى مكافأة الأسبوع.',
   },
   'home:modalWeeklyBonus.text4': { he: 'ממשיכים ללכת', en: 'Keep going', ar: 'واصل المشي' },
   'home:modalWeeklyBonus.text5': { he: 'כל צעד נחשב', en: 'Every step counts', ar: 'كل خطوة مهمة' },
@@ -35,9 +35,9 @@ export const homeNoticeTexts = {
   'Home:modalGarminModel.link': { he: 'לפרטי ההטבה', en: 'See the offer', ar: 'تفاصيل العرض' },
   'Home:modalDailyStepsGoal.oldUser.title': { he: 'היעד היומי שלך', en: 'Your daily goal', ar: 'هدفك اليومي' },
   'Home:modalDailyStepsGoal.oldUser.body': {
-    he: 'לפי הפעילות האחרונה שלך קבענו יעד של {{stepsPerDay}} צעדים ביום. כל יום של עמידה ביעד מזכה בבונוס.',
-    en: 'Going by your recent activity, we set your goal at {{stepsPerDay}} steps a day. Every day you reach it earns a bonus.',
-    ar: 'بحسب نشاطك الأخير حدّدنا هدفك بـ{{stepsPerDay}} خطوة يوميًا. كل يوم تبلغه فيه يمنحك مكافأة.',
+    he: 'לפי הפעילות האחרונה שלך קבענו יעד של {{stepsPerDay:steps}} ביום. כל יום של עמידה ביעד מזכה בבונוס.',
+    en: 'Going by your recent activity, we set your goal at {{stepsPerDay:steps}} a day. Every day you reach it earns a bonus.',
+    ar: 'بحسب نشاطك الأخير حدّدنا هدفك: {{stepsPerDay:steps}} يوميًا. كل يوم تبلغ فيه الهدف يمنحك مكافأة.',
   },
   'Home:modalDailyStepsGoal.newUser.body': {
     he: 'בינתיים יש לך יעד התחלתי. אחרי שנכיר את הקצב שלך, נתאים אותו אליך.',
@@ -46,9 +46,9 @@ export const homeNoticeTexts = {
   },
   'Home:modalDailyStepsGoal.goActivityButton': { he: 'לפעילות שלי', en: 'My activity', ar: 'نشاطي' },
   'home:popup_fitCreditPeriod': {
-    he: 'קרדיט הכושר לא פתוח עבורך כרגע. בינתיים, כל יום של {{stepsPerDay}} צעדים ממשיך לזכות ב־{{coinsPerDay}} מטבעות.',
-    en: 'Fit credit is not open to you right now. Meanwhile, every day of {{stepsPerDay}} steps still earns {{coinsPerDay}} coins.',
-    ar: 'رصيد اللياقة غير متاح لك حاليًا. في هذه الأثناء، كل يوم من {{stepsPerDay}} خطوة يمنحك {{coinsPerDay}} عملات.',
+    he: 'קרדיט הכושר לא פתוח עבורך כרגע. בינתיים, כל יום של {{stepsPerDay:steps}} ממשיך לזכות ב־{{coinsPerDay:coins}}.',
+    en: 'Fit credit is not open to you right now. Meanwhile, every day of {{stepsPerDay:steps}} still earns {{coinsPerDay:coins}}.',
+    ar: 'رصيد اللياقة غير متاح لك حاليًا. في هذه الأثناء، كل يوم من {{stepsPerDay:of steps}} يمنحك {{coinsPerDay:of coins}}.',
   },
 
   'home:bannerActualSteps.target.description': {
@@ -57,9 +57,9 @@ export const homeNoticeTexts = {
     ar: 'بلغت هدف الخطوات لهذا اليوم.\nأحسنت!',
   },
   'home:bannerActualSteps.deficit.description': {
-    he: 'צעדת היום {{actualSteps}} צעדים.\nעוד {{stepsNeeded}} והיעד שלך!',
-    en: '{{actualSteps}} steps so far today.\nOnly {{stepsNeeded}} more to your goal!',
-    ar: 'مشيت اليوم {{actualSteps}} خطوة.\nبقيت {{stepsNeeded}} فقط حتى هدفك!',
+    he: 'צעדת היום {{actualSteps:steps}}.\nעוד {{stepsNeeded}} והיעד שלך!',
+    en: '{{actualSteps:steps}} so far today.\nOnly {{stepsNeeded}} more to your goal!',
+    ar: 'مشيت اليوم {{actualSteps:of steps}}.\nبقيت {{stepsNeeded}} فقط حتى هدفك!',
   },
   'home:bannerActualSteps.close.button': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
 

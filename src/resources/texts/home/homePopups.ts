@@ -13,9 +13,9 @@ export const homePopupTexts = {
     ar: { default: 'من عملات الصحة', tuslanApp: 'من العملات' },
   },
   'home:modalDeposit.textYouWalked': {
-    he: 'על {{modalDepositSteps}} צעדים שהלכת',
-    en: 'for walking {{modalDepositSteps}} steps',
-    ar: 'مقابل {{modalDepositSteps}} خطوة مشيتها',
+    he: 'על {{modalDepositSteps:steps}} שהלכת',
+    en: 'for walking {{modalDepositSteps:steps}}',
+    ar: 'مقابل {{modalDepositSteps:of steps}} مشيتها',
   },
   'home:modalDeposit.bottomText': {
     he: 'המטבעות כבר בארנק שלך',
@@ -83,9 +83,9 @@ export const homePopupTexts = {
     ar: 'وصلنا معًا إلى رقم قياسي من المشاة، ولهذا هناك هدية للجميع.',
   },
   'home:freeInitialCoins.title': {
-    he: '{{coins}} מטבעות במתנה!',
-    en: '{{coins}} coins, on us!',
-    ar: '{{coins}} من العملات هدية!',
+    he: '{{coins:coins}} במתנה!',
+    en: '{{coins:coins}}, on us!',
+    ar: '{{coins:coins}} هدية لك!',
   },
   'home:freeInitialCoins.description': {
     he: 'הם כבר בארנק שלך. מכאן, כל צעד מוסיף עוד.',
@@ -169,9 +169,9 @@ export const homePopupTexts = {
   'home:bannerEncourageSteps.aboveDailyGoalPercentage.button': { he: 'ממשיכים', en: 'Keep going', ar: 'لنواصل' },
   'home:bannerEncourageSteps.stepsAmount.title': { he: 'איזה קצב!', en: 'What a pace!', ar: 'يا لها من وتيرة!' },
   'home:bannerEncourageSteps.stepsAmount.text': {
-    he: 'עברת היום {{amount}} צעדים.',
-    en: 'You’ve passed {{amount}} steps today.',
-    ar: 'تجاوزت اليوم {{amount}} خطوة.',
+    he: 'עברת היום {{amount:steps}}.',
+    en: 'You’ve passed {{amount:steps}} today.',
+    ar: 'تجاوزت اليوم {{amount:of steps}}.',
   },
   'home:bannerEncourageSteps.aboveDailyStepsAmount.button': { he: 'תודה', en: 'Thanks', ar: 'شكرًا' },
 } satisfies TextTable;

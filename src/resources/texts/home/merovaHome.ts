@@ -41,9 +41,9 @@ export const merovaHomeTexts = {
 
   'HomeMerova:bannerCurrentSteps.title': { he: 'עוד רגע ביעד!', en: 'Almost there!', ar: 'اقتربت من الهدف!' },
   'HomeMerova:bannerCurrentSteps.text': {
-    he: 'צעדת היום {{todaySteps}} צעדים.\nנשארו רק {{stepsLeft}}.',
-    en: '{{todaySteps}} steps so far today.\nOnly {{stepsLeft}} to go.',
-    ar: 'خطواتك اليوم: {{todaySteps}}.\nبقي {{stepsLeft}} فقط.',
+    he: 'צעדת היום {{todaySteps:steps}}.\nנשארו רק {{stepsLeft}}.',
+    en: '{{todaySteps:steps}} so far today.\nOnly {{stepsLeft}} to go.',
+    ar: 'مشيت اليوم {{todaySteps:of steps}}.\nبقيت {{stepsLeft}} فقط.',
   },
   'HomeMerova:bannerCurrentSteps.button': { he: 'יוצאים לסיבוב', en: 'Let’s walk', ar: 'هيا نمشي' },
 
@@ -84,22 +84,22 @@ export const merovaHomeTexts = {
   },
 
   'HomeMerova:accessibility.weeklyStatus.coins': {
-    he: '{{coins}} מטבעות',
-    en: '{{coins}} coins',
-    ar: '{{coins}} من العملات',
+    he: '{{coins:coins}}',
+    en: '{{coins:coins}}',
+    ar: '{{coins:coins}}',
   },
 
   'HomeMerova:weeklyStatus.title': { he: 'השבוע שלי', en: 'My week', ar: 'أسبوعي' },
   'HomeMerova:weeklyStatus.weekdate': { he: 'בתאריכים', en: 'Dates:', ar: 'الفترة' },
   'HomeMerova:weeklyStatus.steps': {
-    he: 'מתוך {{goalDisplay}} צעדים',
-    en: 'of {{goalDisplay}} steps',
-    ar: 'من هدف الخطوات: {{goalDisplay}}',
+    he: 'מתוך {{goalDisplay:steps}}',
+    en: 'of {{goalDisplay:steps}}',
+    ar: 'من {{goalDisplay:of steps}}',
   },
   'HomeMerova:weeklyStatus.intenseActivity': {
-    he: 'מתוך {{goalDisplay}} דקות פעילות',
+    he: 'מתוך {{goalDisplay:minutes}} פעילות',
     en: 'of {{goalDisplay}} active minutes',
-    ar: 'من هدف دقائق النشاط: {{goalDisplay}}',
+    ar: 'من {{goalDisplay:of minutes}} نشاط',
   },
   'HomeMerova:weeklyStatus.meet.status.text1': { he: 'עמידה ביעד', en: 'Reach', ar: 'تحقيق هدف' },
   'HomeMerova:weeklyStatus.meet.status.text2': { he: 'או', en: 'or', ar: 'أو' },
@@ -131,9 +131,9 @@ export const merovaHomeTexts = {
     ar: 'وهذا الهدف من أجل صحتك!',
   },
   'HomeMerova:weeklyStatus.stepsPopover.text4': {
-    he: 'השלמת היעד שווה {{coins}} מטבעות',
-    en: 'Finish it to earn {{coins}} coins',
-    ar: 'إكمال الهدف يمنحك {{coins}} من العملات',
+    he: 'השלמת היעד שווה {{coins:coins}}',
+    en: 'Finish it to earn {{coins:coins}}',
+    ar: 'إكمال الهدف يمنحك {{coins:of coins}}',
   },
   'HomeMerova:weeklyStatus.stepsPopover.text5': {
     he: 'הצעדים נספרים מיום ראשון עד שבת.',
@@ -164,9 +164,9 @@ export const merovaHomeTexts = {
     ar: 'تحقق الهدف الأسبوعي!',
   },
   'HomeMerova:weeklyStatus.weeklyGoalReachedPopover.text2': {
-    he: 'ההתמדה שלך הכניסה לך {{coins}} מטבעות.',
-    en: 'Keeping at it earned you {{coins}} coins.',
-    ar: 'مثابرتك منحتك {{coins}} من العملات.',
+    he: 'ההתמדה שלך הכניסה לך {{coins:coins}}.',
+    en: 'Keeping at it earned you {{coins:coins}}.',
+    ar: 'مثابرتك منحتك {{coins:of coins}}.',
   },
   'HomeMerova:weeklyStatus.weeklyGoalReachedPopover.text3': {
     he: 'השלמת את כל הצעדים של השבוע.',

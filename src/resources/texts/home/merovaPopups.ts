@@ -104,9 +104,9 @@ export const merovaPopupTexts = {
     ar: 'الانضمام إلى التحدي',
   },
   'HomeMerova:WelcomeToChallengePopUp.persist': {
-    he: 'עומדים ביעד {{challengeGoal}} פעמים לפני שהזמן נגמר',
-    en: 'Meet its goal {{challengeGoal}} times before time is up',
-    ar: 'تحقيق الهدف {{challengeGoal}} من المرات قبل انتهاء الوقت',
+    he: 'עומדים ביעד {{challengeGoal:times}} לפני שהזמן נגמר',
+    en: 'Meet its goal {{challengeGoal:times}} before time is up',
+    ar: 'تحقيق الهدف {{challengeGoal:times}} قبل انتهاء الوقت',
   },
   'HomeMerova:WelcomeToChallengePopUp.unlock': {
     he: 'המנעול נפתח: {{couponName}}',

@@ -8,7 +8,11 @@ export const orgHomeTexts = {
   },
   'corvenaOrgHome:greeting.noName': { he: 'היי, יוצאים לדרך?', en: 'Hi, ready to move?', ar: 'أهلًا، هل ننطلق؟' },
   'corvenaOrgHome:progress.goal': { he: 'יעד יומי', en: 'Daily goal', ar: 'الهدف اليومي' },
-  'corvenaOrgHome:progress.stepsToday': { he: 'צעדים היום', en: 'steps today', ar: 'خطوات اليوم' },
+  'corvenaOrgHome:progress.stepsToday': {
+    he: '{{steps by count}} היום',
+    en: '{{steps by count}} today',
+    ar: '{{steps by count}} اليوم',
+  },
   'corvenaOrgHome:progress.bonus': { he: 'בונוס יעד', en: 'Goal bonus', ar: 'مكافأة الهدف' },
 
   'corvenaOrgHome:cards.label': { he: 'מה קורה בארגון', en: 'What’s on', ar: 'ما الجديد في المؤسسة' },
@@ -44,14 +48,14 @@ export const orgHomeTexts = {
   'corvenaOrgHome:unusedCoupons.title': { he: 'מחכים למימוש', en: 'Ready to use', ar: 'جاهزة للاستخدام' },
 
   'corvenaOrgHome:bonus.title': {
-    he: '{{coinsPerDay}} מטבעות על כל יום ביעד',
-    en: '{{coinsPerDay}} coins for every goal day',
-    ar: '{{coinsPerDay}} عملات عن كل يوم تحقق فيه الهدف',
+    he: '{{coinsPerDay:coins}} על כל יום ביעד',
+    en: '{{coinsPerDay:coins}} for every goal day',
+    ar: '{{coinsPerDay:coins}} عن كل يوم تحقق فيه الهدف',
   },
   'corvenaOrgHome:bonus.description': {
-    he: 'מגיעים ל־{{steps}} צעדים ביום ומקבלים בונוס, נוסף על המטבעות מהמרת הצעדים.',
-    en: 'Reach {{steps}} steps in a day and get a bonus, on top of what your steps earn.',
-    ar: 'بلوغ {{steps}} خطوة في اليوم يمنحك مكافأة، إضافة إلى عملات تحويل الخطوات.',
+    he: 'מגיעים ל־{{steps:steps}} ביום ומקבלים בונוס, נוסף על המטבעות מהמרת הצעדים.',
+    en: 'Reach {{steps:steps}} in a day and get a bonus, on top of what your steps earn.',
+    ar: 'بلوغ {{steps:of steps}} في اليوم يمنحك مكافأة، إضافة إلى عملات تحويل الخطوات.',
   },
   'CorvenaOrg:registration.gift.popup.title': {
     he: 'מתנת הצטרפות מחכה לך!',
@@ -59,8 +63,8 @@ export const orgHomeTexts = {
     ar: 'هدية الانضمام بانتظارك!',
   },
   'CorvenaOrg:registration.gift.popup.subTitle': {
-    he: 'איזה כיף שהצטרפת! קיבלת מ{{segmentName}} {{coinsQuantityWord}} מטבעות לבחירת מתנה ראשונה.',
-    en: 'Great to have you! {{segmentName}} has given you {{coinsQuantityWord}} coins to pick your first treat.',
-    ar: 'يسعدنا انضمامك! حصلت من {{segmentName}} على {{coinsQuantityWord}} من العملات لاختيار هديتك الأولى.',
+    he: 'איזה כיף שהצטרפת! קיבלת מ{{segmentName}} {{coinsQuantityWord:coins}} לבחירת מתנה ראשונה.',
+    en: 'Great to have you! {{segmentName}} has given you {{coinsQuantityWord:coins}} to pick your first treat.',
+    ar: 'يسعدنا انضمامك! حصلت من {{segmentName}} على {{coinsQuantityWord:of coins}} لاختيار هديتك الأولى.',
   },
 } satisfies TextTable;

@@ -61,12 +61,16 @@ export const raceRegistrationTexts = {
   },
   'Halvren:Race:registerToRaceChooseHeat.duration.hour': { he: 'שעה', en: 'one hour', ar: 'ساعة' },
   'Halvren:Race:registerToRaceChooseHeat.duration.two.hours': { he: 'שעתיים', en: 'two hours', ar: 'ساعتين' },
-  'Halvren:Race:registerToRaceChooseHeat.hour': { he: '{{time}} שעה', en: '{{time}} hour', ar: '{{time}} ساعة' },
-  'Halvren:Race:registerToRaceChooseHeat.hours': { he: '{{time}} שעות', en: '{{time}} hours', ar: '{{time}} ساعة' },
+  'Halvren:Race:registerToRaceChooseHeat.hour': { he: '{{time:hours}}', en: '{{time:hours}}', ar: '{{time:of hours}}' },
+  'Halvren:Race:registerToRaceChooseHeat.hours': {
+    he: '{{time:hours}}',
+    en: '{{time:hours}}',
+    ar: '{{time:of hours}}',
+  },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.steps': {
-    he: '{{formattedSteps}} צעדים (כ־{{kms}} ק״מ)',
-    en: '{{formattedSteps}} steps (about {{kms}} km)',
-    ar: '{{formattedSteps}} خطوة (نحو {{kms}} كم)',
+    he: '{{formattedSteps:steps}} (כ־{{kms}} ק״מ)',
+    en: '{{formattedSteps:steps}} (about {{kms}} km)',
+    ar: '{{formattedSteps:steps}} (نحو {{kms}} كم)',
   },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.first': { he: 'מסיימים', en: 'Finish', ar: 'أنهِها' },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.second': {
@@ -76,9 +80,9 @@ export const raceRegistrationTexts = {
   },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.third': { he: 'ומקבלים', en: 'and earn', ar: 'واربح' },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.fourth': {
-    he: '{{coinsReward}} מטבעות',
-    en: '{{coinsReward}} coins',
-    ar: '{{coinsReward}} عملة',
+    he: '{{coinsReward:coins}}',
+    en: '{{coinsReward:coins}}',
+    ar: '{{coinsReward:coins}}',
   },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.star': {
     he: '* המרחק משוער ותלוי באורך הצעד',
@@ -119,8 +123,12 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 
   'Halvren:Race:registerToRaceFinalScreen.duration.hour': { he: 'שעה', en: 'hour', ar: 'ساعة' },
-  'Halvren:Race:registerToRaceFinalScreen.duration.hours': { he: 'שעות', en: 'hours', ar: 'ساعات' },
-  'Halvren:Race:registerToRaceFinalScreen.coins': { he: 'מטבעות', en: 'coins', ar: 'عملات' },
+  'Halvren:Race:registerToRaceFinalScreen.duration.hours': { he: 'שעות', en: 'hours', ar: '{{hours by count}}' },
+  'Halvren:Race:registerToRaceFinalScreen.coins': {
+    he: '{{coins by count}}',
+    en: '{{coins by count}}',
+    ar: '{{coins by count}}',
+  },
   'Halvren:Race:registerToRaceFinalScreen.approveButton': {
     he: 'אישור הרשמה ב־{{admissionPriceCoins}}',
     en: 'Sign up for {{admissionPriceCoins}}',

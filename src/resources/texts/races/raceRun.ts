@@ -93,12 +93,16 @@ export const raceRunTexts = {
     en: 'Progress towards the heat’s goal',
     ar: 'التقدم نحو هدف الجولة',
   },
-  'Halvren:Race:duringRaceRaceScreen.stepsToFinish': { he: 'צעדים לסיום', en: 'steps to go', ar: 'خطوة حتى النهاية' },
+  'Halvren:Race:duringRaceRaceScreen.stepsToFinish': {
+    he: '{{steps by count}} לסיום',
+    en: '{{steps by count}} to go',
+    ar: '{{steps by count}} حتى النهاية',
+  },
   'Halvren:Race:duringRaceRaceScreen.timeLeft': { he: 'הזמן שנותר', en: 'time left', ar: 'الوقت المتبقي' },
   'Halvren:Race:duringRaceRaceScreen.reward': {
-    he: 'מטבעות בקו הסיום',
-    en: 'coins at the finish',
-    ar: 'عملة عند النهاية',
+    he: '{{coins by count}} בקו הסיום',
+    en: '{{coins by count}} at the finish',
+    ar: '{{coins by count}} عند النهاية',
   },
   'Halvren:Race:duringRaceRaceScreen.timeUp': {
     he: 'הזמן נגמר. התוצאה תופיע ברגע שהצעדים יישלחו.',
@@ -139,9 +143,9 @@ export const raceRunTexts = {
   'organizationRace:startRace': { he: 'זינוק', en: 'Start', ar: 'انطلاق' },
   'organizationRace:endRace': { he: 'סיום', en: 'Finish', ar: 'إنهاء' },
   'organizationRace:stepsMade': {
-    he: '{{steps}} צעדים עד כה',
-    en: '{{steps}} steps so far',
-    ar: '{{steps}} خطوة حتى الآن',
+    he: '{{steps:steps}} עד כה',
+    en: '{{steps:steps}} so far',
+    ar: '{{steps:steps}} حتى الآن',
   },
   'organizationRace:finished1': {
     he: 'כל הכבוד, סיימת את המרוץ!',

@@ -21,10 +21,18 @@ export const raceSummaryTexts = {
   },
   'Halvren:Race:memberSummaryHeat:secondaryText': { he: 'כ־', en: 'about', ar: 'نحو' },
   'Halvren:Race:memberSummaryHeat:kmDistance': { he: 'ק״מ', en: 'km', ar: 'كم' },
-  'Halvren:Race:memberSummaryHeat:stepsInMinute': { he: 'צעדים בדקה', en: 'steps a minute', ar: 'خطوة في الدقيقة' },
+  'Halvren:Race:memberSummaryHeat:stepsInMinute': {
+    he: '{{steps by count}} בדקה',
+    en: '{{steps by count}} a minute',
+    ar: '{{steps by count}} في الدقيقة',
+  },
   'Halvren:Race:memberSummaryHeat:caloriesBurn': { he: 'קלוריות', en: 'calories', ar: 'سعرة حرارية' },
   'Halvren:Race:memberSummaryHeat:success:Title': { he: 'ההישג שלך', en: 'What you achieved', ar: 'إنجازك' },
-  'Halvren:Race:memberSummaryHeat:success:extraCoinsText': { he: 'מטבעות בונוס', en: 'bonus coins', ar: 'عملة إضافية' },
+  'Halvren:Race:memberSummaryHeat:success:extraCoinsText': {
+    he: '{{coins by count}} בונוס',
+    en: 'bonus {{coins by count}}',
+    ar: '{{coins by count}} إضافية',
+  },
   'Halvren:Race:memberSummaryHeat:success:smallInfoText': {
     he: 'המטבעות כבר מחכים ביתרה שלך',
     en: 'The coins are already in your balance',
@@ -32,13 +40,17 @@ export const raceSummaryTexts = {
   },
 
   'Halvren:Race:summary.topBar': { he: 'תמונת מצב', en: 'Race status', ar: 'حالة السباق' },
-  'Halvren:Race:summary.membersCount': { he: 'משתתפים', en: 'walkers', ar: 'مشارك' },
+  'Halvren:Race:summary.membersCount': {
+    he: { by: 'count', one: 'משתתף', other: 'משתתפים' },
+    en: { by: 'count', one: 'walker', other: 'walkers' },
+    ar: { by: 'count', one: 'مشارك', two: 'مشارك', few: 'مشاركين', many: 'مشاركًا', other: 'مشارك' },
+  },
   'Halvren:Race:summary.membersCountsSecondery': {
     he: 'כבר הצטרפו למרוץ',
     en: 'have joined the race',
     ar: 'انضموا إلى السباق',
   },
-  'Halvren:Race:summary.stepsCount': { he: 'צעדים', en: 'steps', ar: 'خطوة' },
+  'Halvren:Race:summary.stepsCount': { he: '{{steps by count}}', en: '{{steps by count}}', ar: '{{steps by count}}' },
   'Halvren:Race:summary.stepsCountSecondery': { he: 'צעדנו כולנו יחד', en: 'walked together', ar: 'مشيناها معًا' },
   'Halvren:Race:summary.memberHeatTitle': { he: 'המקצה שלך', en: 'Your heat', ar: 'جولتك' },
   'Halvren:Race:summary.duration': { he: 'דקות', en: 'minutes', ar: 'دقيقة' },

@@ -43,14 +43,14 @@ export const commonTexts = {
 
   'common:shareWhatsApp': { he: 'שיתוף', en: 'Share', ar: 'مشاركة' },
   'common:shareWhatsAppButton.shareUrl1': {
-    he: 'תרמתי עכשיו {{coins}} מטבעות ל{{orgName}}, רק מללכת! גם הצעדים שלך יכולים לעשות טוב.',
-    en: 'I just gave {{coins}} coins to {{orgName}}, simply by walking! Your steps can do good too.',
-    ar: 'تبرعت للتو بـ {{coins}} من العملات لصالح {{orgName}} بمجرد المشي! خطواتك أيضًا تصنع الخير.',
+    he: 'תרמתי עכשיו {{coins:coins}} ל{{orgName}}, רק מללכת! גם הצעדים שלך יכולים לעשות טוב.',
+    en: 'I just gave {{coins:coins}} to {{orgName}}, simply by walking! Your steps can do good too.',
+    ar: 'تبرعت الآن بـ{{coins:of coins}} لصالح {{orgName}}، بمجرد المشي! خطواتك أيضًا تصنع الخير.',
   },
   'common:shareWhatsAppButton.shareUrl2': {
-    he: 'הלכתי {{steps}} צעדים והרווחתי {{coins}} מטבעות! גם הצעדים שלך שווים.',
-    en: 'I walked {{steps}} steps and earned {{coins}} coins! Your steps are worth something too.',
-    ar: 'مشيت {{steps}} خطوة وربحت {{coins}} من العملات! لخطواتك قيمة أيضًا.',
+    he: 'הלכתי {{steps:steps}} והרווחתי {{coins:coins}}! גם הצעדים שלך שווים.',
+    en: 'I walked {{steps:steps}} and earned {{coins:coins}}! Your steps are worth something too.',
+    ar: 'مشيت {{steps:of steps}} وربحت {{coins:of coins}}! لخطواتك قيمة أيضًا.',
   },
   'services:whatsapp.text7': {
     he: 'הצעדים שלי שווים מטבעות, וגם שלך יכולים! מצטרפים עם הקוד שלי: {{code}}',

@@ -19,10 +19,26 @@ export const controlsTexts = {
   'SetPersonalDetails:button.text': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
   'RegisterStep2:accessibility.iConfirmCheckbox.label': { he: 'תיבת אישור', en: 'I confirm', ar: 'أوافق' },
   'more:giftCodeScreen.corvenaOrg.Button': { he: 'מימוש הקוד', en: 'Redeem code', ar: 'استخدام الرمز' },
-  'Halvren:Race:registerToRaceScreen.countdown.stamp:days': { he: 'ימים', en: 'days', ar: 'يوم' },
-  'Halvren:Race:registerToRaceScreen.countdown.stamp:hours': { he: 'שעות', en: 'hrs', ar: 'ساعة' },
-  'Halvren:Race:registerToRaceScreen.countdown.stamp:mins': { he: 'דקות', en: 'min', ar: 'دقيقة' },
-  'Halvren:Race:registerToRaceScreen.countdown.stamp:secs': { he: 'שניות', en: 'sec', ar: 'ثانية' },
+  'Halvren:Race:registerToRaceScreen.countdown.stamp:days': {
+    he: '{{days by count}}',
+    en: '{{days by count}}',
+    ar: '{{days by count}}',
+  },
+  'Halvren:Race:registerToRaceScreen.countdown.stamp:hours': {
+    he: '{{hours by count}}',
+    en: { by: 'count', one: 'hr', other: 'hrs' },
+    ar: '{{hours by count}}',
+  },
+  'Halvren:Race:registerToRaceScreen.countdown.stamp:mins': {
+    he: '{{minutes by count}}',
+    en: 'min',
+    ar: '{{minutes by count}}',
+  },
+  'Halvren:Race:registerToRaceScreen.countdown.stamp:secs': {
+    he: '{{seconds by count}}',
+    en: 'sec',
+    ar: '{{seconds by count}}',
+  },
   'Halvren:Race:registerToRaceScreen.counter.title': {
     he: 'הזינוק בעוד',
     en: 'The race starts in',

@@ -24,9 +24,9 @@ export const topBarTexts = {
   'CorvenaOrg.Group:search.placeholder': { he: 'חיפוש לפי שם', en: 'Search by name', ar: 'البحث بالاسم' },
 
   'article:header.coinsLabel.alt': {
-    he: 'יש לך {{coins}} מטבעות',
-    en: 'You have {{coins}} coins',
-    ar: 'لديك {{coins}} من العملات',
+    he: 'יש לך {{coins:coins}}',
+    en: 'You have {{coins:coins}}',
+    ar: 'لديك {{coins:coins}}',
   },
   'HomeMerova:accessibility.header.coins': {
     he: 'יתרת המטבעות שלך: {{coins}}',

@@ -104,18 +104,18 @@ export const statisticsTexts = {
   'services:whatsapp.text5': { he: 'החודש', en: 'this month', ar: 'هذا الشهر' },
   'services:whatsapp.text6': { he: 'בחודש {{periodStart}}', en: 'in {{periodStart}}', ar: 'في شهر {{periodStart}}' },
   'services:whatsapp.body1': {
-    he: 'צעדתי {{steps}} צעדים {{periodPart}} והגעתי למקום {{position}} מבין כל המשתמשים!',
-    en: 'I walked {{steps}} steps {{periodPart}} and I’m number {{position}} of everyone in the app!',
-    ar: 'مشيت {{steps}} خطوة {{periodPart}} ووصلت إلى المركز {{position}} بين جميع المستخدمين!',
+    he: 'צעדתי {{steps:steps}} {{periodPart}} והגעתי למקום {{position}} מבין כל המשתמשים!',
+    en: 'I walked {{steps:steps}} {{periodPart}} and I’m number {{position}} of everyone in the app!',
+    ar: 'مشيت {{steps:of steps}} {{periodPart}} ووصلت إلى المركز {{position}} بين جميع المستخدمين!',
   },
   'services:whatsapp.body2': {
-    he: 'צעדתי {{steps}} צעדים {{periodPart}} והגעתי למקום {{position}} בקבוצה {{groupName}}!',
-    en: 'I walked {{steps}} steps {{periodPart}} and I’m number {{position}} in the group {{groupName}}!',
-    ar: 'مشيت {{steps}} خطوة {{periodPart}} ووصلت إلى المركز {{position}} في مجموعة {{groupName}}!',
+    he: 'צעדתי {{steps:steps}} {{periodPart}} והגעתי למקום {{position}} בקבוצה {{groupName}}!',
+    en: 'I walked {{steps:steps}} {{periodPart}} and I’m number {{position}} in the group {{groupName}}!',
+    ar: 'مشيت {{steps:of steps}} {{periodPart}} ووصلت إلى المركز {{position}} في مجموعة {{groupName}}!',
   },
   'services:whatsapp.body3': {
-    he: 'צעדתי {{steps}} צעדים {{periodPart}} והגעתי למקום {{position}} ב{{segmentName}}!',
-    en: 'I walked {{steps}} steps {{periodPart}} and I’m number {{position}} at {{segmentName}}!',
-    ar: 'مشيت {{steps}} خطوة {{periodPart}} ووصلت إلى المركز {{position}} في {{segmentName}}!',
+    he: 'צעדתי {{steps:steps}} {{periodPart}} והגעתי למקום {{position}} ב{{segmentName}}!',
+    en: 'I walked {{steps:steps}} {{periodPart}} and I’m number {{position}} at {{segmentName}}!',
+    ar: 'مشيت {{steps:of steps}} {{periodPart}} ووصلت إلى المركز {{position}} في {{segmentName}}!',
   },
 } satisfies TextTable;

@@ -13,7 +13,7 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:Challenges.header.titleOneChallenge': {
     he: 'האתגר ל־{{time}} הימים הקרובים',
     en: 'Your {{time}}-day challenge',
-    ar: 'تحدي الأيام الـ{{time}} القادمة',
+    ar: 'التحدي للأيام القادمة ({{time}})',
   },
   'TrainingSelfRecordNew:Challenges.header.titleManyChallenges': {
     he: 'האתגרים ל־{{time}} הימים הקרובים',
@@ -31,9 +31,9 @@ export const selfRecordTexts = {
     ar: 'لديك محاولة واحدة',
   },
   'TrainingSelfRecordNew:Challenges.triesDescription.manyTries': {
-    he: 'יש {{totalTries}} ניסיונות',
-    en: 'You have {{totalTries}} tries',
-    ar: 'عدد محاولاتك: {{totalTries}}',
+    he: 'יש {{totalTries:tries}}',
+    en: 'You have {{totalTries:tries}}',
+    ar: 'لديك {{totalTries:tries}}',
   },
   'TrainingSelfRecordNew:Challenges.triesDescription.triesLeft1': { he: 'ניצלת', en: 'You’ve used', ar: 'استخدمت' },
   'TrainingSelfRecordNew:Challenges.triesDescription.triesLeft2': {
@@ -70,9 +70,14 @@ export const selfRecordTexts = {
     ar: '{{userTries}} من {{totalTries}}',
   },
   'TrainingSelfRecordNew:Trainings.triesDescription.triesLeft3': {
-    he: 'סרטונים ב־{{time}} הימים האחרונים',
-    en: 'videos in the last {{time}} days',
-    ar: 'فيديوهات في آخر {{time}} أيام',
+    he: {
+      by: 'time',
+      one: 'סרטונים ביום האחרון',
+      two: 'סרטונים ביומיים האחרונים',
+      other: 'סרטונים ב־{{time}} הימים האחרונים',
+    },
+    en: { by: 'time', one: 'videos in the last day', other: 'videos in the last {{time}} days' },
+    ar: 'فيديوهات في آخر {{time:of days}}',
   },
   'TrainingSelfRecordNew:Trainings.rewardDescription': {
     he: '{{coins}} לכל דקה',
@@ -84,9 +89,9 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:Trainings.hiitTitle': { he: 'אינטרוולים', en: 'HIIT', ar: 'تمارين متقطعة' },
   'TrainingSelfRecordNew:Trainings.aerobicTitle': { he: 'אירובי', en: 'Aerobic', ar: 'تمارين هوائية' },
   'TrainingSelfRecordNew:RecordSelectionPopup.maxVideoLengthDescription': {
-    he: 'אורך הסרטון: עד {{maxVideoLength}} שניות',
-    en: 'Video length: up to {{maxVideoLength}} seconds',
-    ar: 'مدة الفيديو: حتى {{maxVideoLength}} ثانية',
+    he: 'אורך הסרטון: עד {{maxVideoLength:seconds}}',
+    en: 'Video length: up to {{maxVideoLength:seconds}}',
+    ar: 'مدة الفيديو: حتى {{maxVideoLength:of seconds}}',
   },
   'TrainingSelfRecordNew:StartRecordingVideoPopup.title': {
     he: 'מוכנים לצלם?',
@@ -136,7 +141,7 @@ export const selfRecordTexts = {
   'TrainingSelfRecord:TrainingOptions.option2': { he: 'אימון גמישות', en: 'Flexibility', ar: 'تمرين مرونة' },
   'TrainingSelfRecord:TrainingOptions.option3': { he: 'אימון אירובי', en: 'Aerobic', ar: 'تمرين هوائي' },
   'TrainingSelfRecord:TrainingOptions.option4': { he: 'אימון אינטרוולים', en: 'HIIT', ar: 'تمرين متقطع' },
-  'TrainingSelfRecord:CoinsWorth.coins': { he: '{{coins}} מטבעות', en: '{{coins}} coins', ar: '{{coins}} عملات' },
+  'TrainingSelfRecord:CoinsWorth.coins': { he: '{{coins:coins}}', en: '{{coins:coins}}', ar: '{{coins:coins}}' },
   'TrainingSelfRecord:CoinsWorth.minuteInVideo': { he: 'לדקה', en: 'a minute', ar: 'للدقيقة' },
 
   'training:videoSentModal.title': {

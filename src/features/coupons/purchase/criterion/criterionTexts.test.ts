@@ -18,14 +18,14 @@ test.each<[CriterionRefusal, string | undefined]>([
   [{ criterionInfo: { criterionType: 1 } }, 'default'],
   [{ criterionInfo: { criterionType: 7, previousRecordStepsCount: 10_000 } }, 'Your record is 10,000'],
   [{ criterionInfo: { criterionType: 7, previousRecordStepsCount: 0 } }, undefined],
-  [{ criterionInfo: { criterionType: 8, extraInfo: { stepsLeftToBeatTheChallenge: 1500 } } }, '1,500 more'],
-  [{ criterionInfo: { criterionType: 8 }, stepsLeftToBeatTheChallenge: 1500 }, '--- more'],
+  [{ criterionInfo: { criterionType: 8, extraInfo: { stepsLeftToBeatTheChallenge: 1500 } } }, 'Another 1,500 steps'],
+  [{ criterionInfo: { criterionType: 8 }, stepsLeftToBeatTheChallenge: 1500 }, 'Another --- steps'],
   [{ criterionInfo: { criterionType: 9 }, couponWasAlreadyPurchasedToday: true }, undefined],
-  [sequence(0, 4000), '4000 more steps today to start'],
-  [sequence(1, 500), 'one day of 5. Walk 500'],
-  [sequence(3, 500), '3 days of 5. Walk 500'],
+  [sequence(0, 4000), 'Another 4000 steps today starts'],
+  [sequence(1, 500), 'one day of 5. Another 500 steps'],
+  [sequence(3, 500), '3 of 5 days. Another 500 steps'],
   [sequence(1, 0), 'first day of 5'],
-  [sequence(3, 0), 'done! That’s 3 days of 5'],
+  [sequence(3, 0), 'done! That’s 3 of 5 days'],
 ])('the small print of %j says %s', (extraInfo, expected) => {
   const text = getSmallTextByCriterionType({ smallText: 'default', gender: 1, extraInfo });
   expect(text).toEqual(expected && expect.stringContaining(expected));

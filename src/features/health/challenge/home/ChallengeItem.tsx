@@ -83,7 +83,7 @@ function Participants({ count = 0 }: { count: number | undefined }) {
         <Icon name="people" size={20} color={theme.accentText} />
       </View>
       <TextSmallMerova fontSize={13} color={theme.textMuted} style={styles.label}>
-        {`${formatWithCommas(count)} ${t('MerovaChallengeItem:label.friends')}`}
+        {`${formatWithCommas(count)} ${t('MerovaChallengeItem:label.friends', { count })}`}
       </TextSmallMerova>
     </View>
   );

@@ -52,7 +52,9 @@ export const DailyProgress = observer(function DailyProgress() {
         >
           <CommonImage source={isGoalMet ? trophy : runningShoe} width={32} height={32} />
           <StepsCount steps={dailySteps} />
-          <TextSmall color={theme.textMuted}>{t('corvenaOrgHome:progress.stepsToday')}</TextSmall>
+          <TextSmall color={theme.textMuted}>
+            {t('corvenaOrgHome:progress.stepsToday', { count: dailySteps })}
+          </TextSmall>
         </ProgressRing>
       </TourZone>
       <Figure

@@ -54,14 +54,17 @@ export function StatisticsStripNew(fundraiser: Fundraiser) {
   return (
     <Card style={styles.card} testID="donationStatistics">
       <View style={styles.boxes}>
-        {boxes.map(({ head, field, picture }) => (
-          <View key={field} style={styles.box} testID={field}>
-            <CommonImage source={picture} width={34} height={34} />
-            <Caption isCentered>{t(head)}</Caption>
-            <Figure>{formatSteps(trimDecimal(fundraiser[field]))}</Figure>
-            <Caption>{t('donations:activeDonation.infoBox.bottom')}</Caption>
-          </View>
-        ))}
+        {boxes.map(({ head, field, picture }) => {
+          const count = formatSteps(trimDecimal(fundraiser[field]));
+          return (
+            <View key={field} style={styles.box} testID={field}>
+              <CommonImage source={picture} width={34} height={34} />
+              <Caption isCentered>{t(head)}</Caption>
+              <Figure>{count}</Figure>
+              <Caption>{t('donations:activeDonation.infoBox.bottom', { count })}</Caption>
+            </View>
+          );
+        })}
       </View>
       {Boolean(slogan) && (
         <Strong isCentered fontSize={15}>
