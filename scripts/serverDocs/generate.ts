@@ -1,10 +1,10 @@
-// Writes the list of server functions from the contracts. With --check it only tells whether the list is up to date.
+// Writes from the contracts the list of server functions, and the app's table of the fields that hold numbers.
+// With --check it only tells whether both are up to date.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { fail } from '../shell';
+import { readAnswerTypes, readNumberFields } from './readAnswerTypes';
 import { readContracts, type ProvisionalName, type ServerFunction } from './readContracts';
-
-const OUTPUT = 'docs/server-functions.md';
 
 const featureOf = ({ path }: { path: string }) => /^src\/(?:features\/)?([^/]+)/.exec(path)?.[1] ?? path;
 const cell = (type: string) => (type === 'void' ? '' : `\`${type.replaceAll('|', '\\|')}\``);
@@ -38,5 +38,19 @@ What is marked as provisional is our own choice: see [connecting a production se
   ...features.flatMap(sectionOf),
 ].join('\n\n')}\n`;
 
-if (!process.argv.includes('--check')) writeFileSync(OUTPUT, page);
-else if (readFileSync(OUTPUT, 'utf8') !== page) fail(`${OUTPUT} is out of date: run "npm run docs:server".`);
+const numberFields = `// Made from the contracts by \`npm run docs:server\`. Do not edit it.
+
+/** The fields of answers that hold numbers, or lists of them. */
+export const NUMBER_FIELDS: ReadonlySet<string> = new Set([
+${readNumberFields(readAnswerTypes())
+  .map((name) => `  '${name}',`)
+  .join('\n')}
+]);
+`;
+
+const outputs = { 'docs/server-functions.md': page, 'src/core/server/numberFields.ts': numberFields };
+
+for (const [path, text] of Object.entries(outputs)) {
+  if (!process.argv.includes('--check')) writeFileSync(path, text);
+  else if (readFileSync(path, 'utf8') !== text) fail(`${path} is out of date: run "npm run docs:server".`);
+}

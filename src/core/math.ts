@@ -7,3 +7,9 @@ export const sumOf = <Item>(items: readonly Item[], valueOf: (item: Item) => num
 export const toTenths = (value: number) => Math.round(value * 10) / 10;
 
 export const toHundredths = (value: number) => Math.round(value * 100) / 100;
+
+/** The number that a value is or spells; nothing for anything else, such as an id with more digits than a number has. */
+export function toNumber(value: unknown): number | undefined {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof number === 'number' && Math.abs(number) <= Number.MAX_SAFE_INTEGER ? number : undefined;
+}

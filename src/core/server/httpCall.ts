@@ -2,6 +2,7 @@ import { getBaseUrl } from './baseUrl';
 import type { AnswerOf, FunctionName, ParamsOf } from './functions';
 import { getAuthorizationHeader, getCommonHeaders } from './headers';
 import { httpClient } from './httpClient';
+import { settleAnswer } from './settleAnswer';
 
 type Arguments<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 
@@ -12,5 +13,5 @@ export async function httpCall<Name extends FunctionName>(
 ): Promise<AnswerOf<Name>> {
   const headers = { ...getCommonHeaders(), ...getAuthorizationHeader() };
   const response = await httpClient.post<AnswerOf<Name>>(getBaseUrl() + name, params ?? {}, { headers });
-  return response.data;
+  return settleAnswer(response.data);
 }

@@ -3,6 +3,7 @@ import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import { replaceBaseUrl } from '@/core/server/baseUrl';
 import { httpRequest } from '@/core/server/httpRequest';
+import { settleAnswer } from '@/core/server/settleAnswer';
 import { settings } from '@/platform/settings';
 import type { LocatorAnswer, LocatorRequest, MaintenanceModeInfo } from './contract';
 
@@ -12,7 +13,7 @@ export function isMaintenanceOn(info: MaintenanceModeInfo | undefined): boolean 
 }
 
 /** Asks the locator where the server is and whether it is under maintenance. */
-export function getInfoFromCloudflareWorker(): Promise<LocatorAnswer> {
+export async function getInfoFromCloudflareWorker(): Promise<LocatorAnswer> {
   const { segmentId, localeInfo } = getRootStore().userInfoStore;
   const data: LocatorRequest = {
     appType: getAppType(),
@@ -20,7 +21,7 @@ export function getInfoFromCloudflareWorker(): Promise<LocatorAnswer> {
     environmentType: settings.ENVIRONMENT_TYPE,
     language: localeInfo?.language,
   };
-  return httpRequest({ url: settings.LOCATOR_URL, method: 'POST', data });
+  return settleAnswer(await httpRequest<LocatorAnswer>({ url: settings.LOCATOR_URL, method: 'POST', data }));
 }
 
 /** The server gets the token, so it must be https; plain http will do only in a build that is itself on http. */

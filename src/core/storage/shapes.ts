@@ -1,3 +1,4 @@
+import { toNumber } from '@/core/math';
 import { isRecord } from './json';
 
 type PlainShape = 'text' | 'number' | 'record' | 'list';
@@ -37,10 +38,7 @@ export type OptionalShapes<Fields> = Shapes<{
 // Records hold what the server sent, and it may send a number as text or an id as a number.
 const MENDERS: Record<PlainShape, (value: unknown) => unknown> = {
   text: (value) => (typeof value === 'string' || typeof value === 'number' ? String(value) : undefined),
-  number(value) {
-    const number = typeof value === 'string' && value ? Number(value) : value;
-    return Number.isFinite(number) ? number : undefined;
-  },
+  number: toNumber,
   record: (value) => (isRecord(value) ? value : undefined),
   list: (value) => (Array.isArray(value) ? value.filter((item) => item != null) : undefined),
 };

@@ -57,6 +57,21 @@ describe('setProps', () => {
   });
 });
 
+test.each([
+  ['1250.50', 1250.5],
+  [null, 9],
+  [undefined, 9],
+  ['much', 9],
+])('a balance of %j, from an answer or a user record, leaves %d coins', (sent, coinsTotal) => {
+  const record: UserInfo = JSON.parse(JSON.stringify({ coinsTotal: sent }));
+  const store = signIn({ coinsTotal: 9 }, record);
+  expect(store.coinsTotal).toBe(coinsTotal);
+
+  store.coinsTotal = 9;
+  store.setCoinsTotal(record.coinsTotal);
+  expect(store.coinsTotal).toBe(coinsTotal);
+});
+
 test('the features of users without a segment do not leak into a segment', () => {
   const recordedTrainingByUserParams = { trainingCoinsByType: {}, maxVideoLength: 60, maxAmountOfTrainings: 3 };
   const store = signIn({ language: 'en', pendrixSegmentFeatures: { trainings: { recordedTrainingByUserParams } } });

@@ -4,6 +4,7 @@ import { setTextDirectionAndLanguage, switchLanguage } from '@/core/i18n/applyLo
 import type { LocaleInfo } from '@/core/i18n/languages';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
+import { toNumber } from '@/core/math';
 import type { PerformanceMetric } from '@/core/metrics/contract';
 import { collectPerformanceMetric } from '@/core/metrics/performanceMetrics';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
@@ -33,7 +34,6 @@ export interface UserInfoStore extends UserInfoFields {}
  */
 export class UserInfoStore {
   setSubSegmentId = setterOf(this, 'subSegmentId');
-  setCoinsTotal = setterOf(this, 'coinsTotal');
   setFitCreditTotal = setterOf(this, 'fitCreditTotal');
   setIsRedCircleHome = setterOf(this, 'isRedCircleHome');
   setIsRedCircleMyCoupons = setterOf(this, 'isRedCircleMyCoupons');
@@ -110,6 +110,11 @@ export class UserInfoStore {
     this.theme = theme ?? earlier?.theme;
     this.mainColor = theme?.mainColor ?? theme?.color ?? earlier?.mainColor;
     this.secondaryColor = theme?.secondaryColor ?? earlier?.secondaryColor;
+  }
+
+  /** Takes over the balance that an answer carries. One without a readable balance leaves the last one. */
+  setCoinsTotal(coinsTotal: number | null | undefined): void {
+    this.coinsTotal = toNumber(coinsTotal) ?? this.coinsTotal;
   }
 
   setLocaleInfo(localeInfo: LocaleInfo): void {

@@ -1,12 +1,15 @@
 import { runInAction } from 'mobx';
 import { copyFields } from '@/core/state/fields';
+import { withoutDamagedFields } from '@/core/storage/shapes';
 import type { RootStore } from '@/shell/RootStore';
+import { USER_SHAPES } from './storedShapes';
 import { deviceFields, serverFields, type StoredUserInfo, type UserInfo } from './userInfo';
 
 /** Writes the server's fields that `record` carries into the user-info store. Device-only fields stay as they are. */
-export function setProps(record: UserInfo | null | undefined, { userInfoStore }: RootStore): void {
-  if (!record) return;
-  const { token, localeInfo, language, segment } = record;
+export function setProps(sent: UserInfo | null | undefined, { userInfoStore }: RootStore): void {
+  if (!sent) return;
+  const record = withoutDamagedFields(sent, USER_SHAPES, serverFields);
+  const { token, localeInfo, language, segment, coinsTotal } = record;
   runInAction(() => {
     // The segment's own name and look come first, so that the record's fields can refine them.
     if (segment !== undefined) userInfoStore.setSegment(segment);
@@ -18,6 +21,8 @@ export function setProps(record: UserInfo | null | undefined, { userInfoStore }:
         token: token || undefined,
         localeInfo: localeInfo ?? undefined,
         language: localeInfo?.language ?? language ?? undefined,
+        // A balance is never lost to an answer that has none.
+        coinsTotal: coinsTotal ?? undefined,
       },
       userInfoStore,
     );

@@ -52,7 +52,7 @@ export class CompetitionWin {
     const user = this.rootStore.userInfoStore;
     this.coinsRewardAmount = coins;
     this.shouldGetCoinsReward = true;
-    user.coinsTotal = (user.coinsTotal ?? 0) + coins;
+    user.setCoinsTotal(user.coinsTotal + coins);
     await persist(user);
   }
 }

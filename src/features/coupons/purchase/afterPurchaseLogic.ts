@@ -10,7 +10,7 @@ import type { StoreCouponInfo } from './StoreCouponInfo';
 /** Writes the balances and the active coupons. What the result lacks stays as it was. */
 export function keepPurchaseResult({ userInfoStore, sharedHome }: RootStore, result: PurchaseResult = {}) {
   const { coinsTotal, fitCreditTotal, activeCouponsArray } = result;
-  if (coinsTotal != null) userInfoStore.setCoinsTotal(coinsTotal);
+  userInfoStore.setCoinsTotal(coinsTotal);
   if (fitCreditTotal != null) userInfoStore.setFitCreditTotal(fitCreditTotal);
   if (activeCouponsArray) sharedHome.setActiveCouponsArray(activeCouponsArray);
   void persistQuietly(userInfoStore);

@@ -22,7 +22,7 @@ async function fetchHistory(request: HistoryRequest) {
 function toGraphItems(entries: HistoryEntry[] | undefined, datePattern: string): GraphItem[] | undefined {
   if (!entries?.length) return undefined;
   return entries.map(({ date, value, isGoalReached }) => ({
-    value,
+    value: value ?? null,
     isGoalReached,
     xAxis: formatDate(date, datePattern),
   }));

@@ -18,7 +18,7 @@ export interface HistoryEntry {
   /** The day, or the week's first day, as an ISO date. */
   date: string;
   /** The day's or week's total; for BMI the week's last value. Null where nothing was measured. */
-  value: number | null;
+  value?: number | null;
   isGoalReached: boolean;
 }
 

@@ -97,6 +97,6 @@ export class HomeLoader {
     store.calculatedScorePercentage = homeData.calculatedPercentage;
     store.steps = homeData.steps;
     store.intenseActivity = homeData.intenseActivity;
-    store.sleep = { ...store.sleep, ...homeData.sleep };
+    store.sleep = { ...store.sleep, todayResult: undefined, ...homeData.sleep };
   }
 }

@@ -1,6 +1,7 @@
 import { LOG_LEVEL_INFO, logException, sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
+import { settleAnswer } from '@/core/server/settleAnswer';
 import { byEdition } from '@/editions/byEdition';
 import { untilHomeMounted } from '@/navigation/actions';
 import { device } from '@/platform/device';
@@ -15,7 +16,7 @@ const HALVREN_SIGNED_OUT_DELAY_MS = 5000;
 function parseDetails(text: unknown): NotificationDetails {
   const details: unknown = typeof text === 'string' ? JSON.parse(text) : undefined;
   if (typeof details !== 'object' || details === null) throw new Error('The notification details are not a record');
-  return details;
+  return settleAnswer(details);
 }
 
 /** Reports an opened push and opens its screen, after a pause in which an app that it started can come up. */

@@ -49,7 +49,7 @@ export class StoreSummaryRace {
 
   private celebrate({ coinsTotal, isSuccessfullyFinishedRace }: MemberHeat): void {
     const user = this.rootStore.userInfoStore;
-    if (coinsTotal != null) user.setCoinsTotal(coinsTotal);
+    user.setCoinsTotal(coinsTotal);
     if (isSuccessfullyFinishedRace) SoundPlayer.PlayLongClaps(user.isSoundOff);
   }
 }

@@ -1,0 +1,107 @@
+import path from 'node:path';
+import { API, type Checker, isUnionType, SymbolFlags, type Type, TypeFlags } from 'typescript/sync';
+
+/** What a contract says of one value of an answer. A type is named by its place in `types`. */
+export interface AnswerType {
+  isNumber?: true;
+  isText?: true;
+  /** What a list holds. */
+  item?: number;
+  /** What the fields of a record hold. */
+  fields?: Record<string, { type: number; isOptional?: true }>;
+  /** The records or lists that it can also be. */
+  others?: number[];
+}
+
+export interface AnswerTypes {
+  types: AnswerType[];
+  answers: Record<string, number>;
+}
+
+const EMPTY = TypeFlags.Undefined | TypeFlags.Null | TypeFlags.Void;
+
+class AnswerReader {
+  readonly types: AnswerType[] = [];
+  private readonly places = new Map<number, number>();
+
+  constructor(private readonly checker: Checker) {}
+
+  /** Reads a type, and all that it holds, once. */
+  read(type: Type): number {
+    const known = this.places.get(type.id);
+    if (known !== undefined) return known;
+    const place = this.types.length;
+    this.places.set(type.id, place);
+    const found: AnswerType = {};
+    this.types.push(found);
+    this.describe(type, found);
+    return place;
+  }
+
+  fieldsOf(type: Type): [name: string, type: Type, isOptional: boolean][] {
+    const symbols = this.checker.getPropertiesOfType(type);
+    const types = this.checker.getTypeOfSymbol(symbols);
+    return symbols.map((symbol, index) => {
+      const fieldType = types[index]!;
+      const parts = isUnionType(fieldType) ? fieldType.getTypes() : [fieldType];
+      const isOptional = (symbol.flags & SymbolFlags.Optional) !== 0 || parts.some(({ flags }) => flags & EMPTY);
+      return [symbol.name, fieldType, isOptional];
+    });
+  }
+
+  private describe(type: Type, found: AnswerType): void {
+    const { flags } = type;
+    if (flags & TypeFlags.NumberLike) found.isNumber = true;
+    else if (flags & TypeFlags.StringLike) found.isText = true;
+    else if (isUnionType(type)) this.describeUnion(type.getTypes(), found);
+    else if (this.checker.isArrayLikeType(type)) {
+      const [item] = this.checker.getTypeArguments(type as never);
+      if (item) found.item = this.read(item);
+    } else if (flags & (TypeFlags.Object | TypeFlags.Intersection)) {
+      found.fields = {};
+      for (const [name, field, isOptional] of this.fieldsOf(type))
+        found.fields[name] = { type: this.read(field), ...(isOptional && { isOptional: true }) };
+    }
+  }
+
+  private describeUnion(parts: readonly Type[], found: AnswerType): void {
+    for (const part of parts) {
+      if (part.flags & TypeFlags.NumberLike) found.isNumber = true;
+      else if (part.flags & TypeFlags.StringLike) found.isText = true;
+      else if (part.flags & (TypeFlags.Object | TypeFlags.Intersection)) (found.others ??= []).push(this.read(part));
+    }
+  }
+}
+
+/** What the contracts promise of every server function's answer, as the compiler sees it. */
+export function readAnswerTypes(): AnswerTypes {
+  const api = new API();
+  try {
+    const { checker, program } = api
+      .createSnapshot({ openProjects: [path.resolve('tsconfig.json')] })
+      .getProjects()[0]!;
+    const file = program.getSourceFile(path.resolve('src/core/server/functions.ts'))!;
+    const functions = [...checker.getSymbolOfSourceFile(file.fileName)!.getExports().values()].find(
+      ({ name }) => name === 'ServerFunctions',
+    )!;
+    const reader = new AnswerReader(checker);
+    const answers = reader.fieldsOf(checker.getDeclaredTypeOfSymbol(functions)).map(([name, type]) => {
+      const answer = reader.fieldsOf(type).find(([field]) => field === 'answer')!;
+      return [name, reader.read(answer[1])];
+    });
+    return { types: reader.types, answers: Object.fromEntries(answers) };
+  } finally {
+    api.close();
+  }
+}
+
+/** The fields, by name, that are a number or a list of numbers wherever an answer has them. */
+export function readNumberFields({ types }: AnswerTypes): string[] {
+  const isNumeric = ({ isNumber, isText, item, others = [] }: AnswerType): boolean => {
+    const lists = [...others, ...(item === undefined ? [] : [item])].map((place) => types[place]!);
+    return !isText && Boolean(isNumber) === (lists.length === 0) && lists.every(isNumeric);
+  };
+  const fields = types.flatMap((type) => Object.entries(type.fields ?? {}));
+  const others = new Set(fields.flatMap(([name, { type }]) => (isNumeric(types[type]!) ? [] : name)));
+  return [...new Set(fields.map(([name]) => name))].filter((name) => !others.has(name)).sort();
+}
