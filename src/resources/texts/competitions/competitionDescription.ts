@@ -33,17 +33,17 @@ export const competitionDescriptionTexts = {
   'corvenaOrg:CompetitionDescription:bodyText1.2': {
     he: 'צוברים הכי הרבה צעדים',
     en: 'Walk the most steps between',
-    ar: 'اجمع أكبر عدد من الخطوات',
+    ar: 'جمع أكبر عدد من الخطوات',
   },
   'corvenaOrg:CompetitionDescription:bodyText1.3': {
     he: 'מגיעים לממוצע היומי הגבוה ביותר',
     en: 'Reach the highest daily step average between',
-    ar: 'حقّق أعلى متوسط خطوات يومي',
+    ar: 'تحقيق أعلى متوسط خطوات يومي',
   },
   'corvenaOrg:CompetitionDescription:bodyText1.4': {
     he: 'משפרים הכי הרבה את הממוצע היומי',
     en: 'Improve your daily average the most between',
-    ar: 'حقّق أكبر تحسّن في متوسطك اليومي',
+    ar: 'تحقيق أكبر تحسّن في المتوسط اليومي',
   },
   'corvenaOrg:CompetitionDescription:bodyText1.5': {
     he: 'משפרים הכי הרבה את ממוצע הקבוצה',
@@ -65,7 +65,7 @@ export const competitionDescriptionTexts = {
   'corvenaOrg:CompetitionDescription:subBodyText': {
     he: 'נכנסים לאפליקציה כל יום, כדי שכל צעד ייספר',
     en: 'Open the app every day so that every step counts',
-    ar: 'افتح التطبيق كل يوم لتُحتسب كل خطوة',
+    ar: 'يُفتح التطبيق كل يوم، فتُحتسب كل خطوة',
   },
   'corvenaOrg:CompetitionDescription:button': { he: 'לתחרות', en: 'To the competition', ar: 'إلى المسابقة' },
   'corvenaOrg:CompetitionDescription:chatButton': { he: 'לצ׳אט התחרות', en: 'Competition chat', ar: 'دردشة المسابقة' },

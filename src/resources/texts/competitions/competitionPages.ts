@@ -2,13 +2,13 @@ import type { TextTable } from '../types';
 
 /** The pages of the invite-a-friend and walking-day competitions. */
 export const competitionPagesTexts = {
-  'ReferralComppetition:TopBar.title': { he: 'חבר מביא חבר', en: 'Invite a friend', ar: 'ادعُ صديقًا' },
+  'ReferralComppetition:TopBar.title': { he: 'חבר מביא חבר', en: 'Invite a friend', ar: 'دعوة صديق' },
   'ReferralComppetition:screenTitle.title': {
     he: 'תחרות ההזמנות הגדולה',
     en: 'The big invitation contest',
     ar: 'مسابقة الدعوات الكبرى',
   },
-  'ReferralComppetition:howItWorks.title': { he: 'איך משתתפים?', en: 'How it works', ar: 'كيف تشارك؟' },
+  'ReferralComppetition:howItWorks.title': { he: 'איך משתתפים?', en: 'How it works', ar: 'طريقة المشاركة' },
   'ReferralComppetition:howItWorks.text1': {
     he: 'מוצאים את כפתור השיתוף במסך הבית',
     en: 'Find the share button on the home screen',
@@ -17,7 +17,7 @@ export const competitionPagesTexts = {
   'ReferralComppetition:howItWorks.text2': {
     he: 'שולחים לחברים את הקוד האישי',
     en: 'Send your personal code to your friends',
-    ar: 'أرسل رمزك الشخصي إلى أصدقائك',
+    ar: 'نرسل الرمز الشخصي إلى الأصدقاء',
   },
   'ReferralComppetition:howItWorks.text3': {
     he: 'מי שיצרפו הכי הרבה חברים יזכו בפרסים',
@@ -69,7 +69,7 @@ export const competitionPagesTexts = {
     en: 'Is your name on the list?',
     ar: 'هل اسمك في القائمة؟',
   },
-  'WalkingDayCompetition:winnersText.contact.text2': { he: 'כתבו לנו', en: 'Write to us', ar: 'راسلنا' },
+  'WalkingDayCompetition:winnersText.contact.text2': { he: 'כתבו לנו', en: 'Write to us', ar: 'مراسلتنا' },
   'WalkingDayCompetition:winnersText.contact.text3': {
     he: 'ונתאם את קבלת הפרס.',
     en: 'and we will get the prize to you.',

@@ -94,7 +94,7 @@ export const competitionStatusTexts = {
   'corvenaOrg:competitions.myGroupModal.openShareTab:message': {
     he: 'הקבוצה צריכה אותך בתחרות הצעדים של {{segmentName}}! מורידים את Corvena ומצטרפים עם קוד הארגון {{organizationCode}}',
     en: 'Our team needs you in the {{segmentName}} step competition! Get the Corvena app and join with the code {{organizationCode}}',
-    ar: 'فريقنا يحتاجك في مسابقة الخطوات في {{segmentName}}! نزّل تطبيق Corvena وانضم بالرمز {{organizationCode}}',
+    ar: 'فريقنا يحتاجك في مسابقة الخطوات في {{segmentName}}! للانضمام: تطبيق Corvena، ورمز المؤسسة {{organizationCode}}',
   },
   'corvenaOrg:competitions.myGroupModal.smartSentence.position.1': {
     he: 'אתם מובילים על {{groupNameInSecondPosition}} בפער של {{delta}}',

@@ -55,12 +55,12 @@ export const competitionWinnerTexts = {
   'CorvenaOrg:winnerPopup.description.contactManager': {
     he: 'לקבלת הפרס פונים למשאבי אנוש בארגון.',
     en: 'Contact your HR team to collect the prize.',
-    ar: 'تواصل مع الموارد البشرية لاستلام الجائزة.',
+    ar: 'لاستلام الجائزة يُرجى التواصل مع الموارد البشرية.',
   },
   'CorvenaOrg:winnerPopup.description.contactManager.selfService': {
     he: 'לקבלת הפרס פונים למי שמנהל את התחרות בארגון.',
     en: 'Contact your competition’s organiser to collect the prize.',
-    ar: 'تواصل مع منظّم المسابقة لاستلام الجائزة.',
+    ar: 'لاستلام الجائزة يُرجى التواصل مع منظّم المسابقة.',
   },
   'CorvenaOrg:winnerPopup.button.withReward': { he: 'לקבלת הפרס', en: 'Claim the prize', ar: 'استلام الجائزة' },
   'CorvenaOrg:winnerPopup.button.withOutReward': { he: 'איזה כיף!', en: 'Great!', ar: 'رائع!' },
@@ -72,7 +72,7 @@ export const competitionWinnerTexts = {
   'CorvenaOrg:rewardForm.description': {
     he: 'ממלאים את הפרטים, והפרס בדרך אליך.',
     en: 'Fill in your details and the prize is on its way.',
-    ar: 'املأ بياناتك وستكون الجائزة في طريقها إليك.',
+    ar: 'بقي ملء بياناتك، والجائزة في طريقها إليك.',
   },
   'CorvenaOrg:rewardForm.confirmButton.text': { he: 'שליחת הפרטים', en: 'Send my details', ar: 'إرسال البيانات' },
   'CorvenaOrg:rewardForm.declineButton.text': {

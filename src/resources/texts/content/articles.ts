@@ -13,7 +13,7 @@ export const articleTexts = {
     ar: 'محتوى {{segmentName}}',
   },
   'Articles:screenContentWorldGlobal.title': { he: 'עולם התוכן', en: 'Read and watch', ar: 'عالم المحتوى' },
-  'content:options.earnCoins': { he: 'צופים ומרוויחים', en: 'Watch and earn', ar: 'شاهد واربح' },
+  'content:options.earnCoins': { he: 'צופים ומרוויחים', en: 'Watch and earn', ar: 'المشاهدة والربح' },
 
   'article:noArticle:text': {
     he: 'עוד אין כאן תוכן, אבל הוא בדרך',
@@ -61,18 +61,18 @@ export const articleTexts = {
   'WebVideoPassword:ButtonOpenWebVideoPassword': {
     he: 'לצפייה במסך גדול',
     en: 'Watch on a big screen',
-    ar: 'شاهد على شاشة كبيرة',
+    ar: 'المشاهدة على شاشة كبيرة',
   },
   'WebVideoPassword:passwordBox': { he: 'הסיסמה שלך', en: 'Your password', ar: 'كلمة المرور الخاصة بك' },
   'content:webVideo.title': {
     he: 'צופים במחשב או בטלוויזיה',
     en: 'Watch on your computer or TV',
-    ar: 'شاهد على الحاسوب أو التلفاز',
+    ar: 'المشاهدة على الحاسوب أو التلفاز',
   },
   'content:webVideo.description': {
     he: 'פותחים את אתר הסרטונים שלנו בדפדפן ומקלידים את הסיסמה.',
     en: 'Open our video site in a browser and type in this password.',
-    ar: 'افتح موقع الفيديو الخاص بنا في المتصفح وأدخل كلمة المرور.',
+    ar: 'نفتح موقع الفيديو في المتصفح وندخل كلمة المرور.',
   },
   'content:webVideo.button': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
 
@@ -85,7 +85,7 @@ export const articleTexts = {
   'Articles:limitModal.text.p2': {
     he: 'אפשר להמשיך לקרוא, ולחזור בקרוב כדי להרוויח עוד מטבעות.',
     en: 'Keep reading, and come back soon to earn more coins.',
-    ar: 'تابع القراءة، وعُد قريبًا لربح المزيد من العملات.',
+    ar: 'القراءة متاحة دائمًا، وقريبًا يعود ربح العملات.',
   },
   'TrainingSelfRecordNew:MaxRecordingsPopup.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 

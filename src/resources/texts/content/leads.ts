@@ -5,7 +5,7 @@ export const leadTexts = {
   'LeadForm:description': {
     he: 'משאירים פרטים, ונציג יחזור בהקדם, בלי התחייבות.',
     en: 'Leave your details and someone will be in touch soon, with no obligation.',
-    ar: 'اترك تفاصيلك وسيتواصل معك مندوب قريبًا، دون أي التزام.',
+    ar: 'سيتواصل معك مندوب قريبًا، دون أي التزام.',
   },
   'LeadForm:infoDisclaimer': {
     he: 'אפשר להעביר את הפרטים שלי לבית העסק כדי שייצור איתי קשר',
@@ -54,7 +54,7 @@ export const leadTexts = {
   'content:lead.nameAndPhone.description': {
     he: 'משאירים פרטים, והצוות של {{name}} ישלח לך עותק.',
     en: 'Leave your details and {{name}} will send you a copy.',
-    ar: 'اترك تفاصيلك وسيرسل لك طاقم {{name}} نسخة.',
+    ar: 'سيرسل لك طاقم {{name}} نسخة حسب تفاصيلك.',
   },
   'content:lead.footer': {
     he: 'הפרטים יועברו אל {{name}}',

@@ -64,7 +64,7 @@ export const quizTexts = {
   'HomeMerova:GoalNotReachedPopupArticles.description': {
     he: 'הפעם לא היו מספיק תשובות נכונות. אפשר לנסות כתבה אחרת ולהשלים את היעד השבועי.',
     en: 'Not enough right answers this time. Try another article to reach your weekly goal.',
-    ar: 'لم تكن الإجابات الصحيحة كافية هذه المرة. جرّب مقالًا آخر لتحقيق الهدف الأسبوعي.',
+    ar: 'لم تكن الإجابات الصحيحة كافية هذه المرة. مقال آخر قد يحقق الهدف الأسبوعي.',
   },
   'HomeMerova:GoalNotReachedPopupArticles.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 } satisfies TextTable;

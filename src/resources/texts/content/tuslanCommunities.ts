@@ -21,6 +21,6 @@ export const tuslanCommunityTexts = {
   'ArticlesTuslan:changeCommunityButton': { he: 'החלפת קהילה', en: 'Change community', ar: 'تغيير المجتمع' },
 
   'professionalServices:topBar:title': { he: 'שירותים מקצועיים', en: 'Services', ar: 'خدمات مهنية' },
-  'professionalServices:searchBar.placeholder': { he: 'חיפוש שירות', en: 'Find a service', ar: 'ابحث عن خدمة' },
+  'professionalServices:searchBar.placeholder': { he: 'חיפוש שירות', en: 'Find a service', ar: 'البحث عن خدمة' },
   'professionalServices:categories:allServices': { he: 'כל השירותים', en: 'All services', ar: 'كل الخدمات' },
 } satisfies TextTable;

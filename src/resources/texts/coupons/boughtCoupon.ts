@@ -33,7 +33,7 @@ export const boughtCouponTexts = {
   'CouponInfo:ModalAfterPurchase.bodyCode': {
     he: 'מסרו את הקוד בבית העסק',
     en: 'Give this code to the business',
-    ar: 'قدّم الرمز للمتجر',
+    ar: 'هذا الرمز للمتجر',
   },
   'CouponInfo:ModalAfterPurchase.bodyLink': {
     he: 'ההטבה מחכה לך באתר העסק',

@@ -51,7 +51,7 @@ export const challengeCouponTexts = {
   'CorvenaOrg:CouponInfo:modalCriterionNotMet.smallText': {
     he: 'המשיכו לעמוד ביעד היומי כדי לפתוח את הפרס.',
     en: 'Keep meeting your daily goal to unlock this reward.',
-    ar: 'واصل تحقيق الهدف اليومي لفتح المكافأة.',
+    ar: 'تحقيق الهدف اليومي يفتح المكافأة.',
   },
   'couponInfo:modalCriterionNotMet.smallText': {
     he: 'כדי לקבל את ההטבה יש לצעוד {{steps:steps}} ביום, {{days:days}} ברצף.',
@@ -71,7 +71,7 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionNotMet.percentageDailyGoal.smallText': {
     he: 'כדי לקבל את ההטבה יש להשלים את החלק הנדרש מיעד הצעדים.',
     en: 'To get it, complete the required share of your step goal.',
-    ar: 'للحصول على العرض أكمل النسبة المطلوبة من هدف الخطوات.',
+    ar: 'للحصول على العرض: إكمال النسبة المطلوبة من هدف الخطوات.',
   },
   'couponInfo:modalCriterionNotMet.sumStepsInDays.smallText': {
     he: 'כדי לקבל את ההטבה יש לצבור {{steps:steps}} בתוך {{days:days}}.',

@@ -33,17 +33,17 @@ export const couponBusinessTexts = {
   'couponTypes:HowToUseBoxDetails.choose': {
     he: 'בוחרים הטבה מהרשימה.',
     en: 'Choose an offer from the list.',
-    ar: 'اختر عرضًا من القائمة.',
+    ar: 'نختار عرضًا من القائمة.',
   },
   'couponTypes:HowToUseBoxDetails.buy': {
     he: 'משלמים במטבעות שצברתם בהליכה.',
     en: 'Pay with the coins you earned by walking.',
-    ar: 'ادفع بالعملات التي جمعتها بالمشي.',
+    ar: 'ندفع بالعملات التي جمعناها بالمشي.',
   },
   'couponTypes:HowToUseBoxDetails.show': {
     he: 'מציגים את הקופון בבית העסק ונהנים.',
     en: 'Show the coupon at the business, and enjoy.',
-    ar: 'اعرض القسيمة في المتجر واستمتع.',
+    ar: 'نعرض القسيمة في المتجر ونستمتع.',
   },
   'couponTypes:couponTypeCard.callToActionButton': { he: 'לקנייה', en: 'Get it', ar: 'للشراء' },
   'couponTypes:couponTypeCardPriceBox.priceLabel': { he: 'מחיר', en: 'Price', ar: 'السعر' },

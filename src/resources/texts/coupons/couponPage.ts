@@ -9,7 +9,7 @@ export const couponPageTexts = {
   },
   'couponInfo:openPicture': { he: 'הגדלת התמונה', en: 'Enlarge the picture', ar: 'تكبير الصورة' },
   'couponInfo:description.title': { he: 'על ההטבה', en: 'About this offer', ar: 'عن العرض' },
-  'couponInfo:contact.title': { he: 'יצירת קשר', en: 'Get in touch', ar: 'تواصل معنا' },
+  'couponInfo:contact.title': { he: 'יצירת קשר', en: 'Get in touch', ar: 'التواصل معنا' },
   'couponInfo:contact.phone': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
   'couponInfo:contact.website': { he: 'אתר', en: 'Website', ar: 'الموقع' },
   'couponInfo:contact.facebook': { he: 'פייסבוק', en: 'Facebook', ar: 'فيسبوك' },
@@ -37,7 +37,7 @@ export const couponPageTexts = {
     ar: 'سياسة الإرجاع والإلغاء',
   },
   'CouponInfo:purchaseRow.buy': { he: 'לרכישה', en: 'Get it', ar: 'شراء' },
-  'CouponInfo:purchaseRow.order': { he: 'להזמנה', en: 'Order', ar: 'اطلب' },
+  'CouponInfo:purchaseRow.order': { he: 'להזמנה', en: 'Order', ar: 'طلب' },
   'CouponInfo:purchaseRow.donate': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
   'CouponInfo:purchaseRow.load': { he: 'לטעינה', en: 'Load', ar: 'شحن' },
   'CouponInfo:purchaseRow.healthCoins': { he: '{{coins:coins}}', en: '{{coins:coins}}', ar: '{{coins:coins}}' },
@@ -45,7 +45,7 @@ export const couponPageTexts = {
   'CouponInfoScreen.deliveryTypes:containerTitle': {
     he: 'איך תרצו לקבל את המוצר?',
     en: 'How would you like to get it?',
-    ar: 'كيف تودّ استلام المنتج؟',
+    ar: 'كيف يصلك المنتج؟',
   },
   'CouponInfoScreen.deliveryTypes:checkBoxLabel:isPickUpTypeOptIn': {
     he: 'איסוף עצמי מבית העסק',
@@ -109,7 +109,7 @@ export const couponPageTexts = {
   'CouponInfo:ModalConfirmPurchase.textAlert': {
     he: 'שימו לב: הקופון תקף למשך {{duration}} מרגע הרכישה',
     en: 'The coupon is valid for {{duration}} from purchase',
-    ar: 'انتبه: القسيمة صالحة لمدة {{duration}} من لحظة الشراء',
+    ar: 'القسيمة صالحة لمدة {{duration}} من لحظة الشراء',
   },
   'CorvenaOrg:CouponInfo:ModalConfirmPurchase.textAlert': {
     he: 'ניתן לממש את הפרס במשך {{duration}}',
@@ -174,14 +174,14 @@ export const couponPageTexts = {
   'multiCouponPurchase:CouponSuggestion.title': {
     he: 'רוצים להוסיף עוד משהו?',
     en: 'Add something to your order?',
-    ar: 'هل تودّ إضافة شيء آخر؟',
+    ar: 'ما رأيك بإضافة شيء آخر؟',
   },
   'multiCouponPurchase:CouponSuggestion.empty': {
     he: 'אין כרגע הצעות נוספות. אפשר להמשיך לתשלום.',
     en: 'Nothing more to suggest just now. You can go on to checkout.',
     ar: 'لا توجد اقتراحات أخرى حاليًا. يمكن المتابعة إلى الدفع.',
   },
-  'multiCouponPurchase:CouponSuggestion.add': { he: 'הוספה לסל', en: 'Add', ar: 'أضف للسلة' },
+  'multiCouponPurchase:CouponSuggestion.add': { he: 'הוספה לסל', en: 'Add', ar: 'إضافة للسلة' },
   'multiCouponPurchase:CouponSuggestion.added': { he: 'בסל', en: 'In basket', ar: 'في السلة' },
   'multiCouponPurchase:CouponSuggestion.outOfCoins': {
     he: 'אין מספיק מטבעות',

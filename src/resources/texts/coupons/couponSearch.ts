@@ -3,7 +3,7 @@ import type { TextTable } from '../types';
 export const couponSearchTexts = {
   'topBar:title.corvenaOrg.titleSearchButton': { he: 'חיפוש', en: 'Search', ar: 'بحث' },
   'SelfService:topBar:title.titleSearchButton': { he: 'חיפוש מתנה', en: 'Find a reward', ar: 'البحث عن مكافأة' },
-  'searchAll:prompt.title': { he: 'מה בא לך היום?', en: 'What are you after?', ar: 'عمّ تبحث اليوم؟' },
+  'searchAll:prompt.title': { he: 'מה בא לך היום?', en: 'What are you after?', ar: 'ما الذي نبحث عنه اليوم؟' },
   'searchAll:prompt.text': {
     he: 'אפשר לחפש לפי הטבה, מוצר או בית עסק.',
     en: 'Search by offer, product or business.',
@@ -17,7 +17,7 @@ export const couponSearchTexts = {
     en: 'No offer matches this search.',
     ar: 'لا يوجد عرض يطابق هذا البحث.',
   },
-  'searchAll:emptySearch.text2': { he: 'כדאי לנסות מילה אחרת.', en: 'Try another word.', ar: 'جرّب كلمة أخرى.' },
+  'searchAll:emptySearch.text2': { he: 'כדאי לנסות מילה אחרת.', en: 'Try another word.', ar: 'ربما تفيد كلمة أخرى.' },
   'SelfService:searchAll:emptySearch.title': {
     he: 'לא מצאנו מתנה כזאת',
     en: 'No such reward',
@@ -36,12 +36,12 @@ export const couponSearchTexts = {
   'searchAll:didntFindCoupon.title': {
     he: 'לא מצאת את מה שחיפשת?',
     en: 'Didn’t find what you wanted?',
-    ar: 'لم تجد ما تبحث عنه؟',
+    ar: 'ينقصك عرض معيّن؟',
   },
   'searchAll:didntFindCoupon.text': {
     he: 'ספרו לנו איזו הטבה חסרה',
     en: 'Tell us which offer is missing',
-    ar: 'أخبرنا أي عرض ينقص',
+    ar: 'يسعدنا أن نعرف ما هو',
   },
   'searchAll:didntFindCoupon.subject': { he: 'הצעה להטבה חדשה', en: 'An idea for a new offer', ar: 'اقتراح لعرض جديد' },
   'searchAll:didntFindCoupon.body': {
@@ -56,12 +56,12 @@ export const couponSearchTexts = {
   'likedCouponsScreen:emptyState': {
     he: 'לחיצה על הלב בעמוד של הטבה תשמור אותה כאן.',
     en: 'Tap the heart on an offer’s page to keep it here.',
-    ar: 'اضغط على القلب في صفحة العرض لحفظه هنا.',
+    ar: 'بالضغط على القلب في صفحة العرض يُحفظ هنا.',
   },
   'likedCouponsScreen:CorvenaOrg.emptyState1': {
     he: 'אהבת משהו? לוחצים על הלב',
     en: 'Like something? Tap the heart',
-    ar: 'أعجبك شيء؟ اضغط على القلب',
+    ar: 'أعجبك شيء؟ القلب يحفظه',
   },
   'likedCouponsScreen:CorvenaOrg.emptyState2': {
     he: 'ההטבות שאהבת יחכו לך כאן.',
@@ -72,7 +72,7 @@ export const couponSearchTexts = {
   'SelfService:likedCouponsScreen.emptyState2': {
     he: 'המתנות שאהבת יחכו לך כאן עד שיהיו לך מספיק מטבעות.',
     en: 'The rewards you like will wait here while you collect the coins.',
-    ar: 'المكافآت التي أعجبتك ستنتظر هنا حتى تجمع العملات.',
+    ar: 'المكافآت التي أعجبتك ستنتظرك هنا حتى تكفي عملاتك.',
   },
   'SelfService:likedCouponsScreen.emptyState.button': {
     he: 'לכל המתנות',
@@ -85,7 +85,7 @@ export const couponSearchTexts = {
   'Preferences:description': {
     he: 'בוחרים עד שלושה תחומים, ואנחנו נדאג להטבות שמתאימות לך.',
     en: 'Pick up to three, and we’ll bring you offers to match.',
-    ar: 'اختر حتى ثلاثة مجالات، وسنعرض ما يناسبك.',
+    ar: 'يمكن اختيار ثلاثة مجالات، وسنعرض ما يناسبك.',
   },
   'Preferences:errorSection.text': {
     he: 'אפשר לבחור עד שלושה תחומים',

@@ -5,11 +5,11 @@ export const couponStoreTexts = {
   'catalogue:empty.description': {
     he: 'הטבות חדשות מגיעות כל הזמן, שווה לחזור בקרוב.',
     en: 'New ones arrive all the time, so check back soon.',
-    ar: 'تصل عروض جديدة باستمرار، عُد قريبًا.',
+    ar: 'تصل عروض جديدة باستمرار، وتستحق زيارة أخرى قريبًا.',
   },
 
   'findCouponsScreenNew:topBar.title': { he: 'חנות ההטבות', en: 'Rewards store', ar: 'متجر المكافآت' },
-  'findCouponsScreenNew:searchBar.placeholder': { he: 'מה בא לך למצוא?', en: 'Find an offer', ar: 'ابحث عن عرض' },
+  'findCouponsScreenNew:searchBar.placeholder': { he: 'מה בא לך למצוא?', en: 'Find an offer', ar: 'البحث عن عرض' },
   'findCouponsScreenNew:menu.categories': { he: 'קטגוריות', en: 'Categories', ar: 'الفئات' },
   'findCouponsScreenNew:menu.all': { he: 'הכול', en: 'All', ar: 'الكل' },
   'findCouponsScreenNew:menu.auctions': { he: 'מכרזים', en: 'Auctions', ar: 'المزادات' },

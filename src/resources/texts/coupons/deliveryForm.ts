@@ -7,7 +7,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:Hfd.description': {
     he: 'בוחרים נקודת איסוף קרובה, ואנחנו נשלח הודעה כשהחבילה תגיע.',
     en: 'Choose a pick-up point near you. We’ll text you when your parcel is there.',
-    ar: 'اختر نقطة استلام قريبة، وسنرسل لك رسالة عند وصول الطرد.',
+    ar: 'يمكنك اختيار نقطة استلام قريبة، وسنرسل لك رسالة عند وصول الطرد.',
   },
   'Halvren:Race:deliveryForm.upperComponent.description': {
     he: 'נרשמת למרוץ! לאן לשלוח את המתנה?',
@@ -25,7 +25,7 @@ export const deliveryFormTexts = {
   'CorvenaOrg:DeliveryForm:placeholder.streetWithCity': {
     he: 'חיפוש הרחוב שלך',
     en: 'Find your street',
-    ar: 'ابحث عن شارعك',
+    ar: 'البحث عن شارعك',
   },
   'DeliveryForm:placeholder.houseNumber': { he: 'מס׳ בית', en: 'House no.', ar: 'المبنى' },
   'DeliveryForm:placeholder.apartment': { he: 'דירה', en: 'Apt.', ar: 'الشقة' },
@@ -140,7 +140,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:Hfd.modal.question': {
     he: 'איפה נוח לך לאסוף?',
     en: 'Where will you pick it up?',
-    ar: 'من أين تفضّل الاستلام؟',
+    ar: 'من أين الاستلام؟',
   },
   'DeliveryForm:Hfd.modal.search.input': { he: 'עיר או יישוב', en: 'City or town', ar: 'المدينة أو البلدة' },
   'DeliveryForm:Hfd.modal.search.button': { he: 'חיפוש', en: 'Search', ar: 'بحث' },
@@ -154,7 +154,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:errorMessageLocationNotFound': {
     he: 'לא מצאנו שם נקודות איסוף. כדאי לבדוק את האיות או לנסות יישוב סמוך.',
     en: 'We found no pick-up points there. Check the spelling, or try a town nearby.',
-    ar: 'لم نجد نقاط استلام هناك. تحقق من الكتابة أو جرّب بلدة قريبة.',
+    ar: 'لم نجد نقاط استلام هناك. يُرجى التحقق من الكتابة أو تجربة بلدة قريبة.',
   },
   'DeliveryForm:errorMessagePickupGeneral': {
     he: 'החיפוש לא זמין כרגע. אפשר לנסות שוב בעוד רגע.',

@@ -19,17 +19,17 @@ export const giftCodeTexts = {
       tuslanApp: 'Got a gift code? Enter it here, and we’ll add the coins to your balance.',
     },
     ar: {
-      default: 'لديك رمز هدية؟ أدخله هنا لتحصل على العملات.',
-      pendrix: 'أدخله هنا لتحصل على العملات.',
-      halvren: 'أدخله هنا لتحصل على العملات.',
-      merova: 'حصلت على رمز منا أو من صديق؟ أدخله هنا لتحصل على العملات.',
-      tuslanApp: 'لديك رمز هدية؟ أدخله هنا وسنضيف العملات إلى رصيدك.',
+      default: 'لديك رمز هدية؟ إدخاله هنا يمنحك العملات.',
+      pendrix: 'إدخاله هنا يمنحك العملات.',
+      halvren: 'إدخاله هنا يمنحك العملات.',
+      merova: 'وصلك رمز منا أو من صديق؟ إدخاله هنا يمنحك العملات.',
+      tuslanApp: 'لديك رمز هدية؟ إدخاله هنا يضيف العملات إلى رصيدك.',
     },
   },
   'more:giftCodeScreen.CorvenaOrg.TextBig': {
     he: 'מזינים את הקוד ואוספים את המטבעות',
     en: 'Enter your code to collect the coins',
-    ar: 'أدخل الرمز لتجمع العملات',
+    ar: 'الرمز يضيف العملات إلى رصيدك',
   },
   'more:giftCodeScreen:corvenaOrg.text1': {
     he: 'מישהו חשב עליך.',
@@ -44,7 +44,7 @@ export const giftCodeTexts = {
     ar: 'هدية وقصاصات ملونة',
   },
   'more:giftCodeScreen.inputText.placeholder': { he: 'הקוד שלך', en: 'Your code', ar: 'الرمز الخاص بك' },
-  'more:giftCodeScreen.Button': { he: 'לקבלת המתנה', en: 'Get my gift', ar: 'احصل على الهدية' },
+  'more:giftCodeScreen.Button': { he: 'לקבלת המתנה', en: 'Get my gift', ar: 'الحصول على الهدية' },
   'more:giftCodePopup.title': { he: 'המתנה שלך!', en: 'The gift is yours!', ar: 'الهدية لك!' },
   'more:giftCodePopup.title.welcome': { he: 'איזה כיף שהצטרפת!', en: 'Welcome aboard!', ar: 'أهلًا بانضمامك!' },
   'more:giftCodePopup.coins': {
@@ -98,7 +98,7 @@ export const giftCodeTexts = {
   'giftCode:giftCodeError.referralSelf': {
     he: 'זה הקוד שלך. כדאי לשלוח אותו לחברים!',
     en: 'That’s your own code. Send it to a friend!',
-    ar: 'هذا رمزك أنت. أرسله إلى صديق!',
+    ar: 'هذا رمزك أنت، وهو للأصدقاء!',
   },
   'giftCode:giftCodeError.referralMoreThanOneActivatedForUniqueId': {
     he: 'בטלפון הזה כבר מומש קוד של חבר.',

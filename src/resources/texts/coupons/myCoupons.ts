@@ -21,7 +21,7 @@ export const myCouponsTexts = {
   'MyActiveCoupons:card:amazonCode:message': {
     he: 'לחיצה תציג את הקוד',
     en: 'Tap to see your code',
-    ar: 'اضغط لعرض الرمز',
+    ar: 'عرض الرمز',
   },
   'MyActiveCoupons:card:amazonCode:failed': {
     he: 'לא הצלחנו להביא את הקוד. כדאי לפתוח את הקופון שוב.',
@@ -41,7 +41,7 @@ export const myCouponsTexts = {
   'home:activeCouponsList:modalDeleteActiveCoupon.text3': {
     he: 'נשמח לדעת למה, ונסיר אותו מהרשימה.',
     en: 'Tell us why, and we’ll take it off your list.',
-    ar: 'أخبرنا بالسبب وسنزيلها من قائمتك.',
+    ar: 'ما السبب؟ بعدها سنزيلها من قائمتك.',
   },
   'home:activeCouponsList:modalDeleteActiveCoupon.useButton': { he: 'מימשתי', en: 'I used it', ar: 'استخدمتها' },
   'home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton': {
@@ -65,7 +65,7 @@ export const myCouponsTexts = {
   'MyCoupons:emptyState.Liked': {
     he: 'לחיצה על הלב בקופון תשמור אותו כאן',
     en: 'Tap the heart on a coupon to keep it here',
-    ar: 'اضغط على القلب في أي قسيمة لحفظها هنا',
+    ar: 'بالضغط على القلب في أي عرض يُحفظ هنا',
   },
   'MyCoupons:emptyState.Purchased': {
     he: 'הקופונים שרוכשים יחכו לך כאן',
@@ -85,11 +85,11 @@ export const myCouponsTexts = {
   'MyCoupons:emptyState.Purchased.Merova.text3': {
     he: 'משיגים יעדים, צוברים מטבעות',
     en: 'Reach your goals, collect coins',
-    ar: 'حقّق أهدافك واجمع العملات',
+    ar: 'نحقّق الأهداف ونجمع العملات',
   },
   'MyCoupons:emptyState.Purchased.Merova.text4': {
     he: 'ובוחרים משהו שאוהבים.',
     en: 'and pick something you love.',
-    ar: 'واختر شيئًا تحبه.',
+    ar: 'ونختار شيئًا نحبه.',
   },
 } satisfies TextTable;

@@ -30,7 +30,7 @@ export const purchaseRefusalTexts = {
   'CorvenaOrg:couponInfo:modalNotEnoughCoins.body': {
     he: 'המשיכו לצעוד ולהמיר צעדים, והפרס יהיה שלכם.',
     en: 'Keep walking and converting your steps to reach this reward.',
-    ar: 'واصل المشي وتحويل الخطوات لتصل إلى المكافأة.',
+    ar: 'كل خطوة وكل تحويل يقرّبك من المكافأة.',
   },
   'Halvren:Race:modalNotEnoughCoins.body': {
     he: 'אין לך מספיק מטבעות כרגע. הפקידו צעדים ונסו שוב.',
@@ -61,7 +61,7 @@ export const purchaseRefusalTexts = {
   'CorvenaOrg:couponInfo:modalOutOfStock.body': {
     he: 'כדאי לבדוק שוב בקרוב, או לבחור פרס אחר.',
     en: 'Check back soon, or pick another reward.',
-    ar: 'عُد قريبًا أو اختر مكافأة أخرى.',
+    ar: 'قد تعود قريبًا، وهناك مكافآت أخرى بانتظارك.',
   },
   'couponInfo:modalPurchaseError.title': {
     he: 'הגעת למכסת הרכישות',
@@ -76,7 +76,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalFarFromStore.farAway.title': {
     he: 'עוד לא הגעת לבית העסק',
     en: 'You’re not at the store yet',
-    ar: 'لم تصل إلى المتجر بعد',
+    ar: 'المتجر ما زال بعيدًا',
   },
   'couponInfo:modalFarFromStore.farAway.body': {
     he: 'את ההטבה הזו רוכשים במקום. נסו שוב כשתגיעו.',
@@ -91,7 +91,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalFarFromStore.noPermission.body': {
     he: 'אפשרו גישה למיקום בהגדרות הטלפון, כדי שנדע שהגעתם לבית העסק.',
     en: 'Allow location in your phone’s settings, so we can tell you’re at the store.',
-    ar: 'اسمح بالوصول إلى الموقع من إعدادات الهاتف لنعرف أنك في المتجر.',
+    ar: 'يُرجى السماح بالوصول إلى الموقع من إعدادات الهاتف لنعرف أنك في المتجر.',
   },
   'couponInfo:modalFarFromStore.noLocation.title': {
     he: 'לא מצאנו את המיקום שלך',
@@ -101,7 +101,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalFarFromStore.noLocation.body': {
     he: 'ודאו ששירותי המיקום פועלים ונסו שוב.',
     en: 'Check that location is switched on, and try again.',
-    ar: 'تأكد من تشغيل خدمة الموقع وحاول مجددًا.',
+    ar: 'يُرجى تشغيل خدمة الموقع والمحاولة مجددًا.',
   },
   'couponInfo:modalFarFromStore.BtnGoToSettings': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.title': {
@@ -122,7 +122,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.fullNameInput.error': {
     he: 'יש להזין שם פרטי ושם משפחה',
     en: 'Enter your first and last name',
-    ar: 'أدخل الاسم الشخصي واسم العائلة',
+    ar: 'يُرجى إدخال الاسم الشخصي واسم العائلة',
   },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.label': {
     he: 'טלפון נייד',
@@ -132,7 +132,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.error': {
     he: 'יש להזין מספר נייד תקין',
     en: 'Enter a valid mobile number',
-    ar: 'أدخل رقم هاتف محمول صحيحًا',
+    ar: 'يُرجى إدخال رقم هاتف محمول صحيح',
   },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.mailing': {
     he: 'אשמח לקבל עדכונים מבית העסק',
@@ -148,7 +148,7 @@ export const purchaseRefusalTexts = {
   'home:modalUserIsBlockForPurchaseSegmentBusiness.description': {
     he: 'הפרסים של {{segmentName}} סגורים כרגע בחשבון שלך. לפרטים אפשר לפנות לארגון.',
     en: 'Rewards from {{segmentName}} are closed to your account for now. Your organisation can tell you more.',
-    ar: 'مكافآت {{segmentName}} مغلقة لحسابك حاليًا. للتفاصيل توجّه إلى المؤسسة.',
+    ar: 'مكافآت {{segmentName}} مغلقة لحسابك حاليًا. التفاصيل لدى المؤسسة.',
   },
   'home:modalUserIsBlockForPurchaseSegmentBusiness.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'CouponInfo:error.SelfService.noBudget.title': {

@@ -4,7 +4,7 @@ export const referralTexts = {
   'Referral:topbar.title': {
     he: { default: 'הזמנת חברים', merova: 'חבר מביא חבר' },
     en: { default: 'Invite friends', merova: 'Invite a friend' },
-    ar: { default: 'دعوة الأصدقاء', merova: 'ادعُ صديقًا' },
+    ar: { default: 'دعوة الأصدقاء', merova: 'دعوة صديق' },
   },
   'Referral:boldTitle': {
     he: { default: 'יותר כיף לצעוד ביחד', merova: 'בריאות טובה זה מדבק' },
@@ -14,12 +14,12 @@ export const referralTexts = {
   'Referral:explenationText': {
     he: 'משתפים את הקוד, ועל כל מי שמצטרף איתו מקבלים {{coins:coins}}.',
     en: 'Share your code. For every friend who joins with it, you get {{coins:coins}}.',
-    ar: 'شارك رمزك، واحصل على {{coins:of coins}} عن كل صديق ينضم به.',
+    ar: 'كل صديق ينضم برمزك يمنحك {{coins:of coins}}.',
   },
   'Referral:explenationText_isBonusToInstaller': {
     he: 'משתפים את הקוד, וכשחברים מצטרפים איתו כל צד מקבל {{coins:coins}}.',
     en: 'Share your code. When a friend joins with it, you each get {{coins:coins}}.',
-    ar: 'شارك رمزك، وعندما ينضم صديق به يحصل كل منكما على {{coins:of coins}}.',
+    ar: 'عندما ينضم صديق برمزك، يحصل كل منكما على {{coins:of coins}}.',
   },
   'Referral:explenationText.merova.1': {
     he: 'חברים שמצטרפים מקבלים {{coins}}',
@@ -29,7 +29,7 @@ export const referralTexts = {
   'Referral:explenationText.merova.2': {
     he: 'וגם לך מחכה מתנה',
     en: 'and you get a gift too',
-    ar: 'وتحصل أنت أيضًا على هدية',
+    ar: 'ولك أيضًا هدية',
   },
   'Referral:explenationText.merova.3': {
     he: 'צריך רק את הקוד שלך:',
@@ -39,7 +39,7 @@ export const referralTexts = {
   'Referral:explenationText.merova.4': {
     he: 'אפשר להזמין כמה שרוצים',
     en: 'Invite as many as you like',
-    ar: 'ادعُ من تشاء بلا حدود',
+    ar: 'يمكن دعوة الجميع بلا حدود',
   },
   'Referral:explenationText.merova.5': {
     he: 'אפשר להזין את הקוד עד 24 שעות מההצטרפות.',
@@ -67,19 +67,19 @@ export const referralTexts = {
   'Referral:share.message': {
     he: 'אצלי צעדים הופכים להטבות. מצטרפים ומזינים את הקוד שלי: {{code}}',
     en: 'I turn my steps into rewards. Join me, and enter my code {{code}}',
-    ar: 'أحوّل خطواتي إلى مكافآت. انضم إليّ وأدخل رمزي: {{code}}',
+    ar: 'أحوّل خطواتي إلى مكافآت. للانضمام إليّ، رمزي هو {{code}}',
   },
   'Referral:share.message_isBonusToInstaller': {
     he: 'אצלי צעדים הופכים להטבות. מצטרפים עם הקוד {{code}} ומתחילים עם {{coins:coins}}!',
     en: 'I turn my steps into rewards. Join with my code {{code}} and start with {{coins:coins}}!',
-    ar: 'أحوّل خطواتي إلى مكافآت. انضم برمزي {{code}} وابدأ برصيد {{coins:of coins}}!',
+    ar: 'أحوّل خطواتي إلى مكافآت. الانضمام برمزي {{code}} يمنحك {{coins:of coins}} للبداية!',
   },
   'Referral:share.message.new': {
     he: 'במרובה הרגלים בריאים שווים הטבות. מצטרפים עם הקוד {{code}} ומקבלים {{coins:coins}}!',
     en: 'Healthy habits earn me rewards with Merova. Join with my code {{code}} and get {{coins:coins}}!',
-    ar: 'مع ميروفا تتحول العادات الصحية إلى مكافآت. انضم برمزي {{code}} واحصل على {{coins:of coins}}!',
+    ar: 'مع ميروفا تتحول العادات الصحية إلى مكافآت. الانضمام برمزي {{code}} يمنحك {{coins:of coins}}!',
   },
-  'corvenaOrg:Referral:topbar.title': { he: 'מזמינים ומרוויחים', en: 'Invite and earn', ar: 'ادعُ واربح' },
+  'corvenaOrg:Referral:topbar.title': { he: 'מזמינים ומרוויחים', en: 'Invite and earn', ar: 'الدعوة والربح' },
   'corvenaOrg:Referral:title': {
     he: '{{coinsToFriend:coins}} על כל מי שמצטרף',
     en: 'Earn {{coinsToFriend:coins}} for every colleague',
@@ -88,7 +88,7 @@ export const referralTexts = {
   'corvenaOrg:Referral:ReferralBody.text1': {
     he: 'מכירים מישהו ב{{segmentName}} שעוד לא צועד איתנו?',
     en: 'Know someone at {{segmentName}} who isn’t walking with us yet?',
-    ar: 'هل تعرف أحدًا في {{segmentName}} لم ينضم إلينا بعد؟',
+    ar: 'من في {{segmentName}} لم ينضم إلينا بعد؟',
   },
   'corvenaOrg:Referral:copyCode.button': { he: 'הזמנת עמיתים', en: 'Invite colleagues', ar: 'دعوة الزملاء' },
   'corvenaOrg:Referral:notice': {
@@ -99,17 +99,17 @@ export const referralTexts = {
   'corvenaOrg:Referral:share.title': {
     he: 'צועדים יחד ב{{segmentName}}',
     en: 'Walk with us at {{segmentName}}',
-    ar: 'امشِ معنا في {{segmentName}}',
+    ar: 'نمشي معًا في {{segmentName}}',
   },
   'corvenaOrg:Referral:share.dialogTitle': { he: 'הזמנת עמיתים', en: 'Invite a colleague', ar: 'دعوة زميل' },
   'corvenaOrg:Referral:share.message': {
     he: 'מצטרפים אלינו ב{{segmentName}}! נרשמים עם קוד הארגון {{organizationCode}} ומזינים את קוד המתנה שלי: {{code}}',
     en: 'Join us at {{segmentName}}! Sign up with organisation code {{organizationCode}}, then enter my gift code {{code}}',
-    ar: 'انضم إلينا في {{segmentName}}! سجّل برمز المؤسسة {{organizationCode}} ثم أدخل رمز الهدية: {{code}}',
+    ar: 'مكانك معنا في {{segmentName}}! للتسجيل: رمز المؤسسة {{organizationCode}}، وبعده رمز الهدية: {{code}}',
   },
   'corvenaOrg:Referral:share.message_isBonusToInstaller': {
     he: 'מצטרפים אלינו ב{{segmentName}}! נרשמים עם קוד הארגון {{organizationCode}}, מזינים את קוד המתנה {{code}} ומקבלים {{coins:coins}}.',
     en: 'Join us at {{segmentName}}! Sign up with organisation code {{organizationCode}}, then enter my gift code {{code}} to get {{coins:coins}}.',
-    ar: 'انضم إلينا في {{segmentName}}! سجّل برمز المؤسسة {{organizationCode}} ثم أدخل رمز الهدية {{code}} لتحصل على {{coins:of coins}}.',
+    ar: 'مكانك معنا في {{segmentName}}! للتسجيل: رمز المؤسسة {{organizationCode}}، وبعده رمز الهدية {{code}} الذي يمنحك {{coins:of coins}}.',
   },
 } satisfies TextTable;

@@ -17,9 +17,9 @@ export const communityTexts = {
   'Community:sections.article.coins': {
     he: 'קוראים, עונים ומרוויחים',
     en: 'Read, answer and earn',
-    ar: 'اقرأ وأجب واربح',
+    ar: 'قراءة وإجابة وربح',
   },
-  'Community:sections.referral.title': { he: 'חבר מביא חבר', en: 'Bring a friend', ar: 'ادعُ صديقًا' },
+  'Community:sections.referral.title': { he: 'חבר מביא חבר', en: 'Bring a friend', ar: 'دعوة صديق' },
   'Community:sections.referral.friends': {
     he: 'חברים שהצטרפו בזכותך',
     en: 'Friends who joined',
@@ -43,7 +43,7 @@ export const communityTexts = {
   'PendrixRunners:whatYouWillWin': {
     he: 'מה מרוויחים? כושר, חברים לדרך ועוד צעדים שהופכים למטבעות.',
     en: 'What’s in it for you? Fitness, running mates and more steps to turn into coins.',
-    ar: 'ماذا ستربح؟ لياقة ورفاق درب وخطوات أكثر تتحول إلى عملات.',
+    ar: 'ما الذي ينتظرك؟ لياقة ورفاق درب وخطوات أكثر تتحول إلى عملات.',
   },
   'PendrixRunners:confirm': { he: 'שמרו לי מקום', en: 'Save my place', ar: 'احجزوا لي مكانًا' },
   'PendrixRunners:cancel': { he: 'לא, תודה', en: 'No, thanks', ar: 'لا، شكرًا' },

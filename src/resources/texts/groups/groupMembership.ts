@@ -3,11 +3,15 @@ import type { TextTable } from '../types';
 /** Finding, joining, creating, editing and leaving a group. */
 export const groupMembershipTexts = {
   'Groups:searchGroup.text': { he: 'חיפוש לפי שם הקבוצה', en: 'Search by group name', ar: 'البحث باسم المجموعة' },
-  'Groups:searchGroup.intro.title': { he: 'מחפשים קבוצה?', en: 'Looking for a group?', ar: 'تبحث عن مجموعة؟' },
+  'Groups:searchGroup.intro.title': {
+    he: 'מחפשים קבוצה?',
+    en: 'Looking for a group?',
+    ar: 'ما المجموعة التي نبحث عنها؟',
+  },
   'Groups:searchGroup.intro.description': {
     he: 'מקלידים את שם הקבוצה, ומצטרפים עם הסיסמה שקיבלתם מאחד החברים.',
     en: 'Type its name, then join with the password you got from one of its members.',
-    ar: 'اكتب اسمها، ثم انضم بكلمة المرور التي وصلتك من أحد أعضائها.',
+    ar: 'نكتب اسمها، ثم ننضم بكلمة المرور التي وصلت من أحد أعضائها.',
   },
   'Groups:searchGroup.noResults.title': {
     he: 'לא מצאנו קבוצה כזו',
@@ -72,7 +76,7 @@ export const groupMembershipTexts = {
   'newGroup:newGroup.description': {
     he: 'בוחרים שם, מזמינים חברים ורואים מי צועד הכי הרבה.',
     en: 'Pick a name, invite your friends and see who walks the most.',
-    ar: 'اختر اسمًا وادعُ الأصدقاء واكتشف من يمشي أكثر.',
+    ar: 'نختار اسمًا وندعو الأصدقاء ونكتشف من يمشي أكثر.',
   },
   'newGroup:newGroup.inputTitle': { he: 'שם הקבוצה', en: 'Group name', ar: 'اسم المجموعة' },
   'CorvenaOrg.newGroup:newGroup.inputTitle': {
@@ -128,7 +132,7 @@ export const groupMembershipTexts = {
   'groupSettingsMerova:modalLeaveGroup:description': {
     he: 'באמת לעזוב את הקבוצה',
     en: 'Do you really want to leave',
-    ar: 'هل تريد حقًا مغادرة مجموعة',
+    ar: 'مغادرة مجموعة',
   },
   'Groups:modalLeaveGroup.groupName': { he: '{{groupName}}?', en: '{{groupName}}?', ar: '{{groupName}}؟' },
   'groupSettingsMerova:modalLeaveGroup:backText': {

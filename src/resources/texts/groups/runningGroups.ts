@@ -11,7 +11,7 @@ export const runningGroupTexts = {
   'RunningGroups:description': {
     he: 'בוחרים קבוצה קרובה לבית ומתאמנים בימים קבועים, בליווי מקצועי. המנוי עולה ₪{{price}} לחודש, וכל אימון מקרב לבונוס.',
     en: 'Choose a group near home and train on fixed days with a professional trainer. Membership is ₪{{price}} a month, and every session brings the bonus closer.',
-    ar: 'اختر مجموعة قريبة من البيت وتدرّب في أيام ثابتة بمرافقة مهنية. الاشتراك ₪{{price}} شهريًا، وكل تدريب يقرّبك من المكافأة.',
+    ar: 'مجموعة قريبة من البيت، وتدريبات في أيام ثابتة بمرافقة مهنية. الاشتراك ₪{{price}} شهريًا، وكل تدريب يقرّبك من المكافأة.',
   },
   'RunningGroups:openCloseInformationButton:open': { he: 'איך זה עובד?', en: 'How does it work?', ar: 'كيف يعمل ذلك؟' },
   'RunningGroups:openCloseInformationButton:close': { he: 'הצגת פחות', en: 'Show less', ar: 'عرض أقل' },

@@ -118,9 +118,9 @@ export const nutritionTexts = {
   'nutritionGoalExplanation:description2': {
     he: 'אחרי כל ארוחה מסמנים מה אכלתם, ובסוף היום מספרים איך הרגשתם.',
     en: 'Log each meal, and at the end of the day tell us how it felt.',
-    ar: 'سجّل كل وجبة، وفي نهاية اليوم أخبرنا كيف شعرت.',
+    ar: 'نسجّل كل وجبة، وفي نهاية اليوم نخبر كيف كان شعورنا.',
   },
-  'nutritionGoalExplanation:text.1': { he: 'לוחצים על', en: 'Tap', ar: 'اضغط على' },
+  'nutritionGoalExplanation:text.1': { he: 'לוחצים על', en: 'Tap', ar: 'الضغط على' },
   'nutritionGoalExplanation:text.2': { he: 'או על', en: 'or', ar: 'أو على' },
   'nutritionGoalExplanation:text.3': {
     he: 'עד שהצלחת נראית כמו שלכם',

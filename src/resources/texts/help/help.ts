@@ -14,7 +14,7 @@ export const helpTexts = {
   'help:help.hotToPromoteAnswer2': {
     he: 'ספרו לנו על העסק ועל ההטבה שתרצו לתת:',
     en: 'Tell us about yours and the offer you have in mind:',
-    ar: 'أخبرنا عن مصلحتك وعن العرض الذي تفكر فيه:',
+    ar: 'يسعدنا أن نسمع عن مصلحتك وعن العرض الذي يخطر ببالك:',
   },
   'help:help.hotToPromoteAnswer3': {
     he: 'נחזור אליכם עם כל הפרטים.',
@@ -25,17 +25,17 @@ export const helpTexts = {
   'help:faqHowItWorks.text1': {
     he: 'הולכים עם הטלפון או השעון, והצעדים נספרים מעצמם.',
     en: 'Walk with your phone or watch, and your steps count themselves.',
-    ar: 'امشِ مع الهاتف أو الساعة، وتُحسب خطواتك تلقائيًا.',
+    ar: 'نمشي مع الهاتف أو الساعة، وتُحسب الخطوات تلقائيًا.',
   },
   'help:faqHowItWorks.text2': {
     he: 'פותחים את האפליקציה וממירים את הצעדים למטבעות.',
     en: 'Open the app and turn your steps into coins.',
-    ar: 'افتح التطبيق وحوّل خطواتك إلى عملات.',
+    ar: 'نفتح التطبيق ونحوّل الخطوات إلى عملات.',
   },
   'help:faqHowItWorks.stepsText': {
     he: 'מממשים את המטבעות בהטבות, במכרזים ובתרומות.',
     en: 'Spend your coins on coupons, auctions and donations.',
-    ar: 'استخدم العملات في القسائم والمزادات والتبرعات.',
+    ar: 'العملات تصلح للقسائم والمزادات والتبرعات.',
   },
   'help:help.MustConvertStepsToCoinHeader': {
     he: 'חייבים להמיר את הצעדים למטבעות?',
@@ -76,12 +76,12 @@ export const helpTexts = {
   'help:help.lostCoinsAndStepAnswer1': {
     he: 'המטבעות שמורים בחשבון, אז בדקו קודם שנכנסתם לחשבון הנכון. עדיין חסר משהו? ספרו לנו:',
     en: 'Coins are kept in your account, so first check that you’re signed in to the right one. Still missing something? Tell us:',
-    ar: 'العملات محفوظة في حسابك، فتأكد أولًا من الدخول إلى الحساب الصحيح. ما زال هناك نقص؟ أخبرنا:',
+    ar: 'العملات محفوظة في حسابك، فالأفضل التأكد أولًا من الدخول إلى الحساب الصحيح. ما زال هناك نقص؟ يمكن مراسلتنا:',
   },
   'help:help.lostCoinsAndStepAnswer3': {
     he: 'ציינו את התאריכים, ונבדוק.',
     en: 'Mention the dates, and we’ll look into it.',
-    ar: 'اذكر التواريخ وسنفحص الأمر.',
+    ar: 'مع ذكر التواريخ، وسنفحص الأمر.',
   },
   'help:question.noCoupons': {
     he: 'למה אין הטבות באזור שלי?',
@@ -97,7 +97,7 @@ export const helpTexts = {
   'help:faqNoCoupons.text3': {
     he: 'בינתיים המשיכו ללכת ולצבור.',
     en: 'Meanwhile, keep walking and saving.',
-    ar: 'حتى ذلك الحين، واصل المشي والتجميع.',
+    ar: 'حتى ذلك الحين، كل خطوة تزيد رصيدك.',
   },
   'help:question.percentage': {
     he: 'מה אומר האחוז שליד הצעדים?',
@@ -142,13 +142,13 @@ export const helpTexts = {
   'help:help.decreasedBonus2': {
     he: 'עמדו ביעד, והבונוס יעלה שוב.',
     en: 'Meet the goal and the bonus climbs again.',
-    ar: 'حقّق الهدف وترتفع المكافأة من جديد.',
+    ar: 'تحقيق الهدف يرفع المكافأة من جديد.',
   },
   'help:question.notSeeSteps': { he: 'הצעדים שלי לא נספרים', en: 'My steps aren’t being counted', ar: 'خطواتي لا تُحسب' },
   'help:help.notSeeSteps': {
     he: 'בדקו בהגדרות הבריאות של הטלפון שהאפליקציה רשאית לקרוא צעדים, ושהם מופיעים שם. אחר כך פתחו את האפליקציה מחדש.',
     en: 'In your phone’s health settings, check that this app may read steps and that they show up there. Then open the app again.',
-    ar: 'تأكد في إعدادات الصحة بالهاتف أن التطبيق مسموح له بقراءة الخطوات وأنها تظهر هناك. ثم افتح التطبيق من جديد.',
+    ar: 'يُرجى التأكد في إعدادات الصحة بالهاتف من السماح للتطبيق بقراءة الخطوات ومن ظهورها هناك، ثم فتح التطبيق من جديد.',
   },
   GarminLoginText2: {
     he: {
@@ -160,7 +160,7 @@ export const helpTexts = {
       kestrane: 'A watch’s steps reach us only after it syncs with its own app.',
     },
     ar: {
-      default: 'تمشي مع ساعة؟ زامنها أولًا مع تطبيقها.',
+      default: 'المشي مع ساعة؟ المزامنة أولًا مع تطبيقها.',
       kestrane: 'لا تصلنا خطوات الساعة إلا بعد مزامنتها مع تطبيقها.',
     },
   },
@@ -172,7 +172,7 @@ export const helpTexts = {
   GarminLoginText4: {
     he: 'אחר כך חזרו למסך הבית והמירו את הצעדים.',
     en: 'Then go back to the home screen and convert your steps.',
-    ar: 'ثم عُد إلى الشاشة الرئيسية وحوّل خطواتك.',
+    ar: 'ثم نعود إلى الشاشة الرئيسية ونحوّل الخطوات.',
   },
   'help:question.watchSteps': {
     he: 'למה הצעדים מהשעון מתעכבים?',
@@ -196,8 +196,8 @@ export const helpTexts = {
     ar: 'يمكن لخطواتك أن تصنع الخير:',
   },
   'help:help.howToDonateAnswer5': { he: 'פותחים את התרומות,', en: 'open Donations,', ar: 'افتح التبرعات،' },
-  'help:help.howToDonateAnswer2': { he: 'בוחרים מטרה', en: 'pick a cause', ar: 'اختر قضية' },
-  'help:help.howToDonateAnswer3': { he: 'וקובעים כמה לתת.', en: 'and choose how much to give.', ar: 'وحدّد المبلغ.' },
+  'help:help.howToDonateAnswer2': { he: 'בוחרים מטרה', en: 'pick a cause', ar: 'نختار قضية' },
+  'help:help.howToDonateAnswer3': { he: 'וקובעים כמה לתת.', en: 'and choose how much to give.', ar: 'ونحدّد المبلغ.' },
   'help:help.howToDonateAnswer4': {
     he: 'המטבעות מצטרפים מיד ליעד המשותף.',
     en: 'Your coins join the shared goal straight away.',
@@ -211,7 +211,7 @@ export const helpTexts = {
   'help:help.transferHealthCoinsAnswer': {
     he: 'המטבעות אישיים ואי אפשר להעביר אותם, אבל אפשר להזמין חברים ללכת איתכם ולצבור בעצמם.',
     en: 'Coins are personal and can’t be moved, but you can invite friends to walk with you and earn their own.',
-    ar: 'العملات شخصية ولا يمكن تحويلها، لكن يمكنك دعوة الأصدقاء للمشي معك وجمع عملاتهم.',
+    ar: 'العملات شخصية ولا يمكن تحويلها، لكن يمكنك دعوة الأصدقاء ليمشوا ويجمعوا عملاتهم.',
   },
   'help:question.cancelPurchase': {
     he: 'אפשר לבטל רכישה?',
@@ -230,7 +230,7 @@ export const helpTexts = {
         'A purchase can’t be cancelled in the app. If something went wrong, Merova’s service centre will gladly help.',
     },
     ar: {
-      default: 'لا يمكن إلغاء الشراء من التطبيق. إذا حدث خطأ، اكتب لنا اسم القسيمة وتاريخ الشراء.',
+      default: 'لا يمكن إلغاء الشراء من التطبيق. إذا حدث خطأ، يمكن مراسلتنا مع اسم القسيمة وتاريخ الشراء.',
       merova: 'لا يمكن إلغاء الشراء من التطبيق. إذا حدث خطأ، سيسعد مركز خدمة ميروفا بمساعدتك.',
     },
   },
@@ -239,14 +239,14 @@ export const helpTexts = {
     en: 'How do I disconnect a Garmin watch?',
     ar: 'كيف أفصل ساعة Garmin؟',
   },
-  'help:help.howToRemoveGarminWatch.disconnectText1': { he: 'עברו אל', en: 'Go to', ar: 'انتقل إلى' },
+  'help:help.howToRemoveGarminWatch.disconnectText1': { he: 'עברו אל', en: 'Go to', ar: 'ننتقل إلى' },
   'help:help.howToRemoveGarminWatch.disconnectButton': { he: 'מסך Garmin', en: 'the Garmin screen', ar: 'شاشة Garmin' },
   'help:help.howToRemoveGarminWatch.disconnectText2': {
     he: 'ובחרו בניתוק. מאותו רגע הטלפון יספור את הצעדים.',
     en: 'and choose to disconnect. From then on your phone counts your steps.',
-    ar: 'واختر الفصل. بعدها سيحسب الهاتف خطواتك.',
+    ar: 'ونختار الفصل. بعدها يحسب الهاتف الخطوات.',
   },
-  'help:help.howToRemoveGarminWatch.answer.text1': { he: 'כתבו לנו אל', en: 'Write to us at', ar: 'اكتب لنا على' },
+  'help:help.howToRemoveGarminWatch.answer.text1': { he: 'כתבו לנו אל', en: 'Write to us at', ar: 'يمكن مراسلتنا على' },
   'help:help.howToRemoveGarminWatch.answer.text2': {
     he: 'וננתק את השעון עבורכם.',
     en: 'and we’ll disconnect it for you.',
@@ -270,7 +270,7 @@ export const helpTexts = {
   'help:faqXiaomiNotSync.answer': {
     he: 'פתחו את האפליקציה של השעון וחכו שיסתנכרן. ודאו שהיא עדיין משתפת צעדים עם אפליקציית הבריאות של הטלפון, וחזרו לכאן.',
     en: 'Open the watch’s own app and let it sync. Check that it still shares steps with your phone’s health app, then come back here.',
-    ar: 'افتح تطبيق الساعة وانتظر المزامنة. تأكد أنه ما زال يشارك الخطوات مع تطبيق الصحة في الهاتف، ثم عُد إلى هنا.',
+    ar: 'نفتح تطبيق الساعة وننتظر المزامنة، ونتأكد أنه ما زال يشارك الخطوات مع تطبيق الصحة في الهاتف، ثم نعود إلى هنا.',
   },
   'help:question.xiaomiGuide': {
     he: 'איך מחברים שעון Xiaomi?',
@@ -324,7 +324,7 @@ export const helpTexts = {
   'help:faqExtraHalvren.answer.race': {
     he: 'נרשמים ממסך הבית, בוחרים מקצה ויוצאים לדרך בשעת הזינוק.',
     en: 'Register on the home screen, pick a heat and set off at the start time.',
-    ar: 'سجّل من الشاشة الرئيسية، اختر فوجًا وانطلق في موعد البداية.',
+    ar: 'نسجّل من الشاشة الرئيسية، نختار جولة وننطلق في موعد البداية.',
   },
   'help:faqExtraHalvren.answer2.race': { he: 'עוד על המרוצים', en: 'More about races', ar: 'المزيد عن السباقات' },
   'help:faqExtraHalvren.question.join': {

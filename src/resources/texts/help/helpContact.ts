@@ -29,12 +29,12 @@ export const helpContactTexts = {
   'help:help.extraHelpAnswer1': {
     he: 'נשמח לעזור. כתבו לנו במה מדובר:',
     en: 'We’re glad to help. Tell us what it’s about:',
-    ar: 'يسعدنا أن نساعد. اكتب لنا عن الموضوع:',
+    ar: 'يسعدنا أن نساعد. يمكن مراسلتنا:',
   },
   'help:help.extraHelpAnswer1.forPopup': {
     he: 'נשמח לעזור. בחרו את הדרך שנוחה לכם:',
     en: 'We’re glad to help. Pick the way that suits you:',
-    ar: 'يسعدنا أن نساعد. اختر الطريقة التي تناسبك:',
+    ar: 'يسعدنا أن نساعد، بالطريقة التي تناسبك:',
   },
   'help:help.extraHelpAnswer2': {
     he: 'צילום מסך יעזור לנו לענות מהר יותר.',
@@ -50,7 +50,7 @@ export const helpContactTexts = {
   'help:help.contactUsAnswer1': {
     he: 'שאלה, רעיון או מילה טובה? כתבו לנו:',
     en: 'A question, an idea or a kind word? Write to us:',
-    ar: 'سؤال، فكرة أو كلمة طيبة؟ اكتب لنا:',
+    ar: 'سؤال، فكرة أو كلمة طيبة؟ يسعدنا أن نسمع:',
   },
   'help:help.contactUsAnswer1.forPopup': {
     he: 'שאלה, רעיון או מילה טובה? אנחנו כאן:',

@@ -35,37 +35,37 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part2': {
     he: 'מגיעים אליו ומקבלים בונוס.',
     en: 'reach it for a bonus.',
-    ar: 'حقّقه لتحصل على مكافأة.',
+    ar: 'بلوغه يمنحك مكافأة.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text6.part1': { he: 'כתבות:', en: 'Articles:', ar: 'المقالات:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text6.part2': {
     he: 'קוראים ועונים נכון על השאלון.',
     en: 'read one and get its quiz right.',
-    ar: 'اقرأ وأجب صحيحًا عن الأسئلة.',
+    ar: 'نقرأ ونجيب صحيحًا عن الأسئلة.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text7.part1': { he: 'אימונים:', en: 'Workouts:', ar: 'التمارين:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text7.part2': {
     he: 'מצלמים אימון ושולחים לאישור.',
     en: 'record one and send it for approval.',
-    ar: 'صوّر تمرينًا وأرسله للموافقة.',
+    ar: 'نصوّر تمرينًا ونرسله للموافقة.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text8.part1': { he: 'חברים:', en: 'Friends:', ar: 'الأصدقاء:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text8.part2': {
     he: 'מזמינים עמיתים עם קוד המתנה שלכם.',
     en: 'invite colleagues with your gift code.',
-    ar: 'ادعُ الزملاء برمز الهدية الخاص بك.',
+    ar: 'ندعو الزملاء برمز الهدية الشخصي.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text9.part1': { he: 'סריקה:', en: 'Scanning:', ar: 'المسح:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text9.part2': {
     he: 'סורקים את קודי ה־QR שהארגון תלה.',
     en: 'scan the QR codes your organisation has put up.',
-    ar: 'امسح رموز QR التي علّقتها مؤسستك.',
+    ar: 'نمسح رموز QR التي علّقتها المؤسسة.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text10.part1': { he: 'מיינדפולנס:', en: 'Mindfulness:', ar: 'اليقظة الذهنية:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text10.part2': {
     he: 'מקשיבים לתרגול עד סופו.',
     en: 'listen to a session to its end.',
-    ar: 'استمع إلى جلسة حتى نهايتها.',
+    ar: 'نستمع إلى جلسة حتى نهايتها.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text11': {
     he: '* כל ארגון בוחר אילו פעילויות להציע.',
@@ -75,12 +75,12 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help.lostCoinsAndStepAnswer1': {
     he: 'בדקו קודם שנכנסתם לארגון הנכון. עדיין חסר משהו? כתבו לנו:',
     en: 'First check that you’re in the right organisation. Still missing something? Write to us:',
-    ar: 'تأكد أولًا أنك في المؤسسة الصحيحة. ما زال هناك نقص؟ اكتب لنا:',
+    ar: 'الأفضل التأكد أولًا من المؤسسة الصحيحة. ما زال هناك نقص؟ يمكن مراسلتنا:',
   },
   'corvenaOrg:help.lostCoinsAndStepAnswer3': {
     he: 'ציינו אילו ימים חסרים, ונבדוק.',
     en: 'Say which days are missing, and we’ll check.',
-    ar: 'اذكر الأيام الناقصة وسنفحص.',
+    ar: 'مع ذكر الأيام الناقصة، وسنفحص.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.1': {
     he: 'בדרך כלל זה נפתר בכמה צעדים:',
@@ -91,25 +91,25 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.2': {
     he: 'ודאו שהוא פועל ושהשעון קרוב.',
     en: 'make sure it’s on and the watch is near.',
-    ar: 'تأكد أنه يعمل وأن الساعة قريبة.',
+    ar: 'نتأكد أنه يعمل وأن الساعة قريبة.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.3.bold': { he: 'סנכרון:', en: 'Sync:', ar: 'المزامنة:' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.3': {
     he: 'פתחו את האפליקציה של השעון וחכו שתסיים.',
     en: 'open the watch’s own app and let it finish.',
-    ar: 'افتح تطبيق الساعة وانتظر حتى ينتهي.',
+    ar: 'نفتح تطبيق الساعة وننتظر حتى ينتهي.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.4.bold': { he: 'שיתוף:', en: 'Sharing:', ar: 'المشاركة:' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.4.1': {
     he: 'בדקו שהיא מעבירה צעדים לאפליקציית הבריאות.',
     en: 'check that it passes steps to your health app.',
-    ar: 'تأكد أنه ينقل الخطوات إلى تطبيق الصحة.',
+    ar: 'نتأكد أنه ينقل الخطوات إلى تطبيق الصحة.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.bold': { he: 'לבסוף,', en: 'Lastly,', ar: 'أخيرًا،' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.1': {
     he: 'ודאו שבאפליקציית הבריאות יש לנו',
     en: 'check that the health app gives us',
-    ar: 'تأكد أن تطبيق الصحة يمنحنا',
+    ar: 'نتأكد أن تطبيق الصحة يمنحنا',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.1.bold': {
     he: 'הרשאה לקרוא',
@@ -120,19 +120,19 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.6': {
     he: 'חזרו לכאן והמירו את הצעדים.',
     en: 'Come back here and convert your steps.',
-    ar: 'عُد إلى هنا وحوّل خطواتك.',
+    ar: 'نعود إلى هنا ونحوّل الخطوات.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.7': {
     he: 'לא עזר? הפעילו מחדש את השעון ואת הטלפון.',
     en: 'No luck? Restart both the watch and the phone.',
-    ar: 'لم ينجح؟ أعد تشغيل الساعة والهاتف.',
+    ar: 'لم ينجح؟ نعيد تشغيل الساعة والهاتف.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.8': {
     he: 'הצעדים נשמרים בשעון עד לסנכרון הבא.',
     en: 'The watch keeps your steps until it syncs.',
     ar: 'تحتفظ الساعة بخطواتك حتى المزامنة التالية.',
   },
-  'corvenaOrg:help.howToRemoveGarminWatch.disconnectText1': { he: 'פתחו את', en: 'Open', ar: 'افتح' },
+  'corvenaOrg:help.howToRemoveGarminWatch.disconnectText1': { he: 'פתחו את', en: 'Open', ar: 'نفتح' },
   'corvenaOrg:help.howToRemoveGarminWatch.disconnectButton': {
     he: 'חיבור Garmin',
     en: 'your Garmin connection',
@@ -141,9 +141,9 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help.howToRemoveGarminWatch.disconnectText2': {
     he: 'ובחרו בניתוק.',
     en: 'and choose to disconnect.',
-    ar: 'واختر الفصل.',
+    ar: 'ونختار الفصل.',
   },
-  'corvenaOrg:help:faqXioamiDoesntWork.answer.1': { he: 'עקבו אחר', en: 'Follow', ar: 'اتبع' },
+  'corvenaOrg:help:faqXioamiDoesntWork.answer.1': { he: 'עקבו אחר', en: 'Follow', ar: 'نتبع' },
   'corvenaOrg:help:faqXioamiDoesntWork.answer.1.link': {
     he: 'מדריך החיבור',
     en: 'the connection guide',
@@ -159,6 +159,6 @@ export const helpCorvenaOrgTexts = {
   'corvenaOrg:help.extraHelpAnswer2': {
     he: 'ספרו לנו מה קרה, ונחזור אליכם בהקדם.',
     en: 'Tell us what happened, and we’ll get back to you soon.',
-    ar: 'أخبرنا بما حدث وسنعود إليك قريبًا.',
+    ar: 'يكفي وصف ما حدث، وسنعود إليك.',
   },
 } satisfies TextTable;

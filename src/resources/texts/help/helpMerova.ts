@@ -5,7 +5,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqWhatIsMerovaAnswer': {
     he: 'תוכנית שמתגמלת על הרגלים בריאים: הליכה, שינה, שתייה ותזונה. עומדים ביעדים, צוברים מטבעות ומממשים אותם בהטבות.',
     en: 'A programme that rewards healthy habits: walking, sleep, water and nutrition. Meet your goals, earn coins and spend them on coupons.',
-    ar: 'برنامج يكافئ العادات الصحية: المشي والنوم وشرب الماء والتغذية. حقّق الأهداف، اجمع العملات واستبدلها بقسائم.',
+    ar: 'برنامج يكافئ العادات الصحية: المشي والنوم وشرب الماء والتغذية. نحقّق الأهداف ونجمع العملات ونستبدلها بقسائم.',
   },
   'helpMerova:question.whoIsEligible': { he: 'מי יכול להצטרף?', en: 'Who can join?', ar: 'من يمكنه الانضمام؟' },
   'helpMerova:faqWhoCanUseAnswer': {
@@ -22,12 +22,12 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowToEarnCoinsAnswer': {
     he: 'עומדים ביעדי הצעדים, מעדכנים שינה, מים, משקל וארוחות, ועונים על שאלוני הכתבות. ליד כל משימה כתוב כמה היא שווה.',
     en: 'Meet your step goals, record your sleep, water, weight and meals, and answer the quizzes in articles. Each task shows what it’s worth.',
-    ar: 'حقّق أهداف الخطوات، سجّل النوم والماء والوزن والوجبات، وأجب عن أسئلة المقالات. بجانب كل مهمة تظهر قيمتها.',
+    ar: 'بتحقيق أهداف الخطوات، وتسجيل النوم والماء والوزن والوجبات، والإجابة عن أسئلة المقالات. بجانب كل مهمة تظهر قيمتها.',
   },
   'helpMerova:faqWhatIsMerovaDremwellAnswer': {
     he: 'דרמוול הוא מסלול של אתגרים אישיים. משלימים אתגר בזמן, ופותחים הטבה מיוחדת.',
     en: 'Dremwell is a track of personal challenges. Finish one in time and you unlock a special coupon.',
-    ar: 'دريمويل مسار من التحديات الشخصية. أكمل التحدي في وقته لتفتح قسيمة خاصة.',
+    ar: 'دريمويل مسار من التحديات الشخصية. إكمال التحدي في وقته يفتح قسيمة خاصة.',
   },
   'helpMerova:faqWhatIsMerovaDremwellAnswer.footnote': {
     he: '* לחברים זכאים, ובכפוף לתנאי התוכנית.',
@@ -47,7 +47,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.2': {
     he: 'שלחו אותו לחברים, והם יזינו אותו אחרי ההרשמה.',
     en: 'Send yours to friends, and they enter it after signing up.',
-    ar: 'أرسله إلى أصدقائك ليُدخلوه بعد التسجيل.',
+    ar: 'يُرسَل إلى الأصدقاء ليُدخلوه بعد التسجيل.',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.3': {
     he: 'החברים מקבלים',
@@ -57,7 +57,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.4': {
     he: '{{coins by count}}, ואתם מקבלים',
     en: '{{coins by count}} and you get',
-    ar: '{{coins by count}} وتحصل أنت على',
+    ar: '{{coins by count}} ولك أنت',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5': {
     he: '{{coins by count}}',
@@ -104,7 +104,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqCanIChangeMyGoalsAnswer2': {
     he: 'כדי שיתאימו לכם, שמרו על הפרטים האישיים מעודכנים.',
     en: 'To keep them right for you, keep your personal details up to date.',
-    ar: 'لتبقى ملائمة لك، حافظ على تحديث تفاصيلك الشخصية.',
+    ar: 'لتبقى ملائمة لك، يُستحسن تحديث تفاصيلك الشخصية.',
   },
   'helpMerova:question.exercises': {
     he: 'איך נספרים אימונים?',
@@ -147,7 +147,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowDoesTheCouponWorkAnswer': {
     he: 'פותחים את ההטבה ופועלים לפי ההוראות שבה: מציגים קוד בבית העסק, מזינים אותו באתר או מחכים למשלוח.',
     en: 'Open it and follow its instructions: show the code in the shop, enter it online, or wait for the delivery.',
-    ar: 'افتحها واتبع تعليماتها: اعرض الرمز في المتجر، أدخله في الموقع، أو انتظر التوصيل.',
+    ar: 'التعليمات داخل القسيمة: عرض الرمز في المتجر، أو إدخاله في الموقع، أو انتظار التوصيل.',
   },
   'help:faqStepsNotCountedAndroidAnswer1': {
     he: 'אנחנו קוראים את הצעדים מ־Health Connect שבטלפון.',
@@ -182,12 +182,12 @@ export const helpMerovaTexts = {
   'help:faqStepsNotCountedAndroidAnswer7': {
     he: 'אחר כך לכו כמה דקות עם הטלפון.',
     en: 'Then walk for a few minutes with your phone.',
-    ar: 'ثم امشِ بضع دقائق مع الهاتف.',
+    ar: 'ثم نمشي بضع دقائق مع الهاتف.',
   },
   'help:faqStepsNotCountedAndroidAnswer8': {
     he: 'פתחו את האפליקציה מחדש, והצעדים יופיעו.',
     en: 'Open the app again, and your steps should appear.',
-    ar: 'افتح التطبيق من جديد وستظهر الخطوات.',
+    ar: 'عند فتح التطبيق من جديد ستظهر الخطوات.',
   },
   'help:faqStepsNotCountedAndroidAnswer9': {
     he: 'עדיין לא? אנחנו כאן:',
@@ -197,7 +197,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqStepsNotCountedIosAnswer': {
     he: 'פתחו את אפליקציית ״בריאות״, הקישו על תמונת הפרופיל ואז על ״יישומים״, ואפשרו למרובה לקרוא צעדים. אחר כך פתחו את מרובה מחדש.',
     en: 'Open the Health app, tap your profile picture, then Apps, and let Merova read your steps. Then open Merova again.',
-    ar: 'افتح تطبيق «صحتي»، اضغط على صورة الملف ثم «التطبيقات»، واسمح لميروفا بقراءة الخطوات. ثم افتح ميروفا من جديد.',
+    ar: 'في تطبيق «صحتي» نضغط على صورة الملف ثم «التطبيقات»، ونسمح لميروفا بقراءة الخطوات. ثم نفتح ميروفا من جديد.',
   },
   'helpMerova:question.sleep': {
     he: 'איך מסנכרנים שינה מהשעון?',
@@ -207,7 +207,7 @@ export const helpMerovaTexts = {
   'help:help.howToSyncSleepDataWithSmartwatch.answer': {
     he: 'ישנים עם השעון, אחרי שמחברים אותו',
     en: 'Sleep with your watch on, after connecting it',
-    ar: 'نم والساعة على يدك، بعد ربطها',
+    ar: 'ننام والساعة على اليد، بعد ربطها',
   },
   'help:help.howToSyncSleepDataWithSmartwatch.answer.link': {
     he: 'במסך השעון החכם.',

@@ -59,7 +59,7 @@ export const notEligibleTexts = {
   'couponInfo:ModalNotEligibleUserHalvren.regstration.MedText.3': {
     he: 'נראה לך שזו טעות? אפשר להתקשר למוקד השירות של הארגון.',
     en: 'Think this is a mistake? Call the organisation’s service desk.',
-    ar: 'تعتقد أن هناك خطأ؟ اتصل بمركز خدمة المنظمة.',
+    ar: 'هل هناك خطأ؟ يسعد مركز خدمة المنظمة أن يساعدك.',
   },
   'couponInfo:ModalNotEligibleUserHalvren.LinkToMail': {
     he: 'מייל למוקד השירות',

@@ -26,7 +26,7 @@ export const homeTexts = {
 
   'home:shortcuts.trainings': { he: 'אימונים', en: 'Workouts', ar: 'تمارين' },
   'home:shortcuts.contentWorld': { he: 'עולם התוכן', en: 'Explore', ar: 'عالم المحتوى' },
-  'home:shortcuts.scanAndEarn': { he: 'סריקת קוד', en: 'Scan & earn', ar: 'امسح واربح' },
+  'home:shortcuts.scanAndEarn': { he: 'סריקת קוד', en: 'Scan & earn', ar: 'المسح والربح' },
   'home:halvrenMenu.button.runningGroup': { he: 'קבוצות ריצה', en: 'Running groups', ar: 'مجموعات الجري' },
   'home:shortcuts.organizationRace': { he: 'המרוץ שלנו', en: 'Our race', ar: 'سباقنا' },
   'home:shortcuts.referral': { he: 'הזמנת חברים', en: 'Invite friends', ar: 'دعوة الأصدقاء' },
@@ -57,7 +57,7 @@ export const homeTexts = {
   'home:halvrenMenu.button.content': { he: 'תוכן', en: 'Content', ar: 'محتوى' },
   'home:halvrenMenu.button.articles': { he: 'כתבות', en: 'Articles', ar: 'مقالات' },
   'home:halvrenMenu.button.mindfulness': { he: 'מיינדפולנס', en: 'Mindfulness', ar: 'يقظة ذهنية' },
-  'home:halvrenMenu.racePromo': { he: 'לקראת המרוץ', en: 'Race prep', ar: 'استعد للسباق' },
+  'home:halvrenMenu.racePromo': { he: 'לקראת המרוץ', en: 'Race prep', ar: 'الاستعداد للسباق' },
 
   'HomeTuslan:greeting': { he: 'שלום, {{name}}', en: 'Hello, {{name}}', ar: 'أهلًا، {{name}}' },
   'HomeTuslan:steps.today': {

@@ -19,7 +19,7 @@ export const homeCarouselTexts = {
   'home:fitCreditCarousel.title': {
     he: 'מתאמנים עם קרדיט כושר',
     en: 'Work out with fit credit',
-    ar: 'تمرّن برصيد اللياقة',
+    ar: 'تمارين برصيد اللياقة',
   },
   'home:segmentCarousel.title': {
     he: 'במיוחד ל{{segmentName}}',

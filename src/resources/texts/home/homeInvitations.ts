@@ -9,8 +9,8 @@ export const homeInvitationTexts = {
   },
   'home:modalRate.button': { he: 'לדירוג', en: 'Rate us', ar: 'قيّمنا' },
   'home:modalRate.feedback': { he: 'יש לי הצעה לשיפור', en: 'I have an idea for you', ar: 'لديّ اقتراح للتحسين' },
-  'home:modalLike1.textTitle': { he: 'אהבתם? תנו לנו לייק', en: 'Like what you see?', ar: 'أعجبك؟ امنحنا إعجابًا' },
-  'home:modalLike2.textTitle': { he: 'מצטרפים לקהילה שלנו', en: 'Join our community', ar: 'انضم إلى مجتمعنا' },
+  'home:modalLike1.textTitle': { he: 'אהבתם? תנו לנו לייק', en: 'Like what you see?', ar: 'هل نستحق إعجابك؟' },
+  'home:modalLike2.textTitle': { he: 'מצטרפים לקהילה שלנו', en: 'Join our community', ar: 'مجتمعنا بانتظارك' },
   'home:modalLike.textBody': {
     he: 'הטבות חדשות, תחרויות וטיפים מגיעים קודם לעמוד הפייסבוק שלנו.',
     en: 'New offers, competitions and tips reach our Facebook page first.',
@@ -50,11 +50,11 @@ export const homeInvitationTexts = {
   'home:modalCheckGympass.description': {
     he: 'ממירים אותם לקרדיט כושר, ומתאמנים במכונים ובסטודיואים השותפים.',
     en: 'Turn them into fit credit, and train at our partner gyms and studios.',
-    ar: 'حوّلها إلى رصيد لياقة وتمرّن في النوادي الشريكة.',
+    ar: 'يمكن تحويلها إلى رصيد لياقة والتمرّن في النوادي الشريكة.',
   },
   'home:modalCheckGympass.okBtn': { he: 'לפרטים', en: 'Tell me more', ar: 'للتفاصيل' },
   'home:modalCheckGympass.cancelBtn': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
-  'home:modalCity.title': { he: 'גרים ב{{city}}?', en: 'Do you live in {{city}}?', ar: 'هل تسكن في {{city}}؟' },
+  'home:modalCity.title': { he: 'גרים ב{{city}}?', en: 'Do you live in {{city}}?', ar: '{{city}} مكان سكنك؟' },
   'home:modalCity.description': {
     he: 'לתושבי העיר מחכות הטבות ותחרויות משלהם.',
     en: 'Residents get offers and competitions of their own.',
@@ -75,7 +75,7 @@ export const homeInvitationTexts = {
   'home:modalOperationVorrick.description': {
     he: 'החודש כולנו יוצאים ללכת יחד. בואו איתנו!',
     en: 'This month we are all walking together. Come along!',
-    ar: 'هذا الشهر نمشي جميعًا معًا. انضم إلينا!',
+    ar: 'هذا الشهر نمشي جميعًا معًا، ومكانك محفوظ!',
   },
   'home:modalDunmaro.title1': { he: 'יום דונמרו הגיע!', en: 'Dunmaro Day is here!', ar: 'حلّ يوم دونمارو!' },
   'home:modalDunmaro.title2': { he: 'קונים כחול־לבן, ביחד', en: 'Shopping local, together', ar: 'نتسوّق محليًا معًا' },
@@ -105,7 +105,7 @@ export const homeInvitationTexts = {
   'home:modal.NewUserDiscountModal.description': {
     he: 'מזינים את הקוד בזמן התשלום:',
     en: 'Enter this code when you pay:',
-    ar: 'أدخل هذا الرمز عند الدفع:',
+    ar: 'رمز الخصم عند الدفع:',
   },
   'home:modal.NewUserDiscountModal.limitedTime': { he: 'לזמן מוגבל', en: 'For a limited time', ar: 'لفترة محدودة' },
   'home:modal.NewUserDiscountModal.button': { he: 'לחנות', en: 'To the store', ar: 'إلى المتجر' },

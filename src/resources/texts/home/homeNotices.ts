@@ -8,7 +8,7 @@ export const homeNoticeTexts = {
     en: 'Every day on which you walk {{stepsPerDay:steps}} adds {{coinsPerDay:coins}} to this week’s bonus.',
     ar: 'كل يوم من {{stepsPerDay:of steps}} يضيف {{coinsPerDay:of coins}} إلى مكافأة الأسبوع.',
   },
-  'home:modalWeeklyBonus.text4': { he: 'ממשיכים ללכת', en: 'Keep going', ar: 'واصل المشي' },
+  'home:modalWeeklyBonus.text4': { he: 'ממשיכים ללכת', en: 'Keep going', ar: 'نواصل المشي' },
   'home:modalWeeklyBonus.text5': { he: 'כל צעד נחשב', en: 'Every step counts', ar: 'كل خطوة مهمة' },
   'Home:modalTotalCoins.title': { he: 'המטבעות שלך', en: 'Your coins', ar: 'عملاتك' },
   'Home:modalTotalCoins.body': {
@@ -87,7 +87,7 @@ export const homeNoticeTexts = {
   'Home:modalMandatoryJs.error': {
     he: 'העדכון נתקע? כתבו לנו',
     en: 'Is it stuck? Write to us',
-    ar: 'توقّف التحديث؟ راسلنا',
+    ar: 'توقّف التحديث؟ يمكن مراسلتنا',
   },
   'Home:modalMandatoryJs.subject': { he: 'העדכון לא מסתיים', en: 'The update does not finish', ar: 'التحديث لا يكتمل' },
 

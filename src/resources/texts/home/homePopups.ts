@@ -99,7 +99,7 @@ export const homePopupTexts = {
     ar: 'انتقلت معك العملات التي جمعتها في التطبيق السابق.',
   },
   'MigrationModal:Tuslan.okButton': { he: 'לקבלת המתנה', en: 'Get my gift', ar: 'استلام هديتي' },
-  'HomeTuslan:freeFitGym.title': { he: 'מתאמנים בכל מקום', en: 'Work out anywhere', ar: 'تمرّن في أي مكان' },
+  'HomeTuslan:freeFitGym.title': { he: 'מתאמנים בכל מקום', en: 'Work out anywhere', ar: 'التمرّن في أي مكان' },
   'HomeTuslan:freeFitGym.description': {
     he: 'המטבעות שלך פותחים דלתות לחדרי כושר, בריכות וסטודיואים בכל הארץ, בלי מנוי.',
     en: 'Your coins open the door to gyms, pools and studios all over the country, with no membership.',
@@ -134,7 +134,7 @@ export const homePopupTexts = {
   'home:referralCompetition.title': {
     he: 'מביאים חברים וזוכים',
     en: 'Bring friends, win prizes',
-    ar: 'ادعُ أصدقاءك واربح',
+    ar: 'دعوة الأصدقاء والربح',
   },
   'home:referralCompetition.description': {
     he: 'כל חבר שמצטרף עם הקוד שלך מקדם אותך בתחרות. המובילים זוכים בפרסים.',

@@ -23,7 +23,7 @@ export const merovaHomeTexts = {
   'HomeMerova:circles.hint': {
     he: 'לוחצים על מעגל\nכדי לעדכן',
     en: 'Tap a circle\nto update it',
-    ar: 'للتحديث\nاضغط على دائرة',
+    ar: 'للتحديث\nيكفي لمس دائرة',
   },
   'HomeMerova:circles.circle': {
     he: '{{name}}, {{percentage}}% מהיעד',
@@ -194,7 +194,7 @@ export const merovaHomeTexts = {
   'OnboardingMerovaStep2:text.3': {
     he: 'לוחצים על מעגל או מסובבים את הגלגל, מעדכנים וצוברים מטבעות.',
     en: 'Tap a circle or spin the wheel, log your day and earn coins.',
-    ar: 'اضغط على دائرة أو أدر العجلة، وسجّل يومك لكسب العملات.',
+    ar: 'بلمس دائرة أو تدوير العجلة نسجّل يومنا ونكسب العملات.',
   },
   'OnboardingMerovaStep3:text.1': {
     he: 'וכאן רואים את כל השבוע',

@@ -159,7 +159,7 @@ export const merovaPopupTexts = {
   'HomeMerova:ShareOptionsModal.title': {
     he: 'איך לשתף את ההישג?',
     en: 'How would you like to share?',
-    ar: 'كيف تريد مشاركة الإنجاز؟',
+    ar: 'كيف نشارك الإنجاز؟',
   },
   'HomeMerova:ShareOptionsModal.defaultImage': {
     he: 'עם תמונה מוכנה',

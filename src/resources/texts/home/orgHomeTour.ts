@@ -28,7 +28,7 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.step2.text': {
     he: 'החלקה אחת הופכת צעדים למטבעות.\nלחצו על "הבא" ותראו!',
     en: 'One swipe turns steps into coins.\nTap Next and watch!',
-    ar: 'سحبة واحدة تحوّل الخطوات إلى عملات. اضغط "التالي" وشاهد!',
+    ar: 'سحبة واحدة تحوّل الخطوات إلى عملات. الزر "التالي" يوضّح كيف!',
   },
   'SelfService:homeScreenAppTour.step2.noSteps': {
     he: 'אחרי ההליכה הבאה, החלקה אחת כאן תהפוך את הצעדים למטבעות.',
@@ -48,7 +48,7 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.step3.text2': {
     he: 'חזרו כל יום כדי להמיר עוד צעדים.',
     en: 'Come back every day for more.',
-    ar: 'عُد كل يوم لتحويل المزيد من الخطوات.',
+    ar: 'كل يوم يمكن تحويل المزيد من الخطوات.',
   },
   'SelfService:homeScreenAppTour.step4.text1': {
     he: 'המעגל מתמלא ככל שמתקרבים ליעד היומי.',
@@ -58,7 +58,7 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.step4.text2': {
     he: 'סוגרים אותו ומקבלים מטבעות בונוס למתנות.',
     en: 'Close it to earn bonus coins.',
-    ar: 'أكملها واربح عملات إضافية للهدايا.',
+    ar: 'إكمالها يمنحك عملات إضافية للهدايا.',
   },
   'SelfService:homeScreenAppTour.step5.text': {
     he: 'דפדפו בכרטיסים כדי לגלות תחרויות, אימונים וכתבות.',

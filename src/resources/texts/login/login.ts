@@ -50,12 +50,12 @@ export const loginTexts = {
   'CorvenaOrg:LoginOptions.title': {
     he: 'איך נוח לך להיכנס?',
     en: 'How would you like to log in?',
-    ar: 'كيف تفضّل الدخول؟',
+    ar: 'كيف ندخل إلى الحساب؟',
   },
   'CorvenaOrg:LoginOptions.description': {
     he: 'כדאי לבחור באותה דרך שבה נרשמת',
     en: 'Choose the way you signed up with',
-    ar: 'اختر الطريقة التي سجّلت بها',
+    ar: 'بالطريقة نفسها التي استُخدمت عند التسجيل',
   },
   'CorvenaOrg:LoginOptions.email': { he: 'המשך עם מייל', en: 'Continue with email', ar: 'المتابعة بالبريد الإلكتروني' },
   'CorvenaOrg:LoginOptions.facebook': {
@@ -131,7 +131,7 @@ export const loginTexts = {
     en: 'Hello, I can’t log in to my account.\nID number: {{idNum}}\nDevice ID: {{uniqueId}}',
     ar: 'مرحبًا، لا أستطيع الدخول إلى حسابي.\nرقم الهوية: {{idNum}}\nمعرّف الجهاز: {{uniqueId}}',
   },
-  'Registration:Alert.generalError.contactUs': { he: 'כתבו לנו', en: 'Write to us', ar: 'راسلنا' },
+  'Registration:Alert.generalError.contactUs': { he: 'כתבו לנו', en: 'Write to us', ar: 'مراسلتنا' },
   'Registration:Alert.emptyPassword.text': {
     he: 'צריך לבחור סיסמה',
     en: 'Please choose a password',
@@ -172,7 +172,7 @@ export const loginTexts = {
   'userWasDeleted:description': {
     he: 'אם זו טעות, או שמתחשק לך לחזור, אפשר לכתוב לנו ונעזור.',
     en: 'If that’s a mistake, or you’d like to come back, write to us and we’ll help.',
-    ar: 'إذا كان ذلك خطأً أو رغبت في العودة، راسلنا وسنساعدك.',
+    ar: 'إذا كان ذلك خطأً أو رغبت في العودة، تسعدنا رسالتك وسنساعدك.',
   },
   'userWasDeleted:mailSubject': { he: 'החשבון שלי נמחק', en: 'My account was deleted', ar: 'حُذف حسابي' },
 } satisfies TextTable;

@@ -9,7 +9,7 @@ export const loginLandingTexts = {
   'Registration:LoginOrRegister.subtitle': {
     he: 'הולכים, צוברים מטבעות ונהנים מהטבות',
     en: 'Walk, collect coins and enjoy rewards',
-    ar: 'امشِ، اجمع العملات واستمتع بالمكافآت',
+    ar: 'نمشي ونجمع العملات ونستمتع بالمكافآت',
   },
   'Registration:LoginOrRegister.newUser.button': {
     he: 'פתיחת חשבון חדש',
@@ -73,12 +73,12 @@ export const loginLandingTexts = {
   'loginOrRegisterOrganization:modal.description2': {
     he: 'נרשמת בעבר? כדאי להיכנס לחשבון',
     en: 'Signed up before? Log in,',
-    ar: 'سجّلت سابقًا؟ ادخل إلى حسابك',
+    ar: 'لديك حساب؟ يمكن الدخول إليه',
   },
   'loginOrRegisterOrganization:modal.description3': {
     he: 'ולהצטרף לארגון מהתפריט.',
     en: 'then join from the menu.',
-    ar: 'وانضم إلى المؤسسة من القائمة.',
+    ar: 'ثم الانضمام إلى المؤسسة من القائمة.',
   },
   'loginOrRegisterOrganization:modal.confirmNewUserButton': { he: 'אין לי חשבון', en: 'I’m new', ar: 'ليس لديّ حساب' },
   'loginOrRegisterOrganization:modal.registeredUserButton': { he: 'כבר נרשמתי', en: 'Log me in', ar: 'سجّلت سابقًا' },

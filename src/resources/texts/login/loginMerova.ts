@@ -117,7 +117,7 @@ export const loginMerovaTexts = {
   'loginMerova:serverError.phoneIdCheckFailed.registration.link': {
     he: 'חיוג לעדכון המספר',
     en: 'Call us to update it',
-    ar: 'اتصل بنا لتحديث الرقم',
+    ar: 'الاتصال بنا لتحديث الرقم',
   },
   'help:common.whatsApp': { he: 'הודעה בוואטסאפ', en: 'message us on WhatsApp', ar: 'رسالة عبر واتساب' },
   'help:common.merovaCallCenter': {

@@ -84,52 +84,52 @@ export const loginOrganizationTexts = {
   'organizationLogin:strandel.textExplain': {
     he: 'סטרנדל מזמינה אותך לצעוד עם הצוות. נשאר רק להזדהות.',
     en: 'Strandel invites you to walk with the team. Just tell us who you are.',
-    ar: 'ستراندل تدعوك للمشي مع الفريق. بقي فقط أن تعرّف بنفسك.',
+    ar: 'ستراندل تدعوك للمشي مع الفريق. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:tuvrel.textExplain': {
     he: 'תוכנית הבריאות של טוברל מחכה לך. נשאר רק להזדהות.',
     en: 'Tuvrel’s wellness programme is waiting. Just tell us who you are.',
-    ar: 'برنامج الصحة في توفريل بانتظارك. بقي فقط أن تعرّف بنفسك.',
+    ar: 'برنامج الصحة في توفريل بانتظارك. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:QZN.textExplain': {
     he: 'עובדי QZN צוברים מטבעות על כל צעד. נשאר רק להזדהות.',
     en: 'People at QZN earn coins for every step. Just tell us who you are.',
-    ar: 'موظفو QZN يجمعون العملات مع كل خطوة. بقي فقط أن تعرّف بنفسك.',
+    ar: 'موظفو QZN يجمعون العملات مع كل خطوة. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:vrx.textExplain': {
     he: 'אתגר הצעדים של VRX יוצא לדרך. נשאר רק להזדהות.',
     en: 'The VRX step challenge is on. Just tell us who you are.',
-    ar: 'انطلق تحدي الخطوات في VRX. بقي فقط أن تعرّف بنفسك.',
+    ar: 'انطلق تحدي الخطوات في VRX. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:ludrane.textExplain': {
     he: 'בלודריין זזים יחד. נשאר רק להזדהות ולהצטרף.',
     en: 'At Ludrane we move together. Tell us who you are to join in.',
-    ar: 'في لودرين نتحرّك معًا. عرّف بنفسك لتنضم إلينا.',
+    ar: 'في لودرين نتحرّك معًا. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:jkw.textExplain': {
     he: 'ההטבות של עובדי JKW במרחק כמה צעדים. נשאר רק להזדהות.',
     en: 'JKW’s staff rewards are a few steps away. Just tell us who you are.',
-    ar: 'مكافآت موظفي JKW على بُعد خطوات. بقي فقط أن تعرّف بنفسك.',
+    ar: 'مكافآت موظفي JKW على بُعد خطوات. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:xnb.textExplain': {
     he: 'מועדון ההליכה של XNB פתוח בפניך. נשאר רק להזדהות.',
     en: 'XNB’s walking club is open to you. Just tell us who you are.',
-    ar: 'نادي المشي في XNB مفتوح لك. بقي فقط أن تعرّف بنفسك.',
+    ar: 'نادي المشي في XNB مفتوح لك. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:dovrane.textExplain': {
     he: 'דובריין מתגמלת אותך על אורח חיים פעיל. נשאר רק להזדהות.',
     en: 'Dovrane rewards you for staying active. Just tell us who you are.',
-    ar: 'دوفرين تكافئك على نمط حياة نشيط. بقي فقط أن تعرّف بنفسك.',
+    ar: 'دوفرين تكافئك على نمط حياة نشيط. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:hovick.textExplain': {
     he: 'הקולגות מהוביק כבר צועדים. נשאר רק להזדהות ולהצטרף.',
     en: 'Your Hovick colleagues are already walking. Tell us who you are to join them.',
-    ar: 'زملاؤك في هوفيك بدأوا المشي. عرّف بنفسك لتنضم إليهم.',
+    ar: 'زملاؤك في هوفيك بدأوا المشي. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:pantrel.textExplain': {
     he: 'בפנטרל כל צעד נחשב. נשאר רק להזדהות.',
     en: 'At Pantrel every step counts. Just tell us who you are.',
-    ar: 'في بانتريل كل خطوة تُحتسب. بقي فقط أن تعرّف بنفسك.',
+    ar: 'في بانتريل كل خطوة تُحتسب. بقي فقط التعريف بنفسك.',
   },
 
   'organizationLogin:uiStoreOrg.errorMsg.empty': {
@@ -205,7 +205,7 @@ export const loginOrganizationTexts = {
   'organizationLogin:errorPopup.contactMsg': {
     he: 'לעזרה אפשר לכתוב לנו:',
     en: 'For help, write to',
-    ar: 'للمساعدة راسلنا:',
+    ar: 'للمساعدة يمكن مراسلتنا:',
   },
   'organizationLogin:errorPopup.contactMsg.drexmor': {
     he: 'צוות הרווחה של דרקסמור ישמח לעזור:',

@@ -25,7 +25,7 @@ export const messagingTexts = {
   'corvenaOrg:competitonChat:channelList:topBar': { he: 'הצ׳אטים שלי', en: 'My chats', ar: 'محادثاتي' },
   'corvenaOrg:competitonChat:channel:topBar:title': { he: 'צ׳אט {{name}}', en: '{{name}} chat', ar: 'محادثة {{name}}' },
   'chat:today': { he: 'היום', en: 'Today', ar: 'اليوم' },
-  'chat:placeholder': { he: 'כתיבת הודעה', en: 'Write a message', ar: 'اكتب رسالة' },
+  'chat:placeholder': { he: 'כתיבת הודעה', en: 'Write a message', ar: 'كتابة رسالة' },
   'chat:send': { he: 'שליחה', en: 'Send', ar: 'إرسال' },
   'chat:photo': { he: 'תמונה', en: 'Photo', ar: 'صورة' },
   'chat:file': { he: 'קובץ', en: 'File', ar: 'ملف' },

@@ -87,7 +87,7 @@ export const publicEventTexts = {
   'EventParticipationConfirmation.errorText.PARTICIPATION_IDENTIFIER_NOT_VALID': {
     he: 'הקוד לא תקין. כדאי לבדוק ולנסות שוב',
     en: 'That code isn’t right. Check it and try again',
-    ar: 'الرمز غير صحيح. تحقق منه وحاول مجددًا',
+    ar: 'الرمز غير صحيح. يُرجى التحقق منه والمحاولة مجددًا',
   },
   'EventParticipationConfirmation.errorText.DEFAULT_ERROR': {
     he: 'משהו השתבש. אפשר לנסות שוב',

@@ -23,7 +23,7 @@ export const cardPaymentTexts = {
   'PurchaseWithCreditCard:discountCode.error:wrongCode': {
     he: 'הקוד לא מוכר לנו. כדאי לבדוק ולנסות שוב.',
     en: 'We don’t know this code. Check it and try again.',
-    ar: 'لا نعرف هذا الرمز. تحقّق منه وحاول مجددًا.',
+    ar: 'لا نعرف هذا الرمز. يُرجى التحقق منه والمحاولة مجددًا.',
   },
   'PurchaseWithCreditCard:discountCode.error:wasActivated': {
     he: 'הקוד הזה כבר מומש.',
@@ -65,9 +65,9 @@ export const cardPaymentTexts = {
   'PurchaseWithCreditCard:mustConfirm': {
     he: 'עליך לאשר את התשלום בתיבת הסימון',
     en: 'Tick the box to approve the payment',
-    ar: 'ضع علامة في المربع للموافقة على الدفع',
+    ar: 'يُرجى وضع علامة في المربع للموافقة على الدفع',
   },
-  'PurchaseWithCreditCard:payNow': { he: 'לתשלום', en: 'Pay now', ar: 'ادفع الآن' },
+  'PurchaseWithCreditCard:payNow': { he: 'לתשלום', en: 'Pay now', ar: 'الدفع الآن' },
   'PurchaseWithCreditCard:enterCard': { he: 'להזנת פרטי הכרטיס', en: 'Enter card details', ar: 'إدخال بيانات البطاقة' },
   'EzcountCheckout.title': { he: 'תשלום מאובטח', en: 'Secure payment', ar: 'دفع آمن' },
   'creditCardScreen:header': { he: 'הכרטיס שלי', en: 'My card', ar: 'بطاقتي' },
@@ -86,6 +86,6 @@ export const cardPaymentTexts = {
   'creditCardScreen:empty.description': {
     he: 'ברכישה הבאה אפשר לשמור כרטיס, ומאז לשלם בלחיצה.',
     en: 'Save a card with your next purchase, then pay in one tap.',
-    ar: 'احفظ بطاقة عند الشراء القادم، ثم ادفع بلمسة واحدة.',
+    ar: 'البطاقة التي تُحفظ عند الشراء القادم تتيح الدفع بلمسة واحدة.',
   },
 } satisfies TextTable;

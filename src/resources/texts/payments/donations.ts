@@ -46,7 +46,7 @@ export const donationTexts = {
   'donations:noFundraiser.description': {
     he: 'ממשיכים לצעוד ולאסוף מטבעות להתרמה הבאה.',
     en: 'Keep walking and save your coins for the next one.',
-    ar: 'واصل المشي واجمع العملات للحملة القادمة.',
+    ar: 'كل خطوة الآن تزيد عملاتك للحملة القادمة.',
   },
   'donations:success.title': { he: 'תודה מכל הלב!', en: 'Thank you!', ar: 'شكرًا من القلب!' },
   'donations:success.description': {
@@ -80,7 +80,7 @@ export const donationTexts = {
     en: 'You gave {{coins:coins}}',
     ar: 'تبرعت بـ{{coins:of coins}}',
   },
-  'donations:sponsor': { he: 'להכיר את נותן החסות', en: 'Meet our sponsor', ar: 'تعرّف على الراعي' },
+  'donations:sponsor': { he: 'להכיר את נותן החסות', en: 'Meet our sponsor', ar: 'التعرّف على الراعي' },
   'donations:NoPreviousDonationText': {
     he: 'עוד לא הסתיימו התרמות',
     en: 'No past fundraisers yet',

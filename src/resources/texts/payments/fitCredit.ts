@@ -2,12 +2,12 @@ import type { TextTable } from '../types';
 
 export const fitCreditTexts = {
   'LoadFitCredit:TopBar.title': { he: 'קרדיט כושר', en: 'Fit credit', ar: 'رصيد اللياقة' },
-  'LoadFitCredit:Levels.headerLeft': { he: 'משלמים', en: 'You pay', ar: 'تدفع' },
-  'LoadFitCredit:Levels.headerRight': { he: 'מקבלים', en: 'You get', ar: 'تحصل على' },
+  'LoadFitCredit:Levels.headerLeft': { he: 'משלמים', en: 'You pay', ar: 'الدفع' },
+  'LoadFitCredit:Levels.headerRight': { he: 'מקבלים', en: 'You get', ar: 'الرصيد' },
   'LoadFitCredit:Body.offerDescription': {
     he: 'משלמים ₪{{userSum}} ומקבלים ₪{{givenCredit}} לאימונים',
     en: 'Pay ₪{{userSum}} and get ₪{{givenCredit}} to train with',
-    ar: 'ادفع ₪{{userSum}} واحصل على ₪{{givenCredit}} للتمارين',
+    ar: 'بدفع ₪{{userSum}} يصبح لك ₪{{givenCredit}} للتمارين',
   },
   'LoadFitCredit:Body.offerDescription.noLevelsLeft': {
     he: 'טענת את כל המדרגות. כל הכבוד!',
@@ -72,13 +72,13 @@ export const fitCreditTexts = {
   'FitCredit:alreadyHaveCredit.description': {
     he: 'אחרי שהיתרה תנוצל, אפשר יהיה לטעון את המדרגה הבאה.',
     en: 'Use up your balance, then load the next level.',
-    ar: 'استخدم رصيدك أولًا، ثم اشحن المستوى التالي.',
+    ar: 'بعد استخدام رصيدك يمكن شحن المستوى التالي.',
   },
   'FitCredit:noCredit.title': { he: 'אין לך קרדיט כרגע', en: 'No credit right now', ar: 'لا يوجد رصيد حاليًا' },
   'FitCredit:noCredit.description': {
     he: 'טוענים מדרגה ומתחילים להתאמן במועדונים השותפים.',
     en: 'Load a level to start training at partner clubs.',
-    ar: 'اشحن مستوى لتبدأ التمرّن في النوادي الشريكة.',
+    ar: 'بعد شحن مستوى يبدأ التمرّن في النوادي الشريكة.',
   },
   'FitCredit:loadLevels.title': { he: 'על מדרגות הטעינה', en: 'About the levels', ar: 'عن مستويات الشحن' },
   'FitCredit:loadLevels.description': {

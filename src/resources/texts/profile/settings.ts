@@ -35,7 +35,7 @@ export const settingsTexts = {
   'privacy:privacy.accessibility': { he: 'הצהרת נגישות', en: 'Accessibility statement', ar: 'بيان إمكانية الوصول' },
   'privacy:privacy.saveButton': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
   'privacy:deleteAccount.link': { he: 'מחיקת החשבון', en: 'Delete account', ar: 'حذف الحساب' },
-  'privacy:deleteAccount.title': { he: 'למחוק את החשבון?', en: 'Delete your account?', ar: 'هل تريد حذف حسابك؟' },
+  'privacy:deleteAccount.title': { he: 'למחוק את החשבון?', en: 'Delete your account?', ar: 'حذف حسابك؟' },
   'privacy:deleteAccount.description': {
     he: 'המטבעות, הקופונים והיסטוריית הצעדים שלך יימחקו לתמיד. אי אפשר לבטל את הפעולה.',
     en: 'Your coins, coupons and step history will be gone for good. This can’t be undone.',

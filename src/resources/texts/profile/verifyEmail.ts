@@ -6,7 +6,7 @@ export const verifyEmailTexts = {
   'more:modalVerifyEmail.text7': {
     he: 'לחיצה על הקישור שבמייל תאמת את הכתובת. לא הגיע? כדאי לבדוק בתיקיית הספאם.',
     en: 'Tap the link we sent to verify your address. Can’t find it? Look in your spam folder.',
-    ar: 'اضغط على الرابط الذي أرسلناه لتأكيد عنوانك. لم تجده؟ ابحث في البريد غير المرغوب فيه.',
+    ar: 'يكفي الضغط على الرابط الذي أرسلناه لتأكيد عنوانك. لم يصل؟ ربما هو في البريد غير المرغوب فيه.',
   },
   'PersonalDetailsCorvenaOrg:modal.verifyMail.title': {
     he: 'מייל האימות בדרך',
@@ -16,6 +16,6 @@ export const verifyEmailTexts = {
   'PersonalDetailsCorvenaOrg:modal.text': {
     he: 'נשאר רק לפתוח אותו וללחוץ על הקישור.',
     en: 'Open it and tap the link, and you’re done.',
-    ar: 'افتحها واضغط على الرابط، وهذا كل شيء.',
+    ar: 'يكفي فتحها والضغط على الرابط، وهذا كل شيء.',
   },
 } satisfies TextTable;

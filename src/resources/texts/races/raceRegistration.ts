@@ -15,14 +15,14 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceScreen.description2': {
     he: 'בוחרים מקצה, מזנקים מתי שנוח ומגיעים ליעד בזמן כדי לזכות במטבעות.',
     en: 'Choose a heat, start when it suits you, and reach the goal in time to win coins.',
-    ar: 'اختر جولة، وانطلق متى يناسبك، وحقّق الهدف في الوقت لتربح العملات.',
+    ar: 'نختار جولة، وننطلق في الوقت المناسب، وتحقيق الهدف في الوقت يمنحك العملات.',
   },
   'Halvren:Race:registerToRaceScreen.description2.bold': {
     he: 'נתראה בקו הסיום!',
     en: 'See you at the finish line!',
     ar: 'نراك عند خط النهاية!',
   },
-  'Halvren:Race:registerToRaceScreen.ChooseHeatButton': { he: 'לבחירת מקצה', en: 'Choose a heat', ar: 'اختر جولة' },
+  'Halvren:Race:registerToRaceScreen.ChooseHeatButton': { he: 'לבחירת מקצה', en: 'Choose a heat', ar: 'اختيار جولة' },
   'Halvren:Race:registerToRaceScreen.termsAndConditionsLink': {
     he: 'תקנון המרוץ',
     en: 'Race terms and conditions',
@@ -57,7 +57,7 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceChooseHeat.hint': {
     he: 'הקישו על מקצה כדי לראות את הפרטים',
     en: 'Tap a heat to see its details',
-    ar: 'اضغط على جولة لرؤية تفاصيلها',
+    ar: 'لمس جولة يُظهر تفاصيلها',
   },
   'Halvren:Race:registerToRaceChooseHeat.duration.hour': { he: 'שעה', en: 'one hour', ar: 'ساعة' },
   'Halvren:Race:registerToRaceChooseHeat.duration.two.hours': { he: 'שעתיים', en: 'two hours', ar: 'ساعتين' },
@@ -72,13 +72,13 @@ export const raceRegistrationTexts = {
     en: '{{formattedSteps:steps}} (about {{kms}} km)',
     ar: '{{formattedSteps:steps}} (نحو {{kms}} كم)',
   },
-  'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.first': { he: 'מסיימים', en: 'Finish', ar: 'أنهِها' },
+  'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.first': { he: 'מסיימים', en: 'Finish', ar: 'إنهاؤها' },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.second': {
     he: 'תוך {{durationText}}',
     en: 'within {{durationText}}',
     ar: 'خلال {{durationText}}',
   },
-  'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.third': { he: 'ומקבלים', en: 'and earn', ar: 'واربح' },
+  'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.third': { he: 'ומקבלים', en: 'and earn', ar: 'والربح' },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.fourth': {
     he: '{{coinsReward:coins}}',
     en: '{{coinsReward:coins}}',
@@ -113,12 +113,12 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.title': {
     he: 'עוד לא בחרת מקצה',
     en: 'Pick a heat first',
-    ar: 'اختر جولة أولًا',
+    ar: 'بقي اختيار جولة',
   },
   'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.description': {
     he: 'הקישו על אחד המשושים כדי לבחור את יעד הצעדים.',
     en: 'Tap one of the hexagons to choose your step goal.',
-    ar: 'اضغط على أحد الأشكال السداسية لاختيار هدف الخطوات.',
+    ar: 'كل شكل سداسي هو هدف خطوات، ولمسه يختاره.',
   },
   'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 
@@ -158,9 +158,9 @@ export const raceRegistrationTexts = {
   'Halvren:Race:.modalNotEntitledUser.body': {
     he: 'לא מצאנו אותך ברשימת הזכאים. אם זו טעות, כתבו לנו ונבדוק.',
     en: 'We couldn’t find you on the list. If that’s a mistake, write to us and we’ll check.',
-    ar: 'لم نجدك في قائمة المستحقين. إن كان ذلك خطأ فاكتب لنا وسنتحقق.',
+    ar: 'لم نجدك في قائمة المستحقين. إن كان ذلك خطأ فيمكن مراسلتنا وسنتحقق.',
   },
-  'Halvren:Race:.modalNotEntitledUser.button': { he: 'כתבו לנו', en: 'Write to us', ar: 'اكتب لنا' },
+  'Halvren:Race:.modalNotEntitledUser.button': { he: 'כתבו לנו', en: 'Write to us', ar: 'مراسلتنا' },
   'Halvren:Race:.modalNotEntitledUser.mail.subject': {
     he: 'בדיקת זכאות למרוץ',
     en: 'Joining the race',

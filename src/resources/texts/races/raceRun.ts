@@ -28,21 +28,21 @@ export const raceRunTexts = {
     ar: 'أثناء الجولة يظهر إشعار بعدد خطواتك، لذا يمكنك إطفاء الشاشة.',
   },
   'Halvren:Race:startupInfo.startupButton': { he: 'לזינוק', en: 'Let’s start', ar: 'لننطلق' },
-  'Halvren:Race:startupInfo.startupButtonFinal': { he: 'מזנקים!', en: 'Start the clock', ar: 'ابدأ الآن' },
+  'Halvren:Race:startupInfo.startupButtonFinal': { he: 'מזנקים!', en: 'Start the clock', ar: 'البدء الآن' },
   'Halvren:Race:startupInfo.backHomeButton': { he: 'חזרה למסך הבית', en: 'Back to home', ar: 'العودة إلى الرئيسية' },
 
   'Halvren:Race:preStartup.mainTitle': { he: 'רגע לפני שמזנקים', en: 'Before you set off', ar: 'قبل أن تنطلق' },
   'Halvren:Race:preStartup.secendoryTitle': {
     he: 'קחו מים וכובע, בחרו מסלול בטוח והקשיבו לגוף. הבריאות קודמת לכל תוצאה.',
     en: 'Take water and a hat, choose a safe route and listen to your body. Your health comes before any result.',
-    ar: 'خذ ماءً وقبعة، واختر مسارًا آمنًا وأصغِ إلى جسدك. صحتك أهم من أي نتيجة.',
+    ar: 'ماء وقبعة ومسار آمن، والأهم راحة جسدك. صحتك أهم من أي نتيجة.',
   },
   'Halvren:Race:preStartup.button': { he: 'אפשר להמשיך', en: 'I’m ready', ar: 'أنا جاهز' },
 
   'Halvren:Race:startupFinal.instactionsAndroid': {
     he: 'שמרו את הטלפון עליכם, וכבו את מצב החיסכון בסוללה עד קו הסיום',
     en: 'Keep your phone on you, and turn battery saver off',
-    ar: 'أبقِ هاتفك معك وأوقف وضع توفير البطارية',
+    ar: 'يبقى الهاتف معك، ووضع توفير البطارية متوقفًا',
   },
   'Halvren:Race:startupFinal.instactionsIOS': {
     he: 'כדי שכל צעד ייספר:',
@@ -52,17 +52,17 @@ export const raceRunTexts = {
   'Halvren:Race:startupFinal.stepOne': {
     he: 'אשרו גישה למיקום ״תמיד״',
     en: 'Allow location access “Always”',
-    ar: 'اسمح بالوصول إلى الموقع «دائمًا»',
+    ar: 'السماح بالوصول إلى الموقع «دائمًا»',
   },
   'Halvren:Race:startupFinal.stepThree': {
     he: 'אשרו גישה לתנועה וכושר',
     en: 'Allow Motion & Fitness',
-    ar: 'اسمح بالوصول إلى الحركة واللياقة',
+    ar: 'السماح بالوصول إلى الحركة واللياقة',
   },
   'Halvren:Race:startupFinal.stepTwo': {
     he: 'שמרו את הטלפון עליכם לאורך כל הדרך',
     en: 'Keep your phone on you all the way',
-    ar: 'أبقِ هاتفك معك طوال الطريق',
+    ar: 'الهاتف معك طوال الطريق',
   },
   'Halvren:Race:startupFinal.smallLeters': {
     he: 'השעון מתחיל מיד ואי אפשר להשהות אותו. יש הזדמנות אחת לכל משתתף.',
@@ -83,7 +83,7 @@ export const raceRunTexts = {
   'Halvren:Race:noMotion.text': {
     he: 'כדי לזנק, אפשרו גישה לתנועה וכושר בהגדרות. המקצה עוד לא התחיל.',
     en: 'To start, allow Motion & Fitness in Settings. Your heat hasn’t begun yet.',
-    ar: 'للانطلاق، اسمح بالوصول إلى الحركة واللياقة في الإعدادات. لم تبدأ جولتك بعد.',
+    ar: 'للانطلاق، يجب السماح بالوصول إلى الحركة واللياقة في الإعدادات. لم تبدأ جولتك بعد.',
   },
   'Halvren:Race:noMotion.settings': { he: 'להגדרות', en: 'Open Settings', ar: 'فتح الإعدادات' },
   'Halvren:Race:noMotion.later': { he: 'לא עכשיו', en: 'Not now', ar: 'ليس الآن' },
@@ -113,7 +113,7 @@ export const raceRunTexts = {
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.title': {
     he: 'לעצור את המקצה?',
     en: 'Stop your heat?',
-    ar: 'هل تريد إيقاف الجولة؟',
+    ar: 'إيقاف الجولة؟',
   },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part1': {
     he: 'קו הסיום עוד מחכה לך.',
@@ -127,7 +127,7 @@ export const raceRunTexts = {
   },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part3': { he: 'המטבעות.', en: 'coins.', ar: 'العملات.' },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.cancel': { he: 'ממשיכים לצעוד', en: 'Keep going', ar: 'سأواصل' },
-  'Halvren:Race:duringRaceRaceScreen.cancelPopup.ok': { he: 'כן, לעצור', en: 'Yes, stop', ar: 'نعم، أوقفها' },
+  'Halvren:Race:duringRaceRaceScreen.cancelPopup.ok': { he: 'כן, לעצור', en: 'Yes, stop', ar: 'نعم، إيقافها' },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.bottomText': {
     he: 'אי אפשר לחזור למקצה שנעצר',
     en: 'A stopped heat can’t be resumed',
@@ -138,7 +138,7 @@ export const raceRunTexts = {
   'organizationRace:description': {
     he: 'לוחצים על הכפתור בקו הזינוק, צועדים יחד, ולוחצים שוב בקו הסיום. כל צעד הופך למטבעות.',
     en: 'Press the button at the start line, walk together, and press again at the finish. Every step turns into coins.',
-    ar: 'اضغط على الزر عند خط الانطلاق، وامشوا معًا، ثم اضغط مجددًا عند النهاية. كل خطوة تتحول إلى عملات.',
+    ar: 'نضغط على الزر عند خط الانطلاق ونمشي معًا، ثم نضغط مجددًا عند النهاية. كل خطوة تتحول إلى عملات.',
   },
   'organizationRace:startRace': { he: 'זינוק', en: 'Start', ar: 'انطلاق' },
   'organizationRace:endRace': { he: 'סיום', en: 'Finish', ar: 'إنهاء' },

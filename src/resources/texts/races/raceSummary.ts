@@ -58,17 +58,17 @@ export const raceSummaryTexts = {
   'Halvren:Race:summary.navigationButton.registration': {
     he: 'להרשמה למרוץ',
     en: 'Join the race',
-    ar: 'انضم إلى السباق',
+    ar: 'الانضمام إلى السباق',
   },
   'Halvren:Race:summary.navigationButton.shareAchievement': {
     he: 'שיתוף ההישג',
     en: 'Share your achievement',
-    ar: 'شارك إنجازك',
+    ar: 'مشاركة إنجازك',
   },
   'Halvren:Race:summary.navigationButton.shareWithFriends': {
     he: 'שיתוף עם חברים',
     en: 'Share with friends',
-    ar: 'شارك مع الأصدقاء',
+    ar: 'مشاركة مع الأصدقاء',
   },
 
   'Halvren:Race:racePicturePreview.topBar': { he: 'התמונה שלך', en: 'Your picture', ar: 'صورتك' },
@@ -77,7 +77,7 @@ export const raceSummaryTexts = {
     en: 'I walked the Big Step Race',
     ar: 'شاركت في سباق الخطوات الكبير',
   },
-  'Halvren:Race:racePicturePreview.hashtag.text': { he: 'שתפו עם התגית', en: 'Share it with', ar: 'شاركها مع الوسم' },
+  'Halvren:Race:racePicturePreview.hashtag.text': { he: 'שתפו עם התגית', en: 'Share it with', ar: 'للمشاركة مع الوسم' },
   'Halvren:Race:racePicturePreview.hashtag': { he: '#מרוץ_הצעדים', en: '#BigStepRace', ar: '#سباق_الخطوات' },
   'Halvren:Race:racePicturePreview.shareButton': { he: 'שיתוף ההישג', en: 'Share my achievement', ar: 'مشاركة إنجازي' },
   'Halvren:Race:racePicturePreview.shareButton.fail': {

@@ -55,7 +55,7 @@ export const commonTexts = {
   'services:whatsapp.text7': {
     he: 'הצעדים שלי שווים מטבעות, וגם שלך יכולים! מצטרפים עם הקוד שלי: {{code}}',
     en: 'My steps earn me coins, and yours can too! Join with my code: {{code}}',
-    ar: 'خطواتي تكسبني عملات، وخطواتك أيضًا يمكنها ذلك! انضم برمزي: {{code}}',
+    ar: 'خطواتي تكسبني عملات، وخطواتك أيضًا يمكنها ذلك! للانضمام برمزي: {{code}}',
   },
 
   'appAlert:error': { he: 'שגיאה', en: 'Error', ar: 'خطأ' },

@@ -12,7 +12,7 @@ export const drawerTexts = {
   'Drawer:giftCode.title': { he: 'קוד מתנה', en: 'Gift code', ar: 'رمز الهدية' },
   'Drawer:orgLogin.title': { he: 'כניסה עם קוד ארגון', en: 'Enter an organisation code', ar: 'الدخول برمز المؤسسة' },
   'Drawer:question.title': { he: 'שאלות ותשובות', en: 'Questions and answers', ar: 'أسئلة وأجوبة' },
-  'Drawer:mailTo.title': { he: 'כתבו לנו', en: 'Write to us', ar: 'راسلنا' },
+  'Drawer:mailTo.title': { he: 'כתבו לנו', en: 'Write to us', ar: 'مراسلتنا' },
   'Drawer:mailTo.subject': { he: 'פנייה מהאפליקציה', en: 'A message from the app', ar: 'رسالة من التطبيق' },
   'Drawer:organizationContact.title': {
     he: 'יצירת קשר עם הארגון',
@@ -35,7 +35,7 @@ export const drawerTexts = {
   'Drawer:emailVerfication.false': {
     he: 'לא אומתה. לחצו לקבלת קישור',
     en: 'Not verified. Tap to get a link',
-    ar: 'غير مؤكَّد. اضغط لتلقي رابط',
+    ar: 'غير مؤكَّد. إرسال رابط التأكيد',
   },
   'Drawer:language.title': { he: 'שפה', en: 'Language', ar: 'اللغة' },
   'Drawer:updateVersion.title': { he: 'גרסת האפליקציה', en: 'App version', ar: 'إصدار التطبيق' },
@@ -49,7 +49,7 @@ export const drawerTexts = {
     ar: 'تغيير البريد الإلكتروني',
   },
 
-  'Drawer:modalLogOut.title': { he: 'להתנתק מהחשבון?', en: 'Log out of your account?', ar: 'هل تريد تسجيل الخروج؟' },
+  'Drawer:modalLogOut.title': { he: 'להתנתק מהחשבון?', en: 'Log out of your account?', ar: 'تسجيل الخروج؟' },
   'Drawer:modalLogOut.description': {
     he: 'המטבעות והקופונים שלך שמורים, ויחכו לך בכניסה הבאה.',
     en: 'Your coins and coupons are safe, and will be here when you come back.',
@@ -78,7 +78,7 @@ export const drawerTexts = {
     ar: 'البيانات الشخصية',
   },
   'MerovaDrawerNavigator:drawerItem.qa': { he: 'שאלות ותשובות', en: 'Questions and answers', ar: 'أسئلة وأجوبة' },
-  'MerovaDrawerNavigator:drawerItem.contactUs': { he: 'יצירת קשר', en: 'Contact us', ar: 'تواصل معنا' },
+  'MerovaDrawerNavigator:drawerItem.contactUs': { he: 'יצירת קשר', en: 'Contact us', ar: 'التواصل معنا' },
   'MerovaDrawerNavigator:drawerItem.logOut': { he: 'התנתקות', en: 'Log out', ar: 'تسجيل الخروج' },
 
   'DrawerNavigatorTuslan:header.title': { he: 'שלום,', en: 'Hello,', ar: 'مرحبًا،' },
@@ -91,11 +91,11 @@ export const drawerTexts = {
     ar: 'لم يتم تأكيد البريد',
   },
   'DrawerNavigatorTuslan:qa': { he: 'שאלות ותשובות', en: 'Questions and answers', ar: 'أسئلة وأجوبة' },
-  'DrawerNavigatorTuslan:mailToItem': { he: 'יצירת קשר', en: 'Contact us', ar: 'تواصل معنا' },
+  'DrawerNavigatorTuslan:mailToItem': { he: 'יצירת קשר', en: 'Contact us', ar: 'التواصل معنا' },
   'DrawerNavigatorTuslan:logOut': { he: 'התנתקות', en: 'Log out', ar: 'تسجيل الخروج' },
 
   'DrawerNavigatorCorvenaOrg:header.greeting': { he: 'היי', en: 'Hi', ar: 'أهلًا' },
-  'DrawerNavigatorCorvenaOrg:header.avatar.addAnImage': { he: 'הוספת תמונה', en: 'Add a photo', ar: 'أضف صورة' },
+  'DrawerNavigatorCorvenaOrg:header.avatar.addAnImage': { he: 'הוספת תמונה', en: 'Add a photo', ar: 'إضافة صورة' },
   'DrawerNavigatorCorvenaOrg:dashboard': { he: 'ניהול הארגון', en: 'Organisation dashboard', ar: 'لوحة إدارة المؤسسة' },
   'DrawerNavigatorCorvenaOrg:changeSegment': { he: 'החלפת ארגון', en: 'Change organisation', ar: 'تغيير المؤسسة' },
   'DrawerNavigatorCorvenaOrg:approveTrainings': { he: 'אישור אימונים', en: 'Approve workouts', ar: 'اعتماد التمارين' },
@@ -110,17 +110,17 @@ export const drawerTexts = {
   'DrawerNavigatorCorvenaOrg:myRewards': { he: 'ההטבות שלי', en: 'My rewards', ar: 'مكافآتي' },
   'DrawerNavigatorCorvenaOrg:smartWatch': { he: 'חיבור שעון חכם', en: 'Connect a smart watch', ar: 'ربط ساعة ذكية' },
   'DrawerNavigatorCorvenaOrg:qa': { he: 'שאלות ותשובות', en: 'Questions and answers', ar: 'أسئلة وأجوبة' },
-  'DrawerNavigatorCorvenaOrg:contactUs': { he: 'יצירת קשר', en: 'Contact us', ar: 'تواصل معنا' },
+  'DrawerNavigatorCorvenaOrg:contactUs': { he: 'יצירת קשר', en: 'Contact us', ar: 'التواصل معنا' },
   'DrawerNavigatorCorvenaOrg:settings': { he: 'הגדרות', en: 'Settings', ar: 'الإعدادات' },
   'DrawerNavigatorCorvenaOrg:logOut': { he: 'התנתקות', en: 'Log out', ar: 'تسجيل الخروج' },
   'Referral:shareCorvenaOrg:title': {
     he: 'הצטרפו אל {{segmentName}} ב-Corvena',
     en: 'Join {{segmentName}} on Corvena',
-    ar: 'انضم إلى {{segmentName}} على Corvena',
+    ar: 'الانضمام إلى {{segmentName}} على Corvena',
   },
   'Referral:shareCorvenaOrg:message': {
     he: 'ב-{{segmentName}} הופכים צעדים להטבות! הורידו את Corvena והצטרפו עם קוד הארגון {{organizationCode}}',
     en: 'At {{segmentName}} we turn steps into rewards! Get the Corvena app and join us with the code {{organizationCode}}',
-    ar: 'في {{segmentName}} نحوّل الخطوات إلى مكافآت! نزّل تطبيق Corvena وانضم إلينا بالرمز {{organizationCode}}',
+    ar: 'في {{segmentName}} نحوّل الخطوات إلى مكافآت! للانضمام إلينا: تطبيق Corvena، ورمز المؤسسة {{organizationCode}}',
   },
 } satisfies TextTable;

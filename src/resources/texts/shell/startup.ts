@@ -22,7 +22,7 @@ export const startupTexts = {
   'maintenanceMode:description': {
     he: 'אנחנו משפרים את האפליקציה ונחזור ממש בקרוב. בינתיים אפשר להמשיך ללכת, כל צעד נספר.',
     en: 'We’re improving the app and will be back very soon. Keep walking: every step still counts.',
-    ar: 'نعمل على تحسين التطبيق وسنعود قريبًا جدًا. واصل المشي، فكل خطوة تُحتسب.',
+    ar: 'نعمل على تحسين التطبيق وسنعود قريبًا جدًا. حتى ذلك الحين، كل خطوة تُحتسب.',
   },
   'maintenanceMode:buttonText2': { he: 'סגירת האפליקציה', en: 'Close the app', ar: 'إغلاق التطبيق' },
   'maintenanceMode:contactSupportText': { he: 'פנייה לתמיכה', en: 'Contact support', ar: 'التواصل مع الدعم' },

@@ -4,7 +4,7 @@ export const signupTexts = {
   'RegisterOptions:title': {
     he: 'איך נוח לך להמשיך?',
     en: 'How would you like to continue?',
-    ar: 'كيف تفضّل المتابعة؟',
+    ar: 'كيف نتابع؟',
   },
   'RegisterOptions:description': {
     he: 'עוד דקה, וכל צעד שלך יתחיל להרוויח',
@@ -14,7 +14,7 @@ export const signupTexts = {
   'RegisterOptions:description.old.user': {
     he: 'כדאי לבחור בדרך שבה נרשמת',
     en: 'Choose the way you signed up',
-    ar: 'اختر الطريقة التي سجّلت بها',
+    ar: 'بالطريقة نفسها التي استُخدمت عند التسجيل',
   },
   'RegisterOptions:email': { he: 'המשך עם מייל', en: 'Continue with email', ar: 'المتابعة بالبريد الإلكتروني' },
   'RegisterOptions:facebook': { he: 'המשך עם פייסבוק', en: 'Continue with Facebook', ar: 'المتابعة عبر فيسبوك' },
@@ -201,6 +201,6 @@ export const signupTexts = {
   'forgotPasswordModalCorvenaOrg:description.text': {
     he: 'בוחרים סיסמה חדשה בקישור שבמייל, וחוזרים לכאן להתחבר.',
     en: 'Choose a new password through the link, then log in here.',
-    ar: 'اختر كلمة مرور جديدة عبر الرابط، ثم سجّل الدخول هنا.',
+    ar: 'يتيح لك الرابط اختيار كلمة مرور جديدة، وبعدها الدخول من هنا.',
   },
 } satisfies TextTable;

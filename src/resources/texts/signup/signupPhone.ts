@@ -21,7 +21,7 @@ export const signupPhoneTexts = {
     en: 'We couldn’t send the code. Please try again.',
     ar: 'تعذّر إرسال الرمز. يُرجى المحاولة مجددًا.',
   },
-  'OtpCode:enterCode.title': { he: 'מה הקוד שקיבלת?', en: 'Enter your code', ar: 'أدخل الرمز' },
+  'OtpCode:enterCode.title': { he: 'מה הקוד שקיבלת?', en: 'Enter your code', ar: 'إدخال الرمز' },
   'OtpCode:description': {
     he: 'שלחנו לנייד שלך הודעה עם קוד אימות',
     en: 'We’ve texted a code to your phone',
@@ -29,11 +29,11 @@ export const signupPhoneTexts = {
   },
   'OtpCode:didntGetCode.title': { he: 'הקוד לא הגיע?', en: 'Didn’t get a code?', ar: 'لم يصلك الرمز؟' },
   'OtpCode:didntGetCode.sendNewCode': { he: 'שליחת קוד חדש', en: 'Send a new code', ar: 'إرسال رمز جديد' },
-  'OtpCode:didntGetCode.contactUs': { he: 'יצירת קשר', en: 'Contact us', ar: 'تواصل معنا' },
+  'OtpCode:didntGetCode.contactUs': { he: 'יצירת קשר', en: 'Contact us', ar: 'التواصل معنا' },
   'OtpCode:errorText.invalidCode': {
     he: 'הקוד שגוי. כדאי לבדוק ולנסות שוב.',
     en: 'That code is wrong. Check it and try again.',
-    ar: 'الرمز غير صحيح. تحقق منه وحاول مجددًا.',
+    ar: 'الرمز غير صحيح. يُرجى التحقق منه والمحاولة مجددًا.',
   },
   'OtpCode:errorText.rateLimiterExceeded': {
     he: 'היו יותר מדי ניסיונות. אפשר לנסות שוב בעוד כמה דקות.',

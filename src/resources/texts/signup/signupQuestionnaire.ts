@@ -47,13 +47,13 @@ export const signupQuestionnaireTexts = {
     en: 'What year were you born?',
     ar: 'في أي سنة وُلدت؟',
   },
-  'RegisterMerovaStep1:smokingQuestion.text': { he: 'יוצא לך לעשן?', en: 'Do you smoke?', ar: 'هل تدخّن؟' },
+  'RegisterMerovaStep1:smokingQuestion.text': { he: 'יוצא לך לעשן?', en: 'Do you smoke?', ar: 'هل التدخين من عاداتك؟' },
   'RegisterMerovaStep1:smokingQuestion.no': { he: 'לא', en: 'No', ar: 'لا' },
   'RegisterMerovaStep1:smokingQuestion.yes': { he: 'כן', en: 'Yes', ar: 'نعم' },
   'RegisterMerovaStep1:nextButton.text': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'RegisterMerovaStep2:nextButton.text': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'RegisterMerovaStep2:turningEighteen.saveButton.text': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
-  'RegisterMerovaStep2:choose': { he: 'לבחירה', en: 'Choose', ar: 'اختر' },
+  'RegisterMerovaStep2:choose': { he: 'לבחירה', en: 'Choose', ar: 'اختيار' },
   'RegisterMerovaStep2:weightQuestion.text': { he: 'מה המשקל שלך?', en: 'How much do you weigh?', ar: 'كم وزنك؟' },
   'RegisterMerovaStep2:weightQuestion.unit': { he: 'ק״ג', en: 'kg', ar: 'كغم' },
   'RegisterMerovaStep2:weightQuestion.errorText': {
@@ -112,7 +112,7 @@ export const signupQuestionnaireTexts = {
   'RegisterMerovaStep3:trainingsAmountQuestion.text': {
     he: 'כמה אימונים יש לך בשבוע?',
     en: 'How many times a week do you train?',
-    ar: 'كم مرة تتمرّن في الأسبوع؟',
+    ar: 'كم تمرينًا في الأسبوع؟',
   },
   'RegisterMerovaStep3:trainingsDurationQuestion.text': {
     he: 'כמה דקות נמשך אימון?',
@@ -132,7 +132,7 @@ export const signupQuestionnaireTexts = {
   'MerovaPersonalDetails:isSmoker.cessation.workshop': {
     he: 'מעניין אותך להצטרף לסדנת גמילה מעישון?',
     en: 'Would you like a workshop to help you quit?',
-    ar: 'هل ترغب في ورشة للإقلاع عن التدخين؟',
+    ar: 'هل تهمّك ورشة للإقلاع عن التدخين؟',
   },
   'MerovaPersonalDetails:smokingWorkshop.options:yes': { he: 'כן', en: 'Yes', ar: 'نعم' },
   'MerovaPersonalDetails:smokingWorkshop.options:no': { he: 'לא', en: 'No', ar: 'لا' },

@@ -5,7 +5,7 @@ export const signupWizardTexts = {
   'CorvenaOrg:registration.description1': {
     he: 'צועדים יחד עם החברים מהעבודה.',
     en: 'Walk together with your colleagues.',
-    ar: 'امشِ مع زملائك في العمل.',
+    ar: 'نمشي مع الزملاء في العمل.',
   },
   'CorvenaOrg:registration.description2': {
     he: 'כל צעד הופך למטבעות ולפרסים.',
@@ -40,19 +40,19 @@ export const signupWizardTexts = {
   'CorvenaOrg:registration.step2.description': {
     he: 'הקוד מופיע בהזמנה שקיבלת מהארגון',
     en: 'Enter the code from your invitation',
-    ar: 'تجد الرمز في الدعوة التي وصلتك',
+    ar: 'الرمز موجود في الدعوة التي وصلتك',
   },
   'CorvenaOrg:registration.step2.placeholder': { he: 'קוד ארגון', en: 'Organisation code', ar: 'رمز المؤسسة' },
   'CorvenaOrg:registration.step2.noCodeText': {
     he: 'אין לך קוד? אפשר לבקש אותו ממנהלי התוכנית בארגון.',
     en: 'No code? Ask whoever runs the programme at work.',
-    ar: 'ليس لديك رمز؟ اطلبه من مسؤول البرنامج في مؤسستك.',
+    ar: 'ليس لديك رمز؟ يمكن طلبه من مسؤول البرنامج في مؤسستك.',
   },
   'CorvenaOrg:registration.step2.continueButton': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'CorvenaOrg:registration.step2.text.somethingHappened': {
     he: 'משהו לא מסתדר? כתבו לנו',
     en: 'Something wrong? Write to us',
-    ar: 'هل تواجه مشكلة؟ راسلنا',
+    ar: 'واجهتك مشكلة؟ يمكنك مراسلتنا',
   },
   'CorvenaOrg:registration.step3.title': {
     he: 'מצאנו את הארגון!',
@@ -72,7 +72,7 @@ export const signupWizardTexts = {
   'CorvenaOrg:registration.step3.description3': {
     he: 'מספר הנייד שרשום בארגון יעזור לנו לזהות אותך',
     en: 'Enter the mobile number your organisation has for you',
-    ar: 'أدخل رقم الهاتف المسجّل لدى مؤسستك',
+    ar: 'رقم الهاتف المسجّل لدى مؤسستك',
   },
   'CorvenaOrg:registration.step3.placeholder.employee': { he: 'מספר עובד', en: 'Employee number', ar: 'رقم الموظف' },
   'CorvenaOrg:registration.step3.placeholder.idNumber': { he: 'תעודת זהות', en: 'ID number', ar: 'رقم الهوية' },
@@ -85,12 +85,12 @@ export const signupWizardTexts = {
   'RegisterCorvenaOrgStep4:title': {
     he: 'איך נוח לך להתחבר?',
     en: 'How will you log in?',
-    ar: 'كيف تفضّل تسجيل الدخول؟',
+    ar: 'كيف نسجّل دخولك؟',
   },
   'RegisterCorvenaOrgStep4:description': {
     he: 'כך ייפתח החשבון שלך גם בפעמים הבאות',
     en: 'You’ll use the same way next time',
-    ar: 'ستستخدم الطريقة نفسها في المرات القادمة',
+    ar: 'ستبقى هذه الطريقة للمرات القادمة',
   },
   'RegisterCorvenaOrgStep4:emailButton': {
     he: 'הרשמה עם מייל',

@@ -65,7 +65,7 @@ export const myActivityTexts = {
   'corvenaOrgHome:cards.weeklyBonus.metGoalToday.1': {
     he: 'היעד של היום הושג. כל הכבוד!',
     en: 'Today’s goal is done. Well walked!',
-    ar: 'تحقق هدف اليوم. أحسنت!',
+    ar: 'تحقق هدف اليوم. عمل رائع!',
   },
   'corvenaOrgHome:cards.weeklyBonus.metGoalToday.2': {
     he: 'עוד יום ביעד, עוד בונוס בארנק!',
@@ -92,7 +92,7 @@ export const myActivityTexts = {
     ar: '{{steps by count}}',
   },
   'corvenaOrgHome:stepsConversion.stepsAvailable.label2': { he: 'להמרה', en: 'to convert', ar: 'للتحويل' },
-  'corvenaOrgHome:stepsConversion.swipe': { he: 'החליקו להמרה', en: 'Swipe to convert', ar: 'اسحب للتحويل' },
+  'corvenaOrgHome:stepsConversion.swipe': { he: 'החליקו להמרה', en: 'Swipe to convert', ar: 'السحب للتحويل' },
   'corvenaOrgHome:stepsConversion.convert': {
     he: 'המרת הצעדים למטבעות',
     en: 'Convert steps into coins',

@@ -1,11 +1,11 @@
 import type { TextTable } from '../types';
 
 export const scanAndEarnTexts = {
-  'screenScanQrCode:headlineText': { he: 'סורקים ומרוויחים', en: 'Scan and earn', ar: 'امسح واربح' },
+  'screenScanQrCode:headlineText': { he: 'סורקים ומרוויחים', en: 'Scan and earn', ar: 'المسح والربح' },
   'screenScanQrCode:intro': {
     he: 'עולים במדרגות, סורקים את הקוד בכל קומה ומרוויחים מטבעות.',
     en: 'Take the stairs, scan the code on each floor and earn coins.',
-    ar: 'اصعد الدرج وامسح الرمز في كل طابق لتربح العملات.',
+    ar: 'نصعد الدرج ونمسح الرمز في كل طابق ونربح العملات.',
   },
   'screenScanQrCode:innerText3': { he: 'כל קומה שווה', en: 'Each floor earns', ar: 'كل طابق يساوي' },
   'screenScanQrCode:innerText4': { he: 'בכל יום עד', en: 'Each day up to', ar: 'كل يوم حتى' },
@@ -19,7 +19,7 @@ export const scanAndEarnTexts = {
   'ScanQRCode:scanDescription': {
     he: 'מכוונים את המצלמה אל הקוד שבקומה',
     en: 'Point the camera at this floor’s code',
-    ar: 'وجّه الكاميرا إلى رمز الطابق',
+    ar: 'الكاميرا نحو رمز الطابق',
   },
   'ScanQRCode:scanLimitReachedAlertError': {
     he: 'הגעת למכסת הסריקות של היום.',

@@ -12,7 +12,7 @@ export const mindfulnessTexts = {
   'Mindfulness:endScreen.description.2': {
     he: 'התרגול הסתיים. אפשר לקחת את השקט הזה להמשך היום.',
     en: 'Your session is complete. Take this calm with you into the rest of your day.',
-    ar: 'انتهت الجلسة. خذ هذا الهدوء معك لبقية اليوم.',
+    ar: 'انتهت الجلسة. ليبقَ هذا الهدوء معك لبقية اليوم.',
   },
   'Mindfulness:endScreen.reward': { he: 'הרווחת', en: 'You earned', ar: 'ربحت' },
   'Mindfulness:endScreen.button': { he: 'למסך הבית', en: 'Back to home', ar: 'إلى الصفحة الرئيسية' },
@@ -24,7 +24,7 @@ export const mindfulnessTexts = {
   'MindfulnessSessionsList:description': {
     he: 'מוצאים פינה שקטה, יושבים בנוח ובוחרים תרגול שמתאים לרגע.',
     en: 'Find a quiet spot, get comfortable and pick a session for the moment.',
-    ar: 'اختر ركنًا هادئًا، اجلس براحة واختر جلسة تناسب اللحظة.',
+    ar: 'ركن هادئ، وجلسة مريحة، وتأمل يناسب اللحظة.',
   },
   'MindfulnessSessionsList:minutes': { he: '{{min}} דק׳', en: '{{min}} min', ar: '{{min}} د' },
   'MindfulnessSessionsList:coins.plus': { he: '+{{coins}}', en: '+{{coins}}', ar: '+{{coins}}' },

@@ -2,14 +2,14 @@ import type { TextTable } from '../types';
 
 export const selfRecordTexts = {
   'TrainingSelfRecordNew:TopBar.text': { he: 'צילום אימון', en: 'Film a workout', ar: 'تصوير تمرين' },
-  'TrainingSelfRecordNew:HowItWorks.text1.training': { he: 'בוחרים אימון', en: 'Pick a workout', ar: 'اختر تمرينًا' },
+  'TrainingSelfRecordNew:HowItWorks.text1.training': { he: 'בוחרים אימון', en: 'Pick a workout', ar: 'اختيار تمرين' },
   'TrainingSelfRecordNew:HowItWorks.text1.challenge': {
     he: 'בוחרים אתגר',
     en: 'Pick a challenge',
-    ar: 'اختر تحديًا',
+    ar: 'اختيار تحدٍّ',
   },
-  'TrainingSelfRecordNew:HowItWorks.text2': { he: 'מצלמים ושולחים', en: 'Film and send it', ar: 'صوّر وأرسل' },
-  'TrainingSelfRecordNew:HowItWorks.text3': { he: 'מרוויחים מטבעות', en: 'Earn your coins', ar: 'اكسب العملات' },
+  'TrainingSelfRecordNew:HowItWorks.text2': { he: 'מצלמים ושולחים', en: 'Film and send it', ar: 'تصوير وإرسال' },
+  'TrainingSelfRecordNew:HowItWorks.text3': { he: 'מרוויחים מטבעות', en: 'Earn your coins', ar: 'كسب العملات' },
   'TrainingSelfRecordNew:Challenges.header.titleOneChallenge': {
     he: 'האתגר ל־{{time}} הימים הקרובים',
     en: 'Your {{time}}-day challenge',
@@ -60,7 +60,7 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:Challenges.noCallenges.description2': {
     he: 'שווה לחזור בקרוב!',
     en: 'Check back soon!',
-    ar: 'عُد قريبًا!',
+    ar: 'نلتقي قريبًا!',
   },
   'TrainingSelfRecordNew:Trainings.header': { he: 'אימון חופשי', en: 'Your own workout', ar: 'تمرين حر' },
   'TrainingSelfRecordNew:Trainings.triesDescription.triesLeft1': { he: 'שלחת', en: 'You’ve sent', ar: 'أرسلت' },
@@ -101,7 +101,7 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:StartRecordingVideoPopup.description1': {
     he: 'מעמידים את הטלפון כך שכל הגוף בתמונה.',
     en: 'Stand your phone where it sees your whole body.',
-    ar: 'ضع الهاتف بحيث يظهر الجسم كله.',
+    ar: 'نضع الهاتف بحيث يظهر الجسم كله.',
   },
   'TrainingSelfRecordNew:StartRecordingVideoPopup.description2': {
     he: 'הסרטון נשלח למאמן מיד בסוף הצילום.',
@@ -111,7 +111,7 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:StartRecordingVideoPopup.button': {
     he: 'מתחילים לצלם',
     en: 'Start filming',
-    ar: 'ابدأ التصوير',
+    ar: 'بدء التصوير',
   },
   'TrainingSelfRecordNew:VideoSentPopup.title': { he: 'הסרטון נשלח!', en: 'Video sent!', ar: 'تم إرسال الفيديو!' },
   'TrainingSelfRecordNew:VideoSentPopup.description': {
@@ -128,14 +128,14 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:FailedSendingVideoPopup.description': {
     he: 'משהו השתבש בדרך. כדאי לבדוק את החיבור ולצלם שוב.',
     en: 'Something went wrong on the way. Check your connection and film it again.',
-    ar: 'حدث خطأ أثناء الإرسال. تحقق من الاتصال وصوّر مجددًا.',
+    ar: 'حدث خطأ أثناء الإرسال. يُرجى التحقق من الاتصال والتصوير مجددًا.',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.button': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
 
   'TrainingSelfRecord:TopBar.text': {
     he: 'מתאמנים עם {{segmentName}}',
     en: 'Train with {{segmentName}}',
-    ar: 'تمرّن مع {{segmentName}}',
+    ar: 'نتمرّن مع {{segmentName}}',
   },
   'TrainingSelfRecord:TrainingOptions.option1': { he: 'אימון כוח', en: 'Strength', ar: 'تمرين قوة' },
   'TrainingSelfRecord:TrainingOptions.option2': { he: 'אימון גמישות', en: 'Flexibility', ar: 'تمرين مرونة' },
@@ -152,7 +152,7 @@ export const selfRecordTexts = {
   'training:videoSentModal.body': {
     he: 'על כל דקה שתאושר יתווספו לך מטבעות.',
     en: 'You’ll get coins for every minute that is approved.',
-    ar: 'ستحصل على عملات عن كل دقيقة تُعتمد.',
+    ar: 'كل دقيقة تُعتمد تمنحك عملات.',
   },
   'training:videoSentModal.button': { he: 'תודה', en: 'Thanks', ar: 'شكرًا' },
 
@@ -164,7 +164,7 @@ export const selfRecordTexts = {
   'TrainingOptions:trainingRecordedByUserSection.title': {
     he: 'מצלמים אימון',
     en: 'Film your workout',
-    ar: 'صوّر تمرينك',
+    ar: 'تصوير تمرينك',
   },
   'TrainingOptions:trainingVideosSection.title': { he: 'ספריית האימונים', en: 'Workout library', ar: 'مكتبة التمارين' },
 
@@ -188,7 +188,7 @@ export const selfRecordTexts = {
     en: 'Jogging on the spot, dancing or skipping: whatever raises your pulse.',
     ar: 'جري في المكان، رقص أو قفز بالحبل: كل ما يرفع النبض.',
   },
-  'trainings:options.earnCoins': { he: 'מתאמנים ומרוויחים', en: 'Train and earn', ar: 'تمرّن واكسب' },
+  'trainings:options.earnCoins': { he: 'מתאמנים ומרוויחים', en: 'Train and earn', ar: 'التمرّن والكسب' },
   'trainings:unnamedVideo': { he: 'סרטון אימון', en: 'Workout video', ar: 'فيديو تمرين' },
   'trainings:recordSelection.button': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'هيا بنا' },
   'trainings:checkFailed': {
@@ -204,13 +204,13 @@ export const selfRecordTexts = {
   'trainings:maxRecordings.description': {
     he: 'שלחת את כל הסרטונים לתקופה הזו. זה הזמן לנוח, ובקרוב אפשר יהיה לצלם שוב.',
     en: 'You’ve sent all the videos for this period. Take a rest, and film again soon.',
-    ar: 'أرسلت كل فيديوهات هذه الفترة. استرح، وقريبًا يمكنك التصوير مجددًا.',
+    ar: 'وصلت كل فيديوهات هذه الفترة. وقت الراحة، وقريبًا يمكنك التصوير مجددًا.',
   },
   'trainings:cameraDenied.title': { he: 'צריך גישה למצלמה', en: 'We need the camera', ar: 'نحتاج إلى الكاميرا' },
   'trainings:cameraDenied.description': {
     he: 'כדי לצלם אימון, יש לאשר בהגדרות גישה למצלמה ולמיקרופון.',
     en: 'To film a workout, allow the camera and the microphone in your phone’s settings.',
-    ar: 'لتصوير تمرين، اسمح باستخدام الكاميرا والميكروفون في الإعدادات.',
+    ar: 'لتصوير تمرين، يجب السماح باستخدام الكاميرا والميكروفون في الإعدادات.',
   },
   'trainings:cameraDenied.button': { he: 'להגדרות', en: 'Open settings', ar: 'فتح الإعدادات' },
   'trainings:recorder.title': { he: 'מצלמה', en: 'Camera', ar: 'الكاميرا' },
@@ -222,7 +222,7 @@ export const selfRecordTexts = {
   'trainings:howItWorks.film': {
     he: 'בוחרים סוג אימון ומצלמים אותו',
     en: 'Pick a workout and film yourself',
-    ar: 'اختر تمرينًا وصوّر نفسك',
+    ar: 'نختار تمرينًا ونصوّر أنفسنا',
   },
   'trainings:howItWorks.check': {
     he: 'מאמן צופה בסרטון ומאשר',

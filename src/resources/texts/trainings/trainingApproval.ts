@@ -56,17 +56,17 @@ export const trainingApprovalTexts = {
   'TrainingApproval:validatedMinutes.error': {
     he: 'יש להזין בין 0 ל־5 דקות',
     en: 'Enter 0 to 5 minutes',
-    ar: 'أدخل من 0 إلى 5 دقائق',
+    ar: 'يُرجى إدخال قيمة من 0 إلى 5 دقائق',
   },
   'TrainingApproval:validatedMinutes.errorSeconds': {
     he: 'יש להזין בין 0 ל־60 שניות',
     en: 'Enter 0 to 60 seconds',
-    ar: 'أدخل من 0 إلى 60 ثانية',
+    ar: 'يُرجى إدخال قيمة من 0 إلى 60 ثانية',
   },
   'TrainingApproval:validateTrainingType.error': {
     he: 'יש לבחור את סוג האימון',
     en: 'Choose the kind of workout',
-    ar: 'اختر نوع التمرين',
+    ar: 'يُرجى اختيار نوع التمرين',
   },
   'TrainingApproval:sendFormButtons.finishButton.text': {
     he: 'שליחה וסיום',

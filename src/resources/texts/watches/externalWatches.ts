@@ -5,23 +5,23 @@ export const externalWatchTexts = {
   'merova:SmartWatch:notConnected.share': {
     he: 'בהגדרות האפליקציה, הפעילו שיתוף עם אפליקציית הבריאות של הטלפון.',
     en: 'In the app’s settings, turn on sharing with your phone’s health app.',
-    ar: 'في إعدادات التطبيق فعّل المشاركة مع تطبيق الصحة في الهاتف.',
+    ar: 'تفعيل المشاركة مع تطبيق الصحة في الهاتف، من إعدادات التطبيق.',
   },
   'merova:SmartWatch:notConnected.doneButton': { he: 'סיימתי לחבר', en: 'I have set it up', ar: 'أنهيت الربط' },
   'HomeMerova:SyncExternalWatchAppPopup.SyncWatch.explanation': {
     he: 'השעון שומר את הצעדים, הדופק והשינה שלכם, ומעביר אותם לטלפון רק כשהאפליקציה של היצרן פתוחה.\n\nקרבו את השעון לטלפון, ודאו שה־Bluetooth פועל, פתחו את האפליקציה וחכו שהסנכרון יסתיים.\n\nאחר כך חזרו אלינו: הנתונים יופיעו תוך כמה דקות.',
     en: 'Your watch stores your steps, heart rate and sleep, and hands them to your phone only while its maker’s app is open.\n\nKeep the watch near your phone with Bluetooth on, open that app and wait for the sync to end.\n\nThen come back here: your data shows within minutes.',
-    ar: 'تحفظ الساعة خطواتك ونبضك ونومك، ولا تنقلها إلى الهاتف إلا عند فتح تطبيق الشركة المصنّعة.\n\nقرّب الساعة من الهاتف وشغّل البلوتوث، ثم افتح التطبيق وانتظر انتهاء المزامنة.\n\nبعد ذلك عُد إلينا: ستظهر البيانات خلال دقائق.',
+    ar: 'تحفظ الساعة خطواتك ونبضك ونومك، ولا تنقلها إلى الهاتف إلا عند فتح تطبيق الشركة المصنّعة.\n\nنقرّب الساعة من الهاتف ونشغّل البلوتوث، ثم نفتح التطبيق وننتظر انتهاء المزامنة.\n\nبعد ذلك نعود إلى هنا: ستظهر البيانات خلال دقائق.',
   },
 
   'XiaomiLogin:TopBar': { he: 'Xiaomi', en: 'Xiaomi', ar: 'Xiaomi' },
   'XiaomiLogin:accessibility.image.label': { he: 'שעון Xiaomi', en: 'Xiaomi watch', ar: 'ساعة Xiaomi' },
-  'XiaomiLogin:Header.title': { he: 'חברו את שעון Xiaomi', en: 'Connect your Xiaomi', ar: 'اربط ساعة Xiaomi' },
+  'XiaomiLogin:Header.title': { he: 'חברו את שעון Xiaomi', en: 'Connect your Xiaomi', ar: 'ربط ساعة Xiaomi' },
   'XiaomiLogin:Header.subtitle': phrases.everyStepCounts,
   'XiaomiLogin:notConnected.body.text1': {
     he: 'התקינו את Zepp Life (Mi Fit), צמדו את השעון ואשרו גישה לנתוני הבריאות.',
     en: 'Install Zepp Life (Mi Fit), pair your watch and allow access to health data.',
-    ar: 'ثبّت Zepp Life (Mi Fit) واقرن الساعة واسمح بالوصول إلى بيانات الصحة.',
+    ar: 'تثبيت Zepp Life (Mi Fit) وإقران الساعة والسماح بالوصول إلى بيانات الصحة.',
   },
   'XiaomiLogin:couldNotConnectXiaomi:button': phrases.needHelp,
   'XiaomiLogin:connected.title': phrases.connected,
@@ -34,7 +34,7 @@ export const externalWatchTexts = {
   'XiaomiLogin:connected.heartRate.syncReminder.lightText': {
     he: 'פתחו את Zepp Life פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp Life once a day to sync your watch.',
-    ar: 'افتح Zepp Life مرة في اليوم لمزامنة الساعة.',
+    ar: 'يُرجى فتح Zepp Life مرة في اليوم لمزامنة الساعة.',
   },
   'XiaomiLogin:connected.heartRate.description.text': phrases.stepsArrive,
   'XiaomiLogin:connected.heartRate.description.lightText': phrases.mayTakeMinutes,
@@ -43,7 +43,7 @@ export const externalWatchTexts = {
   'XiaomiLogin:connectionPending.body': {
     he: 'פתחו עכשיו את Zepp Life וסנכרנו את השעון.',
     en: 'Open Zepp Life now and sync your watch.',
-    ar: 'افتح Zepp Life الآن وزامن الساعة.',
+    ar: 'بقي فتح Zepp Life الآن ومزامنة الساعة.',
   },
   'XiaomiLogin:merova.heartRateNotConnected.description.text': phrases.heartRateMissing,
   'XiaomiLogin:syncButton': phrases.allowHeartRate,
@@ -51,58 +51,58 @@ export const externalWatchTexts = {
   'corvenaOrg:XiaomiLogin:Header.title': {
     he: 'חברו את שעון Xiaomi',
     en: 'Connect your Xiaomi',
-    ar: 'اربط ساعة Xiaomi',
+    ar: 'ربط ساعة Xiaomi',
   },
   'corvenaOrg:XiaomiLogin:notConnected.body.text1': {
     he: 'התקינו את Zepp Life, צמדו את השעון ואשרו גישה לנתוני הבריאות.',
     en: 'Install Zepp Life, pair your watch and allow access to health data.',
-    ar: 'ثبّت Zepp Life واقرن الساعة واسمح بالوصول إلى بيانات الصحة.',
+    ar: 'تثبيت Zepp Life وإقران الساعة والسماح بالوصول إلى بيانات الصحة.',
   },
   'corvenaOrg:XiaomiLogin:notConnected.body.text2': {
     he: 'בהגדרות האפליקציה, הפעילו שיתוף עם Health Connect.',
     en: 'In the app’s settings, turn on sharing with Health Connect.',
-    ar: 'في إعدادات التطبيق فعّل المشاركة مع Health Connect.',
+    ar: 'تفعيل المشاركة مع Health Connect من إعدادات التطبيق.',
   },
   'corvenaOrg:XiaomiLogin:notConnected.body.text3': {
     he: 'פתחו את Zepp Life פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp Life once a day to sync your watch.',
-    ar: 'افتح Zepp Life مرة في اليوم لمزامنة الساعة.',
+    ar: 'فتح Zepp Life مرة في اليوم لمزامنة الساعة.',
   },
   'corvenaOrg:XiaomiLogin:connected.heartRate.description.text': phrases.stepsArrive,
   'corvenaOrg:XiaomiLogin:connected.heartRate.description.lightText': phrases.mayTakeMinutes,
   'XiaomiAmazfitLogin:Header.title': {
     he: 'חברו שעון Xiaomi או Amazfit',
     en: 'Connect a Xiaomi or an Amazfit',
-    ar: 'اربط ساعة Xiaomi أو Amazfit',
+    ar: 'ربط ساعة Xiaomi أو Amazfit',
   },
   'XiaomiAmazfitLogin:notConnected.body.text1': {
     he: 'התקינו את Zepp Life, צמדו את השעון ואשרו גישה לנתוני הבריאות.',
     en: 'Install Zepp Life, pair your watch and allow access to health data.',
-    ar: 'ثبّت Zepp Life واقرن الساعة واسمح بالوصول إلى بيانات الصحة.',
+    ar: 'تثبيت Zepp Life وإقران الساعة والسماح بالوصول إلى بيانات الصحة.',
   },
   'XiaomiAmazfitLogin:notConnected.body.text3': {
     he: 'פתחו את Zepp Life פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp Life once a day to sync your watch.',
-    ar: 'افتح Zepp Life مرة في اليوم لمزامنة الساعة.',
+    ar: 'فتح Zepp Life مرة في اليوم لمزامنة الساعة.',
   },
   'XiaomiAmazfitLogin:connected.heartRate.description.lightText': {
     he: 'פתחו את Zepp Life פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp Life once a day to sync your watch.',
-    ar: 'افتح Zepp Life مرة في اليوم لمزامنة الساعة.',
+    ar: 'يُرجى فتح Zepp Life مرة في اليوم لمزامنة الساعة.',
   },
 
   'AmazfitLogin:accessibility.image.label': { he: 'שעון Amazfit', en: 'Amazfit watch', ar: 'ساعة Amazfit' },
-  'AmazfitLogin:Header.title': { he: 'חברו את שעון Amazfit', en: 'Connect your Amazfit', ar: 'اربط ساعة Amazfit' },
+  'AmazfitLogin:Header.title': { he: 'חברו את שעון Amazfit', en: 'Connect your Amazfit', ar: 'ربط ساعة Amazfit' },
   'AmazfitLogin:Header.subtitle': phrases.everyStepCounts,
   'AmazfitLogin:notConnected.install': {
     he: 'התקינו את אפליקציית Zepp וצמדו אליה את השעון.',
     en: 'Install the Zepp app and pair your watch with it.',
-    ar: 'ثبّت تطبيق Zepp واقرن الساعة به.',
+    ar: 'تثبيت تطبيق Zepp وإقران الساعة به.',
   },
   'AmazfitLogin:notConnected.sync': {
     he: 'פתחו את Zepp פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp once a day to sync your watch.',
-    ar: 'افتح Zepp مرة في اليوم لمزامنة الساعة.',
+    ar: 'فتح Zepp مرة في اليوم لمزامنة الساعة.',
   },
   'AmazfitLogin:couldNotConnectAmazfit:button': phrases.needHelp,
   'AmazfitLogin:connected.title': phrases.connected,
@@ -110,7 +110,7 @@ export const externalWatchTexts = {
   'Amazfit:connectionPending.body': {
     he: 'פתחו עכשיו את Zepp וסנכרנו את השעון.',
     en: 'Open Zepp now and sync your watch.',
-    ar: 'افتح Zepp الآن وزامن الساعة.',
+    ar: 'بقي فتح Zepp الآن ومزامنة الساعة.',
   },
   'Amazfit:connected.googleFitSync.lightText2': phrases.measureHeartRate,
   'corvenaOrg:AmazfitLogin:topbar.title': { he: 'Amazfit', en: 'Amazfit', ar: 'Amazfit' },
@@ -118,23 +118,23 @@ export const externalWatchTexts = {
   'corvenaOrg:AmazfitLogin:notConnected.header.title': {
     he: 'חברו את שעון Amazfit',
     en: 'Connect your Amazfit',
-    ar: 'اربط ساعة Amazfit',
+    ar: 'ربط ساعة Amazfit',
   },
   'corvenaOrg:AmazfitLogin:notConnected.header.subtitle': phrases.everyStepCounts,
   'corvenaOrg:AmazfitLogin:notConnected.body.item1': {
     he: 'התקינו את Zepp וצמדו את השעון, כדי שהצעדים ייספרו בתוכנית של {{segmentName}}.',
     en: 'Install Zepp and pair your watch, so that your steps count at {{segmentName}}.',
-    ar: 'ثبّت Zepp واقرن الساعة لتُحتسب خطواتك في برنامج {{segmentName}}.',
+    ar: 'تثبيت Zepp وإقران الساعة لتُحتسب خطواتك في برنامج {{segmentName}}.',
   },
   'corvenaOrg:AmazfitLogin:notConnected.body.item2': {
     he: 'בהגדרות של Zepp, הפעילו שיתוף עם אפליקציית הבריאות של הטלפון.',
     en: 'In the Zepp settings, turn on sharing with your phone’s health app.',
-    ar: 'في إعدادات Zepp فعّل المشاركة مع تطبيق الصحة في الهاتف.',
+    ar: 'تفعيل المشاركة مع تطبيق الصحة في الهاتف، من إعدادات Zepp.',
   },
   'corvenaOrg:AmazfitLogin:notConnected.body.item3': {
     he: 'פתחו את Zepp פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp once a day to sync your watch.',
-    ar: 'افتح Zepp مرة في اليوم لمزامنة الساعة.',
+    ar: 'فتح Zepp مرة في اليوم لمزامنة الساعة.',
   },
   'corvenaOrg:AmazfitLogin:connected.header.title': phrases.connected,
   'corvenaOrg:AmazfitLogin:connected.header.sync': phrases.lastSync,
@@ -142,7 +142,7 @@ export const externalWatchTexts = {
   'corvenaOrg:AmazfitLogin:connected.body.notice': {
     he: 'פתחו את Zepp פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp once a day to sync your watch.',
-    ar: 'افتح Zepp مرة في اليوم لمزامنة الساعة.',
+    ar: 'يُرجى فتح Zepp مرة في اليوم لمزامنة الساعة.',
   },
 
   'PolarSmartWatch:TopBar': { he: 'Polar', en: 'Polar', ar: 'Polar' },
@@ -151,23 +151,23 @@ export const externalWatchTexts = {
   'PolarSmartWatch:notConnected.header.title': {
     he: 'חברו את שעון Polar',
     en: 'Connect your Polar',
-    ar: 'اربط ساعة Polar',
+    ar: 'ربط ساعة Polar',
   },
   'PolarSmartWatch:notConnected.header.subtitle': phrases.everyStepCounts,
   'PolarSmartWatch:notConnected.body.install': {
     he: 'התקינו את אפליקציית Polar Flow וצמדו אליה את השעון.',
     en: 'Install the Polar Flow app and pair your watch with it.',
-    ar: 'ثبّت تطبيق Polar Flow واقرن الساعة به.',
+    ar: 'تثبيت تطبيق Polar Flow وإقران الساعة به.',
   },
   'PolarSmartWatch:notConnected.body.share': {
     he: 'בהגדרות של Polar Flow, הפעילו שיתוף עם אפליקציית הבריאות של הטלפון.',
     en: 'In the Polar Flow settings, turn on sharing with your phone’s health app.',
-    ar: 'في إعدادات Polar Flow فعّل المشاركة مع تطبيق الصحة في الهاتف.',
+    ar: 'تفعيل المشاركة مع تطبيق الصحة في الهاتف، من إعدادات Polar Flow.',
   },
   'PolarSmartWatch:notConnected.body.sync': {
     he: 'פתחו את Polar Flow פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Polar Flow once a day to sync your watch.',
-    ar: 'افتح Polar Flow مرة في اليوم لمزامنة الساعة.',
+    ar: 'فتح Polar Flow مرة في اليوم لمزامنة الساعة.',
   },
   'PolarSmartWatch:couldNotConnectPolar:button': phrases.needHelp,
   'PolarSmartWatch:couldNotConnectPolar:buttonSmall': {
@@ -181,7 +181,7 @@ export const externalWatchTexts = {
   'PolarSmartWatch:connected.body.text2': {
     he: 'פתחו את Polar Flow פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Polar Flow once a day to sync your watch.',
-    ar: 'افتح Polar Flow مرة في اليوم لمزامنة الساعة.',
+    ar: 'يُرجى فتح Polar Flow مرة في اليوم لمزامنة الساعة.',
   },
   'PolarSmartWatch:connected.googleFitSync.text': phrases.heartRateMissing,
   'PolarSmartWatch:connected.googleFitSync.buttonText': phrases.allowHeartRate,
@@ -197,7 +197,7 @@ export const externalWatchTexts = {
   'merova:PolarSmartWatch:pending.text1': {
     he: 'פתחו עכשיו את Polar Flow וסנכרנו את השעון.',
     en: 'Open Polar Flow now and sync your watch.',
-    ar: 'افتح Polar Flow الآن وزامن الساعة.',
+    ar: 'بقي فتح Polar Flow الآن ومزامنة الساعة.',
   },
   'merova:PolarSmartWatch:pending.text2': phrases.statusUpdatesSoon,
 } satisfies TextTable;

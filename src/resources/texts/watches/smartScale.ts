@@ -10,17 +10,17 @@ export const smartScaleTexts = {
   'ScaleXiaomi:instructions.step1': {
     he: 'התקינו את Zepp Life (Mi Fit) וצמדו את המשקל של Xiaomi.',
     en: 'Install Zepp Life (Mi Fit) and pair your Xiaomi scale.',
-    ar: 'ثبّت Zepp Life (Mi Fit) واقرن ميزان Xiaomi.',
+    ar: 'تثبيت Zepp Life (Mi Fit) وإقران ميزان Xiaomi.',
   },
   'ScaleXiaomi:instructions.step2.android': {
     he: 'בהגדרות האפליקציה, הפעילו שיתוף עם Health Connect.',
     en: 'In the app’s settings, turn on sharing with Health Connect.',
-    ar: 'في إعدادات التطبيق فعّل المشاركة مع Health Connect.',
+    ar: 'تفعيل المشاركة مع Health Connect من إعدادات التطبيق.',
   },
   'ScaleXiaomi:instructions.step2.ios': {
     he: 'בהגדרות האפליקציה, הפעילו שיתוף עם ״בריאות״ של Apple.',
     en: 'In the app’s settings, turn on sharing with Apple Health.',
-    ar: 'في إعدادات التطبيق فعّل المشاركة مع تطبيق «صحتي».',
+    ar: 'تفعيل المشاركة مع تطبيق «صحتي» من إعدادات التطبيق.',
   },
   'ScaleXiaomi:instructions.permissionLink': {
     he: 'אישור גישה לנתוני המשקל',
@@ -30,7 +30,7 @@ export const smartScaleTexts = {
   'ScaleXiaomi:instructions.step3': {
     he: 'עלו על המשקל כשהאפליקציה פתוחה, וחזרו אלינו.',
     en: 'Step on the scale with that app open, then come back here.',
-    ar: 'قف على الميزان والتطبيق مفتوح، ثم عُد إلينا.',
+    ar: 'الوقوف على الميزان والتطبيق مفتوح، ثم العودة إلينا.',
   },
   'ScaleXiaomi:connctedRow.text': { he: 'המשקל מחובר', en: 'Your scale is connected', ar: 'الميزان متصل' },
   'ScaleXiaomi:instructions.text1': {
@@ -41,18 +41,18 @@ export const smartScaleTexts = {
   'ScaleXiaomi:instructions.text2': {
     he: 'זכרו לפתוח את Zepp Life בזמן השקילה.',
     en: 'Remember to have Zepp Life open when you step on.',
-    ar: 'تذكّر فتح Zepp Life عند قياس الوزن.',
+    ar: 'يُستحسن فتح Zepp Life عند قياس الوزن.',
   },
 
   'SyncSmartScale:TopBar': { he: 'סנכרון משקל חכם', en: 'Sync your scale', ar: 'مزامنة الميزان' },
   'SyncSmartScale:title': {
     he: 'נשקלים, והשאר עלינו',
     en: 'Step on, and we do the rest',
-    ar: 'قِس وزنك والباقي علينا',
+    ar: 'القياس عليك والباقي علينا',
   },
   'SyncSmartScale:description': {
     he: 'המשקל החכם שומר כל שקילה באפליקציית הבריאות של הטלפון. אשרו לנו לקרוא אותה משם.',
     en: 'Your scale saves each weigh-in in your phone’s health app. Allow us to read it from there.',
-    ar: 'يحفظ الميزان كل قياس في تطبيق الصحة في الهاتف. اسمح لنا بقراءته من هناك.',
+    ar: 'يحفظ الميزان كل قياس في تطبيق الصحة في الهاتف. بقي السماح لنا بقراءته من هناك.',
   },
 } satisfies TextTable;

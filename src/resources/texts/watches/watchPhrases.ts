@@ -28,7 +28,7 @@ export const phrases = {
   stepsShowSoon: {
     he: 'חזרו אלינו: הצעדים יופיעו תוך כמה דקות.',
     en: 'Come back here: your steps show within minutes.',
-    ar: 'عُد إلينا: ستظهر خطواتك خلال دقائق.',
+    ar: 'والعودة إلينا: ستظهر خطواتك خلال دقائق.',
   },
   statusUpdatesSoon: {
     he: 'ברגע שהנתונים יגיעו, השעון יופיע כאן כמחובר.',
@@ -44,7 +44,7 @@ export const phrases = {
   measureHeartRate: {
     he: 'הפעילו מדידת דופק רציפה בשעון, כדי שכל אימון ייספר.',
     en: 'Turn on continuous heart-rate tracking, so that every workout counts.',
-    ar: 'فعّل قياس النبض المستمر في الساعة ليُحتسب كل تمرين.',
+    ar: 'تفعيل قياس النبض المستمر في الساعة يضمن احتساب كل تمرين.',
   },
   disconnect: { he: 'ניתוק השעון', en: 'Disconnect watch', ar: 'فصل الساعة' },
   needHelp: {

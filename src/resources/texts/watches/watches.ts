@@ -3,11 +3,11 @@ import { phrases } from './watchPhrases';
 
 export const watchTexts = {
   'SmartWatch:title': { he: 'שעון חכם', en: 'Smart watch', ar: 'ساعة ذكية' },
-  'SmartWatch:text1': { he: 'איזה מכשיר נחבר?', en: 'Which device do you use?', ar: 'أي جهاز تستخدم؟' },
+  'SmartWatch:text1': { he: 'איזה מכשיר נחבר?', en: 'Which device do you use?', ar: 'ما جهازك؟' },
   'SmartWatch:text2': {
     he: 'חברו אותו פעם אחת, והפעילות שלכם תיספר מעצמה.',
     en: 'Connect it once, and your activity counts by itself.',
-    ar: 'اربطه مرة واحدة، وسيُحتسب نشاطك تلقائيًا.',
+    ar: 'يكفي ربطه مرة واحدة، وسيُحتسب نشاطك تلقائيًا.',
   },
   'SmartWatch:button.scale': { he: 'משקל חכם', en: 'Smart scale', ar: 'ميزان ذكي' },
   'SmartWatch:button.appleWatch': { he: 'Apple Watch', en: 'Apple Watch', ar: 'Apple Watch' },
@@ -32,23 +32,23 @@ export const watchTexts = {
 
   'GarminLogin:Accessibility.image': { he: 'שעון Garmin', en: 'Garmin watch', ar: 'ساعة Garmin' },
   'GarminLogin:accessibility.image.label': { he: 'שעון Garmin', en: 'Garmin watch', ar: 'ساعة Garmin' },
-  'GarminLogin:header.title': { he: 'חברו את שעון Garmin', en: 'Connect your Garmin', ar: 'اربط ساعة Garmin' },
+  'GarminLogin:header.title': { he: 'חברו את שעון Garmin', en: 'Connect your Garmin', ar: 'ربط ساعة Garmin' },
   'GarminLogin:header.subtitle': phrases.everyStepCounts,
   'corvenaOrg:GarminLogin:header.title1': phrases.everyStepCounts,
   'corvenaOrg:GarminLogin:header.title2': {
     he: 'חברו את שעון Garmin',
     en: 'Connect your Garmin',
-    ar: 'اربط ساعة Garmin',
+    ar: 'ربط ساعة Garmin',
   },
   'GarminLogin:body.notConnected.text.1': {
     he: 'לחצו על הכפתור, היכנסו לחשבון Garmin ואשרו את השיתוף.',
     en: 'Tap the button, sign in to Garmin and approve sharing.',
-    ar: 'اضغط على الزر وادخل إلى حساب Garmin ووافق على المشاركة.',
+    ar: 'الضغط على الزر، والدخول إلى حساب Garmin، والموافقة على المشاركة.',
   },
   'GarminLogin:body.notConnected.text.2': {
     he: 'פתחו את Garmin Connect פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Garmin Connect once a day to sync your watch.',
-    ar: 'افتح Garmin Connect مرة في اليوم لمزامنة الساعة.',
+    ar: 'فتح Garmin Connect مرة في اليوم لمزامنة الساعة.',
   },
   'GarminLogin:body.notConnected.text.3': phrases.stepsShowSoon,
   'GarminLogin:connectButton': { he: 'התחברות ל־Garmin', en: 'Connect to Garmin', ar: 'الربط مع Garmin' },
@@ -72,30 +72,30 @@ export const watchTexts = {
   'FitbitSmartWatch:notConnected.header.title': {
     he: 'חברו את שעון Fitbit',
     en: 'Connect your Fitbit',
-    ar: 'اربط ساعة Fitbit',
+    ar: 'ربط ساعة Fitbit',
   },
   'FitbitSmartWatch:notConnected.header.subtitle': phrases.everyStepCounts,
   'FitbitSmartWatch:notConnected.body.title': { he: 'כך מתחברים', en: 'How to connect', ar: 'طريقة الربط' },
   'FitbitSmartWatch:notConnected.body.item1': {
     he: 'לחצו על הכפתור, היכנסו לחשבון Fitbit ואשרו שיתוף של פעילות, דופק ושינה.',
     en: 'Tap the button, sign in to Fitbit and share your activity, heart rate and sleep.',
-    ar: 'اضغط على الزر وادخل إلى حساب Fitbit وشارك النشاط والنبض والنوم.',
+    ar: 'الضغط على الزر، والدخول إلى حساب Fitbit، ومشاركة النشاط والنبض والنوم.',
   },
   'FitbitSmartWatch:notConnected.body.item2': {
     he: 'פתחו את Fitbit פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Fitbit once a day to sync your watch.',
-    ar: 'افتح Fitbit مرة في اليوم لمزامنة الساعة.',
+    ar: 'فتح Fitbit مرة في اليوم لمزامنة الساعة.',
   },
   'FitbitSmartWatch:notConnected.body.item3': phrases.stepsShowSoon,
   'corvenaOrg:FitbitSmartWatch:notConnected.body.item1': {
     he: 'היכנסו לחשבון Fitbit ואשרו את השיתוף, כדי שהצעדים ייספרו בתוכנית של {{segmentName}}.',
     en: 'Sign in to Fitbit and approve sharing, so that your steps count at {{segmentName}}.',
-    ar: 'ادخل إلى حساب Fitbit ووافق على المشاركة لتُحتسب خطواتك في برنامج {{segmentName}}.',
+    ar: 'الدخول إلى حساب Fitbit والموافقة على المشاركة لتُحتسب خطواتك في برنامج {{segmentName}}.',
   },
   'corvenaOrg:FitbitSmartWatch:notConnected.body.item2': {
     he: 'פתחו את Fitbit פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Fitbit once a day to sync your watch.',
-    ar: 'افتح Fitbit مرة في اليوم لمزامنة الساعة.',
+    ar: 'فتح Fitbit مرة في اليوم لمزامنة الساعة.',
   },
   'corvenaOrg:FitbitSmartWatch:notConnected.body.item3': phrases.stepsShowSoon,
   'FitbitSmartWatch:notConnected.connectButton': {
@@ -109,13 +109,13 @@ export const watchTexts = {
   'FitbitSmartWatch:connected.body.text2': {
     he: 'פתחו את Fitbit פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Fitbit once a day to sync your watch.',
-    ar: 'افتح Fitbit مرة في اليوم لمزامنة الساعة.',
+    ar: 'يُرجى فتح Fitbit مرة في اليوم لمزامنة الساعة.',
   },
   'FitbitSmartWatch:connected.disconnectButton': phrases.disconnect,
   'FitbitSmartWatch:connected.disconnectRequestError.part1': {
     he: 'לא הצלחנו לנתק את השעון. נסו שוב, או כתבו לנו אל',
     en: 'We could not disconnect your watch. Try again, or write to',
-    ar: 'تعذّر فصل الساعة. حاول مجددًا أو اكتب لنا على',
+    ar: 'تعذّر فصل الساعة. يُرجى المحاولة مجددًا أو مراسلتنا على',
   },
   'FitbitSmartWatch:connected.disconnectRequestError.part2': {
     he: 'וננתק אותו בשבילכם.',
@@ -132,23 +132,23 @@ export const watchTexts = {
   'AppleWatchConnect.notConnected.title': {
     he: 'חברו שעון Apple',
     en: 'Connect your Apple Watch',
-    ar: 'اربط Apple Watch',
+    ar: 'ربط Apple Watch',
   },
   'AppleWatchConnect.notConnected.subtitle': phrases.everyStepCounts,
   'AppleWatchConnect.notConnected.step1': {
     he: 'צמדו את השעון ל־iPhone באפליקציית Watch.',
     en: 'Pair your watch with this iPhone in the Watch app.',
-    ar: 'اقرن الساعة بجهاز iPhone في تطبيق Watch.',
+    ar: 'إقران الساعة بجهاز iPhone في تطبيق Watch.',
   },
   'AppleWatchConnect.notConnected.step2': {
     he: 'באפליקציית ״בריאות״, אשרו לנו לקרוא את הצעדים.',
     en: 'In the Health app, allow us to read your steps.',
-    ar: 'في تطبيق «صحتي» اسمح لنا بقراءة الخطوات.',
+    ar: 'السماح لنا بقراءة الخطوات في تطبيق «صحتي».',
   },
   'AppleWatchConnect.notConnected.step3': {
     he: 'צאו להליכה קצרה עם השעון, ופתחו שוב את מסך הבית.',
     en: 'Take a short walk with your watch, then open the home screen again.',
-    ar: 'امشِ قليلًا مع الساعة ثم افتح الشاشة الرئيسية من جديد.',
+    ar: 'المشي قليلًا مع الساعة، ثم فتح الشاشة الرئيسية من جديد.',
   },
   'AppleWatchConnect.connected.title': phrases.connected,
   'AppleWatchConnect.connected.description': {
