@@ -66,14 +66,28 @@ export class Backend {
     this.interceptors.set(name, async () => (how === 'drop' ? how : { status: how, body }));
   }
 
-  /** Keeps the calls waiting until the returned function is called. */
+  /** Keeps the calls waiting until the returned function is called, and only then works their answers out. */
   hold(name: Endpoint): () => void {
     const { promise, resolve } = Promise.withResolvers<void>();
     this.interceptors.set(name, (next) => promise.then(next));
     return resolve;
   }
 
-  /** Ends `replace`, `amend`, `fail` or `hold`. */
+  /**
+   * Works each answer out at once, and delivers it only when the returned function is called: an old answer, as a slow
+   * network brings it.
+   */
+  holdAnswer(name: Endpoint): () => void {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    this.interceptors.set(name, async (next) => {
+      const reply = await next();
+      await promise;
+      return reply;
+    });
+    return resolve;
+  }
+
+  /** Ends `replace`, `amend`, `fail`, `hold` or `holdAnswer`. */
   restore(name: Endpoint): void {
     this.interceptors.delete(name);
   }

@@ -4,6 +4,7 @@ import { GroupsStore } from '@/core/groups/GroupsStore';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
 import type { SharedHome, SharedHomeCorvenaOrg } from '@/core/sharedHome';
+import { Changes } from '@/core/state/Changes';
 import { optional } from '@/core/user/fields/optional';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { AuctionsStore } from '@/features/auctions/list/AuctionsStore';
@@ -39,6 +40,7 @@ configure({ enforceActions: 'never' });
 
 /** All state that outlives a screen. Members reach each other through it, though not from their constructors. */
 export class RootStore {
+  readonly changes = new Changes();
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
   readonly reduxStore: ActionStore = createActionStore(() => this.screens.storeHome);
   readonly auctionsStore: AuctionsStore = new AuctionsStore();

@@ -1,3 +1,4 @@
+import { findRootStore } from '@/core/rootStore';
 import { getBaseUrl } from './baseUrl';
 import type { AnswerOf, FunctionName, ParamsOf } from './functions';
 import { getAuthorizationHeader, getCommonHeaders } from './headers';
@@ -12,6 +13,7 @@ export async function httpCall<Name extends FunctionName>(
   ...[params]: Arguments<ParamsOf<Name>>
 ): Promise<AnswerOf<Name>> {
   const headers = { ...getCommonHeaders(), ...getAuthorizationHeader() };
-  const response = await httpClient.post<AnswerOf<Name>>(getBaseUrl() + name, params ?? {}, { headers });
+  const call = httpClient.post<AnswerOf<Name>>(getBaseUrl() + name, params ?? {}, { headers });
+  const response = await (findRootStore()?.changes.count(name, call) ?? call);
   return settleAnswer(response.data);
 }

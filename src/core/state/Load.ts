@@ -1,11 +1,12 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { logException } from '@/core/logging/log';
+import { findRootStore } from '@/core/rootStore';
 
 export type LoadStatus = 'loading' | 'failed' | 'ready';
 
 /**
  * Something a screen waits for. Only the latest request writes, every ending clears the busy flags,
- * and a failure is logged under `tag` and can be retried.
+ * and a failure is logged under `tag` and can be retried. An answer that a change has overtaken is asked for again.
  *
  *     readonly load = new Load('StoreBMI-getData', () => httpCall('screens/bmi/getData').then(extraOf));
  */
@@ -70,7 +71,9 @@ export class Load<Data, Args extends unknown[] = []> {
     });
 
     try {
-      const data = await this.request(...args);
+      const request = () => this.request(...args);
+      const options = { isWanted: () => this.latest === ticket, isAwaited: !mayKeepData };
+      const data = await (findRootStore()?.changes.ask(request, options) ?? request());
       if (this.latest !== ticket) return false;
       runInAction(() => {
         this.data = data;

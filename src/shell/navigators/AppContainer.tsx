@@ -8,6 +8,7 @@ import { canGoBack, getCurrentRoute, goBack, navigateToServerRoute } from '@/nav
 import { container, runWaitingMoves } from '@/navigation/container';
 import { getRegisteredRoutes, registerScreens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
+import { isStaying } from '@/navigation/stayHere';
 import { isTab } from '@/navigation/tabs';
 import { exposeNavigation } from '@/platform/automation';
 import { backKey } from '@/platform/backKey';
@@ -37,6 +38,7 @@ const RootStack = observer(function RootStack() {
     statusBarStyle: isIos() ? statusBarStyle.get() : undefined,
     // From anywhere, as newer systems have it, the swipe back would compete with our pagers.
     fullScreenGestureEnabled: false,
+    gestureEnabled: !isStaying(),
   };
   return (
     <Stack.Navigator screenOptions={screenOptions}>

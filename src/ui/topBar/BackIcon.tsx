@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
@@ -6,6 +7,7 @@ import { BORDER_GRAY_2, MEROVA_TEXT_DARK_BLUE_2 } from '@/editions/colors';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { goBack } from '@/navigation/actions';
+import { isStaying } from '@/navigation/stayHere';
 import { Icon } from '../Icon';
 import { TopBarButton } from './TopBarIcon';
 import { useTopBarTint } from './TopBarRow';
@@ -26,19 +28,24 @@ export interface BackIconProps {
   testID?: string;
 }
 
-/** A top bar's back button, in the edition's look. */
-export function BackIcon({
+/** A top bar's back button, in the edition's look. It does nothing while its screen cannot be left. */
+export const BackIcon = observer(function BackIcon({
   onBackPressed = goBack,
   backButtonIcon,
   testID = 'topBarBackIcon',
   ...look
 }: BackIconProps) {
   return (
-    <TopBarButton accessibilityLabel={t('TopBar:BackIconAccessibility')} testID={testID} onPress={onBackPressed}>
+    <TopBarButton
+      accessibilityLabel={t('TopBar:BackIconAccessibility')}
+      testID={testID}
+      disabled={isStaying()}
+      onPress={onBackPressed}
+    >
       {backButtonIcon ?? <BackButtonIcon {...look} />}
     </TopBarButton>
   );
-}
+});
 
 function BackButtonIcon({ isMerova, isTransparent, buttonColor, transparentBarButtonStyle: style }: BackIconProps) {
   const tint = useTopBarTint();

@@ -5,6 +5,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
@@ -42,8 +43,9 @@ export class StoreSelectTuslanCommunities {
     const communityId = this.selectedCommunityId;
     if (communityId === undefined || !this.isChanged) return;
     if (this.isSignedIn) {
+      const isStillHere = rememberScreen();
       throwIfRefused(await httpCall('screens/selectTuslanCommunities/setCommunity', { communityId }));
-      navigate(routes.ARTICLES_TUSLAN, { communityId });
+      if (isStillHere()) navigate(routes.ARTICLES_TUSLAN, { communityId });
     } else {
       const registrationWizardInfo = { ...this.params.registrationWizardInfo, communityId };
       navigate(routes.REGISTER_STEP_2, { registrationWizardInfo });

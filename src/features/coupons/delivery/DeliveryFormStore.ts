@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { activationTypeCodes } from '../catalogue/activationTypes';
@@ -52,7 +53,7 @@ export class DeliveryFormStore {
   );
   readonly purchase: OneAtATime<void> = new OneAtATime(
     'deliveryform-purchaseCoupon',
-    () => purchaseCoupon(this),
+    () => stayHere(() => purchaseCoupon(this)),
     showFailureToast,
   );
 

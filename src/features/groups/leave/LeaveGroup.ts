@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { GroupId } from '../contract';
 
@@ -11,6 +12,7 @@ export class LeaveGroup {
 
   readonly leave = new OneAtATime('leaveGroup', (groupId: GroupId) => this.leaveGroup(groupId), showFailureToast);
 
+  /** `onLeft` leads away from the group's screen. */
   constructor(readonly onLeft: () => void) {
     makeAutoObservable(this, { onLeft: false }, { autoBind: true });
   }
@@ -24,7 +26,8 @@ export class LeaveGroup {
   }
 
   private async leaveGroup(groupId: GroupId) {
+    const isStillHere = rememberScreen();
     throwIfRefused(await httpCall('screens/groupDetails/leaveGroup', { groupId }).finally(() => this.dismiss()));
-    this.onLeft();
+    if (isStillHere()) this.onLeft();
   }
 }

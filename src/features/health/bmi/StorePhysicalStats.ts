@@ -6,6 +6,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { type BmiInputs, calculateBMI, validateInputs } from './bmiInputs';
@@ -56,11 +57,12 @@ export class StorePhysicalStats {
     const [height, weight] = [Number(this.inputs.height), Number(this.inputs.weight)];
     const userBMI = calculateBMI(height, weight);
     const physicalStats = { weight, height, bmi: Number(userBMI) };
+    const isStillHere = rememberScreen();
     const { coinsTotal, ...bonus } = extraOf(
       await httpCall('screens/bmi/updateBmiStats', { physicalStats, gender, birthYear: Number(birthYear) }),
     );
     if (coinsTotal) this.rootStore.userInfoStore.setCoinsTotal(coinsTotal);
-    navigate(routes.BMI_RESULTS, { userBMI, ...bonus });
+    if (isStillHere()) navigate(routes.BMI_RESULTS, { userBMI, ...bonus });
   }
 }
 

@@ -80,7 +80,7 @@ export class HomeLoader {
       await sync(store).catch((error: unknown) => logException(error, name));
     }
 
-    const homeData = await getHomeData().catch((error: unknown) => logException(error, TAG));
+    const homeData = await store.rootStore.changes.ask(getHomeData).catch((error: unknown) => logException(error, TAG));
     runInAction(() => {
       if (homeData) this.writeSynced(homeData);
       announceResults(store, homeData ?? firstData);

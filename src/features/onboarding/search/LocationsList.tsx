@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
-import { goBack } from '@/navigation/actions';
+import { closeScreen } from '@/navigation/closeScreen';
 import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
 import { cities, type City } from '@/resources/cities';
 import { TopHeader } from '@/ui/topBar/TopHeader';
 import { SearchScreen } from './SearchScreen';
@@ -16,8 +17,7 @@ export function LocationsList({ params: { onPress } }: ScreenProps<'LOCATIONS_LI
   const [shown, setShown] = useState<City[] | undefined>(() => cities.slice(0, CITIES_AT_FIRST));
 
   function choose(city: City) {
-    onPress?.(city);
-    goBack();
+    if (closeScreen(routes.LOCATIONS_LIST)) onPress?.(city);
   }
 
   return (

@@ -2,8 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
-import { goBack } from '@/navigation/actions';
+import { closeScreen } from '@/navigation/closeScreen';
 import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { DebouncedSearch } from '@/ui/search/DebouncedSearch';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
@@ -25,9 +26,9 @@ export const ScreenSearchAddress = observer(function ScreenSearchAddress({
   if (!isPlacesAvailable()) return <ScreenRoot>{topBar}</ScreenRoot>;
 
   function choose(offer: AddressOffer) {
+    if (!closeScreen(routes.SEARCH_ADDRESS)) return;
     getPlaceDetails(offer).catch((error: unknown) => logException(error, 'getPlaceDetails'));
     store.setAddress(offer.description);
-    goBack();
   }
 
   return (

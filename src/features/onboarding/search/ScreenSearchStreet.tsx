@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
-import { goBack } from '@/navigation/actions';
+import { closeScreen } from '@/navigation/closeScreen';
 import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
 import { TopHeader } from '@/ui/topBar/TopHeader';
 import type { Street } from '../contract';
 import { usePlaceSearch } from './PlaceSearch';
@@ -21,9 +22,8 @@ export const ScreenSearchStreet = observer(function ScreenSearchStreet({
   const { places, load, search, clear } = usePlaceSearch('getSearchStreetResult', getSearchResults);
 
   function choose({ street, city, fullText }: Street) {
-    if (!onSelectStreet) return;
+    if (!onSelectStreet || !closeScreen(routes.SEARCH_STREET)) return;
     onSelectStreet({ street, city, streetWithCity: fullText });
-    goBack();
   }
 
   return (

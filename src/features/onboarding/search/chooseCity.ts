@@ -3,9 +3,9 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { goBack } from '@/navigation/actions';
+import { closeScreen } from '@/navigation/closeScreen';
 import type { ParamsOf } from '@/navigation/params';
-import type { routes } from '@/navigation/routes';
+import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import type { CityResult } from '../contract';
 
@@ -24,9 +24,9 @@ export async function onPlaceChosen(
   { placeId, name }: CityResult,
   { sessionToken, onSelectCity, onCityChanged }: Visit,
 ): Promise<void> {
+  if (!closeScreen(routes.SEARCH_CITIES)) return;
   sendAnalyticsEvent(analyticsEvents.EVENT_CITY_CHOSEN, { placeId });
   onSelectCity?.({ placeId, sessionToken, cityName: name });
-  goBack();
   if (onSelectCity) return;
 
   try {

@@ -1,4 +1,5 @@
-import { goBack } from '@/navigation/actions';
+import { getCurrentRoute, goBack } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import { setUpApp } from '@test/setUpApp';
 import type { CityResult } from '../contract';
 import { getCitySearchResults, onPlaceChosen } from './chooseCity';
@@ -43,6 +44,8 @@ test.each([
   expect(shown()).toEqual([false, names]);
 });
 
+beforeEach(() => jest.mocked(getCurrentRoute).mockReturnValue(routes.SEARCH_CITIES));
+
 test('a saved city brings its segment before the opener hears the server’s name for it', async () => {
   const { rootStore } = setUpApp();
   const heard: unknown[] = [];
@@ -61,10 +64,13 @@ test('a failed save changes nothing', async () => {
   expect(rootStore.userInfoStore.segmentId).toBeNull();
 });
 
-test('an opener that takes the choice gets it unsaved', async () => {
+test('an opener that takes the choice gets it unsaved, and a second quick tap does nothing', async () => {
   const { rootStore, server } = setUpApp();
   const onSelectCity = jest.fn();
   await onPlaceChosen(rootStore, PELVARO, { sessionToken, onSelectCity });
+  jest.mocked(getCurrentRoute).mockReturnValue(routes.PERSONAL_DETAILS);
+  await onPlaceChosen(rootStore, { placeId: 'place-71', name: 'Haifa' }, { sessionToken, onSelectCity });
+  expect(onSelectCity).toHaveBeenCalledTimes(1);
   expect(onSelectCity).toHaveBeenCalledWith({ placeId: 'place-70', sessionToken, cityName: PELVARO.name });
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(server.callsTo(SAVE)).toEqual([]);

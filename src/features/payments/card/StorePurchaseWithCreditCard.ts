@@ -3,6 +3,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { addShekels } from '../../coupons/purchase/shekels';
@@ -33,7 +34,7 @@ export class StorePurchaseWithCreditCard {
 
   readonly purchase = new OneAtATime(
     'startPurchaseCouponWithCurrencyPrice',
-    () => startPurchase(this),
+    () => stayHere(() => startPurchase(this)),
     showFailureToast,
   );
 

@@ -5,6 +5,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { sendScanEvent } from './sendScanEvent';
@@ -31,7 +32,9 @@ export class StoreScanAndEarn {
   private async openScanner() {
     const user = this.rootStore.userInfoStore;
     sendScanEvent('SCAN_QR_CODE_BUTTON_CLICK', user);
+    const isStillHere = rememberScreen();
     const { isCanScanCodeQR } = await httpCall('screens/scanAndEarn/isCanScanCodeQR');
+    if (!isStillHere()) return;
     this.isShowModalQRScan = !isCanScanCodeQR;
     if (isCanScanCodeQR)
       navigate(routes.SCAN_QR_CODE, { userScansToday: this.load.data?.numberOfValidScansFromStartOfDay });

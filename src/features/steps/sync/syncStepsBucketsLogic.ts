@@ -17,19 +17,26 @@ function showSteps(sharedHome: SharedHome, steps: HomeSteps): void {
   sharedHome.checkShouldShowEncourageStepsPopup(steps.encourageStepsPopupsParams);
 }
 
-/** Has the server fetch a Garmin user's steps, and shows them on the home. */
-async function syncStepsBucketsForGarmin({ userInfoStore, sharedHome }: RootStore): Promise<void> {
+/** Has the server fetch a Garmin user's steps. */
+async function syncStepsBucketsForGarmin({ userInfoStore }: RootStore): Promise<HomeSteps> {
   const answer = await httpCall('screens/home/syncStepsBucketsForGarmin');
-  showSteps(sharedHome, answer);
   userInfoStore.lastSyncWithGarmin = answer.lastSyncWithGarminTimestamp;
+  return answer;
 }
 
-async function syncStepsBucketsOfPhone({ userInfoStore, sharedHome }: RootStore): Promise<void> {
+async function syncStepsBucketsOfPhone({ userInfoStore }: RootStore): Promise<HomeSteps> {
   const { syncStepsBucketParams, upload } = await readStepsBuckets(userInfoStore, TAG);
   updateStoreWithTimestamps(userInfoStore, syncStepsBucketParams);
   const answer = await sendDataPointsToServer(upload);
   if (!answer?.isSuccess) throw new Error('The server refused the steps.');
-  showSteps(sharedHome, answer);
+  return answer;
+}
+
+async function syncAndShow(rootStore: RootStore): Promise<void> {
+  const sync = rootStore.userInfoStore.isGarmin ? syncStepsBucketsForGarmin : syncStepsBucketsOfPhone;
+  // A repeated sync only sends what is new, and brings the figures after a deposit that overtook the first.
+  showSteps(rootStore.sharedHome, await rootStore.changes.ask(() => sync(rootStore)));
+  rootStore.changes.note();
 }
 
 /**
@@ -42,8 +49,7 @@ export function syncStepsBucketsLogic(rootStore: RootStore): Promise<void> {
   if (running) return running;
 
   sharedHome.isSyncingStepsBuckets = true;
-  const sync = rootStore.userInfoStore.isGarmin ? syncStepsBucketsForGarmin : syncStepsBucketsOfPhone;
-  const run = sync(rootStore)
+  const run = syncAndShow(rootStore)
     .catch((error: unknown) => logException(error, TAG))
     .finally(() => {
       runningSyncs.delete(sharedHome);

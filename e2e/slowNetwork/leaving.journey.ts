@@ -1,0 +1,116 @@
+import { expect } from '@playwright/test';
+import type { FunctionName } from '@/core/server/functions';
+import type { Edition } from '@/platform/settings/types';
+import { savedCardOf } from '@devserver/features/payments/cardHandlers';
+import { chargesOf } from '@devserver/features/payments/paymentPage';
+import { chooseFirst, saveAddress } from '../delivery/steps';
+import { pay } from '../payments/steps';
+import { findAndBuy } from '../purchase/steps';
+import type { App } from '../support/App';
+import { openFromDrawer } from '../support/drawer';
+import { test } from '../support/test';
+
+/** The back key twice, as an impatient user presses it, and the arrow. */
+async function tryToLeave(app: App) {
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await expect(app.button('Back')).toBeDisabled();
+}
+
+test('the delivery form stays until its order is placed', async ({ app, server }) => {
+  saveAddress(server, 'HALVREN');
+  await app.open({ edition: 'HALVREN' });
+  await findAndBuy(app, 'running shirt');
+  await chooseFirst(app, 'sizeInput');
+  await chooseFirst(app, 'colorInput');
+  await app.id('phoneInputDelivery').fill('052-1234567');
+  const deliver = server.holdAnswer('screens/couponInfo/purchase');
+  await app.button('Place order').click();
+  await app.sent('screens/couponInfo/purchase');
+  await tryToLeave(app);
+  deliver();
+  await expect(app.page.getByRole('dialog')).toContainText('Order placed');
+});
+
+test('the payment screen stays until the saved card is charged', async ({ app, server }) => {
+  savedCardOf(server.member('PENDRIX')).lastFourDigits = '4242';
+  await app.open();
+  await findAndBuy(app, 'any film');
+  const deliver = server.holdAnswer('screens/purchaseWithCreditCard/purchaseCouponWithToken');
+  await pay(app);
+  await app.sent('screens/purchaseWithCreditCard/purchaseCouponWithToken');
+  await tryToLeave(app);
+  deliver();
+  await app.id('afterPurchaseClose').click();
+  expect(chargesOf(server.world)).toEqual([19]);
+});
+
+const lateAnswers: { what: string; call: FunctionName; edition?: Edition; ask(app: App): Promise<void> }[] = [
+  {
+    what: 'BMI results',
+    call: 'screens/bmi/updateBmiStats',
+    async ask(app) {
+      await openFromDrawer(app, 'bmi');
+      await app.id('bmi-weight').fill('70');
+      await app.id('bmiSubmit').click();
+    },
+  },
+  {
+    what: 'a chosen community',
+    call: 'screens/selectTuslanCommunities/setCommunity',
+    edition: 'TUSLAN',
+    async ask(app) {
+      await app.id('circle-community').click();
+      await app.id('changeCommunityBtn').click();
+      await app.id('community-cycling').click();
+      await app.button('Save').click();
+    },
+  },
+  {
+    what: 'the scanner',
+    call: 'screens/scanAndEarn/isCanScanCodeQR',
+    async ask(app) {
+      await app.id('shortcutToQrScan').click();
+      await app.button('Scan a code').click();
+    },
+  },
+  {
+    what: 'a left group',
+    call: 'screens/groupDetails/leaveGroup',
+    edition: 'MEROVA',
+    async ask(app) {
+      await app.id('tabBar-GroupsMerova').click();
+      await app.id('group-10').click();
+      await app.id('groupSettings').click();
+      await app.id('leaveGroup').last().click();
+      await app.id('confirmLeaveGroup').click();
+    },
+  },
+];
+
+for (const { what, call, edition, ask } of lateAnswers) {
+  test(`the late answer of ${what} opens nothing for someone who has left`, async ({ app, server }) => {
+    await app.open({ edition });
+    const deliver = server.holdAnswer(call);
+    await ask(app);
+    await app.sent(call);
+    while ((await app.phone.readRoute()) !== 'Home') await app.phone.pressBack();
+    const answer = app.page.waitForResponse((response) => response.url().endsWith(call));
+    deliver();
+    await (await answer).finished();
+    await app.passTime(1000);
+    expect(await app.phone.readRoute()).toBe('Home');
+  });
+}
+
+test('two quick taps on a street choose it once, and leave the form open', async ({ app }) => {
+  await app.open({ edition: 'HALVREN' });
+  await findAndBuy(app, 'running shirt');
+  await app.id('streetInputDelivery').click();
+  await app.page.getByRole('searchbox').filter({ visible: true }).fill('herzl haifa');
+  await app.button('Herzl, Haifa').evaluate((street: HTMLElement) => {
+    street.click();
+    street.click();
+  });
+  await expect(app.id('houseInputDelivery')).toBeVisible();
+});

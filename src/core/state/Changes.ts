@@ -1,0 +1,101 @@
+import type { FunctionName } from '@/core/server/functions';
+
+/** The calls that change what other answers tell: an answer that was asked for before the end of one may be out of date. */
+const CHANGING_CALLS: ReadonlySet<string> = new Set<FunctionName>([
+  // One function per line.
+  'changeEmail',
+  'coupon/activate',
+  'fundraising/donate',
+  'race/finishRace',
+  'screens/auctionInfo/newbid',
+  'screens/bmi/updateBmiStats',
+  'screens/changeSegment/changeSegment',
+  'screens/chooseCity/setCityByPlaceId',
+  'screens/couponInfo/likeCoupon',
+  'screens/couponInfo/purchase',
+  'screens/couponInfo/unlikeCoupon',
+  'screens/creditCards/deleteCreditCard',
+  'screens/giftCode/activateGiftCode',
+  'screens/groupDetails/leaveGroup',
+  'screens/groupDetails/setGroupDetails',
+  'screens/groupNew/createNewGroup',
+  'screens/home/deposit',
+  'screens/home/depositFitnessData/v2',
+  'screens/home/hideActiveCoupon',
+  'screens/homeCorvenaOrg/updateCompetitionWinnerFlow',
+  'screens/homeMerova/joinDremwellChallenge',
+  'screens/homeMerova/updateCupsOfWater',
+  'screens/homeMerova/updateGetReminderNotification',
+  'screens/homeMerova/updateHoursOfSleep',
+  'screens/homeMerova/updateIntenseActivity',
+  'screens/homeMerova/updateNutrition',
+  'screens/homeMerova/updateSatisfactionFeedback',
+  'screens/homeMerova/updateUserBmi',
+  'screens/interests/setInterests',
+  'screens/mindfulness/giveCoinsForCompletedMindfulnessSession',
+  'screens/personalDetails/changeName',
+  'screens/personalDetails/changePhoneNumber',
+  'screens/personalDetails/deleteUserImage',
+  'screens/personalDetails/saveDetails',
+  'screens/personalDetails/saveQuestionnaire',
+  'screens/personalDetails/saveUserImage',
+  'screens/publicEventParticipationConfirmation/confirmParticipation',
+  'screens/purchaseWithCreditCard/purchaseCouponWithToken',
+  'screens/registerToRace',
+  'screens/searchGroups/joinGroup',
+  'screens/searchGroups/joinGroup/v2',
+  'screens/selectTuslanCommunities/setCommunity',
+  'screens/settings/setMailingListOptIn',
+  'setQuestionChosenAnswer',
+  'setcity',
+  'setispublicprofile',
+]);
+
+/** Then the user is changing things faster than the network answers, and what is shown is newer than any answer. */
+const MOST_ASKS = 5;
+
+/**
+ * Keeps an old answer from writing over a newer change. `httpCall` counts the changing calls, and `Load` asks again for
+ * an answer that one of them has overtaken. Only code without a `Load` does it by hand:
+ *
+ *     const homeData = await rootStore.changes.ask(() => httpCall('screens/homeMerova/getData'));
+ */
+export class Changes {
+  private ended = 0;
+  private readonly underWay = new Set<Promise<unknown>>();
+
+  /** Counts a change that came by another way than a changing call. */
+  note(): void {
+    this.ended += 1;
+  }
+
+  /** Counts a call that changes something, however it ends: one without an answer may have reached the server. */
+  count<Answer>(name: string, call: Promise<Answer>): Promise<Answer> {
+    if (!CHANGING_CALLS.has(name)) return call;
+    const change = call.finally(() => {
+      this.underWay.delete(change);
+      this.note();
+    });
+    this.underWay.add(change);
+    return change;
+  }
+
+  /**
+   * Repeats a request until no change has overtaken its answer. It must not make a changing call itself.
+   * With `isAwaited` a user sees nothing before the answer: then it does not wait for the end of a change under way,
+   * whose own answer comes later and is written over this one.
+   */
+  async ask<Answer>(
+    request: () => Promise<Answer>,
+    { isWanted = (): boolean => true, isAwaited = false } = {},
+  ): Promise<Answer> {
+    for (let asks = 0; asks < MOST_ASKS; asks += 1) {
+      const endedBefore = this.ended;
+      const answer = await request();
+      const isOvertaken = this.ended !== endedBefore || (!isAwaited && this.underWay.size > 0);
+      if (!isOvertaken || !isWanted()) return answer;
+      if (!isAwaited) await Promise.allSettled(this.underWay);
+    }
+    throw new Error('Every answer was overtaken by a change.');
+  }
+}

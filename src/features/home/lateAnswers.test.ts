@@ -1,0 +1,131 @@
+import type { FunctionName } from '@/core/server/functions';
+import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
+import type { Edition } from '@/platform/settings/types';
+import type { RootStore } from '@/shell/RootStore';
+import { ledgerOf } from '@devserver/features/steps/ledger';
+import { setUpApp } from '@test/setUpApp';
+import { afterPurchaseLogic } from '../coupons/purchase/afterPurchaseLogic';
+import { toggleWaterCup } from '../health/water/waterState';
+import { PersonalDetailsStore } from '../profile/details/PersonalDetailsStore';
+import { performDepositStepsFromStepsBuckets as deposit } from '../steps/deposit/performDeposit';
+import { syncStepsBucketsLogic } from '../steps/sync/syncStepsBucketsLogic';
+import { HomeTuslanStore } from './tuslan/HomeTuslanStore';
+
+jest.mock('@/navigation/actions');
+
+const UPLOAD = 'screens/home/syncStepsBuckets';
+
+type App = ReturnType<typeof setUpApp>;
+
+const untilCalled = async ({ server }: App, name: FunctionName, times = 1) => {
+  while (server.callsTo(name).length < times) await new Promise((resolve) => setTimeout(resolve));
+};
+
+async function buy(rootStore: RootStore) {
+  afterPurchaseLogic(rootStore, extraOf(await httpCall('screens/couponInfo/purchase', { couponTypeId: 101 })));
+}
+
+function saveName({ userInfoStore }: RootStore) {
+  const details = new PersonalDetailsStore(userInfoStore);
+  details.edit({ name: 'Dana' });
+  return details.setPersonalDetails.run();
+}
+
+const homes = {
+  generic: {
+    edition: 'HALVREN',
+    call: 'screens/home/getData/v2',
+    load: ({ screens }: RootStore) => screens.storeHome.getScreenData(),
+  },
+  tuslan: {
+    edition: 'TUSLAN',
+    call: 'screens/homeTuslan/getData',
+    load: (rootStore: RootStore) => new HomeTuslanStore(rootStore).getScreenData(),
+  },
+  corvena: {
+    edition: 'CORVENA_ORG',
+    call: 'screens/homeCorvenaOrg/getData',
+    load: ({ homeCorvenaOrgStore }: RootStore) => homeCorvenaOrgStore.getScreenData(),
+  },
+  merova: {
+    edition: 'MEROVA',
+    call: 'screens/homeMerova/getData',
+    load: ({ homeMerovaStore }: RootStore) => homeMerovaStore.getScreenData(),
+  },
+} satisfies Record<string, { edition: Edition; call: FunctionName; load(rootStore: RootStore): Promise<unknown> }>;
+
+const figures = ({ userInfoStore: user, screens: { storeHome }, homeMerovaStore, homeCorvenaOrgStore }: RootStore) => ({
+  coins: user.coinsTotal,
+  name: user.name,
+  daily: storeHome.dailySteps,
+  available: storeHome.availableStepsForDeposit,
+  coupons: storeHome.activeCouponsArray?.length,
+  cups: Object.values(homeMerovaStore.waterCupsState).filter(Boolean).length,
+  offered: homeCorvenaOrgStore.conversion.stepsAvailableToConvert,
+});
+
+test.each<[keyof typeof homes, string, (rootStore: RootStore) => unknown]>([
+  ['generic', 'a deposit', deposit],
+  ['generic', 'a purchase', buy],
+  ['generic', 'a new name', saveName],
+  ['generic', 'synced steps', syncStepsBucketsLogic],
+  ['tuslan', 'a deposit', deposit],
+  ['tuslan', 'synced steps', syncStepsBucketsLogic],
+  ['corvena', 'a swipe', ({ homeCorvenaOrgStore }) => homeCorvenaOrgStore.conversion.convert()],
+  ['merova', 'a glass of water', ({ homeMerovaStore }) => toggleWaterCup(homeMerovaStore, 20)],
+])('the %s home’s late answer leaves %s alone', async (home, _change, change) => {
+  const { edition, call, load } = homes[home];
+  const app = setUpApp({ edition });
+  const { rootStore, server, phone } = app;
+  await load(rootStore);
+  const before = figures(rootStore);
+  const calls = server.callsTo(call).length;
+
+  const deliver = server.holdAnswer(call);
+  const loading = load(rootStore);
+  await untilCalled(app, call, calls + 1);
+  phone.walk(4000, 60);
+  await change(rootStore);
+  expect(figures(rootStore)).not.toEqual(before);
+
+  deliver();
+  await loading;
+  const shown = figures(rootStore);
+  expect(shown).not.toEqual(before);
+  await load(rootStore);
+  expect(shown).toEqual(figures(rootStore));
+});
+
+test('an answer that arrives while a change is being sent waits for its end', async () => {
+  const app = setUpApp({ edition: 'MEROVA' });
+  const { homeMerovaStore: store } = app.rootStore;
+  await store.getScreenData();
+  const send = app.server.hold('screens/homeMerova/updateCupsOfWater');
+  const filling = toggleWaterCup(store, 20);
+  const loading = store.getScreenData();
+  await untilCalled(app, 'screens/homeMerova/getData', 3);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.waterCupsState[20]).toBe(true);
+  send();
+  await Promise.all([filling, loading]);
+  expect(figures(app.rootStore).cups).toBe(store.water.todayResult?.cups);
+});
+
+test('the late answer of a step sync does not offer deposited steps again', async () => {
+  const app = setUpApp({ edition: 'HALVREN' });
+  const { rootStore, server, member } = app;
+  ledgerOf(member, server.world).availableSteps = 2550;
+  await rootStore.screens.storeHome.getScreenData();
+
+  const accept = server.hold('screens/home/deposit');
+  const deliver = server.holdAnswer(UPLOAD);
+  const depositing = deposit(rootStore);
+  const syncing = syncStepsBucketsLogic(rootStore);
+  await untilCalled(app, UPLOAD);
+  accept();
+  await depositing;
+  deliver();
+  await syncing;
+  expect(figures(rootStore)).toMatchObject({ available: 0, coins: member.coinsTotal });
+});
