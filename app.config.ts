@@ -1,6 +1,8 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import { getPermissionTexts } from './scripts/permissionTexts';
+import { readRelease } from './scripts/readRelease';
 import { readSettings } from './scripts/readSettings';
 import { withRaceService } from './scripts/withRaceService';
 import { identities } from './src/editions/identities';
@@ -8,14 +10,15 @@ import { palettes } from './src/editions/palettes';
 
 function readSettingsOrExit() {
   try {
-    return readSettings(process.env);
+    const settings = readSettings(process.env);
+    return { settings, release: readRelease(process.env, settings, version) };
   } catch (error) {
     console.error(error instanceof Error ? error.message : error);
     process.exit(1);
   }
 }
 
-const settings = readSettingsOrExit();
+const { settings, release } = readSettingsOrExit();
 const { name, id, scheme } = identities[settings.APP_EDITION];
 const slug = settings.APP_EDITION.toLowerCase();
 const artwork = `./assets/editions/${slug}`;
@@ -23,16 +26,7 @@ const palette = palettes[settings.APP_EDITION];
 const hasRaces = settings.APP_EDITION === 'HALVREN';
 const isDevelopment = settings.ENVIRONMENT_TYPE === 'development';
 
-const usage = {
-  health: `${name} reads your steps, sleep, weight and heart rate to reward you for healthy habits.`,
-  motion: `${name} counts your steps to turn them into coins.`,
-  location: `${name} uses your location to show offers near you.`,
-  raceLocation: `${name} follows your movement during a race, to keep counting your steps while the screen is off.`,
-  camera: `${name} uses the camera to scan codes, take your profile picture and record trainings.`,
-  microphone: `${name} records sound with the training videos you make.`,
-  photos: `${name} lets you choose a picture for your profile or group.`,
-  savePhotos: `${name} saves the pictures that you choose to keep from the share menu.`,
-};
+const permissionTexts = getPermissionTexts(settings.APP_EDITION, name);
 
 const { FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken } = settings;
 // The plugin refuses to run without an application. Facebook's library starts at the first login, and tracks nothing.
@@ -63,15 +57,21 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   orientation: 'portrait',
   icon: `${artwork}/icon.png`,
-  runtimeVersion: { policy: 'appVersion' },
+  runtimeVersion: release.runtimeVersion,
+  locales: { en: { ios: permissionTexts.en }, he: { ios: permissionTexts.he }, ar: { ios: permissionTexts.ar } },
   // The app decides when to look for an update.
   updates: {
     url: settings.UPDATES_URL,
     enabled: Boolean(settings.UPDATES_URL) && !settings.IS_DISABLE_CODEPUSH,
     checkAutomatically: 'ON_ERROR_RECOVERY',
+    ...(release.certificate && {
+      codeSigningCertificate: release.certificate,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    }),
   },
   android: {
     package: id,
+    versionCode: release.buildNumber,
     adaptiveIcon: { foregroundImage: `${artwork}/adaptive-icon.png`, backgroundColor: palette.accent },
     permissions: [
       'android.permission.ACTIVITY_RECOGNITION',
@@ -86,11 +86,20 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: id,
+    buildNumber: String(release.buildNumber),
+    // Connections are encrypted by the system alone.
+    config: { usesNonExemptEncryption: false },
     supportsTablet: true,
+    // The screens are made for an upright phone, and a tablet that shares its screen would turn them.
+    requireFullScreen: true,
     usesAppleSignIn: true,
     entitlements: { 'aps-environment': isDevelopment ? 'development' : 'production' },
     infoPlist: {
-      NSPhotoLibraryAddUsageDescription: usage.savePhotos,
+      ...permissionTexts.en,
+      'UISupportedInterfaceOrientations~ipad': [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationPortraitUpsideDown',
+      ],
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: ['whatsapp', 'mailto', 'tel'],
     },
@@ -102,17 +111,15 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: usage.location,
-        ...(hasRaces && {
-          locationAlwaysAndWhenInUsePermission: usage.raceLocation,
-          isIosBackgroundLocationEnabled: true,
-        }),
+        // The app never asks for it.
+        locationFullAccuracyPermission: false,
+        isIosBackgroundLocationEnabled: hasRaces,
       },
     ],
-    ['expo-sensors', { motionPermission: usage.motion }],
-    ['expo-camera', { cameraPermission: usage.camera, microphonePermission: usage.microphone }],
-    ['expo-image-picker', { photosPermission: usage.photos, cameraPermission: usage.camera }],
-    ['@kingstinct/react-native-healthkit', { NSHealthShareUsageDescription: usage.health, background: false }],
+    'expo-sensors',
+    'expo-camera',
+    'expo-image-picker',
+    ['@kingstinct/react-native-healthkit', { background: false }],
     'expo-apple-authentication',
     ...facebookPlugins,
     ['expo-secure-store', { faceIDPermission: false }],

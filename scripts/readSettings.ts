@@ -14,6 +14,14 @@ const DEVELOPMENT_DEFAULTS: Environment = {
   CONTENT_URL: `${DEVELOPMENT_SERVER}/content/`,
 };
 
+/** Switches that would give real users made-up steps, or none. */
+const TEST_SWITCHES = [
+  'IS_MOCK_DATA_POINTS',
+  'IS_MAKE_E2E_TEST_COMPATIBLE',
+  'IS_DISABLE_GOOGLE_FIT',
+  'IS_DEV',
+] as const satisfies (keyof Settings)[];
+
 const FLAGS: Record<string, boolean> = { '1': true, true: true, '0': false, false: false };
 
 function readAddress(name: string, kind: Kind, value: string, isDevelopment: boolean): string {
@@ -46,13 +54,19 @@ function readValue(name: string, kind: Kind, value: string, isDevelopment: boole
 
 /** The settings of a phone build. Throws one line that names the first missing or malformed one. */
 export function readSettings(environment: Environment): Settings {
-  const wanted = environment.APP_EDITION || 'PENDRIX';
-  const edition = EDITIONS.find((name) => name === wanted.toUpperCase());
-  if (!edition) throw new Error(`APP_EDITION must be one of ${EDITIONS.join(', ')}, not "${wanted}".`);
-
   // A release build that names no environment must not fall back to the development server.
   const type = environment.ENVIRONMENT_TYPE || (environment.NODE_ENV === 'production' ? 'production' : 'development');
   const isDevelopment = type === 'development';
+
+  // The native build reads the settings again. A default could put one edition's script into another's app.
+  const wanted = environment.APP_EDITION || (isDevelopment ? 'PENDRIX' : '');
+  const edition = EDITIONS.find((name) => name === wanted.toUpperCase());
+  if (!edition) {
+    const fault = wanted
+      ? `must be one of ${EDITIONS.join(', ')}, not "${wanted}"`
+      : `is missing: a ${type} build needs it`;
+    throw new Error(`APP_EDITION ${fault}.`);
+  }
 
   const values = Object.entries(SETTING_KINDS).flatMap(([name, kind]) => {
     const value = environment[name] || (isDevelopment ? DEVELOPMENT_DEFAULTS[name] : undefined);
@@ -60,5 +74,9 @@ export function readSettings(environment: Environment): Settings {
     if (kind === 'server' || kind === 'serverFolder') throw new Error(`${name} is missing: a ${type} build needs it.`);
     return [];
   });
-  return { ...Object.fromEntries(values), APP_EDITION: edition, ENVIRONMENT_TYPE: type };
+  const settings: Settings = { ...Object.fromEntries(values), APP_EDITION: edition, ENVIRONMENT_TYPE: type };
+  const testSwitch = TEST_SWITCHES.find((name) => settings[name]);
+  if (type === 'production' && testSwitch)
+    throw new Error(`${testSwitch} is for tests: a production build refuses it.`);
+  return settings;
 }

@@ -8,6 +8,7 @@ export const EXPO_ENVIRONMENT = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 /** The least that a production build needs. */
 export const PRODUCTION_ENVIRONMENT = {
+  APP_EDITION: 'PENDRIX',
   ENVIRONMENT_TYPE: 'production',
   BASE_URL: 'https://api.example.com/',
   LOCATOR_URL: 'https://locator.example.com/',
