@@ -39,6 +39,8 @@ function locate(file) {
   return { layer, area, depth: LAYERS.indexOf(layer) };
 }
 
+const isInApp = (file) => locate(file).depth >= 0 && !/\.test\.tsx?$/.test(file);
+
 function problemWithImport(file, source) {
   const from = locate(file);
   if (/^@(devserver|test)\//.test(source)) return 'The app must not import the development server or test support.';
@@ -65,7 +67,7 @@ const isTypeOnly = (node) =>
 const layers = {
   create(context) {
     const file = context.filename;
-    if (locate(file).depth < 0 || /\.test\.tsx?$/.test(file)) return {};
+    if (!isInApp(file)) return {};
 
     const check = (node, source) => {
       const message = typeof source === 'string' && problemWithImport(file, source);
@@ -171,6 +173,23 @@ const initialisedFields = {
   }),
 };
 
+const lastNameOf = (node) => {
+  if (node.type === 'ChainExpression') return lastNameOf(node.expression);
+  if (node.type === 'MemberExpression') return node.computed ? undefined : node.property.name;
+  return node.type === 'Identifier' ? node.name : undefined;
+};
+
+// The server sends an id as a number in one answer and as text in another. Constants are compared as they are.
+const sameId = {
+  create: (context) => ({
+    BinaryExpression(node) {
+      if (!isInApp(context.filename) || !['===', '!=='].includes(node.operator)) return;
+      const areIds = [node.left, node.right].every((side) => /^id$|Id$|_id$/.test(lastNameOf(side) ?? ''));
+      if (areIds) context.report({ node, message: 'Compare ids with isSameId.' });
+    },
+  }),
+};
+
 export default {
   meta: { name: 'project' },
   rules: {
@@ -179,5 +198,6 @@ export default {
     'logical-sides': logicalSides,
     'phone-engine': phoneEngine,
     'initialised-fields': initialisedFields,
+    'same-id': sameId,
   },
 };

@@ -18,6 +18,8 @@ const FILES = {
   'src/ui/sides.ts': ['export const row = { paddingLeft: 4 };', 'project(logical-sides)'],
   'src/ui/place.ts': ['export const corner = { top: 0, left: 4 };', 'project(logical-sides)'],
   'src/ui/align.ts': ["export const text = { textAlign: 'right' };", 'project(logical-sides)'],
+  'src/ui/ids.ts': ['export const isMine = (a: Item, user_id: number) => a?.userId === user_id;', 'project(same-id)'],
+  'src/ui/constants.ts': ['export const isOwn = (a: Item) => a.userId === OWN_ID && a.id !== undefined;', undefined],
   'src/ui/a.ts': ["import { b } from './b';\nexport const a = () => b;", 'import(no-cycle)'],
   'src/ui/b.ts': ["import { a } from './a';\nexport const b = () => a;", 'import(no-cycle)'],
 } as const;

@@ -1,4 +1,5 @@
 import { appTypes, getAppType } from '@/core/appTypes';
+import { isSameId } from '@/core/isSameId';
 import { segmentIds, type SegmentId } from '@/core/segmentIds';
 import { settings } from '@/platform/settings';
 
@@ -20,7 +21,7 @@ export function convertAppTypeToSegment(appType?: number | string): SegmentId {
 
 /** The value for a segment's client, or `default`. `TUSLAN` is the Tuslan app's segment; `PENDRIX` is no segment. */
 export function bySegment<T>(segmentId: SegmentId | undefined, table: { default: T } & Partial<Record<Client, T>>): T {
-  const client = segmentId == null ? 'PENDRIX' : OWN_SEGMENTS.find((own) => own.segmentId === segmentId)?.client;
+  const client = segmentId == null ? 'PENDRIX' : OWN_SEGMENTS.find((own) => isSameId(own.segmentId, segmentId))?.client;
   const own = client && table[client];
   return own === undefined ? table.default : own;
 }

@@ -3,6 +3,7 @@ import { extendObservable, makeAutoObservable } from 'mobx';
 import { setTextDirectionAndLanguage, switchLanguage } from '@/core/i18n/applyLocale';
 import type { LocaleInfo } from '@/core/i18n/languages';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { toNumber } from '@/core/math';
 import type { PerformanceMetric } from '@/core/metrics/contract';
@@ -104,7 +105,7 @@ export class UserInfoStore {
     this.isSegmentAvailable = Boolean(segment);
 
     // A shorter record of the same segment does not take away what an earlier one brought.
-    const earlier = this.segmentId === previousId ? this : undefined;
+    const earlier = isSameId(this.segmentId, previousId) ? this : undefined;
     const theme = segment?.theme;
     this.segmentName = segment?.name ?? earlier?.segmentName;
     this.theme = theme ?? earlier?.theme;

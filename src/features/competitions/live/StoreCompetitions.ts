@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -89,7 +90,7 @@ export class StoreCompetitions {
 
   async getScreenData({ competitionId, isFromNotification }: CompetitionParams) {
     if (!competitionId) return navigateToHomeNew();
-    if (competitionId !== this.competitionId) {
+    if (!isSameId(competitionId, this.competitionId)) {
       this.competitionId = competitionId;
       this.setRecord(undefined);
       this.closeModals();

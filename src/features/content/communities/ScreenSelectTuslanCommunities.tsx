@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { TUSLAN_BLUE_1, TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { FONT_SEMI } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
@@ -61,7 +62,7 @@ const Selection = observer(function Selection() {
 
 const CommunityItem = observer(function CommunityItem({ id, communityName, source }: (typeof communitiesList)[number]) {
   const store = useSelectTuslanCommunitiesStore();
-  const isSelected = store.selectedCommunityId === id;
+  const isSelected = isSameId(store.selectedCommunityId, id);
   return (
     <ButtonFlat
       testID={`community-${communityName}`}

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -32,7 +33,7 @@ export class StoreSelectTuslanCommunities {
   }
 
   get isChanged(): boolean {
-    return this.selectedCommunityId !== this.previousCommunityId;
+    return !isSameId(this.selectedCommunityId, this.previousCommunityId);
   }
 
   select(communityId: number) {

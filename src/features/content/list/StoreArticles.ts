@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { isSameId } from '@/core/isSameId';
 import { Load } from '@/core/state/Load';
 import type { ArticleSummary } from '../contract';
 
@@ -18,7 +19,7 @@ export interface ListSource<Answer extends Page = Page> {
 }
 
 const withoutRepeats = (items: ArticleSummary[]) =>
-  items.filter((item, index) => items.findIndex((other) => other.article_id === item.article_id) === index);
+  items.filter((item, index) => items.findIndex((other) => isSameId(other.article_id, item.article_id)) === index);
 
 /** One list of content at a time. Showing another drops the items, and the answers still on their way. */
 export class StoreArticles<Answer extends Page = Page> {

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
@@ -50,11 +51,11 @@ export class UiStoreArticleQuestions {
   }
 
   get currentQuestionIndex(): number {
-    return this.sortedQuestions.findIndex((question) => question.question_id === this.currentQuestionId);
+    return this.sortedQuestions.findIndex((question) => isSameId(question.question_id, this.currentQuestionId));
   }
 
   get currentQuestion(): Question | undefined {
-    return this.sortedQuestions.find((question) => question.question_id === this.currentQuestionId);
+    return this.sortedQuestions.find((question) => isSameId(question.question_id, this.currentQuestionId));
   }
 
   get isCurrentQuestionLast(): boolean {

@@ -2,6 +2,7 @@ import stethoscope from 'fluentui-emoji/icons/flat/stethoscope.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { CouponTypesList } from '@/features/coupons/lists/CouponTypesList';
 import { SearchRow } from '@/features/coupons/store/SearchRow';
@@ -53,7 +54,7 @@ const CategoriesMenu = observer(function CategoriesMenu() {
           key={categoryId}
           testID={`serviceCategory-${categoryId}`}
           text={name}
-          isSelected={categoryId === store.selectedCategoryId}
+          isSelected={isSameId(categoryId, store.selectedCategoryId)}
           onPress={() => store.setSelectedCategoryId(categoryId)}
         />
       ))}

@@ -82,7 +82,8 @@ test.each<[Setup, TextKey]>([
 });
 
 test('an order is placed once, however often the button is pressed, and its details are kept', async () => {
-  const { store, server, sent, member, rootStore } = await openForm();
+  const saved: Details = JSON.parse(JSON.stringify({ ...HOME, houseNumber: 12 }));
+  const { store, server, sent, member, rootStore } = await openForm({ saved });
   store.setDetail('apartment', '4');
   store.toggleIsSaveValue();
   await Promise.all([store.purchase.run(), store.purchase.run()]);

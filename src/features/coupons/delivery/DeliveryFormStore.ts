@@ -108,7 +108,9 @@ export class DeliveryFormStore {
   }
 
   setDeliveryFormData(saved: SavedDeliveryDetails) {
-    const filled = Object.fromEntries(Object.entries(saved).filter(([, value]) => value));
+    const filled = Object.fromEntries(
+      Object.entries(saved).flatMap(([name, value]) => (value ? [[name, `${value}`]] : [])),
+    );
     this.details = saved.city && saved.street ? filled : { ...filled, ...WITHOUT_STREET };
   }
 

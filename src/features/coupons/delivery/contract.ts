@@ -14,7 +14,7 @@ export type DeliveryDetail =
   | 'comment';
 
 /** What the user asked to keep at an earlier order. */
-export type SavedDeliveryDetails = Partial<Record<DeliveryDetail, string | null>>;
+export type SavedDeliveryDetails = Partial<Record<DeliveryDetail, string | number | null>>;
 
 /** A courier's pick-up point. The server may send further fields, and wants the record back whole. */
 export interface PickupPoint {

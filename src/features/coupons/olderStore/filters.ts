@@ -1,5 +1,6 @@
 import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { cities } from '@/resources/cities';
 
 export const FIND_COUPONS_SORT_SCORE = 0;
@@ -26,7 +27,7 @@ export function getSortTypeDisplay(sortType: number): string {
   return key ? t(key) : '';
 }
 
-export const findCity = (locationId: number) => cities.find(({ id }) => id === locationId);
+export const findCity = (locationId: number) => cities.find(({ id }) => isSameId(id, locationId));
 
 export function getLocationTypeDisplay(locationId: number): string {
   if (locationId === LOCATION_FILTER_NEAR_ME) return t('findCoupons:uiStore.locationTypes.text2');

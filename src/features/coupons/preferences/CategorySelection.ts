@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { isSameId } from '@/core/isSameId';
 
 const MOST_SELECTED = 3;
 
@@ -19,7 +20,7 @@ export class CategorySelection {
   toggleIsSelectedCategory(categoryId: number) {
     const selected = this.selectedCategories;
     if (selected.includes(categoryId)) {
-      this.setSelectedCategories(selected.filter((id) => id !== categoryId));
+      this.setSelectedCategories(selected.filter((id) => !isSameId(id, categoryId)));
       this.isTooManySelectedErrorVisible = false;
     } else if (selected.length < MOST_SELECTED) {
       this.setSelectedCategories([...selected, categoryId]);

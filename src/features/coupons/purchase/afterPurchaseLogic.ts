@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/isSameId';
 import { persistQuietly } from '@/core/user/persist';
 import { isIos } from '@/platform/device';
 import type { RootStore } from '@/shell/RootStore';
@@ -40,7 +41,9 @@ export function afterPurchasePopupsAndLogic(store: StoreCouponInfo, result: Purc
 
 function removeChallengeCouponFromCarousel({ rootStore: { homeMerovaStore }, dremwellChallengeId }: StoreCouponInfo) {
   if (!dremwellChallengeId) return;
-  homeMerovaStore.coupons = homeMerovaStore.coupons.filter(({ challengeId }) => challengeId !== dremwellChallengeId);
+  homeMerovaStore.coupons = homeMerovaStore.coupons.filter(
+    ({ challengeId }) => !isSameId(challengeId, dremwellChallengeId),
+  );
 }
 
 function checkCretirionIsMet(store: StoreCouponInfo, { criterionInfo }: PurchaseResult) {

@@ -1,5 +1,6 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -63,7 +64,7 @@ export async function validatePurchase(store: StoreCouponInfo, params: PurchaseP
 
 async function purchaseWithCoins(store: StoreCouponInfo, params: PurchaseParams): Promise<void> {
   const home = store.rootStore.homeMerovaStore;
-  const challengeStatus = home.challengeId === Number(params.dremwellChallengeId) ? home.challengeStatus : undefined;
+  const challengeStatus = isSameId(home.challengeId, params.dremwellChallengeId) ? home.challengeStatus : undefined;
   const answer = await httpCall('screens/couponInfo/purchase', { ...params, challengeStatus });
   store.isModalConfirmPurchaseVisible = false;
   if (answer.isSuccess) afterPurchasePopupsAndLogic(store, answer.extra);

@@ -1,5 +1,6 @@
 // oxlint-disable typescript/no-unsafe-declaration-merging -- the constructor adds the fields that the interface declares
 import { extendObservable, makeAutoObservable, observableRef } from 'mobx';
+import { isSameId } from '@/core/isSameId';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
 import { namesOf, setterOf } from '@/core/state/fields';
@@ -93,7 +94,7 @@ export class StoreHome {
   }
 
   get selectedActiveCoupon(): HomeActiveCoupon | undefined {
-    return this.activeCouponsArray?.find(({ couponId }) => couponId === this.selectedActiveCouponId);
+    return this.activeCouponsArray?.find(({ couponId }) => isSameId(couponId, this.selectedActiveCouponId));
   }
 
   /** Returns what to call when that home unmounts. */

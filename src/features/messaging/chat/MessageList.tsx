@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DATE_FORMAT_HOUR } from '@/core/format/datePatterns';
 import { formatDate, getNow, isToday, toDateTime } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { useRootStore } from '@/core/rootStore';
 import { TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
@@ -30,7 +31,7 @@ export const MessageList = observer(function MessageList() {
         return (
           <View>
             {!isSameDay && <DateSeperator date={item.createdAt} />}
-            <Bubble message={item} isOwn={item.userId === ownId} />
+            <Bubble message={item} isOwn={isSameId(item.userId, ownId)} />
           </View>
         );
       }}

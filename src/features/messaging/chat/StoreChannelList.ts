@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
@@ -62,8 +63,8 @@ export class StoreChannelList {
 
   /** The user's own message comes twice: as the answer to sending it, and as news. */
   addMessage(channelId: string, message: ChatMessage) {
-    const messages = this.loaded.find(({ id }) => id === channelId)?.messages;
-    if (messages?.every(({ id }) => id !== message.id)) messages.push(message);
+    const messages = this.loaded.find(({ id }) => isSameId(id, channelId))?.messages;
+    if (messages?.every(({ id }) => !isSameId(id, message.id))) messages.push(message);
   }
 
   private async disconnect() {

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { appTypes, getAppType } from '@/core/appTypes';
+import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
@@ -95,7 +96,7 @@ export class StoreDuringRace {
   }
 
   private begin({ raceId, start: startDb, steps }: Run): void {
-    const startClient = this.launch?.raceId === raceId ? this.launch.start : undefined;
+    const startClient = this.launch && isSameId(this.launch.raceId, raceId) ? this.launch.start : undefined;
     this.launch = { raceId, start: getStartDateAndSetInCollectionIfNotExist({ raceId, startDb, startClient }) };
     this.steps = steps;
     this.isStoppedManually = false;

@@ -4,6 +4,7 @@ import { DATE_FORMAT } from '@/core/format/datePatterns';
 import { endOf, formatDate, startOf } from '@/core/format/dates';
 import type { MyGroup } from '@/core/groups/contract';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
 import { navigate } from '@/navigation/actions';
@@ -57,7 +58,7 @@ export class UiStoreStatistics {
 
   get selectedGroup(): MyGroup | undefined {
     const groupId = this.selectedIdOf(STRIP_ELEMENT_GROUP);
-    return this.rootStore.groupsStore.groups.find(({ group_id }) => Number(group_id) === groupId);
+    return this.rootStore.groupsStore.groups.find(({ group_id }) => isSameId(group_id, groupId));
   }
 
   get isStripElementsSelectedTypeIsSegmentRelated(): boolean {

@@ -1,4 +1,5 @@
 import type { MyGroup } from '@/core/groups/contract';
+import { isSameId } from '@/core/isSameId';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 
 export const STRIP_ELEMENT_ME = 'STRIP_ELEMENT_ME';
@@ -53,14 +54,14 @@ const toElement = ({ group_id, name }: MyGroup): StripElement => ({
 
 /** The user, everybody, the segment, its groups, the private groups, and empty cells to fill the line. */
 export function buildStripElements(user: UserInfoStore, groups: MyGroup[]): StripElement[] {
-  const mine = groups.filter(({ members }) => members.some(({ user_id }) => user_id === user.userId));
+  const mine = groups.filter(({ members }) => members.some(({ user_id }) => isSameId(user_id, user.userId)));
   const segmentElement = getSegmentElement(user);
   const elements = [
     soleElement(STRIP_ELEMENT_ME),
     soleElement(STRIP_ELEMENT_ALL_USERS_IN_PENDRIX),
     ...(segmentElement ? [segmentElement] : []),
     ...mine
-      .filter(({ segment_id }) => segment_id && segment_id === user.segmentId)
+      .filter(({ segment_id }) => segment_id && isSameId(segment_id, user.segmentId))
       .map((group) => ({ ...toElement(group), image: group.image, imageSelected: group.imageSelected })),
     ...mine.filter(({ segment_id }) => !segment_id).map(toElement),
   ];

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -86,7 +87,7 @@ export class StoreTrainingSelfRecord {
   private get hasTriesLeft(): boolean {
     const { isAllowed = false, challenges } = this.load.data ?? {};
     if (!this.isChallengeSelected) return isAllowed;
-    const challenge = challenges?.find(({ challengeId }) => challengeId === this.selectedChallenge?.challengeId);
+    const challenge = challenges?.find(({ challengeId }) => isSameId(challengeId, this.selectedChallenge?.challengeId));
     return challenge !== undefined && Number(challenge.recordedByUser) < Number(challenge.amountOfTries);
   }
 

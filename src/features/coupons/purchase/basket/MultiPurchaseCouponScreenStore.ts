@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -76,7 +77,7 @@ export class MultiPurchaseCouponScreenStore {
   /** Adds a suggestion, or takes it out again. While the server checks the basket, it stays as it is. */
   toggle(coupon: CouponType) {
     if (this.checkout.isRunning || this.isOutOfCoins(coupon)) return;
-    const others = this.added.filter(({ couponTypeId }) => couponTypeId !== coupon.couponTypeId);
+    const others = this.added.filter(({ couponTypeId }) => !isSameId(couponTypeId, coupon.couponTypeId));
     this.added = this.isInBasket(coupon) ? others : [...others, coupon];
   }
 

@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { ModalDeleteActiveCouponCommon } from '@/features/coupons/hide/ModalDeleteActiveCouponCommon';
 import { setHideActiveCouponReason } from '@/features/coupons/hide/setHideActiveCouponReason';
@@ -14,7 +15,9 @@ async function insertHideActiveCouponReason(storeHome: StoreHome, hideType: numb
   if (hiddenId === undefined) return;
   try {
     await setHideActiveCouponReason(hiddenId, hideType);
-    storeHome.setActiveCouponsArray(storeHome.activeCouponsArray?.filter(({ couponId }) => couponId !== hiddenId));
+    storeHome.setActiveCouponsArray(
+      storeHome.activeCouponsArray?.filter(({ couponId }) => !isSameId(couponId, hiddenId)),
+    );
   } catch (error) {
     logException(error, 'insertHideActiveCouponReason');
     showFailureToast();

@@ -1,4 +1,5 @@
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -20,7 +21,7 @@ async function getSections(): Promise<Section[]> {
   return categories
     .map((category) => ({
       category,
-      sessions: sessions.filter(({ categoryId }) => categoryId === categoriesId[category]),
+      sessions: sessions.filter(({ categoryId }) => isSameId(categoryId, categoriesId[category])),
     }))
     .filter((section) => section.sessions.length > 0);
 }
