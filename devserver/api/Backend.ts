@@ -31,6 +31,8 @@ export class Backend {
   readonly problems: string[] = [];
   /** What the locator reports. */
   maintenance: MaintenanceInfo | undefined;
+  /** How long every answer is on its way, once it is worked out. */
+  delayMs = 0;
   private readonly interceptors = new Map<string, Interceptor>();
 
   constructor(startTime?: number) {
@@ -92,10 +94,12 @@ export class Backend {
     this.interceptors.delete(name);
   }
 
-  receive(name: string, params: unknown, headers: Headers): Promise<Reply> {
+  async receive(name: string, params: unknown, headers: Headers): Promise<Reply> {
     this.calls.push({ name, params, headers });
     const handle = () => this.handle(name, params, headers);
-    return this.interceptors.get(name)?.(handle) ?? handle();
+    const reply = await (this.interceptors.get(name)?.(handle) ?? handle());
+    if (this.delayMs > 0) await new Promise((resolve) => setTimeout(resolve, this.delayMs));
+    return reply;
   }
 
   private handlerOf(name: string): AnyHandler | undefined {

@@ -32,7 +32,7 @@ function createSite(backend: Backend, { bundlerPort, webBuild = 'build/web' }: O
 
   const site = new Hono()
     .route('/', apiRoutes(backend))
-    .route('/', launcherRoutes(backend.world))
+    .route('/', launcherRoutes(backend))
     .route('/content', contentRoutes())
     .route('/api', callbacks)
     .route('/vendors', vendors)

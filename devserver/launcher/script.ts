@@ -91,6 +91,11 @@ for (const form of document.querySelectorAll<HTMLFormElement>('form[data-action]
 for (const input of switches) {
   input.addEventListener('change', () => currentPhone()?.change({ [input.name]: input.checked }));
 }
+const slowNetwork = find<HTMLInputElement>('#slowNetwork');
+slowNetwork.checked = (await (await fetch('/launcher/network')).json()).isSlow;
+slowNetwork.addEventListener('change', () =>
+  fetch('/launcher/network', { method: 'POST', body: JSON.stringify({ isSlow: slowNetwork.checked }) }),
+);
 startForm.addEventListener('change', install);
 startForm.addEventListener('submit', (event) => {
   event.preventDefault();

@@ -19,6 +19,9 @@ test('the launcher opens each edition, and its controls reach the phone', async 
   const state = await page.frames()[1]?.evaluate(() => phone.read());
   expect(state?.steps.at(-1)?.value).toBe(2500);
   expect(state?.isOnline).toBe(false);
+
+  await page.getByLabel('Answers arrive 5 seconds late').check();
+  await expect.poll(() => server.delayMs).toBe(5000);
 });
 
 test('the server refuses bad calls with a message, and goes on', async ({ request, server }) => {
