@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
-import { discardRestoredHome } from '@/features/home/store/homeRecord';
 import { settings } from '@/platform/settings';
 import { hideSplash } from '@/platform/splash';
+import { Boundary } from '@/ui/states/Boundary';
 import { AppProviders } from './AppProviders';
 import { ScreenMaintenanceMode } from './blocked/ScreenMaintenanceMode';
 import { AppContainer } from './navigators/AppContainer';
 import { AppStore } from './root/AppStore';
-import { ErrorBoundary } from './root/ErrorBoundary';
-import { ScreenStartFailed } from './root/failureScreens';
+import { ScreenCrashed, ScreenStartFailed } from './root/failureScreens';
+import { recoverHome } from './root/recoverHome';
 import { runApp } from './root/runApp';
 import { SafeAreaViewWrapper } from './root/SafeAreaViewWrapper';
 import { createRootStore } from './RootStore';
@@ -21,15 +21,13 @@ if (settings.IS_DEV || settings.IS_MAKE_E2E_TEST_COMPATIBLE) LogBox.ignoreAllLog
 export function App() {
   const [appStore] = useState(() => new AppStore(createRootStore()));
   useEffect(() => runApp(appStore), [appStore]);
-  // A stored home that cannot be drawn would crash every start, before the answer that replaces it.
-  const recover = () => discardRestoredHome(appStore.rootStore);
 
   return (
     <AppProviders>
       <SafeAreaViewWrapper>
-        <ErrorBoundary recover={recover}>
+        <Boundary tag="ErrorBoundary" onFailed={recoverHome} renderFailed={() => <ScreenCrashed />}>
           <CurrentPhase appStore={appStore} />
-        </ErrorBoundary>
+        </Boundary>
       </SafeAreaViewWrapper>
     </AppProviders>
   );

@@ -1,8 +1,10 @@
-import { fireEvent } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { t } from '@/core/i18n/t';
 import { getObjectByKey, storageKeys } from '@/core/storage/records';
 import { getCurrentRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
+import { takeConsoleOutput } from './errors';
 import { answerLate, FAILURES, type Fault, FaultyLine, LATENESS_MS } from './faults';
 import { findRetry, findSpinners, findWayBack, hasTabBar, textsInView } from './observations';
 import { open, passTime, type RunningApp, settle, startApp } from './runningApp';
@@ -41,7 +43,25 @@ async function retryAll() {
 
 const unfinished = () => ({ spinners: findSpinners(), isFailed: findRetry() !== undefined });
 
-describe.each(visitsIn(settings.APP_EDITION))('%s', (key, visit) => {
+const visited = visitsIn(settings.APP_EDITION);
+
+// A menu, a popup or a notification of the server may name a screen without saying what it is to show.
+test.each(visited.filter(([, { params }]) => params))(
+  '%s can be left when it lacks its parameters',
+  async (key, visit) => {
+    const app = await startApp({ user: visit.user });
+    await open(app, key, { ...visit, params: undefined });
+    // React reports what the screen's boundary caught.
+    takeConsoleOutput();
+
+    const hasWayOut = Boolean(visit.noWayBack || hasTabBar() || findWayBack() || screen.queryByTestId('backHome'));
+    expect({ hasWayOut, spinners: findSpinners() }).toEqual({ hasWayOut: true, spinners: [] });
+    expect(screen.queryByText(/undefined|null|NaN|\[object Object\]/)).toBeNull();
+    expect(screen.queryByText(t('startup:crashed.title'))).toBeNull();
+  },
+);
+
+describe.each(visited)('%s', (key, visit) => {
   test('can be left or tried again when its calls fail', async () => {
     for (const [calls, fault] of Object.entries(FAILURES)) {
       const { app, line } = await openWithFault(key, visit, fault);

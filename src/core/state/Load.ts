@@ -17,6 +17,8 @@ export class Load<Data, Args extends unknown[] = []> {
   data: Data | undefined = undefined;
   /** Why the last request failed. */
   error: unknown = undefined;
+  /** The last request was answered, but `onLoaded` failed on the answer: nothing that a better connection would mend. */
+  isOurFault = false;
   isFetching = false;
 
   private latest: object | undefined = undefined;
@@ -33,6 +35,7 @@ export class Load<Data, Args extends unknown[] = []> {
       status: observable,
       data: observableRef,
       error: observableRef,
+      isOurFault: observable,
       isFetching: observable,
       cancel: action,
     });
@@ -67,14 +70,24 @@ export class Load<Data, Args extends unknown[] = []> {
     runInAction(() => {
       if (!mayKeepData || this.status !== 'ready') this.status = 'loading';
       this.error = undefined;
+      this.isOurFault = false;
       this.isFetching = true;
     });
 
+    let data: Data;
     try {
       const request = () => this.request(...args);
       const options = { isWanted: () => this.latest === ticket, isAwaited: !mayKeepData };
-      const data = await (findRootStore()?.changes.ask(request, options) ?? request());
-      if (this.latest !== ticket) return false;
+      data = await (findRootStore()?.changes.ask(request, options) ?? request());
+    } catch (error) {
+      logException(error, this.tag, false, this.details);
+      if (this.latest === ticket) this.fail(error, mayKeepData);
+      return false;
+    }
+    if (this.latest !== ticket) return false;
+
+    const { data: lastData, status: lastStatus } = this;
+    try {
       runInAction(() => {
         this.data = data;
         this.status = 'ready';
@@ -83,14 +96,23 @@ export class Load<Data, Args extends unknown[] = []> {
       });
       return true;
     } catch (error) {
-      logException(error, this.tag, false, this.details);
+      logException(error, `${this.tag}-onLoaded`, false, this.details);
       if (this.latest !== ticket) return false;
       runInAction(() => {
-        if (!mayKeepData || this.status !== 'ready') this.status = 'failed';
-        this.error = error;
-        this.isFetching = false;
+        this.data = lastData;
+        this.status = lastStatus;
+        this.fail(error, mayKeepData);
+        this.isOurFault = true;
       });
       return false;
     }
+  }
+
+  private fail(error: unknown, mayKeepData: boolean): void {
+    runInAction(() => {
+      if (!mayKeepData || this.status !== 'ready') this.status = 'failed';
+      this.error = error;
+      this.isFetching = false;
+    });
   }
 }

@@ -6,7 +6,7 @@ declare module '@/navigation/params' {
   interface RouteParams {
     /** `couponId` names an active coupon whose modal the home opens. */
     [routes.HOME]: { couponId?: number };
-    [routes.ONBOARDING_SELF_SERVICE]: { isFeaturesOnlyPlan?: boolean; onGoBack: () => void };
+    [routes.ONBOARDING_SELF_SERVICE]: { isFeaturesOnlyPlan?: boolean; onGoBack?: () => void };
     [routes.SHARE_PREVIEW]: { storeToUse: SharedPictureStore; isRace?: boolean };
   }
 }

@@ -3,7 +3,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { getLanguage } from '@/core/i18n/locale';
 import { logException } from '@/core/logging/log';
+import { canGoBack } from '@/navigation/actions';
+import { isTab } from '@/navigation/tabs';
+import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Boundary } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
+import { ScreenHeader } from '@/ui/topBar/ScreenHeader';
+import { recoverHome } from '../root/recoverHome';
 import { findLoadedScreen, loadAndKeepScreen } from './loadedScreens';
 
 const NO_PARAMS = {};
@@ -26,5 +32,24 @@ export const ScreenHost = observer(function ScreenHost() {
 
   if (isFailed) return <FailedState onRetry={() => setState({ Loaded: undefined, isFailed: false })} />;
   // A new language starts the screen afresh, so that what it has from the server follows too.
-  return Loaded ? <Loaded key={getLanguage()} params={params} /> : null;
+  return Loaded ? (
+    <Boundary
+      key={getLanguage()}
+      tag="drawScreen"
+      subject={params}
+      onFailed={recoverHome}
+      renderFailed={(retry) => <BrokenScreen hasBack={!isTab(name) && canGoBack()} onRetry={retry} />}
+    >
+      <Loaded params={params} />
+    </Boundary>
+  ) : null;
 });
+
+function BrokenScreen({ hasBack, onRetry }: { hasBack: boolean; onRetry: () => void }) {
+  return (
+    <ScreenRoot>
+      {hasBack && <ScreenHeader isShowBackButton hideShadow />}
+      <FailedState isOurFault onRetry={onRetry} />
+    </ScreenRoot>
+  );
+}

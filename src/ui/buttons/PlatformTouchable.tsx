@@ -9,6 +9,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
+import { readerFocus } from '@/platform/readerFocus';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'> {
   /** Gets no event, so a store's method can be passed as it is. */
@@ -34,7 +35,13 @@ export function PlatformTouchable({
     <Pressable
       role={role ?? (pressableProps.accessibilityRole ? undefined : 'button')}
       {...pressableProps}
-      onPress={onPress && (() => void onPress())}
+      onPress={
+        onPress &&
+        (({ currentTarget }) => {
+          readerFocus.notePress(currentTarget);
+          onPress();
+        })
+      }
       style={({ pressed }) => [style, pressed && onPress && !underlayColor && styles.faded]}
     >
       {({ pressed }) => (

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement, Ref } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { Spinner } from '@/ui/states/Spinner';
+import { Boundary } from '../states/Boundary';
 import { FailedState } from '../states/FailedState';
 import { RowsSkeleton } from '../states/ListSkeletons';
 import type { Loadable } from '../states/LoadState';
@@ -42,7 +43,7 @@ export const List = observer(function List<Item>({
   const askForMore = items.length > 0 && !isLoadingMore && !onRetryMore ? onEndReached : undefined;
   const withoutItems = {
     loading: placeholder,
-    failed: <FailedState onRetry={() => load?.retry()} />,
+    failed: <FailedState isOurFault={load?.isOurFault} onRetry={() => load?.retry()} />,
     ready: ListEmptyComponent,
   };
 
@@ -77,7 +78,13 @@ export const List = observer(function List<Item>({
       {...(listProps.horizontal ? rowProps : { onEndReached: askForMore && (() => askForMore()) })}
       {...listProps}
       data={items}
-      renderItem={(info) => (renderItem ? <ListCell {...info} renderItem={renderItem} /> : null)}
+      renderItem={(info) =>
+        renderItem ? (
+          <Boundary tag="drawRow" subject={info.item}>
+            <ListCell {...info} renderItem={renderItem} />
+          </Boundary>
+        ) : null
+      }
       contentContainerStyle={[items.length === 0 && styles.fill, contentContainerStyle]}
       ListEmptyComponent={withoutItems[status]}
       ListFooterComponent={footer}

@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent, type PropsWithChildren } from 'react';
+import { use, useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { logException } from '@/core/logging/log';
 import { backKey } from '@/platform/backKey';
 import { entrances } from './entrances';
+import { PopupFailure } from './PopupBoundary';
 import { Portal } from './Portal';
 
 interface Props extends PropsWithChildren {
@@ -11,8 +13,33 @@ interface Props extends PropsWithChildren {
   dimColor?: string;
 }
 
-/** A dimmed layer over the whole app, for as long as it is mounted: the ground of modals, sheets and popovers. */
-export function Overlay({ onDismiss, dimColor = 'rgba(12, 18, 28, 0.6)', children }: Props) {
+/**
+ * A dimmed layer over the whole app, for as long as it is mounted: the ground of modals, sheets and popovers.
+ * One that cannot be drawn is dismissed, and stays away until its owner opens it anew.
+ */
+export function Overlay(props: Props) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const clearFlag = use(PopupFailure);
+
+  function close() {
+    setHasFailed(true);
+    try {
+      props.onDismiss?.();
+    } catch (error) {
+      // What could not be drawn may not be there to be dismissed either.
+      logException(error, 'dismissFailedPopup');
+    }
+    clearFlag?.();
+  }
+  return hasFailed ? null : <OpenOverlay {...props} onFailed={close} />;
+}
+
+function OpenOverlay({
+  onDismiss,
+  dimColor = 'rgba(12, 18, 28, 0.6)',
+  onFailed,
+  children,
+}: Props & { onFailed: () => void }) {
   const dismiss = useEffectEvent(() => onDismiss?.());
   useEffect(
     () =>
@@ -28,7 +55,7 @@ export function Overlay({ onDismiss, dimColor = 'rgba(12, 18, 28, 0.6)', childre
   }, []);
 
   return (
-    <Portal>
+    <Portal onFailed={onFailed}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: dimColor }, entrances.fade]} />
       <KeyboardAvoidingView behavior="padding" style={styles.content} onAccessibilityEscape={() => onDismiss?.()}>
         {children}

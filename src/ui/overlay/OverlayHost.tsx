@@ -1,6 +1,16 @@
 import { FiberProvider } from 'its-fine';
-import { createContext, use, useMemo, useState, type PropsWithChildren, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import {
+  createContext,
+  use,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  type PropsWithChildren,
+  type ReactElement,
+} from 'react';
+import { StyleSheet, View, type HostInstance } from 'react-native';
+import { readerFocus } from '@/platform/readerFocus';
 import { reachability } from './reachability';
 
 interface Layers {
@@ -24,22 +34,44 @@ export function useLayers() {
  */
 export function OverlayHost({ children }: PropsWithChildren) {
   const [contents, setContents] = useState<ReadonlyMap<string, ReactElement>>(new Map());
-  const layers = useMemo<Layers>(
-    () => ({
-      draw: (id, content) => setContents((current) => new Map(current).set(id, content)),
-      remove: (id) => setContents((current) => new Map([...current].filter(([other]) => other !== id))),
-    }),
-    [],
-  );
+  const layers = useMemo<Layers>(() => {
+    const open = new Set<string>();
+    return {
+      draw(id, content) {
+        if (open.size === 0) readerFocus.leave();
+        open.add(id);
+        setContents((current) => new Map(current).set(id, content));
+      },
+      remove(id) {
+        open.delete(id);
+        setContents((current) => new Map([...current].filter(([other]) => other !== id)));
+      },
+    };
+  }, []);
+
+  const topLayer = useRef<HostInstance>(null);
+  const topId = [...contents.keys()].at(-1);
+  useEffect(() => {
+    if (topId !== undefined && topLayer.current) readerFocus.moveInto(topLayer.current);
+  }, [topId]);
+  const isCovered = contents.size > 0;
+  useEffect(() => (isCovered ? () => readerFocus.restore() : undefined), [isCovered]);
 
   return (
     <FiberProvider>
       <LayersContext value={layers}>
-        <View collapsable={false} style={styles.app} {...reachability(contents.size > 0)}>
+        <View collapsable={false} style={styles.app} {...reachability(isCovered)}>
           {children}
         </View>
         {[...contents].map(([id, content], index) => (
-          <View key={id} collapsable={false} style={styles.layer} {...reachability(index < contents.size - 1)}>
+          <View
+            key={id}
+            ref={id === topId ? topLayer : undefined}
+            collapsable={false}
+            accessibilityViewIsModal
+            style={styles.layer}
+            {...reachability(index < contents.size - 1)}
+          >
             {content}
           </View>
         ))}

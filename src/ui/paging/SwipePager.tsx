@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState, type PropsWithChildren, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
 import { layoutDirection } from '@/platform/layoutDirection';
+import { Boundary } from '../states/Boundary';
 import { PageDots } from './PageDots';
 import { clampIndex } from './swipeMath';
 import { useSwipePosition } from './useSwipePosition';
@@ -111,7 +113,9 @@ export function SwipePager<Item>({
           >
             {items.map((item, slide) => (
               <Slide key={slide} {...{ slide, position, inactiveOpacity }} isCurrent={slide === index}>
-                {renderItem(item, slide)}
+                <Boundary tag="drawSlide" subject={item}>
+                  <Drawn draw={() => renderItem(item, slide)} />
+                </Boundary>
               </Slide>
             ))}
           </Animated.View>
@@ -134,6 +138,11 @@ const ARROW_STEPS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight
 
 // `inert` keeps the browser's focus out, which would otherwise scroll the clipped window.
 const OUT_OF_REACH = { 'aria-hidden': true, inert: true };
+
+/** Calls `renderItem` inside the slide's boundary. */
+const Drawn = observer(function Drawn({ draw }: { draw: () => ReactNode }) {
+  return draw();
+});
 
 interface SlideProps extends PropsWithChildren {
   slide: number;

@@ -9,10 +9,12 @@ interface Props {
   onRetry: () => void;
   /** One line and a plain button: for a card or the end of a list. */
   isCompact?: boolean;
+  /** The connection was not to blame. */
+  isOurFault?: boolean;
 }
 
-/** Says that a load failed, and offers to try again. */
-export function FailedState({ onRetry, isCompact }: Props) {
+/** Says that something could not be loaded or drawn, and offers to try again. */
+export function FailedState({ onRetry, isCompact, isOurFault }: Props) {
   if (isCompact) {
     return (
       <View role="alert" testID="failedState" style={styles.compact}>
@@ -29,7 +31,7 @@ export function FailedState({ onRetry, isCompact }: Props) {
       testID="failedState"
       picture={require('fluentui-emoji/icons/flat/satellite-antenna.svg')}
       title={t('displays:failed.title')}
-      description={t('displays:failed.description')}
+      description={t(isOurFault ? 'displays:failed.ourFault' : 'displays:failed.description')}
       action={{ text: t('displays:failed.retry'), onPress: onRetry }}
     />
   );

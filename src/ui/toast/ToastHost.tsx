@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEXT_WHITE } from '@/editions/colors';
+import { Boundary } from '../states/Boundary';
 import { TextMed } from '../text/texts';
 import { useAnnouncement } from '../text/useAnnouncement';
 import { currentToast, type Toast } from './showToast';
@@ -16,7 +17,11 @@ export const ToastHost = observer(function ToastHost() {
   const toast = currentToast.get();
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.host}>
-      {toast && <Bubble key={toast.id} {...toast} />}
+      {toast && (
+        <Boundary key={toast.id} tag="drawToast">
+          <Bubble {...toast} />
+        </Boundary>
+      )}
     </KeyboardAvoidingView>
   );
 });

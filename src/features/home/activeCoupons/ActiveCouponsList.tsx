@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { readableOnWhite } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Siblings } from '@/ui/states/Boundary';
 import { useMainColor } from '@/ui/useMainColor';
 import { getCarouselLook } from '../carousels/carouselLook';
 import { PADDING } from '../carousels/CouponsCarousel';
@@ -25,9 +26,15 @@ export const ActiveCouponsList = observer(function ActiveCouponsList() {
         <CommonImage source={admissionTickets} width={26} height={24} />
       </Headline>
       <View style={styles.cards}>
-        {storeHome.activeCouponsArray.map((coupon) => (
-          <ActiveCouponCard key={coupon.couponId} coupon={coupon} onPress={() => storeHome.pressActiveCoupon(coupon)} />
-        ))}
+        <Siblings subject={storeHome.activeCouponsArray}>
+          {storeHome.activeCouponsArray.map((coupon) => (
+            <ActiveCouponCard
+              key={coupon.couponId}
+              coupon={coupon}
+              onPress={() => storeHome.pressActiveCoupon(coupon)}
+            />
+          ))}
+        </Siblings>
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
+import { Boundary } from '@/ui/states/Boundary';
 import type { CarouselLists } from './carouselOrder';
 import { CarouselSection } from './CarouselSection';
 import { CarouselSelfSegment } from './CarouselSelfSegment';
@@ -25,16 +26,16 @@ export const Carousels = observer(function Carousels({ lists, carouselNamesById 
   return (
     <View testID="homeCarousels" style={styles.stack}>
       {carousels.slice(0, drawnCount).map((carousel) => {
-        // A category's own carousel may share its id with the hot, new or online one.
-        const key = `${carousel.origin}-${carousel.categoryId}`;
         const isSegment = carousel.categoryId === carouselTypes.CATEGORY_SEGMENT;
-        if (isSegment && user.isSelfServiceSegment) return <CarouselSelfSegment key={key} />;
         return (
-          <CarouselSection
-            key={key}
-            carousel={carousel}
-            isShowOnlySegmentCarousel={isSegment && carousels.length === 1}
-          />
+          // A category's own carousel may share its id with the hot, new or online one.
+          <Boundary key={`${carousel.origin}-${carousel.categoryId}`} tag="drawCarousel" subject={carousel.items}>
+            {isSegment && user.isSelfServiceSegment ? (
+              <CarouselSelfSegment />
+            ) : (
+              <CarouselSection carousel={carousel} isShowOnlySegmentCarousel={isSegment && carousels.length === 1} />
+            )}
+          </Boundary>
         );
       })}
     </View>

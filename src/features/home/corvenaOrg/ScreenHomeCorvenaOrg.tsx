@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { WinnerCompetitionPopup } from '@/features/competitions/winner/WinnerCompetitionPopup';
 import type { ScreenProps } from '@/navigation/params';
+import { Boundary, Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
 import { Carousels } from '../carousels/Carousels';
 import { HomePopups } from '../popups/HomePopups';
@@ -29,10 +30,19 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
       <Body />
       <HomeTourOverlay />
       <HomePopups popups={corvenaOrgPopups} onResume={store.onResume} />
-      <WinnerCompetitionPopup win={store.win} />
+      <Win />
     </View>
   );
 }
+
+const Win = observer(function Win() {
+  const { win } = useHomeCorvenaOrgStore();
+  return (
+    <Boundary tag="drawPopup" subject={win.news}>
+      <WinnerCompetitionPopup win={win} />
+    </Boundary>
+  );
+});
 
 const Body = observer(function Body() {
   const { load, getScreenData, rootStore } = useHomeCorvenaOrgStore();
@@ -40,10 +50,12 @@ const Body = observer(function Body() {
   if (load.status === 'failed') return <FailedState onRetry={() => void getScreenData()} />;
   return (
     <HomeScroll>
-      <Hero />
-      <CardSlider />
-      <UnusedCoupons />
-      <Carousels lists={rootStore.screens.storeHome} carouselNamesById={load.data?.carouselNamesById} />
+      <Siblings subject={load.data}>
+        <Hero />
+        <CardSlider />
+        <UnusedCoupons />
+        <Carousels lists={rootStore.screens.storeHome} carouselNamesById={load.data?.carouselNamesById} />
+      </Siblings>
     </HomeScroll>
   );
 });

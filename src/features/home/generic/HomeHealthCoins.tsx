@@ -5,6 +5,7 @@ import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { openSearch } from '@/features/coupons/search/openSearch';
 import { SearchButton } from '@/ui/search/SearchField';
+import { Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
 import { ActiveCouponsList } from '../activeCoupons/ActiveCouponsList';
 import { CouponsAutoChange } from '../autoChange/CouponsAutoChange';
@@ -24,22 +25,26 @@ export const HomeHealthCoins = observer(function HomeHealthCoins() {
   return (
     <>
       <ScrollView contentContainerStyle={styles.sections} showsVerticalScrollIndicator={false}>
-        <HomeHeader />
-        {load.status === 'failed' && <FailedState isCompact onRetry={() => void getScreenData()} />}
-        <FitCreditButton />
-        {!isHideActiveCoupons && <ActiveCouponsList />}
-        <CouponsAutoChange />
-        {!isHideSearchBarOnHomeScreen && (
-          <SearchButton
-            text={t('home:searchBar.placeholder')}
-            testID="homeSearchBar"
-            style={styles.search}
-            onPress={() => openSearch()}
-          />
-        )}
-        {!isHideAllCarousels && <HomeCarousels />}
+        <Siblings subject={load.data}>
+          <HomeHeader />
+          {load.status === 'failed' && <FailedState isCompact onRetry={() => void getScreenData()} />}
+          <FitCreditButton />
+          {!isHideActiveCoupons && <ActiveCouponsList />}
+          <CouponsAutoChange />
+          {!isHideSearchBarOnHomeScreen && (
+            <SearchButton
+              text={t('home:searchBar.placeholder')}
+              testID="homeSearchBar"
+              style={styles.search}
+              onPress={() => openSearch()}
+            />
+          )}
+          {!isHideAllCarousels && <HomeCarousels />}
+        </Siblings>
       </ScrollView>
-      <BannerEncourageSteps />
+      <Siblings subject={load.data}>
+        <BannerEncourageSteps />
+      </Siblings>
     </>
   );
 });

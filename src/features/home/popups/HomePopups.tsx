@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { namesOf } from '@/core/state/fields';
+import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import type { PopupFlag } from '../store/fields/popups';
 import type { MountedHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
@@ -23,6 +24,12 @@ export const HomePopups = observer(function HomePopups({
 
   return namesOf(popups).map((flag) => {
     const Popup = popups[flag];
-    return Popup && storeHome[flag] ? <Popup key={flag} onClose={() => storeHome.hidePopup(flag)} /> : null;
+    if (!Popup || !storeHome[flag]) return null;
+    const close = () => storeHome.hidePopup(flag);
+    return (
+      <PopupBoundary key={flag} onFailed={close}>
+        <Popup onClose={close} />
+      </PopupBoundary>
+    );
   });
 });

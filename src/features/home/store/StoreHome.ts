@@ -170,7 +170,9 @@ export class StoreHome {
     });
   }
 
+  /** The check that opened it waits for an answer, so one that was not given counts as a refusal. */
   hideModalLocation(): void {
+    this.modalLocationPromiseResolve?.('cancel');
     this.modalLocationMode = 'MODAL_LOCATION_MODE_HIDDEN';
   }
 }

@@ -6,6 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
+import { Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
 import { TextMedTuslan, TitleMedTuslan } from '@/ui/text/texts';
 import { HamburgerIcon } from '@/ui/topBar/HamburgerIcon';
@@ -63,13 +64,15 @@ const Home = observer(function Home() {
     <View testID="home" style={styles.screen}>
       <TopBar />
       <ScrollView contentContainerStyle={styles.sections} showsVerticalScrollIndicator={false}>
-        <Greeting />
-        <View>
-          <Circles />
-          <StepsConversion />
-        </View>
-        {store.load.status === 'failed' && <FailedState isCompact onRetry={() => void store.getScreenData()} />}
-        <Carousels lists={store.carousels} carouselNamesById={store.load.data?.carouselNamesById} />
+        <Siblings subject={store.load.data}>
+          <Greeting />
+          <View>
+            <Circles />
+            <StepsConversion />
+          </View>
+          {store.load.status === 'failed' && <FailedState isCompact onRetry={() => void store.getScreenData()} />}
+          <Carousels lists={store.carousels} carouselNamesById={store.load.data?.carouselNamesById} />
+        </Siblings>
       </ScrollView>
       <HomePopups popups={tuslanPopups} onResume={store.onResume} />
       <ModalFreeFitGym />

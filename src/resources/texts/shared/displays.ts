@@ -7,6 +7,11 @@ export const displaysTexts = {
     en: 'Check your connection and try again.',
     ar: 'يُرجى التحقق من الاتصال بالإنترنت والمحاولة مجددًا.',
   },
+  'displays:failed.ourFault': {
+    he: 'משהו השתבש אצלנו. אפשר לנסות שוב עכשיו או קצת יותר מאוחר.',
+    en: 'Something went wrong on our side. Try again now or a little later.',
+    ar: 'حدث خطأ من جهتنا. يمكن المحاولة مجددًا الآن أو بعد قليل.',
+  },
   'displays:failed.retry': { he: 'לנסות שוב', en: 'Try again', ar: 'إعادة المحاولة' },
   'displays:page': { he: '{{page}} מתוך {{count}}', en: '{{page}} of {{count}}', ar: '{{page}} من {{count}}' },
   'displays:period.previous': { he: 'לתקופה הקודמת', en: 'Previous period', ar: 'الفترة السابقة' },

@@ -29,7 +29,7 @@ export const ScreenOnboardingSelfService = observer(function ScreenOnboardingSel
   useEffect(
     () => () => {
       reportTourProgress({ step: STEP_ONE });
-      onGoBack();
+      onGoBack?.();
     },
     [onGoBack],
   );

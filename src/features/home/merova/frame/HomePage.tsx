@@ -5,6 +5,7 @@ import { ChallengeItem } from '@/features/health/challenge/home/ChallengeItem';
 import { DremwellNextChallengeBanner } from '@/features/health/challenge/home/DremwellNextChallengeBanner';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { FormScroll } from '@/ui/fields/FormScroll';
+import { Siblings } from '@/ui/states/Boundary';
 import { BannerWeeklyTipChallenge } from '../banners/BannerWeeklyTipChallenge';
 import { DayMeasurements } from '../circles/DayMeasurements';
 import { CouponsCarousel } from '../coupons/CouponsCarousel';
@@ -18,6 +19,7 @@ const SPACE_ABOVE_CHALLENGE = 110;
 export const HomePage = observer(function HomePage() {
   const store = useHomeMerovaStore();
   const { isTourOn, isHideCirclesMenu, isHideWeeklyStatus, openCard } = store;
+  const { data } = store.loader.load;
   const { scrollProps, onCardLayout } = useCardInView(openCard, store.cardStepToShow);
 
   // The lock is at the top of the page, so the card's place in the window is about how far to go.
@@ -26,23 +28,21 @@ export const HomePage = observer(function HomePage() {
 
   return (
     <FormScroll {...scrollProps} showsVerticalScrollIndicator={false}>
-      {!isHideCirclesMenu && <DayMeasurements onCardLayout={onCardLayout} />}
+      <Siblings subject={data}>{!isHideCirclesMenu && <DayMeasurements onCardLayout={onCardLayout} />}</Siblings>
       {!isTourOn && !openCard && (
         <View style={styles.lock}>
           <ChallengeIcon onPressNewLock={scrollToChallenge} />
         </View>
       )}
       <View style={styles.sections}>
-        {!isHideWeeklyStatus && <WeeklyStatus />}
-        {!isTourOn && (
-          <>
-            <BannerWeeklyTipChallenge />
-            <ChallengeItem />
-            <DremwellNextChallengeBanner />
-            <CouponsCarousel />
-            <FennickLogo />
-          </>
-        )}
+        <Siblings subject={data}>
+          {!isHideWeeklyStatus && <WeeklyStatus />}
+          {!isTourOn && <BannerWeeklyTipChallenge />}
+          {!isTourOn && <ChallengeItem />}
+          {!isTourOn && <DremwellNextChallengeBanner />}
+          {!isTourOn && <CouponsCarousel />}
+          {!isTourOn && <FennickLogo />}
+        </Siblings>
       </View>
     </FormScroll>
   );

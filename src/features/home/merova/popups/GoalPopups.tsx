@@ -6,6 +6,7 @@ import { namesOf } from '@/core/state/fields';
 import { CardLink } from '@/features/health/cards/cardTexts';
 import { GoalReachedPopup } from '@/features/health/goals/GoalReachedPopup';
 import { type HomeMerovaStore, useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
+import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { type Goal, type GoalFlag, goals } from './goals';
 
@@ -22,7 +23,11 @@ export const GoalPopups = observer(function GoalPopups() {
   if (store.rootStore.screens.storeHome.isHomeShowingModal) return null;
   return namesOf(goals)
     .filter((flag) => store[flag] && (goals[flag].canShow?.(store) ?? true))
-    .map((flag) => <GoalPopup key={flag} flag={flag} store={store} />);
+    .map((flag) => (
+      <PopupBoundary key={flag} onFailed={() => closeGoalPopup(store, flag, undefined)}>
+        <GoalPopup flag={flag} store={store} />
+      </PopupBoundary>
+    ));
 });
 
 function GoalPopup({ flag, store }: { flag: GoalFlag; store: HomeMerovaStore }) {

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { namesOf } from '@/core/state/fields';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { NotEntitledErrorPopup } from '@/features/help/notEligible/NotEntitledErrorPopup';
+import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import { OnOpenModal } from '../../campaigns/OnOpenModal';
 import { HomePopups, type PopupProps, type PopupTable } from '../../popups/HomePopups';
 import { updatePopups } from '../../updates/updatePopups';
@@ -43,7 +44,13 @@ export const HomeScreenPopups = observer(function HomeScreenPopups() {
           <GoalPopups />
           {namesOf(popups).map((flag) => {
             const Popup = popups[flag];
-            return store[flag] && <Popup key={flag} onClose={() => Object.assign(store, { [flag]: false })} />;
+            if (!store[flag]) return null;
+            const close = () => Object.assign(store, { [flag]: false });
+            return (
+              <PopupBoundary key={flag} onFailed={close}>
+                <Popup onClose={close} />
+              </PopupBoundary>
+            );
           })}
         </>
       )}

@@ -1,0 +1,37 @@
+import { expect } from '@playwright/test';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { onOpenModalOf } from '../carousels/steps';
+import { test } from '../support/test';
+
+/** What no text can show, whatever the screen makes of an absent one. */
+const DAMAGED = { damaged: true } as unknown as string;
+
+test('a card, a popup and a screen that cannot be drawn leave the rest of the app in use', async ({ app, server }) => {
+  const home = homeOverridesOf(server.member('PENDRIX'));
+  home.onOpenModal = onOpenModalOf(server, { isWithOkButton: true, okText: DAMAGED });
+  server.amend('screens/home/getData/v2', (answer) => {
+    const [coupon] = answer.home.hotInPendrixCarousel ?? [];
+    if (coupon) Object.assign(coupon, { businessName: DAMAGED, couponTitle: DAMAGED, title: DAMAGED });
+  });
+
+  await app.open();
+  await expect(app.id('CarouselItem-10-2')).toBeVisible();
+  await expect(app.id('CarouselItem-10-1')).toHaveCount(0);
+  await expect(app.page.getByRole('dialog')).toHaveCount(0);
+
+  await app.id('totalCoinsMiniDashboardBtn').click();
+  const dialog = app.page.getByRole('dialog');
+  await expect(dialog).toBeFocused();
+  await app.phone.pressBack();
+  await expect(dialog).toBeHidden();
+  await expect(app.id('totalCoinsMiniDashboardBtn')).toBeFocused();
+
+  await app.goTo('CHANNEL');
+  await expect(app.id('failedState')).toBeVisible();
+  await app.page.screenshot({ path: '/tmp/b-failed.png' });
+  await app.id('topBarBackIcon').click();
+  await expect(app.id('home')).toBeVisible();
+  await expect
+    .poll(() => JSON.stringify(server.callsTo('logs')))
+    .toMatch(/drawRow.*drawPopup.*drawScreen|drawPopup.*drawRow.*drawScreen/);
+});
