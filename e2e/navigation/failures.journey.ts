@@ -6,6 +6,8 @@ import { test } from '../support/test';
 /** What no text can show, whatever the screen makes of an absent one. */
 const DAMAGED = { damaged: true } as unknown as string;
 
+test.use({ hasDamagedAnswers: true });
+
 test('a card, a popup and a screen that cannot be drawn leave the rest of the app in use', async ({ app, server }) => {
   const home = homeOverridesOf(server.member('PENDRIX'));
   home.onOpenModal = onOpenModalOf(server, { isWithOkButton: true, okText: DAMAGED });
@@ -28,7 +30,6 @@ test('a card, a popup and a screen that cannot be drawn leave the rest of the ap
 
   await app.goTo('CHANNEL');
   await expect(app.id('failedState')).toBeVisible();
-  await app.page.screenshot({ path: '/tmp/b-failed.png' });
   await app.id('topBarBackIcon').click();
   await expect(app.id('home')).toBeVisible();
   await expect

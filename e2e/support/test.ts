@@ -26,7 +26,10 @@ let workerPort = 0;
  * Every test gets a server of its own. It fails on a page error, a missing text or file, a call without a handler, or a
  * leaked secret.
  */
-export const test = base.extend<{ server: Backend; app: App }>({
+export const test = base.extend<{ server: Backend; app: App; hasDamagedAnswers: boolean }>({
+  /** For a test whose answers cannot be drawn: React then reports each time that a boundary stepped in. */
+  hasDamagedAnswers: [false, { option: true }],
+
   async server({}, use) {
     const server = new Backend(TEST_START_TIME);
     const stop = await startServer(server, { port: workerPort }).catch(() => startServer(server, { port: 0 }));
@@ -35,7 +38,7 @@ export const test = base.extend<{ server: Backend; app: App }>({
     stop();
   },
 
-  async app({ page, server }, use) {
+  async app({ page, server, hasDamagedAnswers }, use) {
     const problems = watchForProblems(page, server.world.origin);
     const findLeaks = watchForLeaks(page, server);
     await page.clock.install({ time: server.world.now().toMillis() });
@@ -50,6 +53,7 @@ export const test = base.extend<{ server: Backend; app: App }>({
       .callsTo('logs')
       .map((batch) => JSON.stringify(batch))
       .filter((batch) => batch.includes('translation missing'));
-    expect([...problems, ...server.problems, ...missingTexts, ...leaks]).toEqual([]);
+    const unexpected = problems.filter((problem) => !(hasDamagedAnswers && problem.includes('React error #520')));
+    expect([...unexpected, ...server.problems, ...missingTexts, ...leaks]).toEqual([]);
   },
 });

@@ -21,11 +21,15 @@ if (settings.IS_DEV || settings.IS_MAKE_E2E_TEST_COMPATIBLE) LogBox.ignoreAllLog
 export function App() {
   const [appStore] = useState(() => new AppStore(createRootStore()));
   useEffect(() => runApp(appStore), [appStore]);
+  function recover(retry: () => void) {
+    hideSplash();
+    recoverHome(retry);
+  }
 
   return (
     <AppProviders>
       <SafeAreaViewWrapper>
-        <Boundary tag="ErrorBoundary" onFailed={recoverHome} renderFailed={() => <ScreenCrashed />}>
+        <Boundary tag="ErrorBoundary" onFailed={recover} renderFailed={() => <ScreenCrashed />}>
           <CurrentPhase appStore={appStore} />
         </Boundary>
       </SafeAreaViewWrapper>

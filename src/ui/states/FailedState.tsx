@@ -1,3 +1,5 @@
+import bandage from 'fluentui-emoji/icons/flat/adhesive-bandage.svg';
+import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
@@ -29,7 +31,7 @@ export function FailedState({ onRetry, isCompact, isOurFault }: Props) {
     <EmptyState
       role="alert"
       testID="failedState"
-      picture={require('fluentui-emoji/icons/flat/satellite-antenna.svg')}
+      picture={isOurFault ? bandage : antenna}
       title={t('displays:failed.title')}
       description={t(isOurFault ? 'displays:failed.ourFault' : 'displays:failed.description')}
       action={{ text: t('displays:failed.retry'), onPress: onRetry }}
