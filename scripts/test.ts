@@ -21,6 +21,7 @@ async function testAll(): Promise<void> {
     Types: 'npm run --silent typecheck',
     'Unused code': 'npm run --silent unused',
     'Server functions page': 'npm run --silent docs:server -- --check',
+    'Texts to confirm': 'npm run --silent docs:texts -- --check',
   });
 
   // The builds keep only one core busy for most of their time.

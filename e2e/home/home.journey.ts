@@ -97,7 +97,7 @@ test('Tuslan’s deposit has one button, which leads to the benefits', async ({ 
   await app.open({ edition: 'TUSLAN' });
   await app.sent('screens/homeTuslan/getData');
   await app.id('stepsConversion').click();
-  await expect(app.id('modalDeposit').getByRole('button')).toHaveText([/^.?$/, 'See my benefits']);
+  await expect(app.id('modalDeposit').getByRole('button')).toHaveText([/^.?$/, 'See the offers']);
   await expectToLeaveHome(app, 'StepsConvertedOkBtn');
   await expect(app.id('stepsConversion')).toHaveText(/^0/);
 

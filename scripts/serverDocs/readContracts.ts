@@ -74,7 +74,7 @@ function readContract(path: string) {
 
 /** Every server function that the app declares, and everything else that is tagged as provisional. */
 export function readContracts() {
-  const files = globSync('src/**/*.{ts,tsx}', { exclude: ['**/*.test.*'] })
+  const files = globSync('src/**/*.{ts,tsx}', { exclude: ['**/*.test.*', 'src/resources/texts/**'] })
     .map((path) => path.replaceAll('\\', '/'))
     .sort()
     .map((path) => readContract(path));

@@ -25,6 +25,13 @@ function phoneOrWhatsApp(phoneText: string, phone: string | undefined, whatsApp:
     : [link(phoneText, () => openLink(getPhoneLink(phone))), t('help:common.or'), chat];
 }
 
+const callCentreOrWhatsApp = () =>
+  phoneOrWhatsApp(
+    t('help:common.merovaCallCenter'),
+    settings.MEROVA_CALL_CENTER_PHONE,
+    settings.MEROVA_SUPPORT_WHATSAPP_NUMBER,
+  );
+
 function whoIsEligible({ supportPhoneNumber }: HelpData): Block {
   const isOpenToMinors = compareVer(device.nativeVersion, FIRST_VERSION_FOR_MINORS) >= 0;
   return paragraph(
@@ -66,14 +73,7 @@ const howExercisesCount = (): Block[] => [
 ];
 
 function notSeeSteps({ segmentId }: UserInfoStore): Block[] {
-  const askUs = paragraph(
-    t('help:faqStepsNotCountedAndroidAnswer9'),
-    ...phoneOrWhatsApp(
-      t('help:common.merovaCallCenter'),
-      settings.MEROVA_CALL_CENTER_PHONE,
-      settings.MEROVA_SUPPORT_WHATSAPP_NUMBER,
-    ),
-  );
+  const askUs = paragraph(t('help:faqStepsNotCountedAndroidAnswer9'), ...callCentreOrWhatsApp());
   if (isIos()) return [t('helpMerova:faqStepsNotCountedIosAnswer'), askUs];
   return [
     t('help:faqStepsNotCountedAndroidAnswer1'),
@@ -106,48 +106,56 @@ const intenseActivity = (): Question => ({
   answer: [t('helpMerova:faqHowIntenseActivityCounts.answer')],
 });
 
-export const merovaQuestions = (user: UserInfoStore, data: HelpData): Question[] => [
-  { id: 'answer1', text: t('helpMerova:question.whatIsMerova'), answer: [t('helpMerova:faqWhatIsMerovaAnswer')] },
-  { id: 'answer2', text: t('helpMerova:question.whoIsEligible'), answer: [whoIsEligible(data)] },
-  { id: 'answer3', text: t('helpMerova:question.earnCoins'), answer: [t('helpMerova:faqHowToEarnCoinsAnswer')] },
-  {
-    id: 'answer4',
-    text: t('helpMerovaPlus:faqWhatIsMerovaDremwell'),
-    answer: [
-      t('helpMerova:faqWhatIsMerovaDremwellAnswer'),
-      footnote(t('helpMerova:faqWhatIsMerovaDremwellAnswer.footnote')),
-    ],
-  },
-  { id: 'answer5', text: t('helpMerova:question.friends'), answer: friendBringsFriend(data) },
-  {
-    id: 'answer6',
-    text: t('helpMerova:question.dailyHealth'),
-    answer: [t('helpMerova:faqHowMyDailyHealthIsCalculatedAnswer')],
-  },
-  {
-    id: 'answer7',
-    text: t('helpMerova:question.goals'),
-    answer: [t('helpMerova:faqHowAreMyGoalsCalculatedAnswer1'), t('helpMerova:faqHowAreMyGoalsCalculatedAnswer2')],
-  },
-  {
-    id: 'answer8',
-    text: t('helpMerova:question.changeGoals'),
-    answer: [t('helpMerova:faqCanIChangeMyGoalsAnswer1'), t('helpMerova:faqCanIChangeMyGoalsAnswer2')],
-  },
-  { id: 'answer9', text: t('helpMerova:question.exercises'), answer: howExercisesCount() },
-  { id: 'answer10', ...shared.whereAreMyCoupons() },
-  { id: 'answer11', text: t('helpMerova:question.useCoupon'), answer: [t('helpMerova:faqHowDoesTheCouponWorkAnswer')] },
-  { id: 'answer12', ...shared.cancelPurchase(user) },
-  { id: 'answer13', text: t('help:question.notSeeSteps'), answer: notSeeSteps(user) },
-  { id: 'answer14', ...shared.sportWatches(user) },
-  { id: 'answer15', ...shared.xiaomiNotSync() },
-  { id: 'answer16', ...shared.removeGarminWatch(user) },
-  { id: 'answer17', ...shared.xiaomiGuide(user) },
-  ...(isCurrentVersionBiggerThan(nativeVersionGates.sleepSync) ? [syncSleep()] : []),
-  ...(user.featureFlags?.isVersion5Merova ? [intenseActivity()] : []),
-  { id: 'answer19', ...shared.questionDoesntExist(user, [organizationContact(user)]) },
-  { id: 'answer20', ...shared.contactUs(user, [organizationContact(user)]) },
-];
+export function merovaQuestions(user: UserInfoStore, data: HelpData): Question[] {
+  const organization = organizationContact(user);
+  const contacts = organization ? [organization] : callCentreOrWhatsApp();
+  return [
+    { id: 'answer1', text: t('helpMerova:question.whatIsMerova'), answer: [t('helpMerova:faqWhatIsMerovaAnswer')] },
+    { id: 'answer2', text: t('helpMerova:question.whoIsEligible'), answer: [whoIsEligible(data)] },
+    { id: 'answer3', text: t('helpMerova:question.earnCoins'), answer: [t('helpMerova:faqHowToEarnCoinsAnswer')] },
+    {
+      id: 'answer4',
+      text: t('helpMerovaPlus:faqWhatIsMerovaDremwell'),
+      answer: [
+        t('helpMerova:faqWhatIsMerovaDremwellAnswer'),
+        footnote(t('helpMerova:faqWhatIsMerovaDremwellAnswer.footnote')),
+      ],
+    },
+    { id: 'answer5', text: t('helpMerova:question.friends'), answer: friendBringsFriend(data) },
+    {
+      id: 'answer6',
+      text: t('helpMerova:question.dailyHealth'),
+      answer: [t('helpMerova:faqHowMyDailyHealthIsCalculatedAnswer')],
+    },
+    {
+      id: 'answer7',
+      text: t('helpMerova:question.goals'),
+      answer: [t('helpMerova:faqHowAreMyGoalsCalculatedAnswer1'), t('helpMerova:faqHowAreMyGoalsCalculatedAnswer2')],
+    },
+    {
+      id: 'answer8',
+      text: t('helpMerova:question.changeGoals'),
+      answer: [t('helpMerova:faqCanIChangeMyGoalsAnswer1'), t('helpMerova:faqCanIChangeMyGoalsAnswer2')],
+    },
+    { id: 'answer9', text: t('helpMerova:question.exercises'), answer: howExercisesCount() },
+    { id: 'answer10', ...shared.whereAreMyCoupons() },
+    {
+      id: 'answer11',
+      text: t('helpMerova:question.useCoupon'),
+      answer: [t('helpMerova:faqHowDoesTheCouponWorkAnswer')],
+    },
+    { id: 'answer12', ...shared.cancelPurchase(user) },
+    { id: 'answer13', text: t('help:question.notSeeSteps'), answer: notSeeSteps(user) },
+    { id: 'answer14', ...shared.sportWatches(user) },
+    { id: 'answer15', ...shared.xiaomiNotSync() },
+    { id: 'answer16', ...shared.removeGarminWatch(user) },
+    { id: 'answer17', ...shared.xiaomiGuide(user) },
+    ...(isCurrentVersionBiggerThan(nativeVersionGates.sleepSync) ? [syncSleep()] : []),
+    ...(user.featureFlags?.isVersion5Merova ? [intenseActivity()] : []),
+    { id: 'answer19', ...shared.questionDoesntExist(user, contacts) },
+    { id: 'answer20', ...shared.contactUs(user, contacts) },
+  ];
+}
 
 export const dremwellQuestions = (): Question[] => [
   {

@@ -1,5 +1,6 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { getAppNameByAppType } from '@/editions/appName';
+import { convertAppTypeToSegment } from '@/editions/segments';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import type { PermissionLook } from '../permissions/look';
 import { PermissionButton, PermissionRequest } from '../permissions/PermissionRequest';
@@ -24,7 +25,7 @@ export function LocationRequest({ look, isModal, isConfirming, onPressConfirm, o
       lines={[
         t('locationPermissionScreen.common.description1'),
         t('locationPermissionScreen.common.description2', { appName: getAppNameByAppType() }),
-        t('locationPermissionScreen.common.description3'),
+        t('locationPermissionScreen.common.description3', null, convertAppTypeToSegment()),
       ]}
       lastLine={isModal ? undefined : t('locationPermissionScreen.common.description4')}
     >

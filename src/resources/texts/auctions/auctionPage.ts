@@ -19,9 +19,9 @@ export const auctionPageTexts = {
     ar: 'عروض أخرى من {{business}}',
   },
   'AuctionInfo:showMeMoreFromBusinessNew': {
-    he: 'לכל הקופונים של {{business}}',
-    en: 'See all coupons from {{business}}',
-    ar: 'كل قسائم {{business}}',
+    he: 'לכל ההטבות של {{business}}',
+    en: 'See all offers from {{business}}',
+    ar: 'كل عروض {{business}}',
   },
 
   'AuctionInfo:addBid.button': { he: 'הגשת הצעה', en: 'Place a bid', ar: 'تقديم عرض' },
@@ -35,12 +35,13 @@ export const auctionPageTexts = {
   },
   'AuctionInfo:popover.text4': { he: 'בכמה להעלות את ההצעה?', en: 'Raise the bid by how much?', ar: 'بكم نرفع العرض؟' },
   'AuctionInfo:popover.text5': {
-    he: 'לקופונים של {{businessName}}',
-    en: 'See coupons from {{businessName}}',
-    ar: 'إلى قسائم {{businessName}}',
+    he: 'להטבות של {{businessName}}',
+    en: 'See offers from {{businessName}}',
+    ar: 'إلى عروض {{businessName}}',
   },
 
   'AuctionInfo:approveBidModal.title': { he: 'ההצעה שלך', en: 'Your bid', ar: 'عرضك' },
+  /** @provisional Money */
   'AuctionInfo:approveBidModal.footerText': {
     he: 'המטבעות יורדים מהיתרה רק אם ההצעה שלך זוכה.',
     en: 'Coins leave your balance only if your bid wins.',
@@ -130,6 +131,7 @@ export const auctionPageTexts = {
     en: 'How do we reach you if you win?',
     ar: 'كيف نصل إليك عند الفوز؟',
   },
+  /** @provisional Consent and privacy */
   'AuctionInfo:modalPhoneInput.text': {
     he: 'המספר ישמש רק לתיאום מסירת הפרס.',
     en: 'We use your number only to arrange the prize.',

@@ -19,12 +19,13 @@ export const competitionDescriptionTexts = {
     en: 'You against your teammates at {{segmentName}}',
     ar: 'أنت في مواجهة زملاء فريقك في {{segmentName}}',
   },
+  /** @provisional Terms and legal */
   'corvenaOrg:CompetitionDescription:noticeImg': {
     he: 'התמונה להמחשה בלבד',
     en: 'The picture is for illustration only',
     ar: 'الصورة للتوضيح فقط',
   },
-  'corvenaOrg:CompetitionDescription:howToWin': { he: 'איך מנצחים?', en: 'How to win', ar: 'كيف تفوز؟' },
+  'corvenaOrg:CompetitionDescription:howToWin': { he: 'איך מנצחים?', en: 'How to win', ar: 'كيف يكون الفوز؟' },
   'corvenaOrg:CompetitionDescription:bodyText1.1': {
     he: 'מגיעים לממוצע הצעדים הקבוצתי הגבוה ביותר',
     en: 'Reach the highest team step average between',
@@ -58,9 +59,9 @@ export const competitionDescriptionTexts = {
     ar: 'والجائزة للفريق كله!',
   },
   'corvenaOrg:CompetitionDescription:bodyText3.2': {
-    he: 'והפרס שלכם!',
+    he: 'והפרס שלך!',
     en: 'to make the prize yours!',
-    ar: 'والجائزة لكم!',
+    ar: 'والجائزة لك!',
   },
   'corvenaOrg:CompetitionDescription:subBodyText': {
     he: 'נכנסים לאפליקציה כל יום, כדי שכל צעד ייספר',

@@ -10,21 +10,23 @@ export const competitionPagesTexts = {
   },
   'ReferralComppetition:howItWorks.title': { he: 'איך משתתפים?', en: 'How it works', ar: 'طريقة المشاركة' },
   'ReferralComppetition:howItWorks.text1': {
-    he: 'מוצאים את כפתור השיתוף במסך הבית',
-    en: 'Find the share button on the home screen',
-    ar: 'ابحث عن زر المشاركة في الشاشة الرئيسية',
+    he: 'כפתור השיתוף מחכה בלשונית הקהילה, תחת ״חבר מביא חבר״',
+    en: 'Find the share button on the Community tab, under “Bring a friend”',
+    ar: 'زر المشاركة في تبويب المجتمع، تحت «دعوة صديق»',
   },
   'ReferralComppetition:howItWorks.text2': {
     he: 'שולחים לחברים את הקוד האישי',
     en: 'Send your personal code to your friends',
     ar: 'نرسل الرمز الشخصي إلى الأصدقاء',
   },
+  /** @provisional Prizes and offers */
   'ReferralComppetition:howItWorks.text3': {
     he: 'מי שיצרפו הכי הרבה חברים יזכו בפרסים',
     en: 'Those who bring the most friends win prizes',
     ar: 'من يجلب أكبر عدد من الأصدقاء يفوز بالجوائز',
   },
   'ReferralComppetition:howItWorks.text4': { he: 'בהצלחה לכולם!', en: 'Good luck, everyone!', ar: 'بالتوفيق للجميع!' },
+  /** @provisional Terms and legal */
   'ReferralComppetition:terms': {
     he: 'נספרים רק חברים חדשים שנרשמו עם הקוד שלך בתקופת התחרות. הודעה תישלח לזוכים. בכפוף לתקנון.',
     en: 'Only new members who sign up with your code during the competition count. Winners will be notified. Terms apply.',
@@ -33,27 +35,29 @@ export const competitionPagesTexts = {
   'WalkingDayCompetition:screenTitle.title': { he: 'יום ההליכה', en: 'Walking Day', ar: 'يوم المشي' },
   'WalkingDayCompetition:howItWorks.text1.beforeDate': {
     he: 'לכבוד יום ההליכה,',
-    en: 'On Walking Day,',
-    ar: 'في يوم المشي،',
+    en: 'For Walking Day,',
+    ar: 'احتفالًا بيوم المشي،',
   },
   'WalkingDayCompetition:howItWorks.text1.date': {
-    he: 'ביום שישי הראשון של אוקטובר,',
-    en: 'the first Friday of October,',
-    ar: 'أول يوم جمعة من أكتوبر،',
+    he: 'ביום התחרות,',
+    en: 'on the day of the competition,',
+    ar: 'في يوم المسابقة،',
   },
   'WalkingDayCompetition:howItWorks.text1.afterDate': {
     he: 'יוצאים לצעוד יחד וכל צעד נספר.',
     en: 'we all go out walking, and every step counts.',
     ar: 'نخرج جميعًا للمشي وكل خطوة تُحتسب.',
   },
+  /** @provisional Prizes and offers */
   'WalkingDayCompetition:howItWorks.text2': {
     he: 'שלושת הצועדים המובילים יזכו',
     en: 'The top three walkers win',
     ar: 'أفضل ثلاثة مشاة يفوزون',
   },
-  'WalkingDayCompetition:prize.1': { he: 'שעון ספורט חכם', en: 'A smart sports watch', ar: 'ساعة رياضية ذكية' },
-  'WalkingDayCompetition:prize.2': { he: 'זוג נעלי הליכה', en: 'A pair of walking shoes', ar: 'حذاء للمشي' },
-  'WalkingDayCompetition:prize.3': { he: 'אוזניות אלחוטיות', en: 'Wireless headphones', ar: 'سماعات لاسلكية' },
+  'WalkingDayCompetition:prize.1': { he: 'הפרס הראשון', en: 'First prize', ar: 'الجائزة الأولى' },
+  'WalkingDayCompetition:prize.2': { he: 'הפרס השני', en: 'Second prize', ar: 'الجائزة الثانية' },
+  'WalkingDayCompetition:prize.3': { he: 'הפרס השלישי', en: 'Third prize', ar: 'الجائزة الثالثة' },
+  /** @provisional Terms and legal */
   'WalkingDayCompetition:terms': {
     he: 'נספרים רק צעדים שסונכרנו לאפליקציה עד חצות של יום התחרות. בכפוף לתקנון.',
     en: 'Only steps synced to the app by midnight on the day count. Terms apply.',
@@ -69,7 +73,7 @@ export const competitionPagesTexts = {
     en: 'Is your name on the list?',
     ar: 'هل اسمك في القائمة؟',
   },
-  'WalkingDayCompetition:winnersText.contact.text2': { he: 'כתבו לנו', en: 'Write to us', ar: 'مراسلتنا' },
+  'WalkingDayCompetition:winnersText.contact.text2': { he: 'אפשר לכתוב לנו', en: 'Write to us', ar: 'يمكن مراسلتنا' },
   'WalkingDayCompetition:winnersText.contact.text3': {
     he: 'ונתאם את קבלת הפרס.',
     en: 'and we will get the prize to you.',

@@ -71,9 +71,9 @@ export const competitionStatusTexts = {
   },
   'corvenaOrg:competitions.myGroupModal.sentence.button': { he: 'מי?', en: 'Who?', ar: 'من؟' },
   'corvenaOrg:competitions.myGroupModal.notActive.teamMember.text': {
-    he: 'טרם הצטרפו',
-    en: 'Not active',
-    ar: 'غير نشط',
+    he: 'עוד לא בתחרות',
+    en: 'Not in yet',
+    ar: 'خارج المسابقة',
   },
   'corvenaOrg:competitions.myGroupModal.dateLabel.today': { he: 'היום', en: 'Today', ar: 'اليوم' },
   'corvenaOrg:competitions.myGroupModal.dateLabel.week': {

@@ -3,7 +3,7 @@ import type { TextTable } from '../types';
 export const articleTexts = {
   'CorvenaOrg:articles.topHeader': { he: 'כתבות', en: 'Articles', ar: 'مقالات' },
   'training:video.topBar.label': { he: 'סרטוני אימון', en: 'Workouts', ar: 'فيديوهات تدريب' },
-  'content:kinds.belwin': { he: 'מתאמנים עם בלווין', en: 'Train with Belwin', ar: 'تدرّب مع بلوين' },
+  'content:kinds.belwin': { he: 'מתאמנים עם בלווין', en: 'Train with Belwin', ar: 'نتدرّب مع بلوين' },
   'content:kinds.podcasts': { he: 'פודקאסטים', en: 'Podcasts', ar: 'بودكاست' },
   'content:kinds.lectures': { he: 'הרצאות', en: 'Lectures', ar: 'محاضرات' },
   'Trainings:trainingCard.gettingReadyForRace': { he: 'מתכוננים למרוץ', en: 'Get race ready', ar: 'نستعد للسباق' },

@@ -2,11 +2,13 @@ import type { TextTable } from '../types';
 
 export const leadTexts = {
   'LeadForm:title': { he: 'נשמח לחזור אליך', en: 'We’ll call you back', ar: 'يسعدنا الاتصال بك' },
+  /** @provisional Service */
   'LeadForm:description': {
-    he: 'משאירים פרטים, ונציג יחזור בהקדם, בלי התחייבות.',
-    en: 'Leave your details and someone will be in touch soon, with no obligation.',
-    ar: 'سيتواصل معك مندوب قريبًا، دون أي التزام.',
+    he: 'משאירים פרטים, ונציג יחזור אליך.',
+    en: 'Leave your details and someone will be in touch.',
+    ar: 'بعد ترك التفاصيل سيتواصل معك مندوب.',
   },
+  /** @provisional Consent and privacy */
   'LeadForm:infoDisclaimer': {
     he: 'אפשר להעביר את הפרטים שלי לבית העסק כדי שייצור איתי קשר',
     en: 'I agree that my details are passed to the business so that it can contact me',
@@ -27,14 +29,14 @@ export const leadTexts = {
     ar: 'رقم الهاتف غير صحيح',
   },
   'Parvelo:CallModal:InvalidEmailErrorMsg': {
-    he: 'כתובת האימייל לא תקינה',
+    he: 'כתובת המייל לא תקינה',
     en: 'That email address doesn’t look right',
     ar: 'عنوان البريد الإلكتروني غير صحيح',
   },
   'Parvelo:CallModal:errorText.generalError': {
     he: 'הפרטים לא נשלחו. אפשר לנסות שוב.',
     en: 'Your details weren’t sent. Please try again.',
-    ar: 'لم تُرسل التفاصيل. حاول مرة أخرى.',
+    ar: 'لم تُرسل التفاصيل. يُرجى المحاولة مرة أخرى.',
   },
   'content:lead.error.consent': {
     he: 'כדי לשלוח צריך לאשר את העברת הפרטים',
@@ -44,6 +46,7 @@ export const leadTexts = {
   'content:lead.error.freeText': { he: 'מה השאלה שלך?', en: 'Please write your question', ar: 'يُرجى كتابة سؤالك' },
 
   'content:lead.freeText.title': { he: 'יש לך שאלה?', en: 'Have a question?', ar: 'لديك سؤال؟' },
+  /** @provisional Service */
   'content:lead.freeText.description': {
     he: 'הצוות של {{name}} ישמח לענות.',
     en: 'The team at {{name}} will be glad to answer.',
@@ -51,11 +54,13 @@ export const leadTexts = {
   },
   'content:lead.freeText.label': { he: 'השאלה שלך', en: 'Your question', ar: 'سؤالك' },
   'content:lead.nameAndPhone.title': { he: '{{docName}}, במתנה', en: '{{docName}}, free', ar: '{{docName}}، هدية لك' },
+  /** @provisional Service */
   'content:lead.nameAndPhone.description': {
     he: 'משאירים פרטים, והצוות של {{name}} ישלח לך עותק.',
     en: 'Leave your details and {{name}} will send you a copy.',
     ar: 'سيرسل لك طاقم {{name}} نسخة حسب تفاصيلك.',
   },
+  /** @provisional Consent and privacy */
   'content:lead.footer': {
     he: 'הפרטים יועברו אל {{name}}',
     en: 'Your details go to {{name}}',

@@ -29,7 +29,7 @@ export const quizTexts = {
   'content:quiz.answerFailed': {
     he: 'התשובה לא נשלחה. אפשר לנסות שוב.',
     en: 'Your answer wasn’t sent. Please try again.',
-    ar: 'لم تُرسل الإجابة. حاول مرة أخرى.',
+    ar: 'لم تُرسل الإجابة. يُرجى المحاولة مرة أخرى.',
   },
   'content:quiz.noQuestions': { he: 'הפעם אין שאלות', en: 'No questions this time', ar: 'لا توجد أسئلة هذه المرة' },
   'content:quiz.backToList': { he: 'חזרה לרשימה', en: 'Back to the list', ar: 'العودة إلى القائمة' },

@@ -2,14 +2,14 @@ import type { TextTable } from '../types';
 
 export const boughtCouponTexts = {
   'CouponInfo:ModalAfterPurchase.title1': {
-    he: 'איזה כיף, ההטבה שלך!',
+    he: 'איזה כיף, הקופון שלך!',
     en: 'Hooray, it’s yours!',
-    ar: 'رائع، العرض لك!',
+    ar: 'رائع، القسيمة لك!',
   },
   'CouponInfo:ModalAfterPurchase.title2': { he: 'הרווחת את זה!', en: 'You’ve earned it!', ar: 'لقد استحققته!' },
   'CouponInfo:ModalAfterPurchase.okButton': { he: 'מעולה, תודה', en: 'Great, thanks', ar: 'رائع، شكرًا' },
   'CouponInfo:ModalAfterPurchase.redirect': { he: 'לאתר העסק', en: 'Go to the site', ar: 'إلى موقع المتجر' },
-  'CouponInfo:ModalAfterPurchase.redirectNew': { he: 'לפתיחת ההטבה', en: 'Open the offer', ar: 'فتح العرض' },
+  'CouponInfo:ModalAfterPurchase.redirectNew': { he: 'לפתיחת הקופון', en: 'Open the coupon', ar: 'فتح القسيمة' },
   'CouponInfo:ModalAfterPurchase.redirectWithCode': {
     he: 'העתקת הקוד ומעבר לאתר',
     en: 'Copy code and open site',
@@ -26,29 +26,29 @@ export const boughtCouponTexts = {
     ar: 'اتصال للاستخدام',
   },
   'CouponInfo:ModalAfterPurchase.phoneCallCoupon.bottomText': {
-    he: 'למימוש ההטבה יש לתאם בטלפון',
-    en: 'Book by phone to use this offer',
-    ar: 'لاستخدام العرض يجب الحجز هاتفيًا',
+    he: 'למימוש הקופון יש לתאם בטלפון',
+    en: 'Book by phone to use this coupon',
+    ar: 'لاستخدام القسيمة يجب الحجز هاتفيًا',
   },
   'CouponInfo:ModalAfterPurchase.bodyCode': {
-    he: 'מסרו את הקוד בבית העסק',
+    he: 'את הקוד הזה מוסרים בבית העסק',
     en: 'Give this code to the business',
     ar: 'هذا الرمز للمتجر',
   },
   'CouponInfo:ModalAfterPurchase.bodyLink': {
-    he: 'ההטבה מחכה לך באתר העסק',
-    en: 'Your offer is waiting on the site',
-    ar: 'العرض بانتظارك في موقع المتجر',
+    he: 'הקופון מחכה לך באתר העסק',
+    en: 'Your coupon is waiting on the site',
+    ar: 'القسيمة بانتظارك في موقع المتجر',
   },
   'CouponInfo:ModalAfterPurchase.activationCode': {
-    he: { default: 'קוד הקופון', merova: 'קוד ההטבה שלך' },
-    en: { default: 'Coupon code', merova: 'Your offer code' },
-    ar: { default: 'رمز القسيمة', merova: 'رمز العرض الخاص بك' },
+    he: 'קוד הקופון',
+    en: 'Coupon code',
+    ar: 'رمز القسيمة',
   },
   'CorvenaOrg:CouponInfo:ModalAfterPurchase.activationCode': {
-    he: 'קוד הפרס שלך',
-    en: 'Your reward code',
-    ar: 'رمز المكافأة',
+    he: 'קוד הקופון שלך',
+    en: 'Your coupon code',
+    ar: 'رمز القسيمة',
   },
   'CouponInfo:ModalAfterPurchase.validity': {
     he: { default: 'בתוקף עד', merova: 'אפשר לממש עד' },
@@ -111,29 +111,31 @@ export const boughtCouponTexts = {
     ar: '{{couponName}} في الطريق إليك',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.title.merova.pt2.pickup': {
-    he: 'נעדכן כשאפשר יהיה לאסוף',
-    en: 'We’ll tell you when it’s ready to collect',
-    ar: 'سنبلغك عندما يصبح جاهزًا للاستلام',
+    he: 'האיסוף מהנקודה שבחרת',
+    en: 'Collect it at the point you chose',
+    ar: 'الاستلام من النقطة التي اخترتها',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.tuslanApp.title': {
     he: 'איזה כיף, ההזמנה התקבלה!',
     en: 'Great, your order is in!',
     ar: 'رائع، تم استلام الطلب!',
   },
+  /** @provisional Service */
   'TuslanApp:DeliveryForm:ModalCouponPurchaseSuccessful.title': {
-    he: 'נציג יתקשר אליך לתיאום: {{couponName}}',
-    en: 'We’ll call you to arrange it: {{couponName}}',
-    ar: 'سيتصل بك مندوب للتنسيق: {{couponName}}',
+    he: 'התיאום נעשה בטלפון: {{couponName}}',
+    en: 'To be arranged by phone: {{couponName}}',
+    ar: 'التنسيق هاتفيًا: {{couponName}}',
   },
+  /** @provisional Service */
   'DeliveryForm:ModalCouponPurchaseSuccessful.isPhoneCallCoupon.title': {
-    he: 'תודה! נחזור אליך בטלפון לגבי {{couponName}}',
-    en: 'Thank you! We’ll phone you about: {{couponName}}',
-    ar: 'شكرًا! سنتصل بك بخصوص {{couponName}}',
+    he: 'תודה! התיאום נעשה בטלפון: {{couponName}}',
+    en: 'Thank you! To be arranged by phone: {{couponName}}',
+    ar: 'شكرًا! التنسيق هاتفيًا: {{couponName}}',
   },
   'CorvenaOrg:DeliveryForm:ModalCouponPurchaseSuccessful.title': {
-    he: 'הפרס שלך בדרך:\n{{couponName}}',
-    en: 'Your reward is on its way:\n{{couponName}}',
-    ar: 'مكافأتك في الطريق:\n{{couponName}}',
+    he: 'ההזמנה שלך בדרך:\n{{couponName}}',
+    en: 'Your order is on its way:\n{{couponName}}',
+    ar: 'طلبك في الطريق:\n{{couponName}}',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.orderId': { he: 'מספר הזמנה', en: 'Order number', ar: 'رقم الطلب' },
   'DeliveryForm:ModalCouponPurchaseSuccessful.userName': { he: 'עבור', en: 'For', ar: 'باسم' },
@@ -154,7 +156,7 @@ export const boughtCouponTexts = {
     ar: 'شقة {{apartment}}',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.phone': { he: 'טלפון', en: 'Phone', ar: 'الهاتف' },
-  'DeliveryForm:ModalCouponPurchaseSuccessful.email': { he: 'אימייל', en: 'Email', ar: 'البريد' },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.email': { he: 'מייל', en: 'Email', ar: 'البريد' },
   'DeliveryForm:ModalCouponPurchaseSuccessful.okButton': { he: 'סיום', en: 'Done', ar: 'تم' },
   'couponInfo:partnerPopup.label': { he: 'הודעה מהשותפים שלנו', en: 'A word from our partner', ar: 'رسالة من شركائنا' },
 } satisfies TextTable;

@@ -49,9 +49,9 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionNotMet.okButton': { he: 'יוצאים לדרך', en: 'Let’s walk', ar: 'هيا نمشي' },
   'CorvenaOrg:CouponInfo:modalCriterionNotMet.okButton': { he: 'קדימה', en: 'I’m on it', ar: 'إلى الأمام' },
   'CorvenaOrg:CouponInfo:modalCriterionNotMet.smallText': {
-    he: 'המשיכו לעמוד ביעד היומי כדי לפתוח את הפרס.',
+    he: 'עמידה ביעד היומי תפתח את ההטבה.',
     en: 'Keep meeting your daily goal to unlock this reward.',
-    ar: 'تحقيق الهدف اليومي يفتح المكافأة.',
+    ar: 'تحقيق الهدف اليومي يفتح العرض.',
   },
   'couponInfo:modalCriterionNotMet.smallText': {
     he: 'כדי לקבל את ההטבה יש לצעוד {{steps:steps}} ביום, {{days:days}} ברצף.',
@@ -153,16 +153,16 @@ export const challengeCouponTexts = {
     en: 'You walked {{steps:steps}} within {{days:days}}.',
     ar: 'جمعت {{steps:of steps}} خلال {{days:of days}}.',
   },
-  'couponInfo:modalCriterionMet.okButton': { he: 'להטבה שלי', en: 'See my coupon', ar: 'إلى قسيمتي' },
+  'couponInfo:modalCriterionMet.okButton': { he: 'לקופון שלי', en: 'See my coupon', ar: 'إلى قسيمتي' },
   'couponInfo:modalAlreadyPurchased.boldText': {
-    he: 'ההטבה הזו כבר אצלך',
+    he: 'הקופון הזה כבר אצלך',
     en: 'You already have this one',
-    ar: 'هذا العرض لديك بالفعل',
+    ar: 'هذه القسيمة لديك بالفعل',
   },
   'couponInfo:modalAlreadyPurchased.description': {
-    he: 'כבר קיבלת את הפרס של האתגר הזה.',
-    en: 'You have collected this challenge’s reward.',
-    ar: 'حصلت على مكافأة هذا التحدي.',
+    he: 'כבר קיבלת את ההטבה של האתגר הזה.',
+    en: 'You have already had this challenge’s offer.',
+    ar: 'حصلت على عرض هذا التحدي.',
   },
   'couponInfo:modalAlreadyPurchased.smallText': {
     he: 'הקופון מחכה לך עם שאר הקופונים שלך.',

@@ -36,7 +36,7 @@ export const couponBusinessTexts = {
     ar: 'نختار عرضًا من القائمة.',
   },
   'couponTypes:HowToUseBoxDetails.buy': {
-    he: 'משלמים במטבעות שצברתם בהליכה.',
+    he: 'משלמים במטבעות שצברת בהליכה.',
     en: 'Pay with the coins you earned by walking.',
     ar: 'ندفع بالعملات التي جمعناها بالمشي.',
   },

@@ -26,6 +26,7 @@ export const couponPageTexts = {
     ar: 'بشراء هذا العرض أوافق على تقديم بيانات تعريفية إلى Tuslan والشركة المديرة لأغراض التدقيق وإدارة المخزون وخدمة الزبائن.',
   },
   'couponInfo:safePurchase': { he: 'רכישה מאובטחת', en: 'Secure purchase', ar: 'شراء آمن' },
+  /** @provisional Money */
   'couponInfo:safePurchase.saveCard': {
     he: 'פרטי הכרטיס נשמרים באופן מאובטח',
     en: 'Your card details are kept securely',
@@ -43,7 +44,7 @@ export const couponPageTexts = {
   'CouponInfo:purchaseRow.healthCoins': { he: '{{coins:coins}}', en: '{{coins:coins}}', ar: '{{coins:coins}}' },
   'CouponInfo:purchaseRow.priceInCurrencyCoins': { he: 'ועוד {{coins}} ₪', en: 'plus ₪{{coins}}', ar: 'و{{coins}} ₪' },
   'CouponInfoScreen.deliveryTypes:containerTitle': {
-    he: 'איך תרצו לקבל את המוצר?',
+    he: 'איך נוח לך לקבל את המוצר?',
     en: 'How would you like to get it?',
     ar: 'كيف يصلك المنتج؟',
   },
@@ -107,14 +108,14 @@ export const couponPageTexts = {
   'CouponInfo:ModalConfirmPurchase.okButton': { he: 'אישור', en: 'Confirm', ar: 'تأكيد' },
   'CouponInfo:ModalConfirmPurchase.cancelButton': { he: 'ביטול', en: 'Cancel', ar: 'إلغاء' },
   'CouponInfo:ModalConfirmPurchase.textAlert': {
-    he: 'שימו לב: הקופון תקף למשך {{duration}} מרגע הרכישה',
+    he: 'הקופון תקף למשך {{duration}} מרגע הרכישה',
     en: 'The coupon is valid for {{duration}} from purchase',
     ar: 'القسيمة صالحة لمدة {{duration}} من لحظة الشراء',
   },
   'CorvenaOrg:CouponInfo:ModalConfirmPurchase.textAlert': {
-    he: 'ניתן לממש את הפרס במשך {{duration}}',
+    he: 'ניתן לממש את ההטבה במשך {{duration}}',
     en: 'You will have {{duration}} to use this reward',
-    ar: 'يمكن استخدام المكافأة خلال {{duration}}',
+    ar: 'يمكن استخدام القسيمة خلال {{duration}}',
   },
   'CorvenaOrg:CouponInfo:ModalConfirmPurchase.price': {
     he: 'מחיר: {{couponCoins}}',
@@ -137,9 +138,9 @@ export const couponPageTexts = {
     ar: 'استلام ذاتي من المتجر',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.title': {
-    he: 'מגיע לך פינוק!',
-    en: 'You’ve earned a treat!',
-    ar: 'تستحق هدية!',
+    he: 'לאשר את הרכישה?',
+    en: 'Shall we get it?',
+    ar: 'هل نؤكّد الشراء؟',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.description': {
     he: '{{couponTitle}}\nההטבה תקפה למשך {{duration}}',
@@ -172,7 +173,7 @@ export const couponPageTexts = {
 
   'multiCouponPurchase:TopBar.title': { he: 'הסל שלי', en: 'My basket', ar: 'سلّتي' },
   'multiCouponPurchase:CouponSuggestion.title': {
-    he: 'רוצים להוסיף עוד משהו?',
+    he: 'להוסיף עוד משהו?',
     en: 'Add something to your order?',
     ar: 'ما رأيك بإضافة شيء آخر؟',
   },
@@ -190,7 +191,7 @@ export const couponPageTexts = {
   },
   'multiCouponPurchase:CouponSuggestion.checkoutText': { he: 'לתשלום', en: 'Checkout', ar: 'للدفع' },
   'multiCouponPurchase:SuccessPopUp.successText': {
-    he: 'הרכישה הושלמה!\nההטבות כבר מחכות לך',
+    he: 'הרכישה הושלמה!\nהקופונים כבר מחכים לך',
     en: 'All paid!\nYour coupons are waiting for you',
     ar: 'تم الشراء!\nقسائمك بانتظارك',
   },
@@ -200,6 +201,7 @@ export const couponPageTexts = {
     en: 'We couldn’t confirm your basket',
     ar: 'لم نتمكن من تأكيد السلة',
   },
+  /** @provisional Money */
   'multiCouponPurchase:FailedPopUp.body': {
     he: 'ייתכן שאחד הפריטים אזל. לא בוצע חיוב, ואפשר לנסות שוב.',
     en: 'An item may have sold out. Nothing was charged, and you can try again.',

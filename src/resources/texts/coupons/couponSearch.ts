@@ -2,7 +2,7 @@ import type { TextTable } from '../types';
 
 export const couponSearchTexts = {
   'topBar:title.corvenaOrg.titleSearchButton': { he: 'חיפוש', en: 'Search', ar: 'بحث' },
-  'SelfService:topBar:title.titleSearchButton': { he: 'חיפוש מתנה', en: 'Find a reward', ar: 'البحث عن مكافأة' },
+  'SelfService:topBar:title.titleSearchButton': { he: 'חיפוש הטבה', en: 'Find a reward', ar: 'البحث عن عرض' },
   'searchAll:prompt.title': { he: 'מה בא לך היום?', en: 'What are you after?', ar: 'ما الذي نبحث عنه اليوم؟' },
   'searchAll:prompt.text': {
     he: 'אפשר לחפש לפי הטבה, מוצר או בית עסק.',
@@ -19,19 +19,19 @@ export const couponSearchTexts = {
   },
   'searchAll:emptySearch.text2': { he: 'כדאי לנסות מילה אחרת.', en: 'Try another word.', ar: 'ربما تفيد كلمة أخرى.' },
   'SelfService:searchAll:emptySearch.title': {
-    he: 'לא מצאנו מתנה כזאת',
+    he: 'לא מצאנו הטבה כזאת',
     en: 'No such reward',
-    ar: 'لم نجد هذه المكافأة',
+    ar: 'لم نجد هذا العرض',
   },
   'SelfService:searchAll:emptySearch.text1': {
-    he: 'היא לא נמצאת בין המתנות של הארגון.',
+    he: 'היא לא נמצאת בין ההטבות של הארגון.',
     en: 'It isn’t among your organisation’s rewards.',
-    ar: 'ليست ضمن مكافآت مؤسستك.',
+    ar: 'ليس ضمن عروض مؤسستك.',
   },
   'SelfService:searchAll:emptySearch.text2': {
     he: 'אולי היא מופיעה בשם אחר?',
     en: 'Could it go by another name?',
-    ar: 'ربما تظهر باسم آخر؟',
+    ar: 'ربما يظهر باسم آخر؟',
   },
   'searchAll:didntFindCoupon.title': {
     he: 'לא מצאת את מה שחיפשת?',
@@ -39,7 +39,7 @@ export const couponSearchTexts = {
     ar: 'ينقصك عرض معيّن؟',
   },
   'searchAll:didntFindCoupon.text': {
-    he: 'ספרו לנו איזו הטבה חסרה',
+    he: 'נשמח לדעת איזו הטבה חסרה',
     en: 'Tell us which offer is missing',
     ar: 'يسعدنا أن نعرف ما هو',
   },
@@ -51,7 +51,7 @@ export const couponSearchTexts = {
   },
 
   'likedCouponsScreen:topBar.title': { he: 'המועדפים שלי', en: 'My favourites', ar: 'مفضلتي' },
-  'SelfService:topBar:title.titleLikedCoupons': { he: 'מתנות שאהבתי', en: 'Rewards I like', ar: 'مكافآت أعجبتني' },
+  'SelfService:topBar:title.titleLikedCoupons': { he: 'הטבות שאהבתי', en: 'Rewards I like', ar: 'عروض أعجبتني' },
   'likedCouponsScreen:emptyState.title': { he: 'עוד אין מועדפים', en: 'No favourites yet', ar: 'لا مفضلات بعد' },
   'likedCouponsScreen:emptyState': {
     he: 'לחיצה על הלב בעמוד של הטבה תשמור אותה כאן.',
@@ -70,14 +70,14 @@ export const couponSearchTexts = {
   },
   'likedCouponsScreen:CorvenaOrg.emptyState.button': { he: 'לחנות ההטבות', en: 'Browse the store', ar: 'إلى المتجر' },
   'SelfService:likedCouponsScreen.emptyState2': {
-    he: 'המתנות שאהבת יחכו לך כאן עד שיהיו לך מספיק מטבעות.',
+    he: 'ההטבות שאהבת יחכו לך כאן עד שיהיו לך מספיק מטבעות.',
     en: 'The rewards you like will wait here while you collect the coins.',
-    ar: 'المكافآت التي أعجبتك ستنتظرك هنا حتى تكفي عملاتك.',
+    ar: 'العروض التي أعجبتك ستنتظرك هنا حتى تكفي عملاتك.',
   },
   'SelfService:likedCouponsScreen.emptyState.button': {
-    he: 'לכל המתנות',
+    he: 'לכל ההטבות',
     en: 'See all rewards',
-    ar: 'إلى كل المكافآت',
+    ar: 'إلى كل العروض',
   },
 
   'Preferences:topBar': { he: 'העדפות', en: 'Preferences', ar: 'التفضيلات' },

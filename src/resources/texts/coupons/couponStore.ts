@@ -8,7 +8,7 @@ export const couponStoreTexts = {
     ar: 'تصل عروض جديدة باستمرار، وتستحق زيارة أخرى قريبًا.',
   },
 
-  'findCouponsScreenNew:topBar.title': { he: 'חנות ההטבות', en: 'Rewards store', ar: 'متجر المكافآت' },
+  'findCouponsScreenNew:topBar.title': { he: 'חנות ההטבות', en: 'Offers store', ar: 'متجر العروض' },
   'findCouponsScreenNew:searchBar.placeholder': { he: 'מה בא לך למצוא?', en: 'Find an offer', ar: 'البحث عن عرض' },
   'findCouponsScreenNew:menu.categories': { he: 'קטגוריות', en: 'Categories', ar: 'الفئات' },
   'findCouponsScreenNew:menu.all': { he: 'הכול', en: 'All', ar: 'الكل' },

@@ -5,9 +5,9 @@ export const deliveryFormTexts = {
   'DeliveryForm:topbar.title.hfd': { he: 'איסוף עצמי', en: 'Pick-up', ar: 'الاستلام' },
   'DeliveryForm:topbar.title.personalDetails': { he: 'הפרטים שלך', en: 'Your details', ar: 'بياناتك' },
   'DeliveryForm:Hfd.description': {
-    he: 'בוחרים נקודת איסוף קרובה, ואנחנו נשלח הודעה כשהחבילה תגיע.',
-    en: 'Choose a pick-up point near you. We’ll text you when your parcel is there.',
-    ar: 'يمكنك اختيار نقطة استلام قريبة، وسنرسل لك رسالة عند وصول الطرد.',
+    he: 'בוחרים נקודת איסוף קרובה, והחבילה תחכה לך שם.',
+    en: 'Choose a pick-up point near you, and your parcel will wait there.',
+    ar: 'يمكنك اختيار نقطة استلام قريبة، وسيكون الطرد بانتظارك هناك.',
   },
   'Halvren:Race:deliveryForm.upperComponent.description': {
     he: 'נרשמת למרוץ! לאן לשלוח את המתנה?',
@@ -15,7 +15,7 @@ export const deliveryFormTexts = {
     ar: 'تم تسجيلك في السباق! إلى أين نرسل هديتك؟',
   },
   'PersonalDetailsCorvenaOrg:editInput.firstName': { he: 'שם', en: 'Name', ar: 'الاسم' },
-  'PersonalDetailsCorvenaOrg:editInput.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
+  'PersonalDetailsCorvenaOrg:editInput.email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'DeliveryForm:placeholder.name': { he: 'שם מלא', en: 'Full name', ar: 'الاسم الكامل' },
   'DeliveryForm:placeholder.streetWithCity': {
     he: { default: 'רחוב ועיר', tuslanApp: 'רחוב ועיר למשלוח' },
@@ -34,7 +34,7 @@ export const deliveryFormTexts = {
     en: { default: 'Mobile phone', tuslanApp: 'Mobile phone for the courier' },
     ar: { default: 'الهاتف المحمول', tuslanApp: 'الهاتف المحمول لتنسيق التوصيل' },
   },
-  'DeliveryForm:placeholder.email': { he: 'כתובת אימייל', en: 'Email address', ar: 'عنوان البريد الإلكتروني' },
+  'DeliveryForm:placeholder.email': { he: 'כתובת מייל', en: 'Email address', ar: 'عنوان البريد الإلكتروني' },
   'DeliveryForm:placeholder.color': { he: 'צבע', en: 'Colour', ar: 'اللون' },
   'DeliveryForm:placeholder.size': { he: 'מידה', en: 'Size', ar: 'المقاس' },
   'DeliveryForm:placeholder.shippingLocation': {
@@ -60,17 +60,18 @@ export const deliveryFormTexts = {
     en: 'A note for the courier (optional)',
     ar: 'ملاحظة للمندوب (اختياري)',
   },
-  'DeliveryForm:form.address': { he: 'לאן לשלוח?', en: 'Where shall we send it?', ar: 'إلى أين نرسلها؟' },
+  'DeliveryForm:form.address': { he: 'לאן לשלוח?', en: 'Where shall we send it?', ar: 'إلى أين نرسل الطلب؟' },
   'DeliveryForm:form.address.explanation': {
     he: 'כדי שההטבה תגיע, צריך למלא את כל פרטי הכתובת.',
-    en: 'Your reward needs a full address to reach you.',
-    ar: 'نحتاج إلى كل تفاصيل العنوان كي تصل مكافأتك.',
+    en: 'Your order needs a full address to reach you.',
+    ar: 'نحتاج إلى كل تفاصيل العنوان كي يصل طلبك.',
   },
   'DeliveryForm:saveInfo.switch.label': {
     he: 'לשמור את הפרטים לפעם הבאה',
     en: 'Save my details for next time',
     ar: 'حفظ بياناتي للمرة القادمة',
   },
+  /** @provisional Consent and privacy */
   'DeliveryForm:saveInfo.switch.label.tuslan_or_halvren': {
     he: 'אפשר לשמור את פרטיי להזמנות הבאות',
     en: 'I agree to keep my details for future orders',
@@ -100,7 +101,7 @@ export const deliveryFormTexts = {
     ar: 'يُرجى إدخال رقم هاتف محمول صحيح',
   },
   'DeliveryForm:errorMessageEmail': {
-    he: 'יש להזין כתובת אימייל תקינה',
+    he: 'יש להזין כתובת מייל תקינה',
     en: 'Please enter a valid email address',
     ar: 'يُرجى إدخال بريد إلكتروني صحيح',
   },
@@ -133,7 +134,7 @@ export const deliveryFormTexts = {
     ar: 'يُرجى إدخال الاسم الكامل',
   },
   'DeliveryForm:input.error.email': {
-    he: 'יש להזין כתובת אימייל תקינה',
+    he: 'יש להזין כתובת מייל תקינה',
     en: 'Please enter a valid email address',
     ar: 'يُرجى إدخال بريد إلكتروني صحيح',
   },

@@ -50,9 +50,9 @@ export const myCouponsTexts = {
     ar: 'لا تناسبني',
   },
   'MyCoupons:topBar.title': {
-    he: { default: 'הקופונים שלי', merova: 'ההטבות שלי' },
-    en: { default: 'My coupons', merova: 'My rewards' },
-    ar: { default: 'قسائمي', merova: 'مكافآتي' },
+    he: 'הקופונים שלי',
+    en: 'My coupons',
+    ar: 'قسائمي',
   },
   'MyCoupons:tabs.purchased': { he: 'רכשתי', en: 'Purchased', ar: 'مشترياتي' },
   'MyCoupons:tabs.liked': { he: 'אהבתי', en: 'Liked', ar: 'المفضلة' },
@@ -63,8 +63,8 @@ export const myCouponsTexts = {
   'MyCouponsMerova:purchaseAt': { he: 'נרכש ב־{{date}}', en: 'Bought on {{date}}', ar: 'تاريخ الشراء {{date}}' },
   'MyCoupons:emptyState.Button': { he: 'לחנות ההטבות', en: 'Go to the store', ar: 'إلى المتجر' },
   'MyCoupons:emptyState.Liked': {
-    he: 'לחיצה על הלב בקופון תשמור אותו כאן',
-    en: 'Tap the heart on a coupon to keep it here',
+    he: 'לחיצה על הלב בהטבה תשמור אותה כאן',
+    en: 'Tap the heart on an offer to keep it here',
     ar: 'بالضغط على القلب في أي عرض يُحفظ هنا',
   },
   'MyCoupons:emptyState.Purchased': {
@@ -73,12 +73,12 @@ export const myCouponsTexts = {
     ar: 'القسائم التي تشتريها ستنتظرك هنا',
   },
   'MyCoupons:emptyState.Purchased.Merova.text1': {
-    he: 'עוד אין כאן הטבות,',
-    en: 'No rewards here yet,',
-    ar: 'لا توجد مكافآت بعد،',
+    he: 'עוד אין כאן קופונים,',
+    en: 'No coupons here yet,',
+    ar: 'لا توجد قسائم بعد،',
   },
   'MyCoupons:emptyState.Purchased.Merova.text2': {
-    he: 'אבל כל צעד מקרב אותך אליהן.',
+    he: 'אבל כל צעד מקרב אותך אליהם.',
     en: 'but every step counts.',
     ar: 'لكن كل خطوة تقرّبك منها.',
   },

@@ -28,14 +28,14 @@ export const purchaseRefusalTexts = {
     ar: { default: 'نواصل المشي', halvren: 'فهمت، شكرًا' },
   },
   'CorvenaOrg:couponInfo:modalNotEnoughCoins.body': {
-    he: 'המשיכו לצעוד ולהמיר צעדים, והפרס יהיה שלכם.',
+    he: 'ממשיכים לצעוד ולהמיר צעדים, וההטבה שלך.',
     en: 'Keep walking and converting your steps to reach this reward.',
-    ar: 'كل خطوة وكل تحويل يقرّبك من المكافأة.',
+    ar: 'كل خطوة وكل تحويل يقرّبك من هذا العرض.',
   },
   'Halvren:Race:modalNotEnoughCoins.body': {
-    he: 'אין לך מספיק מטבעות כרגע. הפקידו צעדים ונסו שוב.',
-    en: 'You don’t have enough coins for this yet. Deposit your steps and try again.',
-    ar: 'عملاتك لا تكفي بعد. أودِع خطواتك وحاول مجددًا.',
+    he: 'אין לך מספיק מטבעות כרגע. אפשר להמיר צעדים ולנסות שוב.',
+    en: 'You don’t have enough coins for this yet. Convert your steps and try again.',
+    ar: 'عملاتك لا تكفي بعد. يمكن تحويل الخطوات والمحاولة مجددًا.',
   },
   'couponInfo:modalOutOfStock.title': {
     he: { default: 'אוי, המלאי אזל', merova: 'ההטבה הזו נחטפה' },
@@ -54,14 +54,14 @@ export const purchaseRefusalTexts = {
   },
   'couponInfo:modalOutOfStock.cancelButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'CorvenaOrg:couponInfo:modalOutOfStock.title': {
-    he: 'הפרס אזל מהמלאי',
+    he: 'ההטבה אזלה מהמלאי',
     en: 'This reward is out of stock',
-    ar: 'نفدت هذه المكافأة',
+    ar: 'نفد هذا العرض',
   },
   'CorvenaOrg:couponInfo:modalOutOfStock.body': {
-    he: 'כדאי לבדוק שוב בקרוב, או לבחור פרס אחר.',
+    he: 'כדאי לבדוק שוב בקרוב, או לבחור הטבה אחרת.',
     en: 'Check back soon, or pick another reward.',
-    ar: 'قد تعود قريبًا، وهناك مكافآت أخرى بانتظارك.',
+    ar: 'قد يعود قريبًا، وهناك عروض أخرى بانتظارك.',
   },
   'couponInfo:modalPurchaseError.title': {
     he: 'הגעת למכסת הרכישות',
@@ -79,9 +79,9 @@ export const purchaseRefusalTexts = {
     ar: 'المتجر ما زال بعيدًا',
   },
   'couponInfo:modalFarFromStore.farAway.body': {
-    he: 'את ההטבה הזו רוכשים במקום. נסו שוב כשתגיעו.',
+    he: 'את ההטבה הזו רוכשים במקום. כדאי לנסות שוב משם.',
     en: 'This offer is bought on the spot. Try again when you get there.',
-    ar: 'يُشترى هذا العرض في المكان. حاول عند وصولك.',
+    ar: 'يُشترى هذا العرض في المكان، ويمكن المحاولة من هناك.',
   },
   'couponInfo:modalFarFromStore.noPermission.title': {
     he: 'נדרשת גישה למיקום',
@@ -89,7 +89,7 @@ export const purchaseRefusalTexts = {
     ar: 'نحتاج إلى إذن الموقع',
   },
   'couponInfo:modalFarFromStore.noPermission.body': {
-    he: 'אפשרו גישה למיקום בהגדרות הטלפון, כדי שנדע שהגעתם לבית העסק.',
+    he: 'כדי שנדע שהגעת לבית העסק, יש לאשר גישה למיקום בהגדרות הטלפון.',
     en: 'Allow location in your phone’s settings, so we can tell you’re at the store.',
     ar: 'يُرجى السماح بالوصول إلى الموقع من إعدادات الهاتف لنعرف أنك في المتجر.',
   },
@@ -99,7 +99,7 @@ export const purchaseRefusalTexts = {
     ar: 'لم نعثر على موقعك',
   },
   'couponInfo:modalFarFromStore.noLocation.body': {
-    he: 'ודאו ששירותי המיקום פועלים ונסו שוב.',
+    he: 'כדאי לוודא ששירותי המיקום פועלים ולנסות שוב.',
     en: 'Check that location is switched on, and try again.',
     ar: 'يُرجى تشغيل خدمة الموقع والمحاولة مجددًا.',
   },
@@ -134,6 +134,7 @@ export const purchaseRefusalTexts = {
     en: 'Enter a valid mobile number',
     ar: 'يُرجى إدخال رقم هاتف محمول صحيح',
   },
+  /** @provisional Consent and privacy */
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.mailing': {
     he: 'אשמח לקבל עדכונים מבית העסק',
     en: 'Send me news from this business',
@@ -141,20 +142,20 @@ export const purchaseRefusalTexts = {
   },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.okButton': { he: 'לרכישה', en: 'Get it', ar: 'شراء' },
   'home:modalUserIsBlockForPurchaseSegmentBusiness.title': {
-    he: 'הפרס הזה לא זמין עבורך',
+    he: 'ההטבה הזו לא זמינה עבורך',
     en: 'This reward isn’t open to you',
-    ar: 'هذه المكافأة غير متاحة لك',
+    ar: 'هذا العرض غير متاح لك',
   },
   'home:modalUserIsBlockForPurchaseSegmentBusiness.description': {
-    he: 'הפרסים של {{segmentName}} סגורים כרגע בחשבון שלך. לפרטים אפשר לפנות לארגון.',
+    he: 'ההטבות של {{segmentName}} סגורות כרגע בחשבון שלך. לפרטים אפשר לפנות לארגון.',
     en: 'Rewards from {{segmentName}} are closed to your account for now. Your organisation can tell you more.',
-    ar: 'مكافآت {{segmentName}} مغلقة لحسابك حاليًا. التفاصيل لدى المؤسسة.',
+    ar: 'عروض {{segmentName}} مغلقة لحسابك حاليًا. التفاصيل لدى المؤسسة.',
   },
   'home:modalUserIsBlockForPurchaseSegmentBusiness.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'CouponInfo:error.SelfService.noBudget.title': {
-    he: 'תקציב הפרסים נוצל',
+    he: 'תקציב ההטבות נוצל',
     en: 'The rewards budget is used up',
-    ar: 'نفدت ميزانية المكافآت',
+    ar: 'نفدت ميزانية العروض',
   },
   'CouponInfo:error.SelfService.noBudget.text': {
     he: 'המטבעות שלך שמורים, ויחכו עד שהארגון יחדש את התקציב.',

@@ -29,16 +29,20 @@ export const communityTexts = {
 
   'PendrixRunners:TopBar.title': { he: 'מועדון הריצה', en: 'Running club', ar: 'نادي الجري' },
   'PendrixRunners:Header.text': { he: 'רצים עם פנדריקס', en: 'Pendrix Runners', ar: 'عدّاؤو بندريكس' },
+  /** @provisional Prizes and offers */
   'PendrixRunners:subTitle': {
     he: 'מהליכה לריצה, צעד אחר צעד, עם קבוצה שמושכת קדימה.',
     en: 'Go from walking to running, step by step, with a group that pulls you along.',
     ar: 'من المشي إلى الجري، خطوة بخطوة، مع مجموعة تدفعك إلى الأمام.',
   },
   'PendrixRunners:cards.trainings.text': { he: 'אימונים', en: 'Training', ar: 'التدريب' },
+  /** @provisional Prizes and offers */
   'PendrixRunners:cards.trainings.subText': { he: 'כל שבוע', en: 'Every week', ar: 'كل أسبوع' },
   'PendrixRunners:cards.level.text': { he: 'מתאים', en: 'Made for', ar: 'يناسب' },
+  /** @provisional Prizes and offers */
   'PendrixRunners:cards.level.subText': { he: 'לכל רמה', en: 'Any level', ar: 'كل مستوى' },
   'PendrixRunners:cards.goal.text': { he: 'המטרה', en: 'The goal', ar: 'الهدف' },
+  /** @provisional Prizes and offers */
   'PendrixRunners:cards.goal.subText': { he: '5 ק״מ', en: '5 km', ar: '5 كم' },
   'PendrixRunners:whatYouWillWin': {
     he: 'מה מרוויחים? כושר, חברים לדרך ועוד צעדים שהופכים למטבעות.',
@@ -53,8 +57,8 @@ export const communityTexts = {
     ar: 'حجزنا لك مكانًا!',
   },
   'PendrixRunners:modalReservedPlace.description': {
-    he: 'נעדכן אותך ברגע שהקבוצה הבאה תצא לדרך.',
-    en: 'We’ll let you know as soon as the next group sets off.',
-    ar: 'سنخبرك حالما تنطلق المجموعة التالية.',
+    he: 'נתראה בקבוצה הבאה.',
+    en: 'See you in the next group.',
+    ar: 'نلتقي في المجموعة التالية.',
   },
 } satisfies TextTable;

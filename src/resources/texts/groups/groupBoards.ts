@@ -4,7 +4,7 @@ import type { TextTable } from '../types';
 export const groupBoardTexts = {
   'Groups:topBar.title': { he: 'הקבוצות שלי', en: 'My groups', ar: 'مجموعاتي' },
   'Groups:steps': { he: '{{steps:steps}}', en: '{{steps:steps}}', ar: '{{steps:steps}}' },
-  'Groups:copyCode': { he: 'העתקת הקוד {{code}}', en: 'Copy the code {{code}}', ar: 'نسخ الرمز {{code}}' },
+  'Groups:copyCode': { he: 'העתקת הסיסמה {{code}}', en: 'Copy the password {{code}}', ar: 'نسخ كلمة المرور {{code}}' },
   'Groups:circlesStrip.newGroup.title': { he: 'קבוצה חדשה', en: 'New group', ar: 'مجموعة جديدة' },
   'Groups:circlesStrip.searchGroup.title': { he: 'חיפוש קבוצה', en: 'Find a group', ar: 'بحث عن مجموعة' },
   'Groups:circlesStrip.allUsers.title': { he: 'כל הצועדים', en: 'Everyone', ar: 'جميع المشاة' },
@@ -27,9 +27,9 @@ export const groupBoardTexts = {
   },
   'Groups:currentUserPosition.title': { he: 'המקום שלי', en: 'Your place', ar: 'مركزي' },
   'Groups:currentUserPosition.deposit': {
-    he: 'הפקדת צעדים תעדכן את המקום',
-    en: 'Deposit steps to update your place',
-    ar: 'إيداع الخطوات يحدّث مركزك',
+    he: 'המרת צעדים תעדכן את המקום',
+    en: 'Convert steps to update your place',
+    ar: 'تحويل الخطوات يحدّث مركزك',
   },
   'Groups:emptyScreen.title': { he: 'ביחד צועדים יותר', en: 'Walking is better together', ar: 'المشي أجمل معًا' },
   'Groups:emptyScreen.description': {

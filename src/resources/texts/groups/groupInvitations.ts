@@ -3,9 +3,9 @@ import type { TextTable } from '../types';
 /** What a user sends to others from a group. */
 export const groupInvitationTexts = {
   'services:whatsapp.url': {
-    he: 'בואו לצעוד איתי בקבוצה "{{groupName}}"! מצטרפים בלחיצה: {{url}} או מחפשים את הקבוצה באפליקציה, הסיסמה היא {{password}}',
+    he: 'נצעד ביחד בקבוצה ״{{groupName}}״? מצטרפים בלחיצה: {{url}} או מחפשים את הקבוצה באפליקציה, הסיסמה היא {{password}}',
     en: 'Come and walk with me in “{{groupName}}”! Tap to join: {{url}} or look the group up in the app; the password is {{password}}',
-    ar: 'تعالوا نمشي معًا في مجموعة "{{groupName}}"! للانضمام: {{url}} أو ابحثوا عن المجموعة في التطبيق، وكلمة المرور هي {{password}}',
+    ar: 'هل نمشي معًا في مجموعة «{{groupName}}»؟ للانضمام: {{url}} أو بالبحث عن المجموعة في التطبيق، وكلمة المرور هي {{password}}',
   },
   'services:shareAll.url.corvena': {
     he: 'שמרנו לך מקום בקבוצה "{{groupName}}". להצטרפות: {{url}} (סיסמה: {{password}})',

@@ -9,7 +9,7 @@ export const groupMembershipTexts = {
     ar: 'ما المجموعة التي نبحث عنها؟',
   },
   'Groups:searchGroup.intro.description': {
-    he: 'מקלידים את שם הקבוצה, ומצטרפים עם הסיסמה שקיבלתם מאחד החברים.',
+    he: 'מקלידים את שם הקבוצה, ומצטרפים עם הסיסמה שקיבלת מאחד החברים.',
     en: 'Type its name, then join with the password you got from one of its members.',
     ar: 'نكتب اسمها، ثم ننضم بكلمة المرور التي وصلت من أحد أعضائها.',
   },
@@ -121,14 +121,18 @@ export const groupMembershipTexts = {
   'groupDetails:save': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
   'groupDetails:noDescription': { he: 'עוד אין לקבוצה תיאור', en: 'No description yet', ar: 'لا يوجد وصف بعد' },
   'groupDetails:members': { he: 'חברי הקבוצה ({{count}})', en: 'Members ({{count}})', ar: 'الأعضاء ({{count}})' },
-  'groupSettingsMerova:joinGroupCode': { he: 'קוד הצטרפות', en: 'Join code', ar: 'رمز الانضمام' },
+  'groupSettingsMerova:joinGroupCode': { he: 'סיסמת הקבוצה', en: 'Group password', ar: 'كلمة مرور المجموعة' },
   'groupSettingsMerova:groupMemberList': {
     he: 'חברי הקבוצה ({{numberOfMembers}})',
     en: 'Group members ({{numberOfMembers}})',
     ar: 'أعضاء المجموعة ({{numberOfMembers}})',
   },
   'groupSettingsMerova:leaveGroupButtonText': { he: 'עזיבת הקבוצה', en: 'Leave group', ar: 'مغادرة المجموعة' },
-  'groupSettingsMerova:modalLeaveGroup:title': { he: 'כבר הולכים?', en: 'Leaving so soon?', ar: 'مغادرة بهذه السرعة؟' },
+  'groupSettingsMerova:modalLeaveGroup:title': {
+    he: 'לעזוב כבר עכשיו?',
+    en: 'Leaving so soon?',
+    ar: 'مغادرة بهذه السرعة؟',
+  },
   'groupSettingsMerova:modalLeaveGroup:description': {
     he: 'באמת לעזוב את הקבוצה',
     en: 'Do you really want to leave',

@@ -3,11 +3,13 @@ import type { TextTable } from '../types';
 /** The paid running groups. */
 export const runningGroupTexts = {
   'RunningGroups:topbar.title': { he: 'קבוצות ריצה', en: 'Running groups', ar: 'مجموعات الجري' },
+  /** @provisional Prizes and offers */
   'RunningGroups:title': {
     he: 'רצים ביחד ומרוויחים בונוס חודשי',
     en: 'Run together and earn a monthly bonus',
     ar: 'نجري معًا ونربح مكافأة شهرية',
   },
+  /** @provisional Money */
   'RunningGroups:description': {
     he: 'בוחרים קבוצה קרובה לבית ומתאמנים בימים קבועים, בליווי מקצועי. המנוי עולה ₪{{price}} לחודש, וכל אימון מקרב לבונוס.',
     en: 'Choose a group near home and train on fixed days with a professional trainer. Membership is ₪{{price}} a month, and every session brings the bonus closer.',
@@ -44,7 +46,7 @@ export const runningGroupTexts = {
   'RunningGroups:successRegisteredModal.bottomText': {
     he: 'מביאים נעלי ריצה, בקבוק מים וחיוך.',
     en: 'Bring running shoes, a bottle of water and a smile.',
-    ar: 'أحضر حذاء الجري وزجاجة ماء وابتسامة.',
+    ar: 'لا ننسى حذاء الجري وزجاجة ماء وابتسامة.',
   },
   'RunningGroups:successRegisteredModal.buttonOkText': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'هيا بنا' },
 
@@ -86,16 +88,19 @@ export const runningGroupTexts = {
   },
 
   'RunningGroupPermissions:title': { he: 'הצהרת בריאות', en: 'Health declaration', ar: 'تصريح صحي' },
+  /** @provisional Terms and legal */
   'RunningGroupPermissions:description': {
     he: 'הבריאות שלך קודמת לכול. אם יש ספק, כדאי להתייעץ עם רופא לפני שמתחילים לרוץ.',
     en: 'Your health comes first. If in doubt, talk to a doctor before you start running.',
     ar: 'صحتك أولًا. عند الشك يُستحسن استشارة الطبيب قبل البدء بالجري.',
   },
+  /** @provisional Terms and legal */
   'RunningGroupPermissions:checkbox': {
     he: 'מצב הבריאות שלי תקין, ולא ידוע לי על מניעה רפואית להשתתף באימוני ריצה.',
     en: 'I am in good health and know of no medical reason not to take part in running sessions.',
     ar: 'أصرّح بأن صحتي جيدة ولا علم لي بمانع طبي للمشاركة في تدريبات الجري.',
   },
+  /** @provisional Terms and legal */
   'RunningGroupPermissions:footnote': {
     he: 'האימונים הראשונים יתחילו אחרי 18 באפריל 2021.',
     en: 'The first sessions begin after 18 April 2021.',

@@ -1,9 +1,13 @@
 import type { TextTable } from '../types';
 
 export const bmiTexts = {
+  /** @provisional Sleep and health advice */
   'bmi:band.under': { he: 'תת משקל', en: 'Underweight', ar: 'نقص وزن' },
+  /** @provisional Sleep and health advice */
   'bmi:band.healthy': { he: 'משקל תקין', en: 'Healthy', ar: 'وزن سليم' },
+  /** @provisional Sleep and health advice */
   'bmi:band.over': { he: 'עודף משקל', en: 'Overweight', ar: 'زيادة وزن' },
+  /** @provisional Sleep and health advice */
   'bmi:band.obese': { he: 'השמנה', en: 'Obese', ar: 'سمنة' },
   'bmi:scale.spoken': {
     he: 'BMI של {{bmi}}: {{band}}',

@@ -30,7 +30,7 @@ export const challengeTexts = {
       other: 'יש לדווח על פעילות מאומצת במשך {{challengeGoal}} {{timeUnit}}',
     },
     en: 'You need to log an intense activity for {{challengeGoal}} {{timeUnit}}',
-    ar: 'المطلوب تسجيل نشاط مكثف. عدد {{timeUnit}}: {{challengeGoal}}',
+    ar: 'المطلوب تسجيل نشاط مكثّف. عدد {{timeUnit}}: {{challengeGoal}}',
   },
   'MerovaChallenge:intense.definitionText.medium.and.difficult': {
     he: {
@@ -39,7 +39,7 @@ export const challengeTexts = {
       other: 'יש לעמוד ביעד הפעילות המאומצת במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to reach your intense activity goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب بلوغ هدف النشاط المكثف. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب بلوغ هدف النشاط المكثّف. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
   },
   'MerovaChallenge:water.definitionText.medium': {
     he: {
@@ -107,8 +107,8 @@ export const challengeTexts = {
   'MerovaChallenge:articles.definitionText.easy': {
     he: {
       by: 'challengeGoal',
-      one: 'יש לקרוא כתבה ולענות על החידון במשך {{timeUnit}} אחד',
-      other: 'יש לקרוא כתבה ולענות על החידון במשך {{challengeGoal}} {{timeUnit}}',
+      one: 'יש לקרוא כתבה ולענות על השאלון במשך {{timeUnit}} אחד',
+      other: 'יש לקרוא כתבה ולענות על השאלון במשך {{challengeGoal}} {{timeUnit}}',
     },
     en: 'You need to read an article and take its quiz for {{challengeGoal}} {{timeUnit}}',
     ar: 'المطلوب قراءة مقال وحل اختباره. عدد {{timeUnit}}: {{challengeGoal}}',
@@ -116,8 +116,8 @@ export const challengeTexts = {
   'MerovaChallenge:articles.definitionText.medium.and.difficult': {
     he: {
       by: 'challengeGoal',
-      one: 'יש לקרוא כתבה ולענות על החידון במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש לקרוא כתבה ולענות על החידון במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
+      one: 'יש לקרוא כתבה ולענות על השאלון במשך {{timeUnit}} אחד מתוך {{period}}',
+      other: 'יש לקרוא כתבה ולענות על השאלון במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to read an article and take its quiz for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب قراءة مقال وحل اختباره. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
@@ -191,8 +191,8 @@ export const challengeTexts = {
   },
   'MerovaChallengeItem:label.locker.secondLine': {
     he: 'משלימים את האתגר ופותחים הטבה',
-    en: 'Complete it to unlock a reward',
-    ar: 'إكمال التحدي يفتح الجائزة',
+    en: 'Complete it to unlock an offer',
+    ar: 'إكمال التحدي يفتح عرضًا',
   },
   'MerovaChallengeItem:label.friends': {
     he: 'חברים כבר באתגר',
@@ -203,8 +203,8 @@ export const challengeTexts = {
   'MerovaChallengeItem:button.text2': { he: 'להתקדמות שלי', en: 'See my progress', ar: 'عرض تقدمي' },
   'MerovaChallengeItem:coupon.accessibility': {
     he: 'איך פותחים את ההטבה?',
-    en: 'How do I unlock this reward?',
-    ar: 'كيف أفتح هذه الجائزة؟',
+    en: 'How do I unlock this offer?',
+    ar: 'كيف أفتح هذا العرض؟',
   },
   'MerovaChallengeItem:lock.pending': {
     he: 'אתגר חדש מחכה לך',
@@ -212,7 +212,7 @@ export const challengeTexts = {
     ar: 'تحدٍّ جديد بانتظارك',
   },
   'MerovaChallengeItem:lock.progress': { he: 'האתגר שלי', en: 'My challenge', ar: 'التحدي الخاص بي' },
-  'MerovaChallengeItem:lock.opened': { he: 'ההטבה שלך נפתחה', en: 'Your reward is unlocked', ar: 'تم فتح جائزتك' },
+  'MerovaChallengeItem:lock.opened': { he: 'ההטבה שלך נפתחה', en: 'Your offer is unlocked', ar: 'تم فتح العرض' },
   'HomeMerova:Dremwell.banner.workingOnNextChallenge1': {
     he: 'האתגר הבא שלך כבר בהכנה',
     en: 'Your next challenge is on its way',

@@ -6,7 +6,7 @@ export const healthHistoryTexts = {
   'MerovaHistory:category.intenseActivityCard': {
     he: 'דקות פעילות מאומצת',
     en: 'Minutes of intense activity',
-    ar: 'دقائق النشاط المكثف',
+    ar: 'دقائق النشاط المكثّف',
   },
   'MerovaHistory:category.stepsCard': { he: 'צעדים', en: 'Steps', ar: 'الخطوات' },
   'MerovaHistory:category.waterCard': { he: 'כוסות מים', en: 'Glasses of water', ar: 'أكواب الماء' },
@@ -24,12 +24,12 @@ export const healthHistoryTexts = {
     en: 'Gold medals: {{count}} of 3',
     ar: 'الميداليات الذهبية: {{count}} من 3',
   },
-  'MerovaHistory:summary.weekly.label': { he: 'השבוע השלמת', en: 'This week:', ar: 'إنجازك هذا الأسبوع:' },
+  'MerovaHistory:summary.weekly.label': { he: 'בשבוע הזה השלמת', en: 'In the week:', ar: 'إنجازك في الأسبوع:' },
   'MerovaHistory:summary.weekly.closing': { he: 'ביעד', en: 'on target', ar: 'ضمن الهدف' },
   'MerovaHistory:summary.monthly.label': {
-    he: 'החודש עמדת ביעד',
-    en: 'This month you met the goal in',
-    ar: 'بلغت الهدف هذا الشهر في',
+    he: 'בחודש הזה עמדת ביעד',
+    en: 'The goal was met in',
+    ar: 'بلغت الهدف في',
   },
   'MerovaHistory:performance.text.weekly': {
     he: '{{performance}} מתוך {{target:days}}',
@@ -53,9 +53,9 @@ export const healthHistoryTexts = {
   },
   'MerovaHistory:weeklyGraphByDays.title': { he: 'השבוע לפי ימים', en: 'The week by day', ar: 'الأسبوع حسب الأيام' },
   'MerovaHistory:weeklyGraphByDays.titleNutrition': {
-    he: 'הארוחות שדיווחת השבוע',
-    en: 'The meals you logged this week',
-    ar: 'الوجبات المسجلة هذا الأسبوع',
+    he: 'הארוחות שדיווחת לפי ימים',
+    en: 'The meals you logged, day by day',
+    ar: 'الوجبات المسجلة حسب الأيام',
   },
   'MerovaHistory:weeklyGraphByDays.mealsSubTitle': { he: 'היעד היומי:', en: 'Daily goal:', ar: 'الهدف اليومي:' },
   'MerovaHistory:weeklyGraphByDays.meals': { he: '3 ארוחות', en: '3 meals', ar: '3 وجبات' },
@@ -66,9 +66,9 @@ export const healthHistoryTexts = {
   },
   'MerovaHistory:monthlyGraphByDays.title': { he: 'החודש לפי ימים', en: 'The month by day', ar: 'الشهر حسب الأيام' },
   'MerovaHistory:monthlyGraphByDays.summaryTitle': {
-    he: 'החודש עמדת ביעד',
-    en: 'This month’s',
-    ar: 'بلغت الهدف هذا الشهر',
+    he: 'בחודש הזה עמדת ביעד',
+    en: 'The goal was met',
+    ar: 'بلغت الهدف',
   },
   'MerovaHistory:monthlyGraphByDays.summary': {
     he: 'ב־{{numberOfDaysTheUserMetTheGoalInMonth:days}}',

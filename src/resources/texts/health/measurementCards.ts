@@ -55,9 +55,9 @@ export const measurementCardsTexts = {
 
   'HomeMerova:articlesCard.title': { he: 'ידע לבריאות', en: 'Health know-how', ar: 'معرفة صحية' },
   'HomeMerova:articlesCard.read': {
-    he: 'הכתבות שקראת השבוע: ',
-    en: 'Articles read this week: ',
-    ar: 'المقالات التي قرأتها هذا الأسبوع: ',
+    he: 'הכתבות שקראת בשבוע הזה: ',
+    en: 'Articles read in the week: ',
+    ar: 'المقالات المقروءة في الأسبوع: ',
   },
   'HomeMerova:articlesCard.count': {
     he: '{{todayResult}} מתוך {{weeklyGoal}}',
@@ -130,11 +130,13 @@ export const measurementCardsTexts = {
     en: ' of your {{dailyGoal}}-hour goal',
     ar: ' من هدف {{dailyGoal}}',
   },
+  /** @provisional Sleep and health advice */
   'HomeMerova:sleepCard.stepTwo.text4': {
     he: 'הגוף צריך {{dailyGoal:hours}} של שינה. אולי הלילה קצת יותר מוקדם?',
     en: 'Your body needs {{dailyGoal:hours}}. How about an earlier night?',
     ar: 'يحتاج جسمك إلى {{dailyGoal:of hours}} من النوم. ما رأيك بالنوم أبكر الليلة؟',
   },
+  /** @provisional Sleep and health advice */
   'HomeMerova:sleepCard.stepTwo.text5': {
     he: 'לפחות {{dailyGoal:hours}} של שינה, בדיוק מה שהגוף צריך!',
     en: '{{dailyGoal:hours}} or more: just what your body needs!',
@@ -248,9 +250,9 @@ export const measurementCardsTexts = {
   },
   'HomeMerova:intenseActivityCard.title': { he: 'פעילות מאומצת', en: 'Intense activity', ar: 'نشاط مكثّف' },
   'HomeMerova:intenseActivityCard.stepOneMain.text1': {
-    he: 'השבוע צברת ',
-    en: 'This week you did ',
-    ar: 'جمعت هذا الأسبوع ',
+    he: 'בשבוע הזה צברת ',
+    en: 'In the week you did ',
+    ar: 'جمعت في الأسبوع ',
   },
   'HomeMerova:intenseActivityCard.stepOneMain.text3': {
     he: '{{todayResult:minutes}}',

@@ -61,21 +61,25 @@ export const nutritionTexts = {
   'HomeMerova:nutritionCard.chartButtonLabel.vegetables': { he: 'ירקות', en: 'Veggies', ar: 'خضار' },
   'HomeMerova:nutritionCard.chartButtonLabel.carbs': { he: 'פחמימות', en: 'Carbs', ar: 'نشويات' },
   'HomeMerova:nutritionCard.chartButtonLabel.fruits': { he: 'פירות', en: 'Fruit', ar: 'فواكه' },
+  /** @provisional Nutrition advice */
   'HomeMerova:nutritionCard.chartButtonPopoverText.proteins': {
     he: 'ביצים, דגים, עוף, מוצרי חלב, קטניות וטופו. מנה היא בערך בגודל כף היד.',
     en: 'Eggs, fish, chicken, dairy, pulses and tofu. A portion is about the size of your palm.',
     ar: 'البيض والسمك والدجاج والألبان والبقوليات والتوفو. الحصة بحجم راحة اليد تقريبًا.',
   },
+  /** @provisional Nutrition advice */
   'HomeMerova:nutritionCard.chartButtonPopoverText.vegetables': {
     he: 'טריים, מבושלים או אפויים, ובכמה שיותר צבעים. מנה היא ירק בינוני או כוס ירקות חתוכים.',
     en: 'Fresh, cooked or roasted, in as many colours as you can. A portion is one vegetable or a cup, chopped.',
     ar: 'طازجة أو مطبوخة أو مشوية، وبأكبر عدد من الألوان. الحصة حبة متوسطة أو كوب خضار مقطعة.',
   },
+  /** @provisional Nutrition advice */
   'HomeMerova:nutritionCard.chartButtonPopoverText.carbs': {
     he: 'לחם, אורז, פסטה, תפוחי אדמה ודגנים. מנה היא פרוסת לחם או חצי כוס דגן מבושל.',
     en: 'Bread, rice, pasta, potatoes and grains. A portion is a slice of bread or half a cup, cooked.',
     ar: 'الخبز والأرز والمعكرونة والبطاطا والحبوب. الحصة شريحة خبز أو نصف كوب مطبوخ.',
   },
+  /** @provisional Nutrition advice */
   'HomeMerova:nutritionCard.chartButtonPopoverText.fruits': {
     he: 'עדיף פרי שלם על פני מיץ. מנה היא פרי בגודל אגרוף.',
     en: 'Whole fruit beats juice. A portion is one piece the size of your fist.',
@@ -116,14 +120,14 @@ export const nutritionTexts = {
     ar: 'الأكل الصحي يبدأ بالانتباه لما في طبقك.',
   },
   'nutritionGoalExplanation:description2': {
-    he: 'אחרי כל ארוחה מסמנים מה אכלתם, ובסוף היום מספרים איך הרגשתם.',
+    he: 'אחרי כל ארוחה מסמנים מה היה בצלחת, ובסוף היום מספרים איך זה הרגיש.',
     en: 'Log each meal, and at the end of the day tell us how it felt.',
     ar: 'نسجّل كل وجبة، وفي نهاية اليوم نخبر كيف كان شعورنا.',
   },
   'nutritionGoalExplanation:text.1': { he: 'לוחצים על', en: 'Tap', ar: 'الضغط على' },
   'nutritionGoalExplanation:text.2': { he: 'או על', en: 'or', ar: 'أو على' },
   'nutritionGoalExplanation:text.3': {
-    he: 'עד שהצלחת נראית כמו שלכם',
+    he: 'עד שהצלחת נראית כמו שלך',
     en: 'until the plate looks like yours',
     ar: 'حتى يشبه الطبق طبقك',
   },
@@ -137,26 +141,31 @@ export const nutritionTexts = {
     en: 'What makes a balanced diet?',
     ar: 'ممّ يتكوّن الغذاء المتوازن؟',
   },
+  /** @provisional Nutrition advice */
   'nutritionGoalExplanation:descriptionPart2.type1': {
     he: 'ירקות בכל הצבעים, חצי מהצלחת',
     en: 'Vegetables of every colour, half the plate',
     ar: 'خضار بكل الألوان، نصف الطبق',
   },
+  /** @provisional Nutrition advice */
   'nutritionGoalExplanation:descriptionPart2.type2': {
     he: 'חלבון מהחי או מהצומח, רבע מהצלחת',
     en: 'Animal or plant protein, a quarter',
     ar: 'بروتين حيواني أو نباتي، ربع الطبق',
   },
+  /** @provisional Nutrition advice */
   'nutritionGoalExplanation:descriptionPart2.type3': {
     he: 'דגנים מלאים, רבע מהצלחת',
     en: 'Whole grains, a quarter',
     ar: 'حبوب كاملة، ربع الطبق',
   },
+  /** @provisional Nutrition advice */
   'nutritionGoalExplanation:descriptionPart2.type4': {
     he: 'פרי או שניים במהלך היום',
     en: 'A piece or two of fruit a day',
     ar: 'حبة أو حبتان من الفاكهة يوميًا',
   },
+  /** @provisional Nutrition advice */
   'nutritionGoalExplanation:descriptionPart2.type5': {
     he: 'מעט שומן בריא, כמו שמן זית או טחינה',
     en: 'A little healthy fat, like olive oil or tahini',
@@ -171,12 +180,14 @@ export const nutritionTexts = {
     ar: 'كيف أسجّل وجبة؟',
   },
   'nutritionHelp:faqWhatAreCarbohydrates': { he: 'מהן פחמימות?', en: 'What are carbohydrates?', ar: 'ما هي النشويات؟' },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatAreCarbohydrates.ans': {
     he: 'מקור האנרגיה העיקרי של הגוף: לחם, אורז, פסטה, תפוחי אדמה ושיבולת שועל. דגנים מלאים עשירים בסיבים ומשביעים לאורך זמן.',
     en: 'Your body’s main fuel: bread, rice, pasta, potatoes and oats. Whole grains are rich in fibre and keep you going for longer.',
     ar: 'مصدر الطاقة الأساسي للجسم: الخبز والأرز والمعكرونة والبطاطا والشوفان. الحبوب الكاملة غنية بالألياف وتُشبع لوقت أطول.',
   },
   'nutritionHelp:faqWhatAreProteins': { he: 'מהם חלבונים?', en: 'What are proteins?', ar: 'ما هي البروتينات؟' },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatAreProteins.ans': {
     he: 'אבני הבניין של השרירים והרקמות. הם נמצאים בביצים, דגים, עוף ומוצרי חלב, וגם בעדשים, חומוס וטופו.',
     en: 'The building blocks of muscle and tissue. Find them in eggs, fish, chicken and dairy, and in lentils, chickpeas and tofu.',
@@ -187,6 +198,7 @@ export const nutritionTexts = {
     en: 'Why do vegetables matter?',
     ar: 'لماذا الخضار مهمة؟',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhyAreVegetablesImportant.ans': {
     he: 'יש בהם הרבה ויטמינים, מינרלים וסיבים, ומעט קלוריות. כל צבע תורם משהו אחר, ולכן כדאי לגוון.',
     en: 'They’re full of vitamins, minerals and fibre, and low in calories. Each colour brings something different, so mix them up.',
@@ -197,6 +209,7 @@ export const nutritionTexts = {
     en: 'Is fruit good for me?',
     ar: 'هل يُنصح بتناول الفواكه؟',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqAreFruitsRecommended.ans': {
     he: 'בהחלט. פרי או שניים ביום מספקים ויטמינים וסיבים. עדיף לאכול אותם שלמים ולא כמיץ.',
     en: 'Certainly. A piece or two a day gives you vitamins and fibre. Eat it whole rather than as juice.',
@@ -207,6 +220,7 @@ export const nutritionTexts = {
     en: 'What are healthy fats?',
     ar: 'ما هي الدهون الصحية؟',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatAreHealthyFats.ans': {
     he: 'שומנים לא רוויים, שטובים ללב: שמן זית, אבוקדו, טחינה, אגוזים ודגים שמנים. כף אחת בארוחה מספיקה.',
     en: 'Unsaturated fats that are good for your heart: olive oil, avocado, tahini, nuts and oily fish. A spoonful a meal is enough.',
@@ -217,6 +231,7 @@ export const nutritionTexts = {
     en: 'What will help me feel full?',
     ar: 'ما الذي يساعدني على الشبع؟',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatWillHelpMeFeelFull.ans': {
     he: 'שילוב של חלבון וסיבים בכל ארוחה, מספיק מים, ואכילה איטית: לתחושת השובע לוקח כעשרים דקות להגיע.',
     en: 'Protein and fibre at every meal, enough water, and eating slowly: fullness takes about twenty minutes to arrive.',
@@ -227,18 +242,23 @@ export const nutritionTexts = {
     en: 'What makes a good breakfast?',
     ar: 'ما هو الفطور الموصى به؟',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedBreakfast.ans1': {
     he: 'ארוחה שמשלבת חלבון, דגן מלא וירק או פרי.',
     en: 'One that combines protein, a whole grain and a vegetable or fruit.',
     ar: 'وجبة تجمع البروتين والحبوب الكاملة مع خضار أو فاكهة.',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedBreakfast.ans2': { he: 'משהו מלוח', en: 'Something savoury', ar: 'خيار مالح' },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedBreakfast.ans3': {
     he: 'חביתה, פרוסת לחם מלא וסלט ירקות עם שמן זית.',
     en: 'An omelette, a slice of wholemeal bread and a salad with olive oil.',
     ar: 'عجّة وشريحة خبز كامل وسلطة خضار بزيت الزيتون.',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedBreakfast.ans4': { he: 'משהו מתוק', en: 'Something sweet', ar: 'خيار حلو' },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedBreakfast.ans5': {
     he: 'יוגורט טבעי עם שיבולת שועל, פרי וכמה אגוזים.',
     en: 'Plain yoghurt with oats, fruit and a few nuts.',
@@ -249,12 +269,15 @@ export const nutritionTexts = {
     en: 'What makes a good lunch?',
     ar: 'ما هو الغداء الموصى به؟',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedLunch.ans1': {
     he: 'חצי צלחת ירקות, רבע חלבון ורבע פחמימה.',
     en: 'Half a plate of vegetables, a quarter protein and a quarter carbs.',
     ar: 'نصف الطبق خضار، وربعه بروتين، وربعه نشويات.',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedLunch.ans2': { he: 'לדוגמה', en: 'For example', ar: 'على سبيل المثال' },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedLunch.ans3': {
     he: 'עוף, דג או עדשים, עם אורז מלא וירקות בתנור.',
     en: 'Chicken, fish or lentils with brown rice and roasted vegetables.',
@@ -265,18 +288,23 @@ export const nutritionTexts = {
     en: 'What makes a good dinner?',
     ar: 'ما هو العشاء الموصى به؟',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedDinner.ans1': {
     he: 'ארוחה קלה, שעתיים או שלוש לפני השינה.',
     en: 'A light meal, two or three hours before bed.',
     ar: 'وجبة خفيفة قبل النوم بساعتين أو ثلاث.',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedDinner.ans2': { he: 'ארוחה קרה', en: 'Served cold', ar: 'وجبة باردة' },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedDinner.ans3': {
     he: 'סלט גדול עם טונה או גבינה, ופרוסת לחם מלא.',
     en: 'A big salad with tuna or cheese, and a slice of wholemeal bread.',
     ar: 'سلطة كبيرة مع التونة أو الجبن وشريحة خبز كامل.',
   },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedDinner.ans4': { he: 'ארוחה חמה', en: 'Served warm', ar: 'وجبة ساخنة' },
+  /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedDinner.ans5': {
     he: 'שקשוקה או מרק עדשים, עם ירקות חתוכים.',
     en: 'Shakshuka or lentil soup, with sliced vegetables.',

@@ -8,16 +8,17 @@ export const helpTexts = {
   },
   'help:help.hotToPromoteAnswer1': {
     he: 'עסקים מציעים כאן הטבות לאנשים שאוהבים ללכת.',
-    en: 'Businesses offer coupons here to people who love to walk.',
-    ar: 'تقدّم المصالح هنا قسائم لأشخاص يحبون المشي.',
+    en: 'Businesses make offers here to people who love to walk.',
+    ar: 'تقدّم المتاجر هنا عروضًا لأشخاص يحبون المشي.',
   },
   'help:help.hotToPromoteAnswer2': {
-    he: 'ספרו לנו על העסק ועל ההטבה שתרצו לתת:',
+    he: 'נשמח לשמוע על העסק ועל ההטבה שחשבת עליה:',
     en: 'Tell us about yours and the offer you have in mind:',
-    ar: 'يسعدنا أن نسمع عن مصلحتك وعن العرض الذي يخطر ببالك:',
+    ar: 'يسعدنا أن نسمع عن متجرك وعن العرض الذي يخطر ببالك:',
   },
+  /** @provisional Service */
   'help:help.hotToPromoteAnswer3': {
-    he: 'נחזור אליכם עם כל הפרטים.',
+    he: 'נחזור אליך עם כל הפרטים.',
     en: 'We’ll get back to you with the details.',
     ar: 'سنعود إليك بكل التفاصيل.',
   },
@@ -33,9 +34,12 @@ export const helpTexts = {
     ar: 'نفتح التطبيق ونحوّل الخطوات إلى عملات.',
   },
   'help:faqHowItWorks.stepsText': {
-    he: 'מממשים את המטבעות בהטבות, במכרזים ובתרומות.',
-    en: 'Spend your coins on coupons, auctions and donations.',
-    ar: 'العملات تصلح للقسائم والمزادات والتبرعات.',
+    he: { default: 'מממשים את המטבעות בהטבות, במכרזים ובתרומות.', tuslanApp: 'מממשים את המטבעות בהטבות ובמכרזים.' },
+    en: {
+      default: 'Spend your coins on offers, auctions and donations.',
+      tuslanApp: 'Spend your coins on offers and auctions.',
+    },
+    ar: { default: 'العملات تصلح للعروض والمزادات والتبرعات.', tuslanApp: 'العملات تصلح للعروض والمزادات.' },
   },
   'help:help.MustConvertStepsToCoinHeader': {
     he: 'חייבים להמיר את הצעדים למטבעות?',
@@ -57,14 +61,14 @@ export const helpTexts = {
   'help:measures.goals': { he: 'יעדים', en: 'Goals', ar: 'أهداف' },
   'help:measures.goals.text': { he: 'לכל יום ולכל שבוע', en: 'For each day and week', ar: 'لكل يوم ولكل أسبوع' },
   'help:measures.coins': { he: 'מטבעות', en: 'Coins', ar: 'عملات' },
-  'help:measures.coins.text': { he: 'על הצעדים שהמרתם', en: 'For the steps you convert', ar: 'مقابل الخطوات المحوَّلة' },
+  'help:measures.coins.text': { he: 'על הצעדים שהמרת', en: 'For the steps you convert', ar: 'مقابل الخطوات المحوَّلة' },
   'help:question.whereAreMyCoupons': {
-    he: 'איפה ההטבות שרכשתי?',
+    he: 'איפה הקופונים שרכשתי?',
     en: 'Where are the coupons I bought?',
     ar: 'أين القسائم التي اشتريتها؟',
   },
   'helpMerova:faqWhereCanISeeMyCouponAnswer': {
-    he: 'כולן מחכות במסך ההטבות שלכם, עם הקוד ותאריך התפוגה.',
+    he: 'כולם מחכים במסך הקופונים שלך, עם הקוד ותאריך התפוגה.',
     en: 'They’re all under My coupons, each with its code and expiry date.',
     ar: 'كلها بانتظارك في شاشة قسائمي، مع الرمز وتاريخ الانتهاء.',
   },
@@ -74,40 +78,40 @@ export const helpTexts = {
     ar: 'اختفت بعض عملاتي أو خطواتي',
   },
   'help:help.lostCoinsAndStepAnswer1': {
-    he: 'המטבעות שמורים בחשבון, אז בדקו קודם שנכנסתם לחשבון הנכון. עדיין חסר משהו? ספרו לנו:',
-    en: 'Coins are kept in your account, so first check that you’re signed in to the right one. Still missing something? Tell us:',
+    he: 'המטבעות שמורים בחשבון, אז כדאי לוודא קודם שנכנסת לחשבון הנכון. עדיין חסר משהו? אפשר לכתוב לנו:',
+    en: 'Coins are kept in your account, so first check that you’re signed in to the right one. Still missing something? Write to us:',
     ar: 'العملات محفوظة في حسابك، فالأفضل التأكد أولًا من الدخول إلى الحساب الصحيح. ما زال هناك نقص؟ يمكن مراسلتنا:',
   },
   'help:help.lostCoinsAndStepAnswer3': {
-    he: 'ציינו את התאריכים, ונבדוק.',
+    he: 'כדאי לציין את התאריכים, ונבדוק.',
     en: 'Mention the dates, and we’ll look into it.',
     ar: 'مع ذكر التواريخ، وسنفحص الأمر.',
   },
   'help:question.noCoupons': {
     he: 'למה אין הטבות באזור שלי?',
-    en: 'Why are there no coupons near me?',
-    ar: 'لماذا لا توجد قسائم في منطقتي؟',
+    en: 'Why are there no offers near me?',
+    ar: 'لماذا لا توجد عروض في منطقتي؟',
   },
-  'help:faqNoCoupons.text1': { he: 'אנחנו בדרך אליכם!', en: 'We’re on our way!', ar: 'نحن في الطريق إليك!' },
+  'help:faqNoCoupons.text1': { he: 'אנחנו בדרך אליך!', en: 'We’re on our way!', ar: 'نحن في الطريق إليك!' },
   'help:faqNoCoupons.text2': {
     he: 'עסקים חדשים מצטרפים כל הזמן, והטבות אונליין זמינות בכל מקום.',
-    en: 'New businesses join all the time, and online coupons work anywhere.',
-    ar: 'تنضم مصالح جديدة باستمرار، والقسائم عبر الإنترنت متاحة في كل مكان.',
+    en: 'New businesses join all the time, and online offers work anywhere.',
+    ar: 'تنضم متاجر جديدة باستمرار، والعروض عبر الإنترنت متاحة في كل مكان.',
   },
   'help:faqNoCoupons.text3': {
-    he: 'בינתיים המשיכו ללכת ולצבור.',
+    he: 'בינתיים ממשיכים ללכת ולצבור.',
     en: 'Meanwhile, keep walking and saving.',
     ar: 'حتى ذلك الحين، كل خطوة تزيد رصيدك.',
   },
   'help:question.percentage': {
-    he: 'מה אומר האחוז שליד הצעדים?',
-    en: 'What does the percentage by my steps mean?',
-    ar: 'ماذا تعني النسبة بجانب خطواتي؟',
+    he: 'כמה נשאר לי עד היעד?',
+    en: 'How far am I from my goal?',
+    ar: 'كم بقي لي حتى الهدف؟',
   },
   'help:help.percentageAnswer': {
-    he: 'הוא מראה כמה מהיעד כבר השלמתם. ב־100% הגעתם ליעד.',
-    en: 'It shows how much of your goal you’ve done. At 100% you’ve reached it.',
-    ar: 'تُظهر كم أنجزت من الهدف. عند 100% تكون قد بلغته.',
+    he: 'מסך הבית מראה כמה צעדים הלכת היום. ההפרש בינם לבין היעד היומי הוא מה שנשאר.',
+    en: 'The home screen shows how many steps you’ve walked today. The rest of your daily goal is still to go.',
+    ar: 'الشاشة الرئيسية تعرض خطواتك اليوم، وما ينقصها حتى الهدف اليومي هو ما بقي.',
   },
   'help:question.weeklyBonus': {
     he: 'מהו הבונוס השבועי?',
@@ -115,14 +119,14 @@ export const helpTexts = {
     ar: 'ما هي المكافأة الأسبوعية؟',
   },
   'help:help.weeklyBonusAnswer': {
-    he: 'בכל שבוע מקבלים יעד צעדים. מגיעים אליו עד סוף השבוע, ומקבלים מטבעות בונוס.',
-    en: 'Each week brings a step goal. Reach it by the end of the week and you get bonus coins.',
-    ar: 'لكل أسبوع هدف خطوات. حقّقه قبل نهاية الأسبوع لتحصل على عملات إضافية.',
+    he: 'על כל יום שבו הגעת ליעד היומי מקבלים מטבעות בונוס. הבונוס השבועי הוא הסכום שלהם מתחילת השבוע.',
+    en: 'Each day on which you reach your daily goal earns bonus coins. The weekly bonus is what they have added up to this week.',
+    ar: 'كل يوم تبلغ فيه هدفك اليومي يمنحك عملات إضافية. المكافأة الأسبوعية هي مجموعها منذ بداية الأسبوع.',
   },
   'help:help.weeklyBonusAnswer.positiveEncouragement': {
-    he: 'היעד השבועי מותאם לקצב שלכם. מגיעים אליו ומקבלים מטבעות בונוס, ואם לא הפעם, בשבוע הבא יש הזדמנות חדשה.',
-    en: 'Your weekly goal fits your own pace. Reach it for bonus coins, and if not this time, next week is a fresh start.',
-    ar: 'هدفك الأسبوعي يلائم وتيرتك. حقّقه لتحصل على عملات إضافية، وإن لم يحدث فالأسبوع القادم فرصة جديدة.',
+    he: 'היעד היומי מותאם לקצב שלך. כל יום שבו הגעת אליו מוסיף מטבעות לבונוס השבועי, ומחר יש הזדמנות חדשה.',
+    en: 'Your daily goal fits your own pace. Each day that you reach it adds coins to the weekly bonus, and tomorrow is a fresh start.',
+    ar: 'هدفك اليومي يلائم وتيرتك. كل يوم تبلغه فيه يضيف عملات إلى المكافأة الأسبوعية، والغد فرصة جديدة.',
   },
   'help:question.decreasedBonus': {
     he: 'למה הבונוס שלי ירד?',
@@ -130,29 +134,29 @@ export const helpTexts = {
     ar: 'لماذا انخفضت مكافأتي؟',
   },
   'help:help.decreasedBonus': {
-    he: 'הבונוס משתנה יחד עם היעד, ואחרי שבוע רגוע שניהם עשויים לרדת.',
-    en: 'The bonus moves with your goal, and after a quiet week both may drop.',
-    ar: 'تتغير المكافأة مع الهدف، وبعد أسبوع هادئ قد ينخفض كلاهما.',
+    he: 'הבונוס תלוי במספר הימים שבהם הגעת ליעד היומי, ובתחילת כל שבוע הוא נספר מחדש.',
+    en: 'It depends on how many days you reach your daily goal, and starts again from zero each week.',
+    ar: 'تعتمد على عدد الأيام التي بلغت فيها هدفك اليومي، وتبدأ من جديد كل أسبوع.',
   },
   'help:help.decreasedBonus1': {
-    he: 'המטבעות שכבר צברתם נשארים שלכם.',
+    he: 'המטבעות שכבר צברת נשארים שלך.',
     en: 'The coins you’ve earned stay yours.',
     ar: 'العملات التي جمعتها تبقى لك.',
   },
   'help:help.decreasedBonus2': {
-    he: 'עמדו ביעד, והבונוס יעלה שוב.',
-    en: 'Meet the goal and the bonus climbs again.',
-    ar: 'تحقيق الهدف يرفع المكافأة من جديد.',
+    he: 'כל יום ביעד מעלה אותו שוב.',
+    en: 'Every day at your goal raises it again.',
+    ar: 'كل يوم في الهدف يرفعها من جديد.',
   },
   'help:question.notSeeSteps': { he: 'הצעדים שלי לא נספרים', en: 'My steps aren’t being counted', ar: 'خطواتي لا تُحسب' },
   'help:help.notSeeSteps': {
-    he: 'בדקו בהגדרות הבריאות של הטלפון שהאפליקציה רשאית לקרוא צעדים, ושהם מופיעים שם. אחר כך פתחו את האפליקציה מחדש.',
+    he: 'בהגדרות הבריאות של הטלפון, כדאי לוודא שהאפליקציה רשאית לקרוא צעדים ושהם מופיעים שם. אחר כך פותחים את האפליקציה מחדש.',
     en: 'In your phone’s health settings, check that this app may read steps and that they show up there. Then open the app again.',
     ar: 'يُرجى التأكد في إعدادات الصحة بالهاتف من السماح للتطبيق بقراءة الخطوات ومن ظهورها هناك، ثم فتح التطبيق من جديد.',
   },
   GarminLoginText2: {
     he: {
-      default: 'הולכים עם שעון? סנכרנו אותו קודם עם האפליקציה שלו.',
+      default: 'הולכים עם שעון? מסנכרנים אותו קודם עם האפליקציה שלו.',
       kestrane: 'הצעדים מהשעון מגיעים אלינו רק אחרי שהוא מסתנכרן עם האפליקציה שלו.',
     },
     en: {
@@ -170,7 +174,7 @@ export const helpTexts = {
     ar: 'قد تستغرق المزامنة بضع دقائق.',
   },
   GarminLoginText4: {
-    he: 'אחר כך חזרו למסך הבית והמירו את הצעדים.',
+    he: 'אחר כך חוזרים למסך הבית וממירים את הצעדים.',
     en: 'Then go back to the home screen and convert your steps.',
     ar: 'ثم نعود إلى الشاشة الرئيسية ونحوّل الخطوات.',
   },
@@ -185,17 +189,21 @@ export const helpTexts = {
     ar: 'كيف يُحسب المبلغ الذي وفّرته؟',
   },
   'help:help.moneySaved': {
-    he: 'זה סך ההנחות בכל ההטבות שרכשתם במטבעות.',
+    he: 'זה סך ההנחות בכל הקופונים שרכשת במטבעות.',
     en: 'They’re the discounts of all the coupons you bought with coins, added up.',
     ar: 'هو مجموع التخفيضات في كل القسائم التي اشتريتها بالعملات.',
   },
   'help:question.donate': { he: 'איך תורמים מטבעות?', en: 'How do I donate coins?', ar: 'كيف أتبرع بالعملات؟' },
   'help:help.howToDonateAnswer1': {
-    he: 'הצעדים שלכם יכולים לעשות טוב:',
+    he: 'הצעדים שלך יכולים לעשות טוב:',
     en: 'Your steps can do good:',
     ar: 'يمكن لخطواتك أن تصنع الخير:',
   },
-  'help:help.howToDonateAnswer5': { he: 'פותחים את התרומות,', en: 'open Donations,', ar: 'افتح التبرعات،' },
+  'help:help.howToDonateAnswer5': {
+    he: 'בלשונית הקהילה לוחצים על ״צועדים ותורמים״,',
+    en: 'on the Community tab tap “Walking for a cause”,',
+    ar: 'في تبويب المجتمع نضغط على «نمشي من أجل الخير»،',
+  },
   'help:help.howToDonateAnswer2': { he: 'בוחרים מטרה', en: 'pick a cause', ar: 'نختار قضية' },
   'help:help.howToDonateAnswer3': { he: 'וקובעים כמה לתת.', en: 'and choose how much to give.', ar: 'ونحدّد المبلغ.' },
   'help:help.howToDonateAnswer4': {
@@ -209,7 +217,7 @@ export const helpTexts = {
     ar: 'هل يمكن تحويل العملات إلى صديق؟',
   },
   'help:help.transferHealthCoinsAnswer': {
-    he: 'המטבעות אישיים ואי אפשר להעביר אותם, אבל אפשר להזמין חברים ללכת איתכם ולצבור בעצמם.',
+    he: 'המטבעות אישיים ואי אפשר להעביר אותם, אבל אפשר להזמין חברים ללכת איתך ולצבור בעצמם.',
     en: 'Coins are personal and can’t be moved, but you can invite friends to walk with you and earn their own.',
     ar: 'العملات شخصية ولا يمكن تحويلها، لكن يمكنك دعوة الأصدقاء ليمشوا ويجمعوا عملاتهم.',
   },
@@ -218,9 +226,10 @@ export const helpTexts = {
     en: 'Can I cancel a purchase?',
     ar: 'هل يمكن إلغاء عملية شراء؟',
   },
+  /** @provisional Money */
   'help:help.cancelPurchaseAnswer': {
     he: {
-      default: 'אי אפשר לבטל רכישה מתוך האפליקציה. אם משהו השתבש, כתבו לנו את שם ההטבה ותאריך הרכישה.',
+      default: 'אי אפשר לבטל רכישה מתוך האפליקציה. אם משהו השתבש, אפשר לכתוב לנו את שם הקופון ותאריך הרכישה.',
       merova: 'אי אפשר לבטל רכישה מתוך האפליקציה. אם משהו השתבש, מוקד השירות של מרובה ישמח לעזור.',
     },
     en: {
@@ -239,16 +248,21 @@ export const helpTexts = {
     en: 'How do I disconnect a Garmin watch?',
     ar: 'كيف أفصل ساعة Garmin؟',
   },
-  'help:help.howToRemoveGarminWatch.disconnectText1': { he: 'עברו אל', en: 'Go to', ar: 'ننتقل إلى' },
+  'help:help.howToRemoveGarminWatch.disconnectText1': { he: 'עוברים אל', en: 'Go to', ar: 'ننتقل إلى' },
   'help:help.howToRemoveGarminWatch.disconnectButton': { he: 'מסך Garmin', en: 'the Garmin screen', ar: 'شاشة Garmin' },
   'help:help.howToRemoveGarminWatch.disconnectText2': {
-    he: 'ובחרו בניתוק. מאותו רגע הטלפון יספור את הצעדים.',
+    he: 'ובוחרים בניתוק. מאותו רגע הטלפון יספור את הצעדים.',
     en: 'and choose to disconnect. From then on your phone counts your steps.',
     ar: 'ونختار الفصل. بعدها يحسب الهاتف الخطوات.',
   },
-  'help:help.howToRemoveGarminWatch.answer.text1': { he: 'כתבו לנו אל', en: 'Write to us at', ar: 'يمكن مراسلتنا على' },
+  'help:help.howToRemoveGarminWatch.answer.text1': {
+    he: 'אפשר לכתוב לנו אל',
+    en: 'Write to us at',
+    ar: 'يمكن مراسلتنا على',
+  },
+  /** @provisional Service */
   'help:help.howToRemoveGarminWatch.answer.text2': {
-    he: 'וננתק את השעון עבורכם.',
+    he: 'וננתק את השעון עבורך.',
     en: 'and we’ll disconnect it for you.',
     ar: 'وسنفصل الساعة من أجلك.',
   },
@@ -268,7 +282,7 @@ export const helpTexts = {
     ar: 'توقفت ساعة Xiaomi عن المزامنة',
   },
   'help:faqXiaomiNotSync.answer': {
-    he: 'פתחו את האפליקציה של השעון וחכו שיסתנכרן. ודאו שהיא עדיין משתפת צעדים עם אפליקציית הבריאות של הטלפון, וחזרו לכאן.',
+    he: 'פותחים את האפליקציה של השעון ומחכים שיסתנכרן. מוודאים שהיא עדיין משתפת צעדים עם אפליקציית הבריאות של הטלפון, וחוזרים לכאן.',
     en: 'Open the watch’s own app and let it sync. Check that it still shares steps with your phone’s health app, then come back here.',
     ar: 'نفتح تطبيق الساعة وننتظر المزامنة، ونتأكد أنه ما زال يشارك الخطوات مع تطبيق الصحة في الهاتف، ثم نعود إلى هنا.',
   },
@@ -294,16 +308,20 @@ export const helpTexts = {
   },
   'help:help.SportWatchesAnswer': {
     he: {
-      default: 'אפשר לחבר Garmin ו־Apple Watch, וכל שעון שמשתף צעדים עם אפליקציית הבריאות של הטלפון.',
-      merova: 'אפשר לחבר Garmin,‏ Fitbit,‏ Polar,‏ Xiaomi,‏ Amazfit ו־Apple Watch, דרך מסך השעון החכם שבתפריט.',
+      default: 'כל שעון שמשתף צעדים עם אפליקציית הבריאות של הטלפון. את השעונים שמתחברים ישירות אפשר לראות בתפריט.',
+      merova: 'Garmin,‏ Fitbit,‏ Polar,‏ Xiaomi,‏ Amazfit ו־Apple Watch, דרך מסך השעון החכם שבתפריט.',
+      tuslanApp: 'כל שעון שמשתף צעדים עם אפליקציית הבריאות של הטלפון.',
     },
     en: {
-      default: 'Garmin, Apple Watch, and any watch that shares its steps with your phone’s health app.',
+      default:
+        'Any watch that shares its steps with your phone’s health app. The menu shows which ones connect directly.',
       merova: 'Garmin, Fitbit, Polar, Xiaomi, Amazfit and Apple Watch, from the smart watch screen in the menu.',
+      tuslanApp: 'Any watch that shares its steps with your phone’s health app.',
     },
     ar: {
-      default: 'يمكن ربط Garmin وApple Watch وكل ساعة تشارك الخطوات مع تطبيق الصحة في الهاتف.',
-      merova: 'يمكن ربط Garmin وFitbit وPolar وXiaomi وAmazfit وApple Watch من شاشة الساعة الذكية في القائمة.',
+      default: 'كل ساعة تشارك الخطوات مع تطبيق الصحة في الهاتف. والساعات التي تُربط مباشرة تظهر في القائمة.',
+      merova: 'Garmin وFitbit وPolar وXiaomi وAmazfit وApple Watch، من شاشة الساعة الذكية في القائمة.',
+      tuslanApp: 'كل ساعة تشارك الخطوات مع تطبيق الصحة في الهاتف.',
     },
   },
   'help:question.auctionCoins': {
@@ -312,9 +330,9 @@ export const helpTexts = {
     ar: 'لماذا لا أستطيع المزايدة بكل عملاتي؟',
   },
   'help:help.cantUseAllCoinsInAuctionAnswer': {
-    he: 'מטבעות שהצעתם בהצעה מובילה שמורים לה. הם משתחררים כשמישהו מציע יותר.',
-    en: 'Coins in a leading bid of yours are set aside for it. They’re freed when someone bids more.',
-    ar: 'العملات التي في عرضك المتصدّر محجوزة له، وتتحرر عندما يعرض أحد أكثر.',
+    he: 'במכרז ספרינט נחשבים רק המטבעות שצברת מתחילת הספרינט. בשאר המכרזים נחשבים כולם.',
+    en: 'A sprint auction counts only the coins you earned since the sprint began. In every other auction all of them count.',
+    ar: 'في المزاد السريع تُحتسب فقط العملات التي جُمعت منذ بداية فترته. وفي باقي المزادات تُحتسب كلها.',
   },
   'help:faqExtraHalvren.question.race': {
     he: 'איך משתתפים במרוץ?',
@@ -333,9 +351,9 @@ export const helpTexts = {
     ar: 'كيف أنضم إلى برادل؟',
   },
   'help:faqExtraHalvren.answer.join': {
-    he: 'הלברן היא התוכנית של חברי בראדל. עדיין לא חברים? אפשר',
+    he: 'הלברן היא התוכנית של חברי בראדל. עוד אין לך חברות? אפשר',
     en: 'Halvren is the programme of Braddel’s members. Not one yet? You can',
-    ar: 'هالفرن هو برنامج أعضاء برادل. لست عضوًا بعد؟ يمكنك',
+    ar: 'هالفرن هو برنامج أعضاء برادل. ليست لديك عضوية بعد؟ يمكنك',
   },
   'help:faqExtraHalvren.answer2.join': { he: 'להצטרף באתר.', en: 'join on the website.', ar: 'الانضمام عبر الموقع.' },
   'help:faqExtraHalvren.question.branches': {

@@ -8,15 +8,15 @@ export const helpContactTexts = {
   'help:common.phone': { he: 'שיחת טלפון', en: 'call us', ar: 'اتصال هاتفي' },
   'help:common.contactOptions': { he: 'דרכי יצירת הקשר', en: 'see our contact options', ar: 'طرق التواصل معنا' },
   'help:common.contact.tuslan.phoneBtn': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
-  'help:common.contact.tuslan.emailBtn': { he: 'אימייל', en: 'Email', ar: 'بريد إلكتروني' },
+  'help:common.contact.tuslan.emailBtn': { he: 'מייל', en: 'Email', ar: 'بريد إلكتروني' },
   'ModalOrganizationContectInfoPendrix:okButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'ModalOrganizationContactInfo:supportPhoneCall.buttonText': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
-  'ModalOrganizationContactInfo:supportEmailLink.buttonText': { he: 'אימייל', en: 'Email', ar: 'بريد إلكتروني' },
+  'ModalOrganizationContactInfo:supportEmailLink.buttonText': { he: 'מייל', en: 'Email', ar: 'بريد إلكتروني' },
   'ModalOrganizationContactInfo:supportWhatsApp.buttonText': { he: 'וואטסאפ', en: 'WhatsApp', ar: 'واتساب' },
-  'MerovaSideDrawer:modal.email': { he: 'שליחת אימייל', en: 'Send an email', ar: 'إرسال بريد إلكتروني' },
+  'MerovaSideDrawer:modal.email': { he: 'שליחת מייל', en: 'Send an email', ar: 'إرسال بريد إلكتروني' },
   'MerovaSideDrawer:accessibility.modal.phone': { he: 'חיוג לתמיכה', en: 'Call support', ar: 'الاتصال بالدعم' },
   'MerovaSideDrawer:accessibility.modal.emailLink': {
-    he: 'שליחת אימייל לתמיכה',
+    he: 'שליחת מייל לתמיכה',
     en: 'Email support',
     ar: 'مراسلة الدعم',
   },
@@ -27,12 +27,12 @@ export const helpContactTexts = {
   },
   'help:question.notListed': { he: 'השאלה שלי לא מופיעה כאן', en: 'My question isn’t here', ar: 'سؤالي غير موجود هنا' },
   'help:help.extraHelpAnswer1': {
-    he: 'נשמח לעזור. כתבו לנו במה מדובר:',
+    he: 'נשמח לעזור, אפשר לכתוב לנו במה מדובר:',
     en: 'We’re glad to help. Tell us what it’s about:',
     ar: 'يسعدنا أن نساعد. يمكن مراسلتنا:',
   },
   'help:help.extraHelpAnswer1.forPopup': {
-    he: 'נשמח לעזור. בחרו את הדרך שנוחה לכם:',
+    he: 'נשמח לעזור, בדרך שנוחה לך:',
     en: 'We’re glad to help. Pick the way that suits you:',
     ar: 'يسعدنا أن نساعد، بالطريقة التي تناسبك:',
   },
@@ -41,14 +41,15 @@ export const helpContactTexts = {
     en: 'A screenshot helps us answer faster.',
     ar: 'لقطة الشاشة تساعدنا على الرد بسرعة أكبر.',
   },
+  /** @provisional Service */
   'help:help.extraHelpAnswer2.forPopup': {
-    he: 'צוות התמיכה של הארגון ילווה אתכם עד לפתרון.',
+    he: 'צוות התמיכה של הארגון ילווה אותך עד לפתרון.',
     en: 'Your organisation’s support team will see it through with you.',
     ar: 'سيرافقك فريق الدعم في مؤسستك حتى الحل.',
   },
-  'help:question.contactUs': { he: 'איך יוצרים איתכם קשר?', en: 'How do I contact you?', ar: 'كيف أتواصل معكم؟' },
+  'help:question.contactUs': { he: 'איך יוצרים קשר?', en: 'How do I contact you?', ar: 'كيف أتواصل معكم؟' },
   'help:help.contactUsAnswer1': {
-    he: 'שאלה, רעיון או מילה טובה? כתבו לנו:',
+    he: 'שאלה, רעיון או מילה טובה? נשמח לשמוע:',
     en: 'A question, an idea or a kind word? Write to us:',
     ar: 'سؤال، فكرة أو كلمة طيبة؟ يسعدنا أن نسمع:',
   },
@@ -57,14 +58,16 @@ export const helpContactTexts = {
     en: 'A question, an idea or a kind word? We’re here:',
     ar: 'سؤال، فكرة أو كلمة طيبة؟ نحن هنا:',
   },
+  /** @provisional Service */
   'help:help.contactUsAnswer2': {
-    he: 'אנחנו קוראים כל פנייה וחוזרים בהקדם.',
-    en: 'We read every message and reply as soon as we can.',
-    ar: 'نقرأ كل رسالة ونرد في أقرب وقت.',
+    he: 'אנחנו קוראים כל פנייה.',
+    en: 'We read every message.',
+    ar: 'نقرأ كل رسالة.',
   },
+  /** @provisional Service */
   'help:help.contactUsAnswer2.forPopup': {
-    he: 'צוות התמיכה של הארגון יחזור אליכם בהקדם.',
-    en: 'Your organisation’s support team will get back to you soon.',
-    ar: 'سيعود إليك فريق الدعم في مؤسستك قريبًا.',
+    he: 'צוות התמיכה של הארגון יחזור אליך.',
+    en: 'Your organisation’s support team will get back to you.',
+    ar: 'سيعود إليك فريق الدعم في مؤسستك.',
   },
 } satisfies TextTable;

@@ -13,9 +13,9 @@ export const helpCorvenaOrgTexts = {
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part1': { he: 'הליכה:', en: 'Walking:', ar: 'المشي:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part2': {
-    he: 'כל {{stepsPerCoin:steps}} = {{coinsPerStep:coins}}.',
-    en: 'every {{stepsPerCoin:steps}} you convert = {{coinsPerStep:coins}}.',
-    ar: 'كل {{stepsPerCoin:of steps}} = {{coinsPerStep:coins}}.',
+    he: 'כל {{stepsPerCoin:steps}} שווים {{coinsPerStep:coins}}.',
+    en: 'every {{stepsPerCoin:steps}} earn {{coinsPerStep:coins}}.',
+    ar: 'كل {{stepsPerCoin:of steps}} تساوي {{coinsPerStep:of coins}}.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part1': {
     he: 'היעד היומי:',
@@ -28,20 +28,20 @@ export const helpCorvenaOrgTexts = {
     ar: 'بلوغه يمنحك {{coinsForDailyGoal:of coins}}، أي ما يعادل {{stepsNeededToMeetGoal:of steps}}.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part1': {
-    he: 'היעד השבועי:',
-    en: 'Your weekly goal:',
-    ar: 'الهدف الأسبوعي:',
+    he: 'הבונוס השבועי:',
+    en: 'Your weekly bonus:',
+    ar: 'المكافأة الأسبوعية:',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part2': {
-    he: 'מגיעים אליו ומקבלים בונוס.',
-    en: 'reach it for a bonus.',
-    ar: 'بلوغه يمنحك مكافأة.',
+    he: 'הבונוסים היומיים של השבוע, ביחד.',
+    en: 'the week’s daily bonuses, added up.',
+    ar: 'مجموع المكافآت اليومية خلال الأسبوع.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text6.part1': { he: 'כתבות:', en: 'Articles:', ar: 'المقالات:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text6.part2': {
     he: 'קוראים ועונים נכון על השאלון.',
     en: 'read one and get its quiz right.',
-    ar: 'نقرأ ونجيب صحيحًا عن الأسئلة.',
+    ar: 'نقرأ ونجيب صحيحًا عن الاختبار.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text7.part1': { he: 'אימונים:', en: 'Workouts:', ar: 'التمارين:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text7.part2': {
@@ -51,7 +51,7 @@ export const helpCorvenaOrgTexts = {
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text8.part1': { he: 'חברים:', en: 'Friends:', ar: 'الأصدقاء:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text8.part2': {
-    he: 'מזמינים עמיתים עם קוד המתנה שלכם.',
+    he: 'מזמינים עמיתים עם קוד המתנה שלך.',
     en: 'invite colleagues with your gift code.',
     ar: 'ندعو الزملاء برمز الهدية الشخصي.',
   },
@@ -73,12 +73,12 @@ export const helpCorvenaOrgTexts = {
     ar: '* كل مؤسسة تختار الأنشطة التي تقدّمها.',
   },
   'corvenaOrg:help.lostCoinsAndStepAnswer1': {
-    he: 'בדקו קודם שנכנסתם לארגון הנכון. עדיין חסר משהו? כתבו לנו:',
+    he: 'כדאי לוודא קודם שנכנסת לארגון הנכון. עדיין חסר משהו? אפשר לכתוב לנו:',
     en: 'First check that you’re in the right organisation. Still missing something? Write to us:',
     ar: 'الأفضل التأكد أولًا من المؤسسة الصحيحة. ما زال هناك نقص؟ يمكن مراسلتنا:',
   },
   'corvenaOrg:help.lostCoinsAndStepAnswer3': {
-    he: 'ציינו אילו ימים חסרים, ונבדוק.',
+    he: 'כדאי לציין אילו ימים חסרים, ונבדוק.',
     en: 'Say which days are missing, and we’ll check.',
     ar: 'مع ذكر الأيام الناقصة، وسنفحص.',
   },
@@ -89,25 +89,25 @@ export const helpCorvenaOrgTexts = {
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.2.bold': { he: 'בלוטות׳:', en: 'Bluetooth:', ar: 'البلوتوث:' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.2': {
-    he: 'ודאו שהוא פועל ושהשעון קרוב.',
+    he: 'מוודאים שהוא פועל ושהשעון קרוב.',
     en: 'make sure it’s on and the watch is near.',
     ar: 'نتأكد أنه يعمل وأن الساعة قريبة.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.3.bold': { he: 'סנכרון:', en: 'Sync:', ar: 'المزامنة:' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.3': {
-    he: 'פתחו את האפליקציה של השעון וחכו שתסיים.',
+    he: 'פותחים את האפליקציה של השעון ומחכים שתסיים.',
     en: 'open the watch’s own app and let it finish.',
     ar: 'نفتح تطبيق الساعة وننتظر حتى ينتهي.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.4.bold': { he: 'שיתוף:', en: 'Sharing:', ar: 'المشاركة:' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.4.1': {
-    he: 'בדקו שהיא מעבירה צעדים לאפליקציית הבריאות.',
+    he: 'בודקים שהיא מעבירה צעדים לאפליקציית הבריאות.',
     en: 'check that it passes steps to your health app.',
     ar: 'نتأكد أنه ينقل الخطوات إلى تطبيق الصحة.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.bold': { he: 'לבסוף,', en: 'Lastly,', ar: 'أخيرًا،' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.1': {
-    he: 'ודאו שבאפליקציית הבריאות יש לנו',
+    he: 'מוודאים שבאפליקציית הבריאות יש לנו',
     en: 'check that the health app gives us',
     ar: 'نتأكد أن تطبيق الصحة يمنحنا',
   },
@@ -118,12 +118,12 @@ export const helpCorvenaOrgTexts = {
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.5.2': { he: 'את הצעדים.', en: 'your steps.', ar: 'خطواتك.' },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.6': {
-    he: 'חזרו לכאן והמירו את הצעדים.',
+    he: 'חוזרים לכאן וממירים את הצעדים.',
     en: 'Come back here and convert your steps.',
     ar: 'نعود إلى هنا ونحوّل الخطوات.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.7': {
-    he: 'לא עזר? הפעילו מחדש את השעון ואת הטלפון.',
+    he: 'לא עזר? מפעילים מחדש את השעון ואת הטלפון.',
     en: 'No luck? Restart both the watch and the phone.',
     ar: 'لم ينجح؟ نعيد تشغيل الساعة والهاتف.',
   },
@@ -132,18 +132,18 @@ export const helpCorvenaOrgTexts = {
     en: 'The watch keeps your steps until it syncs.',
     ar: 'تحتفظ الساعة بخطواتك حتى المزامنة التالية.',
   },
-  'corvenaOrg:help.howToRemoveGarminWatch.disconnectText1': { he: 'פתחו את', en: 'Open', ar: 'نفتح' },
+  'corvenaOrg:help.howToRemoveGarminWatch.disconnectText1': { he: 'פותחים את', en: 'Open', ar: 'نفتح' },
   'corvenaOrg:help.howToRemoveGarminWatch.disconnectButton': {
     he: 'חיבור Garmin',
     en: 'your Garmin connection',
     ar: 'ربط Garmin',
   },
   'corvenaOrg:help.howToRemoveGarminWatch.disconnectText2': {
-    he: 'ובחרו בניתוק.',
+    he: 'ובוחרים בניתוק.',
     en: 'and choose to disconnect.',
     ar: 'ونختار الفصل.',
   },
-  'corvenaOrg:help:faqXioamiDoesntWork.answer.1': { he: 'עקבו אחר', en: 'Follow', ar: 'نتبع' },
+  'corvenaOrg:help:faqXioamiDoesntWork.answer.1': { he: 'עוברים על', en: 'Follow', ar: 'نتبع' },
   'corvenaOrg:help:faqXioamiDoesntWork.answer.1.link': {
     he: 'מדריך החיבור',
     en: 'the connection guide',
@@ -155,10 +155,11 @@ export const helpCorvenaOrgTexts = {
     ar: 'خطوة بخطوة. يستغرق ذلك بضع دقائق.',
   },
   'corvenaOrg:help:faqXioamiDoesntWork.answer.link': { he: 'לפתיחת המדריך', en: 'Open the guide', ar: 'فتح الدليل' },
-  'corvenaOrg:help.extraHelpAnswer1': { he: 'אנחנו כאן בשבילכם:', en: 'We’re here for you:', ar: 'نحن هنا من أجلك:' },
+  'corvenaOrg:help.extraHelpAnswer1': { he: 'אנחנו כאן בשבילך:', en: 'We’re here for you:', ar: 'نحن هنا من أجلك:' },
+  /** @provisional Service */
   'corvenaOrg:help.extraHelpAnswer2': {
-    he: 'ספרו לנו מה קרה, ונחזור אליכם בהקדם.',
-    en: 'Tell us what happened, and we’ll get back to you soon.',
+    he: 'נשמח לדעת מה קרה, ונחזור אליך.',
+    en: 'Tell us what happened, and we’ll get back to you.',
     ar: 'يكفي وصف ما حدث، وسنعود إليك.',
   },
 } satisfies TextTable;

@@ -4,15 +4,17 @@ export const helpMerovaTexts = {
   'helpMerova:question.whatIsMerova': { he: 'מה זה מרובה?', en: 'What is Merova?', ar: 'ما هو ميروفا؟' },
   'helpMerova:faqWhatIsMerovaAnswer': {
     he: 'תוכנית שמתגמלת על הרגלים בריאים: הליכה, שינה, שתייה ותזונה. עומדים ביעדים, צוברים מטבעות ומממשים אותם בהטבות.',
-    en: 'A programme that rewards healthy habits: walking, sleep, water and nutrition. Meet your goals, earn coins and spend them on coupons.',
-    ar: 'برنامج يكافئ العادات الصحية: المشي والنوم وشرب الماء والتغذية. نحقّق الأهداف ونجمع العملات ونستبدلها بقسائم.',
+    en: 'A programme that rewards healthy habits: walking, sleep, water and nutrition. Meet your goals, earn coins and spend them on offers.',
+    ar: 'برنامج يكافئ العادات الصحية: المشي والنوم وشرب الماء والتغذية. نحقّق الأهداف ونجمع العملات ونستبدلها بعروض.',
   },
   'helpMerova:question.whoIsEligible': { he: 'מי יכול להצטרף?', en: 'Who can join?', ar: 'من يمكنه الانضمام؟' },
+  /** @provisional Service */
   'helpMerova:faqWhoCanUseAnswer': {
     he: 'חברי מרובה מגיל 18. לבדיקת זכאות:',
     en: 'Merova members from the age of 18. To check your eligibility:',
     ar: 'أعضاء ميروفا من سن 18. لفحص الاستحقاق:',
   },
+  /** @provisional Service */
   'helpMerova:faqWhoCanUseAnswer16': {
     he: 'חברי מרובה מגיל 16, ועד גיל 18 באישור הורה. לבדיקת זכאות:',
     en: 'Merova members from the age of 16, with a parent’s approval until 18. To check your eligibility:',
@@ -26,9 +28,10 @@ export const helpMerovaTexts = {
   },
   'helpMerova:faqWhatIsMerovaDremwellAnswer': {
     he: 'דרמוול הוא מסלול של אתגרים אישיים. משלימים אתגר בזמן, ופותחים הטבה מיוחדת.',
-    en: 'Dremwell is a track of personal challenges. Finish one in time and you unlock a special coupon.',
-    ar: 'دريمويل مسار من التحديات الشخصية. إكمال التحدي في وقته يفتح قسيمة خاصة.',
+    en: 'Dremwell is a track of personal challenges. Finish one in time and you unlock a special offer.',
+    ar: 'دريمويل مسار من التحديات الشخصية. إكمال التحدي في وقته يفتح عرضًا خاصًا.',
   },
+  /** @provisional Terms and legal */
   'helpMerova:faqWhatIsMerovaDremwellAnswer.footnote': {
     he: '* לחברים זכאים, ובכפוף לתנאי התוכנית.',
     en: '* For eligible members, under the programme’s terms.',
@@ -37,7 +40,7 @@ export const helpMerovaTexts = {
   'helpMerova:question.friends': {
     he: 'מה מקבלים כשמזמינים חברים?',
     en: 'What do I get for inviting friends?',
-    ar: 'ماذا أربح عند دعوة الأصدقاء؟',
+    ar: 'ما الذي تمنحه دعوة الأصدقاء؟',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.1': {
     he: 'לכל אחד יש קוד מתנה אישי.',
@@ -45,7 +48,7 @@ export const helpMerovaTexts = {
     ar: 'لكل عضو رمز هدية شخصي.',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.2': {
-    he: 'שלחו אותו לחברים, והם יזינו אותו אחרי ההרשמה.',
+    he: 'שולחים אותו לחברים, והם מזינים אותו אחרי ההרשמה.',
     en: 'Send yours to friends, and they enter it after signing up.',
     ar: 'يُرسَل إلى الأصدقاء ليُدخلوه بعد التسجيل.',
   },
@@ -55,7 +58,7 @@ export const helpMerovaTexts = {
     ar: 'يحصل صديقك على',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.4': {
-    he: '{{coins by count}}, ואתם מקבלים',
+    he: '{{coins by count}}, ולך מגיעים',
     en: '{{coins by count}} and you get',
     ar: '{{coins by count}} ولك أنت',
   },
@@ -76,18 +79,18 @@ export const helpMerovaTexts = {
     ar: 'كيف تُحسب صحتي اليومية؟',
   },
   'helpMerova:faqHowMyDailyHealthIsCalculatedAnswer': {
-    he: 'כל עיגול במסך הבית מראה כמה התקדמתם היום באחד המדדים. ככל שיותר עיגולים מתמלאים, היום בריא יותר.',
+    he: 'כל עיגול במסך הבית מראה כמה התקדמת היום באחד המדדים. ככל שיותר עיגולים מתמלאים, היום בריא יותר.',
     en: 'Each circle on the home screen shows today’s progress in one measure. The more circles you fill, the healthier the day.',
     ar: 'كل دائرة في الشاشة الرئيسية تُظهر تقدمك اليوم في أحد المقاييس. كلما امتلأت دوائر أكثر كان يومك أصحّ.',
   },
   'helpMerova:question.goals': { he: 'איך נקבעים היעדים שלי?', en: 'How are my goals set?', ar: 'كيف تُحدَّد أهدافي؟' },
   'helpMerova:faqHowAreMyGoalsCalculatedAnswer1': {
-    he: 'היעדים הראשונים מבוססים על הפרטים שמסרתם בהרשמה.',
+    he: 'היעדים הראשונים מבוססים על הפרטים שמסרת בהרשמה.',
     en: 'Your first goals come from the details you gave when you signed up.',
     ar: 'تعتمد أهدافك الأولى على التفاصيل التي أدخلتها عند التسجيل.',
   },
   'helpMerova:faqHowAreMyGoalsCalculatedAnswer2': {
-    he: 'בהמשך הם מותאמים לפעילות שלכם, כדי שיישארו מאתגרים ואפשריים.',
+    he: 'בהמשך הם מותאמים לפעילות שלך, כדי שיישארו מאתגרים ואפשריים.',
     en: 'Later they follow your activity, to stay both challenging and within reach.',
     ar: 'ثم تتكيّف مع نشاطك لتبقى محفّزة وممكنة.',
   },
@@ -102,7 +105,7 @@ export const helpMerovaTexts = {
     ar: 'تتحدّث الأهداف تلقائيًا ولا يمكن تعديلها يدويًا.',
   },
   'helpMerova:faqCanIChangeMyGoalsAnswer2': {
-    he: 'כדי שיתאימו לכם, שמרו על הפרטים האישיים מעודכנים.',
+    he: 'כדי שיתאימו לך, כדאי לעדכן את הפרטים האישיים.',
     en: 'To keep them right for you, keep your personal details up to date.',
     ar: 'لتبقى ملائمة لك، يُستحسن تحديث تفاصيلك الشخصية.',
   },
@@ -132,20 +135,20 @@ export const helpMerovaTexts = {
     en: 'Swimming, cycling and strength training count',
     ar: 'تُحسب السباحة وركوب الدراجة وتمارين القوة',
   },
-  'helpMerova:faqHowAreExercisesCounted:Ans3.1': { he: 'לפי הדופק,', en: 'by heart rate,', ar: 'حسب النبض،' },
+  'helpMerova:faqHowAreExercisesCounted:Ans3.1': { he: 'כדקות פעילות:', en: 'as active minutes:', ar: 'كدقائق نشاط:' },
   'helpMerova:faqHowAreExercisesCounted:Ans3.2': {
-    he: 'כשמחובר שעון חכם.',
-    en: 'when a smart watch is connected.',
-    ar: 'عند ربط ساعة ذكية.',
+    he: 'לפי הדופק בשעון חכם, או כשמוסיפים אותם ידנית.',
+    en: 'by the heart rate on a smart watch, or when you add them by hand.',
+    ar: 'حسب النبض في الساعة الذكية، أو عند إضافتها يدويًا.',
   },
   'helpMerova:faqHowAreExercisesCounted:Ans4': {
-    he: 'אחרי האימון סנכרנו את השעון, והפעילות תופיע במסך הבית.',
-    en: 'Sync your watch afterwards, and the workout shows on the home screen.',
-    ar: 'زامن الساعة بعد التمرين ليظهر في الشاشة الرئيسية.',
+    he: 'עם שעון, מסנכרנים אותו אחרי האימון, והפעילות תופיע במסך הבית.',
+    en: 'With a watch, sync it afterwards, and the workout shows on the home screen.',
+    ar: 'مع الساعة، تكفي مزامنتها بعد التمرين ليظهر في الشاشة الرئيسية.',
   },
-  'helpMerova:question.useCoupon': { he: 'איך מממשים הטבה?', en: 'How do I use a coupon?', ar: 'كيف أستخدم القسيمة؟' },
+  'helpMerova:question.useCoupon': { he: 'איך מממשים קופון?', en: 'How do I use a coupon?', ar: 'كيف أستخدم القسيمة؟' },
   'helpMerova:faqHowDoesTheCouponWorkAnswer': {
-    he: 'פותחים את ההטבה ופועלים לפי ההוראות שבה: מציגים קוד בבית העסק, מזינים אותו באתר או מחכים למשלוח.',
+    he: 'פותחים את הקופון ופועלים לפי ההוראות שבו: מציגים קוד בבית העסק, מזינים אותו באתר או מחכים למשלוח.',
     en: 'Open it and follow its instructions: show the code in the shop, enter it online, or wait for the delivery.',
     ar: 'التعليمات داخل القسيمة: عرض الرمز في المتجر، أو إدخاله في الموقع، أو انتظار التوصيل.',
   },
@@ -155,9 +158,9 @@ export const helpMerovaTexts = {
     ar: 'نقرأ خطواتك من Health Connect في الهاتف.',
   },
   'help:faqStepsNotCountedAndroidAnswer2': {
-    he: 'בדקו את הדברים הבאים:',
+    he: 'אלה הדברים שכדאי לבדוק:',
     en: 'Check the following:',
-    ar: 'افحص ما يلي:',
+    ar: 'هذا ما يُستحسن فحصه:',
   },
   'help:faqStepsNotCountedAndroidAnswer3': {
     he: 'הצעדים של היום מופיעים ב־Health Connect.',
@@ -180,12 +183,12 @@ export const helpMerovaTexts = {
     ar: 'التاريخ والوقت في الهاتف صحيحان.',
   },
   'help:faqStepsNotCountedAndroidAnswer7': {
-    he: 'אחר כך לכו כמה דקות עם הטלפון.',
+    he: 'אחר כך הולכים כמה דקות עם הטלפון.',
     en: 'Then walk for a few minutes with your phone.',
     ar: 'ثم نمشي بضع دقائق مع الهاتف.',
   },
   'help:faqStepsNotCountedAndroidAnswer8': {
-    he: 'פתחו את האפליקציה מחדש, והצעדים יופיעו.',
+    he: 'פותחים את האפליקציה מחדש, והצעדים יופיעו.',
     en: 'Open the app again, and your steps should appear.',
     ar: 'عند فتح التطبيق من جديد ستظهر الخطوات.',
   },
@@ -195,7 +198,7 @@ export const helpMerovaTexts = {
     ar: 'لم تظهر بعد؟ نحن هنا:',
   },
   'helpMerova:faqStepsNotCountedIosAnswer': {
-    he: 'פתחו את אפליקציית ״בריאות״, הקישו על תמונת הפרופיל ואז על ״יישומים״, ואפשרו למרובה לקרוא צעדים. אחר כך פתחו את מרובה מחדש.',
+    he: 'פותחים את אפליקציית ״בריאות״, מקישים על תמונת הפרופיל ואז על ״יישומים״, ומאפשרים למרובה לקרוא צעדים. אחר כך פותחים את מרובה מחדש.',
     en: 'Open the Health app, tap your profile picture, then Apps, and let Merova read your steps. Then open Merova again.',
     ar: 'في تطبيق «صحتي» نضغط على صورة الملف ثم «التطبيقات»، ونسمح لميروفا بقراءة الخطوات. ثم نفتح ميروفا من جديد.',
   },
@@ -217,23 +220,23 @@ export const helpMerovaTexts = {
   'help:help.howToSyncSleepDataWithSmartwatch.answer.continued': {
     he: 'בבוקר מסנכרנים אותו, ושעות השינה מתמלאות מעצמן. אפשר גם להזין אותן ידנית.',
     en: 'Sync it in the morning and your hours fill in by themselves. You can also enter them by hand.',
-    ar: 'زامنها صباحًا فتُملأ ساعات النوم تلقائيًا. ويمكن إدخالها يدويًا أيضًا.',
+    ar: 'مزامنتها صباحًا تملأ ساعات النوم تلقائيًا. ويمكن إدخالها يدويًا أيضًا.',
   },
   'helpMerova:question.intenseActivity': {
-    he: 'מה נחשב פעילות עצימה?',
+    he: 'מה נחשב פעילות מאומצת?',
     en: 'What counts as intense activity?',
-    ar: 'ما الذي يُعدّ نشاطًا مكثفًا؟',
+    ar: 'ما الذي يُعدّ نشاطًا مكثّفًا؟',
   },
   'helpMerova:faqHowIntenseActivityCounts.answer': {
-    he: 'דקות שבהן הדופק שלכם גבוה, כפי שנמדד בשעון החכם. הן מצטברות לאורך השבוע לקראת היעד.',
-    en: 'Minutes in which your heart rate is raised, as your smart watch measures it. They add up over the week towards your goal.',
-    ar: 'الدقائق التي يرتفع فيها نبضك كما تقيسه الساعة الذكية. وهي تتراكم خلال الأسبوع نحو الهدف.',
+    he: 'דקות שבהן הדופק שלך גבוה, לפי השעון החכם, ופעילויות שהוספת ידנית. הן מצטברות לאורך השבוע לקראת היעד.',
+    en: 'Minutes in which your heart rate is raised, as your smart watch measures it, and activities that you add by hand. They add up over the week towards your goal.',
+    ar: 'الدقائق التي يرتفع فيها نبضك كما تقيسه الساعة الذكية، والأنشطة التي تُضاف يدويًا. وهي تتراكم خلال الأسبوع نحو الهدف.',
   },
   'helpMerovaPlus:faqWhatIsMerovaDremwell': { he: 'מה זה דרמוול?', en: 'What is Dremwell?', ar: 'ما هو دريمويل؟' },
   'helpMerovaPlus:faqWhatIsMerovaDremwellAnswer': {
     he: 'מסלול של אתגרים אישיים בהליכה, בשינה, בשתייה ובתזונה. כל אתגר שמשלימים פותח הטבה מיוחדת.',
-    en: 'A track of personal challenges in walking, sleep, water and nutrition. Each one you finish unlocks a special coupon.',
-    ar: 'مسار تحديات شخصية في المشي والنوم وشرب الماء والتغذية. كل تحدٍّ تكمله يفتح قسيمة خاصة.',
+    en: 'A track of personal challenges in walking, sleep, water and nutrition. Each one you finish unlocks a special offer.',
+    ar: 'مسار تحديات شخصية في المشي والنوم وشرب الماء والتغذية. كل تحدٍّ يكتمل يفتح عرضًا خاصًا.',
   },
   'helpMerovaPlus:faqHowMyDremwellDetermine': {
     he: 'איך נבחר האתגר שלי?',
@@ -241,7 +244,7 @@ export const helpMerovaTexts = {
     ar: 'كيف يُختار التحدي الخاص بي؟',
   },
   'helpMerovaPlus:faqHowMyDremwellDetermineAnswer': {
-    he: 'לפי הפעילות והמדדים שלכם, כך שיהיה צעד אחד קדימה מהשגרה.',
+    he: 'לפי הפעילות והמדדים שלך, כך שיהיה צעד אחד קדימה מהשגרה.',
     en: 'From your own activity and measurements, so that it’s one step beyond your routine.',
     ar: 'حسب نشاطك وقياساتك، ليكون خطوة واحدة أبعد من روتينك.',
   },
@@ -256,8 +259,8 @@ export const helpMerovaTexts = {
     ar: 'التحدي الجديد معلَّم بقفل',
   },
   'helpMerovaPlus:faqHowMuchTimeDoIHaveToJoinAnswerSecondPart': {
-    he: 'ומחכה לכם עד התאריך שמופיע עליו. הספירה מתחילה כשמצטרפים.',
-    en: 'and waits for you until the date shown on it. The count starts when you join.',
-    ar: 'وينتظرك حتى التاريخ الظاهر عليه. يبدأ العد عند انضمامك.',
+    he: 'ומחכה לך במסך הבית. הספירה מתחילה כשמצטרפים.',
+    en: 'and waits for you on the home screen. The count starts when you join.',
+    ar: 'وينتظرك في الشاشة الرئيسية. يبدأ العد عند انضمامك.',
   },
 } satisfies TextTable;

@@ -8,8 +8,8 @@ export const notEligibleTexts = {
   },
   'couponInfo:ModalNotEligibleUserHalvren.purchase.MedText.1': {
     he: 'ההטבות שמורות לחברי הארגון',
-    en: 'Rewards are for members only',
-    ar: 'المكافآت مخصّصة لأعضاء المنظمة',
+    en: 'Offers are for members only',
+    ar: 'العروض مخصّصة لأعضاء المنظمة',
   },
   'couponInfo:ModalNotEligibleUserHalvren.MedText.2': {
     he: 'מצטרפים בכמה דקות, והמטבעות שצברת מחכים לך.',
@@ -43,8 +43,8 @@ export const notEligibleTexts = {
   },
   'couponInfo:ModalNotEligibleUserHalvren.registration.limitedUser.MedText.2': {
     he: 'אפשר לצעוד ולצבור מטבעות, אבל מימוש הטבות דורש חברות מלאה.',
-    en: 'You can walk and collect coins, but rewards need a full membership.',
-    ar: 'يمكنك المشي وجمع العملات، لكن المكافآت تتطلب عضوية كاملة.',
+    en: 'You can walk and collect coins, but the offers need a full membership.',
+    ar: 'يمكنك المشي وجمع العملات، لكن العروض تتطلب عضوية كاملة.',
   },
   'couponInfo:ModalNotEligibleUserHalvren.registration.limitedUser': {
     he: 'המשך עם חברות חלקית',
@@ -84,8 +84,8 @@ export const notEligibleTexts = {
   },
   'couponInfo:ModalNotEligibleUserTuslan.description': {
     he: 'ההטבות שמורות לחברי התוכנית של טוסלן. נשמח לבדוק את זה איתך.',
-    en: 'Rewards are for members of Tuslan’s programme. We’ll gladly look into it with you.',
-    ar: 'المكافآت مخصّصة لأعضاء برنامج توسلان. يسعدنا فحص الأمر معك.',
+    en: 'The offers are for members of Tuslan’s programme. We’ll gladly look into it with you.',
+    ar: 'العروض مخصّصة لأعضاء برنامج توسلان. يسعدنا فحص الأمر معك.',
   },
   'couponInfo:ModalNotEligibleUserTuslan.registration.description': {
     he: 'המספר הזה לא רשום בתוכנית של טוסלן. נשמח לבדוק את זה איתך.',
@@ -118,11 +118,13 @@ export const notEligibleTexts = {
     en: 'Your plan doesn’t include this programme',
     ar: 'البرنامج غير مشمول في عضويتك',
   },
+  /** @provisional Service */
   'loginMerova:genericErrorPopup.description': {
     he: 'לפי הרישומים שלנו, החברות שלך במרובה פניק אינה פעילה. מרכז השירות ישמח לעזור.',
     en: 'Our records show that your Merova Fennick plan isn’t active. The service centre will gladly help.',
     ar: 'بحسب سجلاتنا، عضويتك في ميروفا فينيك غير فعّالة. يسعد مركز الخدمة بمساعدتك.',
   },
+  /** @provisional Service */
   'loginMerova:genericErrorPopup.descriptionFromLogin': {
     he: 'ההצטרפות פתוחה לחברי מרובה פניק. מרכז השירות ישמח לצרף אותך.',
     en: 'It’s open to members of Merova Fennick. The service centre will gladly sign you up.',

@@ -21,7 +21,7 @@ export const homeTexts = {
   },
   'home:availableFitRow.regularText1': { he: 'יש לך', en: 'You have', ar: 'لديك' },
   'home:availableFitRow.regularText2': { he: 'לאימונים', en: 'for workouts', ar: 'للتمارين' },
-  'home:couponsAutoChange.label': { he: 'הטבות נבחרות', en: 'Featured rewards', ar: 'مكافآت مختارة' },
+  'home:couponsAutoChange.label': { he: 'הטבות נבחרות', en: 'Featured offers', ar: 'عروض مختارة' },
   'home:fitCreditButton.title': { he: 'קרדיט כושר', en: 'Fit credit', ar: 'رصيد اللياقة' },
 
   'home:shortcuts.trainings': { he: 'אימונים', en: 'Workouts', ar: 'تمارين' },
@@ -42,6 +42,7 @@ export const homeTexts = {
   'home:miniDashboard.money': { he: '₪{{amount}}', en: '₪{{amount}}', ar: '₪{{amount}}' },
   'home:miniDashboard.moneySaved': { he: 'חסכתי עד היום', en: 'Saved so far', ar: 'وفّرت حتى الآن' },
   'home:miniDashboard.watch.title': { he: 'שעון ספורט', en: 'Watch', ar: 'ساعة رياضية' },
+  /** @provisional Prizes and offers */
   'home:miniDashboard.watch.label': { he: 'במחיר מיוחד', en: 'Members’ offer', ar: 'بسعر خاص' },
   'home:miniDashboard.donutsRow.dailySteps': { he: 'יעד יומי', en: 'Daily goal', ar: 'الهدف اليومي' },
   'home:miniDashboard.donutsRow.monthlyPerformance': { he: 'ימי יעד', en: 'Goal days', ar: 'أيام الهدف' },
@@ -67,7 +68,7 @@ export const homeTexts = {
   },
   'HomeTuslan:circles.tab.community.label': { he: 'הקהילה שלי', en: 'My community', ar: 'مجتمعي' },
   'HomeTuslan:circles.tab.services.label': { he: 'שירותים', en: 'Services', ar: 'خدمات' },
-  'HomeTuslan:circles.tab.benefits.label': { he: 'הטבות', en: 'Benefits', ar: 'امتيازات' },
+  'HomeTuslan:circles.tab.benefits.label': { he: 'הטבות', en: 'Offers', ar: 'عروض' },
   'HomeTuslan:circles.tab.gym.label': { he: 'חדרי כושר', en: 'Gyms', ar: 'نوادي اللياقة' },
   'HomeTuslan:circles.center.conversion.label': {
     he: '{{steps by count}} להמרה',

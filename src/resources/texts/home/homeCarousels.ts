@@ -7,9 +7,9 @@ export const homeCarouselTexts = {
     ar: { default: 'عرض الكل', tuslanApp: 'كل العروض' },
   },
   'home:searchBar.placeholder': {
-    he: 'חיפוש עסק או קופון',
-    en: 'Search for a business or a coupon',
-    ar: 'البحث عن متجر أو قسيمة',
+    he: 'חיפוש עסק או הטבה',
+    en: 'Search for a business or an offer',
+    ar: 'البحث عن متجر أو عرض',
   },
   'home:promotedBusinessCarousel.title': {
     he: 'בזרקור: {{businessName}}',
@@ -35,7 +35,7 @@ export const homeCarouselTexts = {
   'SelfService:homeScreen.carousel.rewards': {
     he: 'ההטבות של {{segmentName}}',
     en: '{{segmentName}} rewards',
-    ar: 'مكافآت {{segmentName}}',
+    ar: 'عروض {{segmentName}}',
   },
 
   'home:activeCouponsList.title': { he: 'הקופונים הפעילים שלך', en: 'Your active coupons', ar: 'قسائمك الفعّالة' },

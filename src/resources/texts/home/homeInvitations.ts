@@ -7,9 +7,9 @@ export const homeInvitationTexts = {
     en: 'A rating in the store takes a moment, and helps more people start walking.',
     ar: 'التقييم في المتجر يستغرق لحظة، ويساعد آخرين على بدء المشي.',
   },
-  'home:modalRate.button': { he: 'לדירוג', en: 'Rate us', ar: 'قيّمنا' },
+  'home:modalRate.button': { he: 'לדירוג', en: 'Rate us', ar: 'التقييم' },
   'home:modalRate.feedback': { he: 'יש לי הצעה לשיפור', en: 'I have an idea for you', ar: 'لديّ اقتراح للتحسين' },
-  'home:modalLike1.textTitle': { he: 'אהבתם? תנו לנו לייק', en: 'Like what you see?', ar: 'هل نستحق إعجابك؟' },
+  'home:modalLike1.textTitle': { he: 'מגיע לנו לייק?', en: 'Like what you see?', ar: 'هل نستحق إعجابك؟' },
   'home:modalLike2.textTitle': { he: 'מצטרפים לקהילה שלנו', en: 'Join our community', ar: 'مجتمعنا بانتظارك' },
   'home:modalLike.textBody': {
     he: 'הטבות חדשות, תחרויות וטיפים מגיעים קודם לעמוד הפייסבוק שלנו.',
@@ -17,12 +17,14 @@ export const homeInvitationTexts = {
     ar: 'العروض الجديدة والمسابقات والنصائح تصل أولًا إلى صفحتنا على فيسبوك.',
   },
   'home:modalLike.button': { he: 'לייק בפייסבוק', en: 'Like us on Facebook', ar: 'إعجاب على فيسبوك' },
+  /** @provisional Prizes and offers */
   'Home:modalTotalMoneySaved.coinsForLike': {
     he: 'הלייק שלך שווה מטבעות',
     en: 'Your like earns you coins',
     ar: 'إعجابك يمنحك عملات',
   },
   'Groups:modalPenpal.title': { he: 'נשמור על קשר?', en: 'Shall we keep in touch?', ar: 'هل نبقى على تواصل؟' },
+  /** @provisional Consent and privacy */
   'Groups:modalPenpal.description': {
     he: 'מדי פעם נשלח לך במייל את ההטבות הכי שוות. אפשר להפסיק בכל רגע.',
     en: 'Now and then we’ll email you the best new offers. You can stop at any time.',
@@ -31,10 +33,11 @@ export const homeInvitationTexts = {
   'Groups:modalPenpal.Onbtn': { he: 'כן, בשמחה', en: 'Yes, please', ar: 'نعم، بسرور' },
   'Groups:modalPenpal.Offbtn': { he: 'לא, תודה', en: 'No, thanks', ar: 'لا، شكرًا' },
   'modalNotificationPermissionReminder:title': {
-    he: 'שלא תפספסו כלום',
+    he: 'שלא יתפספס כלום',
     en: 'Don’t miss a thing',
     ar: 'كي لا يفوتك شيء',
   },
+  /** @provisional Consent and privacy */
   'modalNotificationPermissionReminder:description': {
     he: 'אפשר לשלוח לך הודעות על הטבות, תחרויות וחידושים?',
     en: 'May we send you messages about offers, competitions and news?',
@@ -47,6 +50,7 @@ export const homeInvitationTexts = {
     en: 'Your coins can take you to the gym',
     ar: 'عملاتك تساوي تمارين',
   },
+  /** @provisional Prizes and offers */
   'home:modalCheckGympass.description': {
     he: 'ממירים אותם לקרדיט כושר, ומתאמנים במכונים ובסטודיואים השותפים.',
     en: 'Turn them into fit credit, and train at our partner gyms and studios.',
@@ -55,6 +59,7 @@ export const homeInvitationTexts = {
   'home:modalCheckGympass.okBtn': { he: 'לפרטים', en: 'Tell me more', ar: 'للتفاصيل' },
   'home:modalCheckGympass.cancelBtn': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
   'home:modalCity.title': { he: 'גרים ב{{city}}?', en: 'Do you live in {{city}}?', ar: '{{city}} مكان سكنك؟' },
+  /** @provisional Prizes and offers */
   'home:modalCity.description': {
     he: 'לתושבי העיר מחכות הטבות ותחרויות משלהם.',
     en: 'Residents get offers and competitions of their own.',
@@ -73,22 +78,24 @@ export const homeInvitationTexts = {
   'home:onOpenModal.open': { he: 'לפרטים נוספים', en: 'Find out more', ar: 'لمزيد من التفاصيل' },
   'home:modalOperationVorrick.title': { he: 'מבצע ווריק', en: 'Operation Vorrick', ar: 'حملة فوريك' },
   'home:modalOperationVorrick.description': {
-    he: 'החודש כולנו יוצאים ללכת יחד. בואו איתנו!',
+    he: 'החודש כולנו יוצאים ללכת יחד, ושמרנו לך מקום!',
     en: 'This month we are all walking together. Come along!',
     ar: 'هذا الشهر نمشي جميعًا معًا، ومكانك محفوظ!',
   },
   'home:modalDunmaro.title1': { he: 'יום דונמרו הגיע!', en: 'Dunmaro Day is here!', ar: 'حلّ يوم دونمارو!' },
   'home:modalDunmaro.title2': { he: 'קונים כחול־לבן, ביחד', en: 'Shopping local, together', ar: 'نتسوّق محليًا معًا' },
+  /** @provisional Prizes and offers */
   'home:modalDunmaro.description': {
     he: 'אספנו בשבילך הטבות מיוחדות של עסקים מקומיים.',
     en: 'We have gathered special offers from local businesses for you.',
     ar: 'جمعنا لك عروضًا خاصة من متاجر محلية.',
   },
+  /** @provisional Prizes and offers */
   'home:modalDunmaro.descriptionSmall': { he: 'עד גמר המלאי', en: 'While stocks last', ar: 'حتى نفاد الكمية' },
   'home:modalDunmaro.bottomText': {
-    he: 'היום המטבעות שלך שווים יותר.',
-    en: 'Your coins go further today.',
-    ar: 'عملاتك تساوي أكثر اليوم.',
+    he: 'והן מחכות לך בחנות.',
+    en: 'They’re waiting in the store.',
+    ar: 'وهي بانتظارك في المتجر.',
   },
   'home:modalDunmaro.buttonText': { he: 'להטבות', en: 'See the offers', ar: 'إلى العروض' },
   'PurchaseWithCreditCard:discountCode.text:discountIs': {
@@ -107,6 +114,7 @@ export const homeInvitationTexts = {
     en: 'Enter this code when you pay:',
     ar: 'رمز الخصم عند الدفع:',
   },
+  /** @provisional Prizes and offers */
   'home:modal.NewUserDiscountModal.limitedTime': { he: 'לזמן מוגבל', en: 'For a limited time', ar: 'لفترة محدودة' },
   'home:modal.NewUserDiscountModal.button': { he: 'לחנות', en: 'To the store', ar: 'إلى المتجر' },
 } satisfies TextTable;

@@ -12,9 +12,9 @@ export const homeNoticeTexts = {
   'home:modalWeeklyBonus.text5': { he: 'כל צעד נחשב', en: 'Every step counts', ar: 'كل خطوة مهمة' },
   'Home:modalTotalCoins.title': { he: 'המטבעות שלך', en: 'Your coins', ar: 'عملاتك' },
   'Home:modalTotalCoins.body': {
-    he: 'זה מה שהצעדים שלך הרוויחו. אפשר לקנות קופונים, להשתתף במכרז או לתרום למטרה טובה.',
-    en: 'This is what your steps have earned. Spend it on coupons, bid in an auction or give it to a good cause.',
-    ar: 'هذا ما كسبته خطواتك. يمكن شراء القسائم أو المشاركة في مزاد أو التبرع لهدف نبيل.',
+    he: 'זה מה שהצעדים שלך הרוויחו. אפשר לקנות הטבות, להשתתף במכרז או לתרום למטרה טובה.',
+    en: 'This is what your steps have earned. Spend it on offers, bid in an auction or give it to a good cause.',
+    ar: 'هذا ما كسبته خطواتك. يمكن شراء العروض أو المشاركة في مزاد أو التبرع لهدف نبيل.',
   },
   'Home:modalTotalMoneySaved.title': { he: 'ללכת זה משתלם', en: 'Walking pays', ar: 'المشي مربح' },
   'Home:modalTotalMoneySaved.body': {
@@ -27,6 +27,7 @@ export const homeNoticeTexts = {
     en: 'A watch that counts every step',
     ar: 'ساعة تحصي كل خطوة',
   },
+  /** @provisional Prizes and offers */
   'Home:modalGarminModel.body': {
     he: 'עם שעון Garmin הצעדים נספרים גם כשהטלפון נשאר בבית. לחברי קסטריין מחיר מיוחד.',
     en: 'With a Garmin watch your steps count even when the phone stays at home. Kestrane members get a special price.',
@@ -85,9 +86,9 @@ export const homeNoticeTexts = {
     ar: 'لن يستغرق الأمر سوى لحظة، ثم يُفتح التطبيق من جديد تلقائيًا.',
   },
   'Home:modalMandatoryJs.error': {
-    he: 'העדכון נתקע? כתבו לנו',
-    en: 'Is it stuck? Write to us',
-    ar: 'توقّف التحديث؟ يمكن مراسلتنا',
+    he: 'העדכון נתקע? נשמח לעזור',
+    en: 'Is it stuck? We can help',
+    ar: 'توقّف التحديث؟ يسعدنا أن نساعد',
   },
   'Home:modalMandatoryJs.subject': { he: 'העדכון לא מסתיים', en: 'The update does not finish', ar: 'التحديث لا يكتمل' },
 

@@ -24,9 +24,9 @@ export const homePopupTexts = {
   },
   'home:modalDeposit.commonButton1': { he: 'שיתוף', en: 'Share', ar: 'مشاركة' },
   'home:modalDeposit.commonButton2': {
-    he: { default: 'מעולה', tuslanApp: 'להטבות שלי' },
-    en: { default: 'Great', tuslanApp: 'See my benefits' },
-    ar: { default: 'رائع', tuslanApp: 'إلى امتيازاتي' },
+    he: { default: 'מעולה', tuslanApp: 'להטבות' },
+    en: { default: 'Great', tuslanApp: 'See the offers' },
+    ar: { default: 'رائع', tuslanApp: 'إلى العروض' },
   },
   'home:modalNotEnoughSteps.text1': { he: 'עוד כמה צעדים…', en: 'Just a few more steps…', ar: 'بضع خطوات أخرى…' },
   'home:modalNotEnoughSteps.text2': {
@@ -41,13 +41,13 @@ export const homePopupTexts = {
   },
   'home:modalNotEnoughSteps.text3': {
     he: 'בינתיים, ההטבות מחכות לך',
-    en: 'Meanwhile, your benefits are waiting',
-    ar: 'في هذه الأثناء، امتيازاتك بانتظارك',
+    en: 'Meanwhile, the offers are waiting for you',
+    ar: 'في هذه الأثناء، العروض بانتظارك',
   },
   'home:modalWeeklyBonus.text3': {
-    he: { default: 'הבנתי', tuslanApp: 'להטבות שלי' },
-    en: { default: 'Got it', tuslanApp: 'See my benefits' },
-    ar: { default: 'فهمت', tuslanApp: 'إلى امتيازاتي' },
+    he: { default: 'הבנתי', tuslanApp: 'להטבות' },
+    en: { default: 'Got it', tuslanApp: 'See the offers' },
+    ar: { default: 'فهمت', tuslanApp: 'إلى العروض' },
   },
   'home:modalRate.emailTitle': { he: 'משוב על האפליקציה', en: 'Feedback on the app', ar: 'ملاحظات حول التطبيق' },
 
@@ -57,10 +57,11 @@ export const homePopupTexts = {
     en: 'A welcome gift is waiting',
     ar: 'هدية ترحيب بانتظارك',
   },
+  /** @provisional Prizes and offers */
   'home:registrationGift.description': {
     he: 'איזה כיף שהצטרפת! ההטבה הראשונה עלינו, עוד לפני הצעד הראשון.',
-    en: 'We’re so glad you joined! Your first reward is on us, before you take a single step.',
-    ar: 'يسعدنا انضمامك! مكافأتك الأولى منّا، حتى قبل خطوتك الأولى.',
+    en: 'We’re so glad you joined! Your first offer is on us, before you take a single step.',
+    ar: 'يسعدنا انضمامك! عرضك الأول هدية منا، حتى قبل خطوتك الأولى.',
   },
   'home:registrationGift.outOfStock.title': {
     he: 'מתנות ההצטרפות אזלו',
@@ -69,14 +70,15 @@ export const homePopupTexts = {
   },
   'home:registrationGift.outOfStock.description': {
     he: 'הצטרפו אלינו יותר אנשים משציפינו. בחנות מחכות לך עוד המון הטבות.',
-    en: 'More people joined than we expected. Plenty of other rewards are waiting in the store.',
-    ar: 'انضم إلينا عدد أكبر مما توقعنا. مكافآت كثيرة أخرى بانتظارك في المتجر.',
+    en: 'More people joined than we expected. Plenty of other offers are waiting in the store.',
+    ar: 'انضم إلينا عدد أكبر مما توقعنا. عروض كثيرة أخرى بانتظارك في المتجر.',
   },
   'home:usersAmountGift.title': {
     he: 'הקהילה גדלה, וחוגגים!',
     en: 'We’ve grown, let’s celebrate!',
     ar: 'كبر مجتمعنا، فلنحتفل!',
   },
+  /** @provisional Prizes and offers */
   'home:usersAmountGift.description': {
     he: 'הגענו יחד לשיא חדש של צועדים, ולכבודו יש מתנה לכולם.',
     en: 'Together we’ve reached a record number of walkers, so there’s a gift for everyone.',
@@ -99,11 +101,16 @@ export const homePopupTexts = {
     ar: 'انتقلت معك العملات التي جمعتها في التطبيق السابق.',
   },
   'MigrationModal:Tuslan.okButton': { he: 'לקבלת המתנה', en: 'Get my gift', ar: 'استلام هديتي' },
-  'HomeTuslan:freeFitGym.title': { he: 'מתאמנים בכל מקום', en: 'Work out anywhere', ar: 'التمرّن في أي مكان' },
+  'HomeTuslan:freeFitGym.title': {
+    he: 'המטבעות שלך שווים אימונים',
+    en: 'Your coins can take you to the gym',
+    ar: 'عملاتك تساوي تمارين',
+  },
+  /** @provisional Prizes and offers */
   'HomeTuslan:freeFitGym.description': {
-    he: 'המטבעות שלך פותחים דלתות לחדרי כושר, בריכות וסטודיואים בכל הארץ, בלי מנוי.',
-    en: 'Your coins open the door to gyms, pools and studios all over the country, with no membership.',
-    ar: 'عملاتك تفتح لك أبواب النوادي والمسابح والاستوديوهات في كل البلاد، دون اشتراك.',
+    he: 'מממשים אותם בחדרי הכושר שבתוכנית.',
+    en: 'Spend them at the gyms in the programme.',
+    ar: 'يمكن استخدامها في نوادي اللياقة المشاركة في البرنامج.',
   },
   'HomeTuslan:freeFitGym.button': { he: 'להטבות', en: 'See offers', ar: 'إلى العروض' },
 
@@ -112,6 +119,7 @@ export const homePopupTexts = {
     en: 'Sharing with your organisation',
     ar: 'مشاركة التفاصيل مع مؤسستك',
   },
+  /** @provisional Consent and privacy */
   'home:confirmPassInfo.description': {
     he: 'כדי להשתתף בפעילויות של {{organization}}, נדרש אישורך להעביר לארגון את שמך ואת נתוני הפעילות שלך.',
     en: 'To include you in the activities of {{organization}}, we need your consent to share your name and activity with them.',
@@ -127,8 +135,8 @@ export const homePopupTexts = {
   'home:approveNotifications.title': { he: 'שלא יתפספס כלום', en: 'Don’t miss a thing', ar: 'لا يفوتك شيء' },
   'home:approveNotifications.description': {
     he: 'עם התראות נוכל לספר לך על הטבות חדשות, על מכרזים ועל צעדים שמחכים להמרה.',
-    en: 'With notifications on, we can tell you about new rewards, auctions and steps waiting to be converted.',
-    ar: 'مع الإشعارات نخبرك بالمكافآت الجديدة والمزادات والخطوات التي تنتظر التحويل.',
+    en: 'With notifications on, we can tell you about new offers, auctions and steps waiting to be converted.',
+    ar: 'مع الإشعارات نخبرك بالعروض الجديدة والمزادات والخطوات التي تنتظر التحويل.',
   },
   'home:approveNotifications.button': { he: 'הפעלה', en: 'Turn on', ar: 'تفعيل' },
   'home:referralCompetition.title': {
@@ -136,6 +144,7 @@ export const homePopupTexts = {
     en: 'Bring friends, win prizes',
     ar: 'دعوة الأصدقاء والربح',
   },
+  /** @provisional Prizes and offers */
   'home:referralCompetition.description': {
     he: 'כל חבר שמצטרף עם הקוד שלך מקדם אותך בתחרות. המובילים זוכים בפרסים.',
     en: 'Every friend who joins with your code moves you up the table. The leaders win prizes.',
@@ -143,6 +152,7 @@ export const homePopupTexts = {
   },
   'home:walkingDay.title': { he: 'יום ההליכה הגיע!', en: 'Walking Day is here!', ar: 'حلّ يوم المشي!' },
   'home:walkingDay.extraDays.title': { he: 'יום ההליכה נמשך!', en: 'Walking Day goes on!', ar: 'يوم المشي مستمر!' },
+  /** @provisional Prizes and offers */
   'home:walkingDay.description': {
     he: 'כל צעד נספר בתחרות, ופרסים מחכים למי שיצעדו הכי הרבה.',
     en: 'Every step counts in the competition, and prizes await those who walk the most.',

@@ -30,12 +30,12 @@ export const merovaHomeTexts = {
     en: '{{name}}, {{percentage}}% of the goal',
     ar: '{{name}}، {{percentage}}% من الهدف',
   },
-  'HomeMerova:coupons.title': { he: 'הטבות בשבילך', en: 'Treats for you', ar: 'مزايا من أجلك' },
-  'HomeMerova:coupons.reward': { he: 'הפרס שלך מהאתגר', en: 'Your challenge reward', ar: 'جائزتك من التحدي' },
+  'HomeMerova:coupons.title': { he: 'הטבות בשבילך', en: 'Offers for you', ar: 'عروض من أجلك' },
+  'HomeMerova:coupons.reward': { he: 'ההטבה שלך מהאתגר', en: 'Your challenge offer', ar: 'عرضك من التحدي' },
   'HomeMerova:DremwellChallengePurchaseCoupon.button': {
     he: 'לקבלת ההטבה',
-    en: 'Get my reward',
-    ar: 'الحصول على الجائزة',
+    en: 'Get the offer',
+    ar: 'الحصول على العرض',
   },
   'HomeMerova:fennick': { he: 'בלעדי לחברי תוכנית', en: 'Exclusively for members of', ar: 'حصريًا لأعضاء برنامج' },
 
@@ -89,7 +89,7 @@ export const merovaHomeTexts = {
     ar: '{{coins:coins}}',
   },
 
-  'HomeMerova:weeklyStatus.title': { he: 'השבוע שלי', en: 'My week', ar: 'أسبوعي' },
+  'HomeMerova:weeklyStatus.title': { he: 'השבוע שלי', en: 'My week', ar: 'ملخص الأسبوع' },
   'HomeMerova:weeklyStatus.weekdate': { he: 'בתאריכים', en: 'Dates:', ar: 'الفترة' },
   'HomeMerova:weeklyStatus.steps': {
     he: 'מתוך {{goalDisplay:steps}}',
@@ -116,14 +116,14 @@ export const merovaHomeTexts = {
     ar: ' من هدف الخطوات',
   },
   'HomeMerova:weeklyStatus.stepsPopover.text1.3': {
-    he: 'כבר מאחוריך השבוע',
-    en: 'is behind you this week',
-    ar: 'تحققت هذا الأسبوع',
+    he: 'כבר מאחוריך',
+    en: 'is behind you',
+    ar: 'تحققت',
   },
   'HomeMerova:weeklyStatus.stepsPopover.text2': {
     he: 'כבר עמדת השבוע ביעד השני, והבונוס השבועי שלך.',
-    en: 'You’ve met this week’s other goal, so the weekly bonus is already yours.',
-    ar: 'حققت الهدف الآخر هذا الأسبوع، والمكافأة الأسبوعية أصبحت لك.',
+    en: 'You’ve met the week’s other goal, so the weekly bonus is already yours.',
+    ar: 'حققت الهدف الآخر للأسبوع، والمكافأة الأسبوعية أصبحت لك.',
   },
   'HomeMerova:weeklyStatus.stepsPopover.text3': {
     he: 'ואת היעד הזה? בשביל הבריאות!',
@@ -144,7 +144,7 @@ export const merovaHomeTexts = {
   'HomeMerova:weeklyStatus.intenseActivityPopover.text1': { he: 'השלמת ', en: 'You’ve done ', ar: 'أكملت ' },
   'HomeMerova:weeklyStatus.intenseActivityPopover.text2': {
     he: ' מהיעד השבועי',
-    en: ' of this week’s',
+    en: ' of the week’s',
     ar: ' من الهدف الأسبوعي',
   },
   'HomeMerova:weeklyStatus.intenseActivityPopover.text4': {
@@ -170,13 +170,13 @@ export const merovaHomeTexts = {
   },
   'HomeMerova:weeklyStatus.weeklyGoalReachedPopover.text3': {
     he: 'השלמת את כל הצעדים של השבוע.',
-    en: 'You’ve walked all of this week’s steps.',
-    ar: 'أكملت كل خطوات هذا الأسبوع.',
+    en: 'You’ve walked all of the week’s steps.',
+    ar: 'أكملت كل خطوات الأسبوع.',
   },
   'HomeMerova:weeklyStatus.weeklyGoalReachedPopover.text4': {
     he: 'השלמת את כל דקות הפעילות של השבוע.',
-    en: 'You’ve done all of this week’s active minutes.',
-    ar: 'أكملت كل دقائق النشاط لهذا الأسبوع.',
+    en: 'You’ve done all of the week’s active minutes.',
+    ar: 'أكملت كل دقائق نشاط الأسبوع.',
   },
   'HomeMerova:weeklyStatus.weeklyGoalReachedPopover.button': {
     he: 'לספר לחברים',

@@ -24,7 +24,7 @@ export const merovaPopupTexts = {
     ar: 'تقييم سريع في المتجر يساعد مزيدًا من الناس على الحركة.',
   },
   'HomeMerova:rating.popup.satisfied.button': { he: 'לדירוג', en: 'Rate the app', ar: 'تقييم التطبيق' },
-  'HomeMerova:rating.popup.contact.us.title': { he: 'נשמח להשתפר', en: 'Help us do better', ar: 'ساعدنا لنتحسّن' },
+  'HomeMerova:rating.popup.contact.us.title': { he: 'נשמח להשתפר', en: 'Help us do better', ar: 'لنتحسّن معًا' },
   'HomeMerova:rating.popup.contact.us.description': {
     he: 'מה חסר, ומה לא עבד?\nאנחנו קוראים כל הודעה.',
     en: 'What’s missing, or what didn’t work?\nWe read every message.',
@@ -95,8 +95,8 @@ export const merovaPopupTexts = {
 
   'HomeMerova:WelcomeToChallengePopUp.title': {
     he: 'ההטבה הזו מחכה לך',
-    en: 'This reward is waiting',
-    ar: 'هذه الجائزة بانتظارك',
+    en: 'This offer is waiting',
+    ar: 'هذا العرض بانتظارك',
   },
   'HomeMerova:WelcomeToChallengePopUp.join': {
     he: 'מצטרפים לאתגר',
@@ -119,14 +119,14 @@ export const merovaPopupTexts = {
   'HomeMerova:ChallengeSuccessPopup.description': {
     he: 'ההתמדה השתלמה, ופתחת את ההטבה:',
     en: 'Sticking with it paid off.\nYou’ve unlocked:',
-    ar: 'أثمرت مثابرتك، وفُتحت لك الجائزة:',
+    ar: 'أثمرت مثابرتك، وفُتح لك العرض:',
   },
   'HomeMerova:ChallengeSuccessPopup.lastDate': {
     he: 'אפשר לרכוש אותה עד {{date}}',
     en: 'Yours to buy until {{date}}',
-    ar: 'يمكن شراؤها حتى {{date}}',
+    ar: 'يمكن شراؤه حتى {{date}}',
   },
-  'HomeMerova:ChallengeSuccessPopup.button': { he: 'להטבה', en: 'See my reward', ar: 'إلى الجائزة' },
+  'HomeMerova:ChallengeSuccessPopup.button': { he: 'להטבה', en: 'See the offer', ar: 'إلى العرض' },
   'HomeMerova:ChallengeSuccessPopup.share': { he: 'לספר לחברים', en: 'Tell my friends', ar: 'إخبار الأصدقاء' },
   'HomeMerova:ChallengeSuccessPopup.picture.title': {
     he: 'עמדתי באתגר!',
@@ -176,7 +176,7 @@ export const merovaPopupTexts = {
   'home:modalFillPersonalInfo.header.text': {
     he: 'עם הפרטים האישיים שלך נוכל להתאים לך יעדים והטבות.',
     en: 'With your personal details we can fit goals and offers to you.',
-    ar: 'ببياناتك الشخصية يمكننا ملاءمة الأهداف والمزايا لك.',
+    ar: 'ببياناتك الشخصية يمكننا ملاءمة الأهداف والعروض لك.',
   },
   'home:modalFillPersonalInfo.button.text': { he: 'להשלמת הפרטים', en: 'Complete my details', ar: 'إكمال البيانات' },
 } satisfies TextTable;

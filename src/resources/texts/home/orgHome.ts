@@ -18,7 +18,7 @@ export const orgHomeTexts = {
   'corvenaOrgHome:cards.label': { he: 'מה קורה בארגון', en: 'What’s on', ar: 'ما الجديد في المؤسسة' },
   'corvenaOrgHome:cards.update': { he: 'עדכון מהארגון', en: 'News from your organisation', ar: 'تحديث من مؤسستك' },
   'corvenaOrgHome:cards.unknown': {
-    he: 'יש כאן משהו חדש. עדכנו את האפליקציה כדי לראות.',
+    he: 'יש כאן משהו חדש. עדכון האפליקציה יציג אותו.',
     en: 'There’s something new here. Update the app to see it.',
     ar: 'يوجد هنا شيء جديد. تحديث التطبيق سيُظهره.',
   },

@@ -3,9 +3,9 @@ import type { TextTable } from '../types';
 export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.introScreen.heading': { he: 'ברוכים הבאים!', en: 'Welcome!', ar: 'أهلًا بك!' },
   'SelfService:homeScreenAppTour.introScreen.description': {
-    he: 'כאן כל צעד שווה מטבעות, והמטבעות הופכים למתנות מהארגון שלכם.',
+    he: 'כאן כל צעד שווה מטבעות, והמטבעות הופכים להטבות מהארגון שלך.',
     en: 'Here every step earns coins, and coins become rewards from your organisation.',
-    ar: 'هنا كل خطوة تكسبك عملات، والعملات تتحول إلى هدايا من مؤسستك.',
+    ar: 'هنا كل خطوة تكسبك عملات، والعملات تتحول إلى قسائم من مؤسستك.',
   },
   'SelfService:homeScreenAppTour.introScreen.description.featuresOnly': {
     he: 'כאן זזים ביחד: תחרויות, אימונים ותכנים לחיים בריאים יותר.',
@@ -21,12 +21,12 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.introScreen.ok': { he: 'יאללה', en: 'OK', ar: 'حسنًا' },
 
   'SelfService:homeScreenAppTour.step1.text': {
-    he: 'הטלפון סופר את הצעדים שלכם,\nוהם מחכים לכם כאן.',
+    he: 'הטלפון סופר את הצעדים שלך,\nוהם מחכים לך כאן.',
     en: 'Your phone counts your steps, and they wait for you right here.',
     ar: 'هاتفك يعدّ خطواتك، وهي تنتظرك هنا.',
   },
   'SelfService:homeScreenAppTour.step2.text': {
-    he: 'החלקה אחת הופכת צעדים למטבעות.\nלחצו על "הבא" ותראו!',
+    he: 'החלקה אחת הופכת צעדים למטבעות.\nלחיצה על ״הבא״ תראה איך!',
     en: 'One swipe turns steps into coins.\nTap Next and watch!',
     ar: 'سحبة واحدة تحوّل الخطوات إلى عملات. الزر "التالي" يوضّح كيف!',
   },
@@ -36,17 +36,17 @@ export const orgHomeTourTexts = {
     ar: 'بعد مشيتك القادمة، سحبة واحدة هنا تحوّل الخطوات إلى عملات.',
   },
   'SelfService:homeScreenAppTour.step3.text': {
-    he: 'המטבעות שלכם נאספים כאן למעלה.',
+    he: 'המטבעות שלך נאספים כאן למעלה.',
     en: 'Your coins add up here at the top.',
     ar: 'عملاتك تتجمع هنا في الأعلى.',
   },
   'SelfService:homeScreenAppTour.step3.text1': {
-    he: 'המטבעות שלכם נאספים כאן למעלה.',
+    he: 'המטבעות שלך נאספים כאן למעלה.',
     en: 'Your coins add up here at the top.',
     ar: 'عملاتك تتجمع هنا في الأعلى.',
   },
   'SelfService:homeScreenAppTour.step3.text2': {
-    he: 'חזרו כל יום כדי להמיר עוד צעדים.',
+    he: 'בכל יום אפשר להמיר עוד צעדים.',
     en: 'Come back every day for more.',
     ar: 'كل يوم يمكن تحويل المزيد من الخطوات.',
   },
@@ -56,14 +56,14 @@ export const orgHomeTourTexts = {
     ar: 'تمتلئ الدائرة كلما اقتربت من الهدف اليومي.',
   },
   'SelfService:homeScreenAppTour.step4.text2': {
-    he: 'סוגרים אותו ומקבלים מטבעות בונוס למתנות.',
+    he: 'סוגרים אותו ומקבלים מטבעות בונוס.',
     en: 'Close it to earn bonus coins.',
-    ar: 'إكمالها يمنحك عملات إضافية للهدايا.',
+    ar: 'إكمالها يمنحك عملات إضافية.',
   },
   'SelfService:homeScreenAppTour.step5.text': {
-    he: 'דפדפו בכרטיסים כדי לגלות תחרויות, אימונים וכתבות.',
+    he: 'מדפדפים בכרטיסים ומגלים תחרויות, אימונים וכתבות.',
     en: 'Swipe the cards for competitions, workouts and articles.',
-    ar: 'قلّب البطاقات لاكتشاف المسابقات والتمارين والمقالات.',
+    ar: 'تصفّح البطاقات يكشف المسابقات والتمارين والمقالات.',
   },
   'SelfService:homeScreenAppTour.step6.text': {
     he: 'כל השאר מחכה בתפריט.\nזהו, אפשר לצאת לדרך!',

@@ -31,7 +31,7 @@ export const loginTexts = {
   'register:merovaSpecialPasswordText': {
     he: 'לפחות 8 תווים, ובהם אות באנגלית וספרה',
     en: 'At least 8 characters, with a letter and a digit',
-    ar: '8 رموز على الأقل، بينها حرف لاتيني ورقم',
+    ar: '8 خانات على الأقل، بينها حرف لاتيني ورقم',
   },
   'Registration:Login.title': { he: 'טוב שחזרת!', en: 'Welcome back!', ar: 'أهلًا بعودتك!' },
   'Registration:Login.subtitle': {
@@ -131,7 +131,7 @@ export const loginTexts = {
     en: 'Hello, I can’t log in to my account.\nID number: {{idNum}}\nDevice ID: {{uniqueId}}',
     ar: 'مرحبًا، لا أستطيع الدخول إلى حسابي.\nرقم الهوية: {{idNum}}\nمعرّف الجهاز: {{uniqueId}}',
   },
-  'Registration:Alert.generalError.contactUs': { he: 'כתבו לנו', en: 'Write to us', ar: 'مراسلتنا' },
+  'Registration:Alert.generalError.contactUs': { he: 'יצירת קשר', en: 'Write to us', ar: 'مراسلتنا' },
   'Registration:Alert.emptyPassword.text': {
     he: 'צריך לבחור סיסמה',
     en: 'Please choose a password',
@@ -155,7 +155,7 @@ export const loginTexts = {
   'Registration:Alert.not8DigitPassword.text': {
     he: 'הסיסמה צריכה לכלול לפחות 8 תווים',
     en: 'Your password needs at least 8 characters',
-    ar: 'يجب أن تتكوّن كلمة المرور من 8 رموز على الأقل',
+    ar: 'يجب أن تتكوّن كلمة المرور من 8 خانات على الأقل',
   },
   'Registration:Alert.existsUniqueId.text': {
     he: 'כבר נפתח חשבון מהטלפון הזה',
@@ -169,6 +169,7 @@ export const loginTexts = {
   },
 
   'userWasDeleted:title': { he: 'החשבון הזה נמחק', en: 'This account was deleted', ar: 'حُذف هذا الحساب' },
+  /** @provisional Service */
   'userWasDeleted:description': {
     he: 'אם זו טעות, או שמתחשק לך לחזור, אפשר לכתוב לנו ונעזור.',
     en: 'If that’s a mistake, or you’d like to come back, write to us and we’ll help.',

@@ -8,8 +8,8 @@ export const loginLandingTexts = {
   },
   'Registration:LoginOrRegister.subtitle': {
     he: 'הולכים, צוברים מטבעות ונהנים מהטבות',
-    en: 'Walk, collect coins and enjoy rewards',
-    ar: 'نمشي ونجمع العملات ونستمتع بالمكافآت',
+    en: 'Walk, collect coins and enjoy the offers',
+    ar: 'نمشي ونجمع العملات ونستمتع بالعروض',
   },
   'Registration:LoginOrRegister.newUser.button': {
     he: 'פתיחת חשבון חדש',
@@ -45,9 +45,9 @@ export const loginLandingTexts = {
     ar: 'نمشي معًا مع المؤسسة',
   },
   'loginOrRegisterOrganization:subtitle': {
-    he: 'תחרויות, קבוצות והטבות במיוחד בשבילכם',
-    en: 'Competitions, groups and rewards made for you',
-    ar: 'مسابقات ومجموعات ومكافآت مخصّصة لك',
+    he: 'תחרויות, קבוצות והטבות במיוחד בשבילך',
+    en: 'Competitions, groups and offers made for you',
+    ar: 'مسابقات ومجموعات وعروض مخصّصة لك',
   },
   'loginOrRegisterOrganization:newUserButton': {
     he: 'זו הפעם הראשונה שלי',
@@ -90,8 +90,8 @@ export const loginLandingTexts = {
   },
   'halvrenLogin:explanationText.line2': {
     he: 'תוכנית הכושר וההטבות של חברי הארגון.',
-    en: 'The fitness and rewards club for our members.',
-    ar: 'برنامج اللياقة والمكافآت لأعضاء المنظمة.',
+    en: 'The fitness and offers club for our members.',
+    ar: 'برنامج اللياقة والعروض لأعضاء المنظمة.',
   },
   'halvrenLogin:explanationText.line3': {
     he: 'כדי להתחיל, נבדוק את החברות שלך',

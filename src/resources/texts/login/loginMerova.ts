@@ -162,7 +162,7 @@ export const loginMerovaTexts = {
   },
   'HomeMerova:welcomeBack.screen.welcomeBackPresent': {
     he: 'כמתנת חזרה, החזרנו ליתרה שלך',
-    en: 'As a welcome gift, we’ve restored your',
+    en: 'As a welcome gift, back in your balance:',
     ar: 'كهدية عودة، أعدنا إلى رصيدك',
   },
   'HomeMerova:welcomeBack.screen.ShallWeStart': { he: 'שנתחיל?', en: 'Shall we start?', ar: 'هل نبدأ؟' },

@@ -57,8 +57,8 @@ export const loginOrganizationTexts = {
   'loginOrRegister:title.upper': { he: 'ברוכים הבאים!', en: 'Welcome!', ar: 'أهلًا وسهلًا!' },
   'loginOrRegister:title.lower': {
     he: 'כאן הצעדים שלך הופכים להטבות',
-    en: 'This is where your steps become rewards',
-    ar: 'هنا تتحوّل خطواتك إلى مكافآت',
+    en: 'This is where your steps become coupons',
+    ar: 'هنا تتحوّل خطواتك إلى قسائم',
   },
   'organizationLogin:title': {
     he: 'רק נוודא שאנחנו מכירים',
@@ -78,8 +78,8 @@ export const loginOrganizationTexts = {
   },
   'organizationLogin:tuslan.textExplain': {
     he: 'חברי טוסלן נהנים מהטבות משלהם. נזהה אותך לפי תעודת הזהות.',
-    en: 'Tuslan members get rewards of their own. We’ll find you by your ID number.',
-    ar: 'لأعضاء توسلان مكافآت خاصة. سنتعرّف عليك برقم الهوية.',
+    en: 'Tuslan members get offers of their own. We’ll find you by your ID number.',
+    ar: 'لأعضاء توسلان عروض خاصة. سنتعرّف عليك برقم الهوية.',
   },
   'organizationLogin:strandel.textExplain': {
     he: 'סטרנדל מזמינה אותך לצעוד עם הצוות. נשאר רק להזדהות.',
@@ -108,8 +108,8 @@ export const loginOrganizationTexts = {
   },
   'organizationLogin:jkw.textExplain': {
     he: 'ההטבות של עובדי JKW במרחק כמה צעדים. נשאר רק להזדהות.',
-    en: 'JKW’s staff rewards are a few steps away. Just tell us who you are.',
-    ar: 'مكافآت موظفي JKW على بُعد خطوات. بقي فقط التعريف بنفسك.',
+    en: 'JKW’s staff offers are a few steps away. Just tell us who you are.',
+    ar: 'عروض موظفي JKW على بُعد خطوات. بقي فقط التعريف بنفسك.',
   },
   'organizationLogin:xnb.textExplain': {
     he: 'מועדון ההליכה של XNB פתוח בפניך. נשאר רק להזדהות.',
@@ -219,12 +219,12 @@ export const loginOrganizationTexts = {
   'organizationLogin:errorPopup.loginUserName': { he: 'קוד משתמש', en: 'User code', ar: 'رمز المستخدم' },
   'organizationLogin:errorPopup.subjectForSupportMailidentifierRateLimiterIsExceeded': {
     he: 'לא הצלחתי להיכנס אל {{organizationName}} עם {{loginType}} {{loginTypeValue}} - חריגה ממספר הניסיונות',
-    en: "I wasn't able to enter to {{organizationName}} with {{loginType}} {{loginTypeValue}} - Attempts limit exceeded",
+    en: 'I couldn’t join {{organizationName}} with {{loginType}} {{loginTypeValue}} - Too many attempts',
     ar: 'لم أتمكن من الدخول إلى {{organizationName}} بواسطة {{loginType}} {{loginTypeValue}} - تجاوز عدد المحاولات',
   },
   'organizationLogin:errorPopup.subjectForSupportMailidNumRateLimiterIsExceeded': {
     he: 'לא הצלחתי להיכנס אל {{organizationName}} עם {{loginType}} {{loginTypeValue}} - חריגה ממספר הניסיונות',
-    en: "I wasn't able to enter to {{organizationName}} with {{loginType}} {{loginTypeValue}} - Attempts limit exceeded",
+    en: 'I couldn’t join {{organizationName}} with {{loginType}} {{loginTypeValue}} - Too many attempts',
     ar: 'لم أتمكن من الدخول إلى {{organizationName}} بواسطة {{loginType}} {{loginTypeValue}} - تجاوز عدد المحاولات',
   },
   'organizationLogin:errorPopup.subjectForSupportMailLogInValueDoNotExists': {

@@ -12,8 +12,8 @@ export const messagingTexts = {
   },
   'NotificationsFeedNew.description.noNewNotifications': {
     he: 'הטבות, תחרויות וחדשות מהקבוצות שלך יופיעו כאן',
-    en: 'Rewards, competitions and news from your groups will show up here',
-    ar: 'ستظهر هنا المكافآت والمسابقات وأخبار مجموعاتك',
+    en: 'Offers, competitions and news from your groups will show up here',
+    ar: 'ستظهر هنا العروض والمسابقات وأخبار مجموعاتك',
   },
   'EventsList:topBar.title': { he: 'פעילות אחרונה', en: 'Recent activity', ar: 'آخر النشاطات' },
   'EventsList:empty.title': { he: 'בינתיים שקט כאן', en: 'Quiet so far', ar: 'لا نشاط حتى الآن' },
@@ -35,7 +35,7 @@ export const messagingTexts = {
   'chat:sendFailed': {
     he: 'ההודעה לא נשלחה. אפשר לנסות שוב',
     en: 'Your message wasn’t sent. Please try again',
-    ar: 'لم تُرسل الرسالة. حاول مرة أخرى',
+    ar: 'لم تُرسل الرسالة. يُرجى المحاولة مرة أخرى',
   },
   'chat:earlierFailed': {
     he: 'לא הצלחנו לטעון הודעות קודמות',

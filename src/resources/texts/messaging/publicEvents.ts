@@ -92,6 +92,6 @@ export const publicEventTexts = {
   'EventParticipationConfirmation.errorText.DEFAULT_ERROR': {
     he: 'משהו השתבש. אפשר לנסות שוב',
     en: 'Something went wrong. Please try again',
-    ar: 'حدث خطأ ما. حاول مرة أخرى',
+    ar: 'حدث خطأ ما. يُرجى المحاولة مرة أخرى',
   },
 } satisfies TextTable;

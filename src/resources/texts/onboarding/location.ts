@@ -8,18 +8,25 @@ export const locationTexts = {
   },
   'locationPermissionScreen.common.description1': {
     he: 'ההטבות הכי טובות מחכות ממש מעבר לפינה.',
-    en: 'Great rewards are just around the corner.',
-    ar: 'أفضل المزايا على بُعد خطوات منك.',
+    en: 'Great offers are just around the corner.',
+    ar: 'أفضل العروض على بُعد خطوات منك.',
   },
   'locationPermissionScreen.common.description2': {
     he: 'עם המיקום שלך, {{appName}} תציג אותן קודם.',
     en: '{{appName}} finds them by your location.',
     ar: 'بمعرفة موقعك، يعرضها {{appName}} أولًا.',
   },
+  /** @provisional Consent and privacy */
   'locationPermissionScreen.common.description3': {
-    he: 'נשתמש בו רק כשהאפליקציה פתוחה.',
-    en: 'We only use it while the app is open.',
-    ar: 'نستخدمه فقط عندما يكون التطبيق مفتوحًا.',
+    he: { default: 'נשתמש בו רק כשהאפליקציה פתוחה.', halvren: 'נשתמש בו כשהאפליקציה פתוחה, ובזמן מרוץ.' },
+    en: {
+      default: 'We only use it while the app is open.',
+      halvren: 'We use it while the app is open, and during a race.',
+    },
+    ar: {
+      default: 'نستخدمه فقط عندما يكون التطبيق مفتوحًا.',
+      halvren: 'نستخدمه عندما يكون التطبيق مفتوحًا، وأثناء السباق.',
+    },
   },
   'locationPermissionScreen.common.description4': {
     he: 'אפשר לשנות זאת בכל רגע בהגדרות הטלפון.',
@@ -31,8 +38,8 @@ export const locationTexts = {
 
   'home:modalLocation.bigText': {
     he: 'עם גישה למיקום נוכל להציג לך את ההטבות הקרובות אליך',
-    en: 'Share your location to see the rewards closest to you',
-    ar: 'بمشاركة موقعك نعرض لك أقرب المزايا إليك',
+    en: 'Share your location to see the offers closest to you',
+    ar: 'بمشاركة موقعك نعرض لك أقرب العروض إليك',
   },
   'home:modalLocation.smallText': {
     he: 'אפשר להפעיל את המיקום בהגדרות הטלפון.',
@@ -42,11 +49,11 @@ export const locationTexts = {
   'home:modalLocation.confirmButton1': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'home:modalLocation.confirmButton2': { he: 'הפעלת המיקום', en: 'Turn on location', ar: 'تفعيل الموقع' },
   'home:modalLocation.cancelText': { he: 'לא, תודה', en: 'No, thanks', ar: 'لا، شكرًا' },
-  'home:modalLocationCorvenaOrg.title': { he: 'הטבות בסביבה שלך', en: 'Rewards around you', ar: 'مزايا من حولك' },
+  'home:modalLocationCorvenaOrg.title': { he: 'הטבות בסביבה שלך', en: 'Rewards around you', ar: 'عروض من حولك' },
   'home:modalLocationCorvenaOrg.description': {
     he: 'כדי למצוא הטבות קרובות, יש לאפשר לאפליקציה גישה למיקום בטלפון.',
     en: 'To find rewards nearby, let the app use your phone’s location.',
-    ar: 'للعثور على مزايا قريبة، يُرجى السماح للتطبيق باستخدام موقع الهاتف.',
+    ar: 'للعثور على عروض قريبة، يُرجى السماح للتطبيق باستخدام موقع الهاتف.',
   },
   'home:modalLocationCorvenaOrg.confirmButton': { he: 'שיתוף המיקום שלי', en: 'Share my location', ar: 'مشاركة موقعي' },
   'home:alertForNoGps.alertTitle': {
@@ -56,8 +63,8 @@ export const locationTexts = {
   },
   'home:alertForNoGps.alertBody': {
     he: 'כדי לראות הטבות קרובות, יש לאשר לאפליקציה גישה למיקום בהגדרות הטלפון.',
-    en: 'To see rewards nearby, allow location for this app in your phone’s settings.',
-    ar: 'لرؤية المزايا القريبة، يُرجى السماح للتطبيق بالوصول إلى الموقع من إعدادات الهاتف.',
+    en: 'To see offers nearby, allow location for this app in your phone’s settings.',
+    ar: 'لرؤية العروض القريبة، يُرجى السماح للتطبيق بالوصول إلى الموقع من إعدادات الهاتف.',
   },
   'home:alertForNoGps.alertBtn': { he: 'אישור', en: 'OK', ar: 'حسنًا' },
 

@@ -34,13 +34,13 @@ export const permissionTexts = {
   },
   'screenAllowNotifications:screenDescription.description.android': {
     he: 'נשלח לך התראה על יעד שהושג, אתגר חדש או הטבה שמחכה לך. אפשר לשנות זאת בכל רגע.',
-    en: 'We’ll let you know when you reach a goal, a challenge starts or a reward is waiting. You can change this at any time.',
-    ar: 'سنرسل لك إشعارًا عند تحقيق هدف أو بدء تحدٍّ أو وجود مكافأة بانتظارك. يمكن تغيير ذلك في أي وقت.',
+    en: 'We’ll let you know when you reach a goal, a challenge starts or an offer is waiting. You can change this at any time.',
+    ar: 'سنرسل لك إشعارًا عند تحقيق هدف أو بدء تحدٍّ أو وجود عرض بانتظارك. يمكن تغيير ذلك في أي وقت.',
   },
   'screenAllowNotifications:screenDescription.description.ios': {
     he: 'עם אישור ההתראות נוכל לעדכן אותך על יעד שהושג, אתגר חדש או הטבה שמחכה לך.',
-    en: 'Allow notifications to hear when you reach a goal, a challenge starts or a reward is waiting.',
-    ar: 'عند السماح بالإشعارات سنخبرك بتحقيق هدف أو بدء تحدٍّ أو وجود مكافأة بانتظارك.',
+    en: 'Allow notifications to hear when you reach a goal, a challenge starts or an offer is waiting.',
+    ar: 'عند السماح بالإشعارات سنخبرك بتحقيق هدف أو بدء تحدٍّ أو وجود عرض بانتظارك.',
   },
   'screenAllowNotifications:merovaButton.accept.android': {
     he: 'מעולה, ממשיכים',
@@ -64,16 +64,19 @@ export const permissionTexts = {
     en: 'Connect your health data',
     ar: 'ربط بياناتك الصحية',
   },
+  /** @provisional Consent and privacy */
   'HomeMerova:permissions.popup.description': {
-    he: 'כדי לעקוב אחר היעדים ולתגמל אותך עליהם, אנחנו צריכים לקרוא את נתוני הפעילות והשינה מאפליקציית הבריאות שבטלפון.',
-    en: 'To follow your goals and reward you for them, we need to read your activity and sleep from your phone’s health app.',
-    ar: 'لمتابعة أهدافك ومكافأتك عليها، نحتاج إلى قراءة بيانات النشاط والنوم من تطبيق الصحة في هاتفك.',
+    he: 'כדי לעקוב אחר היעדים ולתגמל אותך עליהם, אנחנו צריכים לקרוא את נתוני הפעילות, הדופק, השינה והמשקל מאפליקציית הבריאות שבטלפון.',
+    en: 'To follow your goals and reward you for them, we need to read your activity, heart rate, sleep and weight from your phone’s health app.',
+    ar: 'لمتابعة أهدافك ومكافأتك عليها، نحتاج إلى قراءة بيانات النشاط والنبض والنوم والوزن من تطبيق الصحة في هاتفك.',
   },
+  /** @provisional Consent and privacy */
   'HomeMerova:permissions.popup.description.merova': {
-    he: 'מרובה קוראת את הצעדים שלך משירות הבריאות של אנדרואיד, כדי לעקוב אחר היעדים ולתגמל אותך עליהם.',
-    en: 'Merova reads your steps from Android’s health service, to follow your goals and reward you for them.',
-    ar: 'يقرأ ميروفا خطواتك من خدمة الصحة في أندرويد لمتابعة أهدافك ومكافأتك عليها.',
+    he: 'מרובה קוראת את הצעדים, הדופק, השינה והמשקל שלך משירות הבריאות של אנדרואיד, כדי לעקוב אחר היעדים ולתגמל אותך עליהם.',
+    en: 'Merova reads your steps, heart rate, sleep and weight from Android’s health service, to follow your goals and reward you for them.',
+    ar: 'يقرأ ميروفا خطواتك ونبضك ونومك ووزنك من خدمة الصحة في أندرويد لمتابعة أهدافك ومكافأتك عليها.',
   },
+  /** @provisional Consent and privacy */
   'HomeMerova:permissions.popup.description.corvena': {
     he: 'האפליקציה קוראת את הצעדים שלך משירות הבריאות של אנדרואיד, כדי להפוך אותם למטבעות.',
     en: 'The app reads your steps from Android’s health service, to turn them into coins.',
@@ -96,7 +99,7 @@ export const permissionTexts = {
   'OnboardingMerovaStep1:accessibility.text.button': {
     he: 'הבא: מה מרוויחים',
     en: 'Next: what you earn',
-    ar: 'التالي: ما هي المكافآت',
+    ar: 'التالي: ما الذي نكسبه',
   },
   'OnboardingMerovaStep2:accessibility.image.label': {
     he: 'מתנה, מטבע ולב',
@@ -110,9 +113,9 @@ export const permissionTexts = {
     ar: 'كل هدف يتحقق يمنحك عملات.',
   },
   'OnboardingMerovaStep2:text.bottom.3': {
-    he: 'את המטבעות ממירים להטבות ולמתנות בחנות.',
-    en: 'Spend them on treats and gifts.',
-    ar: 'ويمكن استبدالها بمزايا وهدايا في المتجر.',
+    he: 'את המטבעות ממירים להטבות בחנות.',
+    en: 'Spend them on offers in the store.',
+    ar: 'ويمكن استبدالها بعروض المتجر.',
   },
   'OnboardingMerovaStep2:text.button': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'هيا ننطلق' },
   'OnboardingMerovaStep2:accessibility.text.button': {

@@ -52,6 +52,7 @@ export const cardPaymentTexts = {
     en: 'You’ll enter your card on the secure payment page.',
     ar: 'تُدخل بيانات البطاقة في صفحة الدفع الآمنة.',
   },
+  /** @provisional Money */
   'PurchaseWithCreditCard:way.saveCard': {
     he: 'הכרטיס שיוזן בדף הבא יישמר לתשלומי המנוי.',
     en: 'The card you enter next is saved for your membership.',
@@ -71,6 +72,7 @@ export const cardPaymentTexts = {
   'PurchaseWithCreditCard:enterCard': { he: 'להזנת פרטי הכרטיס', en: 'Enter card details', ar: 'إدخال بيانات البطاقة' },
   'EzcountCheckout.title': { he: 'תשלום מאובטח', en: 'Secure payment', ar: 'دفع آمن' },
   'creditCardScreen:header': { he: 'הכרטיס שלי', en: 'My card', ar: 'بطاقتي' },
+  /** @provisional Money */
   'creditCardScreen:lockRow': {
     he: 'פרטי הכרטיס לא נשמרים בטלפון',
     en: 'Card details are never kept on your phone',

@@ -65,7 +65,7 @@ export const donationTexts = {
     en: 'They will go to “{{orgName}}”',
     ar: 'ستذهب العملات لصالح {{orgName}}',
   },
-  'donations:confirm.skip': { he: 'לא לשאול שוב', en: 'Don’t ask again', ar: 'لا تسأل مجددًا' },
+  'donations:confirm.skip': { he: 'לא לשאול שוב', en: 'Don’t ask again', ar: 'عدم السؤال مجددًا' },
   'donations:confirm.cancel': { he: 'לא עכשיו', en: 'Not now', ar: 'ليس الآن' },
   'donations:error.title': { he: 'התרומה לא התקבלה', en: 'The donation didn’t go through', ar: 'لم يتم التبرع' },
   'donations:tabs.active': { he: 'ההתרמה הנוכחית', en: 'Open now', ar: 'الحملة الحالية' },

@@ -19,12 +19,13 @@ export const fitCreditTexts = {
     en: '₪{{givenCredit}} credit',
     ar: 'رصيد ₪{{givenCredit}}',
   },
-  'LoadFitCredit:Body.buyDiscountButton': { he: 'לטעינה', en: 'Load credit', ar: 'اشحن الرصيد' },
+  'LoadFitCredit:Body.buyDiscountButton': { he: 'לטעינה', en: 'Load credit', ar: 'شحن الرصيد' },
   'LoadFitCredit:Body.information.title': { he: 'איך זה עובד?', en: 'How does it work?', ar: 'كيف يعمل؟' },
+  /** @provisional Money */
   'LoadFitCredit:Body.information.body': {
     he: 'טוענים קרדיט בהנחה ומשלמים בו על אימונים במועדונים השותפים. כשהיתרה נגמרת, אפשר לטעון את המדרגה הבאה.',
     en: 'Load credit at a discount and spend it on workouts at partner clubs. When it runs out, load the next level.',
-    ar: 'اشحن رصيدًا بخصم واستخدمه للتمارين في النوادي الشريكة. وعندما ينفد، اشحن المستوى التالي.',
+    ar: 'نشحن رصيدًا بخصم ونستخدمه للتمارين في النوادي الشريكة. وعندما ينفد، نشحن المستوى التالي.',
   },
   'LoadFitCredit:Body.registeredClubs.title': {
     he: 'איפה אפשר להתאמן?',
@@ -62,10 +63,11 @@ export const fitCreditTexts = {
     en: 'All your levels are already loaded.',
     ar: 'شُحنت كل مستوياتك بالفعل.',
   },
+  /** @provisional Money */
   'FitCredit:failure.general': {
     he: 'משהו השתבש, ולא בוצע חיוב. כדאי לנסות שוב בעוד רגע.',
     en: 'Something went wrong, and you weren’t charged. Try again in a moment.',
-    ar: 'حدث خطأ ولم يُخصم أي مبلغ. حاول بعد قليل.',
+    ar: 'حدث خطأ ولم يُخصم أي مبلغ. يُرجى المحاولة بعد قليل.',
   },
   'FitCredit:failure.limit': { he: 'המגבלה: {{limit}}.', en: 'The limit is {{limit}}.', ar: 'الحد هو {{limit}}.' },
   'FitCredit:alreadyHaveCredit.title': { he: 'עוד יש לך קרדיט', en: 'You still have credit', ar: 'ما زال لديك رصيد' },

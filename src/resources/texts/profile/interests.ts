@@ -2,10 +2,10 @@ import type { TextTable } from '../types';
 
 export const interestTexts = {
   'Interests:topBar': { he: 'תחומי עניין', en: 'Interests', ar: 'الاهتمامات' },
-  'Interests:title': { he: 'מה מעניין אותך?', en: 'What do you love?', ar: 'ما الذي تحبه؟' },
+  'Interests:title': { he: 'מה מעניין אותך?', en: 'What do you love?', ar: 'ما الذي يهمّك؟' },
   'Interests:description': {
     he: 'אפשר לבחור עד שלושה תחומים, ונתאים לך תוכן והטבות.',
-    en: 'Pick up to three, and we’ll tailor content and rewards to you.',
+    en: 'Pick up to three, and we’ll tailor content and offers to you.',
     ar: 'يمكن اختيار ثلاثة مجالات، وسنلائم لك المحتوى والعروض.',
   },
   'Interests:button': { he: 'שמירה', en: 'Save', ar: 'حفظ' },

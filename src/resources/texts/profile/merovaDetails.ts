@@ -3,7 +3,7 @@ import type { TextTable } from '../types';
 export const merovaDetailsTexts = {
   'MerovaPersonalDetails:title': { he: 'הפרטים שלי', en: 'My details', ar: 'بياناتي' },
   'HomeMerova:Accessibility.personalDetailsScreen.pencillIcon.label': {
-    he: 'עריכת שם, אימייל, טלפון ותמונה',
+    he: 'עריכת שם, מייל, טלפון ותמונה',
     en: 'Edit name, email, phone and photo',
     ar: 'تعديل الاسم والبريد والهاتف والصورة',
   },
@@ -52,7 +52,7 @@ export const merovaDetailsTexts = {
   'MerovaPersonalDetails:newPhoto': { he: 'הוספת תמונה', en: 'Add a photo', ar: 'إضافة صورة' },
   'MerovaPersonalDetails:changePhoto': { he: 'החלפת תמונה', en: 'Change photo', ar: 'تغيير الصورة' },
   'MerovaPersonalDetails:editInput.firstName': { he: 'שם', en: 'Name', ar: 'الاسم' },
-  'MerovaPersonalDetails:editInput.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
+  'MerovaPersonalDetails:editInput.email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'MerovaPersonalDetails:editInput.phoneNumber': { he: 'טלפון נייד', en: 'Mobile phone', ar: 'الهاتف المحمول' },
   'MerovaChangeEmail:nameInput.error': { he: 'צריך למלא שם', en: 'Please enter your name', ar: 'يُرجى إدخال اسمك' },
   'MerovaChangeEmail:nameInput.button.update': { he: 'עדכון', en: 'Update', ar: 'تحديث' },

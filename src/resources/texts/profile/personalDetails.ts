@@ -27,8 +27,8 @@ export const personalDetailsTexts = {
   'PersonalDetails:Header.text': { he: 'היי {{name}}', en: 'Hi, {{name}}', ar: 'مرحبًا {{name}}' },
   'PersonalDetails:Header.text2': {
     he: 'כמה פרטים יעזרו לנו להתאים לך הטבות',
-    en: 'A few details help us find rewards that suit you',
-    ar: 'بعض التفاصيل تساعدنا على اختيار ما يناسبك من مزايا',
+    en: 'A few details help us find offers that suit you',
+    ar: 'بعض التفاصيل تساعدنا على اختيار عروض تناسبك',
   },
   'PersonalDetails:body.yourName': { he: 'איך קוראים לך?', en: 'What’s your name?', ar: 'ما اسمك؟' },
   'PersonalDetails:body.yourEmail': { he: 'מה כתובת המייל שלך?', en: 'What’s your email?', ar: 'ما بريدك الإلكتروني؟' },
@@ -36,7 +36,7 @@ export const personalDetailsTexts = {
   'PersonalDetails:body.yourBirthYear': { he: 'באיזו שנה נולדת?', en: 'When were you born?', ar: 'في أي سنة وُلدت؟' },
   'PersonalDetails:body.yourCity': { he: 'איפה הבית שלך?', en: 'Where do you live?', ar: 'مكان سكنك' },
   'PersonalDetails:label.name': { he: 'שם מלא', en: 'Full name', ar: 'الاسم الكامل' },
-  'PersonalDetails:label.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
+  'PersonalDetails:label.email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'PersonalDetails:label.phone': { he: 'טלפון נייד', en: 'Mobile phone', ar: 'الهاتف المحمول' },
   'PersonalDetails:label.year': { he: 'שנת לידה', en: 'Year of birth', ar: 'سنة الميلاد' },
   'PersonalDetails:value.missing': { he: 'לחיצה להוספה', en: 'Tap to add', ar: 'إضافة' },
@@ -45,6 +45,7 @@ export const personalDetailsTexts = {
   'PersonalDetails:GenderBtnsRow.male': { he: 'גבר', en: 'Male', ar: 'ذكر' },
   'PersonalDetails:GenderBtnsRow.female': { he: 'אישה', en: 'Female', ar: 'أنثى' },
   'PersonalDetails:GenderBtnsRow.doesntIdentify': { he: 'אחר', en: 'Other', ar: 'آخر' },
+  /** @provisional Consent and privacy */
   'PersonalDetails:label.checkBox.isMailingOptOn': {
     he: 'אשמח לקבל עדכונים והטבות במייל',
     en: 'Send me news and offers by email',
@@ -107,13 +108,13 @@ export const personalDetailsTexts = {
     en: 'That address belongs to another account',
     ar: 'هذا العنوان مستخدم في حساب آخر',
   },
-  'changeEmailScreen.bar': { he: 'שינוי אימייל', en: 'Change email', ar: 'تغيير البريد الإلكتروني' },
+  'changeEmailScreen.bar': { he: 'שינוי מייל', en: 'Change email', ar: 'تغيير البريد الإلكتروني' },
   changeEmailScreenTitle: {
     he: 'מה כתובת המייל החדשה שלך?',
     en: 'What’s your new email address?',
     ar: 'ما عنوان بريدك الجديد؟',
   },
-  'changeEmailScreen.email': { he: 'אימייל', en: 'Email', ar: 'البريد الإلكتروني' },
+  'changeEmailScreen.email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'changeEmailScreen.button': { he: 'עדכון הכתובת', en: 'Update address', ar: 'تحديث العنوان' },
   'PersonalDetailsCorvenaOrg:setAnAvatar': {
     he: 'בחירת תמונת פרופיל',

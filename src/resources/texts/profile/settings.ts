@@ -9,6 +9,7 @@ export const settingsTexts = {
     ar: 'أخبار ونصائح وعروض تصل إلى بريدك',
   },
   'privacy:privacy.privateAccount': { he: 'חשבון פרטי', en: 'Private account', ar: 'حساب خاص' },
+  /** @provisional Consent and privacy */
   'privacy:privacy.privateAccount.text': {
     he: 'הפעילות שלך לא תוצג למשתמשים אחרים',
     en: 'Other members won’t see your activity',
@@ -36,6 +37,7 @@ export const settingsTexts = {
   'privacy:privacy.saveButton': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
   'privacy:deleteAccount.link': { he: 'מחיקת החשבון', en: 'Delete account', ar: 'حذف الحساب' },
   'privacy:deleteAccount.title': { he: 'למחוק את החשבון?', en: 'Delete your account?', ar: 'حذف حسابك؟' },
+  /** @provisional Consent and privacy */
   'privacy:deleteAccount.description': {
     he: 'המטבעות, הקופונים והיסטוריית הצעדים שלך יימחקו לתמיד. אי אפשר לבטל את הפעולה.',
     en: 'Your coins, coupons and step history will be gone for good. This can’t be undone.',

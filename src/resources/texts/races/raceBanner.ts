@@ -4,7 +4,7 @@ export const raceBannerTexts = {
   'Halvren:Race:banner.mainTitleStep1': { he: 'מרוץ הצעדים הגדול', en: 'The Big Step Race', ar: 'سباق الخطوات الكبير' },
   'Halvren:Race:banner.mainTitleStep2': { he: 'יוצאים לדרך!', en: 'Ready, set, walk!', ar: 'هيا ننطلق!' },
   'Halvren:Race:banner.mainTitleStep3': {
-    he: 'בקצב שלכם, מכל מקום',
+    he: 'בקצב שלך, מכל מקום',
     en: 'At your pace, from anywhere',
     ar: 'بوتيرتك ومن أي مكان',
   },
@@ -35,13 +35,14 @@ export const raceBannerTexts = {
   'Halvren:Race:banner.button.registerAfterStartUp': { he: 'להרשמה', en: 'Join the race', ar: 'الانضمام إلى السباق' },
   'Halvren:Race:banner.button.startUp': { he: 'למקצה שלי', en: 'See my heat', ar: 'إلى جولتي' },
   'Halvren:Race:banner.button.startUpAfterStartUp': { he: 'לקו הזינוק', en: 'To the start line', ar: 'إلى خط الانطلاق' },
-  'Halvren:Race:banner.postRaceCoupon': { he: 'הטבה למסיימים', en: 'Finisher’s treat', ar: 'هدية الختام' },
+  'Halvren:Race:banner.postRaceCoupon': { he: 'הטבה למסיימים', en: 'Finishers’ offer', ar: 'عرض لمن أنهوا' },
 
   'Halvren:Race:postRaceCouponPopUp.title': {
     he: 'הטבה למסיימי המרוץ',
-    en: 'A treat for finishers',
+    en: 'An offer for finishers',
     ar: 'عرض لمن أنهوا السباق',
   },
+  /** @provisional Prizes and offers */
   'Halvren:Race:postRaceCouponPopUp.description': {
     he: 'פתחנו לך הטבה מיוחדת. אפשר לרכוש עד {{postRacePurchaseLimit}} יח׳, כל עוד המלאי קיים.',
     en: 'You’ve unlocked a special offer. Buy up to {{postRacePurchaseLimit}}, while stocks last.',

@@ -28,6 +28,7 @@ export const raceRegistrationTexts = {
     en: 'Race terms and conditions',
     ar: 'شروط السباق وأحكامه',
   },
+  /** @provisional Terms and legal */
   'Halvren:Race:registerToRaceScreen.explanation': {
     he: 'ההרשמה מהווה הסכמה לתקנון',
     en: 'By signing up you accept these terms',
@@ -55,7 +56,7 @@ export const raceRegistrationTexts = {
     ar: 'أي جولة تناسبك؟',
   },
   'Halvren:Race:registerToRaceChooseHeat.hint': {
-    he: 'הקישו על מקצה כדי לראות את הפרטים',
+    he: 'מקישים על מקצה כדי לראות את הפרטים',
     en: 'Tap a heat to see its details',
     ar: 'لمس جولة يُظهر تفاصيلها',
   },
@@ -116,7 +117,7 @@ export const raceRegistrationTexts = {
     ar: 'بقي اختيار جولة',
   },
   'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.description': {
-    he: 'הקישו על אחד המשושים כדי לבחור את יעד הצעדים.',
+    he: 'מקישים על אחד המשושים כדי לבחור את יעד הצעדים.',
     en: 'Tap one of the hexagons to choose your step goal.',
     ar: 'كل شكل سداسي هو هدف خطوات، ولمسه يختاره.',
   },
@@ -147,7 +148,7 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceFinalScreen.error': {
     he: 'לא הצלחנו לרשום אותך למרוץ. כדאי לנסות שוב.',
     en: 'We couldn’t sign you up. Please try again.',
-    ar: 'لم نتمكن من تسجيلك. حاول مرة أخرى.',
+    ar: 'لم نتمكن من تسجيلك. يُرجى المحاولة مرة أخرى.',
   },
 
   'Halvren:Race:.modalNotEntitledUser.title': {
@@ -156,11 +157,11 @@ export const raceRegistrationTexts = {
     ar: 'هذا السباق للأعضاء فقط',
   },
   'Halvren:Race:.modalNotEntitledUser.body': {
-    he: 'לא מצאנו אותך ברשימת הזכאים. אם זו טעות, כתבו לנו ונבדוק.',
+    he: 'לא מצאנו אותך ברשימת הזכאים. אם זו טעות, אפשר לכתוב לנו ונבדוק.',
     en: 'We couldn’t find you on the list. If that’s a mistake, write to us and we’ll check.',
     ar: 'لم نجدك في قائمة المستحقين. إن كان ذلك خطأ فيمكن مراسلتنا وسنتحقق.',
   },
-  'Halvren:Race:.modalNotEntitledUser.button': { he: 'כתבו לנו', en: 'Write to us', ar: 'مراسلتنا' },
+  'Halvren:Race:.modalNotEntitledUser.button': { he: 'יצירת קשר', en: 'Write to us', ar: 'مراسلتنا' },
   'Halvren:Race:.modalNotEntitledUser.mail.subject': {
     he: 'בדיקת זכאות למרוץ',
     en: 'Joining the race',

@@ -4,7 +4,7 @@ export const raceRunTexts = {
   'Halvren:Race:heat': { he: 'מקצה', en: 'Heat', ar: 'جولة' },
   'Halvren:Race:notification.title': { he: 'המרוץ בעיצומו', en: 'Your race is on', ar: 'سباقك جارٍ' },
   'Halvren:Race:notification.text': { he: 'סופרים את הצעדים שלך', en: 'Counting your steps', ar: 'نعدّ خطواتك' },
-  'Halvren:Race:startupAnimation.go': { he: 'צאו!', en: 'Go!', ar: 'انطلق!' },
+  'Halvren:Race:startupAnimation.go': { he: 'יוצאים!', en: 'Go!', ar: 'هيا!' },
 
   'Halvren:Race:startupInfo.topBar': { he: 'קו הזינוק', en: 'The start line', ar: 'خط الانطلاق' },
   'Halvren:Race:startupInfo.title': {
@@ -31,16 +31,17 @@ export const raceRunTexts = {
   'Halvren:Race:startupInfo.startupButtonFinal': { he: 'מזנקים!', en: 'Start the clock', ar: 'البدء الآن' },
   'Halvren:Race:startupInfo.backHomeButton': { he: 'חזרה למסך הבית', en: 'Back to home', ar: 'العودة إلى الرئيسية' },
 
-  'Halvren:Race:preStartup.mainTitle': { he: 'רגע לפני שמזנקים', en: 'Before you set off', ar: 'قبل أن تنطلق' },
+  'Halvren:Race:preStartup.mainTitle': { he: 'רגע לפני שמזנקים', en: 'Before you set off', ar: 'قبل الانطلاق' },
+  /** @provisional Sleep and health advice */
   'Halvren:Race:preStartup.secendoryTitle': {
-    he: 'קחו מים וכובע, בחרו מסלול בטוח והקשיבו לגוף. הבריאות קודמת לכל תוצאה.',
+    he: 'מים, כובע ומסלול בטוח, והכי חשוב להקשיב לגוף. הבריאות קודמת לכל תוצאה.',
     en: 'Take water and a hat, choose a safe route and listen to your body. Your health comes before any result.',
     ar: 'ماء وقبعة ومسار آمن، والأهم راحة جسدك. صحتك أهم من أي نتيجة.',
   },
-  'Halvren:Race:preStartup.button': { he: 'אפשר להמשיך', en: 'I’m ready', ar: 'أنا جاهز' },
+  'Halvren:Race:preStartup.button': { he: 'אפשר להמשיך', en: 'I’m ready', ar: 'لنتابع' },
 
   'Halvren:Race:startupFinal.instactionsAndroid': {
-    he: 'שמרו את הטלפון עליכם, וכבו את מצב החיסכון בסוללה עד קו הסיום',
+    he: 'הטלפון נשאר איתך, ומצב החיסכון בסוללה כבוי עד קו הסיום',
     en: 'Keep your phone on you, and turn battery saver off',
     ar: 'يبقى الهاتف معك، ووضع توفير البطارية متوقفًا',
   },
@@ -50,17 +51,17 @@ export const raceRunTexts = {
     ar: 'لكي تُحتسب كل خطوة:',
   },
   'Halvren:Race:startupFinal.stepOne': {
-    he: 'אשרו גישה למיקום ״תמיד״',
+    he: 'מאשרים גישה למיקום ״תמיד״',
     en: 'Allow location access “Always”',
     ar: 'السماح بالوصول إلى الموقع «دائمًا»',
   },
   'Halvren:Race:startupFinal.stepThree': {
-    he: 'אשרו גישה לתנועה וכושר',
+    he: 'מאשרים גישה לתנועה וכושר',
     en: 'Allow Motion & Fitness',
     ar: 'السماح بالوصول إلى الحركة واللياقة',
   },
   'Halvren:Race:startupFinal.stepTwo': {
-    he: 'שמרו את הטלפון עליכם לאורך כל הדרך',
+    he: 'הטלפון נשאר איתך לאורך כל הדרך',
     en: 'Keep your phone on you all the way',
     ar: 'الهاتف معك طوال الطريق',
   },
@@ -72,16 +73,16 @@ export const raceRunTexts = {
   'Halvren:Race:startupFinal.error': {
     he: 'לא הצלחנו להזניק את המקצה. כדאי לנסות שוב.',
     en: 'We couldn’t start your heat. Please try again.',
-    ar: 'لم نتمكن من بدء جولتك. حاول مرة أخرى.',
+    ar: 'لم نتمكن من بدء جولتك. يُرجى المحاولة مرة أخرى.',
   },
 
   'Halvren:Race:noMotion.title': {
-    he: 'אי אפשר לספור את הצעדים שלכם',
+    he: 'אי אפשר לספור את הצעדים שלך',
     en: 'We can’t count your steps',
     ar: 'لا يمكننا عدّ خطواتك',
   },
   'Halvren:Race:noMotion.text': {
-    he: 'כדי לזנק, אפשרו גישה לתנועה וכושר בהגדרות. המקצה עוד לא התחיל.',
+    he: 'כדי לזנק, צריך לאשר גישה לתנועה וכושר בהגדרות. המקצה עוד לא התחיל.',
     en: 'To start, allow Motion & Fitness in Settings. Your heat hasn’t begun yet.',
     ar: 'للانطلاق، يجب السماح بالوصول إلى الحركة واللياقة في الإعدادات. لم تبدأ جولتك بعد.',
   },

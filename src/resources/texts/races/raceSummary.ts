@@ -77,7 +77,11 @@ export const raceSummaryTexts = {
     en: 'I walked the Big Step Race',
     ar: 'شاركت في سباق الخطوات الكبير',
   },
-  'Halvren:Race:racePicturePreview.hashtag.text': { he: 'שתפו עם התגית', en: 'Share it with', ar: 'للمشاركة مع الوسم' },
+  'Halvren:Race:racePicturePreview.hashtag.text': {
+    he: 'משתפים עם התגית',
+    en: 'Share it with',
+    ar: 'للمشاركة مع الوسم',
+  },
   'Halvren:Race:racePicturePreview.hashtag': { he: '#מרוץ_הצעדים', en: '#BigStepRace', ar: '#سباق_الخطوات' },
   'Halvren:Race:racePicturePreview.shareButton': { he: 'שיתוף ההישג', en: 'Share my achievement', ar: 'مشاركة إنجازي' },
   'Halvren:Race:racePicturePreview.shareButton.fail': {

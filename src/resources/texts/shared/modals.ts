@@ -1,10 +1,11 @@
 import type { TextTable } from '../types';
 
 export const modalTexts = {
+  /** @provisional Money */
   'CouponInfo:ModalConfirmPurchase.dremwellWarning': {
-    he: 'לתשומת ליבך: אחרי הרכישה אי אפשר לבטל את ההטבה או לקבל את המטבעות בחזרה',
-    en: 'Please note: once bought, this reward can’t be cancelled or refunded',
-    ar: 'يُرجى الانتباه: بعد الشراء لا يمكن إلغاء المكافأة أو استرداد العملات',
+    he: 'לתשומת ליבך: אי אפשר לבטל רכישה מתוך האפליקציה',
+    en: 'Please note: a purchase can’t be cancelled in the app',
+    ar: 'يُرجى الانتباه: لا يمكن إلغاء الشراء من التطبيق',
   },
   'corvenaOrg:more:giftCodePopup.subText3_isBonusToInstaller.englishLine': {
     he: 'בזכות ההזמנה שקיבלת',

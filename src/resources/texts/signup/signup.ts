@@ -94,16 +94,19 @@ export const signupTexts = {
     en: 'terms of use and privacy policy',
     ar: 'شروط الاستخدام وسياسة الخصوصية',
   },
+  /** @provisional Consent and privacy */
   'registerStep2:ReceiveUpdatesCheckBox.text': {
     he: { default: 'אשמח לקבל עדכונים והטבות במייל', kestrane: 'אשמח לקבל עדכונים מקסטריין (נדרש להצטרפות)' },
     en: { default: 'Send me news and offers by email', kestrane: 'Send me updates from Kestrane (required to join)' },
     ar: { default: 'أرغب في تلقي الأخبار والعروض بالبريد', kestrane: 'أوافق على تلقي تحديثات كسترين (مطلوب للانضمام)' },
   },
+  /** @provisional Consent and privacy */
   'registerStep2:confirmPassInfo.text': {
     he: 'אפשר להעביר את פרטיי ואת נתוני הפעילות שלי לארגון',
     en: 'My details and activity may be shared with my organisation',
     ar: 'أوافق على مشاركة بياناتي ونشاطي مع مؤسستي',
   },
+  /** @provisional Terms and legal */
   'registerStep2:confirmHealthy.text': {
     he: 'מצב הבריאות שלי מאפשר לי לעסוק בפעילות גופנית',
     en: 'I am healthy enough for physical activity',
@@ -194,10 +197,10 @@ export const signupTexts = {
   'forgotPassword:description': {
     he: 'לא הגיע תוך כמה דקות? כדאי לבדוק בתיקיית הספאם.',
     en: 'Not there in a few minutes? Look in your spam folder.',
-    ar: 'لم يصل خلال دقائق؟ تفقّد البريد غير المرغوب فيه.',
+    ar: 'لم يصل خلال دقائق؟ ربما هو في البريد غير المرغوب فيه.',
   },
   'forgotPassword:ConfirmText': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
-  'forgotPasswordModalCorvenaOrg:title.text': { he: 'שלחנו לך מייל', en: 'Check your inbox', ar: 'تفقّد بريدك الوارد' },
+  'forgotPasswordModalCorvenaOrg:title.text': { he: 'שלחנו לך מייל', en: 'Check your inbox', ar: 'وصلتك رسالة منا' },
   'forgotPasswordModalCorvenaOrg:description.text': {
     he: 'בוחרים סיסמה חדשה בקישור שבמייל, וחוזרים לכאן להתחבר.',
     en: 'Choose a new password through the link, then log in here.',

@@ -38,7 +38,7 @@ export const signupPhoneTexts = {
   'OtpCode:errorText.rateLimiterExceeded': {
     he: 'היו יותר מדי ניסיונות. אפשר לנסות שוב בעוד כמה דקות.',
     en: 'Too many attempts. Try again in a few minutes.',
-    ar: 'محاولات كثيرة. حاول مجددًا بعد بضع دقائق.',
+    ar: 'محاولات كثيرة. يُرجى المحاولة بعد بضع دقائق.',
   },
   'OtpCode:errorText.general': {
     he: 'משהו השתבש. כדאי לנסות שוב.',

@@ -106,9 +106,17 @@ export const signupQuestionnaireTexts = {
   },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.notAtAllImportant': { he: 'בכלל לא', en: 'Not at all', ar: 'أبدًا' },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.slightlyImportant': { he: 'קצת', en: 'A little', ar: 'قليلًا' },
-  'RegisterMerovaStep3:lifeStyleChangeQuestion.moderatelyImportant': { he: 'די חשוב', en: 'Some', ar: 'نوعًا ما' },
+  'RegisterMerovaStep3:lifeStyleChangeQuestion.moderatelyImportant': {
+    he: 'די חשוב',
+    en: 'Quite a bit',
+    ar: 'نوعًا ما',
+  },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.veryImportant': { he: 'חשוב מאוד', en: 'A lot', ar: 'كثيرًا' },
-  'RegisterMerovaStep3:lifeStyleChangeQuestion.extremelyImportant': { he: 'הכי חשוב', en: 'Very much', ar: 'للغاية' },
+  'RegisterMerovaStep3:lifeStyleChangeQuestion.extremelyImportant': {
+    he: 'הכי חשוב',
+    en: 'More than anything',
+    ar: 'أكثر من أي شيء',
+  },
   'RegisterMerovaStep3:trainingsAmountQuestion.text': {
     he: 'כמה אימונים יש לך בשבוע?',
     en: 'How many times a week do you train?',

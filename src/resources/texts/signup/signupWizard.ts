@@ -8,9 +8,9 @@ export const signupWizardTexts = {
     ar: 'نمشي مع الزملاء في العمل.',
   },
   'CorvenaOrg:registration.description2': {
-    he: 'כל צעד הופך למטבעות ולפרסים.',
+    he: 'כל צעד הופך למטבעות ולהטבות.',
     en: 'Turn every step into coins and rewards.',
-    ar: 'كل خطوة تتحوّل إلى عملات وجوائز.',
+    ar: 'كل خطوة تتحوّل إلى عملات وقسائم.',
   },
   'CorvenaOrg:registration.description3': { he: 'יוצאים לדרך?', en: 'Ready to get moving?', ar: 'هل ننطلق؟' },
   'CorvenaOrg:registration.description4': {
@@ -50,9 +50,9 @@ export const signupWizardTexts = {
   },
   'CorvenaOrg:registration.step2.continueButton': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'CorvenaOrg:registration.step2.text.somethingHappened': {
-    he: 'משהו לא מסתדר? כתבו לנו',
-    en: 'Something wrong? Write to us',
-    ar: 'واجهتك مشكلة؟ يمكنك مراسلتنا',
+    he: 'משהו לא מסתדר? נשמח לעזור',
+    en: 'Something wrong? We can help',
+    ar: 'واجهتك مشكلة؟ يسعدنا أن نساعد',
   },
   'CorvenaOrg:registration.step3.title': {
     he: 'מצאנו את הארגון!',
@@ -108,7 +108,7 @@ export const signupWizardTexts = {
   'RegisterCorvenaOrgStep5:passwordDescription': {
     he: 'לפחות 8 תווים, ובהם אות באנגלית וספרה',
     en: 'At least 8 characters, with a letter and a digit',
-    ar: '8 رموز على الأقل، بينها حرف لاتيني ورقم',
+    ar: '8 خانات على الأقل، بينها حرف لاتيني ورقم',
   },
   'RegisterCorvenaOrgStep5:button': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'RegisterCorvenaOrgStep6:title': {
@@ -116,10 +116,11 @@ export const signupWizardTexts = {
     en: 'Your privacy matters to us',
     ar: 'خصوصيتك تهمّنا',
   },
+  /** @provisional Consent and privacy */
   'RegisterCorvenaOrgStep6:allowUpdates': {
-    he: 'אשמח לקבל עדכונים על אתגרים ופרסים',
+    he: 'אשמח לקבל עדכונים על אתגרים והטבות',
     en: 'Send me news about challenges and rewards',
-    ar: 'أرغب في تلقي أخبار التحديات والجوائز',
+    ar: 'أرغب في تلقي أخبار التحديات والعروض',
   },
   'RegisterCorvenaOrgStep6:confirmTermsOfUseAndPrivacyPolicy1': {
     he: 'קראתי ואישרתי את',

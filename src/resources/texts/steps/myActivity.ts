@@ -24,10 +24,10 @@ export const myActivityTexts = {
     en: '{{fromTimePeriod}}',
     ar: 'بـ{{stepComparison:of steps}} {{fromTimePeriod}}',
   },
-  'CorvenaOrg:Statistics.improvement.more': { he: 'יותר', en: 'more', ar: 'أكثر' },
-  'CorvenaOrg:Statistics.improvement.less': { he: 'פחות', en: 'less', ar: 'أقل' },
-  'statisticsScreen:inWeek': { he: 'השבוע', en: 'In this week', ar: 'هذا الأسبوع' },
-  'statisticsScreen:inMonth': { he: 'החודש', en: 'In this month', ar: 'هذا الشهر' },
+  'CorvenaOrg:Statistics.improvement.more': { he: 'עלה', en: 'more', ar: 'ارتفع' },
+  'CorvenaOrg:Statistics.improvement.less': { he: 'ירד', en: 'less', ar: 'انخفض' },
+  'statisticsScreen:inWeek': { he: 'בשבוע הזה', en: 'In this week', ar: 'في هذا الأسبوع' },
+  'statisticsScreen:inMonth': { he: 'בחודש הזה', en: 'In this month', ar: 'في هذا الشهر' },
   'statisticsScreen:fromWeek': { he: 'לעומת השבוע הקודם', en: 'than the week before', ar: 'مقارنة بالأسبوع السابق' },
   'statisticsScreen:fromMonth': { he: 'לעומת החודש הקודם', en: 'than the month before', ar: 'مقارنة بالشهر السابق' },
   'statisticsScreen:currentWeek.positiveSentence': {
@@ -92,7 +92,7 @@ export const myActivityTexts = {
     ar: '{{steps by count}}',
   },
   'corvenaOrgHome:stepsConversion.stepsAvailable.label2': { he: 'להמרה', en: 'to convert', ar: 'للتحويل' },
-  'corvenaOrgHome:stepsConversion.swipe': { he: 'החליקו להמרה', en: 'Swipe to convert', ar: 'السحب للتحويل' },
+  'corvenaOrgHome:stepsConversion.swipe': { he: 'מחליקים להמרה', en: 'Swipe to convert', ar: 'السحب للتحويل' },
   'corvenaOrgHome:stepsConversion.convert': {
     he: 'המרת הצעדים למטבעות',
     en: 'Convert steps into coins',

@@ -94,7 +94,7 @@ export const scanAndEarnTexts = {
     ar: 'انتهيت لهذا اليوم',
   },
   'scanAndEarnScreen:inProgressSuccess.QRPopup.button': { he: 'ממשיכים לטפס', en: 'Keep climbing', ar: 'نواصل الصعود' },
-  'scanAndEarnScreen:daySuccess.QRPopup.title': { he: 'איזה טיפוס!', en: 'What a climb!', ar: 'يا له من صعود!' },
+  'scanAndEarnScreen:daySuccess.QRPopup.title': { he: 'טיפסת יפה!', en: 'What a climb!', ar: 'يا له من صعود!' },
   'scanAndEarnScreen:daySuccess.QRPopup.description.text1': {
     he: 'היום הרווחת',
     en: 'Today you earned',

@@ -2,6 +2,7 @@ import type { TextTable } from '../types';
 
 export const mindfulnessTexts = {
   'Mindfulness:startScreen.title': { he: 'רגע לנשום', en: 'A moment to breathe', ar: 'لحظة للتنفّس' },
+  /** @provisional Sleep and health advice */
   'Mindfulness:startScreen.description': {
     he: 'כמה דקות של נשימה מודרכת מרגיעות את הגוף ומנקות את הראש. ועל כל תרגול שמסיימים מקבלים מטבעות.',
     en: 'A few minutes of guided breathing calm the body and clear the mind. And every session you finish earns coins.',

@@ -96,7 +96,7 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:StartRecordingVideoPopup.title': {
     he: 'מוכנים לצלם?',
     en: 'Ready to film?',
-    ar: 'جاهزون للتصوير؟',
+    ar: 'هل نبدأ التصوير؟',
   },
   'TrainingSelfRecordNew:StartRecordingVideoPopup.description1': {
     he: 'מעמידים את הטלפון כך שכל הגוף בתמונה.',
@@ -194,7 +194,7 @@ export const selfRecordTexts = {
   'trainings:checkFailed': {
     he: 'לא הצלחנו לבדוק כמה ניסיונות נשארו. כדאי לנסות שוב.',
     en: 'We couldn’t check your tries. Please try again.',
-    ar: 'تعذّر التحقق من محاولاتك. حاول مجددًا.',
+    ar: 'تعذّر التحقق من محاولاتك. يُرجى المحاولة مجددًا.',
   },
   'trainings:maxRecordings.title': {
     he: 'הניסיונות נגמרו בינתיים',

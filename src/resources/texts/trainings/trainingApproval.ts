@@ -32,7 +32,7 @@ export const trainingApprovalTexts = {
   'TrainingApprovalNew:generalError': {
     he: 'משהו השתבש. כדאי לנסות שוב',
     en: 'Something went wrong. Please try again',
-    ar: 'حدث خطأ. حاول مجددًا',
+    ar: 'حدث خطأ. يُرجى المحاولة مجددًا',
   },
 
   'TrainingApproval:TopHeader.title': { he: 'בדיקת אימון', en: 'Review a workout', ar: 'مراجعة تمرين' },

@@ -3,23 +3,23 @@ import { phrases } from './watchPhrases';
 
 export const externalWatchTexts = {
   'merova:SmartWatch:notConnected.share': {
-    he: 'בהגדרות האפליקציה, הפעילו שיתוף עם אפליקציית הבריאות של הטלפון.',
+    he: 'בהגדרות האפליקציה, מפעילים שיתוף עם אפליקציית הבריאות של הטלפון.',
     en: 'In the app’s settings, turn on sharing with your phone’s health app.',
     ar: 'تفعيل المشاركة مع تطبيق الصحة في الهاتف، من إعدادات التطبيق.',
   },
   'merova:SmartWatch:notConnected.doneButton': { he: 'סיימתי לחבר', en: 'I have set it up', ar: 'أنهيت الربط' },
   'HomeMerova:SyncExternalWatchAppPopup.SyncWatch.explanation': {
-    he: 'השעון שומר את הצעדים, הדופק והשינה שלכם, ומעביר אותם לטלפון רק כשהאפליקציה של היצרן פתוחה.\n\nקרבו את השעון לטלפון, ודאו שה־Bluetooth פועל, פתחו את האפליקציה וחכו שהסנכרון יסתיים.\n\nאחר כך חזרו אלינו: הנתונים יופיעו תוך כמה דקות.',
+    he: 'השעון שומר את הצעדים, הדופק והשינה שלך, ומעביר אותם לטלפון רק כשהאפליקציה של היצרן פתוחה.\n\nמקרבים את השעון לטלפון, מוודאים שה־Bluetooth פועל, פותחים את האפליקציה ומחכים שהסנכרון יסתיים.\n\nאחר כך חוזרים אלינו: הנתונים יופיעו תוך כמה דקות.',
     en: 'Your watch stores your steps, heart rate and sleep, and hands them to your phone only while its maker’s app is open.\n\nKeep the watch near your phone with Bluetooth on, open that app and wait for the sync to end.\n\nThen come back here: your data shows within minutes.',
     ar: 'تحفظ الساعة خطواتك ونبضك ونومك، ولا تنقلها إلى الهاتف إلا عند فتح تطبيق الشركة المصنّعة.\n\nنقرّب الساعة من الهاتف ونشغّل البلوتوث، ثم نفتح التطبيق وننتظر انتهاء المزامنة.\n\nبعد ذلك نعود إلى هنا: ستظهر البيانات خلال دقائق.',
   },
 
   'XiaomiLogin:TopBar': { he: 'Xiaomi', en: 'Xiaomi', ar: 'Xiaomi' },
   'XiaomiLogin:accessibility.image.label': { he: 'שעון Xiaomi', en: 'Xiaomi watch', ar: 'ساعة Xiaomi' },
-  'XiaomiLogin:Header.title': { he: 'חברו את שעון Xiaomi', en: 'Connect your Xiaomi', ar: 'ربط ساعة Xiaomi' },
+  'XiaomiLogin:Header.title': { he: 'חיבור שעון Xiaomi', en: 'Connect your Xiaomi', ar: 'ربط ساعة Xiaomi' },
   'XiaomiLogin:Header.subtitle': phrases.everyStepCounts,
   'XiaomiLogin:notConnected.body.text1': {
-    he: 'התקינו את Zepp Life (Mi Fit), צמדו את השעון ואשרו גישה לנתוני הבריאות.',
+    he: 'מתקינים את Zepp Life (Mi Fit), מצמידים את השעון ומאשרים גישה לנתוני הבריאות.',
     en: 'Install Zepp Life (Mi Fit), pair your watch and allow access to health data.',
     ar: 'تثبيت Zepp Life (Mi Fit) وإقران الساعة والسماح بالوصول إلى بيانات الصحة.',
   },
@@ -32,7 +32,7 @@ export const externalWatchTexts = {
     ar: 'تصلنا خطوات الساعة ونبضها مع كل مزامنة.',
   },
   'XiaomiLogin:connected.heartRate.syncReminder.lightText': {
-    he: 'פתחו את Zepp Life פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Zepp Life פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp Life once a day to sync your watch.',
     ar: 'يُرجى فتح Zepp Life مرة في اليوم لمزامنة الساعة.',
   },
@@ -41,7 +41,7 @@ export const externalWatchTexts = {
   'XiaomiLogin:connected.disconnect.button': phrases.disconnect,
   'XiaomiLogin:pending.title': phrases.pending,
   'XiaomiLogin:connectionPending.body': {
-    he: 'פתחו עכשיו את Zepp Life וסנכרנו את השעון.',
+    he: 'פותחים עכשיו את Zepp Life ומסנכרנים את השעון.',
     en: 'Open Zepp Life now and sync your watch.',
     ar: 'بقي فتح Zepp Life الآن ومزامنة الساعة.',
   },
@@ -49,58 +49,58 @@ export const externalWatchTexts = {
   'XiaomiLogin:syncButton': phrases.allowHeartRate,
   'Xiaomi:connected.googleFitSync.lightText2': phrases.measureHeartRate,
   'corvenaOrg:XiaomiLogin:Header.title': {
-    he: 'חברו את שעון Xiaomi',
+    he: 'חיבור שעון Xiaomi',
     en: 'Connect your Xiaomi',
     ar: 'ربط ساعة Xiaomi',
   },
   'corvenaOrg:XiaomiLogin:notConnected.body.text1': {
-    he: 'התקינו את Zepp Life, צמדו את השעון ואשרו גישה לנתוני הבריאות.',
+    he: 'מתקינים את Zepp Life, מצמידים את השעון ומאשרים גישה לנתוני הבריאות.',
     en: 'Install Zepp Life, pair your watch and allow access to health data.',
     ar: 'تثبيت Zepp Life وإقران الساعة والسماح بالوصول إلى بيانات الصحة.',
   },
   'corvenaOrg:XiaomiLogin:notConnected.body.text2': {
-    he: 'בהגדרות האפליקציה, הפעילו שיתוף עם Health Connect.',
+    he: 'בהגדרות האפליקציה, מפעילים שיתוף עם Health Connect.',
     en: 'In the app’s settings, turn on sharing with Health Connect.',
     ar: 'تفعيل المشاركة مع Health Connect من إعدادات التطبيق.',
   },
   'corvenaOrg:XiaomiLogin:notConnected.body.text3': {
-    he: 'פתחו את Zepp Life פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Zepp Life פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp Life once a day to sync your watch.',
     ar: 'فتح Zepp Life مرة في اليوم لمزامنة الساعة.',
   },
   'corvenaOrg:XiaomiLogin:connected.heartRate.description.text': phrases.stepsArrive,
   'corvenaOrg:XiaomiLogin:connected.heartRate.description.lightText': phrases.mayTakeMinutes,
   'XiaomiAmazfitLogin:Header.title': {
-    he: 'חברו שעון Xiaomi או Amazfit',
+    he: 'חיבור שעון Xiaomi או Amazfit',
     en: 'Connect a Xiaomi or an Amazfit',
     ar: 'ربط ساعة Xiaomi أو Amazfit',
   },
   'XiaomiAmazfitLogin:notConnected.body.text1': {
-    he: 'התקינו את Zepp Life, צמדו את השעון ואשרו גישה לנתוני הבריאות.',
+    he: 'מתקינים את Zepp Life, מצמידים את השעון ומאשרים גישה לנתוני הבריאות.',
     en: 'Install Zepp Life, pair your watch and allow access to health data.',
     ar: 'تثبيت Zepp Life وإقران الساعة والسماح بالوصول إلى بيانات الصحة.',
   },
   'XiaomiAmazfitLogin:notConnected.body.text3': {
-    he: 'פתחו את Zepp Life פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Zepp Life פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp Life once a day to sync your watch.',
     ar: 'فتح Zepp Life مرة في اليوم لمزامنة الساعة.',
   },
   'XiaomiAmazfitLogin:connected.heartRate.description.lightText': {
-    he: 'פתחו את Zepp Life פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Zepp Life פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp Life once a day to sync your watch.',
     ar: 'يُرجى فتح Zepp Life مرة في اليوم لمزامنة الساعة.',
   },
 
   'AmazfitLogin:accessibility.image.label': { he: 'שעון Amazfit', en: 'Amazfit watch', ar: 'ساعة Amazfit' },
-  'AmazfitLogin:Header.title': { he: 'חברו את שעון Amazfit', en: 'Connect your Amazfit', ar: 'ربط ساعة Amazfit' },
+  'AmazfitLogin:Header.title': { he: 'חיבור שעון Amazfit', en: 'Connect your Amazfit', ar: 'ربط ساعة Amazfit' },
   'AmazfitLogin:Header.subtitle': phrases.everyStepCounts,
   'AmazfitLogin:notConnected.install': {
-    he: 'התקינו את אפליקציית Zepp וצמדו אליה את השעון.',
+    he: 'מתקינים את אפליקציית Zepp ומצמידים אליה את השעון.',
     en: 'Install the Zepp app and pair your watch with it.',
     ar: 'تثبيت تطبيق Zepp وإقران الساعة به.',
   },
   'AmazfitLogin:notConnected.sync': {
-    he: 'פתחו את Zepp פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Zepp פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp once a day to sync your watch.',
     ar: 'فتح Zepp مرة في اليوم لمزامنة الساعة.',
   },
@@ -108,7 +108,7 @@ export const externalWatchTexts = {
   'AmazfitLogin:connected.title': phrases.connected,
   'Amazfit:pending.title': phrases.pending,
   'Amazfit:connectionPending.body': {
-    he: 'פתחו עכשיו את Zepp וסנכרנו את השעון.',
+    he: 'פותחים עכשיו את Zepp ומסנכרנים את השעון.',
     en: 'Open Zepp now and sync your watch.',
     ar: 'بقي فتح Zepp الآن ومزامنة الساعة.',
   },
@@ -116,23 +116,23 @@ export const externalWatchTexts = {
   'corvenaOrg:AmazfitLogin:topbar.title': { he: 'Amazfit', en: 'Amazfit', ar: 'Amazfit' },
   'corvenaOrg:AmazfitLogin:accessibility.image.label': { he: 'שעון Amazfit', en: 'Amazfit watch', ar: 'ساعة Amazfit' },
   'corvenaOrg:AmazfitLogin:notConnected.header.title': {
-    he: 'חברו את שעון Amazfit',
+    he: 'חיבור שעון Amazfit',
     en: 'Connect your Amazfit',
     ar: 'ربط ساعة Amazfit',
   },
   'corvenaOrg:AmazfitLogin:notConnected.header.subtitle': phrases.everyStepCounts,
   'corvenaOrg:AmazfitLogin:notConnected.body.item1': {
-    he: 'התקינו את Zepp וצמדו את השעון, כדי שהצעדים ייספרו בתוכנית של {{segmentName}}.',
+    he: 'מתקינים את Zepp ומצמידים את השעון, כדי שהצעדים ייספרו בתוכנית של {{segmentName}}.',
     en: 'Install Zepp and pair your watch, so that your steps count at {{segmentName}}.',
     ar: 'تثبيت Zepp وإقران الساعة لتُحتسب خطواتك في برنامج {{segmentName}}.',
   },
   'corvenaOrg:AmazfitLogin:notConnected.body.item2': {
-    he: 'בהגדרות של Zepp, הפעילו שיתוף עם אפליקציית הבריאות של הטלפון.',
+    he: 'בהגדרות של Zepp, מפעילים שיתוף עם אפליקציית הבריאות של הטלפון.',
     en: 'In the Zepp settings, turn on sharing with your phone’s health app.',
     ar: 'تفعيل المشاركة مع تطبيق الصحة في الهاتف، من إعدادات Zepp.',
   },
   'corvenaOrg:AmazfitLogin:notConnected.body.item3': {
-    he: 'פתחו את Zepp פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Zepp פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp once a day to sync your watch.',
     ar: 'فتح Zepp مرة في اليوم لمزامنة الساعة.',
   },
@@ -140,7 +140,7 @@ export const externalWatchTexts = {
   'corvenaOrg:AmazfitLogin:connected.header.sync': phrases.lastSync,
   'corvenaOrg:AmazfitLogin:connected.body.text1': phrases.stepsArrive,
   'corvenaOrg:AmazfitLogin:connected.body.notice': {
-    he: 'פתחו את Zepp פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Zepp פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Zepp once a day to sync your watch.',
     ar: 'يُرجى فتح Zepp مرة في اليوم لمزامنة الساعة.',
   },
@@ -149,23 +149,23 @@ export const externalWatchTexts = {
   'corvenaOrg:PolarLogin:topbar.title': { he: 'Polar', en: 'Polar', ar: 'Polar' },
   'PolarSmartWatch:accessibility.image.label': { he: 'שעון Polar', en: 'Polar watch', ar: 'ساعة Polar' },
   'PolarSmartWatch:notConnected.header.title': {
-    he: 'חברו את שעון Polar',
+    he: 'חיבור שעון Polar',
     en: 'Connect your Polar',
     ar: 'ربط ساعة Polar',
   },
   'PolarSmartWatch:notConnected.header.subtitle': phrases.everyStepCounts,
   'PolarSmartWatch:notConnected.body.install': {
-    he: 'התקינו את אפליקציית Polar Flow וצמדו אליה את השעון.',
+    he: 'מתקינים את אפליקציית Polar Flow ומצמידים אליה את השעון.',
     en: 'Install the Polar Flow app and pair your watch with it.',
     ar: 'تثبيت تطبيق Polar Flow وإقران الساعة به.',
   },
   'PolarSmartWatch:notConnected.body.share': {
-    he: 'בהגדרות של Polar Flow, הפעילו שיתוף עם אפליקציית הבריאות של הטלפון.',
+    he: 'בהגדרות של Polar Flow, מפעילים שיתוף עם אפליקציית הבריאות של הטלפון.',
     en: 'In the Polar Flow settings, turn on sharing with your phone’s health app.',
     ar: 'تفعيل المشاركة مع تطبيق الصحة في الهاتف، من إعدادات Polar Flow.',
   },
   'PolarSmartWatch:notConnected.body.sync': {
-    he: 'פתחו את Polar Flow פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Polar Flow פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Polar Flow once a day to sync your watch.',
     ar: 'فتح Polar Flow مرة في اليوم لمزامنة الساعة.',
   },
@@ -179,7 +179,7 @@ export const externalWatchTexts = {
   'PolarSmartWatch:connected.header.sync': phrases.lastSync,
   'PolarSmartWatch:connected.body.text1': phrases.stepsArrive,
   'PolarSmartWatch:connected.body.text2': {
-    he: 'פתחו את Polar Flow פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Polar Flow פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Polar Flow once a day to sync your watch.',
     ar: 'يُرجى فتح Polar Flow مرة في اليوم لمزامنة الساعة.',
   },
@@ -195,7 +195,7 @@ export const externalWatchTexts = {
   'PolarSmartWatch:connectionPending.header': phrases.pending,
   'PolarSmartWatch:connectionPending.body2': phrases.statusUpdatesSoon,
   'merova:PolarSmartWatch:pending.text1': {
-    he: 'פתחו עכשיו את Polar Flow וסנכרנו את השעון.',
+    he: 'פותחים עכשיו את Polar Flow ומסנכרנים את השעון.',
     en: 'Open Polar Flow now and sync your watch.',
     ar: 'بقي فتح Polar Flow الآن ومزامنة الساعة.',
   },

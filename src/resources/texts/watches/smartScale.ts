@@ -8,17 +8,17 @@ export const smartScaleTexts = {
     ar: 'ثلاث خطوات ويُحدَّث وزنك تلقائيًا',
   },
   'ScaleXiaomi:instructions.step1': {
-    he: 'התקינו את Zepp Life (Mi Fit) וצמדו את המשקל של Xiaomi.',
+    he: 'מתקינים את Zepp Life (Mi Fit) ומצמידים את המשקל של Xiaomi.',
     en: 'Install Zepp Life (Mi Fit) and pair your Xiaomi scale.',
     ar: 'تثبيت Zepp Life (Mi Fit) وإقران ميزان Xiaomi.',
   },
   'ScaleXiaomi:instructions.step2.android': {
-    he: 'בהגדרות האפליקציה, הפעילו שיתוף עם Health Connect.',
+    he: 'בהגדרות האפליקציה, מפעילים שיתוף עם Health Connect.',
     en: 'In the app’s settings, turn on sharing with Health Connect.',
     ar: 'تفعيل المشاركة مع Health Connect من إعدادات التطبيق.',
   },
   'ScaleXiaomi:instructions.step2.ios': {
-    he: 'בהגדרות האפליקציה, הפעילו שיתוף עם ״בריאות״ של Apple.',
+    he: 'בהגדרות האפליקציה, מפעילים שיתוף עם ״בריאות״ של Apple.',
     en: 'In the app’s settings, turn on sharing with Apple Health.',
     ar: 'تفعيل المشاركة مع تطبيق «صحتي» من إعدادات التطبيق.',
   },
@@ -28,7 +28,7 @@ export const smartScaleTexts = {
     ar: 'السماح لنا بقراءة الوزن',
   },
   'ScaleXiaomi:instructions.step3': {
-    he: 'עלו על המשקל כשהאפליקציה פתוחה, וחזרו אלינו.',
+    he: 'עולים על המשקל כשהאפליקציה פתוחה, וחוזרים אלינו.',
     en: 'Step on the scale with that app open, then come back here.',
     ar: 'الوقوف على الميزان والتطبيق مفتوح، ثم العودة إلينا.',
   },
@@ -39,7 +39,7 @@ export const smartScaleTexts = {
     ar: 'يصلنا كل قياس للوزن تلقائيًا دون أي إدخال.',
   },
   'ScaleXiaomi:instructions.text2': {
-    he: 'זכרו לפתוח את Zepp Life בזמן השקילה.',
+    he: 'כדאי שהאפליקציה Zepp Life תהיה פתוחה בזמן השקילה.',
     en: 'Remember to have Zepp Life open when you step on.',
     ar: 'يُستحسن فتح Zepp Life عند قياس الوزن.',
   },
@@ -51,7 +51,7 @@ export const smartScaleTexts = {
     ar: 'القياس عليك والباقي علينا',
   },
   'SyncSmartScale:description': {
-    he: 'המשקל החכם שומר כל שקילה באפליקציית הבריאות של הטלפון. אשרו לנו לקרוא אותה משם.',
+    he: 'המשקל החכם שומר כל שקילה באפליקציית הבריאות של הטלפון. נשאר לאשר לנו לקרוא אותה משם.',
     en: 'Your scale saves each weigh-in in your phone’s health app. Allow us to read it from there.',
     ar: 'يحفظ الميزان كل قياس في تطبيق الصحة في الهاتف. بقي السماح لنا بقراءته من هناك.',
   },

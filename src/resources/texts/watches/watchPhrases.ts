@@ -26,7 +26,7 @@ export const phrases = {
     ar: 'بعد كل مزامنة قد يستغرق التحديث بضع دقائق.',
   },
   stepsShowSoon: {
-    he: 'חזרו אלינו: הצעדים יופיעו תוך כמה דקות.',
+    he: 'חוזרים אלינו: הצעדים יופיעו תוך כמה דקות.',
     en: 'Come back here: your steps show within minutes.',
     ar: 'والعودة إلينا: ستظهر خطواتك خلال دقائق.',
   },
@@ -37,18 +37,18 @@ export const phrases = {
   },
   allowHeartRate: { he: 'אישור גישה לדופק', en: 'Allow heart-rate access', ar: 'السماح بقراءة النبض' },
   heartRateMissing: {
-    he: 'כדי לספור דקות של פעילות עצימה, דרושה לנו גישה לנתוני הדופק.',
+    he: 'כדי לספור דקות של פעילות מאומצת, דרושה לנו גישה לנתוני הדופק.',
     en: 'To count your minutes of intense activity, we need access to your heart rate.',
     ar: 'لاحتساب دقائق النشاط المكثّف نحتاج إلى قراءة بيانات النبض.',
   },
   measureHeartRate: {
-    he: 'הפעילו מדידת דופק רציפה בשעון, כדי שכל אימון ייספר.',
+    he: 'מפעילים מדידת דופק רציפה בשעון, כדי שכל אימון ייספר.',
     en: 'Turn on continuous heart-rate tracking, so that every workout counts.',
     ar: 'تفعيل قياس النبض المستمر في الساعة يضمن احتساب كل تمرين.',
   },
   disconnect: { he: 'ניתוק השעון', en: 'Disconnect watch', ar: 'فصل الساعة' },
   needHelp: {
-    he: 'לא הצלחתם להתחבר? למדריך המלא',
+    he: 'החיבור לא הצליח? למדריך המלא',
     en: 'Could not connect? See the full guide',
     ar: 'تعذّر الربط؟ إلى الدليل الكامل',
   },

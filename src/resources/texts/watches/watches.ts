@@ -5,7 +5,7 @@ export const watchTexts = {
   'SmartWatch:title': { he: 'שעון חכם', en: 'Smart watch', ar: 'ساعة ذكية' },
   'SmartWatch:text1': { he: 'איזה מכשיר נחבר?', en: 'Which device do you use?', ar: 'ما جهازك؟' },
   'SmartWatch:text2': {
-    he: 'חברו אותו פעם אחת, והפעילות שלכם תיספר מעצמה.',
+    he: 'מחברים אותו פעם אחת, והפעילות שלך נספרת מעצמה.',
     en: 'Connect it once, and your activity counts by itself.',
     ar: 'يكفي ربطه مرة واحدة، وسيُحتسب نشاطك تلقائيًا.',
   },
@@ -17,12 +17,16 @@ export const watchTexts = {
   'SmartWatch:button.fitbit': { he: 'Fitbit', en: 'Fitbit', ar: 'Fitbit' },
   'SmartWatch:button.xiaomiAmazfit': { he: 'Xiaomi / Amazfit', en: 'Xiaomi / Amazfit', ar: 'Xiaomi / Amazfit' },
   'SmartWatch:connect.failed': {
-    he: 'לא הצלחנו להתחבר. נסו שוב בעוד רגע.',
+    he: 'לא הצלחנו להתחבר. כדאי לנסות שוב בעוד רגע.',
     en: 'We could not connect. Try again in a moment.',
-    ar: 'تعذّر الربط. حاول مجددًا بعد قليل.',
+    ar: 'تعذّر الربط. يُرجى المحاولة بعد قليل.',
   },
-  'SmartWatch:debug.check': { he: 'בדוק חיבור לדופק', en: 'Check the heart-rate connection', ar: 'فحص الاتصال بالنبض' },
-  'SmartWatch:debug.connect': { he: 'התחבר לדופק', en: 'Connect to heart rate', ar: 'الاتصال بالنبض' },
+  'SmartWatch:debug.check': {
+    he: 'בדיקת החיבור לדופק',
+    en: 'Check the heart-rate connection',
+    ar: 'فحص الاتصال بالنبض',
+  },
+  'SmartWatch:debug.connect': { he: 'חיבור לדופק', en: 'Connect to heart rate', ar: 'الاتصال بالنبض' },
   'SmartWatch:debug.connected': { he: 'יש חיבור לדופק!', en: 'Heart rate is connected!', ar: 'النبض متصل!' },
   'SmartWatch:debug.notConnected': {
     he: 'הדופק אינו מחובר...',
@@ -32,21 +36,21 @@ export const watchTexts = {
 
   'GarminLogin:Accessibility.image': { he: 'שעון Garmin', en: 'Garmin watch', ar: 'ساعة Garmin' },
   'GarminLogin:accessibility.image.label': { he: 'שעון Garmin', en: 'Garmin watch', ar: 'ساعة Garmin' },
-  'GarminLogin:header.title': { he: 'חברו את שעון Garmin', en: 'Connect your Garmin', ar: 'ربط ساعة Garmin' },
+  'GarminLogin:header.title': { he: 'חיבור שעון Garmin', en: 'Connect your Garmin', ar: 'ربط ساعة Garmin' },
   'GarminLogin:header.subtitle': phrases.everyStepCounts,
   'corvenaOrg:GarminLogin:header.title1': phrases.everyStepCounts,
   'corvenaOrg:GarminLogin:header.title2': {
-    he: 'חברו את שעון Garmin',
+    he: 'חיבור שעון Garmin',
     en: 'Connect your Garmin',
     ar: 'ربط ساعة Garmin',
   },
   'GarminLogin:body.notConnected.text.1': {
-    he: 'לחצו על הכפתור, היכנסו לחשבון Garmin ואשרו את השיתוף.',
+    he: 'לוחצים על הכפתור, נכנסים לחשבון Garmin ומאשרים את השיתוף.',
     en: 'Tap the button, sign in to Garmin and approve sharing.',
     ar: 'الضغط على الزر، والدخول إلى حساب Garmin، والموافقة على المشاركة.',
   },
   'GarminLogin:body.notConnected.text.2': {
-    he: 'פתחו את Garmin Connect פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Garmin Connect פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Garmin Connect once a day to sync your watch.',
     ar: 'فتح Garmin Connect مرة في اليوم لمزامنة الساعة.',
   },
@@ -61,39 +65,39 @@ export const watchTexts = {
   'GarminLogin:SyncStatus': phrases.lastSync,
   'GarminLogin:disconnectButton': phrases.disconnect,
   'GarminLogin:disconnectError': {
-    he: 'לא הצלחנו לנתק את השעון. נסו שוב בעוד רגע.',
+    he: 'לא הצלחנו לנתק את השעון. כדאי לנסות שוב בעוד רגע.',
     en: 'We could not disconnect your watch. Try again in a moment.',
-    ar: 'تعذّر فصل الساعة. حاول مجددًا بعد قليل.',
+    ar: 'تعذّر فصل الساعة. يُرجى المحاولة بعد قليل.',
   },
 
   'FitbitSmartWatch:TopBar': { he: 'Fitbit', en: 'Fitbit', ar: 'Fitbit' },
   'corvenaOrg:FitbBitLogin:topbar.title': { he: 'Fitbit', en: 'Fitbit', ar: 'Fitbit' },
   'FitbitSmartWatch:accessibility.image.label': { he: 'שעון Fitbit', en: 'Fitbit watch', ar: 'ساعة Fitbit' },
   'FitbitSmartWatch:notConnected.header.title': {
-    he: 'חברו את שעון Fitbit',
+    he: 'חיבור שעון Fitbit',
     en: 'Connect your Fitbit',
     ar: 'ربط ساعة Fitbit',
   },
   'FitbitSmartWatch:notConnected.header.subtitle': phrases.everyStepCounts,
   'FitbitSmartWatch:notConnected.body.title': { he: 'כך מתחברים', en: 'How to connect', ar: 'طريقة الربط' },
   'FitbitSmartWatch:notConnected.body.item1': {
-    he: 'לחצו על הכפתור, היכנסו לחשבון Fitbit ואשרו שיתוף של פעילות, דופק ושינה.',
+    he: 'לוחצים על הכפתור, נכנסים לחשבון Fitbit ומאשרים שיתוף של פעילות, דופק ושינה.',
     en: 'Tap the button, sign in to Fitbit and share your activity, heart rate and sleep.',
     ar: 'الضغط على الزر، والدخول إلى حساب Fitbit، ومشاركة النشاط والنبض والنوم.',
   },
   'FitbitSmartWatch:notConnected.body.item2': {
-    he: 'פתחו את Fitbit פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Fitbit פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Fitbit once a day to sync your watch.',
     ar: 'فتح Fitbit مرة في اليوم لمزامنة الساعة.',
   },
   'FitbitSmartWatch:notConnected.body.item3': phrases.stepsShowSoon,
   'corvenaOrg:FitbitSmartWatch:notConnected.body.item1': {
-    he: 'היכנסו לחשבון Fitbit ואשרו את השיתוף, כדי שהצעדים ייספרו בתוכנית של {{segmentName}}.',
+    he: 'נכנסים לחשבון Fitbit ומאשרים את השיתוף, כדי שהצעדים ייספרו בתוכנית של {{segmentName}}.',
     en: 'Sign in to Fitbit and approve sharing, so that your steps count at {{segmentName}}.',
     ar: 'الدخول إلى حساب Fitbit والموافقة على المشاركة لتُحتسب خطواتك في برنامج {{segmentName}}.',
   },
   'corvenaOrg:FitbitSmartWatch:notConnected.body.item2': {
-    he: 'פתחו את Fitbit פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Fitbit פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Fitbit once a day to sync your watch.',
     ar: 'فتح Fitbit مرة في اليوم لمزامنة الساعة.',
   },
@@ -107,18 +111,19 @@ export const watchTexts = {
   'FitbitSmartWatch:connected.header.sync': phrases.lastSync,
   'FitbitSmartWatch:connected.body.text1': phrases.stepsArrive,
   'FitbitSmartWatch:connected.body.text2': {
-    he: 'פתחו את Fitbit פעם ביום כדי לסנכרן את השעון.',
+    he: 'פותחים את Fitbit פעם ביום כדי לסנכרן את השעון.',
     en: 'Open Fitbit once a day to sync your watch.',
     ar: 'يُرجى فتح Fitbit مرة في اليوم لمزامنة الساعة.',
   },
   'FitbitSmartWatch:connected.disconnectButton': phrases.disconnect,
   'FitbitSmartWatch:connected.disconnectRequestError.part1': {
-    he: 'לא הצלחנו לנתק את השעון. נסו שוב, או כתבו לנו אל',
+    he: 'לא הצלחנו לנתק את השעון. אפשר לנסות שוב, או לכתוב לנו אל',
     en: 'We could not disconnect your watch. Try again, or write to',
     ar: 'تعذّر فصل الساعة. يُرجى المحاولة مجددًا أو مراسلتنا على',
   },
+  /** @provisional Service */
   'FitbitSmartWatch:connected.disconnectRequestError.part2': {
-    he: 'וננתק אותו בשבילכם.',
+    he: 'וננתק אותו עבורך.',
     en: 'and we will do it for you.',
     ar: 'وسنفصلها لك.',
   },
@@ -130,23 +135,23 @@ export const watchTexts = {
 
   'AppleWatchConnect:accessibility.image': { he: 'Apple Watch', en: 'Apple Watch', ar: 'Apple Watch' },
   'AppleWatchConnect.notConnected.title': {
-    he: 'חברו שעון Apple',
+    he: 'חיבור שעון Apple',
     en: 'Connect your Apple Watch',
     ar: 'ربط Apple Watch',
   },
   'AppleWatchConnect.notConnected.subtitle': phrases.everyStepCounts,
   'AppleWatchConnect.notConnected.step1': {
-    he: 'צמדו את השעון ל־iPhone באפליקציית Watch.',
+    he: 'מצמידים את השעון ל־iPhone באפליקציית Watch.',
     en: 'Pair your watch with this iPhone in the Watch app.',
     ar: 'إقران الساعة بجهاز iPhone في تطبيق Watch.',
   },
   'AppleWatchConnect.notConnected.step2': {
-    he: 'באפליקציית ״בריאות״, אשרו לנו לקרוא את הצעדים.',
+    he: 'באפליקציית ״בריאות״, מאשרים לנו לקרוא את הצעדים.',
     en: 'In the Health app, allow us to read your steps.',
     ar: 'السماح لنا بقراءة الخطوات في تطبيق «صحتي».',
   },
   'AppleWatchConnect.notConnected.step3': {
-    he: 'צאו להליכה קצרה עם השעון, ופתחו שוב את מסך הבית.',
+    he: 'יוצאים להליכה קצרה עם השעון, ופותחים שוב את מסך הבית.',
     en: 'Take a short walk with your watch, then open the home screen again.',
     ar: 'المشي قليلًا مع الساعة، ثم فتح الشاشة الرئيسية من جديد.',
   },

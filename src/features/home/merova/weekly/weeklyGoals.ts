@@ -37,5 +37,6 @@ export function getWeekDates(store: Pick<HomeMerovaStore, 'startOfPeriodDaily' |
   const day = store.startOfPeriodDaily;
   if (!day) return undefined;
   const dates = [startOfWeek(day, false), store.isShowingTodayData ? endOfWeek(day, false) : day];
-  return dates.map((date) => formatDate(date, DAY_WITHOUT_YEAR_SLASH)).join(' - ');
+  // Isolated, so that it runs from left to right in every language, as the history's dates do.
+  return `\u2066${dates.map((date) => formatDate(date, DAY_WITHOUT_YEAR_SLASH)).join(' - ')}\u2069`;
 }
