@@ -84,7 +84,7 @@ tour('history', [
       server.fail(HISTORY);
       await app.id(`historyCategory-${categories.STEPS}`).click();
       await shotOf('historyWeekPager', 'failed');
-      server.replace(HISTORY, { isSuccess: true, extra: { userCreatedAt: server.world.now().toMillis() } });
+      server.replace(HISTORY, { extra: { userCreatedAt: server.world.now().toMillis() } });
       await app.id(`historyCategory-${categories.WATER}`).click();
       await shotOf('historyWeekPager', 'empty');
 

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import type { GoalName } from '@/features/health/challenge/goalTypes';
 import { categories, type Category, type HistoryEntry } from '@/features/health/history/contract';
-import { defineFeature, succeed } from '../../api/feature';
+import { defineFeature } from '../../api/feature';
 import { weekStartOf } from '../steps/ledger';
 import { GOALS, HISTORY_DAYS } from './ledger';
 import { dayResult, daysFrom, weekResult } from './results';
@@ -41,13 +41,15 @@ export const healthHistory = defineFeature({
         userCreatedAt: new Date(Math.max(Date.parse(call.member.createdAt), firstData)).toISOString(),
         monthlyHistoryByWeeks: entries(weeks, weekResult),
       };
-      if (name === 'bmi') return succeed(byWeeks);
-      return succeed({
-        ...byWeeks,
-        weeklyDaysHistoryArray: entries(daysFrom(dayOf(call, startOfPeriodWeekly), 7), dayResult),
-        monthlyHistoryByDays: entries(days, dayResult),
-        intenseActivityWeeklyGoal: GOALS.weeklyActivityMinutes,
-      });
+      if (name === 'bmi') return { extra: byWeeks };
+      return {
+        extra: {
+          ...byWeeks,
+          weeklyDaysHistoryArray: entries(daysFrom(dayOf(call, startOfPeriodWeekly), 7), dayResult),
+          monthlyHistoryByDays: entries(days, dayResult),
+          intenseActivityWeeklyGoal: GOALS.weeklyActivityMinutes,
+        },
+      };
     },
   },
 });

@@ -25,11 +25,13 @@ export const raceSummaries = defineFeature({
     'screens/getRaceSummaryScreenData'(_params, call) {
       const seconds = secondsOf(entryOf(call.member));
       const duration = { minutes: Math.floor(seconds / 60), restOfMinute: String(seconds % 60).padStart(2, '0') };
-      return succeed({
-        ...resultRecord(call),
-        heatDurationInMinutesAndSeconds: seconds ? duration : undefined,
-        raceStatus: { status: statusOf(call) },
-      });
+      return {
+        extra: {
+          ...resultRecord(call),
+          heatDurationInMinutesAndSeconds: seconds ? duration : undefined,
+          raceStatus: { status: statusOf(call) },
+        },
+      };
     },
 
     // A made-up crowd, which keeps growing for as long as the race is open.

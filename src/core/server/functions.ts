@@ -30,3 +30,6 @@ export interface ServerRefusal<ErrorCode = number, Extra = undefined> {
 export type ServerResult<Extra = undefined, ErrorCode = number, RefusalExtra = undefined> =
   | ServerSuccess<Extra>
   | ServerRefusal<ErrorCode, RefusalExtra>;
+
+/** An answer that gives its payload without saying that it succeeded. */
+export type ServerPayload<Extra> = { isSuccess?: undefined; extra: Extra } | ServerRefusal;

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { ServerPayload, ServerResult } from '@/core/server/functions';
 import type { ActivationType, ActivationTypeAttributes } from '@/features/coupons/catalogue/activationTypes';
 import type { BucketUnit } from '@/platform/nativeService/types';
 import type { PositionFix } from '@/platform/positionWatch/types';
@@ -166,7 +166,7 @@ declare module '@/core/server/functions' {
     'race/finishRace': { params: OfRace & { isStoppedManually: boolean }; answer: object };
 
     'race/memberHeat/getScreenData': { params: OfRace; answer: MemberHeat };
-    'screens/getRaceSummaryScreenData': { params: OfRace; answer: ServerResult<RaceSummaryData> };
+    'screens/getRaceSummaryScreenData': { params: OfRace; answer: ServerPayload<RaceSummaryData> };
     'screens/getLiveDataForRaceSummary': {
       params: OfRace;
       answer: ServerResult<{ members: number; membersSteps: number }>;

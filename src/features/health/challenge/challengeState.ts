@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
 import { optional } from '@/core/user/fields/optional';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -77,7 +78,8 @@ export async function rewardChallenge(store: HomeMerovaStore, challengeData: Cha
 }
 
 export async function joinChallenge(store: HomeMerovaStore, params: JoinChallengeParams): Promise<void> {
-  if (!(await tellServer('joinChallenge', httpCall('screens/homeMerova/joinDremwellChallenge', params)))) return;
+  if (!(await tellServer('joinChallenge', httpCall('screens/homeMerova/joinDremwellChallenge', params).then(extraOf))))
+    return;
   store.challengeStatus = challengeStatuses.PROGRESS;
   navigate(routes.CHALLENGE_MEROVA, { challengeId: params.challengeId, challengeTypeId: params.challengeTypeId });
 }

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { ServerPayload } from '@/core/server/functions';
 
 /** The history has a numbering of its own: these are not the goal types of the challenges. */
 export const categories = {
@@ -42,6 +42,6 @@ interface History {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    'screens/historyMerova/getHistoryMeasurementsMerova': { params: HistoryRequest; answer: ServerResult<History> };
+    'screens/historyMerova/getHistoryMeasurementsMerova': { params: HistoryRequest; answer: ServerPayload<History> };
   }
 }

@@ -3,7 +3,7 @@ import type { ServerResult } from '@/core/server/functions';
 import { throwIfRefused } from '@/core/server/refusal';
 
 /** Waits for a call that only records something. A failure is logged; resolves to whether it went through. */
-export async function tellServer(tag: string, call: Promise<ServerResult>): Promise<boolean> {
+export async function tellServer(tag: string, call: Promise<ServerResult | undefined>): Promise<boolean> {
   try {
     throwIfRefused(await call);
     return true;

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf } from '@/core/server/refusal';
+import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
@@ -110,7 +110,9 @@ export class StoreChallengeMerova {
     const ids = await this.getScreenParams();
     if (!ids) return null;
     const { language } = this.rootStore.userInfoStore;
-    return extraOf(await httpCall('screens/getDataDremwellChallenge', { ...ids, language })) ?? {};
+    const answer = await httpCall('screens/getDataDremwellChallenge', { ...ids, language });
+    throwIfRefused(answer);
+    return answer.extra ?? {};
   }
 
   private async fetchGraph(view: ChallengeWindow) {
