@@ -25,12 +25,14 @@ export interface Start {
   user?: 'demo' | 'none';
   language?: Language;
   phone?: PhoneChanges;
+  /** What the operator's content server holds: nothing, or a plate for each file that it may hold. */
+  content?: 'plates';
   settings?: Partial<Settings>;
   /** Laid over the stored user-info record: the flags that only the device keeps. */
   stored?: StoredUserInfo;
 }
 
-function settingsOf(world: World, edition: Edition): Settings {
+function settingsOf(world: World, { edition, content }: Start): Settings {
   const { origin } = world;
   const own: Settings = {
     APP_EDITION: edition,
@@ -39,7 +41,7 @@ function settingsOf(world: World, edition: Edition): Settings {
     LOCATOR_URL: `${origin}/locator`,
     CONNECTIVITY_PROBE_URL: `${origin}/probe`,
     LOG_URL: `${origin}/logs`,
-    CONTENT_URL: `${origin}/content/`,
+    ...(content && { CONTENT_URL: `${origin}/content/${content}/` }),
     PLAY_SERVICES_STORE_URL: 'https://play.google.com/store/apps/details?id=com.google.android.gms',
   };
   return Object.assign(own, ...features.map((feature) => feature.settings?.(world)));
@@ -61,7 +63,7 @@ function installation(world: World, { edition, user, language, stored }: Start) 
 
 /** What the simulated phone is given to start an edition against this server. */
 export function phoneSetupOf(world: World, start: Start): PhoneSetup {
-  const settings = { ...settingsOf(world, start.edition), ...start.settings };
+  const settings = { ...settingsOf(world, start), ...start.settings };
   if (!start.user) return { settings, phone: start.phone };
 
   const { record, phone } = installation(world, start);

@@ -11,7 +11,6 @@ const DEVELOPMENT_DEFAULTS: Environment = {
   LOCATOR_URL: `${DEVELOPMENT_SERVER}/locator`,
   CONNECTIVITY_PROBE_URL: `${DEVELOPMENT_SERVER}/probe`,
   LOG_URL: `${DEVELOPMENT_SERVER}/logs`,
-  CONTENT_URL: `${DEVELOPMENT_SERVER}/content/`,
 };
 
 /** Switches that would give real users made-up steps, or none. */

@@ -22,6 +22,7 @@ async function testAll(): Promise<void> {
     'Unused code': 'npm run --silent unused',
     'Server functions page': 'npm run --silent docs:server -- --check',
     'Texts to confirm': 'npm run --silent docs:texts -- --check',
+    'Content files page': 'npm run --silent docs:content -- --check',
   });
 
   // The builds keep only one core busy for most of their time.

@@ -5,7 +5,6 @@ export const TEST_SETTINGS: Settings = {
   ENVIRONMENT_TYPE: 'development',
   BASE_URL: 'http://localhost/api/',
   LOCATOR_URL: 'http://localhost/locator',
-  CONTENT_URL: 'http://localhost/content/',
 };
 
 /** Tests start on a Wednesday morning, so that "today" and "this week" mean the same in every run. */

@@ -63,6 +63,7 @@ function readStart(edition: Start['edition'], query: Record<string, string | und
     language,
     user: query.user === 'demo' ? 'demo' : isFreshInstall ? 'none' : undefined,
     phone: { ...(query.os && { os: query.os === 'ios' ? 'ios' : 'android' }), ...json('phone') },
+    content: query.content === 'plates' ? query.content : undefined,
     settings: json('settings'),
     stored: json('stored'),
   };

@@ -35,6 +35,14 @@ tour('carousels', [
     },
   },
   {
+    name: 'the campaign with the operator’s poster',
+    editions: ['HALVREN'],
+    languages: ['he'],
+    open: { content: 'plates' },
+    prepare: (server) => void Object.assign(homeOverridesOf(server.member('HALVREN')), { shouldSeeModalVorrick: true }),
+    visit: (visit) => shootPopup(visit, 'vorrick-served', 'imageModalCloseBtn'),
+  },
+  {
     name: 'carousels and the server’s popups',
     editions: ['TUSLAN'],
     languages: ['en'],

@@ -9,7 +9,7 @@ export const enterDemoMember = (server: Backend, stage: Parameters<typeof enterR
 export async function pickPhoto(app: App) {
   const chooser = app.page.waitForEvent('filechooser');
   await app.id('photoChooser').getByRole('button').last().click();
-  await (await chooser).setFiles('devserver/content/files/segment/0+-+Pendrix/organization_race_screen.png');
+  await (await chooser).setFiles('src/resources/pictures/races/organization-race.png');
 }
 
 export async function skipCountIn(app: App) {

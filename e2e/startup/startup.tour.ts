@@ -60,7 +60,7 @@ tour('startup', [
         ...texts,
         bodyTextIsBold: true,
         organizationLogo: {
-          uri: contentUrl(server.world, 'segment+features/pendrix_logo_green.png'),
+          uri: contentUrl(server.world, 'organizations/brightfield.svg'),
           width: 150,
           height: 60,
         },

@@ -40,12 +40,12 @@ export class App {
 
   /** Installs and starts the app: by default Pendrix on Android, in English, signed in as the demo member. */
   async open(options: OpenOptions = {}): Promise<void> {
-    const { edition = 'PENDRIX', user = 'demo', os = 'android', gallery, phone, settings, stored } = options;
+    const { edition = 'PENDRIX', user = 'demo', os = 'android', content, gallery, phone, settings, stored } = options;
     // An explicit `language: undefined` leaves the choice to the edition.
     const language = 'language' in options ? options.language : 'en';
     this.language = language ?? (edition === 'CORVENA_ORG' ? 'en' : 'he');
 
-    const query = new URLSearchParams({ user, os, ...(language && { lang: language }) });
+    const query = new URLSearchParams({ user, os, ...(language && { lang: language }), ...(content && { content }) });
     if (gallery !== undefined) query.set('gallery', gallery);
     for (const [name, value] of Object.entries({ phone, settings, stored })) {
       if (value) query.set(name, JSON.stringify(value));

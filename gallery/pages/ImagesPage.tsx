@@ -7,7 +7,7 @@ import { TitleBig } from '@/ui/text/texts';
 import { BusinessLogo } from '@/ui/timers/BusinessLogo';
 import { Page, Section } from '../Page';
 
-const served = (path: string) => `${settings.CONTENT_URL}composed/peach/${path}.svg`;
+const served = (path: string) => `${new URL(settings.BASE_URL).origin}/content/composed/peach/${path}.svg`;
 
 export function ImagesPage() {
   return (

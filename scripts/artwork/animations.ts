@@ -1,11 +1,9 @@
-// Writes the animations that several features share, and those of the development server's content host.
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+// Writes the app's animations.
+import { writeFileSync } from 'node:fs';
 import { animation, box, circle, fill, group, keyframes, line, stroke } from './lottie';
 import { seededRandom, times } from './sequence';
 
 const FOLDER = 'src/resources/animations';
-const CONTENT_FOLDER = 'devserver/content/files';
 const GOLD = '#FFCB38';
 const DARK_GOLD = '#E89B0C';
 const GREEN = '#12A87A';
@@ -68,16 +66,6 @@ const pointingHand = [
   ripple(14, GOLD, [-12, -46], 45),
 ];
 
-const animations = {
-  confetti: animation(
-    [360, 640],
-    90,
-    PARTY_COLORS.flatMap((color) => times(9, () => confettiPiece(color))),
-  ),
-  flyingCoins: animation([360, 640], 60, times(12, flyingCoin)),
-  pointingHand: animation([200, 200], 45, pointingHand),
-};
-
 const starOutline = times(11, (index): [number, number] => {
   const [angle, radius] = [(index * Math.PI) / 5, index % 2 ? 6 : 14];
   return [Math.round(radius * Math.sin(angle)), Math.round(-radius * Math.cos(angle))];
@@ -92,20 +80,17 @@ const twinklingStar = (index: number) => {
   });
 };
 
-const contentAnimations = {
-  'corvena_org/animations/homeCards/competition_card_confettis': animations.confetti,
-  'halvren/race/starsAnimation': animation([360, 640], 210, times(16, twinklingStar)),
+const animations = {
+  confetti: animation(
+    [360, 640],
+    90,
+    PARTY_COLORS.flatMap((color) => times(9, () => confettiPiece(color))),
+  ),
+  flyingCoins: animation([360, 640], 60, times(12, flyingCoin)),
+  pointingHand: animation([200, 200], 45, pointingHand),
+  stars: animation([360, 640], 210, times(16, twinklingStar)),
 };
 
-function writeAll(folder: string, files: Record<string, object>) {
-  for (const [name, file] of Object.entries(files)) {
-    const path = `${folder}/${name}.json`;
-    mkdirSync(dirname(path), { recursive: true });
-    writeFileSync(path, JSON.stringify(file));
-  }
-}
-
 export function writeAnimations() {
-  writeAll(FOLDER, animations);
-  writeAll(CONTENT_FOLDER, contentAnimations);
+  for (const [name, file] of Object.entries(animations)) writeFileSync(`${FOLDER}/${name}.json`, JSON.stringify(file));
 }

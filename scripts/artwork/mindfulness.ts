@@ -37,7 +37,7 @@ function writeAnimation() {
     caption('שאיפה\rInhale', [180, 449], [0, half]),
   ];
   const layers = [...captions, ...file.layers].map((layer, index) => ({ ...layer, ind: index + 1 }));
-  writeFileSync(`${FOLDER}/breathAnimation.json`, JSON.stringify({ ...file, fonts: CAPTION_FONTS, layers }));
+  writeFileSync('src/resources/animations/breathing.json', JSON.stringify({ ...file, fonts: CAPTION_FONTS, layers }));
 }
 
 /** The lake, its colours turning slowly from `hue` degrees on. */

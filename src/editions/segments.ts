@@ -11,7 +11,7 @@ const OWN_SEGMENTS = [
   { client: 'TUSLAN', segmentId: segmentIds.TUSLAN_APP_SEGMENT_ID },
 ] as const;
 
-type Client = (typeof OWN_SEGMENTS)[number]['client'] | 'PENDRIX';
+export type Client = (typeof OWN_SEGMENTS)[number]['client'] | 'PENDRIX';
 
 /** An edition's own segment (the build's, unless one is named), for screens shown before the user has one. */
 export function convertAppTypeToSegment(appType?: number | string): SegmentId {

@@ -9,7 +9,6 @@ import { App } from '@/shell/App';
 import type { Backend } from '@devserver/api/Backend';
 import { phoneSetupOf } from '@devserver/phoneSetup';
 import { connectBackend } from '../connectBackend';
-import { serveAnimations } from './serveAnimations';
 import type { AnyVisit, RouteKey } from './visits/types';
 
 const STEPS = 10;
@@ -37,7 +36,6 @@ export async function startApp({ user = 'demo', prepare }: Options = {}) {
   globalThis.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(performance.now()), FRAME_MS));
   globalThis.cancelAnimationFrame = (frame) => clearTimeout(frame ?? undefined);
   const server = connectBackend();
-  serveAnimations(server);
   const edition = settings.APP_EDITION;
   const setup = phoneSetupOf(server.world, { edition, user, language: 'en' });
   Object.assign(settings, setup.settings);

@@ -8,6 +8,8 @@ interface HttpRequest {
   method: 'GET' | 'POST' | 'HEAD';
   data?: unknown;
   headers?: Record<string, string>;
+  /** The app's own headers, which tell about the phone and the user, stay out. */
+  isAnonymous?: boolean;
   onError?: () => void;
 }
 
@@ -25,10 +27,17 @@ export class HttpRequestError extends Error {
 }
 
 /** Fetches an absolute URL and resolves to the decoded body. The token goes along only to our own server. */
-export async function httpRequest<Body>({ url, method, data, headers, onError }: HttpRequest): Promise<Body> {
-  const allHeaders = { ...getCommonHeaders(), ...(isOnOurServer(url) && getAuthorizationHeader()), ...headers };
+export async function httpRequest<Body>({
+  url,
+  method,
+  data,
+  headers,
+  isAnonymous,
+  onError,
+}: HttpRequest): Promise<Body> {
+  const own = !isAnonymous && { ...getCommonHeaders(), ...(isOnOurServer(url) && getAuthorizationHeader()) };
   try {
-    return (await httpClient.request<Body>({ url, method, data, headers: allHeaders })).data;
+    return (await httpClient.request<Body>({ url, method, data, headers: { ...own, ...headers } })).data;
   } catch (error) {
     onError?.();
     throw new HttpRequestError(getErrorMessage(error), { url, statusCode: getHttpStatus(error) });

@@ -76,7 +76,7 @@ test('the features of users without a segment do not leak into a segment', () =>
   const recordedTrainingByUserParams = { trainingCoinsByType: {}, maxVideoLength: 60, maxAmountOfTrainings: 3 };
   const store = signIn({ language: 'en', pendrixSegmentFeatures: { trainings: { recordedTrainingByUserParams } } });
   const derived = () => [store.companyIdentity, store.trainingsHomeButtonImage, store.recordedTrainingByUserParams];
-  expect(derived()).toEqual(['Pendrix', expect.stringMatching(/^http/), recordedTrainingByUserParams]);
+  expect(derived()).toEqual(['Pendrix', null, recordedTrainingByUserParams]);
 
   store.setSegment({ segmentId: 2, segmentFeatures: { identity: { en: 'Tuslan' } } });
   expect(derived()).toEqual(['Tuslan', null, undefined]);

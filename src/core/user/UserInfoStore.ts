@@ -15,7 +15,6 @@ import { extraOf, throwIfRefused } from '@/core/server/refusal';
 import { setterOf } from '@/core/state/fields';
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
-import { settings } from '@/platform/settings';
 import type { RootStore } from '@/shell/RootStore';
 import type { GlobalSupportContact } from './contract';
 import type { Segment } from './segment';
@@ -24,8 +23,6 @@ import { userInfoFields, type UserInfoFields } from './userInfo';
 
 /** Rate, like, mailing list and fit credit. */
 const POPUPS_PER_CYCLE = 4;
-
-const TRAININGS_HOME_BUTTON_IMAGE = 'pendrix/trainings-home-button.svg';
 
 export interface UserInfoStore extends UserInfoFields {}
 
@@ -87,11 +84,9 @@ export class UserInfoStore {
     return this.language && this.segmentFeatures?.identity?.[this.language];
   }
 
+  /** The segment's own picture. For users without a segment it is among the served pictures. */
   get trainingsHomeButtonImage(): string | null {
-    if (this.segment) return this.segmentFeatures?.trainings?.homeButtonImage || null;
-    return this.pendrixSegmentFeatures?.trainings
-      ? `${settings.CONTENT_URL ?? ''}${TRAININGS_HOME_BUTTON_IMAGE}`
-      : null;
+    return this.segmentFeatures?.trainings?.homeButtonImage || null;
   }
 
   get recordedTrainingByUserParams(): RecordedTrainingByUserParams | undefined {

@@ -9,20 +9,20 @@ import { logout } from '@/core/user/logout';
 import { BACKGROUND_WHITE, BLOCK_SEGMENT_BUTTON_BACKGROUND_COLOR, TEXT_WHITE } from '@/editions/colors';
 import { FONT_BOLD, FONT_REGULAR, FONT_SEMI } from '@/editions/fonts';
 import type { ScreenProps } from '@/navigation/params';
+import finishedLogo from '@/resources/pictures/startup/programme-finished-logo.png';
+import finished from '@/resources/pictures/startup/programme-finished.png';
 import { CorvenaLogoBottomBar } from '@/ui/brand/CorvenaLogoBottomBar';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { VerticalSpace } from '@/ui/layout/VerticalSpace';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TitleMed } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
-import { segmentPicture } from './segmentPicture';
 
 function getDefaultData(): ProgramFinishedScreenData {
   return {
-    organizationLogo: { ...segmentPicture('pendrix_logo_green.png'), ratio: 2.5, widthPercentage: 55 },
     title: [t('programFinished:title')],
     body: t('programFinished:body'),
-    bottomImage: { ...segmentPicture('segment_block_high.png'), ratio: 1.3, widthPercentage: 50 },
     buttonColor: BLOCK_SEGMENT_BUTTON_BACKGROUND_COLOR,
     buttonText: t('programFinished:buttonText'),
   };
@@ -35,11 +35,13 @@ function Picture({ uri, ratio, widthPercentage, width, height }: ServerPicture) 
 /** Says that the organisation's programme has ended. The only way on is to log out. */
 export const ScreenBlockSegment = observer(function ScreenBlockSegment({ params }: ScreenProps<'BLOCK_SEGMENT'>) {
   const [leave] = useState(() => new OneAtATime('ScreenBlockSegment-logout', () => logout()));
-  const data = params.programFinishedScreenData ?? getDefaultData();
+  const ownData = params.programFinishedScreenData;
+  const data = ownData ?? getDefaultData();
 
   return (
     <ScrollView style={styles.root} contentContainerStyle={styles.content}>
       <CrossPlatformStatusBar backgroundColor={TEXT_WHITE} />
+      {!ownData && <ServedPicture name="programmeFinishedLogo" standIn={finishedLogo} />}
       {data.organizationLogo && <Picture {...data.organizationLogo} />}
       <TitleMed role="heading" style={styles.title}>
         {data.title?.join('\n')}
@@ -47,6 +49,7 @@ export const ScreenBlockSegment = observer(function ScreenBlockSegment({ params 
       <TitleMed style={[styles.body, { fontFamily: data.bodyTextIsBold ? FONT_BOLD : FONT_REGULAR }]}>
         {data.body}
       </TitleMed>
+      {!ownData && <ServedPicture name="programmeFinished" standIn={finished} />}
       {data.bottomImage && <Picture {...data.bottomImage} />}
       <PendrixButton
         testID="blockSegmentBtn"

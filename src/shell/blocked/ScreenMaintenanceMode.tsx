@@ -6,12 +6,12 @@ import type { MaintenanceModeInfo } from '@/core/startup/contract';
 import { BACKGROUND_WHITE, TEXT_BLACK } from '@/editions/colors';
 import { FONT_BOLD, FONT_REGULAR } from '@/editions/fonts';
 import { device, isIos } from '@/platform/device';
+import maintenance from '@/resources/pictures/startup/maintenance.png';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { TitleMed } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
-import { segmentPicture } from './segmentPicture';
 import { getSupportLink } from './supportLink';
 
 interface Props {
@@ -31,7 +31,7 @@ export function ScreenMaintenanceMode({ texts, supportEmail }: Props) {
       <TitleMed role="heading" style={[styles.title, direction]}>
         {texts?.title?.[language] || t('maintenanceMode:title')}
       </TitleMed>
-      <CommonImage source={segmentPicture('maintenance_mode.png')} ratio={1.32} widthPercentage={60} />
+      <ServedPicture testID="maintenancePicture" name="maintenance" standIn={maintenance} />
       <TitleMed style={[styles.description, direction]}>
         {texts?.description?.[language] || t('maintenanceMode:description')}
       </TitleMed>

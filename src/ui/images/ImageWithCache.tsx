@@ -7,7 +7,7 @@ import { CommonImage, type CommonImageProps } from './CommonImage';
 export interface ImageWithCacheProps
   extends
     PropsWithChildren,
-    Pick<CommonImageProps, 'style' | 'resizeMode' | 'accessibilityLabel' | 'testID' | 'onError'> {
+    Pick<CommonImageProps, 'style' | 'resizeMode' | 'accessibilityLabel' | 'testID' | 'onLoad' | 'onError'> {
   uri: string | null | undefined;
   /** Draws `children` over the picture: `style` is then the box's, and `imageStyle` the picture's. */
   isBackground?: boolean;

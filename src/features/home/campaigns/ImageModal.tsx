@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -9,8 +9,10 @@ import { ModalButtonRow } from '@/ui/modals/ModalButtonRow';
 import { OkButton } from '@/ui/modals/OkButton';
 import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 
-interface Props extends PropsWithChildren {
-  source: { uri: string } | undefined;
+interface Props {
+  source?: { uri: string };
+  /** In place of `source`: a picture that shows at once. */
+  picture?: ReactNode;
   size?: { width: number; height: number };
   /** Called by a tap outside and by the back key. */
   closeModal: () => void;
@@ -25,10 +27,11 @@ interface Props extends PropsWithChildren {
 
 const POSTER = { width: 303, height: 505 };
 
-/** A popup that is one picture, with its buttons and `children` over it. */
+/** A popup that is one picture, with its buttons over it. */
 export function ImageModal(props: Props) {
   const {
     source,
+    picture,
     size = POSTER,
     closeModal,
     onClosePress,
@@ -36,9 +39,8 @@ export function ImageModal(props: Props) {
     onOkPress,
     okText,
     hasEarlyButtons,
-    children,
   } = props;
-  const [isLoaded, setIsLoaded] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(picture !== undefined);
   const hasButtons = isLoaded || hasEarlyButtons;
 
   return (
@@ -49,15 +51,15 @@ export function ImageModal(props: Props) {
       style={[styles.card, size]}
       onBackdropPress={closeModal}
     >
-      <View style={StyleSheet.absoluteFill}>
-        <LoadingSpinner isFetching={!isLoaded} />
-      </View>
-      <CommonImage
-        source={source}
-        resizeMode="cover"
-        style={StyleSheet.absoluteFill}
-        onLoad={() => setIsLoaded(true)}
-      />
+      <View style={StyleSheet.absoluteFill}>{picture ?? <LoadingSpinner isFetching={!isLoaded} />}</View>
+      {!picture && (
+        <CommonImage
+          source={source}
+          resizeMode="cover"
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setIsLoaded(true)}
+        />
+      )}
       {onPicturePress && (
         <PlatformTouchable
           testID="imageModalPicture"
@@ -66,7 +68,6 @@ export function ImageModal(props: Props) {
           onPress={onPicturePress}
         />
       )}
-      {isLoaded && children}
       {hasButtons && onClosePress && (
         <CloseIconButton isBackTransparent testID="imageModalCloseBtn" onPressClose={onClosePress} />
       )}

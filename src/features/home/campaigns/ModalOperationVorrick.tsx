@@ -1,16 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
-import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { TEXT_WHITE } from '@/editions/colors';
-import { settings } from '@/platform/settings';
+import vorrick from '@/resources/pictures/home/vorrick.svg';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMed, TitleBig } from '@/ui/text/texts';
 import type { PopupProps } from '../popups/HomePopups';
 import { ImageModal } from './ImageModal';
-
-/** @provisional */
-const POSTER_PATH = `segments/${HALVREN_SEGMENT_ID}/popups/vorrick.svg`;
 
 /** Halvren's campaign poster. Only its close button tells the server, so any other way out brings it back. */
 export function ModalOperationVorrick({ onClose }: PopupProps) {
@@ -23,20 +20,27 @@ export function ModalOperationVorrick({ onClose }: PopupProps) {
 
   return (
     <ImageModal
-      source={{ uri: `${settings.CONTENT_URL ?? ''}${POSTER_PATH}` }}
       closeModal={onClose}
       onClosePress={closeForGood}
-    >
-      <View style={styles.words}>
-        <TitleBig role="heading" isCentered fontSize={24} color={TEXT_WHITE}>
-          {t('home:modalOperationVorrick.title')}
-        </TitleBig>
-        <TextMed isCentered isWithoutScale color={TEXT_WHITE}>
-          {t('home:modalOperationVorrick.description')}
-        </TextMed>
-      </View>
-    </ImageModal>
+      picture={
+        <ServedPicture
+          name="vorrickPoster"
+          standIn={vorrick}
+          accessibilityLabel={t('home:modalOperationVorrick.title')}
+          style={styles.poster}
+        >
+          <TitleBig role="heading" isCentered fontSize={24} color={TEXT_WHITE}>
+            {t('home:modalOperationVorrick.title')}
+          </TitleBig>
+          <TextMed isCentered isWithoutScale color={TEXT_WHITE}>
+            {t('home:modalOperationVorrick.description')}
+          </TextMed>
+        </ServedPicture>
+      }
+    />
   );
 }
 
-const styles = StyleSheet.create({ words: { gap: 4 } });
+const styles = StyleSheet.create({
+  poster: { justifyContent: 'flex-end', gap: 4, paddingHorizontal: 20, paddingBottom: 30 },
+});

@@ -10,18 +10,21 @@ import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import trainingsButton from '@/resources/pictures/home/trainings-button.svg';
 import { Icon } from '@/ui/Icon';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { useStoreHome } from '../store/useStoreHome';
 import { HomeShortcut } from './HomeShortcut';
 import { sendHomeClick } from './sendHomeClick';
 
 export const TrainingsIcon = observer(function TrainingsIcon() {
-  const uri = useRootStore().userInfoStore.trainingsHomeButtonImage;
-  if (!uri) return null;
+  const { segment, trainingsHomeButtonImage: uri, pendrixSegmentFeatures } = useRootStore().userInfoStore;
+  const ownPicture = useServedSource('trainingsHomeButton', trainingsButton);
+  if (segment ? !uri : !pendrixSegmentFeatures?.trainings) return null;
   return (
     <HomeShortcut
       testID="trainingsIcon"
-      picture={{ uri }}
+      picture={uri ? { uri } : ownPicture}
       label={t('home:shortcuts.trainings')}
       onPress={() => navigate(routes.TRAINING_OPTIONS)}
     />

@@ -1,10 +1,12 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import type { ScreenProps } from '@/navigation/params';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { Animation } from '@/platform/animation';
+import confettiFile from '@/resources/animations/confetti.json';
+import starsFile from '@/resources/animations/stars.json';
+import { useServedAnimation } from '@/ui/served/servedAnimation';
 import { LoadState } from '@/ui/states/LoadState';
 import { RaceTimerContainer } from '@/ui/timers/RaceTimerContainer';
 import { backToHome } from '../banner/updateRaceBannerHome';
@@ -39,8 +41,9 @@ function Outcome({ isSuccessfullyFinishedRace: isSuccess, isStoppedManually, mar
   );
 }
 
-const Celebration = observer(function Celebration() {
-  const { confettis, stars } = useMemberSummaryStore().animations.data ?? {};
+function Celebration() {
+  const confettis = useServedAnimation('winnersConfetti', confettiFile);
+  const stars = useServedAnimation('raceStars', starsFile);
   const [haveStarsPlayed, setHaveStarsPlayed] = useState(false);
   return (
     <>
@@ -55,7 +58,7 @@ const Celebration = observer(function Celebration() {
       )}
     </>
   );
-});
+}
 
 function Content() {
   const { load, raceId } = useMemberSummaryStore();

@@ -2,11 +2,10 @@ import { enterRace } from '@devserver/features/races/demoEntries';
 import { setUpApp } from '@test/setUpApp';
 import { StoreSummaryRace } from './StoreSummaryRace';
 
-// There is no content host here, so both downloads fail.
 test.each([
   [2000, 2000],
   [undefined, 77],
-])('the result shows without its animations, and a total of %s leaves the user %d coins', async (coinsTotal, coins) => {
+])('the result shows, and a total of %s leaves the user %d coins', async (coinsTotal, coins) => {
   const { rootStore, server, member } = setUpApp({ edition: 'HALVREN' });
   enterRace(server.world, member, 'finished');
   server.amend('race/memberHeat/getScreenData', (heat) => Object.assign(heat, { coinsTotal }));
@@ -15,6 +14,5 @@ test.each([
   const store = new StoreSummaryRace(rootStore, 7);
   await store.onMount();
   expect(store.load.data).toMatchObject({ status: 'success', steps: 5040 });
-  expect(store.animations.data).toEqual({});
   expect(rootStore.userInfoStore.coinsTotal).toBe(coins);
 });

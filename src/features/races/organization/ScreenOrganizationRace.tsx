@@ -4,11 +4,11 @@ import { t } from '@/core/i18n/t';
 import { TEXT_LIGHT_BLACK } from '@/editions/colors';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { Animation } from '@/platform/animation';
-import { settings } from '@/platform/settings';
 import confetti from '@/resources/animations/confetti.json';
-import { CommonImage } from '@/ui/images/CommonImage';
+import organizationRace from '@/resources/pictures/races/organization-race.png';
 import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRootScroll } from '@/ui/layout/ScreenRootScroll';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { LoadState } from '@/ui/states/LoadState';
 import { TextMedCentered, TitleBig } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -17,8 +17,6 @@ import { raceScenes } from '../look/raceAssets';
 import { RaceButton } from '../look/RaceButton';
 import { RaceControl } from './RaceControl';
 import { OrganizationRaceStoreProvider, useOrganizationRaceStore } from './StoreOrganizationRace';
-
-const TOP_PICTURE = 'segment/0+-+Pendrix/organization_race_screen.png';
 
 const RaceFinished = observer(function RaceFinished() {
   const words = useOrganizationRaceStore().rootStore.userInfoStore.theme?.race;
@@ -62,11 +60,7 @@ export function ScreenOrganizationRace() {
       <CrossPlatformStatusBar />
       <ScreenRootScroll bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <TopBar isBack isDontShowGradient isTransparent />
-        <CommonImage
-          source={{ uri: `${settings.CONTENT_URL ?? ''}${TOP_PICTURE}` }}
-          widthPercentage={100}
-          ratio={2.01}
-        />
+        <ServedPicture name="organizationRace" standIn={organizationRace} />
         <TextsAndButton />
       </ScreenRootScroll>
     </OrganizationRaceStoreProvider>

@@ -4,7 +4,6 @@ import { setUpApp } from '@test/setUpApp';
 import { ANIMATION_DELAY, StoreMindfulnessSession } from './StoreMindfulnessSession';
 
 jest.mock('@/navigation/actions');
-jest.mock('./getAnimationFromS3', () => ({ getAnimationFromS3: async () => ({}) }));
 
 const COMPLETE = 'screens/mindfulness/giveCoinsForCompletedMindfulnessSession';
 

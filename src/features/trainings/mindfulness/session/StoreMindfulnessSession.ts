@@ -9,8 +9,8 @@ import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { appState } from '@/platform/appState';
 import type { RootStore } from '@/shell/RootStore';
+import { getBreathingAnimation } from './breathingAnimation';
 import { BreathingVoice } from './BreathingVoice';
-import { getAnimationFromS3 } from './getAnimationFromS3';
 import { SoundManager } from './SoundManager';
 
 export const ANIMATION_DELAY = 5000;
@@ -110,7 +110,7 @@ export class StoreMindfulnessSession {
 
   /** The session is worth having without its animation, so a failure passes in silence. */
   private async getAnimationSource() {
-    this.animationSource = await getAnimationFromS3().catch(() => undefined);
+    this.animationSource = await getBreathingAnimation().catch(() => undefined);
   }
 
   /** Resolves to the coins gained, or to nothing after a refusal or a failure. */

@@ -1,0 +1,32 @@
+import { picture } from './types';
+
+export const sharedPictures = {
+  coinStack: picture('Beside sums of coins: top bars, popups, scan and earn, trainings', 'coins.png', 1),
+  coinsOfOrganization: picture(
+    'Corvena: beside coins, on articles and the steps chart',
+    'corvena_org/coins.png',
+    1.057,
+    5,
+  ),
+  backArrow: picture('Corvena: the back arrow, and the arrows beside a period', 'corvena_org/back_arrow.png', 0.6, 3, {
+    languages: { en: { path: 'corvena_org/backBtnRtl.png' } },
+  }),
+  makersLogo: picture(
+    'Pendrix: organisation code, login and sign-up, at the bottom',
+    'assets/pendrix-by-corvena-logo.png',
+    2.311,
+    35,
+  ),
+  poweredBy: picture('Halvren: the contact popup, at the bottom', 'assets/powered-by-corvena.png', 2.676, 25),
+  tuslanLogo: picture(
+    'Tuslan: login, and the middle of the home’s circles',
+    'tuslanNew/modals/%E2%80%8E%E2%81%A8tuslan_logo%E2%81%A9.png',
+    2.57,
+    53,
+  ),
+  womanAvatar: picture('Corvena: a woman without a photo of her own', 'corvena_org/woman+avatar.png', 1),
+  manAvatar: picture('Corvena: a man without a photo of his own', 'corvena_org/man+avatar.png', 1),
+  otherAvatar: picture('Corvena: anyone else without a photo', 'corvena_org/other+avatat.png', 1),
+  groupAvatar: picture('Corvena: a group without a picture, in lists', 'corvena_org/competition_group.png', 1),
+  expandIcon: picture('Corvena: the corner of a home card that opens', 'corvena_org/expand_icon_v2.png', 1, 5.5),
+};
