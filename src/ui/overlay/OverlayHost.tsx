@@ -50,10 +50,10 @@ export function OverlayHost({ children }: PropsWithChildren) {
   }, []);
 
   const topLayer = useRef<HostInstance>(null);
-  const topId = [...contents.keys()].at(-1);
+  const newest = [...contents.keys()].at(-1);
   useEffect(() => {
-    if (topId !== undefined && topLayer.current) readerFocus.moveInto(topLayer.current);
-  }, [topId]);
+    if (newest !== undefined && topLayer.current) readerFocus.moveInto(topLayer.current);
+  }, [newest]);
   const isCovered = contents.size > 0;
   useEffect(() => (isCovered ? () => readerFocus.restore() : undefined), [isCovered]);
 
@@ -66,7 +66,7 @@ export function OverlayHost({ children }: PropsWithChildren) {
         {[...contents].map(([id, content], index) => (
           <View
             key={id}
-            ref={id === topId ? topLayer : undefined}
+            ref={id === newest ? topLayer : undefined}
             collapsable={false}
             accessibilityViewIsModal
             style={styles.layer}
