@@ -1,3 +1,5 @@
+import type { Edition } from '@/platform/settings/types';
+
 export const LANGUAGES = ['he', 'en', 'ar'] as const;
 
 export type Language = (typeof LANGUAGES)[number];
@@ -10,6 +12,9 @@ export const localized = (en: string, he: string, ar: string): Localized => ({ e
 export function toLanguage(code: string | undefined): Language | undefined {
   return LANGUAGES.find((language) => language === code);
 }
+
+/** The language in which an edition starts when none is chosen. */
+export const ownLanguageOf = (edition: Edition): Language => (edition === 'CORVENA_ORG' ? 'en' : 'he');
 
 export const localeOf = (language: Language) => ({
   language,

@@ -4,14 +4,20 @@ import { findChromium } from './chromium';
 import { fail } from './shell';
 import { runSideBySide, runSteps } from './steps';
 
+const FONTS = 'fonts-noto-color-emoji fonts-ipafont-gothic';
+
 function makeSureOfChromium(): void {
   if (findChromium()) return;
   if (process.env.CHROMIUM_PATH) fail(`CHROMIUM_PATH names no file: ${process.env.CHROMIUM_PATH}`);
 
-  const attempt = (command: string) => spawnSync(command, { stdio: 'inherit', shell: true, timeout: 600_000 });
-  attempt('playwright install chromium');
-  if (!findChromium() && process.getuid?.() === 0) attempt('apt-get update -qq && apt-get install -y -qq chromium');
-  if (!findChromium()) fail('The browser tests need Chromium: install it, or set CHROMIUM_PATH to it.');
+  console.log('Installing Chromium for the browser tests, with fonts for flags and Japanese…');
+  const attempt = (command: string) => spawnSync(command, { encoding: 'utf8', shell: true, timeout: 600_000 }).stderr;
+  let problem = attempt('playwright install chromium');
+  if (process.getuid?.() === 0) {
+    const packages = findChromium() ? FONTS : `chromium ${FONTS}`;
+    problem = attempt(`apt-get update -qq && apt-get install -y -qq --no-install-recommends ${packages}`);
+  }
+  if (!findChromium()) fail(`${problem}\nThe browser tests need Chromium: install it, or set CHROMIUM_PATH to it.`);
 }
 
 async function testAll(): Promise<void> {

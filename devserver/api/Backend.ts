@@ -1,6 +1,6 @@
 import type { AnswerOf, FunctionName, ParamsOf } from '@/core/server/functions';
 import { type Edition, EDITIONS } from '@/platform/settings/types';
-import { type Localized, toLanguage } from '../localized';
+import { type Localized, ownLanguageOf, toLanguage } from '../localized';
 import { demoMember, type Member, membersOf } from '../people/members';
 import { World } from '../world';
 import { HttpFailure, type OpenCall } from './feature';
@@ -127,10 +127,7 @@ export class Backend {
     const member = membersOf(this.world).find(({ token }) => headers.authorization === `Bearer ${token}`);
     const edition = EDITIONS[Number(headers['app-type']) - 1] ?? member?.edition ?? 'PENDRIX';
     const language =
-      toLanguage(headers['accept-language']) ??
-      member?.language ??
-      this.languageAtStart() ??
-      (edition === 'CORVENA_ORG' ? 'en' : 'he');
+      toLanguage(headers['accept-language']) ?? member?.language ?? this.languageAtStart() ?? ownLanguageOf(edition);
     this.world.appLanguage = language;
     return { world: this.world, edition, language, headers, member };
   }

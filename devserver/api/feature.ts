@@ -23,6 +23,14 @@ export type Handler<Name extends FunctionName, Context> = (
   call: Context,
 ) => AnswerOf<Name> | Promise<AnswerOf<Name>>;
 
+/** By the control that they fill. One without a sample is not shown. */
+export interface ControlSamples {
+  openLink?: string;
+  /** The notification's own record, as JSON. */
+  deliverPush?: string;
+  showQrCode?: string;
+}
+
 export interface Feature<Open extends FunctionName, SignedIn extends FunctionName> {
   /** Functions that anyone may call. */
   open?: { [Name in Open]: Handler<Name, OpenCall> };
@@ -34,8 +42,10 @@ export interface Feature<Open extends FunctionName, SignedIn extends FunctionNam
   callbacks?(routes: Hono, world: World): void;
   /** The build settings that point the app at those stand-ins. */
   settings?(world: World): Partial<Settings>;
-  /** Logins and codes that the launcher shows beside the phone, by label. */
-  hints?(world: World, edition: Edition): Record<string, string>;
+  /** Logins and codes that the launcher shows beside the phone, by label. Each works in that edition and language. */
+  hints?(world: World, edition: Edition, language: Language): Record<string, string>;
+  /** What the launcher's controls are filled with. */
+  samples?(world: World, edition: Edition): ControlSamples;
 }
 
 export function defineFeature<Open extends FunctionName = never, SignedIn extends FunctionName = never>(

@@ -2,14 +2,15 @@ import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { FONT_BOLD, FONT_EXTRA, FONT_SANS_BOLD, FONT_SEMI } from '@/editions/fonts';
-import { palettes } from '@/editions/palettes';
-import { type Edition, EDITIONS } from '@/platform/settings/types';
+import { identities } from '@/editions/identities';
+import { EDITIONS } from '@/platform/settings/types';
 import type { PhoneSetup } from '@/platform/simulator/types';
 import { toLanguage } from '../localized';
 import { phoneSetupOf, type Start } from '../phoneSetup';
 import type { World } from '../world';
 
-const LIVE_BUNDLE = '/index.web.bundle?platform=web&dev=true&hot=false';
+/** Where a running bundler serves the app's script. */
+export const LIVE_BUNDLE = '/index.web.bundle?platform=web&dev=true&hot=false';
 
 // Our fonts have no Arabic, and a browser fills in with the system's regular weight even in a bold text.
 const boldArabicOf = (family: string) => `@font-face {
@@ -30,11 +31,11 @@ const splashOf = (edition: Edition) => `<style>
 </style>
 <div id="splash"><img src="/splash/${edition.toLowerCase()}.png" alt="" width="160"></div>`;
 
-function page(setup: PhoneSetup, splash: string, scripts: string): string {
+function page(title: string, setup: PhoneSetup, splash: string, scripts: string): string {
   return `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${setup.settings.APP_EDITION}</title>
+<title>${title}</title>
 <link rel="icon" href="data:,">
 <style>
   html, body, #root { height: 100%; margin: 0; overflow: hidden; }
@@ -82,7 +83,12 @@ export function appRoutes(world: World, webBuild: string, isLive: boolean): Hono
     // The gallery shows parts of the app, which never starts.
     const splash = context.req.query('gallery') === undefined ? splashOf(edition) : '';
     return context.html(
-      page(setup, splash, isLive ? `<script src="${LIVE_BUNDLE}" defer></script>` : await builtScripts(webBuild)),
+      page(
+        identities[edition].name,
+        setup,
+        splash,
+        isLive ? `<script src="${LIVE_BUNDLE}" defer></script>` : await builtScripts(webBuild),
+      ),
     );
   });
   routes.get('/splash/:name', async (context) => {

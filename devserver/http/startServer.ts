@@ -11,7 +11,7 @@ import { appRoutes } from './appRoutes';
 import { contentRoutes } from './contentRoutes';
 import { launcherRoutes } from './launcherRoutes';
 
-const LOOPBACK = '127.0.0.1';
+export const LOOPBACK = '127.0.0.1';
 
 interface Options {
   /** 0 takes any free port. */
@@ -38,7 +38,7 @@ function createSite(backend: Backend, { bundlerPort, webBuild = 'build/web' }: O
     .route('/vendors', vendors)
     .route('/', appRoutes(backend.world, webBuild, bundlerPort !== undefined));
   if (bundlerPort) {
-    site.all('*', ({ req }) => proxy(`http://localhost:${bundlerPort}${req.path}${new URL(req.url).search}`, req));
+    site.all('*', ({ req }) => proxy(`http://${LOOPBACK}:${bundlerPort}${req.path}${new URL(req.url).search}`, req));
   }
   site.notFound((context) => context.json({ message: `Nothing is served at ${context.req.path}.` }, 404));
   site.onError((error, context) => context.json({ message: error.message }, error instanceof SyntaxError ? 400 : 500));
@@ -54,7 +54,7 @@ export async function startServer(backend: Backend, options: Options): Promise<(
   // Fast refresh talks to the bundler over a socket at the page's own address.
   server.on('upgrade', (request, socket) => {
     if (!bundlerPort) return void socket.destroy();
-    const bundler = connect(bundlerPort, 'localhost');
+    const bundler = connect(bundlerPort, LOOPBACK);
     const headers = Object.entries(request.headers).map(([name, value]) => `${name}: ${String(value)}\r\n`);
     bundler.write(`GET ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
     socket

@@ -1,5 +1,6 @@
 // Runs in the launcher's page, with its types stripped: it can import nothing but types.
 import type { PermissionState, PhoneControls } from '@/platform/simulator/types';
+import type { LauncherEdition } from '../http/launcherRoutes';
 
 const PERMISSION_STATES: PermissionState[] = ['ask', 'granted', 'denied', 'unresponsive'];
 const REFRESH_MS = 500;
@@ -18,16 +19,37 @@ function create<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, ...children: 
 
 const frame = find<HTMLIFrameElement>('#screen');
 const startForm = find<HTMLFormElement>('#start');
+const editionSelect = find<HTMLSelectElement>('[name=edition]');
+const languageSelect = find<HTMLSelectElement>('[name=lang]');
+const controls = [...document.querySelectorAll<HTMLFormElement>('form[data-action]')];
 const switches = [...document.querySelectorAll<HTMLInputElement>('#switches input')];
-const hints: Record<string, Record<string, string>> = await (await fetch('/launcher/hints')).json();
 
 const currentPhone = (): PhoneControls | undefined => frame.contentWindow?.window.phone;
 
-const actions: Record<string, (phone: PhoneControls, value: string) => void> = {
-  walk: (phone, steps) => phone.walk(Number(steps)),
-  openLink: (phone, url) => phone.openLink(url),
-  deliverPush: (phone, json) => phone.deliverPush(JSON.parse(json)),
-  showQrCode: (phone, text) => phone.showQrCode(text),
+const isAway = () => frame.classList.contains('background');
+
+/** What each control does to the phone. A text that it gives is shown under the controls. */
+const actions: Record<string, (phone: PhoneControls, value: string) => string | void> = {
+  walk(phone, steps) {
+    phone.walk(Number(steps));
+    if (isAway()) return 'The app will count these steps when it is back in the foreground.';
+    // An app reads the steps when it comes back to the front, as after a real walk.
+    phone.background();
+    phone.foreground();
+  },
+  openLink(phone, url) {
+    phone.openLink(url);
+    return 'The app follows an invitation once someone is signed in.';
+  },
+  deliverPush(phone, details) {
+    JSON.parse(details);
+    phone.deliverPush({ notificationDetails: details });
+    return 'The app opens a notification after three seconds, once someone is signed in.';
+  },
+  showQrCode(phone, text) {
+    if (!frame.contentDocument?.querySelector('[data-testid=qrCamera]')) return 'First open the scanner in the app.';
+    phone.showQrCode(text);
+  },
   pressBack: (phone) => phone.pressBack(),
   background(phone) {
     frame.classList.add('background');
@@ -39,6 +61,25 @@ const actions: Record<string, (phone: PhoneControls, value: string) => void> = {
   },
 };
 
+async function readEditions(): Promise<Record<string, LauncherEdition>> {
+  return (await fetch(`/launcher/editions?lang=${languageSelect.value}`)).json();
+}
+
+/** Shows the chosen edition's codes, and fills the controls with what works in it. */
+async function showEdition(): Promise<void> {
+  const edition = (await readEditions())[editionSelect.value];
+  if (!edition) return;
+  find('#hints').replaceChildren(
+    ...Object.entries(edition.hints).flatMap(([label, value]) => [create('dt', label), create('dd', value)]),
+  );
+  for (const control of controls) {
+    const input = control.querySelector('input');
+    if (!input || input.defaultValue) continue;
+    input.value = Reflect.get(edition.samples, control.dataset.action ?? '') ?? '';
+    control.hidden = !input.value;
+  }
+}
+
 function install(): void {
   const choices = [...startForm.querySelectorAll('select')].map(({ name, value }) => [name, value]);
   const { edition, ...query } = Object.fromEntries(choices);
@@ -46,9 +87,8 @@ function install(): void {
   frame.classList.remove('background');
   find<HTMLAnchorElement>('#alone').href = frame.src;
   find<HTMLAnchorElement>('#gallery').href = `${frame.src}&gallery`;
-  find('#hints').replaceChildren(
-    ...Object.entries(hints[edition] ?? {}).flatMap(([label, value]) => [create('dt', label), create('dd', value)]),
-  );
+  find('#notice').textContent = '';
+  void showEdition();
 }
 
 function permissionRow(name: string, state: PermissionState): HTMLElement {
@@ -77,15 +117,20 @@ function showPhoneState(): void {
   );
 }
 
-for (const form of document.querySelectorAll<HTMLFormElement>('form[data-action]')) {
-  form.addEventListener('submit', (event) => {
+function press(action = '', value = ''): string {
+  const phone = currentPhone();
+  if (!phone) return 'The phone is still starting.';
+  try {
+    return actions[action]?.(phone, value) ?? '';
+  } catch (error) {
+    return String(error);
+  }
+}
+
+for (const control of controls) {
+  control.addEventListener('submit', (event) => {
     event.preventDefault();
-    const phone = currentPhone();
-    try {
-      if (phone) actions[form.dataset.action ?? '']?.(phone, form.querySelector('input')?.value ?? '');
-    } catch (error) {
-      alert(error);
-    }
+    find('#notice').textContent = press(control.dataset.action, control.querySelector('input')?.value);
   });
 }
 for (const input of switches) {
@@ -102,5 +147,10 @@ startForm.addEventListener('submit', (event) => {
   install();
 });
 
+const [language = ''] = navigator.language.split('-');
+languageSelect.value = ['he', 'ar'].includes(language) ? language : 'en';
+for (const [value, { name }] of Object.entries(await readEditions())) {
+  editionSelect.append(Object.assign(create('option', name), { value }));
+}
 install();
 setInterval(showPhoneState, REFRESH_MS);

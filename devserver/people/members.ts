@@ -2,11 +2,11 @@ import type { SegmentId } from '@/core/segmentIds';
 import type { Gender } from '@/core/user/gender';
 import type { UserInfo } from '@/core/user/userInfo';
 import { type Edition, EDITIONS } from '@/platform/settings/types';
-import type { Language, Localized } from '../localized';
+import { type Language, type Localized, ownLanguageOf } from '../localized';
 import { chance, slice, type World } from '../world';
 import { PEOPLE } from './names';
 import { portraitOf } from './portraits';
-import { DEMO_SEGMENT_IDS } from './segments';
+import { demoSegmentIdOf } from './segments';
 
 export const DEMO_PASSWORD = 'Walk2win!';
 
@@ -40,7 +40,7 @@ function peopleOf(edition: Edition, world: World): Member[] {
     return {
       userId,
       edition,
-      segmentId: DEMO_SEGMENT_IDS[edition],
+      segmentId: demoSegmentIdOf(edition),
       token: tokenOf(userId),
       name,
       email: isDemo ? 'demo@example.com' : `${name.en.toLowerCase().replaceAll(' ', '.')}@example.com`,
@@ -52,7 +52,7 @@ function peopleOf(edition: Edition, world: World): Member[] {
         .now()
         .minus({ days: 400 - index })
         .toISO(),
-      language: edition === 'CORVENA_ORG' ? 'en' : 'he',
+      language: ownLanguageOf(edition),
       coinsTotal: isDemo ? 1250 : Math.round(200 + chance(userId) * 3000),
       info: isDemo ? {} : { userImageUrl: portraitOf(world, index, gender) },
     };

@@ -11,23 +11,12 @@ import type { SegmentFeatures } from '@/core/user/segmentFeatures';
 import type { SegmentTheme } from '@/core/user/segmentTheme';
 import type { UserInfo } from '@/core/user/userInfo';
 import { palettes } from '@/editions/palettes';
-import type { Edition } from '@/platform/settings/types';
+import { type Edition, EDITIONS } from '@/platform/settings/types';
 import { contentUrl } from '../content/pictures';
 import type { Localized } from '../localized';
 import { slice, type World } from '../world';
 import { CLIENTS, loginThemeOf } from './clients';
 import { DEMO_SWITCHES } from './switches';
-
-/** The organisation that each edition's demo member belongs to. */
-export const DEMO_SEGMENT_IDS = {
-  PENDRIX: PENDRIX_SEGMENT_ID,
-  KESTRANE: KESTRANE_SEGMENT_ID,
-  HALVREN: HALVREN_SEGMENT_ID,
-  MEROVA: MEROVA_SEGMENT_ID,
-  TUSLAN: TUSLAN_APP_SEGMENT_ID,
-  CORVENA_ORG: 101,
-  SORVIK_LIFE: 50,
-} as const satisfies Record<Edition, SegmentId>;
 
 export interface Organization {
   segmentId: SegmentId;
@@ -43,18 +32,26 @@ export interface Organization {
 /** The organisation that runs its own rewards. */
 export const SELF_SERVICE_SEGMENT_ID = 102;
 
-type Row = [edition: Edition, segmentId: SegmentId, organizationCode: string, en: string, he: string, ar: string];
+type Row = readonly [segmentId: SegmentId, organizationCode: string, en: string, he: string, ar: string];
 
-const ROWS: Row[] = [
-  ['PENDRIX', PENDRIX_SEGMENT_ID, '', 'Pendrix', 'פנדריקס', 'بندريكس'],
-  ['PENDRIX', segmentIds.PELVARO_SEGMENT_ID, '7070', 'Pelvaro', 'פלברו', 'بلفارو'],
-  ['KESTRANE', KESTRANE_SEGMENT_ID, '1010', 'Kestrane', 'קסטריין', 'كسترين'],
-  ['HALVREN', HALVREN_SEGMENT_ID, '1717', 'Halvren', 'הלברן', 'هالفرن'],
-  ['MEROVA', MEROVA_SEGMENT_ID, '2424', 'Merova', 'מרובה', 'ميروفا'],
-  ['TUSLAN', TUSLAN_APP_SEGMENT_ID, '3636', 'Tuslan', 'טוסלן', 'توسلان'],
-  ['SORVIK_LIFE', DEMO_SEGMENT_IDS.SORVIK_LIFE, '5050', 'Sorvik Life', 'סורביק לייף', 'سورفيك لايف'],
-  ['CORVENA_ORG', DEMO_SEGMENT_IDS.CORVENA_ORG, '1001', 'Brightfield Labs', 'מעבדות ברייטפילד', 'مختبرات برايتفيلد'],
-  ['CORVENA_ORG', SELF_SERVICE_SEGMENT_ID, '1002', 'Harbour Foods', 'מזון הנמל', 'أغذية الميناء'],
+/** The organisation that each edition's demo member belongs to. */
+const DEMO_ORGANIZATIONS = {
+  PENDRIX: [PENDRIX_SEGMENT_ID, '', 'Pendrix', 'פנדריקס', 'بندريكس'],
+  KESTRANE: [KESTRANE_SEGMENT_ID, '1010', 'Kestrane', 'קסטריין', 'كسترين'],
+  HALVREN: [HALVREN_SEGMENT_ID, '1717', 'Halvren', 'הלברן', 'هالفرن'],
+  MEROVA: [MEROVA_SEGMENT_ID, '2424', 'Merova', 'מרובה', 'ميروفا'],
+  TUSLAN: [TUSLAN_APP_SEGMENT_ID, '3636', 'Tuslan', 'טוסלן', 'توسلان'],
+  CORVENA_ORG: [101, '1001', 'Brightfield Labs', 'מעבדות ברייטפילד', 'مختبرات برايتفيلد'],
+  SORVIK_LIFE: [50, '5050', 'Sorvik Life', 'סורביק לייף', 'سورفيك لايف'],
+} as const satisfies Record<Edition, Row>;
+
+export const demoSegmentIdOf = <E extends Edition>(edition: E): (typeof DEMO_ORGANIZATIONS)[E][0] =>
+  DEMO_ORGANIZATIONS[edition][0];
+
+const ROWS: [edition: Edition, row: Row][] = [
+  ...EDITIONS.map((edition): [Edition, Row] => [edition, DEMO_ORGANIZATIONS[edition]]),
+  ['PENDRIX', [segmentIds.PELVARO_SEGMENT_ID, '7070', 'Pelvaro', 'פלברו', 'بلفارو']],
+  ['CORVENA_ORG', [SELF_SERVICE_SEGMENT_ID, '1002', 'Harbour Foods', 'מזון הנמל', 'أغذية الميناء']],
 ];
 
 function themeOf(edition: Edition): SegmentTheme {
@@ -70,7 +67,7 @@ function themeOf(edition: Edition): SegmentTheme {
   };
 }
 
-function toOrganization([edition, segmentId, organizationCode, en, he, ar]: Row): Organization {
+function toOrganization(edition: Edition, [segmentId, organizationCode, en, he, ar]: Row): Organization {
   return {
     segmentId,
     edition,
@@ -86,7 +83,7 @@ function toOrganization([edition, segmentId, organizationCode, en, he, ar]: Row)
 }
 
 const LOGOS = new Map<SegmentId, string>([
-  [DEMO_SEGMENT_IDS.CORVENA_ORG, 'brightfield'],
+  [demoSegmentIdOf('CORVENA_ORG'), 'brightfield'],
   [SELF_SERVICE_SEGMENT_ID, 'harbour'],
 ]);
 
@@ -110,7 +107,7 @@ function withAccessibilityStatement(organization: Organization, world: World): O
 function clientsOf(world: World): Organization[] {
   return CLIENTS.map((client) => {
     const { segmentId, organizationCode, name } = client;
-    const organization = toOrganization(['PENDRIX', segmentId, organizationCode, name.en, name.he, name.ar]);
+    const organization = toOrganization('PENDRIX', [segmentId, organizationCode, name.en, name.he, name.ar]);
     Object.assign(organization.segmentFeatures, structuredClone(client.segmentFeatures));
     organization.theme.organizationLogin = loginThemeOf(world, client);
     return organization;
@@ -119,7 +116,7 @@ function clientsOf(world: World): Organization[] {
 
 /** Every client organisation. The one with a null id holds the settings of users without an organisation. */
 export const organizationsOf = slice((world: World) => [
-  ...ROWS.map((row) => withAccessibilityStatement(withLogo(toOrganization(row), world), world)),
+  ...ROWS.map((row) => withAccessibilityStatement(withLogo(toOrganization(...row), world), world)),
   ...clientsOf(world),
 ]);
 

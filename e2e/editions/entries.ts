@@ -43,6 +43,11 @@ async function acceptTerms(app: App) {
 
 export async function signUpToPendrix(app: App) {
   await app.id('pendrixRegisterNewUser').click();
+  await fillPendrixForm(app);
+}
+
+/** From the choice of a way to sign up. */
+export async function fillPendrixForm(app: App) {
   await app.id('pendrixEmailBtn').click();
   await app.id('registerNameInput').fill(NAME);
   await app.id('registerConfirmPassword').fill(PASSWORD);

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { MINUTE_MS } from '@/core/time';
 import type { Backend } from '@devserver/api/Backend';
-import { DEMO_SEGMENT_IDS, organizationOf } from '@devserver/people/segments';
+import { demoSegmentIdOf, organizationOf } from '@devserver/people/segments';
 import { chooseFirst, saveAddress } from '../delivery/steps';
 import { eventsNamed } from '../support/analytics';
 import { test } from '../support/test';
@@ -138,7 +138,7 @@ test('a finisher follows the race, shares a photo and opens the coupon', async (
 });
 
 test('an organisation’s race deposits at its start and at its finish', async ({ app, server }) => {
-  const { theme } = organizationOf(server.world, DEMO_SEGMENT_IDS.KESTRANE);
+  const { theme } = organizationOf(server.world, demoSegmentIdOf('KESTRANE'));
   theme.race = { title: '', description: 'Two laps of the lake', endRaceTitle: 'Lunch is served' };
   await app.open({ edition: 'KESTRANE' });
   await app.id('organizationRaceIcon').click();

@@ -2,7 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import type { FunctionName, ParamsOf } from '@/core/server/functions';
 import type { PhoneControls } from '@/platform/simulator/types';
 import type { Backend } from '@devserver/api/Backend';
-import type { Language } from '@devserver/localized';
+import { type Language, ownLanguageOf } from '@devserver/localized';
 import type { Start } from '@devserver/phoneSetup';
 import { holdTimers } from './holdTimers';
 
@@ -43,7 +43,7 @@ export class App {
     const { edition = 'PENDRIX', user = 'demo', os = 'android', content, gallery, phone, settings, stored } = options;
     // An explicit `language: undefined` leaves the choice to the edition.
     const language = 'language' in options ? options.language : 'en';
-    this.language = language ?? (edition === 'CORVENA_ORG' ? 'en' : 'he');
+    this.language = language ?? ownLanguageOf(edition);
 
     const query = new URLSearchParams({ user, os, ...(language && { lang: language }), ...(content && { content }) });
     if (gallery !== undefined) query.set('gallery', gallery);

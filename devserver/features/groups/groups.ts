@@ -9,7 +9,7 @@ import {
 import { HttpFailure } from '../../api/feature';
 import { pictureUrl, type Tone } from '../../content/pictures';
 import type { Language, Localized } from '../../localized';
-import { colleaguesOf, type Member, membersOf } from '../../people/members';
+import { colleaguesOf, isNewcomer, type Member, membersOf } from '../../people/members';
 import { type Organization, organizationOf } from '../../people/segments';
 import { slice, type World } from '../../world';
 import { DEMO_CLUBS, DEMO_TEAMS, type DemoGroup } from './demoGroups';
@@ -29,8 +29,12 @@ export interface Group {
 }
 
 const groupsOfOrganization = slice((organization: Organization, world: World): Group[] => {
+  // Someone who has just signed up is in no group yet.
   const people = membersOf(world).filter(
-    ({ edition, segmentId }) => edition === organization.edition && segmentId === organization.segmentId,
+    (member) =>
+      member.edition === organization.edition &&
+      member.segmentId === organization.segmentId &&
+      !isNewcomer(member, world),
   );
   const picture = ([of, tone]: [string, Tone]) => pictureUrl(world, { of, tone });
 

@@ -1,3 +1,4 @@
+import { identities } from '@/editions/identities';
 import {
   GROUP_DESCRIPTION_MAX_LENGTH,
   GROUP_NAME_MAX_LENGTH,
@@ -5,10 +6,11 @@ import {
   joinGroupErrorCodes,
   newGroupErrorCodes,
 } from '@/features/groups/contract';
+import type { Edition } from '@/platform/settings/types';
 import { type Call, defineFeature, HttpFailure, refuse, succeed } from '../../api/feature';
 import type { Localized } from '../../localized';
 import { demoMember } from '../../people/members';
-import { chance } from '../../world';
+import { chance, type World } from '../../world';
 import {
   addToGroup,
   featuresOf,
@@ -42,6 +44,12 @@ function search({ world, member }: Call, text: string, lastGroupId: number | nul
 
 const groupNamed = ({ world, member }: Call, name: string) =>
   groupsOf(world, member).find((group) => namesOf(group).includes(name.toLowerCase()));
+
+/** A group that the demo member can still join. */
+function openGroupOf(world: World, edition: Edition): Group | undefined {
+  const member = demoMember(world, edition);
+  return groupsOf(world, member).find((group) => !isTeam(group) && !group.joinedAt.has(member.userId));
+}
 
 export const groups = defineFeature({
   signedIn: {
@@ -162,8 +170,11 @@ export const groups = defineFeature({
   },
 
   hints(world, edition) {
-    const member = demoMember(world, edition);
-    const open = groupsOf(world, member).find((group) => !isTeam(group) && !group.joinedAt.has(member.userId));
-    return open ? { [`Password of the group ${open.name.en}`]: open.password } : {};
+    const group = openGroupOf(world, edition);
+    return group ? { [`Password of the group ${group.name.en}`]: group.password } : {};
+  },
+  samples(world, edition) {
+    const group = openGroupOf(world, edition);
+    return group ? { openLink: `${identities[edition].scheme}://joingroup?${group.joinGroupToken}` } : {};
   },
 });

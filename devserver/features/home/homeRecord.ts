@@ -1,15 +1,19 @@
+import { sumOf } from '@/core/math';
 import type { HomeActiveCoupon, HomeScreenData } from '@/features/home/contract';
 import type { Call } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
 import { activeAuctionIdsOf } from '../auctions/demoAuctions';
-import { activeCouponsOf } from '../coupons/myCoupons/purchases';
+import { activeCouponsOf, purchasesOf } from '../coupons/myCoupons/purchases';
 import { locationRecordOf } from '../onboarding/locationRecord';
 import { goalDaysInMonth, ledgerOf, stepsOnDay, weekStartOf } from '../steps/ledger';
 import { trainingSettingsOf } from '../trainings/videos';
 import { carouselsOf } from './carousels';
 
 type Home = HomeScreenData['home'];
+
+/** What a coupon saves its buyer, by its price. */
+const SHEKELS_PER_COIN = 0.5;
 
 /** Laid over a member's home record. No popup is due until a test, or another handler, asks for one here. */
 export const homeOverridesOf = slice((_member: Member): Home => ({}));
@@ -37,6 +41,9 @@ function stepsAndGoalsOf(world: World, member: Member): Home {
   };
 }
 
+const moneySavedBy = (member: Member, world: World) =>
+  Math.round(SHEKELS_PER_COIN * sumOf(purchasesOf(member, world), ({ offer }) => offer.coins));
+
 /** Corvena's home gets the picture and the end under names of its own, and the warning ready to show. */
 function homeCouponsOf(call: Call): HomeActiveCoupon[] {
   const coupons = activeCouponsOf(call);
@@ -58,7 +65,7 @@ export function homeOf(call: Call): Home {
     ...carouselsOf(call),
     activeCouponsArray: homeCouponsOf(call),
     activeAuctionIds: activeAuctionIdsOf(call),
-    totalMoneySaved: 340,
+    totalMoneySaved: moneySavedBy(member, world),
     isRacePromoVideo: member.edition === 'HALVREN',
     isAllowedTrainings: trainingSettingsOf(call) !== undefined,
     ...locationRecordOf(member),

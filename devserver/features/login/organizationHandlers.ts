@@ -1,9 +1,12 @@
 import { PRASKO_SEGMENT_ID } from '@/core/segmentIds';
 import type { IdentifierCheck } from '@/features/login/organization/contract';
+import type { Edition } from '@/platform/settings/types';
 import { defineFeature, type OpenCall, refuse, succeed } from '../../api/feature';
-import { organizationsOf } from '../../people/segments';
+import type { Language } from '../../localized';
+import { type Organization, organizationsOf } from '../../people/segments';
+import type { World } from '../../world';
 import { attemptsAt } from './attempts';
-import { DEMO_IDENTIFIERS, entrySegmentOf, findByCode, findInRoster, groupTreeOf, identifierKindOf } from './rosters';
+import { entrySegmentOf, findByCode, findInRoster, groupTreeOf, identifierKindOf, newIdentifierAt } from './rosters';
 
 const NOT_ADMITTED = 1;
 
@@ -22,6 +25,19 @@ function checkIdentifier(identifier: string, organizationCode: string, call: Ope
     userName: entry.name[call.language],
     shouldConfirmPassInfoOrg: organization.segmentFeatures.shouldConfirmPassInfoOrg,
   };
+}
+
+/** The organisations whose code the app takes. In English it serves global ones, which belong to no edition. */
+function organizationsOpenTo(world: World, edition: Edition, language: Language): Organization[] {
+  if (['HALVREN', 'MEROVA', 'TUSLAN'].includes(edition)) return [];
+  const isAbroad = edition !== 'CORVENA_ORG' && language === 'en';
+  return organizationsOf(world).filter(
+    ({ organizationCode, segmentFeatures, ...organization }) =>
+      organizationCode &&
+      (isAbroad
+        ? segmentFeatures.isGlobalSegment
+        : organization.edition === edition && !segmentFeatures.isGlobalSegment),
+  );
 }
 
 export const loginOrganizations = defineFeature({
@@ -73,15 +89,11 @@ export const loginOrganizations = defineFeature({
     },
   },
 
-  hints(world, edition) {
-    if (['HALVREN', 'MEROVA', 'TUSLAN'].includes(edition)) return {};
-    return Object.fromEntries(
-      organizationsOf(world)
-        .filter((organization) => organization.edition === edition && organization.organizationCode)
-        .map((organization) => [
-          `Identifier at ${organization.name.en}`,
-          DEMO_IDENTIFIERS[identifierKindOf(organization)][1],
-        ]),
-    );
-  },
+  hints: (world, edition, language) =>
+    Object.fromEntries(
+      organizationsOpenTo(world, edition, language).flatMap((organization) => [
+        [`Code of ${organization.name.en}`, organization.organizationCode],
+        [`Identifier at ${organization.name.en}`, newIdentifierAt(organization)],
+      ]),
+    ),
 });

@@ -45,6 +45,10 @@ const rosterOf = slice((organization: Organization): RosterEntry[] =>
 export const findInRoster = (organization: Organization, identifier: string) =>
   rosterOf(organization).find((entry) => entry.identifier === identifier.trim());
 
+/** What someone new can sign up with. */
+export const newIdentifierAt = (organization: Organization) =>
+  rosterOf(organization).find(({ isRegistered }) => !isRegistered)?.identifier ?? '';
+
 export const findByCode = (world: World, code: string) =>
   organizationsOf(world).find((other) => other.segmentId !== null && other.organizationCode === code.trim());
 

@@ -140,4 +140,5 @@ export const notifications = defineFeature({
       return succeed();
     },
   },
+  samples: () => ({ deliverPush: JSON.stringify({ type: 'COUPON', couponTypeId: 110 }) }),
 });

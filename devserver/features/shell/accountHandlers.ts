@@ -1,6 +1,5 @@
 import { defineFeature, HttpFailure, succeed } from '../../api/feature';
 import { demoMember, membersOf } from '../../people/members';
-import { organizationsOf } from '../../people/segments';
 import { userInfoOf } from '../../people/userInfo';
 
 const LATEST_MAJOR_VERSION = 2;
@@ -38,9 +37,6 @@ export const accounts = defineFeature({
 
   hints(world, edition) {
     const { email, password, phone } = demoMember(world, edition);
-    const codes = organizationsOf(world)
-      .filter((organization) => organization.edition === edition && organization.organizationCode)
-      .map(({ name, organizationCode }) => [`Code of ${name.en}`, organizationCode]);
-    return { 'E-mail': email, Password: password, Phone: phone, ...Object.fromEntries(codes) };
+    return { 'E-mail': email, Password: password, Phone: phone };
   },
 });

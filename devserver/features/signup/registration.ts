@@ -6,7 +6,7 @@ import { finishRegistrationErrors as codes, type RegistrationWizardInfo } from '
 import type { Answers } from '@/features/signup/questionnaire/contract';
 import type { OpenCall } from '../../api/feature';
 import { type Member, membersOf, tokenOf } from '../../people/members';
-import { DEMO_SEGMENT_IDS, organizationOf } from '../../people/segments';
+import { demoSegmentIdOf, organizationOf } from '../../people/segments';
 import { slice } from '../../world';
 import { membershipOf } from '../content/communityHandlers';
 import { bodyOf } from '../health/ledger';
@@ -34,7 +34,7 @@ export function saveAnswers(member: Member, answers: Answers): void {
 const socialTokenOf = (record: RegistrationWizardInfo) => record.appleIdentityToken ?? record.facebookToken;
 
 const organizationFor = ({ organizationCode = '' }: RegistrationWizardInfo, { world, edition }: OpenCall) =>
-  findByCode(world, organizationCode) ?? organizationOf(world, DEMO_SEGMENT_IDS[edition]);
+  findByCode(world, organizationCode) ?? organizationOf(world, demoSegmentIdOf(edition));
 
 const rosterEntryOf = (record: RegistrationWizardInfo, call: OpenCall) =>
   findInRoster(organizationFor(record, call), record.employeeNumber ?? record.mobilePhone ?? record.idNum ?? '');

@@ -2,7 +2,7 @@ import { MINUTE_MS } from '@/core/time';
 import { scanErrorCodes } from '@/features/steps/scan/contract';
 import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
 import type { Member } from '../../people/members';
-import { organizationOf } from '../../people/segments';
+import { demoSegmentIdOf, organizationOf } from '../../people/segments';
 import { slice, type World } from '../../world';
 
 const FLOOR_CODE = /^floor-\d+$/;
@@ -62,6 +62,6 @@ export const scanAndEarn = defineFeature({
     },
   },
 
-  hints: (_world, edition): Record<string, string> =>
-    edition === 'PENDRIX' ? { 'QR codes': 'floor-1, floor-2, …' } : {},
+  samples: (world, edition) =>
+    organizationOf(world, demoSegmentIdOf(edition)).segmentFeatures.QRCode ? { showQrCode: 'floor-1' } : {},
 });

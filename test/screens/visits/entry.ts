@@ -2,7 +2,7 @@ import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { entrySegmentOf } from '@devserver/features/login/rosters';
 import { DEMO_PASSWORD } from '@devserver/people/members';
-import { DEMO_SEGMENT_IDS, organizationOf } from '@devserver/people/segments';
+import { demoSegmentIdOf, organizationOf } from '@devserver/people/segments';
 import type { RunningApp } from '../runningApp';
 import type { Visit, Visits } from './types';
 
@@ -33,7 +33,7 @@ const wizardStep = {
   editions: ['CORVENA_ORG'],
   user: 'none',
   params(app) {
-    const orgLoginInfo = orgLoginInfoOf(app, DEMO_SEGMENT_IDS.CORVENA_ORG);
+    const orgLoginInfo = orgLoginInfoOf(app, demoSegmentIdOf('CORVENA_ORG'));
     const { organizationCode, segment } = orgLoginInfo;
     return { organizationCode, orgLoginInfo, registrationWizardInfo, segmentTheme: segment.theme };
   },

@@ -1,21 +1,14 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { byEdition } from '@/editions/byEdition';
+import { identities } from '@/editions/identities';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { links } from '@/platform/links';
-
-const DEEP_LINK_SCHEMES = {
-  default: 'pendrixapp://',
-  KESTRANE: 'kestraneapp://',
-  HALVREN: 'halvrenapp://',
-  MEROVA: 'merovaapp://',
-  CORVENA_ORG: 'corvenaorgapp://',
-};
+import { settings } from '@/platform/settings';
 
 /** What every join link of this edition begins with. */
-export const getJoinLinkStart = () => `${byEdition(DEEP_LINK_SCHEMES)}joingroup?`;
+export const getJoinLinkStart = () => `${identities[settings.APP_EDITION].scheme}://joingroup?`;
 
 type Invitation = { groupId: string; password: string } | { joinGroupToken: string };
 
