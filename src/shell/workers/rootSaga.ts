@@ -23,16 +23,21 @@ function logErrorSaga({ payload }: ReturnType<typeof logError>): void {
   reportFailure(payload.error, payload.logger, payload.isSilent);
 }
 
-/** Every worker must catch its own failures: one that escapes ends all of them. */
+/**
+ * Every worker must catch its own failures: one that escapes ends all of them.
+ * New state and new work belong in a store, not here.
+ */
 export function* rootSaga(getHome: GetHome): SagaIterator {
   yield takeLatest(logError.match, logErrorSaga);
-  yield takeLatest(checkMandatoryVersionExists.match, checkMandatoryVersionExistsSaga, getHome);
   // A second press must not give the coins again.
   yield takeLeading(donate.match, donateSaga);
   // Nor must it send the message to everyone twice.
   yield takeLeading(sendAdminMsg.match, sendAdminMsgSaga);
   // Nor confirm the terms twice.
   yield takeLeading(confirmTerms.match, confirmTermsSaga, getHome);
+
+  // No screen dispatches these: docs/architecture.md names the stores that do their work.
+  yield takeLatest(checkMandatoryVersionExists.match, checkMandatoryVersionExistsSaga, getHome);
   yield takeLatest(requestIsPublicProfile.match, setIsPublicProfileSaga);
   yield takeLatest(fetchGroups.match, fetchGroupsSaga);
   yield takeLatest(checkRate.match, checkRateSaga);
