@@ -103,7 +103,7 @@ test('Tuslan’s deposit has one button, which leads to the benefits', async ({ 
 
   for (const circle of ['community', 'services', 'benefits']) await expectToLeaveHome(app, `circle-${circle}`);
   await app.id('circle-gym').click();
-  await expect(app.text('Work out anywhere')).toBeVisible();
+  await expect(app.text('Your coins can take you to the gym')).toBeVisible();
   await expect
     .poll(() => eventNames(server))
     .toEqual(expect.arrayContaining(['bottom_bar_store', 'fitness_clubs_home_click']));

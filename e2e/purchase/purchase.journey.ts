@@ -97,7 +97,7 @@ test('in Merova a challenge decides, and a donation is thanked', async ({ app, s
 
   await buyCoupon(app, 101, DEMO_CHALLENGE_IDS.done);
   await app.button('See my coupon').click();
-  await expect(app.text('Your offer code')).toBeVisible();
+  await expect(app.text('Coupon code')).toBeVisible();
   await app.id('afterPurchaseClose').click();
 
   await buyCoupon(app, 108);

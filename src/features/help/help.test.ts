@@ -53,6 +53,13 @@ test('a hidden support mail leaves only the organisation to contact', () => {
   expect(linksOf(chooseQuestions(rootStore), 'answer22')).toMatchObject([{ link: 'see our contact options' }]);
 });
 
+test('Merova without an organisation to contact offers its call centre', () => {
+  const { rootStore } = setUpApp({ edition: 'MEROVA' });
+  rootStore.userInfoStore.setSegment({ segmentId: 24 });
+  rootStore.userInfoStore.contactOrganizationModal = undefined;
+  for (const id of ['answer19', 'answer20']) expect(linksOf(chooseQuestions(rootStore), id)).toHaveLength(2);
+});
+
 test('the Garmin answer starts a mail that asks to disconnect the watch', async () => {
   const { rootStore, phone } = setUpApp();
   rootStore.userInfoStore.isDisconnectGarmin = false;

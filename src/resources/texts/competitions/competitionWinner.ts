@@ -50,7 +50,7 @@ export const competitionWinnerTexts = {
   'CorvenaOrg:winnerPopup.description.reward': {
     he: 'נשאר רק לספר לנו לאן לשלוח את הפרס.',
     en: 'Just tell us where to send your prize.',
-    ar: 'بقي فقط أن تخبرنا إلى أين نرسل الجائزة.',
+    ar: 'بقي فقط أن نعرف إلى أين نرسل الجائزة.',
   },
   'CorvenaOrg:winnerPopup.description.contactManager': {
     he: 'לקבלת הפרס פונים למשאבי אנוש בארגון.',
@@ -84,7 +84,7 @@ export const competitionWinnerTexts = {
   'CorvenaOrg:rewardForm.decline.description': {
     he: 'אחרי הוויתור לא יהיה אפשר לקבל אותו.',
     en: 'You will not be able to claim it later.',
-    ar: 'لن تتمكن من استلامها لاحقًا.',
+    ar: 'لن يكون استلامها ممكنًا لاحقًا.',
   },
   'CorvenaOrg:rewardForm.decline.confirm': { he: 'כן, לוותר', en: 'Yes, decline', ar: 'نعم، أتنازل' },
   'CorvenaOrg:rewardForm.decline.cancel': { he: 'חזרה', en: 'Go back', ar: 'رجوع' },

@@ -167,7 +167,7 @@ export const challengeCouponTexts = {
   'couponInfo:modalAlreadyPurchased.smallText': {
     he: 'הקופון מחכה לך עם שאר הקופונים שלך.',
     en: 'You’ll find it with your other coupons.',
-    ar: 'تجدها مع باقي قسائمك.',
+    ar: 'وهي مع باقي قسائمك.',
   },
   'couponInfo:modalAlreadyPurchased.additionalText': {
     he: 'שיפור נוסף ביום אחר יזכה אותך בהטבה שוב.',

@@ -70,7 +70,7 @@ export const myCouponsTexts = {
   'MyCoupons:emptyState.Purchased': {
     he: 'הקופונים שרוכשים יחכו לך כאן',
     en: 'The coupons you buy will wait for you here',
-    ar: 'القسائم التي تشتريها ستنتظرك هنا',
+    ar: 'هنا ستنتظرك قسائمك بعد الشراء',
   },
   'MyCoupons:emptyState.Purchased.Merova.text1': {
     he: 'עוד אין כאן קופונים,',

@@ -59,7 +59,7 @@ export const helpTexts = {
   'help:measures.steps': { he: 'צעדים', en: 'Steps', ar: 'خطوات' },
   'help:measures.steps.text': { he: 'מהטלפון או מהשעון', en: 'From your phone or watch', ar: 'من الهاتف أو الساعة' },
   'help:measures.goals': { he: 'יעדים', en: 'Goals', ar: 'أهداف' },
-  'help:measures.goals.text': { he: 'לכל יום ולכל שבוע', en: 'For each day and week', ar: 'لكل يوم ولكل أسبوع' },
+  'help:measures.goals.text': { he: 'לכל יום', en: 'For each day', ar: 'لكل يوم' },
   'help:measures.coins': { he: 'מטבעות', en: 'Coins', ar: 'عملات' },
   'help:measures.coins.text': { he: 'על הצעדים שהמרת', en: 'For the steps you convert', ar: 'مقابل الخطوات المحوَّلة' },
   'help:question.whereAreMyCoupons': {
@@ -121,12 +121,12 @@ export const helpTexts = {
   'help:help.weeklyBonusAnswer': {
     he: 'על כל יום שבו הגעת ליעד היומי מקבלים מטבעות בונוס. הבונוס השבועי הוא הסכום שלהם מתחילת השבוע.',
     en: 'Each day on which you reach your daily goal earns bonus coins. The weekly bonus is what they have added up to this week.',
-    ar: 'كل يوم تبلغ فيه هدفك اليومي يمنحك عملات إضافية. المكافأة الأسبوعية هي مجموعها منذ بداية الأسبوع.',
+    ar: 'كل يوم يتحقق فيه هدفك اليومي يمنحك عملات إضافية. المكافأة الأسبوعية هي مجموعها منذ بداية الأسبوع.',
   },
   'help:help.weeklyBonusAnswer.positiveEncouragement': {
     he: 'היעד היומי מותאם לקצב שלך. כל יום שבו הגעת אליו מוסיף מטבעות לבונוס השבועי, ומחר יש הזדמנות חדשה.',
     en: 'Your daily goal fits your own pace. Each day that you reach it adds coins to the weekly bonus, and tomorrow is a fresh start.',
-    ar: 'هدفك اليومي يلائم وتيرتك. كل يوم تبلغه فيه يضيف عملات إلى المكافأة الأسبوعية، والغد فرصة جديدة.',
+    ar: 'هدفك اليومي يلائم وتيرتك. كل يوم يتحقق فيه يضيف عملات إلى المكافأة الأسبوعية، والغد فرصة جديدة.',
   },
   'help:question.decreasedBonus': {
     he: 'למה הבונוס שלי ירד?',
@@ -134,9 +134,9 @@ export const helpTexts = {
     ar: 'لماذا انخفضت مكافأتي؟',
   },
   'help:help.decreasedBonus': {
-    he: 'הבונוס תלוי במספר הימים שבהם הגעת ליעד היומי, ובתחילת כל שבוע הוא נספר מחדש.',
-    en: 'It depends on how many days you reach your daily goal, and starts again from zero each week.',
-    ar: 'تعتمد على عدد الأيام التي بلغت فيها هدفك اليومي، وتبدأ من جديد كل أسبوع.',
+    he: 'הבונוס תלוי במספר הימים שבהם הגעת ליעד היומי.',
+    en: 'It depends on how many days you reach your daily goal.',
+    ar: 'تعتمد على عدد الأيام التي تحقق فيها هدفك اليومي.',
   },
   'help:help.decreasedBonus1': {
     he: 'המטבעות שכבר צברת נשארים שלך.',
@@ -340,9 +340,9 @@ export const helpTexts = {
     ar: 'كيف أشارك في سباق؟',
   },
   'help:faqExtraHalvren.answer.race': {
-    he: 'נרשמים ממסך הבית, בוחרים מקצה ויוצאים לדרך בשעת הזינוק.',
-    en: 'Register on the home screen, pick a heat and set off at the start time.',
-    ar: 'نسجّل من الشاشة الرئيسية، نختار جولة وننطلق في موعد البداية.',
+    he: 'נרשמים ממסך הבית, בוחרים מקצה ומזנקים מתי שנוח, כל עוד המרוץ פתוח.',
+    en: 'Sign up on the home screen, pick a heat and start when it suits you, while the race is open.',
+    ar: 'نسجّل من الشاشة الرئيسية، نختار جولة وننطلق في الوقت المناسب، ما دام السباق مفتوحًا.',
   },
   'help:faqExtraHalvren.answer2.race': { he: 'עוד על המרוצים', en: 'More about races', ar: 'المزيد عن السباقات' },
   'help:faqExtraHalvren.question.join': {

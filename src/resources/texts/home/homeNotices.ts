@@ -38,7 +38,7 @@ export const homeNoticeTexts = {
   'Home:modalDailyStepsGoal.oldUser.body': {
     he: 'לפי הפעילות האחרונה שלך קבענו יעד של {{stepsPerDay:steps}} ביום. כל יום של עמידה ביעד מזכה בבונוס.',
     en: 'Going by your recent activity, we set your goal at {{stepsPerDay:steps}} a day. Every day you reach it earns a bonus.',
-    ar: 'بحسب نشاطك الأخير حدّدنا هدفك: {{stepsPerDay:steps}} يوميًا. كل يوم تبلغ فيه الهدف يمنحك مكافأة.',
+    ar: 'بحسب نشاطك الأخير حدّدنا هدفك: {{stepsPerDay:steps}} يوميًا. كل يوم يتحقق فيه الهدف يمنحك مكافأة.',
   },
   'Home:modalDailyStepsGoal.newUser.body': {
     he: 'בינתיים יש לך יעד התחלתי. אחרי שנכיר את הקצב שלך, נתאים אותו אליך.',

@@ -50,7 +50,7 @@ export const orgHomeTexts = {
   'corvenaOrgHome:bonus.title': {
     he: '{{coinsPerDay:coins}} על כל יום ביעד',
     en: '{{coinsPerDay:coins}} for every goal day',
-    ar: '{{coinsPerDay:coins}} عن كل يوم تحقق فيه الهدف',
+    ar: '{{coinsPerDay:coins}} عن كل يوم يتحقق فيه الهدف',
   },
   'corvenaOrgHome:bonus.description': {
     he: 'מגיעים ל־{{steps:steps}} ביום ומקבלים בונוס, נוסף על המטבעות מהמרת הצעדים.',

@@ -5,7 +5,7 @@ export const loginOrganizationTexts = {
   'selectOrganization:subtitle': {
     he: 'הקוד מופיע בהזמנה שקיבלת מהארגון',
     en: 'You’ll find it in your invitation',
-    ar: 'ستجده في الدعوة التي وصلتك من المؤسسة',
+    ar: 'الرمز موجود في الدعوة التي وصلتك من المؤسسة',
   },
   'selectOrganization:placeholder': { he: 'קוד ארגון', en: 'Organisation code', ar: 'رمز المؤسسة' },
   'selectOrganization:button': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
@@ -165,7 +165,7 @@ export const loginOrganizationTexts = {
   'organizationLogin:uiStoreOrg.errorMsg7.drexmor': {
     he: 'המספר לא מופיע ברשימה של דרקסמור. הוא מודפס על תג העובד.',
     en: 'Drexmor doesn’t list this number. You’ll find yours on your badge.',
-    ar: 'الرقم غير موجود في قائمة دريكسمور. ستجده على بطاقة الموظف.',
+    ar: 'الرقم غير موجود في قائمة دريكسمور. رقمك مكتوب على بطاقة الموظف.',
   },
   'organizationLogin:uiStoreOrg.errorMsg8': {
     he: 'כבר יש חשבון עם מספר העובד הזה.',
@@ -261,7 +261,7 @@ export const loginOrganizationTexts = {
   'OrganizationSelectGroup.title': {
     he: 'לאיזו קבוצה לצרף אותך?',
     en: 'Which group are you in?',
-    ar: 'إلى أي مجموعة تنتمي؟',
+    ar: 'ما مجموعتك؟',
   },
   'OrganizationSelectGroup.errorText': {
     he: 'צריך לבחור קבוצה בכל אחד מהשדות',

@@ -56,7 +56,7 @@ export const cardPaymentTexts = {
   'PurchaseWithCreditCard:way.saveCard': {
     he: 'הכרטיס שיוזן בדף הבא יישמר לתשלומי המנוי.',
     en: 'The card you enter next is saved for your membership.',
-    ar: 'تُحفظ البطاقة التي تُدخلها لدفعات الاشتراك.',
+    ar: 'البطاقة التي ستُدخَل في الصفحة التالية تُحفظ لدفعات الاشتراك.',
   },
   'PurchaseWithCreditCard:confirm': {
     he: 'אישור חיוב בסך ₪{{price}}',

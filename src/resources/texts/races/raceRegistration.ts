@@ -48,7 +48,7 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceChooseHeat.firstSubscribers.description': {
     he: 'מתנה ל־{{preRegistrationLimit}} הנרשמים הראשונים:',
     en: 'A gift for the first {{preRegistrationLimit}} to sign up:',
-    ar: 'هدية لأول {{preRegistrationLimit}} مسجّل:',
+    ar: 'هدية لأوائل المسجّلين ({{preRegistrationLimit}}):',
   },
   'Halvren:Race:registerToRaceChooseHeat.title': {
     he: 'איזה מקצה מתאים לך?',
@@ -177,7 +177,7 @@ export const raceRegistrationTexts = {
   'Halvren:Race:raceGiftDescription.mainTitle': {
     he: 'נרשמת בין {{preRegistrationLimit}} הראשונים, ומגיעה לך מתנה: {{couponTitle}}',
     en: 'You’re among the first {{preRegistrationLimit}}, so here’s your gift: {{couponTitle}}',
-    ar: 'أنت من أول {{preRegistrationLimit}} مسجّل، وهذه هديتك: {{couponTitle}}',
+    ar: 'اسمك بين أوائل المسجّلين ({{preRegistrationLimit}})، وهذه هديتك: {{couponTitle}}',
   },
   'Halvren:Race:raceGiftDescription.continueButton': {
     he: 'לפרטי המשלוח',

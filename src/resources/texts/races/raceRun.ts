@@ -124,7 +124,7 @@ export const raceRunTexts = {
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part2': {
     he: 'מי שעוצר מוותר על',
     en: 'If you stop, you give up the',
-    ar: 'إن توقفت فستخسر',
+    ar: 'الإيقاف يعني خسارة',
   },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part3': { he: 'המטבעות.', en: 'coins.', ar: 'العملات.' },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.cancel': { he: 'ממשיכים לצעוד', en: 'Keep going', ar: 'سأواصل' },

@@ -8,7 +8,7 @@ export const myActivityTexts = {
   'CorvenaOrg:Statistics.statistics.reachedDailyGoal': {
     he: 'כל יום ביעד שווה {{coinsPerDay:coins}}',
     en: 'Each day at your goal earns {{coinsPerDay:coins}}',
-    ar: 'كل يوم تحقق فيه هدفك يمنحك {{coinsPerDay:of coins}}',
+    ar: 'كل يوم يتحقق فيه هدفك يمنحك {{coinsPerDay:of coins}}',
   },
   'CorvenaOrg:Statistics.statistics.daily': { he: 'עמידה ביעד היומי', en: 'Daily goal met', ar: 'تحقيق الهدف اليومي' },
   'CorvenaOrg:Statistics.statistics.weekly': { he: 'בונוס שבועי', en: 'Weekly bonus', ar: 'المكافأة الأسبوعية' },

@@ -6,7 +6,7 @@ export const mindfulnessTexts = {
   'Mindfulness:startScreen.description': {
     he: 'כמה דקות של נשימה מודרכת מרגיעות את הגוף ומנקות את הראש. ועל כל תרגול שמסיימים מקבלים מטבעות.',
     en: 'A few minutes of guided breathing calm the body and clear the mind. And every session you finish earns coins.',
-    ar: 'دقائق من التنفّس الموجَّه تهدّئ الجسم وتصفّي الذهن. وكل جلسة تكملها تُكسبك عملات.',
+    ar: 'دقائق من التنفّس الموجَّه تهدّئ الجسم وتصفّي الذهن. وكل جلسة تكتمل تُكسبك عملات.',
   },
   'Mindfulness:startScreen.button': { he: 'מתחילים', en: 'Let’s begin', ar: 'لنبدأ' },
   'Mindfulness:endScreen.description.1': { he: 'איזה יופי', en: 'Beautifully done', ar: 'أحسنت' },
