@@ -47,12 +47,17 @@ function settingsOf(world: World, { edition, content }: Start): Settings {
   return Object.assign(own, ...features.map((feature) => feature.settings?.(world)));
 }
 
-function installation(world: World, { edition, user, language, stored }: Start) {
+function installation(
+  world: World,
+  { edition, user, language, stored }: Start,
+): { record?: object; phone: PhoneChanges } {
   if (user === 'demo') {
     const member = demoMember(world, edition);
     member.language = language ?? member.language;
     const record = { ...userInfoOf(world, member), localeInfo: localeOf(member.language), ...stored };
-    return { record, phone: { locale: PHONE_LOCALES[member.language], permissions: ALL_GRANTED } };
+    // Whoever is signed in has had the phone count for long.
+    const phone = { locale: PHONE_LOCALES[member.language], permissions: ALL_GRANTED, stepsRecordedFrom: 0 };
+    return { record, phone };
   }
   if (!language) return { record: stored, phone: {} };
   return {

@@ -7,6 +7,7 @@ import { palettes } from '@/editions/palettes';
 import { type Edition, EDITIONS } from '@/platform/settings/types';
 import type { PhoneSetup } from '@/platform/simulator/types';
 import { toLanguage } from '../localized';
+import { type PhoneName, phones } from '../phones';
 import { phoneSetupOf, type Start } from '../phoneSetup';
 import type { World } from '../world';
 
@@ -56,6 +57,8 @@ ${splash}
 ${scripts}`;
 }
 
+const isPhoneName = (name: string | undefined): name is PhoneName => name !== undefined && name in phones;
+
 function readStart(edition: Start['edition'], query: Record<string, string | undefined>): Start {
   const json = (name: string) => JSON.parse(query[name] ?? 'null') ?? undefined;
   const language = toLanguage(query.lang);
@@ -64,7 +67,7 @@ function readStart(edition: Start['edition'], query: Record<string, string | und
     edition,
     language,
     user: query.user === 'demo' ? 'demo' : isFreshInstall ? 'none' : undefined,
-    phone: { ...(query.os && { os: query.os === 'ios' ? 'ios' : 'android' }), ...json('phone') },
+    phone: { ...(isPhoneName(query.os) && phones[query.os]), ...json('phone') },
     content: query.content === 'plates' ? query.content : undefined,
     settings: json('settings'),
     stored: json('stored'),

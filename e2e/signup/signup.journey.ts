@@ -46,7 +46,7 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
   await app.open({
     edition: 'CORVENA_ORG',
     user: 'none',
-    phone: { permissions: { photos: 'granted', healthStore: 'denied' } },
+    phone: { permissions: { photos: 'granted' } },
   });
   await startCorvenaSignUp(app, '10-01');
 
@@ -97,11 +97,11 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
   ]);
   await app.button('Not now').click();
   await app.id('PermissionsScreenNextBtn').click();
-  await expect(app.page.getByRole('alertdialog')).toContainText('אופס. אנחנו צריכים גישה ל Google Fit שלך כדי להמשיך.');
+  await app.button('Deny').click();
+  await expect(app.page.getByRole('alertdialog')).toContainText('אופס. אנחנו צריכים גישה לנתוני הצעדים שלך.');
   await app.button('OK').click();
   await app.phone.pressBack();
 
-  await app.phone.change({ permissions: { healthStore: 'granted' } });
   await allowSteps(app);
   await expect(app.id('tabBar')).toBeVisible();
   expect((await app.phone.read()).permissions.location).toBe('ask');

@@ -3,11 +3,12 @@ import type { FunctionName, ParamsOf } from '@/core/server/functions';
 import type { PhoneControls } from '@/platform/simulator/types';
 import type { Backend } from '@devserver/api/Backend';
 import { type Language, ownLanguageOf } from '@devserver/localized';
+import type { PhoneName } from '@devserver/phones';
 import type { Start } from '@devserver/phoneSetup';
 import { holdTimers } from './holdTimers';
 
 export interface OpenOptions extends Partial<Start> {
-  os?: 'android' | 'ios';
+  os?: PhoneName;
   /** Shows this page of the component gallery in place of the app. */
   gallery?: string;
 }

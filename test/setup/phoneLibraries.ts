@@ -53,6 +53,7 @@ jest.mock('expo-audio', () => ({
 jest.mock('expo-sensors', () => ({
   Pedometer: {
     isAvailableAsync: async () => true,
+    getPermissionsAsync: async () => ({ granted: true }),
     requestPermissionsAsync: async () => ({ granted: true }),
     getStepCountAsync: async () => ({ steps: 0 }),
   },
@@ -96,6 +97,7 @@ jest.mock('react-native-health-connect', () => ({
   getSdkStatus: async () => 3,
   initialize: async () => true,
   getGrantedPermissions: async () => [{ accessType: 'read', recordType: 'Steps' }],
+  readRecords: async () => ({ records: [] }),
   aggregateGroupByDuration: jest.fn(async () => []),
 }));
 jest.mock('@kingstinct/react-native-healthkit', () => ({

@@ -4,7 +4,9 @@ import { type LocationService, PositionError } from './types';
 
 export const locationService: LocationService = {
   async getPermission() {
-    if (readPhone().permissions.location === 'ask') return 'undetermined';
+    const { location } = readPhone().permissions;
+    if (location === 'ask') return 'undetermined';
+    if (location === 'refused') return 'denied';
     return isPermitted('location') ? 'granted' : 'blocked';
   },
   async requestPermission() {

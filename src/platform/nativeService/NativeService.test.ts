@@ -1,43 +1,87 @@
 import { NativeService } from '.';
 import { phoneControls } from '../simulator/controls';
+import type { PhoneChanges } from '../simulator/types';
 
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
 
-test('a walk is shared among the buckets it crosses, and none of its steps is lost', async () => {
-  phoneControls.change({
-    permissions: { steps: 'granted' },
-    steps: [{ start: 10 * MINUTE, end: 40 * MINUTE, value: 1000 }],
-  });
+const MIDNIGHT = new Date().setHours(0, 0, 0, 0);
+const YESTERDAY = MIDNIGHT - DAY;
+
+const GRANTED = { steps: 'granted', healthConnectSteps: 'granted' } as const;
+
+const walk = (start: number, value: number) => ({ start, end: start + 10 * MINUTE, value });
+
+async function readSince(from: number) {
   const { dataPoints } = await NativeService.getStepsBetweenTwoTimestampsIdentifier(
-    '0',
-    `${90 * MINUTE}`,
+    from,
+    Date.now(),
     15,
     'minutes',
-    'test',
+    '',
   );
+  return dataPoints.map(({ start, steps, source }) => [(start - from) / MINUTE, steps, source]);
+}
 
-  expect(dataPoints.map(({ start, steps }) => [start / MINUTE, steps])).toEqual([
+afterEach(() => NativeService.unregisterSensorWhenUserLogout());
+
+test('a walk is shared among the buckets it crosses, and none of its steps is lost', async () => {
+  const steps = [{ start: YESTERDAY + 10 * MINUTE, end: YESTERDAY + 40 * MINUTE, value: 1000 }];
+  phoneControls.change({ permissions: GRANTED, stepsRecordedFrom: 0, steps });
+  expect((await readSince(YESTERDAY)).map(([start, count]) => [start, count])).toEqual([
     [0, 167],
     [15, 500],
     [30, 333],
   ]);
 });
 
-test('nothing is read without permission', async () => {
-  phoneControls.walk(500);
-  const read = NativeService.getStepsBetweenDatesHealthKitWithBucketsFromServer(0, Date.now() + MINUTE, 15);
+test('each day takes the source with more steps, and never both', async () => {
+  phoneControls.change({
+    permissions: GRANTED,
+    stepsRecordedFrom: 0,
+    steps: [walk(YESTERDAY, 300), walk(MIDNIGHT, 50)],
+    watchSteps: [walk(YESTERDAY, 200), walk(YESTERDAY + HOUR, 90), walk(MIDNIGHT, 70)],
+  });
+  expect(await readSince(YESTERDAY)).toEqual([
+    [0, 300, 'AndroidSensor'],
+    [24 * 60, 70, 'HealthConnect'],
+  ]);
+});
 
-  expect(await read).toEqual({ dataPoints: [] });
+test('a permission given in the settings starts the recording, and a logout ends it', async () => {
+  phoneControls.change({ permissions: { steps: 'denied' }, steps: [walk(YESTERDAY, 500)] });
+  expect(await readSince(YESTERDAY)).toEqual([]);
+
+  phoneControls.change({ permissions: { steps: 'granted' } });
+  expect(await readSince(YESTERDAY)).toEqual([]);
+  expect(phoneControls.read().stepsRecordedFrom).toBe(Date.now());
+  await NativeService.unregisterSensorWhenUserLogout();
+  expect(phoneControls.read().stepsRecordedFrom).toBeNull();
+});
+
+test.each<[string, PhoneChanges, string, boolean]>([
+  ['allows both sources', { permissions: GRANTED }, 'granted', true],
+  ['has no Health Connect', { hasHealthConnect: false, permissions: GRANTED }, 'granted', true],
+  ['has old Play services', { hasCurrentPlayServices: false, permissions: GRANTED }, 'granted', true],
+  ['has neither source', { hasCurrentPlayServices: false, hasHealthConnect: false }, 'outdated', false],
+  ['was not asked', {}, 'askable', false],
+  ['refused once', { permissions: { steps: 'refused' } }, 'askable', false],
+  ['refused for good', { permissions: { steps: 'denied' } }, 'blocked', false],
+])('a phone that %s', async (_name, phone, access, isPermitted) => {
+  phoneControls.change(phone);
+  expect(await NativeService.getStepsAccess()).toBe(access);
+  expect(await NativeService.getFitnessRelatedPermissionStatus()).toEqual({
+    isHasStepsPermission: isPermitted,
+    isSubscribedToRecordingApi: isPermitted,
+  });
 });
 
 test('connecting asks for the steps once, and a refusal ends the asking', async () => {
   phoneControls.change({ permissions: { steps: 'ask' }, activity: [] });
-  await NativeService.getFitnessRelatedPermissionStatus();
   expect(await NativeService.IsGoogleApiClientConnected()).toBe(false);
 
   await NativeService.GoogleApiClientConnect();
-  // A real phone would show its question again.
-  phoneControls.change({ permissions: { steps: 'ask' } });
   await NativeService.GoogleApiClientConnect();
   expect(phoneControls.read().activity).toEqual([{ kind: 'dialog', detail: expect.stringContaining('your steps') }]);
   expect(await NativeService.IsGoogleApiClientConnected()).toBe(true);

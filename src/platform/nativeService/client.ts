@@ -1,23 +1,21 @@
-// Connecting to Android's health store grants nothing, and a login there passes no permission screen: so this asks.
-import { healthStore } from './healthStore';
+// On Android a login passes no permission screen, so connecting asks for the steps.
+import { areStepsPermitted, hasStepSource, reportOldPlayServices, requestStepsPermission } from './steps';
 
 let stepsQuestion: Promise<void> | undefined;
 
 async function askForSteps(): Promise<void> {
-  if (!(await healthStore.isPermitted('steps'))) await healthStore.requestPermission(['steps']);
+  if (!(await areStepsPermitted())) await requestStepsPermission();
 }
 
 export async function connectClient(): Promise<void> {
-  if (await healthStore.connect()) await (stepsQuestion ??= askForSteps());
+  if (await hasStepSource()) await (stepsQuestion ??= askForSteps());
+  await reportOldPlayServices();
 }
 
 /** A refusal counts as connected too, or the user would be asked without end. */
-export const isClientConnected = () => healthStore.isConnected() && stepsQuestion !== undefined;
+export const isClientConnected = () => stepsQuestion !== undefined;
 
 /** A read that began while the question is on screen would find nothing. Its failure is the asker's to report. */
 export const untilStepsAnswered = () => stepsQuestion?.catch(() => undefined);
 
-export function disconnectClient(): void {
-  stepsQuestion = undefined;
-  healthStore.disconnect();
-}
+export const disconnectClient = () => void (stepsQuestion = undefined);

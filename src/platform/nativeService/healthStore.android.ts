@@ -1,6 +1,6 @@
 import { Pedometer } from 'expo-sensors';
 import * as HealthConnect from 'react-native-health-connect';
-import { nativeEvents } from './events';
+import { sumIntoBuckets, takeBusiestPerDay } from './toBuckets';
 import type { HealthKind, HealthSample, HealthStore } from './types';
 
 const RECORD_TYPES = {
@@ -10,12 +10,12 @@ const RECORD_TYPES = {
   sleep: 'SleepSession',
 } as const satisfies Record<HealthKind, HealthConnect.RecordType>;
 
-// Health Connect refuses more than 5,000 buckets. Steps are asked for in local time, which gains an hour in spring.
-const MOST_BUCKETS = 5000 - 60;
+/** Health Connect refuses more. */
+const MOST_BUCKETS = 5000;
+const LONGEST_WALK_MS = 3_600_000;
 const SOURCE = 'HealthConnect';
 
 let isConnected = false;
-let hasAskedForUpdate = false;
 
 const between = (from: number, to: number) =>
   ({ operator: 'between', startTime: new Date(from).toISOString(), endTime: new Date(to).toISOString() }) as const;
@@ -26,26 +26,40 @@ function toSample(start: string, end: string, value: number, source = SOURCE): H
 
 async function connect(): Promise<boolean> {
   if (isConnected) return true;
-  const status = await HealthConnect.getSdkStatus();
-  const { SDK_AVAILABLE, SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED } = HealthConnect.SdkAvailabilityStatus;
-  if (status === SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED && !hasAskedForUpdate) {
-    hasAskedForUpdate = true;
-    nativeEvents.emit('OldPlayServices', undefined);
-  }
-  isConnected = status === SDK_AVAILABLE && (await HealthConnect.initialize());
+  const isInstalled = (await HealthConnect.getSdkStatus()) === HealthConnect.SdkAvailabilityStatus.SDK_AVAILABLE;
+  isConnected = isInstalled && (await HealthConnect.initialize());
   return isConnected;
 }
 
-async function aggregate(kind: 'steps' | 'heartRate', from: number, to: number, bucketMinutes: number) {
-  const range = {
+/**
+ * The library sums steps over buckets of local time, and so misses what was walked just before a flight east. Its
+ * records tell their instants. Each app that wrote them is a source of its own.
+ */
+async function readSteps(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {
+  const walks: Record<string, HealthSample[]> = {};
+  let pageToken: string | undefined;
+  do {
+    const timeRangeFilter = between(from - LONGEST_WALK_MS, to);
+    const page = await HealthConnect.readRecords('Steps', { timeRangeFilter, ...(pageToken && { pageToken }) });
+    for (const { startTime, endTime, count, metadata } of page.records) {
+      const walk = toSample(startTime, endTime, count, metadata?.dataOrigin);
+      (walks[walk.source] ??= []).push(walk);
+    }
+    pageToken = page.pageToken;
+  } while (pageToken);
+
+  const sources = Object.entries(walks).map(([source, samples]) =>
+    sumIntoBuckets(samples, from, to, bucketMinutes * 60_000).map((bucket) => ({ ...bucket, source })),
+  );
+  return takeBusiestPerDay(sources);
+}
+
+async function readHeartRate(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {
+  const groups = await HealthConnect.aggregateGroupByDuration({
+    recordType: 'HeartRate',
     timeRangeFilter: between(from, to),
     timeRangeSlicer: { duration: 'MINUTES', length: bucketMinutes },
-  } as const;
-  if (kind === 'steps') {
-    const groups = await HealthConnect.aggregateGroupByDuration({ recordType: 'Steps', ...range });
-    return groups.map(({ startTime, endTime, result }) => toSample(startTime, endTime, result.COUNT_TOTAL));
-  }
-  const groups = await HealthConnect.aggregateGroupByDuration({ recordType: 'HeartRate', ...range });
+  });
   return groups.map(({ startTime, endTime, result }) =>
     toSample(startTime, endTime, result.BPM_AVG, result.dataOrigins[0]),
   );
@@ -53,8 +67,6 @@ async function aggregate(kind: 'steps' | 'heartRate', from: number, to: number, 
 
 export const healthStore: HealthStore = {
   connect,
-  isConnected: () => isConnected,
-  disconnect: () => void (isConnected = false),
   hasStepSensor: () => Pedometer.isAvailableAsync(),
   async isPermitted(kind) {
     if (!(await connect())) return false;
@@ -67,10 +79,11 @@ export const healthStore: HealthStore = {
     );
   },
   async readBuckets(kind, from, to, bucketMinutes) {
+    if (kind === 'steps') return readSteps(from, to, bucketMinutes);
     const windowMs = MOST_BUCKETS * bucketMinutes * 60_000;
     const windows: HealthSample[][] = [];
     for (let start = from; start < to; start += windowMs) {
-      windows.push(await aggregate(kind, start, Math.min(start + windowMs, to), bucketMinutes));
+      windows.push(await readHeartRate(start, Math.min(start + windowMs, to), bucketMinutes));
     }
     return windows.flat();
   },
@@ -85,4 +98,5 @@ export const healthStore: HealthStore = {
     const { records } = await HealthConnect.readRecords('SleepSession', options);
     return records.map(({ startTime, endTime, metadata }) => toSample(startTime, endTime, 1, metadata?.dataOrigin));
   },
+  openSettings: async () => HealthConnect.openHealthConnectSettings(),
 };

@@ -1,5 +1,6 @@
 import * as HealthKit from '@kingstinct/react-native-healthkit';
 import { Pedometer } from 'expo-sensors';
+import { Linking } from 'react-native';
 import type { HealthKind, HealthSample, HealthStore } from './types';
 
 const IDENTIFIERS = {
@@ -19,9 +20,6 @@ function toSample(start: Date, end: Date, value: number, source = 'HealthKit'): 
 
 export const healthStore: HealthStore = {
   connect: async () => HealthKit.isHealthDataAvailable(),
-  isConnected: () => HealthKit.isHealthDataAvailable(),
-  // HealthKit holds no connection.
-  disconnect() {},
   hasStepSensor: () => Pedometer.isAvailableAsync(),
   // HealthKit never tells whether reading was refused, only that the user has been asked.
   async isPermitted(kind) {
@@ -64,4 +62,5 @@ export const healthStore: HealthStore = {
         toSample(startDate, endDate, 1, sourceRevision.source.bundleIdentifier),
       );
   },
+  openSettings: () => Linking.openSettings(),
 };

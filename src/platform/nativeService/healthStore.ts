@@ -1,32 +1,36 @@
 import { isPermitted, requestPermission } from '../simulator/permissions';
-import { readPhone } from '../simulator/state';
-import type { Sample } from '../simulator/types';
+import { readPhone, recordActivity } from '../simulator/state';
+import type { Permission, Sample } from '../simulator/types';
 import { sumIntoBuckets } from './toBuckets';
 import type { HealthKind, HealthStore } from './types';
 
-const permissionFor = (kind: HealthKind) => (kind === 'steps' ? 'steps' : 'heartRate');
+const isIos = () => readPhone().os === 'ios';
 
-function withSource(samples: Sample[]) {
-  const source = readPhone().os === 'ios' ? 'HealthKit' : 'HealthConnect';
-  return samples.map((sample) => ({ ...sample, source }));
+function permissionFor(kind: HealthKind): Permission {
+  if (kind !== 'steps') return 'heartRate';
+  return isIos() ? 'steps' : 'healthConnectSteps';
 }
 
-const samplesOf = (kind: HealthKind, from: number, to: number) =>
-  isPermitted(permissionFor(kind)) ? readPhone()[kind].filter(({ start, end }) => end >= from && start <= to) : [];
+// Health Connect is taken to hold only what a watch's app wrote, as on most phones.
+const stored = (kind: HealthKind) => readPhone()[kind === 'steps' && !isIos() ? 'watchSteps' : kind];
 
-let isConnected = false;
+const withSource = (samples: Sample[]) =>
+  samples.map((sample) => ({ ...sample, source: isIos() ? 'HealthKit' : 'HealthConnect' }));
+
+const isInstalled = () => isIos() || readPhone().hasHealthConnect;
+
+const mayRead = (kind: HealthKind) => isInstalled() && isPermitted(permissionFor(kind));
+
+const samplesOf = (kind: HealthKind, from: number, to: number) =>
+  mayRead(kind) ? stored(kind).filter(({ start, end }) => end >= from && start <= to) : [];
 
 export const healthStore: HealthStore = {
-  connect: async () => (isConnected = readPhone().os === 'ios' || (await requestPermission('healthStore'))),
-  isConnected: () => isConnected,
-  disconnect: () => void (isConnected = false),
+  connect: async () => isInstalled(),
   hasStepSensor: async () => true,
-  async isPermitted(kind) {
-    const { os, permissions } = readPhone();
-    // Like HealthKit, iOS tells only that the user has been asked; after a refusal its reads are empty.
-    return os === 'ios' ? permissions[permissionFor(kind)] !== 'ask' : isPermitted(permissionFor(kind));
-  },
+  // Like HealthKit, iOS tells only that the user has been asked; after a refusal its reads are empty.
+  isPermitted: async (kind) => (isIos() ? readPhone().permissions[permissionFor(kind)] !== 'ask' : mayRead(kind)),
   async requestPermission(kinds) {
+    if (!isInstalled()) return;
     for (const permission of new Set(kinds.map(permissionFor))) await requestPermission(permission);
   },
   async readBuckets(kind, from, to, bucketMinutes) {
@@ -34,4 +38,5 @@ export const healthStore: HealthStore = {
     return withSource(kind === 'steps' ? sumIntoBuckets(samples, from, to, bucketMinutes * 60_000) : samples);
   },
   readSamples: async (kind, from, to) => withSource(samplesOf(kind, from, to)),
+  openSettings: async () => recordActivity('settings', 'Health Connect'),
 };

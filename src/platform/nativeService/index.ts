@@ -3,6 +3,16 @@ import { connectClient, disconnectClient, isClientConnected, untilStepsAnswered 
 import { nativeEvents } from './events';
 import { healthStore } from './healthStore';
 import { mergeOverlaps } from './mergeOverlaps';
+import {
+  areStepsPermitted,
+  areStepsRecorded,
+  getStepsAccess,
+  openStepsSettings,
+  readStepBuckets,
+  reportOldPlayServices,
+  requestStepsPermission,
+  stopRecordingSteps,
+} from './steps';
 import type { BucketUnit, HealthKind, NativeServiceApi } from './types';
 
 const MINUTES_IN = { minutes: 1, days: 24 * 60 } satisfies Record<BucketUnit, number>;
@@ -14,10 +24,18 @@ const LOCATION_STATUSES = {
   blocked: 'denied',
 } as const;
 
-async function readBuckets(kind: 'steps' | 'heartRate', from: number, to: number, bucketMinutes: number) {
+async function readHeartRate(from: number, to: number, bucketMinutes: number) {
+  return (await healthStore.isPermitted('heartRate'))
+    ? healthStore.readBuckets('heartRate', from, to, bucketMinutes)
+    : [];
+}
+
+const READERS = { steps: readStepBuckets, heartRate: readHeartRate };
+
+async function readBuckets(kind: keyof typeof READERS, from: number, to: number, bucketMinutes: number) {
   await untilStepsAnswered();
-  if (from >= to || !(await healthStore.isPermitted(kind))) return [];
-  const buckets = await healthStore.readBuckets(kind, from, to, bucketMinutes);
+  if (from >= to) return [];
+  const buckets = await READERS[kind](from, to, bucketMinutes);
   nativeEvents.emit('nativeLog', { event: 'readBuckets', kind, from, to, count: buckets.length });
   return buckets.filter(({ value }) => value > 0);
 }
@@ -46,33 +64,32 @@ async function authorize(kinds: HealthKind[]) {
   }
 }
 
-async function connect(): Promise<void> {
-  await healthStore.connect();
-}
-
 export const NativeService: NativeServiceApi = {
   addListener: nativeEvents.on,
 
-  // The health stores need no account and record on their own, so both stand for "the store can be used".
   async getFitnessRelatedPermissionStatus() {
-    const isAvailable = await healthStore.connect();
-    const isHasStepsPermission = await healthStore.isPermitted('steps');
+    await reportOldPlayServices();
+    const isHasStepsPermission = await areStepsPermitted();
     return {
-      isSignedInToGoogle: isAvailable,
       isHasStepsPermission,
-      isSubscribedToRecordingApi: isAvailable && isHasStepsPermission,
+      isSubscribedToRecordingApi: isHasStepsPermission && (await areStepsRecorded()),
     };
   },
-  requestGoogleSignIn: connect,
-  subscribeToRecordingApi: connect,
+  async subscribeToRecordingApi() {
+    await areStepsRecorded();
+  },
   GoogleApiClientConnect: connectClient,
   IsGoogleApiClientConnected: async () => isClientConnected(),
-  requestStepsPermission: () => healthStore.requestPermission(['steps']),
+  requestStepsPermission,
+  getStepsAccess,
+  openStepsSettings,
   requestHealthDataAuthorizationSteps: () => authorize(['steps']),
   requestHealthDataAuthorization: (isUnderage) =>
     authorize(isUnderage === 'true' ? ['steps', 'sleep'] : ['steps', 'sleep', 'heartRate', 'weight']),
   heartRateRequestPermission: () => healthStore.requestPermission(['heartRate', 'weight', 'sleep']),
   heartRateIsHasPermission: async () => ({ isHasPermission: await healthStore.isPermitted('heartRate') }),
+  watchStepsRequestPermission: () => healthStore.requestPermission(['steps']),
+  watchStepsIsHasPermission: async () => ({ isHasPermission: await healthStore.isPermitted('steps') }),
   getLocationPermissionStatus: async () => LOCATION_STATUSES[await locationService.getPermission()],
 
   getStepsBetweenTwoTimestampsIdentifier: (from, to, amount, unit) =>
@@ -92,6 +109,9 @@ export const NativeService: NativeServiceApi = {
     return mergeOverlaps(samples.map(({ start, end, source }) => ({ start, end, source })));
   },
 
+  isHealthStoreInstalled: () => healthStore.connect(),
+  openHealthStoreSettings: () => healthStore.openSettings(),
+
   isHardwareStepsSensorAvailable: () => healthStore.hasStepSensor(),
   isSensorAvailable: () => healthStore.hasStepSensor(),
   getUnaryCounterJson: async () =>
@@ -101,5 +121,8 @@ export const NativeService: NativeServiceApi = {
       stepsPWeek: await countStepsOfLast(7 * MINUTES_IN.days),
       stepsPMonth: await countStepsOfLast(30 * MINUTES_IN.days),
     }),
-  unregisterSensorWhenUserLogout: async () => disconnectClient(),
+  async unregisterSensorWhenUserLogout() {
+    disconnectClient();
+    await stopRecordingSteps();
+  },
 };

@@ -22,3 +22,21 @@ export function sumIntoBuckets(samples: Span[], from: number, to: number, bucket
     .sort(([a], [b]) => a - b)
     .map(([start, value]) => ({ start, end: Math.min(start + bucketMs, to), value }));
 }
+
+const sumOf = (buckets: Span[]) => buckets.reduce((total, { value }) => total + value, 0);
+
+/** Several sources count the same steps, so they are never added: each of the phone's days takes the fullest one. */
+export function takeBusiestPerDay<Bucket extends Span>(sources: Bucket[][]): Bucket[] {
+  const fullest = new Map<string, Bucket[]>();
+  for (const source of sources) {
+    const days = new Map<string, Bucket[]>();
+    for (const bucket of source) {
+      const day = new Date(bucket.start).toDateString();
+      days.set(day, [...(days.get(day) ?? []), bucket]);
+    }
+    for (const [day, buckets] of days) {
+      if (sumOf(buckets) > sumOf(fullest.get(day) ?? [])) fullest.set(day, buckets);
+    }
+  }
+  return [...fullest.values()].flat().sort((a, b) => a.start - b.start);
+}

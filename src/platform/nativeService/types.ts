@@ -17,11 +17,17 @@ export type BucketUnit = 'minutes' | 'days';
 /** Epoch milliseconds, as a number or as its decimal text. */
 type Time = string | number;
 
+/** No source of steps needs an account. */
 export interface FitnessPermissionStatus {
-  isSignedInToGoogle: boolean;
   isHasStepsPermission: boolean;
   isSubscribedToRecordingApi: boolean;
 }
+
+/** `askable` covers a first refusal. A `blocked` permission changes in the phone's settings only. */
+export type StepsPermission = 'granted' | 'askable' | 'blocked';
+
+/** `outdated` needs newer Play services. */
+export type StepsAccess = StepsPermission | 'outdated';
 
 export type Authorization = { isSuccess: true } | { isSuccess: false; error: unknown };
 
@@ -32,7 +38,7 @@ export interface NativeEvents {
   nativeLogJs: string;
 }
 
-/** The phone's health store and step sensor. Buckets without data are left out. */
+/** The phone's step recording, health store and step sensor. Buckets without data are left out. */
 export interface NativeServiceApi {
   addListener<Name extends keyof NativeEvents>(
     name: Name,
@@ -40,8 +46,11 @@ export interface NativeServiceApi {
   ): Unsubscribe;
 
   getFitnessRelatedPermissionStatus(): Promise<FitnessPermissionStatus>;
-  requestGoogleSignIn(): Promise<void>;
   requestStepsPermission(): Promise<void>;
+  /** Android only: an iPhone does not tell. */
+  getStepsAccess(): Promise<StepsAccess>;
+  /** Opens the settings in which a blocked permission can be given. */
+  openStepsSettings(): Promise<void>;
   subscribeToRecordingApi(): Promise<void>;
   IsGoogleApiClientConnected(): Promise<boolean>;
   /** Also asks for the steps, once in a run of the app, unless they may be read already. */
@@ -52,6 +61,9 @@ export interface NativeServiceApi {
   /** Covers weight and sleep too. */
   heartRateRequestPermission(): Promise<void>;
   heartRateIsHasPermission(): Promise<{ isHasPermission: boolean }>;
+  /** The steps that a watch's app writes into the phone's health store. */
+  watchStepsRequestPermission(): Promise<void>;
+  watchStepsIsHasPermission(): Promise<{ isHasPermission: boolean }>;
   getLocationPermissionStatus(): Promise<
     'notDetermined' | 'authorizedWhenInUse' | 'authorizedAlways' | 'restricted' | 'denied'
   >;
@@ -78,6 +90,10 @@ export interface NativeServiceApi {
   getUserWeight(from: Time, to: Time): Promise<WeightPoint[]>;
   getSleepData(from: Time): Promise<NativeDataPoint[]>;
 
+  /** False where Health Connect has to be installed first. An iPhone always has its health store. */
+  isHealthStoreInstalled(): Promise<boolean>;
+  openHealthStoreSettings(): Promise<void>;
+
   isHardwareStepsSensorAvailable(): Promise<boolean>;
   isSensorAvailable(): Promise<boolean>;
   /** The JSON text of the steps counted this quarter hour, day, week and month, for the hidden diagnostics. */
@@ -98,12 +114,26 @@ export interface HealthSample {
 export interface HealthStore {
   /** Resolves to whether the store can be used. */
   connect(): Promise<boolean>;
-  isConnected(): boolean;
-  disconnect(): void;
   hasStepSensor(): Promise<boolean>;
   isPermitted(kind: HealthKind): Promise<boolean>;
   requestPermission(kinds: HealthKind[]): Promise<void>;
   /** Steps summed, or heart rate averaged, over buckets that start at `from`. */
   readBuckets(kind: 'steps' | 'heartRate', from: number, to: number, bucketMinutes: number): Promise<HealthSample[]>;
   readSamples(kind: 'weight' | 'sleep', from: number, to: number): Promise<HealthSample[]>;
+  /** Opens its own settings, where a refused permission can be given. */
+  openSettings(): Promise<void>;
+}
+
+/** Android's count of the phone's own steps, which runs on while the app is closed. */
+export interface StepRecording {
+  /** Needs recent Play services. Never on iOS. */
+  isAvailable(): Promise<boolean>;
+  getPermission(): Promise<StepsPermission>;
+  requestPermission(): Promise<StepsPermission>;
+  /** Steps are recorded from then on, and kept for ten days. */
+  subscribe(): Promise<void>;
+  /** Ends the recording and drops what it holds. */
+  unsubscribe(): Promise<void>;
+  /** The steps in buckets that start at `from`. */
+  read(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]>;
 }

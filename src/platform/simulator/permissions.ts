@@ -3,9 +3,9 @@ import { showSystemDialog } from './systemDialog';
 import type { Permission } from './types';
 
 const SUBJECTS: Record<Permission, string> = {
-  healthStore: 'connect to the health service',
   steps: 'read your steps',
   motion: 'access your motion and fitness activity',
+  healthConnectSteps: 'read the steps in Health Connect',
   heartRate: 'read your health data',
   location: 'use your location',
   notifications: 'send you notifications',
@@ -18,12 +18,15 @@ export function isPermitted(permission: Permission): boolean {
   return state === 'granted' || state === 'unresponsive';
 }
 
-/** Asks the user, unless they have answered before. */
+/** Asks the user. On iOS a refusal is for good, and on Android the second one. */
 export async function requestPermission(permission: Permission): Promise<boolean> {
-  if (readPhone().permissions[permission] === 'ask') {
+  const { os, permissions } = readPhone();
+  const state = permissions[permission];
+  if (state === 'ask' || state === 'refused') {
+    const refusal = os === 'android' && state === 'ask' ? 'refused' : 'denied';
     const title = `Allow this app to ${SUBJECTS[permission]}?`;
     const answer = await showSystemDialog({ title, buttons: ['Deny', 'Allow'] });
-    changePhone({ permissions: { [permission]: answer === 1 ? 'granted' : 'denied' } });
+    changePhone({ permissions: { [permission]: answer === 1 ? 'granted' : refusal } });
   }
   return isPermitted(permission);
 }

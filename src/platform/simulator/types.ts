@@ -1,21 +1,24 @@
 import type { Settings } from '../settings/types';
 
 /**
- * `healthStore` is Android's health service itself, which comes before any of its permissions. `motion` is an iPhone's
- * Motion & Fitness, which guards its step sensor.
+ * `steps` are the phone's own on Android, and HealthKit's on iOS, where `motion` (Motion & Fitness) guards the step
+ * sensor. `heartRate` covers weight and sleep.
  */
 export type Permission =
-  | 'healthStore'
   | 'steps'
   | 'motion'
+  | 'healthConnectSteps'
   | 'heartRate'
   | 'location'
   | 'notifications'
   | 'camera'
   | 'photos';
 
-/** `ask` shows the system's question at the next request; `unresponsive` is granted but never answers a read. */
-export type PermissionState = 'ask' | 'granted' | 'denied' | 'unresponsive';
+/**
+ * `ask` shows the system's question at the next request, and so does `refused`, Android's first refusal; `denied` is for
+ * good. `unresponsive` is granted but never answers a read.
+ */
+export type PermissionState = 'ask' | 'granted' | 'refused' | 'denied' | 'unresponsive';
 
 /** A measurement over a span of epoch milliseconds. */
 export interface Sample {
@@ -45,7 +48,14 @@ export interface PhoneState {
   isLocationOn: boolean;
   position: { latitude: number; longitude: number };
   permissions: Record<Permission, PermissionState>;
+  /** Android only. Older Play services cannot record steps. */
+  hasHealthConnect: boolean;
+  hasCurrentPlayServices: boolean;
+  /** When the app had Android record the phone's steps, in epoch milliseconds. Earlier ones are lost to it. */
+  stepsRecordedFrom: number | null;
   steps: Sample[];
+  /** What a watch's app has written into Health Connect. */
+  watchSteps: Sample[];
   heartRate: Sample[];
   sleep: Sample[];
   weight: Sample[];

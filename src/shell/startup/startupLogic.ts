@@ -1,5 +1,5 @@
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
-import { debugDuration } from '@/core/logging/log';
+import { debugDuration, logException } from '@/core/logging/log';
 import { setSubscription, setUserIdOneSignal } from '@/core/push/pushService';
 import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
@@ -9,6 +9,7 @@ import { navigate, reset } from '@/navigation/actions';
 import { routes, type Route } from '@/navigation/routes';
 import { navigateToHomeNew, navigateToLoadingScreen } from '@/navigation/shortcuts';
 import type { RootStore } from '../RootStore';
+import { askForNotifications } from './askForNotifications';
 import { checkReferrer } from './referrer';
 
 /** Opens the first real screen, in place of the start-up screen. Rejects, and opens nothing, when a step fails. */
@@ -32,14 +33,18 @@ async function isFitnessPermitted(): Promise<boolean> {
   return isPermitted;
 }
 
-async function startupIsLoggedIn({ userId, theme, appStartData }: UserInfoStore): Promise<void> {
+async function startupIsLoggedIn(user: UserInfoStore): Promise<void> {
+  const { userId, theme, appStartData } = user;
   debugDuration('in startupIsLoggedIn');
   setSubscription(true);
   if (userId != null) void setUserIdOneSignal(userId);
 
-  if (getIsCorvenaOrg() && !(await isFitnessPermitted())) reset(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme: theme });
-  else if (getAppType() === appTypes.MEROVA && appStartData?.isLoadingScreen) navigateToLoadingScreen();
+  if (getIsCorvenaOrg() && !(await isFitnessPermitted())) {
+    return reset(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme: theme });
+  }
+  if (getAppType() === appTypes.MEROVA && appStartData?.isLoadingScreen) navigateToLoadingScreen();
   else navigateToHomeNew();
+  askForNotifications(user).catch((error: unknown) => logException(error, 'askForNotifications', true));
 }
 
 async function startupNotLoggedIn(): Promise<void> {

@@ -17,6 +17,8 @@ export const phoneFields = {
   depositsCountStartingFromInstall: 0,
   isSoundOff: false,
   isHasHeartRatePermission: false,
+  /** Android only. The user was asked about notifications, whatever the answer. */
+  isAskedForNotifications: false,
   locationCoord: optional<LocationCoord>(),
   locationErrorCode: optional<LocationErrorCode | null>(),
   /** Seconds watched, by article id. */

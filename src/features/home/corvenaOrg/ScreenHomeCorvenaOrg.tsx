@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { WinnerCompetitionPopup } from '@/features/competitions/winner/WinnerCompetitionPopup';
+import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import type { ScreenProps } from '@/navigation/params';
 import { Boundary, Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
@@ -28,6 +29,7 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
     <View testID="home" style={styles.screen}>
       <HomeTopBar />
       <Body />
+      <StepsNotice />
       <HomeTourOverlay />
       <HomePopups popups={corvenaOrgPopups} onResume={store.onResume} />
       <Win />

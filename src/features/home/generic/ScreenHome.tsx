@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { getRootStore, useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
+import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import type { ScreenProps } from '@/navigation/params';
 import { HomePopups } from '../popups/HomePopups';
 import { useCouponOfParams } from '../startChecks/useCouponOfParams';
@@ -29,6 +30,7 @@ export function ScreenHome({ params }: ScreenProps<'HOME'>) {
   return (
     <View testID="home" style={styles.screen}>
       <HomeHealthCoins />
+      <StepsNotice />
       <HomePopups popups={genericPopups} onResume={onResume} />
     </View>
   );

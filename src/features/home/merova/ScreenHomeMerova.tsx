@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
+import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import { LoadState } from '@/ui/states/LoadState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { BannerCurrentSteps } from './banners/BannerCurrentSteps';
@@ -35,6 +36,7 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
         </LoadState>
         <BannerCurrentSteps />
       </View>
+      <StepsNotice />
       {store.isTourOn && <HomeTour />}
       <HomeScreenPopups />
     </View>

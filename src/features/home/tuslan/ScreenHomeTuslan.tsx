@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
@@ -74,6 +75,7 @@ const Home = observer(function Home() {
           <Carousels lists={store.carousels} carouselNamesById={store.load.data?.carouselNamesById} />
         </Siblings>
       </ScrollView>
+      <StepsNotice />
       <HomePopups popups={tuslanPopups} onResume={store.onResume} />
       <ModalFreeFitGym />
     </View>

@@ -24,7 +24,11 @@ function signInAs(account: 'member' | 'newcomer') {
 
 describe('by e-mail', () => {
   test('a double tap sends one tidy request, stores the session and restarts', async () => {
-    const { server, member, phone } = setUpApp({ edition: 'HALVREN', user: 'none' });
+    const { server, member, phone } = setUpApp({
+      edition: 'HALVREN',
+      user: 'none',
+      phone: { permissions: { notifications: 'granted' } },
+    });
     const store = new SignInStore({ idNum: '100000000' });
     const submit = () => store.withEmail(' Demo@Example.com ', DEMO_PASSWORD);
 
@@ -63,11 +67,12 @@ describe('by e-mail', () => {
   });
 
   test.each([
-    ['ask', routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage: false }],
-    ['ask', routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage: true }],
-    ['denied', routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true, isUnderage: true }],
-  ] as const)('on iOS, with notifications at "%s", %s follows with %j', async (notifications, route, params) => {
-    const { rootStore, member } = setUpApp({ user: 'none', phone: { os: 'ios', permissions: { notifications } } });
+    ['android', 'ask', routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage: false }],
+    ['ios', 'ask', routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage: false }],
+    ['ios', 'ask', routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage: true }],
+    ['ios', 'denied', routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true, isUnderage: true }],
+  ] as const)('on %s, with notifications at "%s", %s follows with %j', async (os, notifications, route, params) => {
+    const { rootStore, member } = setUpApp({ user: 'none', phone: { os, permissions: { notifications } } });
     if (params.isUnderage) member.birthDate = '2009-04-12';
     await new SignInStore().withEmail('demo@example.com', DEMO_PASSWORD);
     expect(jest.mocked(navigate).mock.calls).toEqual([[route, params]]);

@@ -1,5 +1,5 @@
 import { getIsCorvenaOrg } from '@/core/appTypes';
-import { getIsNotificationPrompted } from '@/core/push/pushService';
+import { getIsNotificationPermitted, getIsNotificationPrompted } from '@/core/push/pushService';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { persist } from '@/core/user/persist';
@@ -26,12 +26,19 @@ export async function storeSession(userInfo: UserInfo): Promise<void> {
   await persist(rootStore.userInfoStore);
 }
 
-/** Opens the first of the permission screens that iOS still has to ask. The last of them restarts the app. */
-async function getNextScreenForIos(): Promise<void> {
+/** Android before version 13 shows notifications without asking. */
+async function areNotificationsToBeAsked(): Promise<boolean> {
+  const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
+  return isSuccess && !hasPrompted && (isIos() || !(await getIsNotificationPermitted()));
+}
+
+/** Opens the first of the permission screens that are still to be asked. The last of them restarts the app. */
+async function openNextScreen(): Promise<void> {
   // A minor is asked for less health data.
   const { isUnderage } = getRootStore().userInfoStore;
-  const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
-  if (isSuccess && !hasPrompted) navigate(routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage });
+  if (await areNotificationsToBeAsked()) navigate(routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage });
+  // On Android the home asks for the steps.
+  else if (!isIos()) restartApp();
   else navigate(routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true, isUnderage });
 }
 
@@ -46,6 +53,6 @@ export async function login(request: LoginRequest, store: LoginHost): Promise<vo
 
   await storeSession(answer.extra);
   // Corvena's start-up opens a permission screen of its own.
-  if (isIos() && !getIsCorvenaOrg()) await getNextScreenForIos();
-  else restartApp();
+  if (getIsCorvenaOrg()) restartApp();
+  else await openNextScreen();
 }

@@ -1,4 +1,5 @@
 import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
+import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { compareVer } from '@/core/versions/compareVer';
 import { nativeVersionGates } from '@/core/versions/nativeVersion';
@@ -11,11 +12,6 @@ import { requestIosHealthDataPermissions } from './healthAuthorization';
 
 /** In the order they are asked. Their alerts are Hebrew in every language. */
 const ANDROID_STEPS = [
-  {
-    request: 'requestGoogleSignIn',
-    grants: 'isSignedInToGoogle',
-    alert: 'אופס. אנחנו צריכים גישה ל Google Fit שלך כדי להמשיך.',
-  },
   {
     request: 'requestStepsPermission',
     grants: 'isHasStepsPermission',
@@ -38,10 +34,22 @@ async function isGrantedOnRequest({ request, grants }: (typeof ANDROID_STEPS)[nu
   }
 }
 
+/** Explains a refusal, and what can still be done about it. */
+async function showRefusal(alert: string): Promise<void> {
+  const access = await NativeService.getStepsAccess();
+  // The phone has just been asked to update its services.
+  if (access === 'outdated') return;
+  if (access !== 'blocked') return showAlert(alert);
+  showAlert(alert, undefined, [
+    { text: t('appAlert:close'), style: 'cancel' },
+    { text: t('appAlert:openSettings'), onPress: () => void NativeService.openStepsSettings() },
+  ]);
+}
+
 async function startRequestingFitnessPermissions(isFromFlow: boolean): Promise<void> {
   if (getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT')) return navigateToHomeNew();
   for (const step of ANDROID_STEPS) {
-    if (!(await isGrantedOnRequest(step))) return showAlert(step.alert);
+    if (!(await isGrantedOnRequest(step))) return showRefusal(step.alert);
   }
   return isFromFlow ? restartApp() : navigateToHomeNew();
 }

@@ -5,19 +5,20 @@ import type { ParamsOf } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { isIos } from '@/platform/device';
 import { links } from '@/platform/links';
+import { restartApp } from '@/platform/restart';
 import type { RootStore } from '@/shell/RootStore';
 
 type Params = ParamsOf<typeof routes.ALLOW_NOTIFICATIONS>;
 
 function goOn({ registrationWizardInfo, isRestartApp, isUnderage }: Params): void {
   if (registrationWizardInfo) navigate(routes.REGISTER_MEROVA_QUESTIONS_INTRO, { registrationWizardInfo });
+  // On Android the home asks for the health data.
+  else if (!isIos()) restartApp();
   else navigate(routes.ALLOW_PERMISSIONS, { isRestartApp, isFromLogin: true, isUnderage });
 }
 
-/** Goes on; on iOS only after the system's question, whatever its answer. */
+/** Goes on after the system's question, whatever its answer. */
 export async function acceptNotifications(rootStore: RootStore, params: Params): Promise<void> {
-  if (!isIos()) return goOn(params);
-
   await promptForPushNotifications();
   try {
     initOnesignal(rootStore);

@@ -14,7 +14,7 @@ const registrationWizardInfo = { idNum: '039337423' };
 const QUESTIONS = [routes.REGISTER_MEROVA_QUESTIONS_INTRO, { registrationWizardInfo }];
 
 test.each([
-  ['android', 'accept', [QUESTIONS], 'ask'],
+  ['android', 'accept', [QUESTIONS], 'refused'],
   ['android', 'decline', [], 'ask'],
   ['ios', 'accept', [QUESTIONS], 'denied'],
   ['ios', 'decline', [QUESTIONS], 'ask'],

@@ -81,7 +81,9 @@ test('the phone of a Garmin user uploads nothing', async () => {
 });
 
 test('after a long absence Android reads old steps by the day and recent ones by the bucket', async () => {
-  setUp({ steps: [walk(2 * DAY_MS, 20), walk(25 * DAY_MS, 10)] });
+  // The phone's own count reaches back ten days only.
+  const watchSteps = [walk(2 * DAY_MS, 20), walk(25 * DAY_MS, 10)];
+  setUp({ steps: [], watchSteps, permissions: { healthConnectSteps: 'granted' } });
   const { dataPoints, dataPointsHeartRate } = await getStepsFromTimestampInBuckets({
     lastStepsSyncDate: startOf('day').minus({ days: 30 }).toMillis(),
     bucketParameters: { unit: 'minutes', amount: 15 },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRootStore } from '@/core/rootStore';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
+import { HealthConnectPanel } from '../page/HealthConnectPanel';
 import { byLook, hasMerovaLook } from '../page/looks';
 import { ConnectButton } from '../page/watchButtons';
 import { WatchConnected } from '../page/WatchConnected';
@@ -23,6 +24,7 @@ const ExternalWatchScreen = observer(function ExternalWatchScreen({ watch }: { w
   return (
     <ExternalWatchStoreProvider watch={watch}>
       <WatchPage title={byLook(useRootStore().userInfoStore, watch.title)} testID="externalWatchScreen">
+        <HealthConnectPanel />
         <StatusView />
       </WatchPage>
     </ExternalWatchStoreProvider>

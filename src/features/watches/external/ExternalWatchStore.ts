@@ -3,10 +3,10 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { NativeService } from '@/platform/nativeService';
 import type { RootStore } from '@/shell/RootStore';
 import { showConnectFailure } from '../authorization';
 import { getSmartWatchConnectedStatus } from '../connectionStatus';
+import { askForStoredHealth } from '../healthConnect';
 import { type SmartWatchStatus, smartWatchStatuses } from '../smartWatchTypes';
 import type { ExternalWatch } from './externalWatch';
 
@@ -47,10 +47,9 @@ export class ExternalWatchStore {
   }
 
   private async requestHeartRatePermission(): Promise<void> {
-    await NativeService.heartRateRequestPermission();
-    if (!this.watch.merova?.isPermissionRechecked) return;
-    const { isHasPermission } = await NativeService.heartRateIsHasPermission();
-    if (isHasPermission) this.connectedStatus = smartWatchStatuses.CONNECTED;
+    const isHasPermission = await askForStoredHealth('heartRate');
+    if (isHasPermission && this.watch.merova?.isPermissionRechecked)
+      this.connectedStatus = smartWatchStatuses.CONNECTED;
   }
 
   private async disconnectAndChangeToRegularUser(): Promise<void> {

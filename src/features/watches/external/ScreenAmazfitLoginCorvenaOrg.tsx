@@ -3,6 +3,7 @@ import { useRootStore } from '@/core/rootStore';
 import amazfit from '@/resources/pictures/watches/amazfit.svg';
 import { isWithinWeek } from '../connectionStatus';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
+import { HealthConnectPanel } from '../page/HealthConnectPanel';
 import { WatchConnected } from '../page/WatchConnected';
 import { WatchNotConnected } from '../page/WatchNotConnected';
 import { WatchPage } from '../page/WatchPage';
@@ -33,6 +34,7 @@ export const ScreenAmazfitLoginCorvenaOrg = observer(function ScreenAmazfitLogin
   const { lastSyncWithAmazfit: timestamp, language } = useRootStore().userInfoStore;
   return (
     <WatchPage title="corvenaOrg:AmazfitLogin:topbar.title" testID="amazfitScreen">
+      <HealthConnectPanel />
       {isWithinWeek(timestamp) ? (
         <WatchConnected
           picture={picture}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { logException } from '@/core/logging/log';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { NativeService } from '@/platform/nativeService';
+import { askForStoredHealth } from '../healthConnect';
 import { DeviceImage } from '../page/DeviceImage';
 import { ConnectButton } from '../page/watchButtons';
 import { WatchPage } from '../page/WatchPage';
@@ -12,7 +12,7 @@ import { picture } from './scaleWording';
 // The heart-rate request covers weight too.
 async function askForPermission(): Promise<void> {
   try {
-    await NativeService.heartRateRequestPermission();
+    await askForStoredHealth('heartRate');
     navigate(routes.SCALE_XIAOMI);
   } catch (error) {
     logException(error, 'ScreenSyncSmartScale-askForPermission');

@@ -98,4 +98,13 @@ export const homeNoticeTexts = {
     en: 'Steps from your previous phone will no longer be counted.',
     ar: 'لن تُحتسب خطوات الهاتف السابق بعد الآن.',
   },
+
+  'stepsNotice:text': {
+    he: 'הצעדים שלך לא נספרים כרגע.',
+    en: 'Your steps aren’t being counted.',
+    ar: 'خطواتك لا تُحتسب حاليًا.',
+  },
+  'stepsNotice:allow': { he: 'אישור', en: 'Allow', ar: 'السماح' },
+  'stepsNotice:settings': { he: 'להגדרות', en: 'Settings', ar: 'الإعدادات' },
+  'stepsNotice:update': { he: 'עדכון', en: 'Update', ar: 'تحديث' },
 } satisfies TextTable;

@@ -60,6 +60,7 @@ export const commonTexts = {
 
   'appAlert:error': { he: 'שגיאה', en: 'Error', ar: 'خطأ' },
   'appAlert:update': { he: 'עדכון', en: 'Update', ar: 'تحديث' },
+  'appAlert:openSettings': { he: 'פתיחת ההגדרות', en: 'Open settings', ar: 'فتح الإعدادات' },
   'appAlert:close': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'appAlert:versionUpdateRequest': {
     he: 'כדי שנוכל לספור את הצעדים שלך, צריך לעדכן את שירותי Google Play.',

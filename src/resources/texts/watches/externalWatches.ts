@@ -2,6 +2,23 @@ import type { TextTable } from '../types';
 import { phrases } from './watchPhrases';
 
 export const externalWatchTexts = {
+  'healthConnect:explanation': {
+    he: 'צעדי השעון מגיעים אלינו דרך Health Connect. נשאר רק לאשר לנו לקרוא אותם.',
+    en: 'Your watch’s steps reach us through Health Connect. Just let us read them there.',
+    ar: 'تصلنا خطوات ساعتك عبر Health Connect. بقي فقط السماح لنا بقراءتها.',
+  },
+  'healthConnect:allow': { he: 'חיבור ל־Health Connect', en: 'Connect Health Connect', ar: 'ربط Health Connect' },
+  'healthConnect:missing': {
+    he: 'הנתונים מהשעון ומהמשקל מגיעים דרך Health Connect, וצריך להתקין אותו קודם.',
+    en: 'Data from watches and scales arrives through Health Connect, which needs to be installed first.',
+    ar: 'تصل بيانات الساعات والموازين عبر Health Connect، ويجب تثبيته أولًا.',
+  },
+  'healthConnect:install': { he: 'התקנה', en: 'Install', ar: 'تثبيت' },
+  'healthConnect:refused': {
+    he: 'אין לנו גישה לנתונים ב־Health Connect. אפשר לאשר אותה בהגדרות.',
+    en: 'We can’t read this data in Health Connect. You can allow it in the settings.',
+    ar: 'لا يمكننا قراءة هذه البيانات في Health Connect. يمكنك السماح بذلك في الإعدادات.',
+  },
   'merova:SmartWatch:notConnected.share': {
     he: 'בהגדרות האפליקציה, מפעילים שיתוף עם אפליקציית הבריאות של הטלפון.',
     en: 'In the app’s settings, turn on sharing with your phone’s health app.',

@@ -1,0 +1,60 @@
+import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { theme } from '@/editions/theme';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { TextRegular } from '@/ui/text/texts';
+import { useStepsAccess } from './useStepsAccess';
+
+const BUTTONS = {
+  askable: 'stepsNotice:allow',
+  blocked: 'stepsNotice:settings',
+  outdated: 'stepsNotice:update',
+} as const;
+
+/** Stands under a home whose steps stay at 0 because the phone does not let the app read them. */
+export const StepsNotice = observer(function StepsNotice() {
+  const { isGarmin, isFitbit } = useRootStore().userInfoStore;
+  // Their steps come from the watch's maker.
+  return isGarmin || isFitbit ? null : <PhoneStepsNotice />;
+});
+
+const PhoneStepsNotice = observer(function PhoneStepsNotice() {
+  const { access, mend } = useStepsAccess();
+  if (access === 'granted') return null;
+  return (
+    <View role="alert" testID="stepsNotice" style={styles.notice}>
+      <CommonImage source={footprints} width={28} height={28} />
+      <TextRegular color={theme.text} style={styles.text}>
+        {t('stepsNotice:text')}
+      </TextRegular>
+      <PendrixButton
+        testID="stepsNoticeBtn"
+        text={t(BUTTONS[access])}
+        textStyle={styles.label}
+        style={styles.button}
+        isLoading={mend.isRunning}
+        onPress={() => mend.run()}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: theme.border,
+    backgroundColor: theme.surface,
+  },
+  text: { flex: 1 },
+  button: { height: 40, paddingHorizontal: 16 },
+  label: { fontSize: 15 },
+});

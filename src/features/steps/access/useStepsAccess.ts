@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
+import { logException } from '@/core/logging/log';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { appState } from '@/platform/appState';
+import { isIos } from '@/platform/device';
+import { NativeService } from '@/platform/nativeService';
+import type { StepsAccess } from '@/platform/nativeService/types';
+
+async function getStepsAccess(): Promise<StepsAccess> {
+  if (isIos() || getIsMakeE2eTestCompatible() || getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT')) return 'granted';
+  // The first home of a run has the phone ask, and until then nothing is amiss.
+  await NativeService.GoogleApiClientConnect();
+  return NativeService.getStepsAccess();
+}
+
+/** Whether this phone's steps can be read, and what to do when they cannot. It follows the phone's settings. */
+export function useStepsAccess() {
+  const [access, setAccess] = useState<StepsAccess>('granted');
+  const mend = useOneAtATime('mendStepsAccess', async () => {
+    if ((await getStepsAccess()) === 'blocked') await NativeService.openStepsSettings();
+    else await NativeService.requestStepsPermission();
+    setAccess(await getStepsAccess());
+  });
+
+  useEffect(() => {
+    const check = () =>
+      getStepsAccess().then(setAccess, (error: unknown) => logException(error, 'getStepsAccess', true));
+    void check();
+    return appState.subscribe((state) => void (state === 'active' && check()));
+  }, []);
+
+  return { access, mend };
+}

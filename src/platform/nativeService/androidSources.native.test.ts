@@ -1,0 +1,47 @@
+import * as HealthConnect from 'react-native-health-connect';
+import { healthStore } from './healthStore.android';
+import { stepRecording } from './stepRecording.native';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+const mockRead = jest.fn(async (start: number) => [{ start, end: start + HOUR, steps: 7 }]);
+jest.mock('expo', () => ({ requireOptionalNativeModule: () => ({ read: (start: number) => mockRead(start) }) }));
+
+const record = (origin: string, start: number, count: number) => ({
+  startTime: new Date(start).toISOString(),
+  endTime: new Date(start + 10 * MINUTE).toISOString(),
+  count,
+  metadata: { dataOrigin: origin },
+});
+
+test('Health Connect is read by instants to its last page, and apps that count the same day are not added', async () => {
+  const from = new Date().setHours(0, 0, 0, 0);
+  const pages = [
+    // The first began before the window.
+    { records: [record('watch', from - 5 * MINUTE, 100), record('phone', from + HOUR, 80)], pageToken: 'next' },
+    { records: [record('watch', from + HOUR, 60)], pageToken: '' },
+  ];
+  const read = jest.spyOn(HealthConnect, 'readRecords').mockImplementation(async () => pages.shift() as never);
+
+  const buckets = await healthStore.readBuckets('steps', from, from + 2 * HOUR, 15);
+
+  expect(buckets.map(({ start, value, source }) => [(start - from) / MINUTE, value, source])).toEqual([
+    [0, 50, 'watch'],
+    [60, 60, 'watch'],
+  ]);
+  expect(read.mock.calls.map(([, options]) => options.pageToken)).toEqual([undefined, 'next']);
+});
+
+test('the recording is asked for no more than it keeps, in the buckets of the whole window', async () => {
+  const now = Date.now();
+  const from = now - 30 * DAY - MINUTE;
+  const [bucket] = await stepRecording.read(from, now, 60);
+
+  const start = bucket?.start ?? 0;
+  expect((start - from) % HOUR).toBe(0);
+  expect(start).toBeGreaterThanOrEqual(now - 10 * DAY);
+  expect(start).toBeLessThan(now - 10 * DAY + HOUR);
+  expect(bucket).toMatchObject({ value: 7, source: 'AndroidSensor' });
+});

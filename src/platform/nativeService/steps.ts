@@ -1,0 +1,92 @@
+// The steps come from two sources. Android's recording counts the phone's own, and the health store holds what other
+// apps write, such as a watch's. Either is enough. On iOS the store holds both.
+import { isIos } from '../device';
+import { links } from '../links';
+import { nativeEvents } from './events';
+import { healthStore } from './healthStore';
+import { stepRecording } from './stepRecording';
+import { takeBusiestPerDay } from './toBuckets';
+import type { HealthSample, StepsAccess } from './types';
+
+let subscription: Promise<void> | undefined;
+let hasReportedOldServices = false;
+
+async function isRecordingPermitted(): Promise<boolean> {
+  return (await stepRecording.isAvailable()) && (await stepRecording.getPermission()) === 'granted';
+}
+
+/** Nothing tells whether an earlier run has subscribed, and to do it again is safe. */
+function subscribe(): Promise<void> {
+  subscription ??= stepRecording.subscribe().catch((error: unknown) => {
+    subscription = undefined;
+    throw error;
+  });
+  return subscription;
+}
+
+export const hasStepSource = async () => (await stepRecording.isAvailable()) || (await healthStore.connect());
+
+export const areStepsPermitted = async () => (await isRecordingPermitted()) || (await healthStore.isPermitted('steps'));
+
+/** Whether what the user walks from now on can be read later. */
+export async function areStepsRecorded(): Promise<boolean> {
+  try {
+    if (await isRecordingPermitted()) {
+      await subscribe();
+      return true;
+    }
+  } catch (error) {
+    nativeEvents.emit('nativeLog', { event: 'subscribeToRecordingApi', level: 'error', error: String(error) });
+  }
+  return healthStore.isPermitted('steps');
+}
+
+export async function stopRecordingSteps(): Promise<void> {
+  subscription = undefined;
+  if (await isRecordingPermitted()) await stepRecording.unsubscribe();
+}
+
+/** Without newer Play services the phone's own steps go uncounted. Told once in a run, or when `isAskedFor`. */
+export async function reportOldPlayServices(isAskedFor = false): Promise<void> {
+  if (isIos() || (hasReportedOldServices && !isAskedFor) || (await stepRecording.isAvailable())) return;
+  hasReportedOldServices = true;
+  nativeEvents.emit('OldPlayServices', undefined);
+}
+
+/** Asks for the phone's own count, or for the health store where the phone has none. */
+export async function requestStepsPermission(): Promise<void> {
+  if (await stepRecording.isAvailable()) {
+    if ((await stepRecording.requestPermission()) === 'granted') await areStepsRecorded();
+  } else if (await healthStore.connect()) {
+    await healthStore.requestPermission(['steps']);
+  } else {
+    await reportOldPlayServices(true);
+  }
+}
+
+export async function getStepsAccess(): Promise<StepsAccess> {
+  if (await areStepsPermitted()) return 'granted';
+  if (await stepRecording.isAvailable()) return stepRecording.getPermission();
+  // Health Connect does not tell whether it would ask again.
+  return (await healthStore.connect()) ? 'blocked' : 'outdated';
+}
+
+export async function openStepsSettings(): Promise<void> {
+  await ((await stepRecording.isAvailable()) ? links.openSettings() : healthStore.openSettings());
+}
+
+async function readRecording(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {
+  if (!(await isRecordingPermitted())) return [];
+  // The permission may have been given in the phone's settings.
+  await subscribe();
+  return stepRecording.read(from, to, bucketMinutes);
+}
+
+async function readStore(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {
+  return (await healthStore.isPermitted('steps')) ? healthStore.readBuckets('steps', from, to, bucketMinutes) : [];
+}
+
+export async function readStepBuckets(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {
+  const read = [readRecording, readStore].map((source) => source(from, to, bucketMinutes));
+  return takeBusiestPerDay(await Promise.all(read));
+}

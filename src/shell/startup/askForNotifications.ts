@@ -1,0 +1,23 @@
+import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
+import {
+  getIsNotificationPermitted,
+  getIsNotificationPrompted,
+  promptForPushNotifications,
+} from '@/core/push/pushService';
+import { persist } from '@/core/user/persist';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { isIos } from '@/platform/device';
+import { NativeService } from '@/platform/nativeService';
+
+/** Android shows notifications only to who was asked. Someone who has met no screen that asks is asked here, once. */
+export async function askForNotifications(user: UserInfoStore): Promise<void> {
+  if (isIos() || user.isAskedForNotifications || getIsMakeE2eTestCompatible()) return;
+  // The phone asks one question at a time, and the steps come first.
+  if (!user.isGarmin && !getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT')) await NativeService.GoogleApiClientConnect();
+
+  const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
+  if (!isSuccess) return;
+  if (!hasPrompted && !(await getIsNotificationPermitted())) await promptForPushNotifications();
+  user.isAskedForNotifications = true;
+  await persist(user);
+}
