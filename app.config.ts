@@ -4,9 +4,11 @@ import { version } from './package.json';
 import { getPermissionTexts } from './scripts/permissionTexts';
 import { readRelease } from './scripts/readRelease';
 import { readSettings } from './scripts/readSettings';
+import { withPrivacyPage } from './scripts/withPrivacyPage';
 import { withRaceService } from './scripts/withRaceService';
 import { identities } from './src/editions/identities';
 import { palettes } from './src/editions/palettes';
+import { termsPageOf } from './src/editions/termsPage';
 
 function readSettingsOrExit() {
   try {
@@ -23,6 +25,7 @@ const { name, id, scheme } = identities[settings.APP_EDITION];
 const slug = settings.APP_EDITION.toLowerCase();
 const artwork = `./assets/editions/${slug}`;
 const palette = palettes[settings.APP_EDITION];
+const readsHealthData = settings.APP_EDITION === 'MEROVA';
 const hasRaces = settings.APP_EDITION === 'HALVREN';
 const isDevelopment = settings.ENVIRONMENT_TYPE === 'development';
 
@@ -77,12 +80,23 @@ const config: ExpoConfig = {
       'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.health.READ_STEPS',
-      'android.permission.health.READ_HEART_RATE',
-      'android.permission.health.READ_SLEEP',
-      'android.permission.health.READ_WEIGHT',
+      // Google Play asks for a reason for each kind of health data, and only one edition has it.
+      ...(readsHealthData
+        ? [
+            'android.permission.health.READ_HEART_RATE',
+            'android.permission.health.READ_SLEEP',
+            'android.permission.health.READ_WEIGHT',
+          ]
+        : []),
     ],
-    // Added by the SIM library and by the template. Reading the SIM's country needs neither.
-    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // Added by the SIM library and by the template. Reading the SIM's country needs neither.
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Added by Facebook's library. The app shows no advertisements.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+    ],
   },
   ios: {
     bundleIdentifier: id,
@@ -123,9 +137,10 @@ const config: ExpoConfig = {
     'expo-apple-authentication',
     ...facebookPlugins,
     ['expo-secure-store', { faceIDPermission: false }],
-    'react-native-health-connect',
   ],
   extra: { settings },
 };
 
-export default hasRaces ? withRaceService(config) : config;
+const url = `${settings.PENDRIX_WEB_SITE_URL}${termsPageOf(settings.APP_EDITION)}`;
+
+export default withPrivacyPage(hasRaces ? withRaceService(config) : config, { url });

@@ -5,6 +5,7 @@ import { resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { version } from '../package.json';
 import { identities } from '../src/editions/identities';
+import { termsPageOf } from '../src/editions/termsPage';
 import { EDITIONS, type Edition } from '../src/platform/settings/types';
 import { EXPO_ENVIRONMENT, fail, PRODUCTION_ENVIRONMENT } from './shell';
 
@@ -27,7 +28,7 @@ function makeProject(folder: string): void {
   mkdirSync(folder, { recursive: true });
   for (const name of ['app.config.ts', 'package.json']) cpSync(name, `${folder}/${name}`);
   writeFileSync(`${folder}/${CERTIFICATE}`, CERTIFICATE_TEXT);
-  for (const name of ['assets', 'node_modules', 'scripts', 'src'])
+  for (const name of ['assets', 'modules', 'node_modules', 'scripts', 'src'])
     symlinkSync(resolve(name), `${folder}/${name}`, 'junction');
 }
 
@@ -46,6 +47,34 @@ function checkPermissionTexts(edition: Edition, folder: string): void {
   }
 }
 
+const HEALTH_PERMISSIONS = ['STEPS', 'HEART_RATE', 'SLEEP', 'WEIGHT'];
+const BLOCKED_PERMISSIONS = ['READ_PHONE_STATE', 'SYSTEM_ALERT_WINDOW', 'permission.AD_ID', 'ACCESS_ADSERVICES_AD_ID'];
+
+/** An edition declares what it reads and no more, or Google Play refuses it. */
+function checkAndroidManifest(edition: Edition, manifest: string): void {
+  const declared = HEALTH_PERMISSIONS.filter((kind) => manifest.includes(`"android.permission.health.READ_${kind}"`));
+  const expected = edition === 'MEROVA' ? HEALTH_PERMISSIONS : ['STEPS'];
+  if (String(declared) !== String(expected))
+    fail(`${edition} declares the health data ${declared.join()}, not ${expected.join()}`);
+
+  for (const name of BLOCKED_PERMISSIONS) {
+    if (!manifest.includes(`${name}" tools:node="remove"`)) fail(`${edition} does not block ${name}`);
+  }
+  const privacyPage = `PRIVACY_PAGE" android:value="${PRODUCTION_ENVIRONMENT.PENDRIX_WEB_SITE_URL}${termsPageOf(edition)}"`;
+  for (const text of ['permission.ACTIVITY_RECOGNITION"', 'permission.POST_NOTIFICATIONS"', privacyPage]) {
+    if (!manifest.includes(text)) fail(`${edition}: the Android manifest lacks ${text}`);
+  }
+  // The library's plugin would have the privacy link open the app itself.
+  if (manifest.includes('PERMISSIONS_RATIONALE')) fail(`${edition} opens the app for Health Connect's privacy link`);
+}
+
+/** Without the module an Android app counts no steps, and says nothing of it. */
+async function checkLocalModule(folder: string): Promise<void> {
+  const linker = ['node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js', 'resolve', '-p', 'android'];
+  const { stdout } = await promisify(execFile)(process.execPath, [...linker, '--json'], { cwd: folder });
+  if (!stdout.includes('expo.modules.phonehealth.StepRecordingModule')) fail('modules/phone-health is not linked');
+}
+
 async function prebuild(edition: Edition): Promise<void> {
   const folder = `${OUTPUT}/${edition.toLowerCase()}`;
   makeProject(folder);
@@ -60,6 +89,9 @@ async function prebuild(edition: Edition): Promise<void> {
     cwd: folder,
     env,
   });
+  await checkLocalModule(folder);
+
+  checkAndroidManifest(edition, readFileSync(`${folder}/android/app/src/main/AndroidManifest.xml`, 'utf8'));
 
   const { name, id, scheme } = identities[edition];
   const runtimeVersion = `${version}-${edition.toLowerCase()}`;
@@ -68,8 +100,6 @@ async function prebuild(edition: Edition): Promise<void> {
     'android/app/build.gradle': [`applicationId '${id}'`, `versionCode ${buildNumber}`],
     'android/app/src/main/AndroidManifest.xml': [
       `scheme="${scheme}"`,
-      'READ_STEPS',
-      'READ_PHONE_STATE" tools:node="remove"',
       'usesCleartextTraffic="false"',
       CERTIFICATE_TEXT,
     ],

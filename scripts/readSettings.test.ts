@@ -8,6 +8,7 @@ const production = {
   ENVIRONMENT_TYPE: 'production',
   BASE_URL: 'https://api.example.com/v1',
   LOCATOR_URL: 'https://locator.example.com',
+  PENDRIX_WEB_SITE_URL: 'https://www.example.com/',
 };
 
 test('a production build takes its addresses and flags, and none of the development server', () => {

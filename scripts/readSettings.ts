@@ -11,6 +11,7 @@ const DEVELOPMENT_DEFAULTS: Environment = {
   LOCATOR_URL: `${DEVELOPMENT_SERVER}/locator`,
   CONNECTIVITY_PROBE_URL: `${DEVELOPMENT_SERVER}/probe`,
   LOG_URL: `${DEVELOPMENT_SERVER}/logs`,
+  PENDRIX_WEB_SITE_URL: `${DEVELOPMENT_SERVER}/vendors/site/`,
 };
 
 /** Switches that would give real users made-up steps, or none. */

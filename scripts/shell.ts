@@ -12,6 +12,7 @@ export const PRODUCTION_ENVIRONMENT = {
   ENVIRONMENT_TYPE: 'production',
   BASE_URL: 'https://api.example.com/',
   LOCATOR_URL: 'https://locator.example.com/',
+  PENDRIX_WEB_SITE_URL: 'https://www.example.com/',
 };
 
 export function fail(message: string): never {

@@ -2,7 +2,7 @@
 import { expect } from '@playwright/test';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { DEMO_PASSWORD } from '@devserver/people/members';
-import { enterEmailLogin, enterIdNum, enterMerovaDetails, openEmailLogin } from '../login/steps';
+import { allowNotifications, enterEmailLogin, enterIdNum, enterMerovaDetails, openEmailLogin } from '../login/steps';
 import {
   allowSteps,
   answerQuestionnaire,
@@ -34,10 +34,16 @@ async function allowHealthData(app: App) {
   await app.restartBy(() => allow(app));
 }
 
+/** Whom no screen has asked about notifications, Android asks at the first home. */
+async function allowNotificationsAtHome(app: App) {
+  if ((await app.phone.read()).os === 'android') await allow(app);
+}
+
 async function acceptTerms(app: App) {
   await tick(app, 'registerConfirmTermsChkBx');
   await app.id('finishRegistrationBtn').click();
   await allowSteps(app);
+  await allowNotificationsAtHome(app);
   await allowLocation(app);
 }
 
@@ -89,8 +95,7 @@ export async function signUpToMerova(app: App) {
   await expect(app.id('merovaPhoneInput')).toBeFocused();
   await app.page.keyboard.type('0500000000');
   await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
-  await app.id('allowNotificationsBtn').click();
-  if (isIos) await allow(app);
+  await allowNotifications(app);
   await answerQuestionnaire(app);
   await app.id('OnboardingMerovaStep1').click();
   if (isIos) {
@@ -115,11 +120,13 @@ export async function signUpToCorvena(app: App) {
   await app.id('finishRagisterBtnCorvena').click();
   await allowLocation(app);
   await allowSteps(app);
+  await allowNotificationsAtHome(app);
 }
 
 export async function logInByEmail(app: App) {
   await openEmailLogin(app);
-  await app.restartBy(() => enterEmailLogin(app, DEMO_PASSWORD));
+  await enterEmailLogin(app, DEMO_PASSWORD);
+  await app.restartBy(() => allowNotifications(app));
   await allow(app);
   await allowLocation(app);
 }
@@ -127,8 +134,7 @@ export async function logInByEmail(app: App) {
 export async function logInToHalvrenOnIos(app: App) {
   await enterIdNum(app, 'halvren', '100000000');
   await enterEmailLogin(app, DEMO_PASSWORD);
-  await app.id('allowNotificationsBtn').click();
-  await allow(app);
+  await allowNotifications(app);
   await allowHealthData(app);
   await allowLocation(app);
 }

@@ -4,7 +4,15 @@ import { claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApprova
 import { DEMO_PASSWORD } from '@devserver/people/members';
 import { tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
-import { enterEmailLogin, enterIdNum, enterMerovaDetails, lastLink, openEmailLogin, tapBack } from './steps';
+import {
+  allowNotifications,
+  enterEmailLogin,
+  enterIdNum,
+  enterMerovaDetails,
+  lastLink,
+  openEmailLogin,
+  tapBack,
+} from './steps';
 
 test('a refused login offers a mail; an accepted one restarts into the home with its token', async ({
   app,
@@ -18,7 +26,8 @@ test('a refused login offers a mail; an accepted one restarts into the home with
   await app.page.getByRole('link', { name: 'Contact support' }).click();
   await expect.poll(() => lastLink(app)).toMatch(/^mailto:kestrane@pendrix.example.*Help with logging in/);
 
-  await app.restartBy(() => enterEmailLogin(app, DEMO_PASSWORD));
+  await enterEmailLogin(app, DEMO_PASSWORD);
+  await app.restartBy(() => allowNotifications(app));
   await expect(app.id('tabBar')).toBeVisible();
   const start = server.calls.findLast(({ name }) => name === 'getAppStartData');
   expect(start?.headers.authorization).toBe(`Bearer ${server.member('KESTRANE').token}`);

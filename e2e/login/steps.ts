@@ -37,6 +37,12 @@ export async function enterMerovaDetails(app: App, details: { userIdNum?: string
   await app.id('merovaLoginBtn').click();
 }
 
+/** The screen about notifications, with which a login ends in most editions. */
+export async function allowNotifications(app: App) {
+  await app.id('allowNotificationsBtn').click();
+  await app.button('Allow').click();
+}
+
 export const tapBack = (app: App, screenId: string) => app.id(screenId).getByTestId('topBarBackIcon').click();
 
 export const lastLink = async (app: App) => decodeURIComponent((await app.activity('link')).at(-1) ?? '');

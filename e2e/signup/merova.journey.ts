@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { approveMinor, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
-import { enterMerovaDetails, lastLink } from '../login/steps';
+import { allowNotifications, enterMerovaDetails, lastLink } from '../login/steps';
 import { tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
 import { answerQuestionnaire, choose, enterParent, logOut, NEWCOMER_ID_NUM, pickNumber } from './steps';
@@ -17,7 +17,7 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await app.id('merovaPhoneInput-2').click();
   await app.page.keyboard.type('00000000');
   await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
-  await app.id('allowNotificationsBtn').click();
+  await allowNotifications(app);
   await answerQuestionnaire(app);
   await app.id('OnboardingMerovaStep1').click();
   await app.restartBy(() => app.id('OnboardingMerovaStep2').click());

@@ -24,6 +24,7 @@ test('a new Pendrix user reaches the home, logs out, resets the password and log
   await tick(app, 'registerConfirmTermsChkBx');
   await app.id('finishRegistrationBtn').click();
   await allowSteps(app);
+  await app.button('Allow').click();
   expect(server.callsTo(FINISH)).toMatchObject([{ registrationWizardInfo: { name: 'דנה שלו', email: EMAIL } }]);
 
   await logOut(app);

@@ -85,23 +85,26 @@ export function CodeInput({
             </Fragment>
           ))}
         </View>
-        <TextInput
-          ref={input}
-          aria-label={accessibilityLabel ?? t('controls:code.label')}
-          testID={testID}
-          value={value}
-          onChangeText={change}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
-          autoFocus={autoFocus}
-          readOnly={disabled}
-          autoComplete={isPhoneNumber ? 'off' : 'one-time-code'}
-          selection={isPhoneNumber ? { start: value.length, end: value.length } : undefined}
-          inputMode="numeric"
-          enterKeyHint="done"
-          caretHidden
-          style={[styles.input, isPhoneNumber && styles.untouchable]}
-        />
+        {/* Android ignores `pointerEvents` on the input itself. */}
+        <View style={[StyleSheet.absoluteFill, isPhoneNumber && styles.untouchable]}>
+          <TextInput
+            ref={input}
+            aria-label={accessibilityLabel ?? t('controls:code.label')}
+            testID={testID}
+            value={value}
+            onChangeText={change}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
+            autoFocus={autoFocus}
+            readOnly={disabled}
+            autoComplete={isPhoneNumber ? 'off' : 'one-time-code'}
+            selection={isPhoneNumber ? { start: value.length, end: value.length } : undefined}
+            inputMode="numeric"
+            enterKeyHint="done"
+            caretHidden
+            style={styles.input}
+          />
+        </View>
       </View>
       <FieldError isCentered text={errorText} />
     </View>

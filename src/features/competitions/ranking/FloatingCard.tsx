@@ -29,7 +29,10 @@ export const FloatingCard = observer(function FloatingCard({ onPress, hasCamera,
 
   return (
     <>
-      <Gradient colorFrom={withOpacity(theme.surface, 0)} colorTo={theme.surface} style={styles.fade} />
+      {/* Android ignores `pointerEvents` on the gradient itself. */}
+      <View style={styles.fade}>
+        <Gradient flex={1} colorFrom={withOpacity(theme.surface, 0)} colorTo={theme.surface} />
+      </View>
       <View style={styles.frame}>{onPress ? <PlatformTouchable onPress={onPress}>{row}</PlatformTouchable> : row}</View>
     </>
   );
