@@ -65,6 +65,17 @@ tour('watches', [
   { ...connected, editions: ['MEROVA', 'CORVENA_ORG'], languages: ['he'], onSmallPhone: ['HALVREN'] },
   { ...connected, editions: ['TUSLAN', 'SORVIK_LIFE'], languages: ['en'] },
   {
+    name: 'Health Connect',
+    editions: ['PENDRIX', 'MEROVA', 'CORVENA_ORG'],
+    open: { os: 'no-health-connect' },
+    async visit({ app, edition, shot }) {
+      await showSelection(app);
+      await openDevice(app, edition === 'MEROVA' ? 'xiaomi' : 'polar');
+      await app.id('healthConnectBtn').click();
+      await shot('health-connect-missing');
+    },
+  },
+  {
     name: 'pending, permissions and errors',
     editions: ['MEROVA'],
     open: { phone: { permissions: { heartRate: 'denied' } } },

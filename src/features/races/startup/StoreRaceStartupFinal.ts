@@ -8,17 +8,23 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
+import { device, isIos } from '@/platform/device';
 import { links } from '@/platform/links';
+import { NativeService } from '@/platform/nativeService';
 import { showToast } from '@/ui/toast/showToast';
 import type { StartupParams } from '../screens';
 import { canReadRaceSteps } from '../sync/readRaceSteps';
 
 /** The one try that everyone has would be lost without a step counted. */
-const explainMissingSteps = () =>
-  showAlert(t('Halvren:Race:noMotion.title'), t('Halvren:Race:noMotion.text'), [
+async function explainMissingSteps(): Promise<void> {
+  // An Android phone with old services has just been asked to update them.
+  if (!isIos() && (await NativeService.getStepsAccess()) === 'outdated') return;
+  const openSettings = isIos() ? links.openSettings : NativeService.openStepsSettings;
+  showAlert(t('Halvren:Race:noMotion.title'), t(`Halvren:Race:noMotion.text.${device.os}`), [
     { text: t('Halvren:Race:noMotion.later'), style: 'cancel' },
-    { text: t('Halvren:Race:noMotion.settings'), onPress: () => void links.openSettings() },
+    { text: t('Halvren:Race:noMotion.settings'), onPress: () => void openSettings() },
   ]);
+}
 
 export class StoreRaceStartupFinal {
   readonly startupRace = new OneAtATime(

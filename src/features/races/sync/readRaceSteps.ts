@@ -7,8 +7,12 @@ import type { RaceSyncParams } from '../contract';
 /** Now, or the end of the run once that has passed. */
 const getMilisecondsTo = (end?: number) => Math.min(Date.now(), end || Infinity);
 
-/** Whether a run's steps can be read. An iPhone asks the user, who may have said no. */
-export const canReadRaceSteps = async () => !isIos() || stepSensor.requestPermission();
+/** Whether a run's steps can be read. The phone asks the user, who may have said no. */
+export async function canReadRaceSteps(): Promise<boolean> {
+  if (isIos()) return stepSensor.requestPermission();
+  if ((await NativeService.getStepsAccess()) !== 'granted') await NativeService.requestStepsPermission();
+  return (await NativeService.getStepsAccess()) === 'granted';
+}
 
 /** The phone's step buckets of a run so far. */
 export async function readRaceSteps(params: RaceSyncParams): Promise<StepsPoint[]> {

@@ -81,7 +81,12 @@ export const raceRunTexts = {
     en: 'We can’t count your steps',
     ar: 'لا يمكننا عدّ خطواتك',
   },
-  'Halvren:Race:noMotion.text': {
+  'Halvren:Race:noMotion.text.android': {
+    he: 'כדי לזנק, צריך לאשר גישה לפעילות הגופנית בהגדרות. המקצה עוד לא התחיל.',
+    en: 'To start, allow access to your physical activity in Settings. Your heat hasn’t begun yet.',
+    ar: 'للانطلاق، يجب السماح بالوصول إلى النشاط البدني في الإعدادات. لم تبدأ جولتك بعد.',
+  },
+  'Halvren:Race:noMotion.text.ios': {
     he: 'כדי לזנק, צריך לאשר גישה לתנועה וכושר בהגדרות. המקצה עוד לא התחיל.',
     en: 'To start, allow Motion & Fitness in Settings. Your heat hasn’t begun yet.',
     ar: 'للانطلاق، يجب السماح بالوصول إلى الحركة واللياقة في الإعدادات. لم تبدأ جولتك بعد.',

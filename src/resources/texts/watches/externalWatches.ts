@@ -7,7 +7,7 @@ export const externalWatchTexts = {
     en: 'Your watch’s steps reach us through Health Connect. Just let us read them there.',
     ar: 'تصلنا خطوات ساعتك عبر Health Connect. بقي فقط السماح لنا بقراءتها.',
   },
-  'healthConnect:allow': { he: 'חיבור ל־Health Connect', en: 'Connect Health Connect', ar: 'ربط Health Connect' },
+  'healthConnect:allow': { he: 'אישור גישה', en: 'Allow access', ar: 'السماح بالوصول' },
   'healthConnect:missing': {
     he: 'הנתונים מהשעון ומהמשקל מגיעים דרך Health Connect, וצריך להתקין אותו קודם.',
     en: 'Data from watches and scales arrives through Health Connect, which needs to be installed first.',
