@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { logEventHttpError } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { getRootStore } from '../rootStore';
 import type { MyGroup } from './contract';
 
 /** The groups that the user belongs to. */
@@ -14,7 +15,8 @@ export class GroupsStore {
   /** Refreshes `groups`. Never rejects: after a failure the caller goes on with the old list. */
   async fetchMyGroups(): Promise<void> {
     try {
-      this.groups = (await httpCall('myGroups')).myGroups;
+      const { myGroups = [] } = await getRootStore().changes.ask(() => httpCall('myGroups'));
+      this.groups = myGroups;
     } catch (error) {
       logEventHttpError(error, 'fetchMyGroups');
     }

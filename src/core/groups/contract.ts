@@ -8,11 +8,11 @@ export interface MyGroup {
   /** The addresses of the group's round picture, at rest and selected. */
   image?: string | null;
   imageSelected?: string | null;
-  members: { user_id: number }[];
+  members?: { user_id: number }[];
 }
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    myGroups: { params: void; answer: { myGroups: MyGroup[] } };
+    myGroups: { params: void; answer: { myGroups?: MyGroup[] } };
   }
 }

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { onAppResumedLogic } from '@/core/lifecycle/resume';
 import type { FunctionName } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
@@ -10,6 +12,7 @@ import { toggleWaterCup } from '../health/water/waterState';
 import { PersonalDetailsStore } from '../profile/details/PersonalDetailsStore';
 import { performDepositStepsFromStepsBuckets as deposit } from '../steps/deposit/performDeposit';
 import { syncStepsBucketsLogic } from '../steps/sync/syncStepsBucketsLogic';
+import { openHome, resumeHome } from './store/openHome';
 import { HomeTuslanStore } from './tuslan/HomeTuslanStore';
 
 jest.mock('@/navigation/actions');
@@ -128,4 +131,30 @@ test('the late answer of a step sync does not offer deposited steps again', asyn
   deliver();
   await syncing;
   expect(figures(rootStore)).toMatchObject({ available: 0, coins: member.coinsTotal });
+});
+
+test('a resume of the Tuslan home keeps the steps that it has just synced', async () => {
+  const app = setUpApp({ edition: 'TUSLAN' });
+  const { rootStore, server, phone } = app;
+  const home = new HomeTuslanStore(rootStore);
+  rootStore.screens.storeHome.mount({ popups: [], onResume: home.onResume });
+  await home.onMount();
+
+  phone.walk(4000, 60);
+  const deliver = server.holdAnswer('screens/homeTuslan/getData');
+  await onAppResumedLogic(rootStore);
+  await untilCalled(app, 'screens/homeTuslan/getData', 2);
+  deliver();
+  await waitFor(() => expect(home.load.isFetching).toBe(false));
+  const shown = figures(rootStore);
+  await home.getScreenData();
+  expect(shown).toEqual(figures(rootStore));
+});
+
+test('steps that reach the daily goal while the app was away bring its coins', async () => {
+  const { rootStore, member, phone } = setUpApp({ edition: 'PENDRIX' });
+  await openHome(rootStore, rootStore.screens.storeHome.getScreenData);
+  phone.walk(9000, 60);
+  await resumeHome(rootStore);
+  expect(rootStore.userInfoStore.coinsTotal).toBe(member.coinsTotal);
 });

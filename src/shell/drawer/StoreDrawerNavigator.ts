@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -42,7 +43,7 @@ export class StoreDrawerNavigator implements DrawerData {
   /** Never rejects: the drawer works without its data, and the version row shows what went wrong. */
   async getScreenData() {
     try {
-      const data = await httpCall('screens/settings/getData');
+      const data = await getRootStore().changes.ask(() => httpCall('screens/settings/getData'));
       this.user.isEmailVerified = data.isEmailVerified;
       this.isShowChangeSegment = data.isShowChangeSegment;
       this.isBusinessDashboard = data.isBusinessDashboard;

@@ -39,7 +39,9 @@ export const MenuCorvenaOrg = observer(function MenuCorvenaOrg() {
       accessibilityLabel={t('NavigationCorvenaOrg:tabBarTop.menu')}
       style={styles.card}
     >
-      {store.load.status === 'failed' && <FailedState onRetry={store.getMenuFeatures} />}
+      {store.load.status === 'failed' && (
+        <FailedState isOurFault={store.load.isOurFault} onRetry={store.getMenuFeatures} />
+      )}
       {store.load.status === 'ready' && store.featuresMenu.length === 0 && (
         <TextRegular isCentered style={styles.empty}>
           {t('navigation:featuresMenu.empty')}

@@ -5,12 +5,14 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { navigateToServerRoute } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import type { RootStore } from '../RootStore';
 import type { MenuItem } from './contract';
 
 /** The grid of features that the organisation offers from the tab bar. */
 class StoreMenuCorvenaOrg {
   isOpenMenu = false;
+  private loading: Promise<unknown> | undefined = undefined;
   readonly load = new Load('getMenuFeatures CorvenaOrg', () =>
     httpCall('screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg').then(extraOf),
   );
@@ -28,12 +30,16 @@ class StoreMenuCorvenaOrg {
   }
 
   getMenuFeatures() {
-    void this.load.run();
+    this.loading = this.load.run();
   }
 
-  open() {
+  /** A menu that is still loading does not appear over another screen. */
+  async open() {
+    const isStillHere = rememberScreen();
     this.isOpenMenu = true;
     if (this.load.status === 'failed') this.getMenuFeatures();
+    await this.loading;
+    if (!isStillHere()) this.close();
   }
 
   close() {

@@ -68,7 +68,7 @@ export function OverlayHost({ children }: PropsWithChildren) {
             key={id}
             ref={id === newest ? topLayer : undefined}
             collapsable={false}
-            accessibilityViewIsModal
+            accessibilityViewIsModal={id === newest}
             style={styles.layer}
             {...reachability(index < contents.size - 1)}
           >

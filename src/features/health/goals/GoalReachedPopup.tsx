@@ -41,8 +41,9 @@ const CHEERS = [
   rocket,
 ];
 
+/** Nothing for a goal that earned no coins. */
 export const describeCoins = (coins: number | null | undefined) =>
-  t('HomeMerova:GoalReachedPopup.coinsEarned', { coins });
+  coins ? t('HomeMerova:GoalReachedPopup.coinsEarned', { coins }) : undefined;
 
 /** Congratulates on a health goal. Mount it only while it is open: its picture is drawn once per mount. */
 export function GoalReachedPopup({ description, picture, fixedPictures, coinsText, ...modalProps }: GoalReachedProps) {

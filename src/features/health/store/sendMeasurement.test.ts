@@ -1,4 +1,5 @@
 import { t } from '@/core/i18n/t';
+import { goals } from '@/features/home/merova/popups/goals';
 import { currentToast } from '@/ui/toast/showToast';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { setUpMerovaHome } from '@test/setUpMerova';
@@ -58,6 +59,19 @@ describe('sleep', () => {
 });
 
 describe('water', () => {
+  test('a goal’s popup names the coins of its own answer, and none after one that earned nothing', async () => {
+    const { store, server } = await setUpMerovaHome();
+    const reach = async (gainCoinsDelta?: number) => {
+      server.amend(WATER, (answer) => {
+        if (answer.isSuccess) Object.assign(answer.extra, { isShowGoalReachedPopupWater: true, gainCoinsDelta });
+      });
+      await toggleWaterCup(store, 20);
+      return goals.isShowGoalReachedPopupWater.getContent(store).coinsText;
+    };
+    expect([await reach(10), await reach(), await reach(0)]).toEqual(['You earned 10', undefined, undefined]);
+    expect(goals.isShowGoalReachedNutrition.getContent(store).coinsText).toBeUndefined();
+  });
+
   test.each(['refused', 'dropped'])('a %s update empties the glass again', async (outcome) => {
     const { store, server } = await setUpMerovaHome();
     if (outcome === 'refused') server.replace(WATER, REFUSAL);

@@ -58,8 +58,9 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
         store.calculatedScorePercentage = extra.calculatedScorePercentage ?? store.calculatedScorePercentage;
       }
       if (extra.coinsTotal) store.rootStore.userInfoStore.setCoinsTotal(extra.coinsTotal);
-      if (extra.gainCoinsDelta && update.coinsField) store[update.coinsField] = extra.gainCoinsDelta;
-      if (!extra.isShowChallengeSuccessPopup) update.celebrate?.(store, extra);
+      if (extra.isShowChallengeSuccessPopup) return;
+      if (update.coinsField) store[update.coinsField] = extra.gainCoinsDelta ?? null;
+      update.celebrate?.(store, extra);
     });
     if (extra.isShowChallengeSuccessPopup) await rewardChallenge(store, extra.challengeData);
     return true;

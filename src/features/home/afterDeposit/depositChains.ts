@@ -3,6 +3,7 @@ import { logException } from '@/core/logging/log';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { persistQuietly } from '@/core/user/persist';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import {
@@ -37,12 +38,13 @@ async function closeAndCount({ userInfoStore, screens }: RootStore): Promise<voi
 /** Closes the deposit popup and offers the next popup that is due. Tuslan's members go on to their benefits. */
 export async function onCloseModalDeposit(rootStore: RootStore): Promise<void> {
   const user = rootStore.userInfoStore;
+  const isStillHere = rememberScreen();
   await closeAndCount(rootStore);
   if (!user.isHideCampaignPopups) await runChain(AFTER_CLOSE, rootStore);
   // The gyms' popup is not counted, so the pacing alone would open the rating on top of it.
   if (user.isShowRatePopup && !rootStore.screens.storeHome.modalCheckGympassIsVisible)
     await runChain({ checkRate }, rootStore);
-  if (user.segmentId === TUSLAN_APP_SEGMENT_ID) navigate(routes.FIND_COUPONS_NEW);
+  if (user.segmentId === TUSLAN_APP_SEGMENT_ID && isStillHere()) navigate(routes.FIND_COUPONS_NEW);
 }
 
 /** Shares the deposit on WhatsApp, closes its popup and offers the next popup that is due. */

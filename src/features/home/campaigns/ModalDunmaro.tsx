@@ -9,6 +9,7 @@ import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import flag from '@/resources/pictures/home/national-flag.svg';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -21,7 +22,9 @@ import { useStoreHome } from '../store/useStoreHome';
 const DUNMARO_COLLECTION_ID = 36;
 
 async function openCampaign(): Promise<void> {
+  const isStillHere = rememberScreen();
   await httpCall('screens/home/saveUserSeenPopup', { type: 'DUNMARO_DAY' });
+  if (!isStillHere()) return;
   navigate(routes.COUPON_TYPES, {
     couponTypesCollectionId: DUNMARO_COLLECTION_ID,
     origin: performanceDataForBusinessOrigins.HOME,

@@ -47,9 +47,11 @@ const Win = observer(function Win() {
 });
 
 const Body = observer(function Body() {
-  const { load, getScreenData, rootStore } = useHomeCorvenaOrgStore();
+  const { load, onScreenLoaded, rootStore } = useHomeCorvenaOrgStore();
   if (load.status === 'loading') return <HomeSkeleton />;
-  if (load.status === 'failed') return <FailedState onRetry={() => void getScreenData()} />;
+  if (load.status === 'failed') {
+    return <FailedState isOurFault={load.isOurFault} onRetry={() => void onScreenLoaded()} />;
+  }
   return (
     <HomeScroll>
       <Siblings subject={load.data}>

@@ -15,7 +15,7 @@ import type { RootStore } from '@/shell/RootStore';
 import { getCurrentLocationNew } from '../location/checks';
 import { checkShouldShowOnOpenModalPopup } from '../startChecks/checks';
 import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
-import { applyHomeData } from '../store/getScreenData';
+import { applyHomeData, hasProgramFinished } from '../store/getScreenData';
 import { cardTypes } from './cards/contract';
 import { createHomeCardsDataArr, type HomeCard } from './cards/HomeCard';
 import type { HomeCorvenaOrgData } from './contract';
@@ -23,7 +23,11 @@ import { HomeTour } from './tour/HomeTour';
 
 /** What only the Corvena home has. The steps, carousels and popups that it shares with other homes are in `storeHome`. */
 export class StoreHomeCorvenaOrg {
-  readonly load: Load<HomeCorvenaOrgData> = new Load('StoreHomeCorvenaOrg-getScreenData', () => this.fetchData());
+  readonly load: Load<HomeCorvenaOrgData> = new Load(
+    'StoreHomeCorvenaOrg-getScreenData',
+    () => this.fetchData(),
+    (answer) => this.apply(answer),
+  );
   readonly conversion: StepsConversion;
   readonly tour: HomeTour;
   readonly win: CompetitionWin;
@@ -72,7 +76,7 @@ export class StoreHomeCorvenaOrg {
   async getScreenData(): Promise<boolean> {
     const answer = (await this.load.refresh()) && this.load.data;
     this.stopStartUpAnimation();
-    if (!answer || !this.apply(answer)) return false;
+    if (!answer || hasProgramFinished(answer)) return false;
 
     const { userInfoStore, screens } = this.rootStore;
     await getCurrentLocationNew({
@@ -97,14 +101,14 @@ export class StoreHomeCorvenaOrg {
     );
   }
 
-  private apply(answer: HomeCorvenaOrgData): boolean {
-    if (!applyHomeData(answer, this.rootStore)) return false;
+  private apply(answer: HomeCorvenaOrgData): void {
+    applyHomeData(answer, this.rootStore);
+    if (hasProgramFinished(answer)) return;
     this.conversion.setStepsAvailableToConvertParams(answer);
     this.homeCardsDataArr = createHomeCardsDataArr(answer);
     this.tour.offer(this.rootStore.userInfoStore.isSelfServiceSegment ? answer.homeTourParams : undefined);
     // They would cover the tour, so its end opens them.
     if (!this.tour.isOnSelfServiceTour) this.openPopups();
-    return true;
   }
 
   private openPopups(): void {

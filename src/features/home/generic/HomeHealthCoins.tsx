@@ -12,12 +12,14 @@ import { CouponsAutoChange } from '../autoChange/CouponsAutoChange';
 import { BannerEncourageSteps } from '../banners/BannerEncourageSteps';
 import { PADDING } from '../carousels/CouponsCarousel';
 import { HomeHeader } from '../header/HomeHeader';
+import { openHome } from '../store/openHome';
 import { FitCreditButton } from './FitCreditButton';
 import { HomeCarousels } from './HomeCarousels';
 
 /** The generic home's sections, top to bottom. Each draws nothing when it has nothing to show. */
 export const HomeHealthCoins = observer(function HomeHealthCoins() {
-  const { userInfoStore, screens } = useRootStore();
+  const rootStore = useRootStore();
+  const { userInfoStore, screens } = rootStore;
   const { load, getScreenData } = screens.storeHome;
   if (userInfoStore.isKelvaneHomePage) return null;
   const { isHideActiveCoupons, isHideSearchBarOnHomeScreen, isHideAllCarousels } = userInfoStore.segmentFeatures ?? {};
@@ -27,7 +29,9 @@ export const HomeHealthCoins = observer(function HomeHealthCoins() {
       <ScrollView contentContainerStyle={styles.sections} showsVerticalScrollIndicator={false}>
         <Siblings subject={load.data}>
           <HomeHeader />
-          {load.status === 'failed' && <FailedState isCompact onRetry={() => void getScreenData()} />}
+          {load.status === 'failed' && (
+            <FailedState isCompact onRetry={() => void openHome(rootStore, getScreenData)} />
+          )}
           <FitCreditButton />
           {!isHideActiveCoupons && <ActiveCouponsList />}
           <CouponsAutoChange />

@@ -8,12 +8,14 @@ import type { ScreenProps } from '@/navigation/params';
 import { HomePopups } from '../popups/HomePopups';
 import { useCouponOfParams } from '../startChecks/useCouponOfParams';
 import { checkIsAnsweredPendrixRunners } from '../store/checkIsAnsweredPendrixRunners';
-import { openHome } from '../store/openHome';
+import { openHome, resumeHome } from '../store/openHome';
 import { genericPopups } from './genericPopups';
 import { HomeHealthCoins } from './HomeHealthCoins';
 
-function onResume(): void {
-  if (getAppType() === appTypes.HALVREN) getRootStore().screens.storeHome.isBannerActualStepsVisible = true;
+function onResume(): Promise<void> {
+  const rootStore = getRootStore();
+  if (getAppType() === appTypes.HALVREN) rootStore.screens.storeHome.isBannerActualStepsVisible = true;
+  return resumeHome(rootStore);
 }
 
 /** The home of the editions that have none of their own. */

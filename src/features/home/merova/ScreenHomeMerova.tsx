@@ -17,7 +17,7 @@ import { HomeTour } from './tour/HomeTour';
 /** The Merova home: the day's health measurements, the week's goals and the rewards. */
 export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
   const store = useHomeMerovaStore();
-  const { status, data: homeData } = store.loader.load;
+  const { status, isOurFault, data: homeData } = store.loader.load;
 
   useEffect(() => {
     void store.getScreenData();
@@ -31,7 +31,10 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
       <CrossPlatformStatusBar backgroundColor={theme.surface} />
       {!store.isTourOn && <Header />}
       <View style={styles.root}>
-        <LoadState load={{ status, retry: () => void store.getScreenData() }} placeholder={<HomeSkeleton />}>
+        <LoadState
+          load={{ status, isOurFault, retry: () => void store.getScreenData() }}
+          placeholder={<HomeSkeleton />}
+        >
           <HomePage />
         </LoadState>
         <BannerCurrentSteps />

@@ -3,6 +3,7 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
@@ -14,13 +15,14 @@ export async function onPressRegistrationGiftOk(storeHome: StoreHome): Promise<v
   const isTuslan = getAppType() === appTypes.TUSLAN;
   const businessId = storeHome.registrationGiftPopupsParams?.registrationGiftBusinessId;
   storeHome.isRegistrationGiftModalVisible = false;
+  const isStillHere = rememberScreen();
   try {
     throwIfRefused(await httpCall('screens/home/confirmSeenRegistrationGiftPopup'));
     if (!isTuslan) {
       storeHome.isSeenRegistrationGiftPopup = true;
       void persistHome(storeHome);
     }
-    navigate(routes.COUPON_TYPES, { businessId });
+    if (isStillHere()) navigate(routes.COUPON_TYPES, { businessId });
   } catch (error) {
     logException(error, isTuslan ? 'homeTuslan - onPressOkRecivedRegistrationGift' : 'onPressRegistrationGiftOk');
   }
@@ -28,7 +30,9 @@ export async function onPressRegistrationGiftOk(storeHome: StoreHome): Promise<v
 
 /** Rejects, leaving the popup open, when the server was not told. */
 export async function confirmUsersAmountGift(storeHome: StoreHome): Promise<void> {
+  const isStillHere = rememberScreen();
   throwIfRefused(await httpCall('screens/home/confirmSeenUsersAmountGiftPopup'));
   storeHome.isUsersAmountGiftModalVisible = false;
-  navigate(routes.COUPON_TYPES, { couponTypesCollectionId: storeHome.usersAmountGiftModalCollectionId });
+  const collection = { couponTypesCollectionId: storeHome.usersAmountGiftModalCollectionId };
+  if (isStillHere()) navigate(routes.COUPON_TYPES, collection);
 }

@@ -15,7 +15,7 @@ import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
 import { type HomeFields, homeFields } from './fields/all';
 import { type PopupFlag, popupFlags, type StoredPopupFlag } from './fields/popups';
 import type { ModalLocationMode } from './fields/run';
-import { fetchHomeData, getScreenData } from './getScreenData';
+import { applyHomeData, fetchHomeData, getScreenData } from './getScreenData';
 
 /** What a home screen tells the store while it is mounted. */
 export interface MountedHome {
@@ -33,7 +33,11 @@ export interface StoreHome extends HomeFields {}
 
 /** The generic home's data, and what all homes share: the deposit and the popups. Its fields are in `fields/`. */
 export class StoreHome {
-  readonly load: Load<HomeScreenData> = new Load('StoreHome-getScreenData', () => fetchHomeData(this.rootStore));
+  readonly load: Load<HomeScreenData> = new Load(
+    'StoreHome-getScreenData',
+    () => fetchHomeData(this.rootStore),
+    (answer) => applyHomeData(answer, this.rootStore),
+  );
   readonly fitCreditPreload = new FitCreditPreload(performanceDataForBusinessOrigins.MODAL_PRE_LOAD_FIT_CREDIT_HOME);
   mountedHome: MountedHome | undefined = undefined;
   modalLocationMode: ModalLocationMode = 'MODAL_LOCATION_MODE_HIDDEN';

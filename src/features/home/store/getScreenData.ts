@@ -34,13 +34,14 @@ export async function fetchHomeData(rootStore: RootStore): Promise<HomeScreenDat
   );
 }
 
-/** Writes and stores the user and the home of an answer. False when the programme has ended and nothing was written. */
-export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): boolean {
+export const hasProgramFinished = ({ home }: HomeScreenData) => Boolean(home.programFinishedDate);
+
+/** Writes and stores the user and the home of an answer, unless the programme has ended. For a `Load`'s `onLoaded`. */
+export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): void {
   const { userInfo, home, isPreventActionDueLoad, textMessage, headLine } = answer;
   const { userInfoStore, screens } = rootStore;
-  if (home.programFinishedDate) {
-    navigateToBlockSegmentMode({ programFinishedScreenData: home.programFinishedScreenData });
-    return false;
+  if (hasProgramFinished(answer)) {
+    return navigateToBlockSegmentMode({ programFinishedScreenData: home.programFinishedScreenData });
   }
   if (isPreventActionDueLoad) navigateToMaintenanceMode({ textMessage, headLine });
 
@@ -50,14 +51,13 @@ export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): boo
   void persistQuietly(userInfoStore);
   void persistHome(screens.storeHome);
   void syncWithCodePush(home.mandatoryJsVersion, screens.storeHome);
-  return true;
 }
 
 async function loadHome(rootStore: RootStore): Promise<void> {
   const { storeHome } = rootStore.screens;
   const position = rootStore.userInfoStore.locationCoord;
   const answer = (await storeHome.load.refresh()) && storeHome.load.data;
-  if (!answer || !applyHomeData(answer, rootStore)) return;
+  if (!answer || hasProgramFinished(answer)) return;
 
   if (rootStore.userInfoStore.segmentId === HALVREN_SEGMENT_ID) void updateRaceBannerHome(rootStore);
   await getCurrentLocationNew({ rootStore });

@@ -8,3 +8,8 @@ export function openHome(rootStore: RootStore, load: () => Promise<void>): Promi
     await load();
   });
 }
+
+/** What the generic home does on a resume: it syncs the steps, and loads only when they have earned a goal's coins. */
+export async function resumeHome(rootStore: RootStore): Promise<void> {
+  if (await syncStepsBucketsLogic(rootStore)) await rootStore.screens.storeHome.getScreenData();
+}

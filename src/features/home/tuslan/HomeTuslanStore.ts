@@ -10,13 +10,17 @@ import type { RootStore } from '@/shell/RootStore';
 import type { CarouselLists } from '../carousels/carouselOrder';
 import { getCurrentLocationNew } from '../location/checks';
 import { checkShouldShowOnOpenModalPopup, checkShouldShowRegistrationGiftPopup } from '../startChecks/checks';
-import { applyHomeData } from '../store/getScreenData';
+import { applyHomeData, hasProgramFinished } from '../store/getScreenData';
 import { openHome } from '../store/openHome';
 import type { HomeTuslanData } from './contract';
 
 /** What only Tuslan's home has. The steps, the auctions and the popups it shares with other homes are in `storeHome`. */
 export class HomeTuslanStore {
-  readonly load = new Load('HomeTuslanStore-getScreenData', () => this.fetchData());
+  readonly load = new Load(
+    'HomeTuslanStore-getScreenData',
+    () => this.fetchData(),
+    (answer) => applyHomeData(answer, this.rootStore),
+  );
   isFreeFitGymModalVisible = false;
 
   constructor(readonly rootStore: RootStore) {
@@ -37,13 +41,13 @@ export class HomeTuslanStore {
   }
 
   onResume(): Promise<void> {
-    return this.getScreenData(true);
+    return openHome(this.rootStore, () => this.getScreenData(true));
   }
 
   /** Never rejects. After a failure the last data stays. */
   async getScreenData(isFromAppResume = false): Promise<void> {
     const answer = (await this.load.refresh()) && this.load.data;
-    if (!answer || !applyHomeData(answer, this.rootStore)) return;
+    if (!answer || hasProgramFinished(answer)) return;
 
     const { storeHome } = this.rootStore.screens;
     checkShouldShowOnOpenModalPopup(storeHome);

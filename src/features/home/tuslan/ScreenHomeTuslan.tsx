@@ -71,7 +71,7 @@ const Home = observer(function Home() {
             <Circles />
             <StepsConversion />
           </View>
-          {store.load.status === 'failed' && <FailedState isCompact onRetry={() => void store.getScreenData()} />}
+          {store.load.status === 'failed' && <FailedState isCompact onRetry={() => void store.onMount()} />}
           <Carousels lists={store.carousels} carouselNamesById={store.load.data?.carouselNamesById} />
         </Siblings>
       </ScrollView>

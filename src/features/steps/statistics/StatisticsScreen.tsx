@@ -6,6 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { BACKGROUND_LIGHT_GRAY, TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { useOnFocus } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -27,6 +28,7 @@ export const StatisticsScreen = observer(function StatisticsScreen({ params }: S
   const store = useStatisticsStore();
   const { load } = store;
   useEffect(() => void store.resetData(isopenOnMe), [store, isopenOnMe]);
+  useOnFocus(() => store.refreshGroups(isopenOnMe));
 
   return (
     <ScreenRoot testID="statisticsScreen">

@@ -99,18 +99,25 @@ export class UiStoreStatistics {
 
   /** The screen's entry: back to today, on the user alone or else on the widest circle that is theirs. */
   async resetData(isopenOnMe: boolean) {
-    const { userInfoStore, groupsStore } = this.rootStore;
     this.periodsBack = {};
     this.filterPeriod = PERIOD_DAILY;
     this.isFilterOpen = false;
-    this.selected = isopenOnMe
-      ? soleElement(STRIP_ELEMENT_ME)
-      : (getSegmentElement(userInfoStore) ?? soleElement(STRIP_ELEMENT_ALL_USERS_IN_PENDRIX));
+    this.selected = this.getFirstElement(isopenOnMe);
     // The last visit's figures must not be shown, or shared, under this visit's circle.
     this.load.cancel();
     this.load.data = undefined;
     this.load.status = 'loading';
-    await groupsStore.fetchMyGroups();
+    await this.rootStore.groupsStore.fetchMyGroups();
+    await this.fetchStatistics();
+  }
+
+  /** The screen is back in view. Meanwhile the user may have joined a group, or left the one on show. */
+  async refreshGroups(isopenOnMe: boolean) {
+    // The entry brings the groups itself.
+    if (this.load.status === 'loading') return;
+    await this.rootStore.groupsStore.fetchMyGroups();
+    if (this.selected.type !== STRIP_ELEMENT_GROUP || this.selectedGroup) return;
+    this.selected = this.getFirstElement(isopenOnMe);
     await this.fetchStatistics();
   }
 
@@ -176,6 +183,11 @@ export class UiStoreStatistics {
     if (!this.selectedGroup) return;
     const { group_id, password, name } = this.selectedGroup;
     await whatsAppInviteToGroup(group_id, password, name, this.rootStore.userInfoStore.segmentId);
+  }
+
+  private getFirstElement(isopenOnMe: boolean): StripElement {
+    if (isopenOnMe) return soleElement(STRIP_ELEMENT_ME);
+    return getSegmentElement(this.rootStore.userInfoStore) ?? soleElement(STRIP_ELEMENT_ALL_USERS_IN_PENDRIX);
   }
 
   private page(periodsBack: number) {

@@ -21,6 +21,21 @@ test('a user without a segment or groups opens on everybody, in a strip filled w
   expect(asked()).toMatchObject({ groupId: null, segmentId: null, isFilterByUserId: false });
 });
 
+test('a group that the user has left meanwhile gives way to the first circle, and a new one joins the strip', async () => {
+  const { store, server, rootStore, asked } = await open();
+  const [left, ...others] = rootStore.groupsStore.groups.filter(({ segment_id }) => !segment_id);
+  await store.selectStripElement({ type: STRIP_ELEMENT_GROUP, id: left?.group_id ?? 0 });
+  expect(asked()?.groupId).toBe(left?.group_id);
+
+  const members = [{ user_id: rootStore.userInfoStore.userId ?? 0 }];
+  server.replace('myGroups', {
+    myGroups: [...others, { group_id: 777, name: 'New', members }, { group_id: 8, name: 'Odd' }],
+  });
+  await store.refreshGroups(false);
+  expect(asked()).toMatchObject({ groupId: null, segmentId: 36 });
+  expect(store.stripElements.map(({ id }) => id)).toContain(777);
+});
+
 test('a group with the number of the segment is still asked for as a group', async () => {
   const { store, asked } = await open();
   await store.selectStripElement({ type: STRIP_ELEMENT_GROUP, id: 36 });

@@ -1,5 +1,6 @@
 import personRunning from 'fluentui-emoji/icons/flat/person-running-default.svg';
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming, type CSSAnimationProperties } from 'react-native-reanimated';
 import { isRightToLeft } from '@/core/i18n/locale';
@@ -42,17 +43,23 @@ export const CircleButton = observer(function CircleButton({
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateX: withTiming(offset, { duration: SLIDE_MS, easing: Easing.ease }) }],
   }));
-  const convert = () => void conversion.convert();
+  const isTouch = useRef(false);
 
   return (
     <Animated.View style={[styles.track, slide]}>
-      {/* A screen reader presses without touching. */}
       <Pressable
         role="button"
         aria-label={t('corvenaOrgHome:stepsConversion.convert')}
         disabled={isTouchedConvert || isLocked}
-        onPressIn={convert}
-        onPress={convert}
+        onPressIn={() => {
+          isTouch.current = true;
+          void conversion.convert();
+        }}
+        onPress={() => {
+          // A screen reader presses without touching. The end of a long touch must not convert again.
+          if (!isTouch.current) void conversion.convert();
+          isTouch.current = false;
+        }}
         testID="corvenaDepositBtn"
         style={styles.circle}
       >

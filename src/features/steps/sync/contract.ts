@@ -48,8 +48,8 @@ export interface SyncAchievements {
 
 /** The figures of the home that a sync refreshes. */
 export interface HomeSteps {
-  availableStepsForDeposit: number;
-  userTodaySteps: number;
+  availableStepsForDeposit?: number;
+  userTodaySteps?: number;
   encourageStepsPopupsParams?: EncourageStepsParams;
 }
 

@@ -2,29 +2,33 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import type { SharedHome } from '@/core/sharedHome';
 import type { RootStore } from '@/shell/RootStore';
-import type { HomeSteps } from './contract';
+import type { HomeSteps, SyncAchievements } from './contract';
 import { readStepsBuckets } from './readStepsBuckets';
 import { sendDataPointsToServer } from './sendDataPointsToServer';
 import { updateStoreWithTimestamps } from './updateStoreWithTimestamps';
 
 const TAG = 'syncStepsBucketsLogic';
 
-const runningSyncs = new WeakMap<SharedHome, Promise<void>>();
+type SyncAnswer = HomeSteps & SyncAchievements;
 
+const runningSyncs = new WeakMap<SharedHome, Promise<boolean>>();
+
+/** A figure that the answer leaves out stays. */
 function showSteps(sharedHome: SharedHome, steps: HomeSteps): void {
-  sharedHome.setAvailableStepsForDeposit(steps.availableStepsForDeposit);
-  sharedHome.setDailySteps(steps.userTodaySteps);
-  sharedHome.checkShouldShowEncourageStepsPopup(steps.encourageStepsPopupsParams);
+  const { availableStepsForDeposit, userTodaySteps, encourageStepsPopupsParams } = steps;
+  if (availableStepsForDeposit !== undefined) sharedHome.setAvailableStepsForDeposit(availableStepsForDeposit);
+  if (userTodaySteps !== undefined) sharedHome.setDailySteps(userTodaySteps);
+  sharedHome.checkShouldShowEncourageStepsPopup(encourageStepsPopupsParams);
 }
 
 /** Has the server fetch a Garmin user's steps. */
-async function syncStepsBucketsForGarmin({ userInfoStore }: RootStore): Promise<HomeSteps> {
+async function syncStepsBucketsForGarmin({ userInfoStore }: RootStore): Promise<SyncAnswer> {
   const answer = await httpCall('screens/home/syncStepsBucketsForGarmin');
   userInfoStore.lastSyncWithGarmin = answer.lastSyncWithGarminTimestamp;
   return answer;
 }
 
-async function syncStepsBucketsOfPhone({ userInfoStore }: RootStore): Promise<HomeSteps> {
+async function syncStepsBucketsOfPhone({ userInfoStore }: RootStore): Promise<SyncAnswer> {
   const { syncStepsBucketParams, upload } = await readStepsBuckets(userInfoStore, TAG);
   updateStoreWithTimestamps(userInfoStore, syncStepsBucketParams);
   const answer = await sendDataPointsToServer(upload);
@@ -32,25 +36,35 @@ async function syncStepsBucketsOfPhone({ userInfoStore }: RootStore): Promise<Ho
   return answer;
 }
 
-async function syncAndShow(rootStore: RootStore): Promise<void> {
+async function syncAndShow(rootStore: RootStore): Promise<boolean> {
   const sync = rootStore.userInfoStore.isGarmin ? syncStepsBucketsForGarmin : syncStepsBucketsOfPhone;
+  let isGoalReached = false;
   // A repeated sync only sends what is new, and brings the figures after a deposit that overtook the first.
-  showSteps(rootStore.sharedHome, await rootStore.changes.ask(() => sync(rootStore)));
+  const steps = await rootStore.changes.ask(async () => {
+    const answer = await sync(rootStore);
+    isGoalReached ||= Boolean(answer.lastDayReachedGoal ?? answer.lastWeekReachedGoal);
+    return answer;
+  });
+  showSteps(rootStore.sharedHome, steps);
   rootStore.changes.note();
+  return isGoalReached;
 }
 
 /**
  * Brings the user's steps to the server and its figures to the home. A call made while a sync runs waits for that one.
- * Never rejects.
+ * Never rejects; resolves to whether the steps reached a goal, whose coins only a load of the home brings.
  */
-export function syncStepsBucketsLogic(rootStore: RootStore): Promise<void> {
+export function syncStepsBucketsLogic(rootStore: RootStore): Promise<boolean> {
   const { sharedHome } = rootStore;
   const running = runningSyncs.get(sharedHome);
   if (running) return running;
 
   sharedHome.isSyncingStepsBuckets = true;
   const run = syncAndShow(rootStore)
-    .catch((error: unknown) => logException(error, TAG))
+    .catch((error: unknown) => {
+      logException(error, TAG);
+      return false;
+    })
     .finally(() => {
       runningSyncs.delete(sharedHome);
       sharedHome.isSyncingStepsBuckets = false;

@@ -2,6 +2,7 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { StoreHome } from '../../store/StoreHome';
 
@@ -11,9 +12,12 @@ export async function onPressOkRecivedRegistrationGift(storeHome: StoreHome): Pr
   if (!storeHome.isRegistrationGiftModalVisible) return;
   const businessId = storeHome.registrationGiftPopupsParams?.registrationGiftBusinessId;
   storeHome.hidePopup('isRegistrationGiftModalVisible');
+  const isStillHere = rememberScreen();
   try {
     throwIfRefused(await httpCall('screens/home/confirmSeenRegistrationGiftPopup'));
-    navigate(routes.COUPON_TYPES, { businessId, type: 'NEW_BUSINESS', isFromRegisterGiftModal: true });
+    if (isStillHere()) {
+      navigate(routes.COUPON_TYPES, { businessId, type: 'NEW_BUSINESS', isFromRegisterGiftModal: true });
+    }
   } catch (error) {
     logException(error, 'homeCorvena - onPressOkRecivedRegistrationGift');
   }

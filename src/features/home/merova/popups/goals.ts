@@ -102,10 +102,12 @@ export const goals: Record<GoalFlag, Goal> = {
     getContent: ({ gainCoinsDeltaNutrition: coins }) => ({
       title: t(`HomeMerova:GoalReachedPopupNutrition.title.${drawOne([1, 2, 3])}`),
       description: t('HomeMerova:GoalReachedPopupNutrition.description'),
-      coinsText: [
-        t('HomeMerova:GoalReachedPopupNutrition.coinsEarned.1'),
-        t('HomeMerova:GoalReachedPopupNutrition.coinsEarned.2', { coins }),
-      ].join(' '),
+      coinsText: coins
+        ? [
+            t('HomeMerova:GoalReachedPopupNutrition.coinsEarned.1'),
+            t('HomeMerova:GoalReachedPopupNutrition.coinsEarned.2', { coins }),
+          ].join(' ')
+        : undefined,
       picture: cardIcons.nutritionCard,
       fixedPictures: [cardIcons.nutritionCard, sparkles],
       okText: t('HomeMerova:GoalReachedPopupNutrition.button'),
