@@ -34,7 +34,7 @@ tour('competitions', [
       }
 
       server.amend('screens/getMyGroupData', ({ extra }) =>
-        extra?.notActiveMembers.push(...extra.activeMembers.splice(-1)),
+        extra?.notActiveMembers?.push(...(extra.activeMembers?.splice(-1) ?? [])),
       );
       await app.goTo('COMPETITIONS', { competitionId: competitionIds.teamImprovement });
       await app.id('floatingCard').click();

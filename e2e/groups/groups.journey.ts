@@ -107,7 +107,7 @@ test('the community tab asks for the daily improvement once the home has steps',
 
   for (const release of holds) release();
   await expect(app.id('communityFigures')).toContainText('%');
-  expect(server.callsTo('screens/community/getDailyImprove')).toHaveLength(1);
+  expect(await app.sent('screens/community/getDailyImprove')).toEqual({ dailySteps: expect.any(Number) });
 });
 
 test('a Merova group pages back to its creation, and leaving it drops it from the tab', async ({ app, server }) => {

@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { formatCoins, formatSteps } from '@/core/format/numbers';
+import { formatCoins, formatSteps, formatWithCommas } from '@/core/format/numbers';
 import { MEROVA_TEXT_DARK_BLUE_2, TEXT_WHITE } from '@/editions/colors';
 import { FONT_BOLD, FONT_REGULAR, FONT_RUBIK_MED, FONT_SANS_REGULAR } from '@/editions/fonts';
 
@@ -55,6 +55,13 @@ export const coinLooks = {
     text: { fontFamily: FONT_BOLD, fontSize: 21 },
     coinSize: 25,
     format: formatCoins,
+  },
+  /** The race screens', which always show two decimals. */
+  race: {
+    box: { ...stack, gap: 1 },
+    text: { fontFamily: FONT_REGULAR, fontSize: 15 },
+    coinSize: 22,
+    format: (coins) => formatWithCommas(coins.toFixed(2)),
   },
   /** MEROVA's white tab, attached to the edge of the screen. */
   tab: {

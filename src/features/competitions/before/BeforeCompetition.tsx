@@ -1,12 +1,15 @@
+import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import { Timer } from '@/features/auctions/timers/Timer';
 import { LoadState } from '@/ui/states/LoadState';
-import { Heading } from '@/ui/text/typography';
-import { Prize } from '../description/prizes';
+import { Body, Heading } from '@/ui/text/typography';
+import type { CompetitionDescriptionData } from '../contract';
+import { PrizeImage } from '../description/prizes';
 import {
   CompetitionStoreDescriptionProvider,
   useCompetitionStoreDescription,
@@ -44,7 +47,7 @@ function Announcement() {
             <UserWithTheMustStepPeriod competition={competition} isInLines={isRightToLeft()} />
           </Row>
           <Row title={t('competitions:before.prize')}>
-            <Prize {...competition} />
+            <RewardInfo {...competition} />
           </Row>
           <OpenPodium
             source={getPodiumImg(competition.relationParticipantsType, defaultStands.circle)}
@@ -71,6 +74,19 @@ function CountdownRow({ startDate }: { startDate: string }) {
   );
 }
 
+/** The prize's picture, also where an organisation gives coins. */
+const RewardInfo = observer(function RewardInfo({ couponTitle, couponImageUrl }: CompetitionDescriptionData) {
+  const { isSelfServiceSegment } = useRootStore().userInfoStore;
+  return (
+    <>
+      <Body isCentered style={isSelfServiceSegment && styles.narrow}>
+        {couponTitle}
+      </Body>
+      <PrizeImage uri={couponImageUrl} />
+    </>
+  );
+});
+
 function Row({ title, children }: PropsWithChildren<{ title: string }>) {
   return (
     <View style={styles.row}>
@@ -85,5 +101,6 @@ function Row({ title, children }: PropsWithChildren<{ title: string }>) {
 const styles = StyleSheet.create({
   page: { paddingBottom: 28 },
   timer: { alignSelf: 'center' },
+  narrow: { alignSelf: 'center', width: '70%' },
   row: { gap: 8, marginHorizontal: 20, marginBottom: 22 },
 });

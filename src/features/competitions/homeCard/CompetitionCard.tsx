@@ -8,7 +8,7 @@ import { getCompetitionState } from '../competitionTypes';
 import { Confetti } from '../Confetti';
 import type { CompetitionCardData } from '../contract';
 import { OpenPodium } from '../podium/OpenPodium';
-import { CARD_PODIUM_WIDTH, Podium } from '../podium/Podium';
+import { CARD_PODIUM_RATIO, CARD_PODIUM_WIDTH, Podium } from '../podium/Podium';
 import { defaultStands, getPodiumImg } from '../podium/stands';
 import { getTypeText } from '../typeTexts';
 import { ButtonAndPosition } from './ButtonAndPosition';
@@ -28,11 +28,16 @@ function getDaysToEndCompetitionText(daysToEndCompetition: number | undefined): 
 }
 
 function BeforeView({ cardData, onPress }: Props) {
-  const stand = getPodiumImg(cardData.relationParticipantsType, defaultStands.circle);
+  const { podiumImage, relationParticipantsType } = cardData;
   return (
     <HomeCard onPress={onPress} testID="competitionCard">
       <HomeCardTitle picture={megaphone} title={t('corvenaOrgHome:competitionCard:beforeCompetitionUpperText')} />
-      <OpenPodium source={stand} width={CARD_PODIUM_WIDTH} picture={wrappedGift} />
+      <OpenPodium
+        source={podiumImage ? { uri: podiumImage } : getPodiumImg(relationParticipantsType, defaultStands.circle)}
+        ratio={podiumImage ? CARD_PODIUM_RATIO : undefined}
+        width={CARD_PODIUM_WIDTH}
+        picture={wrappedGift}
+      />
       <Strong isCentered style={styles.sentence}>
         {getTypeText(cardData.competitionType, 'beforeSentence')}
       </Strong>

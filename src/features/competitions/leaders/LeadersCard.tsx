@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { PURPLE_1 } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -16,7 +15,7 @@ import { useMainColor } from '@/ui/useMainColor';
 import type { LeadersCardData } from '../contract';
 import { StepsFigure } from '../figures';
 import { HomeCard, HomeCardTitle } from '../homeCard/HomeCard';
-import { PLACE_COLORS } from '../podium/places';
+import { OWN_LOOK, PLACE_LOOKS } from '../podium/places';
 import { getDailyLeaders } from './getDailyLeaders';
 import { LeaderItem } from './LeaderItem';
 
@@ -32,7 +31,6 @@ const PICTURE_SIZES = [
   [2, 56],
   [3, 48],
 ] as const;
-const OWN_COLORS = { ring: PURPLE_1, text: PURPLE_1 };
 
 /** Today's three leaders on the Corvena home, with the user's own place and the steps to their next goal. */
 export function LeadersCard({ cardData, onPress, isFetchingCardData }: Props) {
@@ -58,7 +56,7 @@ const MainContent = observer(function MainContent({ cardData }: Pick<Props, 'car
           key={place}
           leader={leaderboard?.[place - 1]}
           position={place}
-          colors={PLACE_COLORS[place]}
+          look={PLACE_LOOKS[place]}
           size={size}
           hidesZero={place === 1}
         />
@@ -74,7 +72,7 @@ const MainContent = observer(function MainContent({ cardData }: Pick<Props, 'car
             }}
             gender={gender}
             position={own.position}
-            colors={OWN_COLORS}
+            look={OWN_LOOK}
             size={42}
             hidesZero
           />

@@ -28,7 +28,7 @@ export function RaceScreen({ title, heatSteps, testID, children, ...back }: Scre
         testIdBack="raceBack"
         center={<HeadLine>{heatSteps ? `${title} ${formatWithCommas(heatSteps)}` : title}</HeadLine>}
         image={heatSteps ? <CommonImage source={raceAssets.boots} widthPercentage={7} ratio={1} /> : null}
-        right={<TopBarCoins />}
+        right={<TopBarCoins look="race" />}
       />
       {children}
     </ScreenRoot>
