@@ -45,7 +45,7 @@ test('a notification leads through the description to a team competition and my 
   await app.id('floatingCard').click();
   expect(await app.sent('screens/getMyGroupData')).toEqual({ competitionId, groupId: 21 });
   await expect(app.id('smartSentence')).toBeVisible();
-  await expect(app.id('teamMember').last()).toHaveText(/^4\..*Not active$/);
+  await expect(app.id('teamMember').last()).toHaveText(/^4\..*Not in yet$/);
   await app.button('Who?').click();
   await app.button(/Invite others/).click();
   await expect.poll(async () => (await app.activity('share')).join()).toContain('1001');

@@ -114,7 +114,7 @@ test('a Merova group pages back to its creation, and leaving it drops it from th
   await app.open({ edition: 'MEROVA' });
   await app.id('tabBar-GroupsMerova').click();
   await app.button('Lunch Walkers (8)').click();
-  await app.button('Copy the code lunch24').click();
+  await app.button('Copy the password lunch24').click();
   expect(await app.activity('copy')).toEqual(['lunch24']);
 
   await app.id('period-month').click();
