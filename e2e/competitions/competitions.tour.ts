@@ -107,4 +107,40 @@ tour('competitions', [
       await shot('leaderboard');
     },
   },
+  {
+    name: 'with the operator’s pictures',
+    editions: ['CORVENA_ORG'],
+    open: { content: 'plates' },
+    prepare: (server, edition) => {
+      awardWin(server.world, server.member(edition), winTypes.CONTACT_MANAGER);
+      homeCompetitionOf(server.world).competitionId = competitionIds.before;
+    },
+    async visit({ app, server, shot }) {
+      await app.id('winnerPopup').waitFor();
+      await shot('plates-winner-popup');
+      await app.id('winnerPopupButton').click();
+      for (const card of ['leadersCard', 'competitionCard']) {
+        await showCard(app, card);
+        await shot(`plates-${card}`);
+      }
+      homeCompetitionOf(server.world).competitionId = competitionIds.processing;
+      await app.restartBy();
+      await showCard(app, 'competitionCard');
+      await shot('plates-card-processing');
+
+      await app.goTo('COMPETITIONS', { competitionId: competitionIds.before });
+      await app.id('beforeCompetition').waitFor();
+      await shot('plates-before');
+      await app.goTo('COMPETITION_DESCRIPTION', { competitionId: competitionIds.teamAverage });
+      await app.id('toCompetition').waitFor();
+      await shot('plates-description');
+      await app.id('toCompetition').click();
+      await app.id('floatingCard').click();
+      await app.id('smartSentence').waitFor();
+      await shot('plates-my-group');
+      await app.goTo('LEADERBOARD');
+      await app.id('leader-1').waitFor();
+      await shot('plates-leaderboard');
+    },
+  },
 ]);

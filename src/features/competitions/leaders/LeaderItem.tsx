@@ -5,7 +5,6 @@ import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { Body, Strong } from '@/ui/text/typography';
@@ -41,7 +40,7 @@ export function LeaderItem({ leader, gender, position, look, size, isLarge, hide
   return (
     <View testID={`leader-${position}`} style={styles.item}>
       <View style={styles.steps}>
-        {position === 1 && <CommonImage source={crown} width={18} height={18} />}
+        {position === 1 && <ServedPicture name="leaderCrown" standIn={crown} width={18} />}
         {!(hidesZero && !leader?.steps) && (
           <StepsFigure steps={leader?.steps} size={isLarge ? 17 : 12} color={look.text} icon={look.stepsIcon} />
         )}

@@ -8,8 +8,8 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { BottomRowButtonAndText } from '@/ui/cards/BottomRowButtonAndText';
 import { Icon } from '@/ui/Icon';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Caption, Strong } from '@/ui/text/typography';
 import { useMainColor } from '@/ui/useMainColor';
 import type { LeadersCardData } from '../contract';
@@ -63,7 +63,12 @@ const MainContent = observer(function MainContent({ cardData }: Pick<Props, 'car
       ))}
       {own && !getDailyLeaders(cardData).hideLastItem && (
         <>
-          <Icon name="ellipsis-horizontal" size={14} color={theme.textMuted} style={styles.dots} />
+          <ServedPicture
+            name="leadersDots"
+            standIn={<Icon name="ellipsis-horizontal" size={14} color={theme.textMuted} />}
+            width={20}
+            style={styles.dots}
+          />
           <LeaderItem
             leader={{
               name: t('CorvenaOrg:leaderBoardCard.me'),
@@ -90,7 +95,7 @@ const LowerStripe = observer(function LowerStripe({ cardData }: Pick<Props, 'car
         {t('CorvenaOrg:leaderBoardCard.firstPlace')}
       </Strong>
       <Caption color={theme.text}>{t('CorvenaOrg:leaderBoardCard.firstPlace.crown')}</Caption>
-      <CommonImage source={crown} width={18} height={18} />
+      <ServedPicture name="sentenceCrown" standIn={crown} width={18} />
     </>
   ) : (
     <>
@@ -113,7 +118,7 @@ const LowerStripe = observer(function LowerStripe({ cardData }: Pick<Props, 'car
 
 const styles = StyleSheet.create({
   leaders: { alignItems: 'flex-end', marginVertical: 'auto' },
-  dots: { marginBottom: 50, marginHorizontal: -5 },
+  dots: { height: 14, marginBottom: 50, marginHorizontal: -8 },
   sentence: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   firstPlace: { fontSize: 14 },
 });

@@ -11,7 +11,7 @@ import { getAvatar } from '../getAvatar';
 import { type Contenders, findAtPlace, getName } from './leaders';
 import { type Place, PLACE_LOOKS } from './places';
 import { Stand } from './Stand';
-import { defaultStands, STAND_RATIO } from './stands';
+import { defaultStand, STAND_RATIO } from './stands';
 
 interface Props extends Contenders {
   podiumImage: string | undefined;
@@ -42,7 +42,7 @@ export function Podium(props: Props) {
   const { width, ratio, avatarSize } = props.isFromCompetitionCard ? CARD_LOOK : SCREEN_LOOK;
   return (
     <Stand
-      source={props.podiumImage ? { uri: props.podiumImage } : defaultStands.square}
+      source={props.podiumImage ? { uri: props.podiumImage } : defaultStand}
       width={width}
       ratio={ratio}
       renderPlace={(place) =>
