@@ -3,8 +3,15 @@ import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin } from '@devserver/features/competitions/wins';
 import { homeCompetitionOf } from '@devserver/features/home/corvenaOrgCards';
 import { showCard } from '../orgHome/steps';
+import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
+
+/** The click on the pager may have scrolled the home. */
+async function showCardAtTop(app: App, card: string) {
+  await showCard(app, card);
+  await app.page.mouse.wheel(0, -2000);
+}
 
 tour('competitions', [
   {
@@ -86,7 +93,7 @@ tour('competitions', [
       for (const name of ['before', 'processing', 'over', 'overWithOneWinner'] as const) {
         homeCompetitionOf(server.world).competitionId = competitionIds[name];
         await app.restartBy();
-        await showCard(app, 'competitionCard');
+        await showCardAtTop(app, 'competitionCard');
         await shot(`card-${name}`);
       }
     },
@@ -125,7 +132,7 @@ tour('competitions', [
       }
       homeCompetitionOf(server.world).competitionId = competitionIds.processing;
       await app.restartBy();
-      await showCard(app, 'competitionCard');
+      await showCardAtTop(app, 'competitionCard');
       await shot('plates-card-processing');
 
       await app.goTo('COMPETITIONS', { competitionId: competitionIds.before });

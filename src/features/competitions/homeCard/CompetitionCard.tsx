@@ -155,6 +155,6 @@ export function CompetitionCard(props: Props) {
 const styles = StyleSheet.create({
   sentence: { fontSize: 15 },
   mirrored: { transform: [{ scaleX: -1 }] },
-  lights: { position: 'absolute', top: 24, start: 0, end: 0, alignItems: 'center' },
+  lights: { position: 'absolute', top: 38, start: 0, end: 0, alignItems: 'center' },
   lamp: { position: 'absolute', top: -8 },
 });
