@@ -4,7 +4,7 @@ import type { Edition } from '@/platform/settings/types';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { chooseFirst, saveAddress } from '../delivery/steps';
-import { pay } from '../payments/steps';
+import { donate, openFundraiser, pay } from '../payments/steps';
 import { findAndBuy } from '../purchase/steps';
 import type { App } from '../support/App';
 import { openFromDrawer } from '../support/drawer';
@@ -44,6 +44,56 @@ test('the payment screen stays until the saved card is charged', async ({ app, s
   await app.id('afterPurchaseClose').click();
   expect(chargesOf(server.world)).toEqual([19]);
 });
+
+const spending: { what: string; call: FunctionName; edition?: Edition; spend(app: App): Promise<void> }[] = [
+  {
+    what: 'a coupon’s page while it is bought',
+    call: 'screens/couponInfo/purchase',
+    spend: (app) => findAndBuy(app, 'Coffee and a pastry'),
+  },
+  {
+    what: 'an auction while a bid is placed',
+    call: 'screens/auctionInfo/newbid',
+    edition: 'TUSLAN',
+    async spend(app) {
+      await app.goTo('AUCTION_INFO_NEW', { auctionId: 1 });
+      await app.id('bidButton').click();
+      await app.id('bidStep-50').click();
+    },
+  },
+  {
+    what: 'a fundraiser while coins are given',
+    call: 'fundraising/donate',
+    async spend(app) {
+      await openFundraiser(app);
+      await donate(app, '50');
+    },
+  },
+  {
+    what: 'a gift code while it is activated',
+    call: 'screens/giftCode/activateGiftCode',
+    async spend(app) {
+      await app.goTo('SCREEN_GIFT_CODE');
+      await app.id('giftCodeInput').fill('GIFT100');
+      await app.id('sendGiftCode').click();
+    },
+  },
+];
+
+for (const { what, call, edition, spend } of spending) {
+  test(`nobody leaves ${what}`, async ({ app, server }) => {
+    await app.open({ edition });
+    const deliver = server.holdAnswer(call);
+    await spend(app);
+    await app.sent(call);
+    const route = await app.phone.readRoute();
+    await app.phone.pressBack();
+    await app.phone.pressBack();
+    expect(await app.phone.readRoute()).toBe(route);
+    deliver();
+    await expect(app.page.getByRole('dialog').or(app.button('Back')).first()).toBeEnabled();
+  });
+}
 
 const lateAnswers: { what: string; call: FunctionName; edition?: Edition; ask(app: App): Promise<void> }[] = [
   {

@@ -49,7 +49,7 @@ export type MetricType = (typeof performanceMetricTypes)[keyof typeof performanc
 
 /** One showing of a business's card, or one press that sent the user on to the business. */
 export interface PerformanceMetric {
-  businessId: number;
+  businessId?: number;
   couponTypeId?: number | null;
   metricType: MetricType;
   /** Epoch milliseconds. */

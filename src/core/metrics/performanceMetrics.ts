@@ -16,7 +16,7 @@ const batchesInFlight = new Set<PerformanceMetric[]>();
 /** A metric of this moment. */
 export function createPerformanceMetricObject(
   metricType: MetricType,
-  businessId: number,
+  businessId: number | undefined,
   couponTypeId?: number | null,
   extra: PerformanceMetric['extra'] = { origin: performanceDataForBusinessOrigins.ACTIVITIES },
 ): PerformanceMetric {

@@ -13,7 +13,8 @@ export async function httpCall<Name extends FunctionName>(
   ...[params]: Arguments<ParamsOf<Name>>
 ): Promise<AnswerOf<Name>> {
   const headers = { ...getCommonHeaders(), ...getAuthorizationHeader() };
-  const call = httpClient.post<AnswerOf<Name>>(getBaseUrl() + name, params ?? {}, { headers });
-  const response = await (findRootStore()?.changes.count(name, call) ?? call);
-  return settleAnswer(response.data);
+  const call = httpClient
+    .post<AnswerOf<Name>>(getBaseUrl() + name, params ?? {}, { headers })
+    .then(({ data }) => settleAnswer(data));
+  return findRootStore()?.changes.count(name, call) ?? call;
 }

@@ -1,4 +1,5 @@
 import type { FunctionName } from '@/core/server/functions';
+import { isRecord } from '@/core/storage/json';
 
 /** The calls that change what other answers tell: an answer that was asked for before the end of one may be out of date. */
 const CHANGING_CALLS: ReadonlySet<string> = new Set<FunctionName>([
@@ -61,7 +62,10 @@ const MOST_ASKS = 5;
  *     const homeData = await rootStore.changes.ask(() => httpCall('screens/homeMerova/getData'));
  */
 export class Changes {
+  private sent = 0;
   private ended = 0;
+  /** Which change brought the latest balance. */
+  private balanceFrom = 0;
   private readonly underWay = new Set<Promise<unknown>>();
 
   /** Counts a change that came by another way than a changing call. */
@@ -72,12 +76,27 @@ export class Changes {
   /** Counts a call that changes something, however it ends: one without an answer may have reached the server. */
   count<Answer>(name: string, call: Promise<Answer>): Promise<Answer> {
     if (!CHANGING_CALLS.has(name)) return call;
-    const change = call.finally(() => {
-      this.underWay.delete(change);
-      this.note();
-    });
+    this.sent += 1;
+    const place = this.sent;
+    const change = call
+      .then((answer) => this.dropOldBalance(answer, place))
+      .finally(() => {
+        this.underWay.delete(change);
+        this.note();
+      });
     this.underWay.add(change);
     return change;
+  }
+
+  /** Of changes that were under way together the last one sent knows the balance, whichever answer comes last. */
+  private dropOldBalance<Answer>(answer: Answer, place: number): Answer {
+    const extra = isRecord(answer) ? answer['extra'] : undefined;
+    for (const record of [answer, extra]) {
+      if (!isRecord(record) || record['coinsTotal'] === undefined) continue;
+      if (place < this.balanceFrom) delete record['coinsTotal'];
+      else this.balanceFrom = place;
+    }
+    return answer;
   }
 
   /**

@@ -29,7 +29,7 @@ export interface Auction extends AuctionTimes {
 export interface AuctionBid {
   bidId: number;
   userId: number | string;
-  userName: string;
+  userName?: string | null;
   bidValue: number;
   bidTime: string;
 }

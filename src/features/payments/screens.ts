@@ -16,8 +16,10 @@ export interface CardPurchaseParams extends Order, RunningGroupOrder, Pick<Check
   storeCouponInfo?: StoreCouponInfo;
   couponTitle?: string;
   businessLogo?: string | null;
-  /** With the cost of the chosen delivery. */
+  /** Without the delivery. */
   priceInCurrency?: PriceInCurrency | null;
+  /** Of the chosen delivery, in shekels. The server's price leaves it out. */
+  deliveryCost?: number;
   coins?: number;
 }
 

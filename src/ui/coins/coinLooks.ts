@@ -38,6 +38,13 @@ export const coinLooks = {
     coinSize: 24,
     format: formatCoins,
   },
+  /** `bar` with both decimals, for the races. */
+  race: {
+    box: { ...stack, gap: 2 },
+    text: { fontFamily: FONT_RUBIK_MED, fontSize: 15 },
+    coinSize: 21,
+    format: (coins) => formatWithCommas(coins.toFixed(2)),
+  },
   /** Whole coins, beside the coin. */
   row: { box: row, text: { fontFamily: FONT_BOLD, fontSize: 18 }, coinSize: 22, format: formatWhole },
   /** Whole coins, under the coin. */
@@ -55,13 +62,6 @@ export const coinLooks = {
     text: { fontFamily: FONT_BOLD, fontSize: 21 },
     coinSize: 25,
     format: formatCoins,
-  },
-  /** The race screens', which always show two decimals. */
-  race: {
-    box: { ...stack, gap: 1 },
-    text: { fontFamily: FONT_REGULAR, fontSize: 15 },
-    coinSize: 22,
-    format: (coins) => formatWithCommas(coins.toFixed(2)),
   },
   /** MEROVA's white tab, attached to the edge of the screen. */
   tab: {

@@ -15,13 +15,15 @@ interface Props {
   image?: ReactNode;
   isBack?: boolean;
   isWithCoins?: boolean;
+  /** In place of the segment's own. */
+  coinsLook?: 'race';
   /** Without the organisation's gradient. */
   isLight?: boolean;
   testID?: string;
 }
 
 /** The bar of an inner screen, in the edition's own look: white in MEROVA, clear in TUSLAN, a large title in CORVENA_ORG. */
-export const ScreenTopBar = observer(function ScreenTopBar({ title, image, isLight, ...props }: Props) {
+export const ScreenTopBar = observer(function ScreenTopBar({ title, image, coinsLook, isLight, ...props }: Props) {
   const { isBack = true, isWithCoins, testID } = props;
   const { segmentId } = useRootStore().userInfoStore;
   if (getIsCorvenaOrg()) return <CorvenaOrgCommonTopBar {...props} isBack={isBack} BodyText={title} image={image} />;
@@ -43,7 +45,7 @@ export const ScreenTopBar = observer(function ScreenTopBar({ title, image, isLig
       isDontShowGradient={isTuslan}
       isTransparent={isTuslan}
       center={heading}
-      right={isWithCoins && <TopBarCoins />}
+      right={isWithCoins && <TopBarCoins look={coinsLook} />}
       testID={testID}
     />
   );

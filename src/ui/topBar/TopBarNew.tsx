@@ -2,14 +2,17 @@ import { HALVREN_SEGMENT_ID, MEROVA_SEGMENT_ID, type SegmentId } from '@/core/se
 import { TopBarCoins } from '../coins/TopBarCoins';
 import { TopBar, type TopBarProps } from './TopBar';
 
-interface Props extends Pick<TopBarProps, 'center' | 'isBack' | 'onBackPressed' | 'colorFrom' | 'colorTo' | 'testID'> {
+interface Props extends Pick<
+  TopBarProps,
+  'center' | 'right' | 'isBack' | 'onBackPressed' | 'colorFrom' | 'colorTo' | 'testID'
+> {
   isWithCoins?: boolean;
   /** The Halvren segment gets the gradient bar, and the Merova segment its own back button. */
   segmentId?: SegmentId;
 }
 
 /** A bar without a background, with a dark title and, when asked, the user's coins. */
-export function TopBarNew({ isWithCoins, segmentId, ...barProps }: Props) {
+export function TopBarNew({ isWithCoins, right, segmentId, ...barProps }: Props) {
   if (segmentId === HALVREN_SEGMENT_ID) return <TopBar {...barProps} />;
   return (
     <TopBar
@@ -17,7 +20,7 @@ export function TopBarNew({ isWithCoins, segmentId, ...barProps }: Props) {
       isDontShowGradient
       isTransparent
       isMerova={segmentId === MEROVA_SEGMENT_ID}
-      right={isWithCoins && <TopBarCoins look="row" />}
+      right={isWithCoins ? <TopBarCoins look="row" /> : right}
       testIdBack="topBackButton"
     />
   );

@@ -4,13 +4,17 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { httpCall } from '@/core/server/httpCall';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { persistQuietly } from '@/core/user/persist';
+import { stayHere } from '@/navigation/stayHere';
 import { isIos } from '@/platform/device';
-import { auctionErrorCodes } from '../contract';
+import { auctionErrorCodes, type NewBid } from '../contract';
 import type { StoreAuctionInfo } from '../page/StoreAuctionInfo';
 import { type BidError, getRefusal } from './refusals';
 
 /** Lets the popover or modal that made the bid leave before the next one opens. */
 const MODAL_DELAY_MS = 500;
+
+/** What the user agreed to: the leading bid that they saw, and the step on top of it. */
+type Attempt = Pick<NewBid, 'maxBidClient' | 'bidStepFromClient'>;
 
 /** The ways to a bid on an auction's page, and what follows the server's answer. */
 export class Bidding {
@@ -20,19 +24,20 @@ export class Bidding {
 
   private providePhoneNumber: string | undefined = undefined;
   private isWithoutPhoneNumber = false;
-  private lastStep: number | undefined = undefined;
+  private lastAttempt: Attempt | undefined = undefined;
 
   private readonly newBid = new OneAtATime(
     'new bid',
-    (bidStepFromClient?: number) => this.send(bidStepFromClient),
+    (attempt: Attempt) => stayHere(() => this.send(attempt)),
     () => this.checkErrorCode(auctionErrorCodes.ERROR_TYPE_OTHER),
   );
 
   readonly approve = new OneAtATime('Bidding-approve', async () => {
+    const attempt = this.getAttempt();
     this.page.hide('isModalApproveBidIsVisible');
     sendAnalyticsEvent(analyticsEvents.AUCTION_INFO_MODAL_APPROVE_BID_OK);
     await this.saveChoice();
-    await this.newBid.run();
+    await this.newBid.run(attempt);
   });
 
   constructor(readonly page: StoreAuctionInfo) {
@@ -49,7 +54,7 @@ export class Bidding {
     this.reportPress();
     this.page.bidStep = step;
     this.page.hide('showPopover');
-    const bid = this.newBid.run(step);
+    const bid = this.newBid.run(this.getAttempt(step));
     this.page.rootStore.auctionsStore.fetchAuctions();
     await bid;
   }
@@ -58,7 +63,7 @@ export class Bidding {
   async addBid() {
     if (this.isSending) return;
     this.reportPress();
-    if (this.page.rootStore.userInfoStore.isDontShowModalApproveBidAnymore) await this.newBid.run();
+    if (this.page.rootStore.userInfoStore.isDontShowModalApproveBidAnymore) await this.newBid.run(this.getAttempt());
     else this.page.show('isModalApproveBidIsVisible');
   }
 
@@ -72,12 +77,16 @@ export class Bidding {
     this.modalApproveBidCheckBoxIsChecked = !this.modalApproveBidCheckBoxIsChecked;
   }
 
-  /** Repeats the bid that was refused for want of a phone number: with one, or having declined to give it. */
+  /** Repeats, unchanged, the bid that was refused for want of a phone number: with one, or having declined to give it. */
   async answerPhoneRequest(phone?: string) {
     this.providePhoneNumber = phone;
     this.isWithoutPhoneNumber = !phone;
     this.page.hide('isModalAuctionPhoneInputIsVisible');
-    await this.newBid.run(this.lastStep);
+    if (this.lastAttempt) await this.newBid.run(this.lastAttempt);
+  }
+
+  private getAttempt(bidStepFromClient?: number): Attempt {
+    return { maxBidClient: this.page.highestBid, bidStepFromClient };
   }
 
   private reportPress() {
@@ -92,15 +101,14 @@ export class Bidding {
     await persistQuietly(userInfoStore);
   }
 
-  private async send(bidStepFromClient?: number) {
+  private async send(attempt: Attempt) {
     const { page } = this;
-    this.lastStep = bidStepFromClient;
+    this.lastAttempt = attempt;
     const answer = await httpCall('screens/auctionInfo/newbid', {
-      maxBidClient: page.highestBid,
+      ...attempt,
       auctionId: page.auctionId,
       phone: this.providePhoneNumber,
       isWithoutPhoneNumber: this.isWithoutPhoneNumber,
-      bidStepFromClient,
     });
 
     if (answer.isSuccess) {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { Spinner } from '@/ui/states/Spinner';
 import { Body, Strong } from '@/ui/text/typography';
 import { getTimeLeft } from '@/ui/timers/timeUnits';
 import { useSecondsLeft } from '@/ui/timers/useSecondsLeft';
@@ -25,12 +26,14 @@ export const EndAtLabel = observer(function EndAtLabel({ endAt }: { endAt: strin
     <View style={styles.label}>
       <Body color={theme.textMuted}>{t('AuctionInfo:endAt.text')}</Body>
       <View style={styles.row}>
-        <RefreshButton
-          color={theme.text}
-          onRefresh={() => store.getScreenData(true)}
-          isRefreshing={store.isFetchingSmallSpinner}
-        />
-        <CountDown endAt={endAt} />
+        {store.isFetchingSmallSpinner ? (
+          <Spinner size="large" testID="refreshingAuction" />
+        ) : (
+          <>
+            <RefreshButton color={theme.text} onRefresh={() => store.getScreenData(true)} />
+            <CountDown endAt={endAt} />
+          </>
+        )}
       </View>
     </View>
   );
@@ -42,5 +45,5 @@ function CountDown({ endAt }: { endAt: string }) {
 
 const styles = StyleSheet.create({
   label: { alignItems: 'center', gap: 6 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 50 },
 });

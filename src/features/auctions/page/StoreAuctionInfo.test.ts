@@ -1,6 +1,7 @@
 import { t } from '@/core/i18n/t';
 import * as records from '@/core/storage/records';
 import { HOUR_MS } from '@/core/time';
+import { isStaying } from '@/navigation/stayHere';
 import { findAuction } from '@devserver/features/auctions/demoAuctions';
 import { setUpApp } from '@test/setUpApp';
 import type { AuctionInfo } from '../contract';
@@ -78,7 +79,9 @@ test.each([
 describe('bidding', () => {
   test('two presses bid once, and the page and the list show the new leader', async () => {
     const { store, bidding, server, rootStore, events } = await open(HEADPHONES);
-    await Promise.all([bidding.bidWithStep(50), bidding.bidWithStep(100)]);
+    const bids = [bidding.bidWithStep(50), bidding.bidWithStep(100)];
+    expect(isStaying()).toBe(true);
+    await Promise.all(bids);
     await pass();
 
     expect(server.callsTo(NEW_BID)).toMatchObject([{ auctionId: 1, maxBidClient: 620, bidStepFromClient: 50 }]);
@@ -180,5 +183,14 @@ describe('refusals', () => {
     await bidding.answerPhoneRequest();
     expect(server.callsTo(NEW_BID)[1]).toMatchObject({ isWithoutPhoneNumber: true, bidStepFromClient: 100 });
     expect(store.highestBid).toBe(1000);
+  });
+
+  test('a bid that waited for a phone number is the one that was approved, though others have bid since', async () => {
+    const { store, bidding, server } = await open(NEEDS_PHONE);
+    const seen = store.highestBid;
+    await bidding.approve.run();
+    store.bidListArray = [{ bidId: 99, userId: 7, userName: 'Rival', bidValue: 5000, bidTime: '' }];
+    await bidding.answerPhoneRequest('0501234567');
+    expect(server.callsTo(NEW_BID).map(({ maxBidClient }) => maxBidClient)).toEqual([seen, seen]);
   });
 });

@@ -12,7 +12,7 @@ import { UsableCoins } from './UsableCoins';
 /** The bar over one auction. */
 export function AuctionInfoTopBar({ isFromNew }: { isFromNew: boolean }) {
   if (!isFromNew) return <TopBar isBack center={<Header />} right={<TopBarCoins isBold />} />;
-  if (!editionBar) return <TopBarNew isBack isWithCoins center={<Header />} />;
+  if (!editionBar) return <TopBarNew isBack center={<Header />} right={<UsableCoins look="row" />} />;
   return <EditionTopBar bar={editionBar} coins={<UsableCoins look={editionBar.coinsLook} />} />;
 }
 

@@ -13,7 +13,7 @@ import { getSprintAuctionPeriodText } from '../sprintPeriodText';
 import type { EditionBar } from './EditionTopBar';
 
 /** The user's coins. During a sprint they are those that count for it, and a press explains why. */
-export const UsableCoins = observer(function UsableCoins({ look }: { look: EditionBar['coinsLook'] }) {
+export const UsableCoins = observer(function UsableCoins({ look }: { look: EditionBar['coinsLook'] | 'row' }) {
   const store = useStoreAuctionInfo();
   const anchor = useRef<ViewInstance>(null);
   const coinsEffectiveFrom = store.auction?.coinsEffectiveFrom;

@@ -5,20 +5,19 @@ import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
-import { ServedPicture } from '@/ui/served/ServedPicture';
+import { CommonImage } from '@/ui/images/CommonImage';
 import { directionStyles } from '@/ui/text/direction';
 import { Body, Strong } from '@/ui/text/typography';
 import type { Leader } from '../contract';
 import { StepsFigure } from '../figures';
-import type { PlaceLook } from '../podium/places';
 
 interface Props {
   /** Without one, the place stands empty. */
   leader: Leader | undefined;
   /** For the stand-in picture; only the user's own is known. */
   gender?: Gender;
-  position: number | undefined;
-  look: PlaceLook;
+  position: number;
+  colors: { ring: string; text: string };
   size: number;
   /** The leaderboard screen's larger type. */
   isLarge?: boolean;
@@ -26,23 +25,16 @@ interface Props {
   hidesZero?: boolean;
 }
 
-const FIRST_FAR_PLACE = 99;
+const HIGHEST_NUMBERED = 98;
 
 /** A walker's picture with their place on its edge, between their steps and their name. */
-export function LeaderItem({ leader, gender, position, look, size, isLarge, hidesZero }: Props) {
-  const number = (
-    <View style={[styles.badge, { backgroundColor: look.ring }]}>
-      <Strong color={readableOn(look.ring)} style={[styles.position, directionStyles.ltr]}>
-        {position}
-      </Strong>
-    </View>
-  );
+export function LeaderItem({ leader, gender, position, colors, size, isLarge, hidesZero }: Props) {
   return (
     <View testID={`leader-${position}`} style={styles.item}>
       <View style={styles.steps}>
-        {position === 1 && <ServedPicture name="leaderCrown" standIn={crown} width={18} />}
+        {position === 1 && <CommonImage source={crown} width={18} height={18} />}
         {!(hidesZero && !leader?.steps) && (
-          <StepsFigure steps={leader?.steps} size={isLarge ? 17 : 12} color={look.text} icon={look.stepsIcon} />
+          <StepsFigure steps={leader?.steps} size={isLarge ? 17 : 12} color={colors.text} />
         )}
       </View>
       <Avatar
@@ -50,18 +42,13 @@ export function LeaderItem({ leader, gender, position, look, size, isLarge, hide
         uri={leader?.userImageUrl}
         fallback={getUserDefaultPic(gender)}
         size={size}
-        style={{ borderWidth: 2.5, borderColor: look.ring }}
+        style={{ borderWidth: 2.5, borderColor: colors.ring }}
       />
-      <View style={styles.edge}>
-        {look.badge ? <ServedPicture name={look.badge} standIn={number} width={18} /> : number}
+      <View style={[styles.badge, { backgroundColor: colors.ring }]}>
+        <Strong color={readableOn(colors.ring)} style={[styles.position, directionStyles.ltr]}>
+          {position > HIGHEST_NUMBERED ? '99+' : position}
+        </Strong>
       </View>
-      {Number(position) >= FIRST_FAR_PLACE && (
-        <ServedPicture
-          name="farPlace"
-          width={24}
-          standIn={<Strong style={[styles.position, directionStyles.ltr]}>{`${FIRST_FAR_PLACE}+`}</Strong>}
-        />
-      )}
       <Body isCentered numberOfLines={2} style={isLarge ? styles.largeName : styles.name}>
         {leader?.name}
       </Body>
@@ -71,13 +58,13 @@ export function LeaderItem({ leader, gender, position, look, size, isLarge, hide
 
 const styles = StyleSheet.create({
   item: { flex: 1, alignItems: 'center' },
-  edge: { alignItems: 'center', justifyContent: 'center', height: 22, marginTop: -13 },
   steps: { flexDirection: 'row', alignItems: 'center', gap: 2, marginBottom: 2 },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 22,
     height: 22,
+    marginTop: -13,
     paddingHorizontal: 3,
     borderWidth: 2,
     borderRadius: 11,

@@ -4,7 +4,6 @@ import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Caption, Strong } from '@/ui/text/typography';
 import { isOfType } from '../competitionTypes';
 import type { SmartSentenceParams } from '../contract';
@@ -24,11 +23,7 @@ export const SmartSentence = observer(function SmartSentence({ params }: { param
           {words.sentence}
         </Strong>
         {isOfType(competitionType, 'AVG_STEPS_BETWEEN_GROUPS') && (
-          <ServedPicture
-            name="sentenceSteps"
-            width={18}
-            standIn={<CommonImage source={images.stepsBlack} width={18} height={18} tintColor={theme.accentText} />}
-          />
+          <CommonImage source={images.stepsBlack} width={18} height={18} tintColor={theme.accentText} />
         )}
       </View>
       {words.stepsToDo ? (

@@ -38,8 +38,19 @@ test('a shop code is fetched one at a time, again after a failure, and blocks no
   server.restore(SHOP_CODE);
   await store.openCoupon(shop);
   await store.openCoupon(shop);
+  await store.getScreenData();
   expect(store.currentSelectedCoupon?.activationCode).toMatch(/^\d{6}$/);
   expect(server.callsTo(SHOP_CODE)).toHaveLength(2);
+});
+
+test('a hidden coupon that the server sends again is shown again', async () => {
+  const { store, server, plain, shop } = await loadStore();
+  store.askToHide(plain);
+  await store.insertHideActiveCouponReason(1);
+  expect(store.activeCoupons).toEqual([shop]);
+  server.replace('screens/myActiveCoupons/getMyActiveCoupons', { activeCoupons: [plain] });
+  await store.getScreenData();
+  expect(store.activeCoupons).toEqual([plain]);
 });
 
 test.each([
@@ -57,7 +68,7 @@ test.each([
   await Promise.all([store.openCoupon(shop), hiding]);
 
   expect(server.callsTo(HIDE)).toEqual([{ couponId: plain.couponId, hideType: 2 }]);
-  expect(store.currentSelectedCoupon).toBe(shop);
+  expect(store.currentSelectedCoupon?.couponId).toBe(shop.couponId);
   expect(store.activeCoupons).toEqual(isFailing ? [plain, shop] : [shop]);
   expect(storeHome.activeCouponsArray).toHaveLength(isFailing ? 2 : 1);
 });

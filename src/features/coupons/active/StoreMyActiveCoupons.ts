@@ -30,7 +30,7 @@ export class StoreMyActiveCoupons {
   );
 
   private loadedCoupons: ActiveCoupon[] = [];
-  // Kept apart from the list, so that a card returns to its own place and a load under way cannot bring it back.
+  // Kept apart from the list while the server is told, so that a card can return to its own place.
   private readonly hiddenIds = new Set<string>();
 
   constructor(readonly rootStore: RootStore) {
@@ -42,7 +42,8 @@ export class StoreMyActiveCoupons {
   }
 
   get currentSelectedCoupon() {
-    return this.activeCoupons.find(({ couponId }) => isSameId(couponId, this.currentSelectedCouponId));
+    const coupon = this.activeCoupons.find(({ couponId }) => isSameId(couponId, this.currentSelectedCouponId));
+    return coupon && this.shopCodes.fillIn(coupon);
   }
 
   /** Never rejects. The list stays in sight meanwhile, and after a failure. */
@@ -74,12 +75,13 @@ export class StoreMyActiveCoupons {
     this.hiddenIds.add(String(couponId));
     try {
       await setHideActiveCouponReason(couponId, hideType);
+      this.loadedCoupons = this.loadedCoupons.filter((coupon) => !isSameId(coupon.couponId, couponId));
       this.removeFromHome(couponId);
     } catch (error) {
       logException(error, 'StoreMyActiveCoupons-insertHideActiveCouponReason');
-      this.hiddenIds.delete(String(couponId));
       showFailureToast();
     }
+    this.hiddenIds.delete(String(couponId));
   }
 
   private removeFromHome(hiddenId: number) {

@@ -11,7 +11,6 @@ export const CouponCardList = memo(function CouponCardList(props: ListCardProps)
   const { item, categoryId, type, couponTypesCollectionId } = props;
 
   function reportImpression() {
-    if (item.businessId == null) return;
     const { IMPRESSION } = performanceMetricTypes;
     const extra = { origin: getOrigin(props), categoryId };
     const metric = createPerformanceMetricObject(IMPRESSION, item.businessId, item.couponTypeId, extra);

@@ -83,7 +83,8 @@ test.each<[Setup, TextKey]>([
 
 test('an order is placed once, however often the button is pressed, and its details are kept', async () => {
   const saved: Details = JSON.parse(JSON.stringify({ ...HOME, houseNumber: 12 }));
-  const { store, server, sent, member, rootStore } = await openForm({ saved });
+  const { store, server, sent, member, rootStore } = await openForm({ saved, dremwellChallengeId: 901 });
+  rootStore.homeMerovaStore.coupons = [{ couponTypeId: 135, challengeId: 901 }, { couponTypeId: 102 }];
   store.setDetail('apartment', '4');
   store.toggleIsSaveValue();
   await Promise.all([store.purchase.run(), store.purchase.run()]);
@@ -94,6 +95,7 @@ test('an order is placed once, however often the button is pressed, and its deta
   expect(store.order?.orderId).toMatch(/^\d+$/);
   expect(rootStore.userInfoStore.coinsTotal).toBe(990);
   expect(savedDetailsOf(member).apartment).toBe('4');
+  expect(rootStore.homeMerovaStore.coupons).toEqual([{ couponTypeId: 102 }]);
 });
 
 test('a pick-up order needs no address, and sends the whole point without colour', async () => {

@@ -29,7 +29,7 @@ export async function purchaseCoupon(store: DeliveryFormStore): Promise<void> {
 }
 
 async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: PurchaseParams) {
-  const { isRaceJoiningGift, raceId } = store.params;
+  const { isRaceJoiningGift, raceId, dremwellChallengeId: challengeId } = store.params;
   const answer = await httpCall('screens/couponInfo/purchase', { ...purchaseParams, isRaceJoiningGift, raceId });
   store.attributes = answer.extra?.attributes ?? store.attributes;
   if (!answer.isSuccess) {
@@ -43,13 +43,13 @@ async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: Purch
     size: store.selectedSize,
     orderId: answer.extra?.deliveryInfo?.orderId,
   };
-  afterPurchaseLogic(store.rootStore, answer.extra, isRaceJoiningGift);
+  afterPurchaseLogic(store.rootStore, answer.extra, { challengeId, isRaceJoiningGift });
   logAnalyticEvent(analyticEventNumbers.SUCCESS_PURCHASE_FROM_DELIVERY_FORM_SCREEN);
   store.isModalCouponPurchaseSuccessVisible = true;
 }
 
 async function purchasePriceInCurrencyCoupon({ params, isSave }: DeliveryFormStore, purchaseParams: PurchaseParams) {
-  const { couponTypeId, storeCouponInfo, isMultiPurchase, priceInCurrency } = params;
+  const { couponTypeId, storeCouponInfo, isMultiPurchase } = params;
   const coupon = storeCouponInfo?.coupon;
   if (!coupon) throw new Error('A payment must begin on the page of its coupon.');
   sendAnalyticsEvent(analyticsEvents.APPROVE_DELIVERY_INFO_BUTTON, {
@@ -65,11 +65,12 @@ async function purchasePriceInCurrencyCoupon({ params, isSave }: DeliveryFormSto
   // The user may have gone back while the server was answering.
   if (getCurrentRoute() !== routes.DELIVERY_FORM) return;
   if (!isMultiPurchase) return openCardPurchase(storeCouponInfo, coupon, purchaseParams);
-  const { couponCoins, couponTitle, imageLink } = coupon;
+  const { couponCoins, priceInCurrency, couponTitle, imageLink } = coupon;
   push(routes.MULTI_COUPON_PURCHASE_SCREEN, {
     couponTypeId,
     couponCoins,
     priceInCurrency,
+    deliveryCost: storeCouponInfo.deliveryCost,
     couponTitle,
     imageLink,
     purchaseParams,

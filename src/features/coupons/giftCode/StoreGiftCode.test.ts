@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { isStaying } from '@/navigation/stayHere';
 import { setUpApp } from '@test/setUpApp';
 import { convertErrorCodeToMessage } from './convertErrorCodeToMessage';
 import { StoreGiftCode } from './StoreGiftCode';
@@ -30,7 +31,9 @@ test('an empty code is not sent, a failed call keeps the code, and a double tap 
   expect(store.errorText).toBe(t('giftCode:giftCodeError.default'));
 
   server.restore(ACTIVATE);
-  await Promise.all([store.send.run(), store.send.run()]);
+  const taps = [store.send.run(), store.send.run()];
+  expect(isStaying()).toBe(true);
+  await Promise.all(taps);
   expect(server.callsTo(ACTIVATE)).toEqual([{ giftCode: 'GIFT100' }, { giftCode: 'GIFT100' }]);
   expect(rootStore.userInfoStore.coinsTotal).toBe(1350);
 });

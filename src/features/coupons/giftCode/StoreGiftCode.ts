@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { keepPurchaseResult } from '../purchase/afterPurchaseLogic';
@@ -23,7 +24,7 @@ export class StoreGiftCode {
 
   readonly send: OneAtATime<void> = new OneAtATime(
     'StoreGiftCode-activateGiftCode',
-    () => this.activateGiftCode(),
+    () => stayHere(() => this.activateGiftCode()),
     () => this.setErrorText(t('giftCode:giftCodeError.default')),
   );
 
@@ -57,7 +58,7 @@ export class StoreGiftCode {
 
     const { giftCodeType, coins, coinsTotal } = answer.extra;
     this.gift = answer.extra;
-    this.giftCode = '';
+    if (this.giftCode.trim() === giftCode) this.giftCode = '';
     keepPurchaseResult(this.rootStore, { coinsTotal });
     SoundPlayer.PlayCoins(isSoundOff);
     sendAnalyticsEvent(analyticsEvents.GIFT_CODE_ACTIVATED, { giftCodeType, coins });

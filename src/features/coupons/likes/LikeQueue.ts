@@ -5,17 +5,18 @@ import { throwIfRefused } from '@/core/server/refusal';
 /** Sends the presses of each coupon's heart one after the other, so that the server ends with the last one. */
 export class LikeQueue {
   /** By coupon type: the value that the server holds once the presses so far have been answered. */
-  private readonly outcomes = new Map<number, Promise<boolean>>();
+  private readonly outcomes = new Map<string, Promise<boolean>>();
 
   /** Never rejects. Calls `putBack` when the last press has left the server with another value than the heart. */
   async send(couponTypeId: number, isLike: boolean, putBack: (isLike: boolean) => void) {
-    const before = this.outcomes.get(couponTypeId) ?? Promise.resolve(!isLike);
+    const key = String(couponTypeId);
+    const before = this.outcomes.get(key) ?? Promise.resolve(!isLike);
     const outcome = before.then(async (wasLiked) => ((await tellServer(couponTypeId, isLike)) ? isLike : wasLiked));
-    this.outcomes.set(couponTypeId, outcome);
+    this.outcomes.set(key, outcome);
 
     const isLikedOnServer = await outcome;
-    if (this.outcomes.get(couponTypeId) !== outcome) return;
-    this.outcomes.delete(couponTypeId);
+    if (this.outcomes.get(key) !== outcome) return;
+    this.outcomes.delete(key);
     if (isLikedOnServer !== isLike) putBack(isLikedOnServer);
   }
 }

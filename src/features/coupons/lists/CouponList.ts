@@ -13,8 +13,8 @@ interface Source<Query, Answer> {
 
 /** The list, followed by those of the page's coupon types that it lacks. */
 export function mergePage<Item extends CouponType>(list: Item[], page: Item[]): Item[] {
-  const merged = new Map(list.map((item) => [item.couponTypeId, item]));
-  for (const item of page) if (!merged.has(item.couponTypeId)) merged.set(item.couponTypeId, item);
+  const merged = new Map(list.map((item) => [String(item.couponTypeId), item]));
+  for (const item of page) if (!merged.has(String(item.couponTypeId))) merged.set(String(item.couponTypeId), item);
   return [...merged.values()];
 }
 

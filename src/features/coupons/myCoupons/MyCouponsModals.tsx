@@ -5,6 +5,7 @@ import { getAfterPurchaseProps } from '../purchase/bought/afterPurchaseProps';
 import { ModalAfterPurchaseCoupon } from '../purchase/bought/ModalAfterPurchaseCoupon';
 import { ModalAfterPurchaseDonationMerova } from '../purchase/bought/ModalAfterPurchaseDonationMerova';
 import { ModalCouponPurchaseSuccessful } from '../purchase/bought/ModalCouponPurchaseSuccessful';
+import { formatPhone } from '../purchase/bought/orderDetails';
 
 const { COUPON_INFO_MODAL_AFTER_PURCHASE_OK_BUTTON: OK_EVENT, COUPON_INFO_MODAL_AFTER_PURCHASE_CLOSED: CLOSE_EVENT } =
   analyticsEvents;
@@ -26,7 +27,7 @@ export const MyCouponsModals = observer(function MyCouponsModals() {
       <ModalCouponPurchaseSuccessful
         isVisible={store.modal === 'order'}
         couponTitle={coupon.couponTitle}
-        deliveryInfo={coupon.deliveryInfo}
+        deliveryInfo={coupon.deliveryInfo && { ...coupon.deliveryInfo, phone: formatPhone(coupon.deliveryInfo.phone) }}
         isPhoneCallCoupon={coupon.activationTypeAttributes?.isPhoneCallCoupon}
         onPress={() => store.closeModal()}
       />

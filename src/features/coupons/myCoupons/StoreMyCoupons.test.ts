@@ -24,14 +24,16 @@ test('bought coupons are split by validity, and a page after a date is appended'
   expect(store.selectedActiveCoupon).toEqual(all[1]);
 });
 
-test('an online shop’s coupon gets its code when it is opened', async () => {
-  const { store } = await loadStore();
+test('an online shop’s coupon gets its code when it is opened, and keeps it when the list is loaded again', async () => {
+  const { store, server } = await loadStore();
   const [coupon] = store.activatedCouponsArray;
   if (!coupon) throw new Error('The demo member has bought nothing.');
   const { activationCode } = coupon;
-  Object.assign(coupon, { isAmazonCoupon: true, activationCode: '' });
+  const shopCoupon = { ...coupon, isAmazonCoupon: true, activationCode: '' };
+  server.replace('screens/mycoupons/getData', { activatedCoupons: [shopCoupon] });
 
-  await store.openPurchasedCoupon(coupon);
+  await store.openPurchasedCoupon(shopCoupon);
+  await store.getScreenData();
 
   expect(store.selectedActiveCoupon?.activationCode).toBe(activationCode);
 });

@@ -66,7 +66,8 @@ export class StoreMyCoupons {
   }
 
   get selectedActiveCoupon() {
-    return this.activatedCouponsArray.find(({ couponId }) => isSameId(couponId, this.selectedActiveCouponId));
+    const coupon = this.activatedCouponsArray.find(({ couponId }) => isSameId(couponId, this.selectedActiveCouponId));
+    return coupon && this.shopCodes.fillIn(coupon);
   }
 
   get lastActiveCouponDate() {

@@ -5,7 +5,8 @@ import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { goBack } from '@/navigation/actions';
+import { closeScreen } from '@/navigation/closeScreen';
+import { routes } from '@/navigation/routes';
 import { CategorySelection } from './CategorySelection';
 
 export const preferenceCategoryIds = {
@@ -35,22 +36,15 @@ export class StorePreferences {
     async () => {
       const preferencesArray = [...this.selection.selectedCategories];
       throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray }));
-      if (this.isOpen) goBack();
+      closeScreen(routes.PREFERENCES);
       logAnalyticEvent(analyticEventNumbers.SAVE_USER_PREFERENCES_PRESSED);
     },
     // No alert: the screen stays as it is, for another try.
     () => undefined,
   );
 
-  private isOpen = false;
-
   onMount() {
-    this.isOpen = true;
     void this.getUserPreferences.run();
-  }
-
-  dispose() {
-    this.isOpen = false;
   }
 }
 

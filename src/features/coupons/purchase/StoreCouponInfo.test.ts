@@ -1,4 +1,6 @@
+import { httpCall } from '@/core/server/httpCall';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
+import { isStaying } from '@/navigation/stayHere';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/coupons/purchase/criteria';
 import { setUpApp } from '@test/setUpApp';
 import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
@@ -35,12 +37,32 @@ async function openCoupon(params: CouponInfoParams, options?: Parameters<typeof 
 test('a double tap buys once, and the balances and the home follow', async () => {
   const { store, server, user, rootStore } = await openCoupon({ couponTypeId: 101 });
   await store.start.run();
-  await Promise.all([store.purchase.run(), store.purchase.run()]);
+  const taps = [store.purchase.run(), store.purchase.run()];
+  expect(isStaying()).toBe(true);
+  await Promise.all(taps);
 
   expect(server.callsTo(PURCHASE)).toHaveLength(1);
   expect(store).toMatchObject({ isModalConfirmPurchaseVisible: false, isModalAfterPurchaseCouponVisible: true });
   expect(user).toMatchObject({ coinsTotal: 1130, isRedCircleMyCoupons: true });
   expect(rootStore.screens.storeHome.activeCouponsArray?.[0]?.couponId).toBe(store.result.couponId);
+});
+
+test('the last coins can be spent', async () => {
+  const { member, user, buy } = await openCoupon({ couponTypeId: 101 });
+  member.coinsTotal = 120;
+  await buy();
+  expect([member.coinsTotal, user.coinsTotal]).toEqual([0, 0]);
+});
+
+test('of two changes under way together the later one’s balance holds, whichever answer comes last', async () => {
+  const { server, user, member, buy } = await openCoupon({ couponTypeId: 101 });
+  const deliver = server.holdAnswer('screens/giftCode/activateGiftCode');
+  const gift = httpCall('screens/giftCode/activateGiftCode', { giftCode: 'GIFT100' });
+  await buy();
+  deliver();
+  const { extra } = await gift;
+  user.setCoinsTotal(extra && 'coinsTotal' in extra ? extra.coinsTotal : undefined);
+  expect([member.coinsTotal, user.coinsTotal]).toEqual([1230, 1230]);
 });
 
 test.each([101, 106, 110])('a failed call for coupon %i leaves the confirmation usable', async (couponTypeId) => {
@@ -223,7 +245,16 @@ test('a basket takes only what the coins cover, and checks out once, unless it w
     ['PURCHASE_WITH_CREDIT_CARD', { coins: 980, couponTypesBasket: [{ couponTypeId: 117 }, { couponTypeId: 107 }] }],
   ]);
 
+  // The server may name ids as text, and drop a coupon.
+  const verifiedCouponTypes = JSON.parse('[{ "couponTypeId": "117" }]');
+  server.replace('screens/couponInfo/validateBeforeMultiPurchase', { isSuccess: true, verifiedCouponTypes });
+  await basket.checkout.run();
+  expect(push).toHaveBeenLastCalledWith(
+    'PURCHASE_WITH_CREDIT_CARD',
+    expect.objectContaining({ coins: 280, priceInCurrency: { ils: 25.1 } }),
+  );
+
   jest.mocked(getCurrentRoute).mockReturnValue('DELIVERY_FORM');
   await basket.checkout.run();
-  expect(push).toHaveBeenCalledTimes(1);
+  expect(push).toHaveBeenCalledTimes(2);
 });

@@ -6,6 +6,7 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { PriceInCurrency } from '../catalogue/couponType';
@@ -67,7 +68,7 @@ export class StoreCouponInfo {
   /** The confirmation's button. */
   readonly purchase: OneAtATime<void> = new OneAtATime(
     'purchaseOkPressed',
-    () => purchaseCoupon(this),
+    () => stayHere(() => purchaseCoupon(this)),
     showFailureToast,
   );
 
@@ -114,12 +115,15 @@ export class StoreCouponInfo {
     return this.coupon && getRoadType(this.coupon.activationType, this.selectedDeliveryMethod);
   }
 
+  /** What the chosen delivery adds to the price, in shekels. */
+  get deliveryCost(): number {
+    if (this.roadType === this.coupon?.activationType) return 0;
+    return this.multiOptionDeliveryTypes.find(({ type }) => type === this.selectedDeliveryMethod)?.cost ?? 0;
+  }
+
   /** The shekels that are shown and charged, with the chosen delivery's cost; nothing when coins are all it takes. */
   get priceInCurrency(): PriceInCurrency | undefined {
-    const isDeliveryChosen = this.roadType !== this.coupon?.activationType;
-    const delivery = this.multiOptionDeliveryTypes.find(({ type }) => type === this.selectedDeliveryMethod);
-    const priceToAdd = isDeliveryChosen ? delivery?.cost : 0;
-    const ils = addShekels(this.coupon?.priceInCurrency?.ils, priceToAdd);
+    const ils = addShekels(this.coupon?.priceInCurrency?.ils, this.deliveryCost);
     return ils ? { ils } : undefined;
   }
 

@@ -4,7 +4,7 @@ import { isIos } from '@/platform/device';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { activationTypeCodes } from '../catalogue/activationTypes';
-import type { PurchaseResult } from './contract';
+import type { ChallengeId, PurchaseResult } from './contract';
 import { isShipped } from './deliveryMethods';
 import type { StoreCouponInfo } from './StoreCouponInfo';
 
@@ -17,9 +17,20 @@ export function keepPurchaseResult({ userInfoStore, sharedHome }: RootStore, res
   void persistQuietly(userInfoStore);
 }
 
+interface Occasion {
+  /** The challenge whose reward was bought. */
+  challengeId?: ChallengeId;
+  isRaceJoiningGift?: boolean;
+}
+
 /** What follows every purchase, wherever it was made. */
-export function afterPurchaseLogic(rootStore: RootStore, result?: PurchaseResult, isRaceJoiningGift = false) {
+export function afterPurchaseLogic(
+  rootStore: RootStore,
+  result?: PurchaseResult,
+  { challengeId, isRaceJoiningGift }: Occasion = {},
+) {
   keepPurchaseResult(rootStore, result);
+  if (challengeId) removeChallengeCouponFromCarousel(rootStore, challengeId);
   SoundPlayer.PlayPurchase(isRaceJoiningGift || rootStore.userInfoStore.isSoundOff);
 }
 
@@ -30,8 +41,7 @@ export function afterPurchasePopupsAndLogic(store: StoreCouponInfo, result: Purc
   else userInfoStore.setIsRedCircleMyCoupons(true);
 
   store.result = result;
-  afterPurchaseLogic(store.rootStore, result);
-  removeChallengeCouponFromCarousel(store);
+  afterPurchaseLogic(store.rootStore, result, { challengeId: store.dremwellChallengeId });
 
   if (isShipped(store.roadType)) store.isModalCouponPurchaseSuccessVisible = true;
   else if (result.criterionInfo?.isMeetsCriterion) checkCretirionIsMet(store, result);
@@ -39,11 +49,8 @@ export function afterPurchasePopupsAndLogic(store: StoreCouponInfo, result: Purc
   else openAfterPurchaseModal(store);
 }
 
-function removeChallengeCouponFromCarousel({ rootStore: { homeMerovaStore }, dremwellChallengeId }: StoreCouponInfo) {
-  if (!dremwellChallengeId) return;
-  homeMerovaStore.coupons = homeMerovaStore.coupons.filter(
-    ({ challengeId }) => !isSameId(challengeId, dremwellChallengeId),
-  );
+function removeChallengeCouponFromCarousel({ homeMerovaStore }: RootStore, boughtId: ChallengeId) {
+  homeMerovaStore.coupons = homeMerovaStore.coupons.filter(({ challengeId }) => !isSameId(challengeId, boughtId));
 }
 
 function checkCretirionIsMet(store: StoreCouponInfo, { criterionInfo }: PurchaseResult) {

@@ -3,6 +3,7 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { push } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
@@ -36,7 +37,8 @@ export async function purchaseCoupon(store: StoreCouponInfo): Promise<void> {
 
   const params = getPurchaseParams(store, coupon);
   if (!isShipped(roadType) && !priceInCurrency) return purchaseWithCoins(store, params);
-  if (!(await validatePurchase(store, params))) return;
+  const isStillHere = rememberScreen();
+  if (!(await validatePurchase(store, params)) || !isStillHere()) return;
   if (isShipped(roadType)) openDeliveryForm(store, coupon, params);
   else openCardPurchase(store, coupon, params);
 }
@@ -97,7 +99,8 @@ export function openCardPurchase(store: StoreCouponInfo, coupon: CouponInfo, pur
     locationCoord: purchaseParams.locationCoord,
     couponTitle: coupon.couponTitle,
     businessLogo: coupon.businessLogo,
-    priceInCurrency: store.priceInCurrency,
+    priceInCurrency: coupon.priceInCurrency,
+    deliveryCost: store.deliveryCost,
     coins: coupon.couponCoins,
     purchaseParams,
   });

@@ -25,6 +25,8 @@ export interface MultiPurchaseScreenParams {
   couponTypeId: number;
   couponCoins: number;
   priceInCurrency?: PriceInCurrency | null;
+  /** Of the basket's parcel, in shekels. */
+  deliveryCost?: number;
   couponTitle?: string;
   imageLink?: string | null;
   purchaseParams: PurchaseParams;

@@ -6,12 +6,13 @@ import { getPendrixError } from '@/core/server/httpErrors';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { closeScreen } from '@/navigation/closeScreen';
 import type { ParamsOf } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
 import type { GroupMember } from '../contract';
-import { returnToGroups } from '../GroupsOwner';
+import { reloadGroups } from '../GroupsOwner';
 import { LeaveGroup } from '../leave/LeaveGroup';
 
 type Params = ParamsOf<typeof routes.GROUP_DETAILS>;
@@ -28,9 +29,9 @@ export class StoreGroupDetails {
   readonly load = new Load(
     'getScreenData - screenGroupDetails',
     () => httpCall('screens/groupDetails/getData', { groupId: this.params.groupId }),
-    ({ name = '', description = '' }) => {
+    ({ name, description }) => {
       this.groupName = name;
-      this.groupDescriptionText = description;
+      this.groupDescriptionText = description ?? '';
       this.groupDescriptionTextNew = this.groupDescriptionText;
     },
   );
@@ -41,7 +42,10 @@ export class StoreGroupDetails {
     (error) => showToast(getPendrixError(error) ?? t('Common:Error'), 'error'),
   );
 
-  readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));
+  readonly leaving = new LeaveGroup(() => {
+    closeScreen(routes.GROUP_DETAILS);
+    reloadGroups(this.params);
+  });
 
   constructor(
     readonly rootStore: RootStore,

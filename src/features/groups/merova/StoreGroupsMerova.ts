@@ -7,8 +7,7 @@ import type { GroupsOwner } from '../GroupsOwner';
 export class StoreGroupsMerova implements GroupsOwner {
   readonly load = new Load('getScreenData - screenGroups', () => httpCall('screens/groups/getUserGroupsData'));
 
-  readonly refresh = () => this.load.refresh();
-  readonly getScreenData = this.refresh;
+  readonly getScreenData = () => this.load.refresh();
 }
 
 export const [GroupsMerovaStoreProvider, useGroupsMerovaStore] = createStoreContext(() => new StoreGroupsMerova());

@@ -1,5 +1,4 @@
-import { navigate } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { setUpApp } from '@test/setUpApp';
 import { runningGroupPurchaseErrorCodes as codes } from './contract';
@@ -8,7 +7,6 @@ import { StoreRunningGroups } from './StoreRunningGroups';
 import { getFirstTraining, getNextEventText, getTrainingHours } from './trainingTexts';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/navigation/rememberScreen');
 
 const EVENING = { start: '18:00', end: '19:30' };
 
@@ -55,11 +53,11 @@ test.each([
 
 test("a passed join check leads on only while the user is still on the group's screen", async () => {
   const store = new RunningGroupStore(setUpApp({ edition: 'HALVREN' }).rootStore, 401);
-  jest.mocked(rememberScreen).mockReturnValue(() => false);
+  jest.mocked(getCurrentRoute).mockReturnValue(routes.RUNNING_GROUPS);
   await store.join.run(99);
   expect(navigate).not.toHaveBeenCalled();
 
-  jest.mocked(rememberScreen).mockReturnValue(() => true);
+  jest.mocked(getCurrentRoute).mockReturnValue(routes.RUNNING_GROUP);
   await store.join.run(99);
   expect(navigate).toHaveBeenCalledWith(routes.RUNNING_GROUP_PERMISSIONS, {
     runningGroupSubscriptionPrice: 99,

@@ -4,9 +4,10 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { closeScreen } from '@/navigation/closeScreen';
+import { routes } from '@/navigation/routes';
 import { type GroupSearchResult, joinGroupErrorCodes } from '../contract';
-import { type GroupsOwners, returnToGroups } from '../GroupsOwner';
+import { type GroupsOwners, reloadGroups } from '../GroupsOwner';
 
 const ERROR_TEXTS: Record<number, TextKey> = {
   [joinGroupErrorCodes.GROUP_DOESNT_EXIST]: 'Groups:searchGroup.ModalJoinGroupBody.GROUP_DOESNT_EXIST',
@@ -64,21 +65,15 @@ export class StoreSearchGroups {
   }
 
   private async joinGroup() {
-    const { selectedGroup: group, passwordInput: password } = this;
-    if (!group) return;
-    if (!password) return this.showError(joinGroupErrorCodes.PASSWORD_EMPTY);
+    if (!this.selectedGroup) return;
+    if (!this.passwordInput) return this.showError(joinGroupErrorCodes.PASSWORD_EMPTY);
 
-    const { groupId } = group;
-    const isStillHere = rememberScreen();
-    const answer = await httpCall('screens/searchGroups/joinGroup', { groupId, password });
-    // The user may have put the modal away, and opened another group's.
-    const isAwaited = this.selectedGroup === group;
-    if (answer.isSuccess) {
-      if (isAwaited) this.dismissModal();
-      returnToGroups(this.owners, isAwaited && isStillHere(), groupId);
-    } else if (isAwaited) {
-      this.showError(answer.errorCode);
-    }
+    const { groupId } = this.selectedGroup;
+    const answer = await httpCall('screens/searchGroups/joinGroup', { groupId, password: this.passwordInput });
+    if (!answer.isSuccess) return this.showError(answer.errorCode);
+    this.dismissModal();
+    closeScreen(routes.SEARCH_GROUPS);
+    reloadGroups(this.owners, groupId);
   }
 
   private showError(code?: number) {

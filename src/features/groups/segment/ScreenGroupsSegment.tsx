@@ -49,7 +49,11 @@ const Board = observer(function Board() {
 
   const header = (
     <>
-      <CirclesStrip circles={store.circleElementsList} isSelected={store.isSelected} onPress={store.onPressCircle} />
+      <CirclesStrip
+        circles={store.circleElementsList}
+        selectedId={store.circleElementsListSelectedId}
+        onPress={store.onPressCircle}
+      />
       {!!startAt && <Caption isCentered>{t('GroupsSegment:competitionDates', { startAt, endAt })}</Caption>}
       <SegmentedTabs
         look="underline"

@@ -62,12 +62,11 @@ test('the code that earned the price is sent, on the hosted page; a wrong one en
   expect(server.callsTo(HOSTED)).toMatchObject([{ discountCode: DISCOUNT_CODE }]);
 });
 
-test('the price keeps the cost of delivery, also after a discount', async () => {
-  const purchaseParams = { couponTypeId: 109, extra: { selectedDeliveryMethod: 1 } };
+test('the server’s price replaces the page’s older one, and the delivery is added to it, also after a discount', async () => {
   const { store, apply } = await openWithSavedCard({
     couponTypeId: 109,
-    priceInCurrency: { ils: 174 },
-    purchaseParams,
+    priceInCurrency: { ils: 99 },
+    deliveryCost: 25,
   });
   await apply(DISCOUNT_CODE);
   expect(store).toMatchObject({ price: 174, priceAfterDiscount: 144.2 });

@@ -65,19 +65,17 @@ export class StorePurchaseWithCreditCard {
     return this.isSaveForLater ? 'saveCard' : 'hostedPage';
   }
 
-  /** In shekels. The server's price leaves out the chosen delivery, which only the opener knows. */
+  /** In shekels, with the delivery. */
   get price() {
-    const { priceInCurrency, purchaseParams, runningGroupSubscriptionPrice } = this.params;
-    const listed = purchaseParams?.extra?.selectedDeliveryMethod ? undefined : this.load.data?.priceInCurrency;
-    return Number((listed ?? priceInCurrency)?.ils ?? runningGroupSubscriptionPrice ?? 0);
+    const { priceInCurrency, deliveryCost, runningGroupSubscriptionPrice } = this.params;
+    const listed = this.load.data?.priceInCurrency ?? priceInCurrency;
+    return addShekels(listed?.ils ?? runningGroupSubscriptionPrice, deliveryCost);
   }
 
   /** A code lowers the coupon's price, not its delivery. */
   get priceAfterDiscount() {
     const { priceAfterDiscount } = this.discount;
-    if (!priceAfterDiscount) return undefined;
-    const delivery = this.price - Number(this.load.data?.priceInCurrency?.ils ?? this.price);
-    return addShekels(priceAfterDiscount, delivery);
+    return priceAfterDiscount && addShekels(priceAfterDiscount, this.params.deliveryCost);
   }
 
   onMount() {

@@ -4,6 +4,7 @@ import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { navigate, pop, replace } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { afterPurchasePopupsAndLogic } from '../../coupons/purchase/afterPurchaseLogic';
 import type { Order } from '../contract';
@@ -18,14 +19,16 @@ function checkedAddress(address: string | undefined): string {
 }
 
 async function saveCard(store: Store, order: Order) {
+  const isStillHere = rememberScreen();
   const { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId, onEzcountSuccess } = store.params;
   const group = { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId };
   const answer = await httpCall('screens/couponInfo/startSaveCreditCard', { ...order, ...group });
   const saveCreditUrl = checkedAddress(extraOf(answer)?.saveCreditUrl);
-  if (!store.isLeft) navigate(routes.EZCOUNT_CHECKOUT, { saveCreditUrl, onEzcountSuccess });
+  if (isStillHere()) navigate(routes.EZCOUNT_CHECKOUT, { saveCreditUrl, onEzcountSuccess });
 }
 
 async function savedCard(store: Store, order: Order) {
+  const isStillHere = rememberScreen();
   const answer = await httpCall('screens/purchaseWithCreditCard/purchaseCouponWithToken', {
     ...order,
     lastFourDigitsCreditCard: store.lastFourDigits,
@@ -35,19 +38,21 @@ async function savedCard(store: Store, order: Order) {
   const { storeCouponInfo } = store.params;
   const deliveryInfo = order.purchaseParams?.extra?.deliveryInfo;
   // An order came through the delivery form, which closes too.
-  if (!store.isLeft) pop(deliveryInfo ? 2 : 1);
+  if (isStillHere()) pop(deliveryInfo ? 2 : 1);
   store.isLeft = true;
   if (storeCouponInfo) afterPurchasePopupsAndLogic(storeCouponInfo, { deliveryInfo, ...result });
 }
 
 async function hostedPage(store: Store, order: Order) {
+  const isStillHere = rememberScreen();
   const answer = await httpCall('screens/couponInfo/startPurchaseCouponWithCurrencyPrice', {
     ...order,
     couponTypesBasket: store.couponTypesBasketIds,
     discountCode: store.discount.discountCode,
   });
   const paymentUrl = checkedAddress(extraOf(answer)?.paymentUrl);
-  if (!store.isLeft) replace(routes.EZCOUNT_CHECKOUT, { paymentUrl, onEzcountSuccess: store.params.onEzcountSuccess });
+  if (!isStillHere()) return;
+  replace(routes.EZCOUNT_CHECKOUT, { paymentUrl, onEzcountSuccess: store.params.onEzcountSuccess });
   store.isLeft = true;
 }
 

@@ -1,5 +1,6 @@
 import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { isOnOurServer } from '@/core/server/baseUrl';
+import { settleAnswer } from '@/core/server/settleAnswer';
 import { navigate, pop } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
@@ -19,7 +20,7 @@ export function readPaymentPageMessage({ text, origin }: WebViewMessage, address
   const isTrusted = isOnOurServer(origin) || [address, settings.PAYMENT_HOST_URL].map(originOf).includes(origin);
   if (!isTrusted) return undefined;
   try {
-    const message: PaymentPageMessage | null = JSON.parse(text);
+    const message: PaymentPageMessage | null = settleAnswer(JSON.parse(text));
     return message && typeof message === 'object' && !Array.isArray(message) ? message : undefined;
   } catch {
     return undefined;

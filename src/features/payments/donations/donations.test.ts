@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { donate, setActiveFundraiser, setCoinsToDonate } from '@/core/actions/slices/donations';
+import { isStaying } from '@/navigation/stayHere';
 import { setUpApp } from '@test/setUpApp';
 import { getRateTexts } from './coins/getRateTexts';
 import { StoreDonations } from './coins/StoreDonations';
@@ -10,8 +11,21 @@ test('a double tap gives once, the amount as digits', async () => {
   const store = new StoreDonations(rootStore);
   await store.load.run();
   store.setCoinsToDonate('01a2');
-  await Promise.all([store.donate.run(), store.donate.run()]);
+  const taps = [store.donate.run(), store.donate.run()];
+  expect(isStaying()).toBe(true);
+  await Promise.all(taps);
   expect(server.callsTo('fundraising/donate')).toEqual([{ coins: '12', fundraiserId: 3 }]);
+  expect(rootStore.userInfoStore.coinsTotal).toBe(1238);
+});
+
+test('all of the coins can be given, and none are left', async () => {
+  const { rootStore, member } = setUpApp();
+  const store = new StoreDonations(rootStore);
+  await store.load.run();
+  store.setCoinsToDonate('1250');
+  expect(store.errorMessage).toBeUndefined();
+  await store.donate.run();
+  expect([store.isSuccessModalVisible, member.coinsTotal, rootStore.userInfoStore.coinsTotal]).toEqual([true, 0, 0]);
 });
 
 test('closing the thanks reloads the fundraiser, the home and the community', async () => {

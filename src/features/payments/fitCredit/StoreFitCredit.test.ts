@@ -1,5 +1,6 @@
 import type { AnswerOf } from '@/core/server/functions';
 import { goBack } from '@/navigation/actions';
+import { isStaying } from '@/navigation/stayHere';
 import { setUpApp } from '@test/setUpApp';
 import { StoreFitCredit } from './StoreFitCredit';
 
@@ -16,7 +17,9 @@ test.each<[AnswerOf<typeof START>, string]>([
   const { rootStore, server } = setUpApp();
   server.replace(START, answer);
   const store = new StoreFitCredit(rootStore);
-  await store.onPressPurchase();
+  const press = store.onPressPurchase();
+  expect(isStaying()).toBe(true);
+  await press;
   expect(store.modal).toBe(modal);
   expect(goBack).not.toHaveBeenCalled();
 });

@@ -6,7 +6,9 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { goBack } from '@/navigation/actions';
+import { closeScreen } from '@/navigation/closeScreen';
+import { routes } from '@/navigation/routes';
+import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { isPaymentPage } from '../paymentPage';
 import { loadFitBalanceErrors, type LoadRefusal } from './contract';
@@ -18,13 +20,12 @@ export class StoreFitCredit {
   modal: FitCreditModal | undefined = undefined;
   /** Why the last load was refused. It outlasts the modal, whose text must not change while it fades. */
   failure: LoadRefusal & { errorCode?: string } = {};
-  private isLeft = false;
 
   readonly load = new Load('getScreenData fitCredit', () => httpCall('screens/fitCredit/getData'));
 
   readonly start = new OneAtATime(
     'tryOpenLoadFitCredit',
-    () => this.tryOpenLoadFitCredit(),
+    () => stayHere(() => this.tryOpenLoadFitCredit()),
     () => this.showFailure({}),
   );
 
@@ -46,12 +47,7 @@ export class StoreFitCredit {
   }
 
   onMount() {
-    this.isLeft = false;
     void this.load.run();
-  }
-
-  dispose() {
-    this.isLeft = true;
   }
 
   showModal(modal: FitCreditModal) {
@@ -70,7 +66,6 @@ export class StoreFitCredit {
 
   private async tryOpenLoadFitCredit() {
     const answer = await httpCall('screens/fitCredit/startLoadFitCreditProcess');
-    if (this.isLeft) return;
     if (!answer.isSuccess) {
       const { errorCode, extra } = answer;
       if (errorCode === loadFitBalanceErrors.NOT_TUSLAN_USER) return this.showModal('notEligible');
@@ -78,9 +73,7 @@ export class StoreFitCredit {
     }
     const url = answer.extra?.url;
     if (!isPaymentPage(url)) throw new Error('The server named no secure payment page.');
-    this.isLeft = true;
-    goBack();
-    void openWebLink(url);
+    if (closeScreen(routes.FIT_CREDIT)) void openWebLink(url);
   }
 
   private showFailure(failure: StoreFitCredit['failure']) {

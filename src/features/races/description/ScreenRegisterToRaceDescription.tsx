@@ -36,7 +36,7 @@ function FirstSubscribers({ isPreRegistrationGift, preRegistrationLimit, coupon 
             preRegistrationLimit: formatWithCommas(preRegistrationLimit),
           })}
         </Body>
-        {coupon.title ? <Strong>{`${coupon.title}!`}</Strong> : null}
+        <Strong>{`${coupon.title}!`}</Strong>
       </View>
       <ImageWithCache uri={coupon.imageUrl} style={styles.giftImage} />
     </View>

@@ -21,7 +21,7 @@ export function HeatSummary(heat: RaceSummaryData) {
         <RaceSummaryItem
           source={raceAssets.colorFoots}
           bigText={formatWithCommas(heat.steps)}
-          smallText={t('Halvren:Race:summary.stepsCount', { count: heat.steps ?? 0 })}
+          smallText={t('Halvren:Race:summary.stepsCount')}
         />
         <CommonHexagon
           size={scale(100)}

@@ -23,6 +23,7 @@ export function DeliveryTopBar(params: DeliveryFormParams) {
     <ScreenTopBar
       isBack={!params.isRaceJoiningGift}
       isWithCoins={hasCoins}
+      coinsLook={params.isRaceJoiningGift ? 'race' : undefined}
       title={t(isPhoneCall ? PERSONAL_DETAILS : title)}
     />
   );

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { isSameId } from '@/core/isSameId';
+import { sumOf } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -7,6 +8,7 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { CouponType } from '../../catalogue/couponType';
@@ -14,6 +16,11 @@ import { keepPurchaseResult } from '../afterPurchaseLogic';
 import type { PurchaseResult } from '../contract';
 import type { MultiPurchaseScreenParams } from '../screens';
 import { addShekels } from '../shekels';
+
+type Line = Pick<CouponType, 'couponTypeId' | 'coins' | 'priceInCurrency'>;
+
+const getShekels = (lines: Line[]) => addShekels(...lines.map(({ priceInCurrency }) => priceInCurrency?.ils));
+const getCoins = (lines: Line[]) => sumOf(lines, ({ coins = 0 }) => coins);
 
 /** A basket: the coupon that the user came with, and the suggestions that they added to its payment. */
 export class MultiPurchaseCouponScreenStore {
@@ -26,7 +33,7 @@ export class MultiPurchaseCouponScreenStore {
   );
   readonly checkout: OneAtATime<void> = new OneAtATime(
     'purchaseOkPressed',
-    () => this.validateBeforeMultiPurchase(),
+    () => stayHere(() => this.validateBeforeMultiPurchase()),
     showFailureToast,
   );
 
@@ -41,20 +48,22 @@ export class MultiPurchaseCouponScreenStore {
     return this.load.data?.linkedCoupons ?? [];
   }
 
+  private get lines(): Line[] {
+    const { couponTypeId, couponCoins, priceInCurrency } = this.params;
+    return [{ couponTypeId, coins: couponCoins, priceInCurrency }, ...this.added];
+  }
+
   get couponTypeIdBasket() {
-    return [this.params, ...this.added].map(({ couponTypeId }) => couponTypeId);
+    return this.lines.map(({ couponTypeId }) => couponTypeId);
   }
 
   /** In shekels. */
   get totalPrice() {
-    return [this.params, ...this.added].reduce(
-      (price, { priceInCurrency }) => addShekels(price, priceInCurrency?.ils),
-      0,
-    );
+    return addShekels(getShekels(this.lines), this.params.deliveryCost);
   }
 
   get totalPriceInCoins() {
-    return this.added.reduce((sum, { coins = 0 }) => sum + coins, this.params.couponCoins);
+    return getCoins(this.lines);
   }
 
   /** The coins that the basket leaves. */
@@ -67,7 +76,7 @@ export class MultiPurchaseCouponScreenStore {
   }
 
   isInBasket({ couponTypeId }: CouponType) {
-    return this.couponTypeIdBasket.includes(couponTypeId);
+    return this.couponTypeIdBasket.some((id) => isSameId(id, couponTypeId));
   }
 
   isOutOfCoins(coupon: CouponType) {
@@ -88,15 +97,21 @@ export class MultiPurchaseCouponScreenStore {
     const answer = await httpCall('screens/couponInfo/validateBeforeMultiPurchase', { couponTypeIds, locationCoord });
     // The user may have gone back, or on to a suggestion, while the server was answering.
     if (getCurrentRoute() !== routes.MULTI_COUPON_PURCHASE_SCREEN) return;
-    if (!answer.isSuccess) return navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseFailed: true });
+    const verified = answer.isSuccess ? answer.verifiedCouponTypes : [];
+    if (verified.length === 0) return navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseFailed: true });
 
+    // The server may have dropped a coupon, which is then not paid for either.
+    const bought = this.lines.filter((line) =>
+      verified.some((coupon) => isSameId(coupon.couponTypeId, line.couponTypeId)),
+    );
     push(routes.PURCHASE_WITH_CREDIT_CARD, {
-      couponTypesBasket: answer.verifiedCouponTypes,
+      couponTypesBasket: verified,
       // The coupon's page shows the success, so only the balances are left to write.
       onEzcountSuccess: (result?: PurchaseResult) => keepPurchaseResult(this.rootStore, result),
       locationCoord,
-      priceInCurrency: { ils: this.totalPrice },
-      coins: this.totalPriceInCoins,
+      priceInCurrency: { ils: getShekels(bought) },
+      deliveryCost: this.params.deliveryCost,
+      coins: getCoins(bought),
       purchaseParams: this.params.purchaseParams,
     });
   }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { getIsCorvenaOrg } from '@/core/appTypes';
+import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { FONT_RUBIK_MED } from '@/editions/fonts';
@@ -17,7 +17,8 @@ export const CouponCode = observer(function CouponCode(props: AfterPurchaseProps
   const { activationType, activationCode, isFetchingCouponCode } = props;
   const { segmentId } = useRootStore().userInfoStore;
   const { textStyle } = usePurchaseLook();
-  const hasCode = isFetchingCouponCode || (activationCode && !getIsLinkTheCode(props));
+  const isHidden = getAppType() === appTypes.MEROVA && getIsLinkTheCode(props);
+  const hasCode = isFetchingCouponCode || (activationCode && !isHidden);
   if (activationType === activationTypeCodes.LINK || !hasCode) return null;
 
   const prefix = getIsCorvenaOrg() ? 'CorvenaOrg:' : '';

@@ -3,9 +3,13 @@ import { getWarningsText } from '../getWarningsText';
 
 export const CODE_PLACEHOLDER = '<couponcode>';
 
-/** Puts the code in the link's first placeholder. A link that is only the placeholder is the code itself. */
+/**
+ * Puts the code in the link's first placeholder. A link that is only the placeholder is the code itself, and one that
+ * still waits for its code leads nowhere.
+ */
 function fillCouponCode(link: string | null | undefined, code: string | null | undefined) {
-  if (!link || !code) return link;
+  if (!code) return link?.includes(CODE_PLACEHOLDER) ? undefined : link;
+  if (!link) return link;
   return link === CODE_PLACEHOLDER ? code : link.replace(CODE_PLACEHOLDER, () => encodeURIComponent(code));
 }
 

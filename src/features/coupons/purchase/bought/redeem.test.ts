@@ -16,6 +16,7 @@ test.each([
   [{ activationType: LINK, externalLink: '<couponcode>', activationCode: `${SHOP}?a=1` }, [`${SHOP}?a=1`], true],
   [{ activationType: CODE_AND_LINK, externalLink: SHOP }, ['A&B$', SHOP], true],
   [{ activationType: CODE_AND_LINK }, ['A&B$'], false],
+  [{ activationType: LINK, externalLink: `${SHOP}<couponcode>`, activationCode: '' }, [], false],
   [{ activationType: LINK, externalLink: 'intent://<couponcode>' }, [], false],
   [{ activationType: CODE_AND_PHONE_CALL, businessPhone: '*55-12#' }, ['tel:*5512'], true],
   [{ activationType: CODE_AND_PHONE_CALL }, [], false],
