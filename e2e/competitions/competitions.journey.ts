@@ -8,6 +8,7 @@ import { homeCompetitionOf } from '@devserver/features/home/corvenaOrgCards';
 import { showCard } from '../orgHome/steps';
 import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
+import { resume } from '../support/gestures';
 import { test } from '../support/test';
 
 const GET_COMPETITION = 'screens/competitions/getCompetitionScreenData';
@@ -44,7 +45,7 @@ test('a notification leads through the description to a team competition and my 
   await app.id('floatingCard').click();
   expect(await app.sent('screens/getMyGroupData')).toEqual({ competitionId, groupId: 21 });
   await expect(app.id('smartSentence')).toBeVisible();
-  await expect(app.id('teamMember').last()).toHaveText(/^4\..*Not active$/);
+  await expect(app.id('teamMember').last()).toHaveText(/^4\..*Not in yet$/);
   await app.button('Who?').click();
   await app.button(/Invite others/).click();
   await expect.poll(async () => (await app.activity('share')).join()).toContain('1001');
@@ -89,7 +90,7 @@ test('an announced competition counts down, and opens by itself at its start', a
   await pressCard(app, server, competitionIds.before);
   await app.button('To the competition').click();
   await expect(app.id('beforeCompetition')).toContainText('3 days to go');
-  await expect(app.id('beforeCompetition')).toContainText('+500');
+  await expect(app.id('beforeCompetition')).toContainText('Coins for every winner');
   await expect(app.id('giftIcon')).toHaveCount(0);
 
   // The phone's clock is ahead, so at first the server still calls it announced.
@@ -120,6 +121,9 @@ test('a winner sends an address and sees the results', async ({ app, page, serve
   await app.text(/Herzl.*Haifa/).click();
   await app.id('houseInputDelivery').fill('(12)');
   await app.id('apartmentInputDelivery').fill('4');
+  const homeLoads = server.callsTo('screens/homeCorvenaOrg/getData').length;
+  await resume(app);
+  await expect.poll(() => server.callsTo('screens/homeCorvenaOrg/getData').length).toBeGreaterThan(homeLoads);
   await app.button('Send my details').click();
   const winnerInfo = { ...winnerDetails, street: 'Herzl', city: 'Haifa', houseNumber: '12', apartment: '4' };
   expect(await app.sent(SETTLE)).toEqual({ competitionId, winnerInfo });

@@ -3,8 +3,15 @@ import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin } from '@devserver/features/competitions/wins';
 import { homeCompetitionOf } from '@devserver/features/home/corvenaOrgCards';
 import { showCard } from '../orgHome/steps';
+import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
+
+/** The click on the pager may have scrolled the home. */
+async function showCardAtTop(app: App, card: string) {
+  await showCard(app, card);
+  await app.page.mouse.wheel(0, -2000);
+}
 
 tour('competitions', [
   {
@@ -34,7 +41,7 @@ tour('competitions', [
       }
 
       server.amend('screens/getMyGroupData', ({ extra }) =>
-        extra?.notActiveMembers.push(...extra.activeMembers.splice(-1)),
+        extra?.notActiveMembers?.push(...(extra.activeMembers?.splice(-1) ?? [])),
       );
       await app.goTo('COMPETITIONS', { competitionId: competitionIds.teamImprovement });
       await app.id('floatingCard').click();
@@ -86,7 +93,7 @@ tour('competitions', [
       for (const name of ['before', 'processing', 'over', 'overWithOneWinner'] as const) {
         homeCompetitionOf(server.world).competitionId = competitionIds[name];
         await app.restartBy();
-        await showCard(app, 'competitionCard');
+        await showCardAtTop(app, 'competitionCard');
         await shot(`card-${name}`);
       }
     },
@@ -105,6 +112,42 @@ tour('competitions', [
       await app.goTo('LEADERBOARD');
       await app.id('leader-1').waitFor();
       await shot('leaderboard');
+    },
+  },
+  {
+    name: 'with the operator’s pictures',
+    editions: ['CORVENA_ORG'],
+    open: { content: 'plates' },
+    prepare: (server, edition) => {
+      awardWin(server.world, server.member(edition), winTypes.CONTACT_MANAGER);
+      homeCompetitionOf(server.world).competitionId = competitionIds.before;
+    },
+    async visit({ app, server, shot }) {
+      await app.id('winnerPopup').waitFor();
+      await shot('plates-winner-popup');
+      await app.id('winnerPopupButton').click();
+      for (const card of ['leadersCard', 'competitionCard']) {
+        await showCard(app, card);
+        await shot(`plates-${card}`);
+      }
+      homeCompetitionOf(server.world).competitionId = competitionIds.processing;
+      await app.restartBy();
+      await showCardAtTop(app, 'competitionCard');
+      await shot('plates-card-processing');
+
+      await app.goTo('COMPETITIONS', { competitionId: competitionIds.before });
+      await app.id('beforeCompetition').waitFor();
+      await shot('plates-before');
+      await app.goTo('COMPETITION_DESCRIPTION', { competitionId: competitionIds.teamAverage });
+      await app.id('toCompetition').waitFor();
+      await shot('plates-description');
+      await app.id('toCompetition').click();
+      await app.id('floatingCard').click();
+      await app.id('smartSentence').waitFor();
+      await shot('plates-my-group');
+      await app.goTo('LEADERBOARD');
+      await app.id('leader-1').waitFor();
+      await shot('plates-leaderboard');
     },
   },
 ]);

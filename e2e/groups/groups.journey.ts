@@ -107,14 +107,14 @@ test('the community tab asks for the daily improvement once the home has steps',
 
   for (const release of holds) release();
   await expect(app.id('communityFigures')).toContainText('%');
-  expect(server.callsTo('screens/community/getDailyImprove')).toHaveLength(1);
+  expect(await app.sent('screens/community/getDailyImprove')).toEqual({ dailySteps: expect.any(Number) });
 });
 
 test('a Merova group pages back to its creation, and leaving it drops it from the tab', async ({ app, server }) => {
   await app.open({ edition: 'MEROVA' });
   await app.id('tabBar-GroupsMerova').click();
   await app.button('Lunch Walkers (8)').click();
-  await app.button('Copy the code lunch24').click();
+  await app.button('Copy the password lunch24').click();
   expect(await app.activity('copy')).toEqual(['lunch24']);
 
   await app.id('period-month').click();

@@ -41,8 +41,11 @@ test('a member registers after a refusal, orders the gift and reaches the start 
     .poll(() => app.activity('link'))
     .toEqual([expect.stringMatching(/^mailto:races@halvren.example\?subject=Joining%20the%20race&body=Hello/)]);
 
-  server.restore('screens/registerToRace');
+  const deliver = server.holdAnswer('screens/registerToRace');
   await app.id('approveHeat').click();
+  await expect.poll(() => server.callsTo('screens/registerToRace').length).toBe(2);
+  await app.phone.pressBack();
+  deliver();
   await app.id('orderGift').waitFor();
   expect(await app.sent('screens/registerToRace')).toEqual({ raceId: 7, heat: 'stride' });
   await app.phone.pressBack();
@@ -60,8 +63,9 @@ test('a member registers after a refusal, orders the gift and reaches the start 
   expect(eventsOf(server, 'register_to_race_button_click')[0]).toEqual({ raceId: 7, isFromHomeBanner: true });
 });
 
-test('a run syncs each minute, and a confirmed stop ends it', async ({ app, server }) => {
+test('a run syncs each minute once its start has arrived, and a confirmed stop ends it', async ({ app, server }) => {
   enterDemoMember(server, 'registered');
+  server.fail('race/setRaceLaunch', 'drop');
   await app.open({ edition: 'HALVREN' });
   for (const name of ['To the start line', 'Let’s start', 'I’m ready', 'Start the clock'])
     await app.button(name).click();
@@ -69,6 +73,8 @@ test('a run syncs each minute, and a confirmed stop ends it', async ({ app, serv
   expect(server.callsTo('screens/startupRace')).toEqual([{ raceId: 7 }]);
 
   await app.phone.walk(1200);
+  await app.passTime(MINUTE_MS);
+  server.restore('race/setRaceLaunch');
   await app.passTime(MINUTE_MS);
   await expect(app.id('stepsToFinish')).toHaveText('3,800');
   await expect.poll(() => app.activity('service')).toEqual(['started', '1200 צעדים']);

@@ -121,8 +121,10 @@ export function closeDrawer() {
 /** The name of the screen or tab in view. */
 export const getCurrentRoute = () => (container.isReady() ? container.getCurrentRoute()?.name : undefined);
 
-/** Whether the home is in the stack, in view or covered. */
-export const isHomeMounted = () => container.isReady() && findInStack(routes.BOTTOM_TAB_HOME) !== undefined;
+/** Whether a screen is in the stack, in view or covered. */
+export const isOpen = (route: Route) => container.isReady() && findInStack(route) !== undefined;
+
+export const isHomeMounted = () => isOpen(routes.BOTTOM_TAB_HOME);
 
 /** Resolves once the home is in the stack. */
 export function untilHomeMounted(): Promise<void> {

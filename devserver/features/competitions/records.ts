@@ -20,6 +20,7 @@ import { rankingOf, teamOf } from './standings';
 /** The winners are published this long after the end. */
 const PROCESSING_TIME = { days: 2 };
 
+const COINS_LOOK: Competition['prize']['look'] = [['coin', 'sparkles'], 'sun'];
 const COINS_TITLE = { en: 'Coins for every winner', he: 'מטבעות לכל הזוכים', ar: 'عملات لكل الفائزين' };
 
 /** The ids of the competitions whose description a member has read. */
@@ -31,7 +32,7 @@ export function descriptionOf(
 ): CompetitionDescriptionData {
   const team = teamOf(world, member);
   const { isSelfServiceSegment } = userInfoOf(world, member);
-  const [of, tone] = prize.look;
+  const [of, tone] = isSelfServiceSegment ? COINS_LOOK : prize.look;
   return {
     type,
     relationParticipantsType: relation,
@@ -44,7 +45,7 @@ export function descriptionOf(
     startDate: from.toISO(),
     endDate: to.toISO(),
     couponTitle: (isSelfServiceSegment ? COINS_TITLE : prize.title)[language],
-    couponImageUrl: isSelfServiceSegment ? undefined : pictureUrl(world, { of, tone, ratio: 1.43 }),
+    couponImageUrl: pictureUrl(world, { of, tone, ratio: 1.43 }),
     healthCoinsRewardAmount: prize.coins,
     showCompetitionsRules: true,
   };

@@ -98,9 +98,10 @@ export function smartSentenceOf(
 ): SmartSentenceParams | undefined {
   const { leaderboard, own } = rankingOf(competition, call);
   if (!own || leaderboard.length === 0) return undefined;
-  const gapTo = (rank: number) => toTenths(Math.abs((leaderboard[rank - 1]?.steps ?? 0) - own.steps));
+  const { rank: place = 0, steps = 0 } = own;
+  const gapTo = (rank: number) => toTenths(Math.abs((leaderboard[rank - 1]?.steps ?? 0) - steps));
   const second = leaderboard[1];
-  if (own.rank === 1) {
+  if (place === 1) {
     return {
       isFirstPosition: true,
       groupNameInSecondPosition: second?.name,
@@ -110,7 +111,7 @@ export function smartSentenceOf(
   }
 
   const goals = isGroupCompetition(competition.type) ? [3] : [20, 10];
-  const deltaParam = gapTo(Math.min(goals.find((goal) => own.rank > goal) ?? 1, leaderboard.length));
+  const deltaParam = gapTo(Math.min(goals.find((goal) => place > goal) ?? 1, leaderboard.length));
   const { before, days } = resultOf(call.world, competition, people);
   const stepsPerDay = isImprovementCompetition(competition.type) ? (deltaParam / 100) * before : deltaParam;
   return {

@@ -9,7 +9,12 @@ export function enterRace(world: World, member: Member, stage: 'registered' | 'r
   const stages = {
     registered: {},
     running: { startedAt: now - 20 * MINUTE_MS, launchedAt: now - 20 * MINUTE_MS },
-    finished: { startedAt: now - 50 * MINUTE_MS, finishedAt: now - 50 * MINUTE_MS + 2_525_000, steps: 5040 },
+    finished: {
+      startedAt: now - 50 * MINUTE_MS,
+      launchedAt: now - 50 * MINUTE_MS,
+      finishedAt: now - 50 * MINUTE_MS + 2_525_000,
+      steps: 5040,
+    },
   };
   return Object.assign(entryOf(member), { heat: HEATS[1] }, stages[stage]);
 }

@@ -65,15 +65,14 @@ export interface Entry {
 
 export const entryOf = slice((_member: Member): Entry => ({ steps: 0 }));
 
-/** From when to when a member's steps count; nothing before the start. */
-export function spanOf({ heat, startedAt, launchedAt }: Entry) {
-  const start = launchedAt ?? startedAt;
+/** From when to when a member's steps count; nothing before the app has told when the run began. */
+export function spanOf({ heat, launchedAt: start }: Entry) {
   return heat && start ? { start, end: start + heat.durationMinutes * MINUTE_MS } : undefined;
 }
 
 export const hasReachedGoal = ({ heat, steps }: Entry) => heat !== undefined && steps >= heat.goal;
 
-export const isRunning = (entry: Entry) => spanOf(entry) !== undefined && !entry.finishedAt;
+export const isRunning = ({ startedAt, finishedAt }: Entry) => startedAt !== undefined && !finishedAt;
 
 export const hasLaunched = (world: World) => world.now() >= raceOf(world).launch;
 

@@ -70,7 +70,7 @@ export const raceRun = defineFeature({
       if (!span || entry.finishedAt) return { stepsFromStartOfRace: entry.steps, shouldFinishRace: true };
 
       const sent = unpackDataPoints(dataPointsJsonString)
-        .filter(({ start, end }) => start >= span.start && end <= span.end)
+        .filter(({ start }) => start >= span.start)
         .reduce((total, { steps = 0 }) => total + steps, 0);
       // Uploads can overtake each other, and each holds the whole run.
       entry.steps = Math.max(entry.steps, sent);

@@ -12,7 +12,7 @@ import { OneAtATime } from '../state/OneAtATime';
 async function invite(
   groupId: GroupId,
   password: string | undefined,
-  groupName: string,
+  groupName: string | undefined,
   segmentId: number | null | undefined,
 ): Promise<void> {
   const answer = await httpCall('screens/groups/createWhatsAppInviteToGroupLink', { groupId, password, segmentId });
@@ -23,7 +23,7 @@ async function invite(
   }
 
   const url = `${getBaseUrl()}appredirect?${answer.extra.joinGroupToken}`;
-  const invitation = { groupName: groupName.replace(/[#&]/g, ''), password, url };
+  const invitation = { groupName: groupName?.replace(/[#&]/g, ''), password, url };
   if (getIsCorvenaOrg()) {
     const message = t('services:shareAll.url.corvena', invitation, segmentId);
     await sharing.shareText({ message, title: t('services:shareAll.title.corvena') });

@@ -1,4 +1,4 @@
-import { picture } from './types';
+import { ground, picture } from './types';
 
 const COMPETITIONS = 'corvena_org/competitions';
 const BEFORE = 'corvena_org/before_competitions';
@@ -103,12 +103,7 @@ export const competitionsPictures = {
     40,
     { ...words, languages: { en: { path: `${COMPETITIONS}/Group+12881.png`, ratio: 5.9, widthPercentage: 43 } } },
   ),
-  descriptionPrizeGround: picture(
-    'Competition rules: behind the prize',
-    'competition/backGroundLightImage.png',
-    2.37,
-    100,
-  ),
+  descriptionPrizeGround: ground('Competition rules: behind the prize', 'competition/backGroundLightImage.png', 1.6),
   descriptionPrizeFrame: picture(
     'Competition rules: the prize’s frame',
     `${COMPETITIONS}/whiteBackgroundCorvenaOrg.png`,

@@ -2,7 +2,7 @@ import type { ServerResult } from '@/core/server/functions';
 import type { Gender } from '@/core/user/gender';
 
 export interface CompetitionWinner {
-  position: number | string;
+  position?: number | string;
   groupName?: string;
   userName?: string;
 }
@@ -43,9 +43,9 @@ export interface CompetitionData extends CompetitionSides, CompetitionProgress, 
 }
 
 export interface CompetitionLeaderboardRow {
-  rank: number;
-  name: string;
-  steps: number;
+  rank?: number;
+  name?: string;
+  steps?: number;
   imageUrl?: string;
   gender?: Gender | string;
   membersCount?: number;
@@ -71,7 +71,7 @@ export interface CompetitionScreenData {
 
 /** A place on the podium: a group has `groupName` and `imageUrl`, a person `name`, `userImageUrl` and `gender`. */
 export interface CompetitionLeader {
-  position: number | string;
+  position?: number | string;
   steps?: number;
   groupName?: string;
   imageUrl?: string;
@@ -100,15 +100,15 @@ export interface SmartSentenceParams {
 
 export interface GroupMember {
   userId: number;
-  name: string;
+  name?: string;
   steps?: number;
   lastStepsBucketsSyncDate?: string;
 }
 
 interface MyGroupData {
-  activeMembers: GroupMember[];
-  notActiveMembers: GroupMember[];
-  possibleMembersCount: number;
+  activeMembers?: GroupMember[];
+  notActiveMembers?: GroupMember[];
+  possibleMembersCount?: number;
   smartSentenceParams?: SmartSentenceParams;
 }
 
@@ -134,14 +134,14 @@ export interface CompetitionCardData extends CompetitionProgress {
 }
 
 export interface Leader {
-  name: string;
+  name?: string;
   steps?: number;
   userImageUrl?: string;
 }
 
 /** The data of the home's leaders card. */
 export interface LeadersCardData {
-  currentUserPosition?: { position: number; steps: number };
+  currentUserPosition?: { position?: number; steps?: number };
   leaderboard?: Leader[];
   leaderNumberTen?: { steps?: number };
 }

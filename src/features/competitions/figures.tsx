@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { formatSteps, formatWithCommas } from '@/core/format/numbers';
 import { CORVENA_GREEN, CORVENA_ORG_BORDER_LIGHT_RED } from '@/editions/colors';
 import { images } from '@/editions/pictures/images';
+import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { Body, Strong } from '@/ui/text/typography';
 import { type CompetitionType, isImprovementCompetition } from './competitionTypes';
@@ -23,16 +25,22 @@ interface Props {
   /** Of a count of steps; a percentage has the colour of its sign. */
   color?: string;
   isRegular?: boolean;
+  /** The operator's footprints for the place. */
+  icon?: ServedPictureName;
 }
 
 /** A count of steps, followed by footprints. */
-export function StepsFigure({ steps, size = 17, color = theme.text, isRegular }: Props) {
+export function StepsFigure({ steps, size = 17, color = theme.text, isRegular, icon = 'stepsIcon' }: Props) {
   if (steps == null) return null;
   const Figure = isRegular ? Body : Strong;
   return (
     <View style={styles.steps}>
       <Figure style={{ fontSize: size, color }}>{formatSteps(steps)}</Figure>
-      <CommonImage source={images.stepsBlack} width={size} height={size} tintColor={color} />
+      <ServedPicture
+        name={icon}
+        width={size}
+        standIn={<CommonImage source={images.stepsBlack} width={size} height={size} tintColor={color} />}
+      />
     </View>
   );
 }

@@ -1,9 +1,12 @@
+import { goBack } from '@/navigation/actions';
 import type { GroupId } from './contract';
 
 /** A screen that lists the user's groups. It passes itself to the screens that change them. */
 export interface GroupsOwner {
   /** Reloads the list, and selects this group where the screen has a selection. */
   getScreenData(groupId?: GroupId): unknown;
+  /** Reloads the list behind what the user is looking at. */
+  refresh(): unknown;
 }
 
 export interface GroupsOwners {
@@ -11,6 +14,10 @@ export interface GroupsOwners {
   storeGroupsMerova?: GroupsOwner;
 }
 
-export function reloadGroups({ storeGroups, storeGroupsMerova }: GroupsOwners, groupId?: GroupId): void {
-  (storeGroups ?? storeGroupsMerova)?.getScreenData(groupId);
+/** Goes back from a screen that has changed the groups. A user who has left it meanwhile keeps their selection. */
+export function returnToGroups(owners: GroupsOwners, isStillHere: boolean, groupId?: GroupId) {
+  const owner = owners.storeGroups ?? owners.storeGroupsMerova;
+  if (!isStillHere) return void owner?.refresh();
+  goBack();
+  void owner?.getScreenData(groupId);
 }

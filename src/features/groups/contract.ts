@@ -23,9 +23,9 @@ export const GROUP_DESCRIPTION_MAX_LENGTH = 75;
 /** A group that the user belongs to. */
 export interface UserGroup extends GroupFeatures {
   group_id: number;
-  name: string;
+  name?: string;
   /** The join code, meant to be shown and shared. */
-  password: string;
+  password?: string;
   /** ISO 8601. */
   created_at?: string;
   /** The address of the group's own picture. */
@@ -35,30 +35,30 @@ export interface UserGroup extends GroupFeatures {
 /** @provisional */
 export interface GroupMember {
   userId: number;
-  name: string;
+  name?: string;
   image?: string;
   gender?: Gender;
 }
 
 export interface GroupDetailsAnswer {
-  name: string;
+  name?: string;
   description?: string;
-  password: string;
-  groupMembers: GroupMember[];
+  password?: string;
+  groupMembers?: GroupMember[];
   groupFeatures?: GroupFeatures;
 }
 
 export interface GroupSearchResult {
   groupId: number;
-  name: string;
-  membersCount: number;
+  name?: string;
+  membersCount?: number;
 }
 
 export interface CountedGroup {
   group_id: number;
-  name: string;
+  name?: string;
   /** The number of members. */
-  count: number;
+  count?: number;
 }
 
 /**

@@ -35,7 +35,7 @@ export interface Heat {
   coinsReward: number;
   distanceInkms: number | string;
   /** What the heat's finishers may buy. */
-  postRaceCouponType?: { title: string; imageUrl: string } | null;
+  postRaceCouponType?: { title?: string; imageUrl?: string };
   postRaceCouponTypeId?: number;
   postRaceCouponStock?: number;
   postRacePurchaseLimit?: number;
@@ -43,7 +43,7 @@ export interface Heat {
 
 export interface GiftCoupon {
   couponTypeId: number;
-  title: string;
+  title?: string;
   description?: string;
   imageUrl?: string;
   activationType?: ActivationType;

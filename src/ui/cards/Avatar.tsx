@@ -6,7 +6,7 @@ import { TextBase } from '../text/texts';
 
 interface Props {
   /** The person or group: spoken, and shown as initials where there is no picture at all. */
-  name: string;
+  name: string | undefined;
   uri?: string | null;
   /** The default picture, for a missing `uri` or one that fails to load. */
   fallback?: ImageProps['source'];
@@ -16,7 +16,7 @@ interface Props {
   testID?: string;
 }
 
-function initialsOf(name: string) {
+function initialsOf(name = '') {
   const firstLetters = name.split(/\s+/).flatMap((word) => word.match(/[\p{L}\p{N}]/u) ?? []);
   // The non-joiner keeps two Arabic initials from reading as a word.
   return firstLetters.slice(0, 2).join('\u200C').toUpperCase();

@@ -63,6 +63,13 @@ export const coinLooks = {
     coinSize: 25,
     format: formatCoins,
   },
+  /** The race screens', which always show two decimals. */
+  race: {
+    box: { ...stack, gap: 1 },
+    text: { fontFamily: FONT_REGULAR, fontSize: 15 },
+    coinSize: 22,
+    format: (coins) => formatWithCommas(coins.toFixed(2)),
+  },
   /** MEROVA's white tab, attached to the edge of the screen. */
   tab: {
     box: {

@@ -1,3 +1,4 @@
+import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import personRunning from 'fluentui-emoji/icons/flat/person-running-default.svg';
 import personWalking from 'fluentui-emoji/icons/flat/person-walking-default.svg';
@@ -9,6 +10,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { openWebLink } from '@/core/links/openLink';
 import { getRootStore, useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
+import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
@@ -18,6 +20,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { LoadState } from '@/ui/states/LoadState';
 import { Caption, Heading, Strong } from '@/ui/text/typography';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
@@ -32,18 +35,27 @@ import { Prize } from './prizes';
 import { CompetitionStoreDescriptionProvider, useCompetitionStoreDescription } from './StoreCompetitionDescription';
 import { UserWithTheMustStepPeriod } from './UserWithTheMustStepPeriod';
 
-const RELATIONS: Record<number, { subTitle: TextKey; picture: number }> = {
+interface Relation {
+  subTitle: TextKey;
+  picture: ServedPictureName;
+  standIn: number;
+}
+
+const RELATIONS: Record<number, Relation> = {
   [relationParticipantsTypes.GROUP_VS_GROUP]: {
     subTitle: 'corvenaOrg:CompetitionDescription:subTitle1',
-    picture: images.groupIconCommunity,
+    picture: 'descriptionGroups',
+    standIn: images.groupIconCommunity,
   },
   [relationParticipantsTypes.USER_VS_SEGMENT]: {
     subTitle: 'corvenaOrg:CompetitionDescription:subTitle2',
-    picture: personRunning,
+    picture: 'descriptionMembers',
+    standIn: personRunning,
   },
   [relationParticipantsTypes.USER_VS_GROUP]: {
     subTitle: 'corvenaOrg:CompetitionDescription:subTitle3',
-    picture: personRunning,
+    picture: 'descriptionMembers',
+    standIn: personRunning,
   },
 };
 
@@ -80,16 +92,7 @@ function CompetitionDescBody() {
             <UserWithTheMustStepPeriod competition={competition} />
           </View>
           {isImprovementCompetition(competition.type) && <PercentagesExplanation />}
-          <View style={styles.reminder}>
-            <CommonImage
-              source={isOfType(competition.type, 'AVG_STEPS_BETWEEN_GROUPS') ? handshake : personWalking}
-              width={44}
-              height={44}
-            />
-            <Caption color={theme.text} style={styles.reminderText}>
-              {t('corvenaOrg:CompetitionDescription:subBodyText')}
-            </Caption>
-          </View>
+          <UpdateStepTitle isBetweenGroups={isOfType(competition.type, 'AVG_STEPS_BETWEEN_GROUPS')} />
           {competition.showCompetitionsRules ? <CompetitionsRules competitionType={competition.type} /> : null}
         </ScrollView>
       )}
@@ -100,19 +103,42 @@ function CompetitionDescBody() {
 const CompetitionDescHeader = observer(function CompetitionDescHeader(props: { relationParticipantsType?: number }) {
   const { segmentName } = useRootStore().userInfoStore;
   const relation = RELATIONS[Number(props.relationParticipantsType)];
+  const title = t('corvenaOrg:CompetitionDescription:title');
   return (
     <View style={styles.block}>
       <View style={[styles.titleRow, getLtrRow()]}>
-        <CommonImage source={images.trophy} width={42} height={42} />
-        <Heading role="heading" color={theme.accentText} style={styles.title}>
-          {t('corvenaOrg:CompetitionDescription:title')}
-        </Heading>
-        {relation && <CommonImage source={relation.picture} width={42} height={42} />}
+        <Side name="descriptionSide" standIn={images.trophy} />
+        <ServedPicture name="descriptionTitle" standIn={null} accessibilityLabel={title} style={styles.titlePlace}>
+          <Heading role="heading" isCentered color={theme.accentText} style={styles.title}>
+            {title}
+          </Heading>
+        </ServedPicture>
+        {relation && <Side name={relation.picture} standIn={relation.standIn} />}
       </View>
       {relation && <Strong isCentered>{t(relation.subTitle, { segmentName })}</Strong>}
     </View>
   );
 });
+
+const Side = ({ name, standIn }: { name: ServedPictureName; standIn: number }) => (
+  <ServedPicture name={name} width={50} standIn={<CommonImage source={standIn} width={42} height={42} />} />
+);
+
+/** That only synced steps count, between a picture on each side and over who competes. */
+function UpdateStepTitle({ isBetweenGroups }: { isBetweenGroups: boolean }) {
+  const end = isBetweenGroups
+    ? ({ name: 'descriptionGroupsEnd', standIn: handshake } as const)
+    : ({ name: 'descriptionMembersEnd', standIn: personWalking } as const);
+  return (
+    <View style={styles.reminder}>
+      <ServedPicture {...end} width={44} />
+      <Caption color={theme.text} style={styles.reminderText}>
+        {t('corvenaOrg:CompetitionDescription:subBodyText')}
+      </Caption>
+      <ServedPicture name="descriptionUpdate" standIn={footprints} width={22} />
+    </View>
+  );
+}
 
 function CompetitionsRules({ competitionType }: { competitionType: CompetitionType }) {
   function openRules() {
@@ -148,8 +174,9 @@ const ButtonRow = observer(function ButtonRow({ isFromNotification }: { isFromNo
 const styles = StyleSheet.create({
   page: { gap: 16, paddingHorizontal: 20, paddingVertical: 8 },
   block: { gap: 6 },
-  titleRow: { alignItems: 'center', justifyContent: 'center', gap: 12 },
-  title: { fontSize: 27 },
+  titleRow: { alignItems: 'center', justifyContent: 'center', gap: 6 },
+  titlePlace: { flex: 1, height: 44 },
+  title: { fontSize: 25 },
   reminder: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,7 +7,8 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { analyticsOrigins } from '@/features/coupons/catalogue/analyticsOrigins';
-import { getCurrentRoute, navigate } from '@/navigation/actions';
+import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 
@@ -48,12 +49,11 @@ export class StoreCompetitionDescription {
       segmentId,
       origin: analyticsOrigins.COMPETITION_DESCRIPTION,
     });
+    const isStillHere = rememberScreen();
     const marking = this.setIsSeenCompetitonDescriptionScreen();
     // After a notification the competition asks for the mark, and would send the user back here without it.
     if (isFromNotification) await marking;
-    // The user may have left while the server was answering.
-    if (getCurrentRoute() !== routes.COMPETITION_DESCRIPTION) return;
-    navigate(routes.COMPETITIONS, { competitionId: this.subject.competitionId, isFromNotification });
+    if (isStillHere()) navigate(routes.COMPETITIONS, { competitionId: this.subject.competitionId, isFromNotification });
   }
 
   private setIsSeenCompetitonDescriptionScreen(): Promise<void> {

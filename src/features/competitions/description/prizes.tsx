@@ -5,8 +5,8 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { Caption, Heading, Strong } from '@/ui/text/typography';
 import type { CompetitionPrize } from '../contract';
@@ -15,9 +15,14 @@ import type { CompetitionPrize } from '../contract';
 export function PrizeImage({ uri }: { uri: string | undefined }) {
   if (!uri) return null;
   return (
-    <View style={styles.frame}>
+    <ServedPicture
+      name="descriptionPrizeFrame"
+      standIn={<View style={styles.frame} />}
+      width={186}
+      style={styles.place}
+    >
       <ImageWithCache uri={uri} style={styles.picture} />
-    </View>
+    </ServedPicture>
   );
 }
 
@@ -27,7 +32,7 @@ export function PrizeImageSelfService({ healthCoinsRewardAmount }: Pick<Competit
   return (
     <View style={styles.coins}>
       <Heading style={[styles.amount, directionStyles.ltr]}>{`+${formatWithCommas(healthCoinsRewardAmount)}`}</Heading>
-      <CommonImage source={images.coinsImage} width={72} height={72} />
+      <ServedPicture name="descriptionCoins" standIn={images.coinsImage} width={72} />
     </View>
   );
 }
@@ -37,6 +42,7 @@ export const Prize = observer(function Prize(prize: CompetitionPrize & { couponT
   const { isSelfServiceSegment } = useRootStore().userInfoStore;
   return (
     <View style={styles.prize}>
+      <ServedPicture name="descriptionPrizeGround" standIn={null} />
       <Strong isCentered>{prize.couponTitle}</Strong>
       {isSelfServiceSegment ? (
         <PrizeImageSelfService healthCoinsRewardAmount={prize.healthCoinsRewardAmount} />
@@ -53,10 +59,18 @@ export const Prize = observer(function Prize(prize: CompetitionPrize & { couponT
 });
 
 const styles = StyleSheet.create({
-  prize: { gap: 8, padding: 14, paddingBottom: 10, borderRadius: theme.radius.card, backgroundColor: theme.tint },
+  prize: {
+    gap: 8,
+    padding: 14,
+    paddingBottom: 10,
+    borderRadius: theme.radius.card,
+    backgroundColor: theme.tint,
+    overflow: 'hidden',
+  },
+  place: { alignSelf: 'center' },
   frame: {
-    alignSelf: 'center',
-    padding: 5,
+    position: 'absolute',
+    inset: 0,
     borderRadius: 16,
     backgroundColor: theme.surface,
     boxShadow: theme.shadow.card,

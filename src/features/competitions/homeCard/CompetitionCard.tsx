@@ -2,14 +2,18 @@ import hourglass from 'fluentui-emoji/icons/flat/hourglass-not-done.svg';
 import megaphone from 'fluentui-emoji/icons/flat/megaphone.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { StyleSheet, View } from 'react-native';
+import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
+import spot from '@/resources/pictures/competitions/spot.svg';
+import spotlight from '@/resources/pictures/competitions/spotlight.svg';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Caption, Strong } from '@/ui/text/typography';
 import { getCompetitionState } from '../competitionTypes';
 import { Confetti } from '../Confetti';
 import type { CompetitionCardData } from '../contract';
-import { OpenPodium } from '../podium/OpenPodium';
-import { CARD_PODIUM_WIDTH, Podium } from '../podium/Podium';
-import { defaultStands, getPodiumImg } from '../podium/stands';
+import { OpenPodium, ServedPodium } from '../podium/OpenPodium';
+import { CARD_PODIUM_RATIO, CARD_PODIUM_WIDTH, Podium } from '../podium/Podium';
+import { getPodiumImg } from '../podium/stands';
 import { getTypeText } from '../typeTexts';
 import { ButtonAndPosition } from './ButtonAndPosition';
 import { HomeCard, HomeCardTitle } from './HomeCard';
@@ -27,12 +31,31 @@ function getDaysToEndCompetitionText(daysToEndCompetition: number | undefined): 
     : t('corvenaOrgHome:competitionCard:competitonIsFinish');
 }
 
+const Speaker = () => (
+  <ServedPicture
+    name="cardSpeaker"
+    width={30}
+    standIn={megaphone}
+    style={isRightToLeft() ? undefined : styles.mirrored}
+  />
+);
+
 function BeforeView({ cardData, onPress }: Props) {
-  const stand = getPodiumImg(cardData.relationParticipantsType, defaultStands.circle);
+  const { podiumImage, relationParticipantsType } = cardData;
   return (
     <HomeCard onPress={onPress} testID="competitionCard">
-      <HomeCardTitle picture={megaphone} title={t('corvenaOrgHome:competitionCard:beforeCompetitionUpperText')} />
-      <OpenPodium source={stand} width={CARD_PODIUM_WIDTH} picture={wrappedGift} />
+      <View style={styles.lights}>
+        <ServedPicture name="cardSpotlight" standIn={spotlight} />
+        <ServedPicture name="cardSpot" standIn={spot} style={styles.lamp} />
+      </View>
+      <HomeCardTitle leading={<Speaker />} title={t('corvenaOrgHome:competitionCard:beforeCompetitionUpperText')} />
+      <OpenPodium
+        source={podiumImage ? { uri: podiumImage } : getPodiumImg(relationParticipantsType, 'USER_VS_GROUP').standIn}
+        ratio={podiumImage ? CARD_PODIUM_RATIO : undefined}
+        width={CARD_PODIUM_WIDTH}
+        picture={wrappedGift}
+        servedPicture="cardGift"
+      />
       <Strong isCentered style={styles.sentence}>
         {getTypeText(cardData.competitionType, 'beforeSentence')}
       </Strong>
@@ -41,18 +64,18 @@ function BeforeView({ cardData, onPress }: Props) {
 }
 
 function DataProcessingCompetitionCardView({ cardData, onPress }: Props) {
-  const stand = getPodiumImg(cardData.relationParticipantsType, defaultStands.square);
+  const { inProgress, standIn } = getPodiumImg(cardData.relationParticipantsType, 'GROUP_VS_GROUP');
   return (
     <HomeCard onPress={onPress} testID="competitionCard">
       <View>
         <HomeCardTitle
-          picture={megaphone}
+          leading={<Speaker />}
           title={t('corvenaOrgHome:competitionCard:processingCompetitionResultUpperText1')}
           note={t('corvenaOrgHome:competitionCard:processingCompetitionResultUpperText2')}
         />
         <Caption isCentered>{t('corvenaOrgHome:competitionCard:processingCompetitionResultSubTitle')}</Caption>
       </View>
-      <OpenPodium source={stand} width={CARD_PODIUM_WIDTH} picture={hourglass} />
+      <ServedPodium name={inProgress} source={standIn} width={CARD_PODIUM_WIDTH} picture={hourglass} />
       <Strong isCentered style={styles.sentence}>
         {getTypeText(cardData.competitionType, 'processingSentence')}
       </Strong>
@@ -131,4 +154,7 @@ export function CompetitionCard(props: Props) {
 
 const styles = StyleSheet.create({
   sentence: { fontSize: 15 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  lights: { position: 'absolute', top: 38, start: 0, end: 0, alignItems: 'center' },
+  lamp: { position: 'absolute', top: -8 },
 });

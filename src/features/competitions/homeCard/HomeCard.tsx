@@ -4,7 +4,7 @@ import { RED_LIGHT_2 } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Caption, Strong } from '@/ui/text/typography';
 
 interface Props extends PropsWithChildren {
@@ -28,22 +28,27 @@ export function HomeCard({ onPress, footer, testID, children }: Props) {
 
 interface TitleProps {
   title: string;
-  picture?: number;
+  /** Before the title. */
+  leading?: ReactNode;
   /** In red at the row's end, in place of the mark that says the card opens. */
   note?: string;
 }
 
-export function HomeCardTitle({ title, picture, note }: TitleProps) {
+export function HomeCardTitle({ title, leading, note }: TitleProps) {
   return (
     <View style={styles.titleRow}>
-      {picture !== undefined && <CommonImage source={picture} width={26} height={26} />}
+      {leading}
       <Strong numberOfLines={1} style={styles.title}>
         {title}
       </Strong>
       {note ? (
         <Caption color={RED_LIGHT_2}>{note}</Caption>
       ) : (
-        <Icon name="expand-outline" size={20} color={theme.textMuted} />
+        <ServedPicture
+          name="expandIcon"
+          standIn={<Icon name="expand-outline" size={20} color={theme.textMuted} />}
+          width={20}
+        />
       )}
     </View>
   );

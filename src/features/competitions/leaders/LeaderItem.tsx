@@ -5,19 +5,20 @@ import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { Body, Strong } from '@/ui/text/typography';
 import type { Leader } from '../contract';
 import { StepsFigure } from '../figures';
+import type { PlaceLook } from '../podium/places';
 
 interface Props {
   /** Without one, the place stands empty. */
   leader: Leader | undefined;
   /** For the stand-in picture; only the user's own is known. */
   gender?: Gender;
-  position: number;
-  colors: { ring: string; text: string };
+  position: number | undefined;
+  look: PlaceLook;
   size: number;
   /** The leaderboard screen's larger type. */
   isLarge?: boolean;
@@ -25,16 +26,23 @@ interface Props {
   hidesZero?: boolean;
 }
 
-const HIGHEST_NUMBERED = 98;
+const FIRST_FAR_PLACE = 99;
 
 /** A walker's picture with their place on its edge, between their steps and their name. */
-export function LeaderItem({ leader, gender, position, colors, size, isLarge, hidesZero }: Props) {
+export function LeaderItem({ leader, gender, position, look, size, isLarge, hidesZero }: Props) {
+  const number = (
+    <View style={[styles.badge, { backgroundColor: look.ring }]}>
+      <Strong color={readableOn(look.ring)} style={[styles.position, directionStyles.ltr]}>
+        {position}
+      </Strong>
+    </View>
+  );
   return (
     <View testID={`leader-${position}`} style={styles.item}>
       <View style={styles.steps}>
-        {position === 1 && <CommonImage source={crown} width={18} height={18} />}
+        {position === 1 && <ServedPicture name="leaderCrown" standIn={crown} width={18} />}
         {!(hidesZero && !leader?.steps) && (
-          <StepsFigure steps={leader?.steps} size={isLarge ? 17 : 12} color={colors.text} />
+          <StepsFigure steps={leader?.steps} size={isLarge ? 17 : 12} color={look.text} icon={look.stepsIcon} />
         )}
       </View>
       <Avatar
@@ -42,13 +50,18 @@ export function LeaderItem({ leader, gender, position, colors, size, isLarge, hi
         uri={leader?.userImageUrl}
         fallback={getUserDefaultPic(gender)}
         size={size}
-        style={{ borderWidth: 2.5, borderColor: colors.ring }}
+        style={{ borderWidth: 2.5, borderColor: look.ring }}
       />
-      <View style={[styles.badge, { backgroundColor: colors.ring }]}>
-        <Strong color={readableOn(colors.ring)} style={[styles.position, directionStyles.ltr]}>
-          {position > HIGHEST_NUMBERED ? '99+' : position}
-        </Strong>
+      <View style={styles.edge}>
+        {look.badge ? <ServedPicture name={look.badge} standIn={number} width={18} /> : number}
       </View>
+      {Number(position) >= FIRST_FAR_PLACE && (
+        <ServedPicture
+          name="farPlace"
+          width={24}
+          standIn={<Strong style={[styles.position, directionStyles.ltr]}>{`${FIRST_FAR_PLACE}+`}</Strong>}
+        />
+      )}
       <Body isCentered numberOfLines={2} style={isLarge ? styles.largeName : styles.name}>
         {leader?.name}
       </Body>
@@ -58,13 +71,13 @@ export function LeaderItem({ leader, gender, position, colors, size, isLarge, hi
 
 const styles = StyleSheet.create({
   item: { flex: 1, alignItems: 'center' },
+  edge: { alignItems: 'center', justifyContent: 'center', height: 22, marginTop: -13 },
   steps: { flexDirection: 'row', alignItems: 'center', gap: 2, marginBottom: 2 },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 22,
     height: 22,
-    marginTop: -13,
     paddingHorizontal: 3,
     borderWidth: 2,
     borderRadius: 11,

@@ -3,20 +3,19 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { PURPLE_1 } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { BottomRowButtonAndText } from '@/ui/cards/BottomRowButtonAndText';
 import { Icon } from '@/ui/Icon';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Caption, Strong } from '@/ui/text/typography';
 import { useMainColor } from '@/ui/useMainColor';
 import type { LeadersCardData } from '../contract';
 import { StepsFigure } from '../figures';
 import { HomeCard, HomeCardTitle } from '../homeCard/HomeCard';
-import { PLACE_COLORS } from '../podium/places';
+import { OWN_LOOK, PLACE_LOOKS } from '../podium/places';
 import { getDailyLeaders } from './getDailyLeaders';
 import { LeaderItem } from './LeaderItem';
 
@@ -32,7 +31,6 @@ const PICTURE_SIZES = [
   [2, 56],
   [3, 48],
 ] as const;
-const OWN_COLORS = { ring: PURPLE_1, text: PURPLE_1 };
 
 /** Today's three leaders on the Corvena home, with the user's own place and the steps to their next goal. */
 export function LeadersCard({ cardData, onPress, isFetchingCardData }: Props) {
@@ -58,14 +56,19 @@ const MainContent = observer(function MainContent({ cardData }: Pick<Props, 'car
           key={place}
           leader={leaderboard?.[place - 1]}
           position={place}
-          colors={PLACE_COLORS[place]}
+          look={PLACE_LOOKS[place]}
           size={size}
           hidesZero={place === 1}
         />
       ))}
       {own && !getDailyLeaders(cardData).hideLastItem && (
         <>
-          <Icon name="ellipsis-horizontal" size={14} color={theme.textMuted} style={styles.dots} />
+          <ServedPicture
+            name="leadersDots"
+            standIn={<Icon name="ellipsis-horizontal" size={14} color={theme.textMuted} />}
+            width={20}
+            style={styles.dots}
+          />
           <LeaderItem
             leader={{
               name: t('CorvenaOrg:leaderBoardCard.me'),
@@ -74,7 +77,7 @@ const MainContent = observer(function MainContent({ cardData }: Pick<Props, 'car
             }}
             gender={gender}
             position={own.position}
-            colors={OWN_COLORS}
+            look={OWN_LOOK}
             size={42}
             hidesZero
           />
@@ -92,7 +95,7 @@ const LowerStripe = observer(function LowerStripe({ cardData }: Pick<Props, 'car
         {t('CorvenaOrg:leaderBoardCard.firstPlace')}
       </Strong>
       <Caption color={theme.text}>{t('CorvenaOrg:leaderBoardCard.firstPlace.crown')}</Caption>
-      <CommonImage source={crown} width={18} height={18} />
+      <ServedPicture name="sentenceCrown" standIn={crown} width={18} />
     </>
   ) : (
     <>
@@ -115,7 +118,7 @@ const LowerStripe = observer(function LowerStripe({ cardData }: Pick<Props, 'car
 
 const styles = StyleSheet.create({
   leaders: { alignItems: 'flex-end', marginVertical: 'auto' },
-  dots: { marginBottom: 50, marginHorizontal: -5 },
+  dots: { height: 14, marginBottom: 50, marginHorizontal: -8 },
   sentence: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   firstPlace: { fontSize: 14 },
 });

@@ -10,7 +10,7 @@ import { getLtrRow } from '@/ui/layout/ltrRow';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import { ScreenHeader } from '@/ui/topBar/ScreenHeader';
-import { PLACE_COLORS } from '../podium/places';
+import { PLACE_LOOKS } from '../podium/places';
 import { FLOATING_CARD_ROOM, FloatingCard } from '../ranking/FloatingCard';
 import { LeaderBoardCard } from '../ranking/LeaderBoardCard';
 import { LeaderboardStoreProvider, useLeaderboardStore } from './Leaderboard';
@@ -82,7 +82,7 @@ const LeadersImagesView = observer(function LeadersImagesView() {
           key={place}
           leader={leaders[place - 1]}
           position={place}
-          colors={PLACE_COLORS[place]}
+          look={PLACE_LOOKS[place]}
           size={size}
           hidesZero={place === 1}
           isLarge

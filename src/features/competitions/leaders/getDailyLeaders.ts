@@ -6,7 +6,7 @@ export function getDailyLeaders({ leaderboard = [], currentUserPosition: own, le
   const isInTopTen = position <= 10;
   const stepsToBeat = (isInTopTen ? leaderboard[0] : leaderNumberTen)?.steps;
   return {
-    hideLastItem: leaderboard.length === 0 || position < 4 || !own,
+    hideLastItem: leaderboard.length === 0 || position < 4 || position === Infinity,
     isFirstPlace: leaderboard.length === 0 || position === 1,
     isInTopTen,
     stepsNeeded: stepsToBeat === undefined ? undefined : stepsToBeat - (own?.steps ?? 0),

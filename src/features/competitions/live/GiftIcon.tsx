@@ -2,6 +2,7 @@ import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { useLoop } from '@/ui/motion/useLoop';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 
 const WIGGLE: CSSAnimationProperties = {
   animationName: {
@@ -14,9 +15,10 @@ const WIGGLE: CSSAnimationProperties = {
 
 /** A gift that gives a shake now and then. */
 export function GiftIcon() {
-  return (
+  const gift = (
     <Animated.View style={useLoop(WIGGLE)}>
       <CommonImage source={wrappedGift} width={32} height={32} />
     </Animated.View>
   );
+  return <ServedPicture name="competitionGift" standIn={gift} width={44} />;
 }

@@ -8,6 +8,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { getIsVersionWithChat } from '@/core/versions/getIsVersionWithChat';
 import { replace } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
 import type { RootStore } from '@/shell/RootStore';
@@ -33,6 +34,8 @@ interface Entry {
   isFromNotification?: boolean;
 }
 
+type Redirect = () => void;
+
 /** The competition last opened: its record, its ranking, and the sheets that tell where the user stands in it. */
 export class StoreCompetitions {
   competitionId: number | undefined = undefined;
@@ -47,12 +50,8 @@ export class StoreCompetitions {
 
   readonly load = new Load(
     'StoreCompetitions-getScreenData',
-    async (entry: Entry) => ({ entry, answer: await this.request(entry) }),
-    ({ entry, answer }) => {
-      if (answer === 'descriptionFirst') replace(routes.COMPETITION_DESCRIPTION, entry);
-      else if (answer.isSuccess) this.setRecord(answer.extra);
-      else navigateToHomeNew();
-    },
+    (entry: Entry) => this.request(entry),
+    (answer) => (typeof answer === 'function' ? answer() : this.setRecord(answer)),
   );
 
   readonly myGroup = new Load('StoreCompetitions-getMyGroupData', ({ competitionId, myGroupId }: CompetitionData) =>
@@ -122,12 +121,23 @@ export class StoreCompetitions {
     this.closeModals();
   }
 
-  private async request({ competitionId, isFromNotification }: Entry) {
-    if (isFromNotification && !(await httpCall('screens/competitions/getIsSeenDescription', { competitionId }))) {
-      return 'descriptionFirst' as const;
-    }
+  /** Resolves to the record, or to where the user has to go instead. */
+  private async request(entry: Entry): Promise<CompetitionScreenData | Redirect> {
+    const { competitionId, isFromNotification } = entry;
+    const isStillHere = rememberScreen();
+    const redirect = (move: Redirect): Redirect => {
+      if (!isStillHere()) throw new Error('Another screen has covered the competition.');
+      return move;
+    };
+
+    if (isFromNotification && !(await httpCall('screens/competitions/getIsSeenDescription', { competitionId })))
+      return redirect(() => replace(routes.COMPETITION_DESCRIPTION, entry));
     const { isFromEndCompetition } = this;
-    return httpCall('screens/competitions/getCompetitionScreenData', { competitionId, isFromEndCompetition });
+    const answer = await httpCall('screens/competitions/getCompetitionScreenData', {
+      competitionId,
+      isFromEndCompetition,
+    });
+    return answer.isSuccess ? answer.extra : redirect(navigateToHomeNew);
   }
 
   private setRecord(record: CompetitionScreenData | undefined) {

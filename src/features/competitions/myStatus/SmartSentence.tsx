@@ -4,6 +4,7 @@ import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Caption, Strong } from '@/ui/text/typography';
 import { isOfType } from '../competitionTypes';
 import type { SmartSentenceParams } from '../contract';
@@ -23,7 +24,11 @@ export const SmartSentence = observer(function SmartSentence({ params }: { param
           {words.sentence}
         </Strong>
         {isOfType(competitionType, 'AVG_STEPS_BETWEEN_GROUPS') && (
-          <CommonImage source={images.stepsBlack} width={18} height={18} tintColor={theme.accentText} />
+          <ServedPicture
+            name="sentenceSteps"
+            width={18}
+            standIn={<CommonImage source={images.stepsBlack} width={18} height={18} tintColor={theme.accentText} />}
+          />
         )}
       </View>
       {words.stepsToDo ? (

@@ -5,7 +5,7 @@ import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { RED_ERROR } from '@/editions/colors';
 import { theme } from '@/editions/theme';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Body, Caption, Strong } from '@/ui/text/typography';
 import type { GroupMember } from '../contract';
 import { Score } from '../figures';
@@ -36,7 +36,7 @@ export const TeamMember = observer(function TeamMember({ member, position, notAc
         <Name color={color} numberOfLines={1} style={styles.name}>
           {shortenName(member.name, LONGEST_NAME)}
         </Name>
-        {position === 1 && !notActive && <CommonImage source={crown} width={20} height={20} />}
+        {position === 1 && !notActive && <ServedPicture name="leaderCrown" standIn={crown} width={20} />}
       </View>
       {notActive ? (
         <Caption color={color}>{t('corvenaOrg:competitions.myGroupModal.notActive.teamMember.text')}</Caption>

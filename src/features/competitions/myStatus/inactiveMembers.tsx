@@ -4,11 +4,15 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import { getRootStore, useRootStore } from '@/core/rootStore';
+import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { sharing } from '@/platform/sharing';
 import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { Icon } from '@/ui/Icon';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Caption, Strong } from '@/ui/text/typography';
+import { useMainColor } from '@/ui/useMainColor';
 
 interface Props {
   notActiveMembersCount: number;
@@ -66,15 +70,20 @@ function inviteOthers() {
   sharing.shareText({ message, title: t('corvenaOrg:competitions.myGroupModal.openShareTab') }).catch(() => undefined);
 }
 
+const ShareIcon = observer(function ShareIcon() {
+  const icon = <Icon name="share-social" size={18} color={readableOn(useMainColor())} />;
+  return <ServedPicture name="shareCompetition" standIn={icon} width={18} />;
+});
+
 /** Heads the inactive members' rows, with a button that invites them. */
 export function InviteInactive(counts: Props) {
   return (
     <View style={styles.invitation}>
+      <ServedPicture name="inactiveMembersLine" standIn={<View style={styles.line} />} style={styles.lineRoom} />
       <NotActiveSentence {...counts} isCentered />
       <CorvenaOrgButton
         text={t('corvenaOrg:competitions.myGroupModal.shareButton.text')}
-        iconName="share-social"
-        iconSize={18}
+        smallImage={<ShareIcon />}
         onPress={inviteOthers}
         textStyle={styles.shareText}
         style={styles.shareButton}
@@ -88,7 +97,9 @@ const styles = StyleSheet.create({
   count: { fontSize: 14 },
   notice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   scrollButton: { height: 32, minWidth: 56 },
-  invitation: { gap: 10, paddingVertical: 14, borderTopWidth: 1, borderColor: theme.border },
+  invitation: { gap: 10, paddingBottom: 14 },
+  line: { alignSelf: 'stretch', height: 1, backgroundColor: theme.border },
+  lineRoom: { width: '100%', height: 3, marginBottom: 10 },
   shareButton: { width: 200, height: 40 },
   shareText: { fontSize: 17 },
 });

@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { Icon } from '@/ui/Icon';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Body } from '@/ui/text/typography';
 import { InfoPage, NumberedCard } from './InfoPage';
 
@@ -36,7 +37,11 @@ function FindTheButton() {
     <>
       <Body style={styles.text}>{t('ReferralComppetition:howItWorks.text1')}</Body>
       <Icon name="arrow-forward" size={18} color={theme.textMuted} isMirrored />
-      <Icon name="logo-whatsapp" size={38} color={WHATSAPP_GREEN} />
+      <ServedPicture
+        name="referralShareButton"
+        standIn={<Icon name="logo-whatsapp" size={38} color={WHATSAPP_GREEN} />}
+        width={42}
+      />
     </>
   );
 }

@@ -9,9 +9,9 @@ import { isImprovementCompetition } from '../competitionTypes';
 import { Score } from '../figures';
 import { getAvatar } from '../getAvatar';
 import { type Contenders, findAtPlace, getName } from './leaders';
-import { type Place, PLACE_COLORS } from './places';
+import { type Place, PLACE_LOOKS } from './places';
 import { Stand } from './Stand';
-import { defaultStands, STAND_RATIO } from './stands';
+import { defaultStand, STAND_RATIO } from './stands';
 
 interface Props extends Contenders {
   podiumImage: string | undefined;
@@ -27,7 +27,14 @@ const WINDOW = getScreenDimensions();
 /** A home card grows with the window, and its podium with it. */
 export const CARD_PODIUM_WIDTH = Math.min(WINDOW.width * 0.73, WINDOW.height * 0.42, 340);
 
-const CARD_LOOK = { width: CARD_PODIUM_WIDTH, ratio: 5, avatarSize: Math.round(Math.min(WINDOW.height / 15, 60)) };
+/** Width over height of the pictures for the card. */
+export const CARD_PODIUM_RATIO = 5;
+
+const CARD_LOOK = {
+  width: CARD_PODIUM_WIDTH,
+  ratio: CARD_PODIUM_RATIO,
+  avatarSize: Math.round(Math.min(WINDOW.height / 15, 60)),
+};
 const SCREEN_LOOK = { width: Math.min(WINDOW.width - 40, 380), ratio: STAND_RATIO, avatarSize: 56 };
 
 /** The first three of a competition, on their steps. */
@@ -35,7 +42,7 @@ export function Podium(props: Props) {
   const { width, ratio, avatarSize } = props.isFromCompetitionCard ? CARD_LOOK : SCREEN_LOOK;
   return (
     <Stand
-      source={props.podiumImage ? { uri: props.podiumImage } : defaultStands.square}
+      source={props.podiumImage ? { uri: props.podiumImage } : defaultStand}
       width={width}
       ratio={ratio}
       renderPlace={(place) =>
@@ -49,14 +56,16 @@ const PodiumPlace = observer(function PodiumPlace(props: Props & { place: Place;
   const { place, avatarSize, competitionType, isFromCompetitionCard } = props;
   const leader = findAtPlace(props.competitionLeaders, place);
   const name = getName(place, props);
-  const { ring, text } = PLACE_COLORS[place];
+  const { ring, text, stepsIcon } = PLACE_LOOKS[place];
   const hasCrown = props.showCrown && place === 1;
   const hasScore = !isFromCompetitionCard && (Boolean(leader?.steps) || isImprovementCompetition(competitionType));
 
   return (
     <View testID={`podiumPlace-${place}`} style={styles.place}>
       {hasCrown && <CommonImage source={crown} style={isFromCompetitionCard ? styles.tiltedCrown : styles.crown} />}
-      {hasScore && <Score competitionType={competitionType} steps={leader?.steps} size={14} color={text} />}
+      {hasScore && (
+        <Score competitionType={competitionType} steps={leader?.steps} size={14} color={text} icon={stepsIcon} />
+      )}
       <Avatar
         name={name ?? String(place)}
         uri={leader?.imageUrl ?? leader?.userImageUrl}

@@ -22,8 +22,10 @@ export interface Contenders {
   competitionWinners?: CompetitionWinner[];
 }
 
-export const findAtPlace = <Entry extends { position: number | string }>(entries: Entry[] | undefined, place: number) =>
-  entries?.find(({ position }) => Number(position) === place);
+export const findAtPlace = <Entry extends { position?: number | string }>(
+  entries: Entry[] | undefined,
+  place: number,
+) => entries?.find(({ position }) => Number(position) === place);
 
 export function getName(place: number, { competitionType, competitionLeaders, competitionWinners }: Contenders) {
   const [winner, leader] = [findAtPlace(competitionWinners, place), findAtPlace(competitionLeaders, place)];

@@ -6,6 +6,7 @@ import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
 import { Gradient } from '@/ui/layout/Gradient';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { LeaderBoardCard, type LeaderBoardCardProps } from './LeaderBoardCard';
 
 /** The room that a list leaves at its end, so that its last row can be scrolled clear of the floating card. */
@@ -22,7 +23,7 @@ export const FloatingCard = observer(function FloatingCard({ onPress, hasCamera,
   const fill = useRootStore().userInfoStore.secondaryColor || theme.highlight;
   const camera = hasCamera && (
     <View style={styles.camera}>
-      <Icon name="camera" size={12} />
+      <ServedPicture name="changeGroupPicture" standIn={<Icon name="camera" size={12} />} width={12} />
     </View>
   );
   const row = <LeaderBoardCard {...card} fill={fill} badge={camera} />;

@@ -14,10 +14,10 @@ import { shortenName } from '../shortenName';
 export interface LeaderBoardCardProps {
   /** Absent on the plain leaderboard, which ranks people by their steps. */
   competitionType?: CompetitionType;
-  rank: number | undefined;
-  title: string;
+  rank?: number;
+  title: string | undefined;
   subTitle?: string;
-  steps: number | undefined;
+  steps?: number;
   imageUrl?: string | null;
   gender?: Gender | string | null;
   /** The fill of the user's own card. */

@@ -5,10 +5,11 @@ import Svg, { Path } from 'react-native-svg';
 import { useRootStore } from '@/core/rootStore';
 import { RED_LIGHT_2 } from '@/editions/colors';
 import { readableOn, readableOnWhite } from '@/editions/contrast';
+import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
-import { directionStyles } from '@/ui/text/direction';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Caption, Heading, Strong } from '@/ui/text/typography';
 import { useMainColor } from '@/ui/useMainColor';
 import type { CompetitionSides } from '../contract';
@@ -20,6 +21,7 @@ interface Props {
   status: string | undefined;
 }
 
+const WIDTH = scale(342);
 const BANNER = 'M10 0H346Q357 0 355 10L347 52Q345 60 336 60H20Q11 60 9 52L1 10Q-1 0 10 0Z';
 
 /** The user's side against the other one, under the competition's title and over its status. */
@@ -29,13 +31,10 @@ export const VersusHeader = observer(function VersusHeader({ competition, title,
 
   return (
     <View testID="versusHeader" style={styles.root}>
-      <View style={[styles.titleRow, getLtrRow()]}>
-        <CommonImage source={personRunning} style={[styles.runner, styles.turned]} />
-        <Strong role="heading" isCentered style={styles.title}>
-          {title}
-        </Strong>
-        <CommonImage source={personRunning} style={styles.runner} />
-      </View>
+      <ServedPicture name="versus" standIn={<Runners />} width={WIDTH} style={styles.opponents} />
+      <Strong role="heading" isCentered style={styles.title}>
+        {title}
+      </Strong>
       <View style={styles.banner}>
         <View style={StyleSheet.absoluteFill}>
           <Svg width="100%" height="100%" viewBox="0 0 356 60" preserveAspectRatio="none">
@@ -43,16 +42,36 @@ export const VersusHeader = observer(function VersusHeader({ competition, title,
           </Svg>
         </View>
         <Competitor {...mine} color={readableOn(mainColor)} />
-        <View aria-hidden style={styles.versusBox}>
-          <Heading color={readableOnWhite(mainColor, theme.accentText)} style={directionStyles.ltr}>
-            V/S
-          </Heading>
-        </View>
+        <ServedPicture name="versusBox" standIn={<View style={styles.versusBox} />} width={56}>
+          <VersusLetters />
+        </ServedPicture>
         <Competitor {...theirs} color={readableOn(mainColor)} />
       </View>
       <Strong isCentered color={RED_LIGHT_2} style={styles.status}>
         {status}
       </Strong>
+    </View>
+  );
+});
+
+/** One from each side, running at the other. */
+function Runners() {
+  return (
+    <View style={[styles.runners, getLtrRow()]}>
+      <CommonImage source={personRunning} style={[styles.runner, styles.turned]} />
+      <CommonImage source={personRunning} style={styles.runner} />
+    </View>
+  );
+}
+
+const VersusLetters = observer(function VersusLetters() {
+  const color = readableOnWhite(useMainColor(), theme.accentText);
+  const slash = <Heading color={color}>/</Heading>;
+  return (
+    <View aria-hidden style={[styles.letters, getLtrRow()]}>
+      <Heading color={color}>V</Heading>
+      <ServedPicture name="versusSlash" standIn={slash} width={9} />
+      <Heading color={color}>S</Heading>
     </View>
   );
 });
@@ -72,16 +91,16 @@ function Competitor({ title, subtitle, color }: Side & { color: string }) {
 
 const styles = StyleSheet.create({
   root: { marginHorizontal: 14, marginBottom: 16 },
-  titleRow: { alignItems: 'flex-end', gap: 6, paddingHorizontal: 12 },
+  opponents: { position: 'absolute', top: 0, alignSelf: 'center', justifyContent: 'flex-start' },
+  runners: { alignSelf: 'stretch', justifyContent: 'space-between', paddingHorizontal: 12 },
   runner: { width: 48, height: 48 },
   turned: { transform: [{ scaleX: -1 }] },
-  title: { flex: 1, alignSelf: 'center', paddingBottom: 6, fontSize: 16, lineHeight: 20 },
+  title: { minHeight: 48, paddingHorizontal: 66, paddingVertical: 3, fontSize: 16, lineHeight: 20 },
+  letters: { position: 'absolute', alignItems: 'center' },
   banner: { flexDirection: 'row', alignItems: 'center', height: 62, paddingHorizontal: 10 },
   side: { flex: 1, paddingHorizontal: 3 },
   sideTitle: { fontSize: 16 },
   versusBox: {
-    alignItems: 'center',
-    justifyContent: 'center',
     width: 50,
     height: 46,
     borderRadius: 12,

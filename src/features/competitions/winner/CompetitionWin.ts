@@ -3,7 +3,7 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { persist } from '@/core/user/persist';
-import { navigate } from '@/navigation/actions';
+import { isOpen, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { type WinnerNews, winTypes } from '../contract';
@@ -21,10 +21,10 @@ export class CompetitionWin {
     makeAutoObservable(this, { rootStore: false, news: observableRef }, { autoBind: true });
   }
 
-  /** Takes what a load of the home says about a win. */
+  /** Takes what a load of the home says about a win. Its popup never covers the form that it has led to. */
   announce({ competitionUserWon, winnerDetails }: WinnerNews) {
     this.news = { competitionUserWon, winnerDetails };
-    this.isCompetitionWinnerPopupVisible = Boolean(competitionUserWon);
+    this.isCompetitionWinnerPopupVisible = Boolean(competitionUserWon) && !isOpen(routes.USER_DETAILS_FORM);
   }
 
   /** Never rejects: after a failure the server still holds the win, and the next load announces it again. */

@@ -11,13 +11,14 @@ import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Modal } from '@/ui/modals/Modal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { Body, Heading, Strong } from '@/ui/text/typography';
 import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { Confetti } from '../Confetti';
 import { PrizeImageSelfService } from '../description/prizes';
 import { Stand } from '../podium/Stand';
-import { defaultStands } from '../podium/stands';
+import { defaultStand } from '../podium/stands';
 import { CompetitionWin } from './CompetitionWin';
 import { getPopupContent } from './getPopupContent';
 
@@ -45,11 +46,7 @@ export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup({
       <Heading role="heading" isCentered>
         {content.title}
       </Heading>
-      <Stand
-        source={defaultStands.square}
-        width={210}
-        renderPlace={(place) => place === 1 && <CommonImage source={images.trophy} width={72} height={72} />}
-      />
+      <ServedPicture name="competitionWon" standIn={<WonPodium />} width={130} style={styles.podium} />
       <View>
         <Strong isCentered>{content.placeText}</Strong>
         <Body isCentered>{content.prizeText}</Body>
@@ -58,6 +55,14 @@ export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup({
     </Modal>
   );
 });
+
+const WonPodium = () => (
+  <Stand
+    source={defaultStand}
+    width={210}
+    renderPlace={(place) => place === 1 && <CommonImage source={images.trophy} width={72} height={72} />}
+  />
+);
 
 function CoinsReward({ win }: Props) {
   useAnnouncement(`+${formatWithCommas(win.coinsRewardAmount)} ${t('corvenaOrgHome:stepsConversion.earned')}`);
@@ -79,6 +84,7 @@ function CoinsReward({ win }: Props) {
 
 const styles = StyleSheet.create({
   popup: { gap: 16, paddingTop: 30, paddingBottom: 25, overflow: 'hidden' },
+  podium: { alignSelf: 'center' },
   reward: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   amount: { paddingHorizontal: 28, boxShadow: theme.shadow.raised },
 });

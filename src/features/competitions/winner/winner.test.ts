@@ -1,4 +1,4 @@
-import { navigate } from '@/navigation/actions';
+import { isOpen, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { awardWin, winsOf } from '@devserver/features/competitions/wins';
 import { setUpApp } from '@test/setUpApp';
@@ -48,6 +48,13 @@ describe('the popup', () => {
     await win.colseWinnerPopup();
     expect(navigate).toHaveBeenCalledWith(routes.USER_DETAILS_FORM, { competitionId });
     expect(server.callsTo(SETTLE)).toEqual([]);
+  });
+
+  test('does not return over the form that is being filled in', () => {
+    const { win } = setUp(winTypes.GET_REWARD);
+    jest.mocked(isOpen).mockReturnValueOnce(true);
+    win.announce(win.news);
+    expect(win.isCompetitionWinnerPopupVisible).toBe(false);
   });
 
   test('ends English places rightly', () => {

@@ -40,11 +40,7 @@ function Content({ params }: ScreenProps<'GROUPS'>) {
 const Board = observer(function Board() {
   const store = useGroupsStore();
   const strip = (
-    <CirclesStrip
-      circles={store.circleElementsList}
-      selectedId={store.circleElementsListSelectedId}
-      onPress={store.onPressCircle}
-    />
+    <CirclesStrip circles={store.circleElementsList} isSelected={store.isSelected} onPress={store.onPressCircle} />
   );
 
   if (store.isEmptyScreen) {

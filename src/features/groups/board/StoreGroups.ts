@@ -64,9 +64,11 @@ export class StoreGroups {
 
   /** Absent while all users are selected. */
   get selectedGroup(): CircleElement | undefined {
-    return this.circleElementsList.find(
-      ({ id, type }) => type === USER_GROUP && isSameId(id, this.circleElementsListSelectedId),
-    );
+    return this.circleElementsList.find((circle) => circle.type === USER_GROUP && this.isSelected(circle));
+  }
+
+  isSelected({ id }: Pick<CircleElement, 'id'>): boolean {
+    return isSameId(id, this.circleElementsListSelectedId);
   }
 
   private get request(): GroupsBoardParams {
@@ -79,6 +81,12 @@ export class StoreGroups {
     this.circleElementsListSelectedId = groupId ?? ALL_APP_USERS;
     this.board.period.resetPeriod(periodTypes.DAILY);
     await this.load.run();
+  }
+
+  async refresh() {
+    await this.load.refresh();
+    const isGone = this.circleElementsListSelectedId !== ALL_APP_USERS && !this.selectedGroup;
+    if (isGone) await this.getScreenData();
   }
 
   async onPressCircle({ id, type }: Pick<CircleElement, 'id' | 'type'>) {

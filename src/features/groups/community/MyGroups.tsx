@@ -32,7 +32,7 @@ export const MyGroups = observer(function MyGroups({ groupsArray = [] }: { group
       {groupsArray.map((group) => (
         <ListRow
           key={group.groupId}
-          title={group.name}
+          title={group.name ?? ''}
           leading={<Avatar name={group.name} uri={group.image} fallback={userGroupImgSrc} size={38} />}
           onPress={() => openGroup(group)}
           style={styles.row}

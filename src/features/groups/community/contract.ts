@@ -1,23 +1,23 @@
 import type { GroupType } from '../contract';
 
 export interface CommunityEvent {
-  name: string;
+  name?: string;
   /** ISO 8601. */
-  createdAt: string;
-  action: string;
+  createdAt?: string;
+  action?: string;
 }
 
 export interface CommunityGroup {
   groupId: number;
-  groupType: GroupType;
-  name: string;
+  groupType?: GroupType;
+  name?: string;
   image?: string;
 }
 
 /** @provisional An outing that is bought like a coupon. */
 export interface CommunityPublicEvent {
   couponTypeId: number;
-  couponTitle: string;
+  couponTitle?: string;
   image?: string;
   branchLocation?: string;
 }

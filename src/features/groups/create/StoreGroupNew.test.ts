@@ -11,7 +11,7 @@ test.each([
 ])('a double press with the name "%s" says "%s"', async (name, errorText, calls) => {
   const { server } = setUpApp();
   const getScreenData = jest.fn();
-  const store = new StoreGroupNew({ storeGroups: { getScreenData } });
+  const store = new StoreGroupNew({ storeGroups: { getScreenData, refresh: jest.fn() } });
   store.setNewGroupName(name);
   await Promise.all([store.create.run(), store.create.run()]);
 

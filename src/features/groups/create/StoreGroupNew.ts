@@ -3,10 +3,9 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { closeScreen } from '@/navigation/closeScreen';
-import { routes } from '@/navigation/routes';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { newGroupErrorCodes } from '../contract';
-import { type GroupsOwners, reloadGroups } from '../GroupsOwner';
+import { type GroupsOwners, returnToGroups } from '../GroupsOwner';
 
 const ERROR_TEXTS: Record<number, TextKey> = {
   [newGroupErrorCodes.NAME_ALREADY_EXISTS]: 'newGroup:newGroup.errorText.nameAlreadyExists',
@@ -38,10 +37,10 @@ export class StoreGroupNew {
     const groupName = this.newGroupName.trim();
     if (!groupName) return this.showError(newGroupErrorCodes.NAME_IS_EMPTY);
 
+    const isStillHere = rememberScreen();
     const answer = await httpCall('screens/groupNew/createNewGroup', { groupName, groupDescription: '' });
     if (!answer.isSuccess) return this.showError(answer.errorCode);
-    closeScreen(routes.GROUP_NEW, routes.GROUP_NEW_MEROVA);
-    reloadGroups(this.owners, answer.extra?.groupId);
+    returnToGroups(this.owners, isStillHere(), answer.extra?.groupId);
   }
 
   private showError(code = 0) {

@@ -74,7 +74,7 @@ const GroupMemberRow = observer(function GroupMemberRow({ member: { name, image,
   ) : (
     <CommonImage source={getGroupPictures(segmentId).groupDetailsMemberImg} width={28} height={28} />
   );
-  return <ListRow title={name} leading={picture} style={styles.member} />;
+  return <ListRow title={name ?? ''} leading={picture} style={styles.member} />;
 });
 
 const styles = StyleSheet.create({

@@ -6,13 +6,12 @@ import { getPendrixError } from '@/core/server/httpErrors';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { closeScreen } from '@/navigation/closeScreen';
 import type { ParamsOf } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
 import type { GroupMember } from '../contract';
-import { reloadGroups } from '../GroupsOwner';
+import { returnToGroups } from '../GroupsOwner';
 import { LeaveGroup } from '../leave/LeaveGroup';
 
 type Params = ParamsOf<typeof routes.GROUP_DETAILS>;
@@ -29,9 +28,9 @@ export class StoreGroupDetails {
   readonly load = new Load(
     'getScreenData - screenGroupDetails',
     () => httpCall('screens/groupDetails/getData', { groupId: this.params.groupId }),
-    ({ name, description }) => {
+    ({ name = '', description = '' }) => {
       this.groupName = name;
-      this.groupDescriptionText = description ?? '';
+      this.groupDescriptionText = description;
       this.groupDescriptionTextNew = this.groupDescriptionText;
     },
   );
@@ -42,10 +41,7 @@ export class StoreGroupDetails {
     (error) => showToast(getPendrixError(error) ?? t('Common:Error'), 'error'),
   );
 
-  readonly leaving = new LeaveGroup(() => {
-    closeScreen(routes.GROUP_DETAILS);
-    reloadGroups(this.params);
-  });
+  readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));
 
   constructor(
     readonly rootStore: RootStore,

@@ -3,6 +3,7 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { identities } from '@/editions/identities';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { links } from '@/platform/links';
 import { settings } from '@/platform/settings';
@@ -29,16 +30,17 @@ function extractGroupIdAndPasswordOrToken(url: string): Invitation | undefined {
 
 async function accept(invitation: Invitation): Promise<void> {
   const isMerova = getAppType() === appTypes.MEROVA;
+  const isStillHere = rememberScreen();
   const route = isMerova ? routes.GROUP_LEADER_BOARD_MEROVA : routes.GROUPS;
 
   if ('joinGroupToken' in invitation) {
     const answer = await httpCall('screens/searchGroups/joinGroup/v2', invitation);
-    if (answer.isSuccess && answer.extra) navigate(route, { groupId: answer.extra.groupId });
+    if (answer.isSuccess && answer.extra && isStillHere()) navigate(route, { groupId: answer.extra.groupId });
     return;
   }
   const answer = await httpCall('screens/searchGroups/joinGroup', invitation);
   // This older function may answer without `isSuccess`; only a plain refusal keeps the group closed.
-  if (answer.isSuccess !== false) navigate(route, isMerova ? {} : { groupId: invitation.groupId });
+  if (answer.isSuccess !== false && isStillHere()) navigate(route, isMerova ? {} : { groupId: invitation.groupId });
 }
 
 /** Joins the group that a link invites to, and opens it. Any other link is ignored. Never rejects. */

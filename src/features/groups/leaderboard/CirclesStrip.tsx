@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { type FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { isSameId } from '@/core/isSameId';
 import { theme } from '@/editions/theme';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -8,7 +7,6 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { List } from '@/ui/lists/List';
 import { Caption } from '@/ui/text/typography';
-import type { GroupId } from '../contract';
 import { type CircleElement, type CircleType } from './circles';
 
 const CIRCLE_WIDTH = 86;
@@ -20,17 +18,17 @@ const ACTION_ICONS: Partial<Record<CircleType, IconName>> = { CREATE_NEW_GROUP: 
 
 interface Props {
   circles: CircleElement[];
-  selectedId: GroupId;
+  isSelected: (circle: CircleElement) => boolean;
   onPress: (circle: CircleElement) => unknown;
 }
 
 /** The row of circles that chooses whose leaderboard shows. */
-export function CirclesStrip({ circles, selectedId, onPress }: Props) {
+export function CirclesStrip({ circles, isSelected, onPress }: Props) {
   const list = useRef<FlatList<CircleElement>>(null);
   const { width } = useWindowDimensions();
 
   function revealSelected() {
-    const index = circles.findIndex(({ id }) => isSameId(id, selectedId));
+    const index = circles.findIndex(isSelected);
     const overflow = (index + 1) * CIRCLE_WIDTH + 2 * EDGE - width;
     if (overflow > 0)
       list.current?.scrollToOffset({ offset: layoutDirection.toScrollOffset(overflow), animated: false });
@@ -44,7 +42,7 @@ export function CirclesStrip({ circles, selectedId, onPress }: Props) {
       keyExtractor={({ type, id }) => `${type}-${id}`}
       onContentSizeChange={revealSelected}
       renderItem={({ item }) => (
-        <CircleItem circle={item} isSelected={isSameId(item.id, selectedId)} onPress={() => onPress(item)} />
+        <CircleItem circle={item} isSelected={isSelected(item)} onPress={() => onPress(item)} />
       )}
       style={styles.strip}
       contentContainerStyle={styles.circles}

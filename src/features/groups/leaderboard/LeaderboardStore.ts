@@ -40,7 +40,7 @@ export class LeaderboardStore {
 
   get leaderboard(): LeaderboardRowItem[] {
     const { leaderboard, currentUserPosition } = this.load.data ?? {};
-    return (leaderboard ?? []).map(({ userId, name, steps, userImageUrl }, index) => ({
+    return (leaderboard ?? []).map(({ userId, name = '', steps, userImageUrl }, index) => ({
       userId,
       userName: name,
       place: index + 1,

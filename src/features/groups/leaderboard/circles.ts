@@ -30,7 +30,10 @@ export interface CircleElement extends GroupFeatures {
   endAt?: string;
 }
 
-export function toGroupCircle({ group_id, name, image, ...group }: UserGroup, defaultImage: number): CircleElement {
+export function toGroupCircle(
+  { group_id, name = '', image, ...group }: UserGroup,
+  defaultImage: number,
+): CircleElement {
   return {
     ...group,
     id: group_id,

@@ -13,7 +13,7 @@ export interface PeriodParams {
 
 export interface LeaderboardEntry {
   userId: number;
-  name: string;
+  name?: string;
   steps?: number;
   userImageUrl?: string;
 }
@@ -21,17 +21,17 @@ export interface LeaderboardEntry {
 /** One period's ranking, best first, and the user's place in it. */
 export interface Standings {
   leaderboard?: LeaderboardEntry[];
-  currentUserPosition?: { position: number; steps: number };
+  currentUserPosition?: { position?: number; steps?: number };
   isUserDepositInCurrentSession?: boolean;
 }
 
 export interface UserCompetition {
   competitionId: number;
-  title: string;
+  title?: string;
   password?: string;
   /** ISO 8601. */
-  startAt: string;
-  endAt: string;
+  startAt?: string;
+  endAt?: string;
 }
 
 export interface GroupsBoardParams extends PeriodParams {

@@ -10,7 +10,10 @@ import { getRootStore } from '@/core/rootStore';
 import { sharing } from '@/platform/sharing';
 
 /** Shares the user's place: through WhatsApp, or in CORVENA_ORG through the share sheet. */
-export function shareSocialMedia({ position, steps }: { position: number; steps: number }, groupName?: string): void {
+export function shareSocialMedia(
+  { position, steps = 0 }: { position?: number; steps?: number },
+  groupName?: string,
+): void {
   const { segmentId, segmentName } = getRootStore().userInfoStore;
   const place = { currUserSteps: formatSteps(steps), currUserNumber: position, groupName: groupName ?? segmentName };
 

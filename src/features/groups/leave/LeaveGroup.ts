@@ -12,8 +12,8 @@ export class LeaveGroup {
 
   readonly leave = new OneAtATime('leaveGroup', (groupId: GroupId) => this.leaveGroup(groupId), showFailureToast);
 
-  /** `onLeft` leads away from the group's screen. */
-  constructor(readonly onLeft: () => void) {
+  /** `onLeft` leads away from the group's screen, if the user is still there. */
+  constructor(readonly onLeft: (isStillHere: boolean) => void) {
     makeAutoObservable(this, { onLeft: false }, { autoBind: true });
   }
 
@@ -28,6 +28,6 @@ export class LeaveGroup {
   private async leaveGroup(groupId: GroupId) {
     const isStillHere = rememberScreen();
     throwIfRefused(await httpCall('screens/groupDetails/leaveGroup', { groupId }).finally(() => this.dismiss()));
-    if (isStillHere()) this.onLeft();
+    this.onLeft(isStillHere());
   }
 }

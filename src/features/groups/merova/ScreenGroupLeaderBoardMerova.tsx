@@ -51,7 +51,7 @@ const Content = observer(function Content() {
             <TimeFilterButtons />
           </View>
         }
-        footer={group && <LeaveGroupButton leaving={leaving} groupId={group.group_id} groupName={group.name} />}
+        footer={group && <LeaveGroupButton leaving={leaving} groupId={group.group_id} groupName={group.name ?? ''} />}
       />
     </LoadState>
   );
@@ -76,7 +76,7 @@ const GroupHeader = observer(function GroupHeader() {
         </PlatformTouchable>
       </View>
       <View style={styles.ends}>
-        <JoinGroupCode code={group.password} />
+        {group.password ? <JoinGroupCode code={group.password} /> : <View />}
         <SquareButton
           icon="person-add-outline"
           caption={t('groupLeaderBoardMerova:addFriends')}

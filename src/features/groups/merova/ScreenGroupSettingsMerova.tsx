@@ -43,7 +43,7 @@ const Content = observer(function Content({ params }: ScreenProps<'GROUP_SETTING
         {!!joinGroupCode && <JoinGroupCode code={joinGroupCode} />}
       </View>
       <LoadState load={load} placeholder={<RowsSkeleton count={1} />}>
-        {({ groupMembers }) => (
+        {({ groupMembers = [] }) => (
           <Accordion
             title={t('groupSettingsMerova:groupMemberList', { numberOfMembers: groupMembers.length })}
             style={styles.card}

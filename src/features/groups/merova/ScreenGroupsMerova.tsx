@@ -82,10 +82,10 @@ function NoGroups() {
   );
 }
 
-function GroupsListItem({ group: { group_id, name, count } }: { group: CountedGroup }) {
+function GroupsListItem({ group: { group_id, name = '', count } }: { group: CountedGroup }) {
   return (
     <ListRow
-      title={`${name} (${count})`}
+      title={count === undefined ? name : `${name} (${count})`}
       leading={<CommonImage source={images.groupIconCommunity} width={44} height={44} />}
       onPress={() => navigate(routes.GROUP_LEADER_BOARD_MEROVA, { groupId: group_id })}
       style={styles.row}

@@ -38,7 +38,7 @@ export class StoreGroupLeaderBoardMerova {
     },
   );
 
-  readonly leaving = new LeaveGroup(() => navigate(routes.GROUPS_MEROVA));
+  readonly leaving = new LeaveGroup((isStillHere) => isStillHere && navigate(routes.GROUPS_MEROVA));
 
   constructor(readonly groupId: GroupId) {
     makeAutoObservable(this, { group: observableRef }, { autoBind: true });

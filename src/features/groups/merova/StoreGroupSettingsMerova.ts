@@ -12,7 +12,7 @@ class StoreGroupSettingsMerova {
     httpCall('screens/groupDetails/getData', { groupId: this.groupId }),
   );
 
-  readonly leaving = new LeaveGroup(() => navigate(routes.GROUPS_MEROVA));
+  readonly leaving = new LeaveGroup((isStillHere) => isStillHere && navigate(routes.GROUPS_MEROVA));
 
   constructor(readonly groupId: GroupId) {}
 

@@ -7,7 +7,8 @@ import type { GroupsOwner } from '../GroupsOwner';
 export class StoreGroupsMerova implements GroupsOwner {
   readonly load = new Load('getScreenData - screenGroups', () => httpCall('screens/groups/getUserGroupsData'));
 
-  readonly getScreenData = () => this.load.refresh();
+  readonly refresh = () => this.load.refresh();
+  readonly getScreenData = this.refresh;
 }
 
 export const [GroupsMerovaStoreProvider, useGroupsMerovaStore] = createStoreContext(() => new StoreGroupsMerova());

@@ -7,7 +7,8 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { getCurrentRoute, navigate } from '@/navigation/actions';
+import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
@@ -67,11 +68,10 @@ export class RunningGroupStore {
   private async validateIsCanJoinGroup(runningGroupSubscriptionPrice: number) {
     const { groupId } = this;
     logAnalyticEvent(analyticEventNumbers.PRESS_RUNNING_GROUP_PURCHASE_BUTTON);
+    const isStillHere = rememberScreen();
     const { errorCode } = await httpCall('screens/runningGroup/validateIsCanJoinGroup', { groupId });
-    if (errorCode) return this.handleErrorCode(errorCode);
-    // The user may have left the group's screen while the server was answering.
-    if (getCurrentRoute() !== routes.RUNNING_GROUP) return;
-    navigate(routes.RUNNING_GROUP_PERMISSIONS, { runningGroupSubscriptionPrice, groupId });
+    if (errorCode) this.handleErrorCode(errorCode);
+    else if (isStillHere()) navigate(routes.RUNNING_GROUP_PERMISSIONS, { runningGroupSubscriptionPrice, groupId });
   }
 
   private handleErrorCode(errorCode: number) {

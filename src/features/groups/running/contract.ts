@@ -5,9 +5,9 @@ export type TrainingSchedule = Record<string, { start: string; end: string }[]>;
 
 export interface RunningGroup {
   groupId: number;
-  groupName: string;
-  image: string;
-  location: string;
+  groupName?: string;
+  image?: string;
+  location?: string;
   schedule?: TrainingSchedule;
 }
 
@@ -24,15 +24,15 @@ export interface RunningGroupsPage {
 }
 
 export interface RunningGroupDetails {
-  groupImage: string;
-  groupName: string;
+  groupImage?: string;
+  groupName?: string;
   location?: string;
   trainerName?: string;
   description?: string;
   /** ISO 8601. */
   nextEventDate?: string;
   price: number;
-  isUserRegisteredToGroup: boolean;
+  isUserRegisteredToGroup?: boolean;
   schedule?: TrainingSchedule;
 }
 

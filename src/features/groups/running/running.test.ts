@@ -1,4 +1,5 @@
-import { getCurrentRoute, navigate } from '@/navigation/actions';
+import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { setUpApp } from '@test/setUpApp';
 import { runningGroupPurchaseErrorCodes as codes } from './contract';
@@ -7,6 +8,7 @@ import { StoreRunningGroups } from './StoreRunningGroups';
 import { getFirstTraining, getNextEventText, getTrainingHours } from './trainingTexts';
 
 jest.mock('@/navigation/actions');
+jest.mock('@/navigation/rememberScreen');
 
 const EVENING = { start: '18:00', end: '19:30' };
 
@@ -53,11 +55,11 @@ test.each([
 
 test("a passed join check leads on only while the user is still on the group's screen", async () => {
   const store = new RunningGroupStore(setUpApp({ edition: 'HALVREN' }).rootStore, 401);
-  jest.mocked(getCurrentRoute).mockReturnValue(routes.RUNNING_GROUPS);
+  jest.mocked(rememberScreen).mockReturnValue(() => false);
   await store.join.run(99);
   expect(navigate).not.toHaveBeenCalled();
 
-  jest.mocked(getCurrentRoute).mockReturnValue(routes.RUNNING_GROUP);
+  jest.mocked(rememberScreen).mockReturnValue(() => true);
   await store.join.run(99);
   expect(navigate).toHaveBeenCalledWith(routes.RUNNING_GROUP_PERMISSIONS, {
     runningGroupSubscriptionPrice: 99,

@@ -101,7 +101,7 @@ const GroupsList = observer(function GroupsList() {
 const GroupRow = observer(function GroupRow({ group }: { group: GroupSearchResult }) {
   const store = useSearchGroupsStore();
   const { segmentId } = useRootStore().userInfoStore;
-  const { name, membersCount: count } = group;
+  const { name = '', membersCount: count } = group;
   // The Merova wording carries the group's name.
   const members = t('Groups:searchGroup.groupMembersText', { count, name }, segmentId);
   return (

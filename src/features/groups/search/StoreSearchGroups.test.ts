@@ -1,5 +1,4 @@
-import { getCurrentRoute, goBack } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { goBack } from '@/navigation/actions';
 import { setUpApp } from '@test/setUpApp';
 import { StoreSearchGroups } from './StoreSearchGroups';
 
@@ -45,13 +44,31 @@ test.each([
 test.each(['storeGroups', 'storeGroupsMerova'])('a double press joins once, and reloads %s', async (owner) => {
   const { server } = setUpApp();
   jest.mocked(goBack).mockClear();
-  jest.mocked(getCurrentRoute).mockReturnValue(routes.SEARCH_GROUPS);
   const getScreenData = jest.fn();
-  const store = new StoreSearchGroups({ [owner]: { getScreenData } });
+  const store = new StoreSearchGroups({ [owner]: { getScreenData, refresh: jest.fn() } });
   select(store, 12, 'sunrise');
   await Promise.all([store.join.run(), store.join.run()]);
 
   expect(server.callsTo(JOIN)).toHaveLength(1);
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(getScreenData.mock.calls).toEqual([[12]]);
+});
+
+test('a join that is answered late leaves alone what the user has opened since', async () => {
+  const { server } = setUpApp();
+  jest.mocked(goBack).mockClear();
+  const owner = { getScreenData: jest.fn(), refresh: jest.fn() };
+  const store = new StoreSearchGroups({ storeGroups: owner });
+  select(store, 12, 'sunrise');
+  const deliver = server.holdAnswer(JOIN);
+  const joining = store.join.run();
+  store.dismissModal();
+  select(store, 99, 'any');
+  deliver();
+  await joining;
+
+  expect(store.selectedGroup?.groupId).toBe(99);
+  expect([goBack, owner.getScreenData, owner.refresh].map((call) => jest.mocked(call).mock.calls.length)).toEqual([
+    0, 0, 1,
+  ]);
 });

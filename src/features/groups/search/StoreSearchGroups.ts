@@ -4,10 +4,9 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { closeScreen } from '@/navigation/closeScreen';
-import { routes } from '@/navigation/routes';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { type GroupSearchResult, joinGroupErrorCodes } from '../contract';
-import { type GroupsOwners, reloadGroups } from '../GroupsOwner';
+import { type GroupsOwners, returnToGroups } from '../GroupsOwner';
 
 const ERROR_TEXTS: Record<number, TextKey> = {
   [joinGroupErrorCodes.GROUP_DOESNT_EXIST]: 'Groups:searchGroup.ModalJoinGroupBody.GROUP_DOESNT_EXIST',
@@ -65,15 +64,21 @@ export class StoreSearchGroups {
   }
 
   private async joinGroup() {
-    if (!this.selectedGroup) return;
-    if (!this.passwordInput) return this.showError(joinGroupErrorCodes.PASSWORD_EMPTY);
+    const { selectedGroup: group, passwordInput: password } = this;
+    if (!group) return;
+    if (!password) return this.showError(joinGroupErrorCodes.PASSWORD_EMPTY);
 
-    const { groupId } = this.selectedGroup;
-    const answer = await httpCall('screens/searchGroups/joinGroup', { groupId, password: this.passwordInput });
-    if (!answer.isSuccess) return this.showError(answer.errorCode);
-    this.dismissModal();
-    closeScreen(routes.SEARCH_GROUPS);
-    reloadGroups(this.owners, groupId);
+    const { groupId } = group;
+    const isStillHere = rememberScreen();
+    const answer = await httpCall('screens/searchGroups/joinGroup', { groupId, password });
+    // The user may have put the modal away, and opened another group's.
+    const isAwaited = this.selectedGroup === group;
+    if (answer.isSuccess) {
+      if (isAwaited) this.dismissModal();
+      returnToGroups(this.owners, isAwaited && isStillHere(), groupId);
+    } else if (isAwaited) {
+      this.showError(answer.errorCode);
+    }
   }
 
   private showError(code?: number) {

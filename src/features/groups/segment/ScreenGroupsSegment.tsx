@@ -49,11 +49,7 @@ const Board = observer(function Board() {
 
   const header = (
     <>
-      <CirclesStrip
-        circles={store.circleElementsList}
-        selectedId={store.circleElementsListSelectedId}
-        onPress={store.onPressCircle}
-      />
+      <CirclesStrip circles={store.circleElementsList} isSelected={store.isSelected} onPress={store.onPressCircle} />
       {!!startAt && <Caption isCentered>{t('GroupsSegment:competitionDates', { startAt, endAt })}</Caption>}
       <SegmentedTabs
         look="underline"

@@ -36,8 +36,21 @@ test('the first sum circle is selected once, and another circle then stays selec
   expect(store.circleElementsListSelectedId).toBe(-301);
   expect(server.callsTo('screens/groupsSegment/getSumLeaderboard')).toMatchObject([{ competitionId: 301 }]);
 
-  await store.onPressCircle({ id: 21 });
+  await store.onPressCircle({ id: 21, type: 'USER_GROUPS' });
   expect(store.circleElementsList.map(({ id }) => id)).toEqual([-301, 301, 21, 'SEGMENT_CIRCLE']);
   expect(store.circleElementsListSelectedId).toBe(21);
   expect(server.callsTo('screens/groupsSegment/getLeaderboard')).toMatchObject([{ groupId: 21 }]);
+});
+
+test('a group with the number of a competition shows its own board', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'TUSLAN' });
+  server.amend('screens/groupsSegment/getData', ({ userSegmentGroups }) => {
+    if (userSegmentGroups?.[0]) userSegmentGroups[0].group_id = 301;
+  });
+  const store = new StoreGroupsSegment(rootStore);
+  await store.getScreenData({});
+  await store.onPressCircle({ id: 301, type: 'USER_GROUPS' });
+
+  expect(server.callsTo('screens/groupsSegment/getLeaderboard')).toMatchObject([{ groupId: 301 }]);
+  expect(store.circleElementsList.filter(store.isSelected)).toMatchObject([{ type: 'USER_GROUPS' }]);
 });

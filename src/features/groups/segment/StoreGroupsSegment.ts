@@ -5,7 +5,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
 import type { GroupId } from '../contract';
-import { type CircleElement, circlesStripElementTypes } from '../leaderboard/circles';
+import { type CircleElement, circlesStripElementTypes, type CircleType } from '../leaderboard/circles';
 import {
   type PeriodParams,
   periodTypes,
@@ -53,6 +53,8 @@ function getLeaderboardOf(circle: CircleElement | undefined, period: PeriodParam
 /** The leaderboards of the user's organisation, of their groups in it and of their competitions. */
 export class StoreGroupsSegment {
   circleElementsListSelectedId: GroupId = SEGMENT_CIRCLE;
+  /** A group and a competition may have the same number. */
+  circleElementsListSelectedType: CircleType = SEGMENT_CIRCLE;
 
   readonly board: LeaderboardStore = new LeaderboardStore('getLeaderboard - screenGroupsSegment', (period) =>
     getLeaderboardOf(this.circleElementsListSelected, period),
@@ -77,19 +79,31 @@ export class StoreGroupsSegment {
   }
 
   get circleElementsListSelected(): CircleElement | undefined {
-    return this.circleElementsList.find(({ id }) => isSameId(id, this.circleElementsListSelectedId));
+    return this.circleElementsList.find(this.isSelected);
+  }
+
+  isSelected({ id, type }: Pick<CircleElement, 'id' | 'type'>): boolean {
+    return type === this.circleElementsListSelectedType && isSameId(id, this.circleElementsListSelectedId);
   }
 
   async getScreenData(entry: SegmentEntryParams) {
     this.board.load.cancel();
-    this.circleElementsListSelectedId = entry.competitionId || entry.groupId || SEGMENT_CIRCLE;
+    const { competitionId, groupId } = entry;
+    if (competitionId) this.select({ id: competitionId, type: COMPETITON_GROUP });
+    else if (groupId) this.select({ id: groupId, type: USER_GROUP });
+    else this.select({ id: SEGMENT_CIRCLE, type: SEGMENT_CIRCLE });
     this.board.period.resetPeriod(entry.isMonthly ? periodTypes.MONTHLY : periodTypes.DAILY);
     await this.load.run(entry);
   }
 
-  async onPressCircle({ id }: Pick<CircleElement, 'id'>) {
-    this.circleElementsListSelectedId = id;
+  async onPressCircle(circle: Pick<CircleElement, 'id' | 'type'>) {
+    this.select(circle);
     await this.board.getLeaderboard();
+  }
+
+  private select({ id, type }: Pick<CircleElement, 'id' | 'type'>) {
+    this.circleElementsListSelectedId = id;
+    this.circleElementsListSelectedType = type;
   }
 
   private showFirstBoard(standings: Standings, { isSumCompetitionDefault }: SegmentEntryParams) {
@@ -98,7 +112,7 @@ export class StoreGroupsSegment {
     const isSumFirst = this.rootStore.userInfoStore.segmentFeatures?.isShowSumCompetitionsCircleDefault;
     if (!firstSum || !isSumFirst || isChosenByRoute) return void this.board.show(standings);
 
-    this.circleElementsListSelectedId = firstSum.id;
+    this.select(firstSum);
     // The rows that came with the screen are the sum's only when the route asked for them.
     void (isSumCompetitionDefault ? this.board.show(standings) : this.board.getLeaderboard());
   }

@@ -38,7 +38,7 @@ export function getCircleElementsList(
     emblem: officeBuilding,
     textWidth: theme?.groupsSegmentCircleWidth ? Number(theme.groupsSegmentCircleWidth) + TITLE_MARGIN : undefined,
   };
-  const competitions = userCompetitions.map(({ competitionId, title, password, startAt, endAt }) => ({
+  const competitions = userCompetitions.map(({ competitionId, title = '', password, startAt, endAt }) => ({
     id: competitionId,
     type: COMPETITON_GROUP,
     title,

@@ -6,6 +6,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
 import { updateRaceBannerHome } from '../banner/updateRaceBannerHome';
@@ -22,7 +23,7 @@ const REFUSALS: Partial<Record<number, Refusal>> = {
 export class StoreRegisterToRaceFinal {
   readonly approve = new OneAtATime(
     'StoreRegisterToRaceFinal-approve',
-    (params: ApprovalParams) => this.registerToRace(params),
+    (params: ApprovalParams) => stayHere(() => this.registerToRace(params)),
     () => showToast(t('Halvren:Race:registerToRaceFinalScreen.error'), 'error'),
   );
   /** The refusal whose modal is open. */

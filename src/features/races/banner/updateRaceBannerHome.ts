@@ -6,9 +6,9 @@ import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 
 /** Never rejects: after a failure the banner stays as it was. */
-export async function updateRaceBannerHome({ sharedHome }: RootStore): Promise<void> {
+export async function updateRaceBannerHome({ sharedHome, changes }: RootStore): Promise<void> {
   try {
-    sharedHome.race = await httpCall('getRaceBannerData');
+    sharedHome.race = await changes.ask(() => httpCall('getRaceBannerData'));
   } catch (error) {
     logException(error, 'updateRaceBannerHome');
   }

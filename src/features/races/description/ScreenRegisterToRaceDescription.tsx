@@ -36,7 +36,7 @@ function FirstSubscribers({ isPreRegistrationGift, preRegistrationLimit, coupon 
             preRegistrationLimit: formatWithCommas(preRegistrationLimit),
           })}
         </Body>
-        <Strong>{`${coupon.title}!`}</Strong>
+        {coupon.title ? <Strong>{`${coupon.title}!`}</Strong> : null}
       </View>
       <ImageWithCache uri={coupon.imageUrl} style={styles.giftImage} />
     </View>

@@ -9,7 +9,7 @@ import { getDurationText } from './durations';
 
 const LONGEST_COUPON_TITLE = 25;
 
-const addThreeDotsAndGetText = (text: string, limit: number) =>
+const addThreeDotsAndGetText = (text = '', limit: number) =>
   text.length > limit ? `${text.slice(0, limit)}...` : text;
 
 function TimeSentence(heat: Heat) {

@@ -77,7 +77,7 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
   );
 
   const askToLeave = useCallback(() => {
-    if (store.load.status === 'ready') store.isModalStopRaceVisible = true;
+    if (store.load.status === 'ready') store.askToStop();
     else backToHome();
   }, [store]);
   useOwnBack(askToLeave);

@@ -21,8 +21,9 @@ afterEach(async () => {
 });
 
 /** A run of 5,000 steps in an hour, just begun. */
-async function startRun(phoneChanges?: PhoneChanges, edition: Edition = 'HALVREN') {
+async function startRun(phoneChanges?: PhoneChanges, edition: Edition = 'HALVREN', isStartLost = false) {
   const app = setUpApp({ edition, phone: phoneChanges });
+  if (isStartLost) app.server.fail('race/setRaceLaunch', 'drop');
   const entry = enterRace(app.server.world, app.member, 'registered');
   entry.startedAt = Date.now();
   const store = app.rootStore.duringRaceStore;
@@ -80,6 +81,30 @@ test('a run that ends offline waits for its steps to arrive, and later steps do 
   expect(entry).toMatchObject({ steps: 4000, isStoppedManually: false });
 });
 
+test.each(['android', 'ios'] as const)(
+  'on %s, a start that gets lost is sent again, and nothing ends before the server has it',
+  async (os) => {
+    const { server, phone, entry } = await startRun({ os, permissions: { location: 'granted' } }, 'HALVREN', true);
+    phone.walk(700);
+    await pass(2 * MINUTE_MS);
+    expect(server.callsTo('race/finishRace')).toEqual([]);
+
+    server.restore('race/setRaceLaunch');
+    await pass(MINUTE_MS);
+    expect(new Set(server.callsTo('race/setRaceLaunch').map(({ start }) => start)).size).toBe(1);
+    expect([entry.steps, entry.finishedAt]).toEqual([700, undefined]);
+  },
+);
+
+test('someone who gives up is not kept waiting for the last sync', async () => {
+  const { store, server } = await startRun();
+  server.hold('race/syncStepsBuckets');
+  store.askToStop();
+  store.stopManually();
+  await pass(0);
+  expect(store.finishedRaceId).toBe(7);
+});
+
 test('a stop that fails leaves the run going, and the next one ends it', async () => {
   const { store, server, phone, entry } = await startRun();
   server.fail('race/finishRace');
@@ -90,6 +115,8 @@ test('a stop that fails leaves the run going, and the next one ends it', async (
 
   server.restore('race/finishRace');
   phone.walk(300);
+  store.askToStop();
+  await pass(0);
   store.stopManually();
   await pass(0);
   expect(entry).toMatchObject({ steps: 300, isStoppedManually: true });

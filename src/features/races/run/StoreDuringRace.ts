@@ -17,7 +17,7 @@ import type { Run } from '../contract';
 import { getRaceService, SYNC_INTERVAL_MS } from '../sync/raceServices';
 import { canReadRaceSteps, readRaceSteps } from '../sync/readRaceSteps';
 import { updateStepsRace } from '../sync/updateStepsRace';
-import { getStartDateAndSetInCollectionIfNotExist } from './getStartDate';
+import { getStartDateAndSetInCollectionIfNotExist, type Launch } from './Launch';
 import { getTimeLeft, isThreeSecondsLeft, isTimeEnded } from './progress';
 
 const REFRESH_INTERVAL_MS = 1000;
@@ -49,7 +49,7 @@ export class StoreDuringRace {
   /** Set when the run ends under its screen, which then gives way to the summary. */
   finishedRaceId: number | undefined = undefined;
 
-  private launch: { raceId: number; start: Date } | undefined = undefined;
+  private launch: Launch | undefined = undefined;
   private isOverOnServer = false;
   private nextCheckAt = 0;
   private intervalId: TimerId | undefined = undefined;
@@ -82,6 +82,12 @@ export class StoreDuringRace {
     if (this.launch) await this.stopService();
   }
 
+  /** The last steps are sent while the user makes up their mind, so that a stop need not wait for them. */
+  askToStop(): void {
+    this.isModalStopRaceVisible = true;
+    this.syncSteps().catch(logFailure);
+  }
+
   stopManually(): void {
     this.isStoppedManually = true;
     this.isModalStopRaceVisible = false;
@@ -96,8 +102,9 @@ export class StoreDuringRace {
   }
 
   private begin({ raceId, start: startDb, steps }: Run): void {
-    const startClient = this.launch && isSameId(this.launch.raceId, raceId) ? this.launch.start : undefined;
-    this.launch = { raceId, start: getStartDateAndSetInCollectionIfNotExist({ raceId, startDb, startClient }) };
+    const startClient = this.launch && isSameId(this.launch.raceId, raceId) ? this.launch : undefined;
+    this.launch = getStartDateAndSetInCollectionIfNotExist({ raceId, startDb, startClient });
+    this.launch.reachServer().catch(logFailure);
     this.steps = steps;
     this.isStoppedManually = false;
     this.isOverOnServer = false;
@@ -170,6 +177,7 @@ export class StoreDuringRace {
   }
 
   private async syncSteps(location?: PositionFix): Promise<void> {
+    await this.launch?.reachServer();
     const { stepsFromStartOfRace = 0, shouldFinishRace } = await updateStepsRace(location);
     this.steps = Math.max(this.steps, stepsFromStartOfRace);
     if (!shouldFinishRace) return;
@@ -181,10 +189,10 @@ export class StoreDuringRace {
     if (!this.launch) return;
     const { raceId } = this.launch;
     const { isStoppedManually } = this;
-    if (!this.isOverOnServer) {
-      // The last steps may decide the outcome. Someone who gives up, or whose phone may no longer count, is not kept
-      // waiting for them.
-      const mayLackSteps = isStoppedManually || !(await canReadRaceSteps());
+    await this.launch.reachServer();
+    if (!this.isOverOnServer && !isStoppedManually) {
+      // The last steps may decide the outcome, unless the phone may no longer count.
+      const mayLackSteps = !(await canReadRaceSteps());
       const lastSync = updateStepsRace();
       await (mayLackSteps ? lastSync.catch(logFailure) : lastSync);
     }

@@ -27,12 +27,13 @@ interface Props extends Pick<HeatResult, 'status'> {
   onPressShareButton: () => unknown;
 }
 
-export function RacePicturePreview({ source, status = 'failed', ref, onPressShareButton }: Props) {
+export function RacePicturePreview({ source, status, ref, onPressShareButton }: Props) {
+  const outcome = status === 'success' ? 'success' : 'failed';
   return (
     <RaceScreen isBack title={t('Halvren:Race:racePicturePreview.topBar')}>
       <RaceBody
         isFestive
-        footer={<RaceButton testID="shareButton" text={t(shareButtonTexts[status])} onPress={onPressShareButton} />}
+        footer={<RaceButton testID="shareButton" text={t(shareButtonTexts[outcome])} onPress={onPressShareButton} />}
       >
         {/* Android can capture only a view that it has not flattened away. */}
         <View ref={ref} collapsable={false} testID="imageToShare" style={styles.frame}>

@@ -7,6 +7,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { stayHere } from '@/navigation/stayHere';
 import { showAlert } from '@/platform/alert';
 import { device, isIos } from '@/platform/device';
 import { links } from '@/platform/links';
@@ -32,7 +33,7 @@ export class StoreRaceStartupFinal {
     async ({ raceId, heatGoal }: StartupParams) => {
       sendAnalyticsEvent(analyticsEvents.STARTUP_RACE_CLICK, { raceId });
       if (!(await canReadRaceSteps())) return explainMissingSteps();
-      extraOf(await httpCall('screens/startupRace', { raceId }));
+      extraOf(await stayHere(() => httpCall('screens/startupRace', { raceId })));
       navigate(routes.RACE_STARTUP_ANIMATION, { raceId, heatGoal });
     },
     () => showToast(t('Halvren:Race:startupFinal.error'), 'error'),

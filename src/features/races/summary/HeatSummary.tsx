@@ -21,7 +21,7 @@ export function HeatSummary(heat: RaceSummaryData) {
         <RaceSummaryItem
           source={raceAssets.colorFoots}
           bigText={formatWithCommas(heat.steps)}
-          smallText={t('Halvren:Race:summary.stepsCount')}
+          smallText={t('Halvren:Race:summary.stepsCount', { count: heat.steps ?? 0 })}
         />
         <CommonHexagon
           size={scale(100)}
