@@ -38,13 +38,6 @@ export const coinLooks = {
     coinSize: 24,
     format: formatCoins,
   },
-  /** `bar` with both decimals, for the races. */
-  race: {
-    box: { ...stack, gap: 2 },
-    text: { fontFamily: FONT_RUBIK_MED, fontSize: 15 },
-    coinSize: 21,
-    format: (coins) => formatWithCommas(coins.toFixed(2)),
-  },
   /** Whole coins, beside the coin. */
   row: { box: row, text: { fontFamily: FONT_BOLD, fontSize: 18 }, coinSize: 22, format: formatWhole },
   /** Whole coins, under the coin. */
