@@ -16,6 +16,8 @@ test('the week follows the pager, the ring turns to its cards, and a reached goa
   await app.open({ edition: 'MEROVA', language: 'he' });
   await waitForHome(app, server);
 
+  await expect.poll(() => server.callsTo('getDataOnAppResume').length).toBe(1);
+
   const stepsBar = app.id('weeklyGoal-steps').getByRole('progressbar');
   await expect(stepsBar).toHaveAttribute('aria-valuenow', '100');
   await showPreviousDay(app, '16.06.2026');

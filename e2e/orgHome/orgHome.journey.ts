@@ -31,9 +31,13 @@ test('the swipe offers the steps again after a failed deposit, and then earns th
   ledgerOf(member, server.world).availableSteps = 2500;
   server.fail(DEPOSIT);
   await app.open({ edition: 'CORVENA_ORG' });
-  await app.id('corvenaDepositBtn').click();
+  // A long touch, whose end must not convert again.
+  await app.id('corvenaDepositBtn').hover();
+  await app.page.mouse.down();
   await app.sent(DEPOSIT);
   await expect(app.id('corvenaStepsAvailableForConversion')).toHaveText('2,500');
+  await app.passTime(1000);
+  await app.page.mouse.up();
 
   server.restore(DEPOSIT);
   await app.id('corvenaDepositBtn').click();
@@ -54,6 +58,7 @@ test('a failed home and a failed card are tried again, and each card opens its s
   server.restore(GET_DATA);
   await app.button('Try again').click();
   expect(await app.sent(GET_CARD)).toEqual({ cardId: 2 });
+  expect(server.callsTo('screens/home/getSyncStepsBucketParams')).toHaveLength(2);
   await app.id('failedState').waitFor();
 
   server.restore(GET_CARD);

@@ -125,6 +125,8 @@ export const NUMBER_FIELDS: ReadonlySet<string> = new Set([
   'homeLogoBottomHeight',
   'homeLogoBottomWidth',
   'homeScreenVerticalHeight',
+  'iconRatio',
+  'iconWidthPercentage',
   'imageHeight',
   'imageWidth',
   'intenseActivityWeeklyGoal',

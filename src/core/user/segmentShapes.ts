@@ -93,7 +93,14 @@ export const FEATURE_SHAPES: Shapes<SegmentFeatures> = {
   segmentCarouselName: 'text',
   raceTermsAndConditions: 'text',
   countDownFlags: { campaignStartDate: 'text', text: 'text', icon: 'text' },
-  customizedHomeIcon: { iconSource: 'text', accessibilityLabel: 'text', navigateTo: 'text', routeParams: 'record' },
+  customizedHomeIcon: {
+    iconSource: 'text',
+    iconWidthPercentage: 'number',
+    iconRatio: 'number',
+    accessibilityLabel: 'text',
+    navigateTo: 'text',
+    routeParams: 'record',
+  },
   externalLinkHomeIcon: { link: 'text', iconSource: 'text', text: 'text' },
 };
 

@@ -18,7 +18,9 @@ export const TimerForHomeScreen = observer(function TimerForHomeScreen() {
     <View testID="campaignTimer" style={styles.banner}>
       <ImageWithCache uri={campaign.icon} style={styles.icon} />
       <Label numberOfLines={2}>{campaign.text}</Label>
-      <Timer isCampaignTimerFromHomeScreen auctionEndAt={campaign.campaignStartDate} />
+      {!!campaign.campaignStartDate && (
+        <Timer isCampaignTimerFromHomeScreen auctionEndAt={campaign.campaignStartDate} />
+      )}
     </View>
   );
 });

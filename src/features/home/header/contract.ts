@@ -18,10 +18,14 @@ declare module '@/core/user/segmentTheme' {
 
 declare module '@/core/user/segmentFeatures' {
   interface SegmentFeatures {
-    countDownFlags?: { campaignStartDate: string; text?: string; icon?: string };
+    countDownFlags?: { campaignStartDate?: string; text?: string; icon?: string };
     customizedHomeIcon?: {
       isIconDisplayed?: boolean;
       iconSource?: string;
+      /** The size: a share of the window's width, and width over height. */
+      iconWidthPercentage?: number;
+      iconRatio?: number;
+      /** Only spoken. */
       accessibilityLabel?: string;
       navigateTo?: string;
       routeParams?: object;

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { theme } from '@/editions/theme';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
@@ -22,6 +23,11 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
   useEffect(() => {
     void store.getScreenData();
   }, [store]);
+  const isLoaded = Boolean(homeData);
+  useEffect(() => {
+    // A resume reports the device itself.
+    if (isLoaded) peformOnAppResumeOrStartedChecks(store.rootStore);
+  }, [isLoaded, store]);
   useEffect(() => {
     if (homeData) void runNoticeChecks(homeData, store.rootStore.screens.storeHome);
   }, [homeData, store]);

@@ -26,12 +26,13 @@ export const CustomizedHomeIcon = observer(function CustomizedHomeIcon() {
 
   const icon = (pendrixSegmentFeatures ?? segmentFeatures)?.customizedHomeIcon;
   if (!icon?.isIconDisplayed) return null;
-  const { iconSource, accessibilityLabel, navigateTo, routeParams } = icon;
+  const { iconSource, iconWidthPercentage, iconRatio, accessibilityLabel, navigateTo, routeParams } = icon;
   return (
     <HomeShortcut
       testID="customizedHomeIcon"
       picture={{ uri: iconSource }}
-      label={accessibilityLabel}
+      widthPercentage={iconWidthPercentage}
+      ratio={iconRatio}
       accessibilityLabel={accessibilityLabel || t('home:shortcuts.customized')}
       onPress={() => {
         sendAnalyticsEvent(analyticsEvents.PRESS_HOME_PENDRIX_CUSTOMIZED_ICON, { segmentId, navigateTo, routeParams });

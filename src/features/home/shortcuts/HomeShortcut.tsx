@@ -8,6 +8,9 @@ import { RegularText } from '../header/texts';
 interface Props extends PropsWithChildren {
   /** Without one, `children` fill the disc. */
   picture?: PictureSource;
+  /** The picture's own size, as a share of the window's width, and its width over its height. It then needs no disc. */
+  widthPercentage?: number;
+  ratio?: number;
   label?: string;
   /** The label, unless given. */
   accessibilityLabel?: string;
@@ -18,12 +21,25 @@ interface Props extends PropsWithChildren {
 }
 
 /** A round picture on the header, with a word under it, that leads to another screen. */
-export function HomeShortcut({ picture, label, accessibilityLabel = label, isOnDark, children, ...touch }: Props) {
+export function HomeShortcut({
+  picture,
+  widthPercentage,
+  ratio,
+  label,
+  accessibilityLabel = label,
+  isOnDark,
+  children,
+  ...touch
+}: Props) {
   return (
     <PlatformTouchable {...touch} accessibilityLabel={accessibilityLabel} style={styles.shortcut}>
-      <View style={[styles.disc, isOnDark && styles.smoked]}>
-        {picture === undefined ? children : <CommonImage source={picture} width={34} height={34} />}
-      </View>
+      {picture !== undefined && widthPercentage && ratio ? (
+        <CommonImage source={picture} widthPercentage={widthPercentage} ratio={ratio} />
+      ) : (
+        <View style={[styles.disc, isOnDark && styles.smoked]}>
+          {picture === undefined ? children : <CommonImage source={picture} width={34} height={34} />}
+        </View>
+      )}
       {label ? (
         <RegularText isCentered numberOfLines={2}>
           {label}

@@ -7,12 +7,15 @@ import { routes } from '@/navigation/routes';
 import { HomeShortcut } from './HomeShortcut';
 import { sendHomeClick } from './sendHomeClick';
 
+/** In percent of the window's width. */
+const TROPHY_WIDTH = 15;
+
 /** A medal, a trophy or the organisation's own picture, that opens the month's leaders. */
 export const ShortcutToMonthly = observer(function ShortcutToMonthly() {
   const { theme, segmentFeatures, isShowToMonthlyLeadersHomeToGroups } = useRootStore().userInfoStore;
   const isTrophy = segmentFeatures?.isShowTrophyInMonthlyLeadersHome;
-  const ownPicture = theme?.homeScreenTrophy && { uri: theme.homeScreenTrophy.url };
-  const picture = ownPicture ?? (theme && isTrophy ? images.trophy : images.whiteMedal);
+  const own = theme?.homeScreenTrophy;
+  const picture = own ? { uri: own.url } : theme && isTrophy ? images.trophy : images.whiteMedal;
   const text = t('home:toMonthlyShortcut.text');
 
   function openLeaders() {
@@ -26,6 +29,8 @@ export const ShortcutToMonthly = observer(function ShortcutToMonthly() {
     <HomeShortcut
       testID="shortcutToMonthly"
       picture={picture}
+      widthPercentage={own && TROPHY_WIDTH}
+      ratio={own?.ratio}
       isOnDark={picture === images.whiteMedal}
       label={isTrophy ? undefined : text}
       accessibilityLabel={text}

@@ -3,6 +3,7 @@ import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { getEnvironmentParameter } from '@/core/environment';
 import { getDiff, getNow } from '@/core/format/dates';
+import { isSameId } from '@/core/isSameId';
 import { getIsNotificationPermitted } from '@/core/push/pushService';
 import { HALVREN_SEGMENT_ID, PENDRIX_SEGMENT_ID } from '@/core/segmentIds';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
@@ -23,7 +24,7 @@ export function checkShouldShowModalOperationVorrick(storeHome: StoreHome): void
 export function checkShouldShowOnOpenModalPopup(storeHome: StoreHome): void {
   const { onOpenModal, rootStore } = storeHome;
   const { userId } = rootStore.userInfoStore;
-  const isTester = userId !== undefined && onOpenModal?.testerUsers?.includes(userId);
+  const isTester = onOpenModal?.testerUsers?.some((tester) => isSameId(tester, userId));
   if (!storeHome.isHomeShowingModal && (onOpenModal?.isShowOnOpenModal || isTester)) {
     storeHome.isOnOpenModalVisible = true;
   }

@@ -11,7 +11,7 @@ import { type Bar, BarChart } from '@/ui/charts/BarChart';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { TextSmall, TitleSmall } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
-import { type DayEntry, hasMetGoal } from './dayEntry';
+import { type DayEntry, hasMetGoal, stepsOf } from './dayEntry';
 import { GoalReward } from './GoalReward';
 
 interface Props {
@@ -64,15 +64,15 @@ export const StepsBarChart = observer(function StepsBarChart({
 }: Props) {
   const mainColor = useMainColor();
   const headroom = (isMonth ? 0 : REWARD_ROOM) + (onSelect ? BUBBLE_ROOM : 0);
-  const maxValue = Math.max(1, goal, ...data.map(({ steps }) => Number(steps)));
+  const maxValue = Math.max(1, goal, ...data.map(stepsOf));
   const goalTop = height - (goal / maxValue) * (height - headroom);
 
   const bars = data.map((entry, index): Bar => {
-    const steps = formatWithCommas(entry.steps) || '0';
+    const steps = formatWithCommas(stepsOf(entry)) || '0';
     const isRewarded = !isMonth && hasMetGoal(entry, goal);
     const isSelected = index === selectedIndex;
     return {
-      value: Number(entry.steps),
+      value: stepsOf(entry),
       label: getLabel(entry),
       accessibilityLabel: `${entry.dayOfMonth ?? entry.dayText}: ${steps}`,
       color: getStepsBarChartColor(entry, mainColor, goal),

@@ -1,6 +1,7 @@
 /** One day of a steps chart, as the server sends it. */
 export interface DayEntry {
-  steps: number | string;
+  /** Nothing is no steps. */
+  steps?: number | string;
   isToday?: boolean | 0 | 1;
   /** 0 is Sunday. */
   dayOfWeek: number;
@@ -10,4 +11,6 @@ export interface DayEntry {
   dayOfMonth?: number;
 }
 
-export const hasMetGoal = ({ steps }: DayEntry, goal: number) => Number(steps) >= goal;
+export const stepsOf = ({ steps = 0 }: DayEntry) => Number(steps);
+
+export const hasMetGoal = (entry: DayEntry, goal: number) => stepsOf(entry) >= goal;

@@ -1,5 +1,6 @@
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
+import { syncStepsBucketsLogic } from '../sync/syncStepsBucketsLogic';
 import { performDepositStepsFromStepsBuckets as deposit } from './performDeposit';
 
 const DEPOSIT = 'screens/home/deposit';
@@ -48,6 +49,17 @@ test.each([500, 3])('a race with %s steps reports its time and opens no modal', 
   await deposit(rootStore, { ...RACE, isFromRaceScreen: true });
   expect(ledger.raceTimes).toEqual(RACE);
   expect(storeHome).toMatchObject({ modalDepositIsOpen: false, modalNotEnoughStepsIsVisible: false });
+});
+
+test('a deposit during a step sync sends nothing', async () => {
+  const { rootStore, storeHome, server } = setUp(2550);
+  const deliver = server.holdAnswer('screens/home/syncStepsBuckets');
+  const syncing = syncStepsBucketsLogic(rootStore);
+  expect(await deposit(rootStore)).toBe('busy');
+  expect([server.callsTo(DEPOSIT), storeHome.isDepositBlocked]).toEqual([[], true]);
+  deliver();
+  await syncing;
+  expect(await deposit(rootStore)).toBe('deposited');
 });
 
 test('a failed or refused deposit keeps the steps', async () => {

@@ -52,7 +52,7 @@ const Content = observer(function Content() {
 const BarChartCard = observer(function BarChartCard() {
   const { load, months } = useHistoryGoalsHalvrenStore();
   const title = t('HalvrenHistory:barChart.title');
-  const bars = months.map(({ numDaysMetStepsGoal: value, monthName }) => ({
+  const bars = months.map(({ numDaysMetStepsGoal: value = 0, monthName = '' }) => ({
     value,
     label: monthName,
     valueLabel: value > 0 ? String(value) : undefined,

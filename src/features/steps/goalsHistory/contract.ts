@@ -1,6 +1,6 @@
 export interface MonthRecord {
-  numDaysMetStepsGoal: number;
-  monthName: string;
+  numDaysMetStepsGoal?: number;
+  monthName?: string;
 }
 
 declare module '@/core/server/functions' {

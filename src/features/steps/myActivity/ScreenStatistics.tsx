@@ -69,11 +69,11 @@ const TimePaginator = observer(function TimePaginator() {
 function Period() {
   return (
     <LoadState load={useMyStatisticsStore().load}>
-      {(data) => (
+      {({ currentStepData = {}, prevStepData }) => (
         <>
-          <StatisticsGraph stepData={data.currentStepData} />
-          <StatisticsComparison {...data} />
-          <DataSummary stepData={data.currentStepData} />
+          <StatisticsGraph stepData={currentStepData} />
+          <StatisticsComparison currentStepData={currentStepData} prevStepData={prevStepData} />
+          <DataSummary stepData={currentStepData} />
         </>
       )}
     </LoadState>

@@ -38,7 +38,8 @@ export const StatisticsComparison = observer(function StatisticsComparison({
   prevStepData,
 }: StatisticsData) {
   const { timePeriodType, timePeriodsBack } = useMyStatisticsStore();
-  if (currentStepData.isFirstTimePeriodInApp || prevStepData.noWeeklyGoalsInTimePeriod) return null;
+  if (currentStepData?.isFirstTimePeriodInApp || prevStepData?.noWeeklyGoalsInTimePeriod) return null;
+  if (currentStepData?.averageSteps === undefined || prevStepData?.averageSteps === undefined) return null;
 
   const texts = TEXTS[timePeriodType];
   const difference = currentStepData.averageSteps - prevStepData.averageSteps;

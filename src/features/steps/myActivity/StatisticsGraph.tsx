@@ -18,7 +18,7 @@ import { useMyStatisticsStore } from './StoreMyStatistics';
 export const StatisticsGraph = observer(function StatisticsGraph({ stepData }: { stepData: StepData }) {
   const store = useMyStatisticsStore();
   const { chartGoal, coinsPerDay, isSelfServiceSegment } = store;
-  const { stepsDataArr, totalSteps, averageSteps } = stepData;
+  const { stepsDataArr = [], totalSteps = 0, averageSteps = 0 } = stepData;
   const isMonth = store.timePeriodType === 'month';
   const reachedDailyGoalThisWeek = !isMonth && stepsDataArr.some((entry) => hasMetGoal(entry, chartGoal));
 
@@ -28,7 +28,7 @@ export const StatisticsGraph = observer(function StatisticsGraph({ stepData }: {
         <StepsCounter steps={totalSteps} label={t('CorvenaOrg:Statistics.statistics.totalSteps')} />
         <StepsCounter steps={averageSteps} label={t('CorvenaOrg:Statistics.statistics.dailyAverageSteps')} />
       </View>
-      {isSelfServiceSegment && reachedDailyGoalThisWeek && (
+      {isSelfServiceSegment && reachedDailyGoalThisWeek && coinsPerDay > 0 && (
         <View style={styles.row}>
           <TextRegular canShrink color={theme.textMuted}>
             {t('CorvenaOrg:Statistics.statistics.reachedDailyGoal', { coinsPerDay })}

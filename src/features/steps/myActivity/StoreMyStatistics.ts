@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { DATE_FORMAT_DB } from '@/core/format/datePatterns';
-import { formatDate, getNowInUserZone, startOf } from '@/core/format/dates';
+import { formatDate, getNowInUserZone, startOf, startOfWeek } from '@/core/format/dates';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
@@ -11,14 +11,16 @@ import type { RootStore } from '@/shell/RootStore';
 import type { TimePeriod, TimePeriodType } from './contract';
 
 const MOST_PERIODS_BACK = { week: 30, month: 12 };
-const DEFAULT_COINS_PER_DAY = 5;
+
+/** The server's weeks begin on Sunday, whichever day the user's begin on. */
+const getStart = (type: TimePeriodType) => (type === 'week' ? startOfWeek(undefined, false) : startOf('month'));
 
 function getTimePeriod(timePeriodType: TimePeriodType): TimePeriod {
   const now = getNowInUserZone();
   return {
     endOfTimePeriod: formatDate(now, DATE_FORMAT_DB),
     todayDayOfWeek: now.weekday % 7,
-    startOfTimePeriod: formatDate(startOf(timePeriodType, now), DATE_FORMAT_DB),
+    startOfTimePeriod: formatDate(getStart(timePeriodType), DATE_FORMAT_DB),
     timePeriodType,
     isRtl: isRightToLeft(),
   };
@@ -35,7 +37,7 @@ export class StoreMyStatistics {
   readonly load = new Load(
     'StoreMyStatistics-getMyStatisticsData',
     (timePeriod: TimePeriod) => httpCall('screens/myStatistics', { timePeriod }).then(extraOf),
-    ({ currentStepData }) => this.selectDay(currentStepData.stepsDataArr.findIndex(({ isToday }) => isToday)),
+    ({ currentStepData }) => this.selectDay(currentStepData?.stepsDataArr?.findIndex(({ isToday }) => isToday) ?? -1),
   );
 
   constructor(readonly rootStore: RootStore) {
@@ -47,16 +49,16 @@ export class StoreMyStatistics {
   }
 
   get coinsPerDay(): number {
-    return this.rootStore.sharedHome.coinsPerDay || DEFAULT_COINS_PER_DAY;
+    return this.rootStore.sharedHome.coinsPerDay ?? 0;
   }
 
   /** A period that has no goal of its own is drawn against today's. */
   get chartGoal(): number {
-    return this.load.data?.currentStepData.stepsGoal || Number(this.rootStore.sharedHome.stepsPerDay ?? 0);
+    return this.load.data?.currentStepData?.stepsGoal || Number(this.rootStore.sharedHome.stepsPerDay ?? 0);
   }
 
   get canGoBack(): boolean {
-    const isAtStart = this.load.data?.prevStepData.noWeeklyGoalsInTimePeriod;
+    const isAtStart = this.load.data?.prevStepData?.noWeeklyGoalsInTimePeriod;
     return !isAtStart && this.timePeriodsBack < MOST_PERIODS_BACK[this.timePeriodType];
   }
 
@@ -65,7 +67,8 @@ export class StoreMyStatistics {
     if (this.timePeriodsBack === 0) return t(`statistics:formatDateForBar.${this.timePeriodType}`);
     if (status !== 'ready' || !data) return '';
 
-    const { startOfPeriod, endOfPeriod } = data.currentStepData;
+    const start = getStart(this.timePeriodType).minus({ [this.timePeriodType]: this.timePeriodsBack });
+    const { startOfPeriod = start, endOfPeriod = start.plus({ days: 6 }) } = data.currentStepData ?? {};
     return this.timePeriodType === 'week'
       ? `${formatDate(startOfPeriod, 'DD/MM/YY')} - ${formatDate(endOfPeriod, 'DD/MM/YY')}`
       : formatDate(startOfPeriod, 'MMMM YYYY', this.isSelfServiceSegment ? 'en' : undefined);

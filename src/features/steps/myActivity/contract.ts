@@ -16,19 +16,20 @@ export interface TimePeriod {
 
 export interface StepData {
   /** The daily goal. */
-  stepsGoal: number;
-  totalSteps: number;
-  averageSteps: number;
+  stepsGoal?: number;
+  totalSteps?: number;
+  averageSteps?: number;
   /** "YYYY-MM-DD". */
-  startOfPeriod: string;
-  endOfPeriod: string;
-  stepsDataArr: DayEntry[];
+  startOfPeriod?: string;
+  endOfPeriod?: string;
+  stepsDataArr?: DayEntry[];
   isFirstTimePeriodInApp?: boolean;
 }
 
 export interface StatisticsData {
-  currentStepData: StepData;
-  prevStepData: { averageSteps: number; noWeeklyGoalsInTimePeriod?: boolean };
+  currentStepData?: StepData;
+  /** Nothing before the user's first period. */
+  prevStepData?: { averageSteps?: number; noWeeklyGoalsInTimePeriod?: boolean };
 }
 
 declare module '@/core/server/functions' {

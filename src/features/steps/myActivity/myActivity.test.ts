@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
 import { StoreMyStatistics } from './StoreMyStatistics';
@@ -47,4 +48,23 @@ test('a period without a goal is drawn against the goal of the home', async () =
   ledgerOf(server.member('CORVENA_ORG'), server.world).dailyGoal = 0;
   await store.page(1);
   expect(store.chartGoal).toBe(6000);
+});
+
+test('a week is asked for from its Sunday, and keeps its name without dates, days or a week before it', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'CORVENA_ORG' });
+  rootStore.userInfoStore.localeInfo = {
+    language: 'en',
+    isRtl: false,
+    countryCode: 'GB',
+    isFirstDayOfWeekMonday: true,
+  };
+  const store = new StoreMyStatistics(rootStore);
+  server.replace('screens/myStatistics', { isSuccess: true, extra: { currentStepData: {} } });
+  await store.showCurrent('week');
+  await store.page(1);
+  const [current] = server.callsTo('screens/myStatistics');
+  const sunday = DateTime.fromISO(current?.timePeriod.startOfTimePeriod ?? '');
+  expect(sunday.weekdayLong).toBe('Sunday');
+  const [from, to] = [sunday.minus({ weeks: 1 }), sunday.minus({ days: 1 })].map((day) => day.toFormat('dd/MM/yy'));
+  expect(store).toMatchObject({ load: { status: 'ready' }, timePaginatorText: `${from} - ${to}`, canGoBack: true });
 });

@@ -35,7 +35,7 @@ type Props = Statistics & { about: StripElement; period: Period };
 export const Figures = observer(function Figures({
   about,
   period,
-  stepBars,
+  stepBars = [],
   counters,
   stepsPerCoin,
   currUserPosition,
@@ -43,10 +43,10 @@ export const Figures = observer(function Figures({
   const user = useRootStore().userInfoStore;
   const questions = getQuestions(about, period, user);
   const { body1, body2 } = getBodies(user);
-  const isLong = stepBars.some(({ steps }) => steps >= LONG_COUNT);
-  const bars = stepBars.map(({ steps, date }, index) => ({
+  const isLong = stepBars.some(({ steps = 0 }) => steps >= LONG_COUNT);
+  const bars = stepBars.map(({ steps = 0, date }, index) => ({
     value: steps,
-    label: formatDateForBar(date, period),
+    label: date ? formatDateForBar(date, period) : '',
     valueLabel: isLong ? `${formatSteps(Math.round(steps / 1000))}K` : formatSteps(steps),
     color: index === stepBars.length - 1 ? theme.gradient : withOpacity(theme.accent, 0.25),
   }));
@@ -84,7 +84,7 @@ export const Figures = observer(function Figures({
         <LabelText role="heading">{questions.earnings}</LabelText>
         <View style={styles.row}>
           <AddStepsColumn name="coins" number={counters?.coins ?? 0} />
-          <AddStepsColumn name="rate" number={stepsPerCoin} />
+          {!!stepsPerCoin && <AddStepsColumn name="rate" number={stepsPerCoin} />}
           {currUserPosition && <AddStepsColumn name="position" number={currUserPosition.number} />}
         </View>
       </Card>

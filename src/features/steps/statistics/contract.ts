@@ -5,9 +5,9 @@ export const PERIOD_MONTHLY = 2;
 export type Period = typeof PERIOD_DAILY | typeof PERIOD_WEEKLY | typeof PERIOD_MONTHLY;
 
 export interface StepBar {
-  steps: number;
+  steps?: number;
   /** The first day of the bar's period, as an ISO date. */
-  date: string;
+  date?: string;
 }
 
 /** @provisional The units: `time` in minutes, `pollution` in kilograms of carbon dioxide. `fuel` is in litres. */
@@ -20,9 +20,9 @@ export interface UserPosition {
 
 export interface Statistics {
   /** @provisional Oldest first; the last is the period that was asked for. */
-  stepBars: StepBar[];
+  stepBars?: StepBar[];
   counters?: Counters;
-  stepsPerCoin: number;
+  stepsPerCoin?: number;
   /** @provisional Absent for the user alone. */
   currUserPosition?: UserPosition;
 }

@@ -26,7 +26,7 @@ export interface SleepSyncDates {
 }
 
 export interface WeekReachedGoal {
-  coinsForGoalWeekly: number;
+  coinsForGoalWeekly?: number;
 }
 
 export interface DayReachedGoal {

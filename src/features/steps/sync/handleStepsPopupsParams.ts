@@ -12,7 +12,7 @@ export function handleStepsPopupsParams(store: StepsMeasurements): void {
     store.isRatingPopupVisible = store.isShowRatingPopup && !isWithShareImage;
     SoundPlayer.PlayClaps(userInfoStore.isSoundOff);
     store.isSyncingSteps = false;
-    store.gainCoinsDeltaStepsWeekly = week.coinsForGoalWeekly;
+    store.gainCoinsDeltaStepsWeekly = week.coinsForGoalWeekly ?? null;
   } else if (day) {
     store.dayReachedGoalSteps = day;
     store.isShowGoalReachedPopupStepsDaily = true;

@@ -48,8 +48,7 @@ export const WeeklyBonusCardView = observer(function WeeklyBonusCardView({
   onPress,
 }: Props) {
   const mainColor = useMainColor();
-  const days = cardData.currentWeekStepsDataArr;
-  if (!days) return null;
+  const days = cardData.currentWeekStepsDataArr ?? [];
 
   return (
     <View style={styles.card}>

@@ -33,7 +33,9 @@ export function AuctionsCardView({ data, onPress }: CardViewProps<'AUCTION'>) {
         <View style={styles.prize}>
           <View style={styles.stage} />
           <ImageWithCache uri={data.topImage} style={styles.picture} />
-          <Timer isCampaignTimerFromHomeScreen auctionEndAt={data.endAt} styleSmallTimer={styles.timer} />
+          {!!data.endAt && (
+            <Timer isCampaignTimerFromHomeScreen auctionEndAt={data.endAt} styleSmallTimer={styles.timer} />
+          )}
         </View>
         <TitleBig fontSize={15} isCentered numberOfLines={1} color={theme.text}>
           {data.rewardText}
