@@ -78,9 +78,9 @@ test('the version row fetches an update, and its button installs it on the next 
 
   await app.phone.change({ hasUpdate: true });
   await app.id('drawer-version').click();
-  await expect(app.id('drawer-version')).toContainText('Downloading package');
+  await expect(app.id('drawer-version')).toContainText(/Downloading package: \d+%/);
   await app.passTime(2000);
-  await expect(app.id('drawer-version')).toContainText('Update installed');
+  await expect(app.id('drawer-version')).toContainText('Restart app to apply');
   await app.button('Update').click();
   await app.phone.background();
   await app.restartBy(() => app.phone.foreground());

@@ -94,6 +94,12 @@ test('Merova changes to Arabic, and keeps it after a restart', async ({ app }) =
   await app.id('language-ar').click();
   await app.text('لنبدأ').click();
   await expect(app.text('رقم الهوية')).toBeVisible();
+  await app.id('merova-firstName').fill('نوى');
+  await app.id('merovaLoginBtn').click();
+  await app.id('language-he').click();
+  await expect(app.text('מספר תעודת זהות')).toBeVisible();
+  await expect(app.id('merova-firstName')).toHaveValue('نوى');
+  await app.id('language-ar').click();
   await app.restartBy();
   await expect(app.text('لنبدأ')).toBeVisible();
 });

@@ -26,7 +26,7 @@ export async function openEmailLogin(app: App) {
 }
 
 export async function enterEmailLogin(app: App, password: string, email = 'demo@example.com') {
-  await app.id('loginEmailInput').fill(email);
+  await app.page.getByTestId(/^(loginEmailInput|emailInputCorvena)$/).fill(email);
   await app.page.locator('input[type=password]').fill(password);
   await app.page.getByTestId(/^loginSubmitBtn/).click();
 }

@@ -7,7 +7,10 @@ import { tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
 import { answerQuestionnaire, choose, enterParent, logOut, NEWCOMER_ID_NUM, pickNumber } from './steps';
 
-test('a new member verifies the phone, answers the questionnaire, and can log in again by code', async ({ app }) => {
+test('a new member verifies the phone, answers the questionnaire, and can log in again by code', async ({
+  app,
+  server,
+}) => {
   await app.open({ edition: 'MEROVA', user: 'none' });
   await app.id('landingMerovaBtn').click();
   await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
@@ -16,7 +19,11 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await app.page.keyboard.type('9999');
   await app.id('merovaPhoneInput-2').click();
   await app.page.keyboard.type('00000000');
+  server.fail('screens/otpCode/validateOtpCode', 'drop');
   await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
+  await app.id('otpErrMsg').waitFor();
+  server.restore('screens/otpCode/validateOtpCode');
+  await app.page.getByRole('link', { name: 'Try again' }).click();
   await allowNotifications(app);
   await answerQuestionnaire(app);
   await app.id('OnboardingMerovaStep1').click();

@@ -116,7 +116,7 @@ test('Corvena changes its language, and returns to the login after a password re
   await app.button('כבר יש לי חשבון').click();
 
   await app.id('emailBtnCorvena').click();
-  await submitField(app, 'loginEmailInput', 'nobody@example.com', 'forgotPasswordButtonCorvena');
+  await submitField(app, 'emailInputCorvena', 'nobody@example.com', 'forgotPasswordButtonCorvena');
   await app.id('resetPasswordButton').click();
   await expect(app.text('לא מצאנו חשבון')).toBeVisible();
   await submitField(app, 'resetPasswordEmail', 'demo@example.com', 'resetPasswordButton');

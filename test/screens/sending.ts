@@ -1,6 +1,9 @@
 import { inspect } from 'node:util';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getCurrentRoute } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
+import { phoneControls } from '@/platform/simulator/controls';
 import { ANSWER_MS, answerSlowly, FAILURES, type Fault, FaultyLine } from './faults';
 import { findSpinners, textsInView } from './observations';
 import { open, passTime, settle, startApp } from './runningApp';
@@ -86,6 +89,19 @@ describe.each(sends.filter(({ edition }) => edition === settings.APP_EDITION))('
     }
   });
 });
+
+// A screen that is spending cannot be left at all.
+test.each(entrySends.filter(({ edition }) => edition === settings.APP_EDITION))(
+  'the answer to $calls from $on opens nothing for someone who has left',
+  async (send) => {
+    const { tap } = await reach(send, answerSlowly);
+    await tap();
+    await act(async () => phoneControls.pressBack());
+    const route = getCurrentRoute();
+    await passTime(10 * ANSWER_MS);
+    if (route !== routes[send.on]) expect(getCurrentRoute()).toBe(route);
+  },
+);
 
 if (settings.APP_EDITION === 'CORVENA_ORG') {
   test('a chat message is sent once by a double tap', async () => {

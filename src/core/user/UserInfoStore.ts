@@ -12,11 +12,12 @@ import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import type { ServerResult } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, throwIfRefused } from '@/core/server/refusal';
-import { setterOf } from '@/core/state/fields';
+import { replaceFields, setterOf } from '@/core/state/fields';
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
 import type { RootStore } from '@/shell/RootStore';
 import type { GlobalSupportContact } from './contract';
+import { organizationFields } from './fields/organization';
 import type { Segment } from './segment';
 import type { RecordedTrainingByUserParams, SegmentFeatures } from './segmentFeatures';
 import { userInfoFields, type UserInfoFields } from './userInfo';
@@ -106,6 +107,11 @@ export class UserInfoStore {
     this.theme = theme ?? earlier?.theme;
     this.mainColor = theme?.mainColor ?? theme?.color ?? earlier?.mainColor;
     this.secondaryColor = theme?.secondaryColor ?? earlier?.secondaryColor;
+  }
+
+  /** Drops the segment with all that the server has set for its members. */
+  leaveOrganization(): void {
+    replaceFields(organizationFields, {}, this);
   }
 
   /** Takes over the balance that an answer carries. One without a readable balance leaves the last one. */

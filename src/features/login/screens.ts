@@ -1,4 +1,3 @@
-import type { OrganizationSegment } from '@/core/startup/contract';
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
 import type { OrgLoginInfo } from './organization/contract';
@@ -10,13 +9,8 @@ declare module '@/navigation/params' {
     [routes.LOGIN_CORVENA_ORG_STEP_1]: SignInParams & { isNewUser?: boolean };
     [routes.SELECT_ORGANIZATION]: { isFromSettings: boolean };
     [routes.ORGANIZATION_LOGIN]: { orgLoginInfo: OrgLoginInfo };
-    /** An install link gives the segment beside a record that holds only the code. */
-    [routes.ORG_LOGIN]: {
-      orgLoginInfo: OrgLoginInfo;
-      segmentId?: number;
-      segment?: OrganizationSegment;
-      isReferrer?: boolean;
-    };
+    /** Without a segment, the code of an install link is nobody's. */
+    [routes.ORG_LOGIN]: { orgLoginInfo: OrgLoginInfo };
     [routes.ORGANIZATION_SELECT_GROUP]: { orgLoginInfo: OrgLoginInfo; isNewUser: boolean };
     [routes.RETURN_AFTER_INACTIVITY]: { balanceToRestore: number };
   }

@@ -14,7 +14,7 @@ async function cropToSquare(file: File, size: number): Promise<string> {
 }
 
 /** The browser's file chooser stands in for both the camera and the gallery. */
-export const pickPicture: PickPicture = async (source, size = DEFAULT_SIZE) => {
+export const pickPicture: PickPicture = async (source, { size = DEFAULT_SIZE } = {}) => {
   if (!(await requestPermission(source === 'camera' ? 'camera' : 'photos'))) return { status: 'denied' };
   const file = await chooseFile('image/*');
   if (!file) return { status: 'cancelled' };

@@ -11,6 +11,6 @@ test('a picture is scaled only when a size is asked for', async () => {
   Object.assign(ImageManipulator, { manipulate: () => ({ resize }) });
 
   expect(await pickPicture('gallery')).toMatchObject({ base64: 'large', mimeType: 'image/png' });
-  expect(await pickPicture('gallery', 200)).toMatchObject({ base64: 'small', mimeType: 'image/jpeg' });
+  expect(await pickPicture('gallery', { size: 200 })).toMatchObject({ base64: 'small', mimeType: 'image/jpeg' });
   expect(resize.mock.calls).toEqual([[{ width: 200, height: 200 }]]);
 });

@@ -9,5 +9,12 @@ export interface Picture {
 
 export type PickResult = ({ status: 'picked' } & Picture) | { status: 'cancelled' } | { status: 'denied' };
 
-/** Lets the user take or choose a picture, cropped to a square: of `size` pixels a side, when that is given. */
-export type PickPicture = (source: PictureSource, size?: number) => Promise<PickResult>;
+export interface CropOptions {
+  /** The side of the result in pixels. Without it, the picture is as large as it was cropped. */
+  size?: number;
+  /** The cropper shows the circle in which the picture will be seen, where it can. */
+  isRound?: boolean;
+}
+
+/** Lets the user take or choose a picture, cropped to a square. */
+export type PickPicture = (source: PictureSource, crop?: CropOptions) => Promise<PickResult>;

@@ -1,11 +1,11 @@
 import { appState } from '../appState';
 import { restartApp } from '../restart';
-import type { ScriptUpdates, UpdateInfo } from './types';
+import type { OnProgress, ScriptUpdates, UpdateInfo } from './types';
 
 interface UpdateSource {
   running: UpdateInfo | null;
   check(): Promise<UpdateInfo | null>;
-  download(): Promise<void>;
+  download(onProgress: OnProgress): Promise<void>;
 }
 
 function restartOnNextResume(): void {
@@ -22,18 +22,25 @@ export function createScriptUpdates({ running, check, download }: UpdateSource):
   let pending: UpdateInfo | null = null;
   let fetching: Promise<void> | undefined;
   let isRestartPlanned = false;
+  const progressListeners = new Set<OnProgress>();
 
   async function fetchUpdate(): Promise<void> {
     const update = await check();
-    if (update) await download();
+    if (update) await download((share) => progressListeners.forEach((listen) => listen(share)));
     pending = update;
+  }
+
+  function endFetch(): void {
+    fetching = undefined;
+    progressListeners.clear();
   }
 
   return {
     checkForUpdate: check,
-    async sync(installOn) {
+    async sync(installOn, onProgress) {
       // The home and the drawer both sync as they mount, and share one download.
-      if (!pending) await (fetching ??= fetchUpdate().finally(() => (fetching = undefined)));
+      if (!pending && onProgress) progressListeners.add(onProgress);
+      if (!pending) await (fetching ??= fetchUpdate().finally(endFetch));
       if (!pending) return 'upToDate';
       if (installOn === 'nextResume' && !isRestartPlanned) {
         isRestartPlanned = true;

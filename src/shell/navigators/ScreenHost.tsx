@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { getLanguage } from '@/core/i18n/locale';
 import { logException } from '@/core/logging/log';
+import { getRootStore } from '@/core/rootStore';
 import { canGoBack } from '@/navigation/actions';
 import { isTab } from '@/navigation/tabs';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -19,6 +20,8 @@ export const ScreenHost = observer(function ScreenHost() {
   const { name, params = NO_PARAMS } = useRoute();
   const [{ Loaded, isFailed }, setState] = useState({ Loaded: findLoadedScreen(name), isFailed: false });
 
+  const [isMembers] = useState(() => getRootStore().userInfoStore.isUserLoggedIn);
+
   useEffect(() => {
     if (Loaded || isFailed) return;
     loadAndKeepScreen(name).then(
@@ -31,10 +34,11 @@ export const ScreenHost = observer(function ScreenHost() {
   }, [name, Loaded, isFailed]);
 
   if (isFailed) return <FailedState onRetry={() => setState({ Loaded: undefined, isFailed: false })} />;
-  // A new language starts the screen afresh, so that what it has from the server follows too.
+  // A new language starts a member's screen afresh, so that what it has from the server follows too. The forms before
+  // the login keep what was typed.
   return Loaded ? (
     <Boundary
-      key={getLanguage()}
+      key={isMembers ? getLanguage() : undefined}
       tag="drawScreen"
       subject={params}
       onFailed={recoverHome}

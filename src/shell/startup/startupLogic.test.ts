@@ -33,15 +33,18 @@ test('a phone that cannot tell its install referrer still gets the entry screen'
 });
 
 test.each([
-  ['1001', 101],
-  ['999', undefined],
-])("the referrer %s is reported, and opens the organisation's login with the segment %s", async (code, segmentId) => {
-  const { rootStore, server } = setUpApp({ user: 'none', phone: { installReferrer: code } });
-  await startupLogic(rootStore);
-  const params = { segmentId, orgLoginInfo: { organizationCode: code }, isReferrer: true };
-  expect(navigate).toHaveBeenCalledWith(routes.ORG_LOGIN, expect.objectContaining(params));
-  expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ extra: { referrer: code } }]);
-});
+  ['2001', { segmentId: 201, isEmployeeNumber: true }],
+  ['999', {}],
+])(
+  "the referrer %s is reported and looked up once, and opens the organisation's login with %j",
+  async (code, found) => {
+    const { rootStore, server } = setUpApp({ user: 'none', phone: { installReferrer: code } });
+    await startupLogic(rootStore);
+    const orgLoginInfo = expect.objectContaining({ organizationCode: code, ...found });
+    expect(navigate).toHaveBeenCalledWith(routes.ORG_LOGIN, { orgLoginInfo });
+    expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ extra: { referrer: code } }]);
+  },
+);
 
 test.each<[Edition, 'granted' | 'ask', boolean, string]>([
   ['PENDRIX', 'ask', true, routes.BOTTOM_TAB_HOME],

@@ -50,7 +50,7 @@ async function startupIsLoggedIn(user: UserInfoStore): Promise<void> {
 async function startupNotLoggedIn(): Promise<void> {
   debugDuration('in startupNotLoggedIn');
   setSubscription(false);
-  const referrer = await checkReferrer();
+  const orgLoginInfo = await checkReferrer();
 
   const entryScreen = byEdition<Route>({
     default: routes.LOGIN_OR_REGISTER,
@@ -64,12 +64,5 @@ async function startupNotLoggedIn(): Promise<void> {
   reset(entryScreen);
 
   const servesOneOrganization = byEdition({ default: false, HALVREN: true, TUSLAN: true, MEROVA: true });
-  if (!referrer || servesOneOrganization) return;
-  const { organizationCode, segment } = referrer;
-  navigate(routes.ORG_LOGIN, {
-    segmentId: segment?.segment_id,
-    orgLoginInfo: { organizationCode },
-    isReferrer: true,
-    segment,
-  });
+  if (orgLoginInfo && !servesOneOrganization) navigate(routes.ORG_LOGIN, { orgLoginInfo });
 }

@@ -8,7 +8,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { pickPicture } from '@/platform/picturePicker';
-import type { Picture, PictureSource } from '@/platform/picturePicker/types';
+import type { CropOptions, Picture, PictureSource } from '@/platform/picturePicker/types';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon, type IconName } from '../Icon';
 import { CommonImage } from '../images/CommonImage';
@@ -18,15 +18,13 @@ import { BottomSheet } from './BottomSheet';
 /** For a user's or a group's picture. At a camera's own size it would be megabytes of Base64 in one call. */
 export const AVATAR_PHOTO_SIZE = 480;
 
-interface Props {
+interface Props extends CropOptions {
   isVisible: boolean;
   /** Also called just before `onPicked` and `onDelete`. */
   onClose: () => unknown;
   onPicked: (picture: Picture) => unknown;
   /** Adds the delete row: pass it only while there is a picture. */
   onDelete?: () => unknown;
-  /** The side of the picked picture in pixels. Without it, the picture is as large as it was cropped. */
-  size?: number;
   /** Two large pictures in place of rows. */
   isRace?: boolean;
   /** A screen's own words for the title and the rows. */
@@ -58,12 +56,12 @@ const CHOICES = [
 const LOG_TAGS = { camera: 'imagePickerCamera', gallery: 'imagePickerGallery' };
 
 /** Offers the camera and the gallery. It stays open when the user cancels or the picker fails. */
-export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, size, isRace, texts = TEXTS }: Props) {
+export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRace, texts = TEXTS, ...crop }: Props) {
   // A double tap opens one picker.
   const [picking] = useState(() => new OneAtATime('pickPicture', tryToPick));
 
   async function pick(source: PictureSource) {
-    const picture = await picking.run(source, size);
+    const picture = await picking.run(source, crop);
     if (!picture) return;
     onClose();
     onPicked(picture);
@@ -90,9 +88,9 @@ export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, size
   );
 }
 
-async function tryToPick(source: PictureSource, size: number | undefined): Promise<Picture | undefined> {
+async function tryToPick(source: PictureSource, crop: CropOptions): Promise<Picture | undefined> {
   try {
-    const result = await pickPicture(source, size);
+    const result = await pickPicture(source, crop);
     if (result.status === 'denied') throw new Error(`No permission to use the ${source}`);
     return result.status === 'picked' ? result : undefined;
   } catch (error) {

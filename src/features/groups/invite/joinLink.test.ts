@@ -1,4 +1,4 @@
-import { navigate } from '@/navigation/actions';
+import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
 import { setUpApp } from '@test/setUpApp';
@@ -30,6 +30,13 @@ test.each([
   await checkDeepLinkForJoinGroup(url);
   expect(server.calls).toHaveLength(calls);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('no link leads out of the screen that says that the programme has finished', async () => {
+  const { server } = setUpApp();
+  jest.mocked(getCurrentRoute).mockReturnValueOnce(routes.BLOCK_SEGMENT);
+  await checkDeepLinkForJoinGroup('pendrixapp://joingroup?Sunrise-Walkers');
+  expect([server.calls, jest.mocked(navigate).mock.calls]).toEqual([[], []]);
 });
 
 test("the opening link is tried once, and its failure does not reach the home's load", async () => {

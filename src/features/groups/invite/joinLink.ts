@@ -2,7 +2,7 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { identities } from '@/editions/identities';
-import { navigate } from '@/navigation/actions';
+import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { links } from '@/platform/links';
@@ -45,6 +45,8 @@ async function accept(invitation: Invitation): Promise<void> {
 
 /** Joins the group that a link invites to, and opens it. Any other link is ignored. Never rejects. */
 export async function checkDeepLinkForJoinGroup(url: string | null): Promise<void> {
+  // The programme has finished: nothing but a logout leads out of that screen.
+  if (getCurrentRoute() === routes.BLOCK_SEGMENT) return;
   const invitation = url && extractGroupIdAndPasswordOrToken(url);
   if (invitation) await accept(invitation).catch((error: unknown) => logException(error, 'checkDeepLinkForJoinGroup'));
 }

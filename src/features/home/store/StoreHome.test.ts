@@ -46,6 +46,20 @@ describe('loading the home', () => {
     expect(home.stepsPerDay).toBeUndefined();
   });
 
+  it('takes the organisation away from a user who has left it, with all that it had set', async () => {
+    const { home, member, user, server } = setUp();
+    member.segmentId = 201;
+    server.amend(GET_DATA, ({ userInfo }) => Object.assign(userInfo ?? {}, { isSelfServiceSegment: true }));
+    await home.getScreenData();
+    const organization = () => [user.segmentId, user.segmentName, user.isSelfServiceSegment];
+    expect(organization()).toEqual([201, 'Northgate Logistics', true]);
+
+    member.segmentId = null;
+    server.restore(GET_DATA);
+    await home.getScreenData();
+    expect(organization()).toEqual([null, 'Pendrix', false]);
+  });
+
   it('shows the maintenance screen under load, and still applies the answer', async () => {
     const { home, server } = setUp();
     server.amend(GET_DATA, (answer) => Object.assign(answer, { isPreventActionDueLoad: true, headLine: 'Busy' }));

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { logException, sendLog } from '@/core/logging/log';
 import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
@@ -5,8 +6,10 @@ import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { persistQuietly } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
+import type { UserInfo } from '@/core/user/userInfo';
 import { syncWithCodePush } from '@/core/versions/scriptUpdates';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
+import { convertAppTypeToSegment } from '@/editions/segments';
 import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { updateRaceBannerHome } from '@/features/races/banner/updateRaceBannerHome';
 import { navigateToBlockSegmentMode, navigateToMaintenanceMode } from '@/navigation/shortcuts';
@@ -34,6 +37,9 @@ export async function fetchHomeData(rootStore: RootStore): Promise<HomeScreenDat
   );
 }
 
+/** An edition that was made for one client has only that client's members; elsewhere a user may leave an organisation. */
+const hasLeftOrganization = ({ segment }: UserInfo) => !segment && convertAppTypeToSegment() === null;
+
 export const hasProgramFinished = ({ home }: HomeScreenData) => Boolean(home.programFinishedDate);
 
 /** Writes and stores the user and the home of an answer, unless the programme has ended. For a `Load`'s `onLoaded`. */
@@ -46,7 +52,10 @@ export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): voi
   if (isPreventActionDueLoad) navigateToMaintenanceMode({ textMessage, headLine });
 
   void userInfoStore.updateSubSegmentId();
-  setProps(userInfo, rootStore);
+  runInAction(() => {
+    if (userInfo && hasLeftOrganization(userInfo)) userInfoStore.leaveOrganization();
+    setProps(userInfo, rootStore);
+  });
   setHomeProps(home, rootStore);
   void persistQuietly(userInfoStore);
   void persistHome(screens.storeHome);

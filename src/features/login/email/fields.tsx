@@ -16,7 +16,7 @@ export function EmailInput(props: TextFieldProps) {
       autoComplete="email"
       autoCorrect={false}
       maxLength={loginLook.maxLength}
-      testID="loginEmailInput"
+      testID={loginLook.testIds.email}
       {...props}
     />
   );

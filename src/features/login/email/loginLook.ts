@@ -12,7 +12,7 @@ interface LoginLook {
   hasEye?: boolean;
   /** Facebook and Apple stand under the form. */
   hasOtherOptions?: boolean;
-  testIds: { password: string; eye?: string; forgotPassword: string; submit: string };
+  testIds: { email: string; password: string; eye?: string; forgotPassword: string; submit: string };
 }
 
 const generic: LoginLook = {
@@ -21,7 +21,12 @@ const generic: LoginLook = {
   passwordLabel: 'login:PasswordInput.label',
   button: 'login:loginButton',
   maxLength: 50,
-  testIds: { password: 'loginPasswordInput', forgotPassword: 'loginForgotPasswordBtn', submit: 'loginSubmitBtn' },
+  testIds: {
+    email: 'loginEmailInput',
+    password: 'loginPasswordInput',
+    forgotPassword: 'loginForgotPasswordBtn',
+    submit: 'loginSubmitBtn',
+  },
 };
 
 /** How the edition's e-mail login differs from the others. */
@@ -46,6 +51,7 @@ export const loginLook = byEdition<LoginLook>({
     button: 'CorvenaOrg:Login:button.text',
     hasEye: true,
     testIds: {
+      email: 'emailInputCorvena',
       password: 'passwordInputCorvena',
       eye: 'eyeBtnCorvena',
       forgotPassword: 'forgotPasswordButtonCorvena',

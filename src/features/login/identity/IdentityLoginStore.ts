@@ -4,6 +4,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { IdentityCheck } from './identityChecks';
 
@@ -42,7 +43,9 @@ export class IdentityLoginStore {
 
   private async login(allowLimited: boolean) {
     const idNum = this.userIdNum;
+    const isStillHere = rememberScreen();
     const standing = validateIdNum(idNum) ? await this.check.ask(idNum) : this.check.invalidNumberText;
+    if (!isStillHere()) return;
     if (typeof standing === 'string') {
       this.errorText = t(standing);
       return;

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { getLanguage } from '@/core/i18n/locale';
-import { t } from '@/core/i18n/t';
+import { t, type TextKey } from '@/core/i18n/t';
 import { getPhoneLink } from '@/core/links/buildLinks';
 import { openLink } from '@/core/links/openLink';
 import { logException } from '@/core/logging/log';
@@ -11,6 +11,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
@@ -25,7 +26,8 @@ export type Field = 'userIdNum' | 'firstName' | 'lastName' | 'phoneNumber';
 /** Merova's identity check, and where it leads. */
 export class LoginMerovaStore {
   values: Record<Field, string> = { userIdNum: '', firstName: '', lastName: '', phoneNumber: '' };
-  errors: Partial<Record<Field, string>> = {};
+  /** As keys, because the language can be changed under a refused form. */
+  private errorKeys: Partial<Record<Field, TextKey>> = {};
   /** Whom the error under the identity number refers to. */
   help: Help | undefined = undefined;
   /** The code of the last refusal. */
@@ -49,6 +51,10 @@ export class LoginMerovaStore {
     return Object.values(this.values).every(Boolean);
   }
 
+  get errors(): Partial<Record<Field, string>> {
+    return Object.fromEntries(Object.entries(this.errorKeys).map(([field, key]) => [field, t(key)]));
+  }
+
   get isPhoneRefused(): boolean {
     return this.errorCode === errorCodesMerovaLogin.ERROR_PHONE_CHECK_ID_FAILED;
   }
@@ -59,7 +65,7 @@ export class LoginMerovaStore {
 
   setValue(field: Field, text: string) {
     this.values[field] = text;
-    this.errors[field] = undefined;
+    delete this.errorKeys[field];
   }
 
   /** Dials the number at which the organisation updates a member's phone. */
@@ -74,13 +80,13 @@ export class LoginMerovaStore {
 
   private validate(): boolean {
     const { userIdNum, firstName, lastName, phoneNumber } = this.values;
-    this.errors = {
-      ...(!validateIdNum(userIdNum) && { userIdNum: t('loginMerova:idInput.errorInvalid') }),
-      ...(!firstName.trim() && { firstName: t('loginMerova:firstName.errorEmpty') }),
-      ...(!lastName.trim() && { lastName: t('loginMerova:lastName.errorEmpty') }),
-      ...(!validatePhoneNumber(phoneNumber) && { phoneNumber: t('loginMerova:phoneInput.errorInvalid') }),
+    this.errorKeys = {
+      ...(!validateIdNum(userIdNum) && { userIdNum: 'loginMerova:idInput.errorInvalid' }),
+      ...(!firstName.trim() && { firstName: 'loginMerova:firstName.errorEmpty' }),
+      ...(!lastName.trim() && { lastName: 'loginMerova:lastName.errorEmpty' }),
+      ...(!validatePhoneNumber(phoneNumber) && { phoneNumber: 'loginMerova:phoneInput.errorInvalid' }),
     };
-    return Object.keys(this.errors).length === 0;
+    return Object.keys(this.errorKeys).length === 0;
   }
 
   private async loginMerova() {
@@ -90,12 +96,14 @@ export class LoginMerovaStore {
 
     const { userIdNum: idNum, firstName, lastName, phoneNumber } = this.values;
     const applicant = { idNum, firstName, lastName, language: getLanguage() };
+    const isStillHere = rememberScreen();
     const answer = await httpCall('screens/loginMerova/loginMerova', {
       ...applicant,
       version: device.nativeVersion,
       isWithIdValidation: true,
       phoneNumber,
     });
+    if (!isStillHere()) return;
     if (answer.isSuccess) await this.leadOn(answer.extra, applicant, phoneNumber);
     else this.handleErrorCode(answer.errorCode);
   }
@@ -121,12 +129,12 @@ export class LoginMerovaStore {
   private handleErrorCode(errorCode: number) {
     this.errorCode = errorCode;
     if (errorCode === errorCodesMerovaLogin.ERROR_PROGRAM_DOESNT_EXIST) this.isNotEntitledPopupVisible = true;
-    else if (this.isPhoneRefused) this.errors.phoneNumber = t('loginMerova:serverError.phoneIdCheckFailed.text');
+    else if (this.isPhoneRefused) this.errorKeys.phoneNumber = 'loginMerova:serverError.phoneIdCheckFailed.text';
     else this.showIdNumError(getIdNumError(errorCode, device.nativeVersion));
   }
 
   private showIdNumError({ text, help }: IdNumError) {
-    this.errors.userIdNum = t(text);
+    this.errorKeys.userIdNum = text;
     this.help = help;
   }
 }

@@ -1,9 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { getObjectByKey } from '@/core/storage/records';
-import { navigate } from '@/navigation/actions';
+import { navigate, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { apple } from '@/platform/apple';
 import { device } from '@/platform/device';
 import { facebook } from '@/platform/facebook';
+import { storage } from '@/platform/storage';
 import { refuse, succeed } from '@devserver/api/feature';
 import { DEMO_PASSWORD } from '@devserver/people/members';
 import { setUpApp } from '@test/setUpApp';
@@ -41,6 +43,21 @@ describe('by e-mail', () => {
     expect(phone.read().activity.map(({ kind }) => kind)).toEqual(['restart']);
   });
 
+  test('the restart waits for the session to be stored', async () => {
+    const { phone } = setUpApp({ user: 'none', phone: { permissions: { notifications: 'granted' } } });
+    const { promise, resolve } = Promise.withResolvers<void>();
+    const store = storage.set;
+    const write = jest.spyOn(storage, 'set').mockImplementation((...args) => promise.then(() => store(...args)));
+    const submitted = new SignInStore().withEmail('demo@example.com', DEMO_PASSWORD);
+    await waitFor(() => expect(write).toHaveBeenCalled());
+    expect(phone.read().activity).toEqual([]);
+
+    resolve();
+    await submitted;
+    expect(phone.read().activity).toMatchObject([{ kind: 'restart' }]);
+    write.mockRestore();
+  });
+
   test.each([
     [' ', 'secret', 2, 0],
     ['demo@example.com', '', 1, 0],
@@ -75,7 +92,7 @@ describe('by e-mail', () => {
     const { rootStore, member } = setUpApp({ user: 'none', phone: { os, permissions: { notifications } } });
     if (params.isUnderage) member.birthDate = '2009-04-12';
     await new SignInStore().withEmail('demo@example.com', DEMO_PASSWORD);
-    expect(jest.mocked(navigate).mock.calls).toEqual([[route, params]]);
+    expect(jest.mocked(reset).mock.calls).toEqual([[route, params]]);
     expect(rootStore.userInfoStore.language).toBe('en');
   });
 

@@ -5,8 +5,9 @@ import { httpCall } from '@/core/server/httpCall';
 import { persist } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
 import type { UserInfo } from '@/core/user/userInfo';
-import { navigate } from '@/navigation/actions';
+import { navigate, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { stayHere } from '@/navigation/stayHere';
 import { isIos } from '@/platform/device';
 import { restartApp } from '@/platform/restart';
 import type { LoginRequest } from './contract';
@@ -17,7 +18,10 @@ export interface LoginHost {
   setError(errorCode: number): void;
 }
 
-/** Makes a user record the stored session. Its token reaches the requests at the next start. */
+/**
+ * Makes a user record the stored session. Its token reaches the requests at the next start. What follows must replace
+ * the stack: someone who went back to a form would fill it in for an account that they are already in.
+ */
 export async function storeSession(userInfo: UserInfo): Promise<void> {
   if (!userInfo.token) throw new Error('The user record has no token');
   const rootStore = getRootStore();
@@ -36,14 +40,17 @@ async function areNotificationsToBeAsked(): Promise<boolean> {
 async function openNextScreen(): Promise<void> {
   // A minor is asked for less health data.
   const { isUnderage } = getRootStore().userInfoStore;
-  if (await areNotificationsToBeAsked()) navigate(routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage });
+  if (await areNotificationsToBeAsked()) reset(routes.ALLOW_NOTIFICATIONS, { isRestartApp: true, isUnderage });
   // On Android the home asks for the steps.
   else if (!isIos()) restartApp();
-  else navigate(routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true, isUnderage });
+  else reset(routes.ALLOW_PERMISSIONS, { isRestartApp: true, isFromLogin: true, isUnderage });
 }
 
 /** The end of every way of logging in. A refusal goes to the store; a failed call rejects. */
-export async function login(request: LoginRequest, store: LoginHost): Promise<void> {
+export const login = (request: LoginRequest, store: LoginHost): Promise<void> =>
+  stayHere(() => performLogin(request, store));
+
+async function performLogin(request: LoginRequest, store: LoginHost): Promise<void> {
   const answer = await httpCall('screens/login/performLogin/V2', request);
   if (!answer.isSuccess) {
     if (answer.extra?.isUserDeleted && getIsCorvenaOrg()) navigate(routes.USER_WAS_DELETED);

@@ -2,6 +2,7 @@ import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { apple } from '@/platform/apple';
 import { loginErrors } from '../session/contract';
 import { login } from '../session/login';
@@ -12,8 +13,10 @@ export async function connectWithApple(store: SocialHost, params: SignInParams, 
   try {
     const credential = await apple.signIn();
     if (!credential) return;
+    const isStillHere = rememberScreen();
     const { identityToken, nonce, givenName, nickname } = credential;
     const { isExists } = await httpCall('screens/loginOrRegister/isUserExistsByAppleAccount', { identityToken, nonce });
+    if (!isStillHere()) return;
 
     const account = { appleIdentityToken: identityToken, appleNonce: nonce };
     if (isExists) await login({ ...account, idNum: params.idNum ?? null }, store);

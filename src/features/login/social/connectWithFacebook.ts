@@ -1,6 +1,7 @@
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { device } from '@/platform/device';
 import { facebook } from '@/platform/facebook';
 import { loginErrors } from '../session/contract';
@@ -20,7 +21,9 @@ export async function connectWithFacebook(
   if (signIn.isCancelled) return;
   const facebookToken = signIn.token;
   if (!facebookToken) throw new Error('Facebook gave no access token');
+  const isStillHere = rememberScreen();
   const { exists, facebookEmail } = await isExists(facebookToken);
+  if (!isStillHere()) return;
 
   const idNum = params.idNum ?? params.orgLoginInfo?.idNum;
   const appType = getAppType();

@@ -1,4 +1,4 @@
-import { navigate } from '@/navigation/actions';
+import { navigate, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { NativeService } from '@/platform/nativeService';
 import type { Settings } from '@/platform/settings/types';
@@ -19,7 +19,7 @@ const HOME = routes.BOTTOM_TAB_HOME;
 async function outcomeOf(action: () => Promise<void>, phone: PhoneChanges, settings?: Partial<Settings>) {
   const app = setUpApp({ edition: 'CORVENA_ORG', phone, settings });
   await action();
-  const opened = jest.mocked(navigate).mock.calls.map(([route]) => route);
+  const opened = [...jest.mocked(navigate).mock.calls, ...jest.mocked(reset).mock.calls].map(([route]) => route);
   return [...opened, ...app.phone.read().activity.map(({ kind, detail }) => detail || kind)];
 }
 

@@ -1,4 +1,4 @@
-import { navigate } from '@/navigation/actions';
+import { reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { locationService } from '@/platform/location';
 import { setUpApp } from '@test/setUpApp';
@@ -19,5 +19,5 @@ test.each<[string, 'granted' | 'ask', typeof locationService.requestPermission, 
   await startGpsAuthFlow(segmentTheme);
 
   expect(request).toHaveBeenCalledTimes(requests);
-  expect(navigate).toHaveBeenCalledWith(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme, isFromFlow: true });
+  expect(reset).toHaveBeenCalledWith(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme, isFromFlow: true });
 });

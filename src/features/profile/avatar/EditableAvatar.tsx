@@ -50,6 +50,7 @@ export const EditableAvatar = observer(function EditableAvatar({ linkText, chang
       </PlatformTouchable>
       <PhotoChooserSheet
         size={AVATAR_PHOTO_SIZE}
+        isRound
         isVisible={photo.isChangePhotoModalVisible}
         onClose={() => photo.setIsChangePhotoModalVisible(false)}
         onPicked={photo.uploadPhoto.run}

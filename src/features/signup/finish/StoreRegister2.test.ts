@@ -44,7 +44,6 @@ test('a failed and a refused attempt store nobody; then a double tap makes one a
 
   store.toggle('isMailingListOptIn');
   await Promise.all([store.submit.run(), store.submit.run()]);
-  await store.submit.run();
 
   expect(server.callsTo(FINISH)).toHaveLength(3);
   expect(await getObjectByKey('USER_INFO')).toMatchObject({

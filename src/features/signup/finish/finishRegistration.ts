@@ -6,6 +6,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { storeSession } from '@/features/login/session/login';
+import { stayHere } from '@/navigation/stayHere';
 import { device } from '@/platform/device';
 import { finishRegistrationErrors as codes, type RegistrationWizardInfo } from '../contract';
 
@@ -35,11 +36,11 @@ export function getErrorTextByErrorCode(errorCode: number): string {
  * The end of every sign-up: creates the account and signs its user in. Resolves to the code of a refusal, or to nothing
  * once the user is stored; rejects when the call fails.
  */
-export async function finishRegistration(record: RegistrationWizardInfo): Promise<number | undefined> {
-  const { userInfoStore } = getRootStore();
-  // The user came back from the permission screens: the account exists.
-  if (userInfoStore.token) return undefined;
+export const finishRegistration = (record: RegistrationWizardInfo): Promise<number | undefined> =>
+  stayHere(() => createAccount(record));
 
+async function createAccount(record: RegistrationWizardInfo): Promise<number | undefined> {
+  const { userInfoStore } = getRootStore();
   const answer = await httpCall('screens/register/finishRegistration/V3', {
     registrationWizardInfo: {
       ...record,

@@ -1,5 +1,5 @@
 import { t } from '@/core/i18n/t';
-import { navigate } from '@/navigation/actions';
+import { navigate, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { organizationOf } from '@devserver/people/segments';
 import { setUpApp } from '@test/setUpApp';
@@ -36,6 +36,18 @@ test.each([
   expect(opened()).toMatchObject([
     [routes.REGISTER_CORVENA_ORG_STEP_4, { registrationWizardInfo: { segmentId: 101, ...fields } }],
   ]);
+});
+
+test('the support mail forgets an earlier refusal', async () => {
+  setUp();
+  const store = new StoreRegisterCorvenaOrgStep3({ organizationCode: '1001', segmentFeatures: {} });
+  const subjects = [];
+  for (const identifier of ['9', '']) {
+    store.setIdentifier(identifier);
+    await store.submit.run();
+    subjects.push(store.subjectForSupportMail);
+  }
+  expect(subjects).toEqual([expect.stringContaining('9'), undefined]);
 });
 
 test.each([
@@ -97,5 +109,6 @@ test('a self-service organisation skips the location screen', async () => {
   const { server } = setUpApp({ edition: 'CORVENA_ORG', user: 'none', phone: { os: 'ios' } });
   organizationOf(server.world, 101).info.isSelfServiceSegment = true;
   await new StoreRegisterCorvenaOrgStep9({ registrationWizardInfo: RECORD }).submit.run();
-  expect(opened()).toMatchObject([[routes.ALLOW_PERMISSIONS_NEW, { isFromFlow: true }]]);
+  // In place of the whole stack: no form may lie behind it once there is an account.
+  expect(jest.mocked(reset).mock.calls).toMatchObject([[routes.ALLOW_PERMISSIONS_NEW, { isFromFlow: true }]]);
 });

@@ -15,6 +15,7 @@ import { loginErrors } from '@/features/login/session/contract';
 import { describeLoginError } from '@/features/login/session/errorTexts';
 import { login } from '@/features/login/session/login';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { CODE_LENGTH, otpCodeErrorCodes as codes } from './contract';
 import { type PhoneParams, recordOf } from './road';
@@ -30,6 +31,8 @@ const ERROR_TEXTS: Record<number, TextKey> = {
 export class OtpCodeStore {
   code = '';
   errorText = '';
+  /** The typed code was not judged, and may be sent again as it stands. */
+  isAnswerLost = false;
   /** Whom the contact modal shows, and who is writing. */
   contact: ContactHolder = {};
   isModalOrganizationContactInfoVisible = false;
@@ -44,8 +47,10 @@ export class OtpCodeStore {
   private readonly validation = new OneAtATime(
     'otpCode',
     () => this.validate(this.code),
-    // Emptied, so that typing the code once more tries again.
-    () => this.setCode(''),
+    () => {
+      this.isAnswerLost = true;
+      this.handleErrorCode();
+    },
   );
   private readonly resend = new OneAtATime(
     'sendOtpCodeAgain',
@@ -76,6 +81,7 @@ export class OtpCodeStore {
 
   setCode(code: string) {
     this.code = code;
+    this.isAnswerLost = false;
   }
 
   async validateCode() {
@@ -119,9 +125,11 @@ export class OtpCodeStore {
   }
 
   private async validate(code: string) {
+    this.isAnswerLost = false;
     if (code.length < CODE_LENGTH) return this.handleErrorCode(codes.INVALID_CODE);
     const { params } = this;
     const { phoneNumber: phone, email, idNum } = recordOf(params);
+    const isStillHere = rememberScreen();
     const answer = await httpCall('screens/otpCode/validateOtpCode', {
       phone,
       email,
@@ -130,6 +138,7 @@ export class OtpCodeStore {
       loginInfo: params.isFromLogin ? params.loginInfo : {},
       idNum,
     });
+    if (!isStillHere()) return;
     if (!answer.isSuccess) return this.handleErrorCode(answer.errorCode);
 
     this.errorText = '';

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
 import { EntryLink } from '@/ui/entry/EntryLink';
-import { ErrorNote } from '@/ui/entry/ErrorNote';
+import { ErrorLink, ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
 import { CodeInput } from '@/ui/fields/CodeInput';
 import { Spinner } from '@/ui/states/Spinner';
@@ -43,7 +43,13 @@ const EnterCode = observer(function EnterCode() {
         onChangeText={store.setCode}
         onComplete={() => void store.validateCode()}
       />
-      {store.isValidating ? <Spinner /> : <ErrorNote text={store.errorText} testID="otpErrMsg" />}
+      {store.isValidating ? (
+        <Spinner />
+      ) : (
+        <ErrorNote text={store.errorText} testID="otpErrMsg">
+          {store.isAnswerLost && <ErrorLink text={t('displays:failed.retry')} onPress={store.validateCode} />}
+        </ErrorNote>
+      )}
     </FormCard>
   );
 });

@@ -10,6 +10,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import type { LoginInfo } from '@/features/login/merova/contract';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { getSmsHash } from '@/platform/smsHash';
 import { otpCodeErrorCodes as codes } from './contract';
@@ -49,8 +50,9 @@ export class StoreSaveMerovaUserPhoneNumber {
       return this.handleErrorCode(codes.INVALID_PHONE_NUMBER);
 
     const { params } = this;
+    const isStillHere = rememberScreen();
     if (params.isFromLogin && !(await this.changePhoneInServer(phoneNumber, params.loginInfo))) return;
-    if (!(await this.sendOtpCodeToPhone(phoneNumber))) return;
+    if (!(await this.sendOtpCodeToPhone(phoneNumber)) || !isStillHere()) return;
     navigate(
       routes.OTP_CODE,
       params.isFromLogin

@@ -84,6 +84,22 @@ test('the code screen stays busy until the login ends, and shows its refusal', a
   expect(store).toMatchObject({ isSending: false, errorText: t('OtpCode:errorText.general') });
 });
 
+test('a code whose answer is lost stays typed, and can be sent again', async () => {
+  const { server } = setUp();
+  const store = new OtpCodeStore({ registrationWizardInfo });
+  server.fail('screens/otpCode/validateOtpCode', 'drop');
+  store.setCode(DEMO_OTP_CODE);
+  await store.validateCode();
+  expect(store).toMatchObject({
+    code: DEMO_OTP_CODE,
+    errorText: t('OtpCode:errorText.general'),
+    isAnswerLost: true,
+  });
+  server.restore('screens/otpCode/validateOtpCode');
+  await store.validateCode();
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 test('a resend names the address and no hash', async () => {
   const { server } = setUp();
   const record = { ...registrationWizardInfo, phoneNumber: '0521234567' };

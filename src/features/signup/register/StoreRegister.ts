@@ -6,6 +6,7 @@ import { jsVersion } from '@/core/versions/jsVersion';
 import { SignInStore } from '@/features/login/session/SignInStore';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { errorTypes, type RegistrationWizardInfo } from '../contract';
@@ -67,6 +68,7 @@ export class StoreRegister {
     this.setError(validateInputs({ name, email, confirmEmail, password, confirmPassword }));
     if (this.error) return;
 
+    const isStillHere = rememberScreen();
     const answer = await checkEmailPassword({
       email,
       confirmEmail,
@@ -77,6 +79,7 @@ export class StoreRegister {
       jsVersion,
       name,
     });
+    if (!isStillHere()) return;
     if (!answer.isSuccess) return this.setError(answer.errorCode);
     const record = { ...orgLoginInfo, ...answer.extra, name };
     openNextScreen({ ...record, idNum: record.idNum || orgLoginInfo?.idNum });

@@ -8,6 +8,7 @@ const STATUS_TEXTS = {
   checking: 'Checking for updates',
   downloading: 'Downloading package',
   installed: 'Update installed',
+  waitsForRestart: 'Restart app to apply',
   upToDate: undefined,
   failed: 'Unknown error',
 };
@@ -50,10 +51,16 @@ export class ScriptUpdateState {
     this.codePushStatus = this.bundleError.slice(0, ERROR_PREVIEW_LENGTH);
   }
 
+  private showProgress(share: number) {
+    this.codePushStatus = `${STATUS_TEXTS.downloading}: ${Math.floor(share * 100)}%`;
+  }
+
   private async sync(installOn: 'nextResume' | 'nextRestart') {
     this.codePushStatus = this.bundleServer ? STATUS_TEXTS.downloading : STATUS_TEXTS.checking;
     try {
-      this.codePushStatus = STATUS_TEXTS[settings.IS_DISABLE_CODEPUSH ? 'upToDate' : await updates.sync(installOn)];
+      const status = settings.IS_DISABLE_CODEPUSH ? 'upToDate' : await updates.sync(installOn, this.showProgress);
+      const isWaiting = status === 'installed' && installOn === 'nextRestart';
+      this.codePushStatus = STATUS_TEXTS[isWaiting ? 'waitsForRestart' : status];
     } catch (error) {
       this.bundleError = String(error);
       this.codePushStatus = STATUS_TEXTS.failed;

@@ -1,7 +1,6 @@
 import { logException } from '@/core/logging/log';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { showAlert } from '@/platform/alert';
-import { device } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
 import type { UpdateInfo } from '@/platform/updates/types';
 import type { ScriptUpdateState } from './ScriptUpdateState';
@@ -28,14 +27,13 @@ async function readSensor(): Promise<Sensor> {
   return sensor;
 }
 
-function describeBundle(bundle: UpdateInfo | null): string {
+function describeBundle(bundle: UpdateInfo | null, isPending = false): string {
   if (!bundle) return NONE;
-  const lines = [
-    `appVersion: ${device.nativeVersion}`,
-    `label: ${bundle.id}`,
-    `createdAt: ${bundle.createdAt ?? NONE}`,
-  ];
-  return lines.join('\n      ');
+  const { id, createdAt, runtimeVersion, isFailed = false } = bundle;
+  const facts = { appVersion: runtimeVersion, createdAt, failedInstall: isFailed, isPending, label: id };
+  return Object.entries(facts)
+    .map(([label, value]) => `${label}: ${value ?? NONE}`)
+    .join('\n      ');
 }
 
 /** The hidden alert that tells support about this phone's updates and step counter. It never holds the token. */
@@ -43,7 +41,7 @@ export async function showDiagnostics(update: ScriptUpdateState, user: UserInfoS
   const bundles = Object.entries({
     Error: update.bundleError ?? NONE,
     Server: describeBundle(update.bundleServer),
-    Pending: describeBundle(update.bundlePending),
+    Pending: describeBundle(update.bundlePending, true),
     Running: describeBundle(update.bundleRunning),
   }).map(([label, value]) => `${label}\n  ${value}`);
 

@@ -8,6 +8,7 @@ import { logException } from '@/core/logging/log';
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { Market } from '../../landing/switchMarket';
 import { lookUpOrganization } from './lookUpOrganization';
@@ -50,7 +51,9 @@ export class StoreSelectOrganization {
   }
 
   private async follow(organizationCode: string) {
+    const isStillHere = rememberScreen();
     const verdict = await lookUpOrganization(organizationCode);
+    if (!isStillHere()) return;
     if (!verdict.orgLoginInfo) {
       this.errorMsg = verdict.errorMsg;
       if (verdict.isUnknown)

@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { PRASKO_SEGMENT_ID } from '@/core/segmentIds';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { moveToOrganization } from '../moveToOrganization';
@@ -47,7 +48,9 @@ export class UiStoreLoginOrRegister {
     this.errorMsg = organizationCode.includes('.') ? t('auth:uiStoreLoginOrRegister.errorMsg') : undefined;
     if (this.errorMsg) return;
 
+    const isStillHere = rememberScreen();
     const verdict = await lookUpOrganization(organizationCode);
+    if (!isStillHere() || !this.isOrganizationCodePopupVisible) return;
     const event = { organizationCodeField: organizationCode };
     if (!verdict.orgLoginInfo) {
       this.errorMsg = verdict.errorMsg;

@@ -56,16 +56,29 @@ describe('the code popup', () => {
   ])('"%s" sends %j and opens %s', async (typed, sent, route) => {
     const { rootStore, server } = setUpApp({ user: 'none' });
     const store = rootStore.uiStore.uiStoreLoginOrRegister;
+    store.setIsOrganizationCodePopupVisible(true);
     store.setOrganizationCodeField(typed);
     await store.check.run(false);
     expect(server.callsTo(LOOKUP).map(({ organizationCode }) => organizationCode)).toEqual(sent);
     expect([openedRoute(), Boolean(store.errorMsg)]).toEqual([route, !route]);
   });
 
+  test('a popup that was closed during its check opens nothing', async () => {
+    const { rootStore } = setUpApp({ user: 'none' });
+    const store = rootStore.uiStore.uiStoreLoginOrRegister;
+    store.setIsOrganizationCodePopupVisible(true);
+    store.setOrganizationCodeField('2001');
+    const check = store.check.run(false);
+    store.setIsOrganizationCodePopupVisible(false);
+    await check;
+    expect(openedRoute()).toBeUndefined();
+  });
+
   test('a logged-in user joins Prasko with the code alone', async () => {
     const { rootStore, server, member } = setUpApp();
     const store = rootStore.uiStore.uiStoreLoginOrRegister;
     store.setIsFromSettings(true);
+    store.setIsOrganizationCodePopupVisible(true);
     store.setOrganizationCodeField('2007');
     await store.check.run(false);
     expect(server.callsTo('setsegmentByOrgCode')).toMatchObject([{ uniqueId: device.getUniqueId(), idNum: null }]);

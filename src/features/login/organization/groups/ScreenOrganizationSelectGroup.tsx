@@ -66,7 +66,7 @@ const DropDownButton = observer(function DropDownButton({ label, level }: { labe
       accessibilityLabel={label}
       value={store.path[level]?.name}
       placeholder={t('OrganizationSelectGroup.choose')}
-      disabled={!store.optionsOf(level)?.length}
+      disabled={!store.optionsOf(level)}
       testID={`groupLevel-${level}`}
       onPress={() => store.openLevel(level)}
     />

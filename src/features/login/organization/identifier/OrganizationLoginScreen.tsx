@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
@@ -22,7 +23,8 @@ import { getSupportContact } from './supportContact';
 /** Asks for the identifier by which an organisation knows its people: in its theme, or in a client's own words. */
 export function OrganizationLoginScreen({ params: { orgLoginInfo } }: ScreenProps<'ORGANIZATION_LOGIN'>) {
   const store = useRootStore().uiStore.uiStoreOrganizationLogin;
-  const { segment, segmentId } = orgLoginInfo;
+  const { organizationCode, segment, segmentId } = orgLoginInfo;
+  useLayoutEffect(() => store.enter(organizationCode), [store, organizationCode]);
   const client = findClient(segmentId);
   const leave = () => {
     store.clear();

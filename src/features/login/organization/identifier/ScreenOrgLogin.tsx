@@ -1,39 +1,44 @@
-import { observer } from 'mobx-react-lite';
-import { createStoreContext } from '@/core/state/createStoreContext';
-import { Load } from '@/core/state/Load';
+import key from 'fluentui-emoji/icons/flat/key.svg';
+import officeBuilding from 'fluentui-emoji/icons/flat/office-building.svg';
+import { useCallback, useEffect } from 'react';
+import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import type { ScreenProps } from '@/navigation/params';
-import { lookUpOrganization } from '../code/lookUpOrganization';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryFrame } from '@/ui/entry/EntryFrame';
+import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { OrganizationCodePopup } from '../code/OrganizationCodePopup';
 import type { OrgLoginInfo } from '../contract';
 import { OrganizationLoginScreen } from './OrganizationLoginScreen';
 
-type Props = { orgLoginInfo: OrgLoginInfo };
-
-/** An install link brings only a code: this fetches the kind of identifier, or asks again when the code is nobody's. */
-const [LookupProvider, useLookup] = createStoreContext(({ uiStore }, { orgLoginInfo }: Props) => {
-  const load = new Load(
-    'getSegmentByOrganizationCode',
-    () => lookUpOrganization(orgLoginInfo.organizationCode),
-    (verdict) => {
-      if (verdict.orgLoginInfo || !verdict.isUnknown) return;
-      uiStore.uiStoreLoginOrRegister.setIsFromSettings(Boolean(orgLoginInfo.isFromSettings));
-      uiStore.uiStoreLoginOrRegister.setIsOrganizationCodePopupVisible(true);
-    },
-  );
-  return { load, onMount: () => !orgLoginInfo.segment && load.run() };
-});
-
 /** The identifier screen as the code popup and an organisation's install link open it. */
-export function ScreenOrgLogin({ params: { orgLoginInfo, segmentId, segment } }: ScreenProps<'ORG_LOGIN'>) {
-  return (
-    <LookupProvider key={orgLoginInfo.organizationCode} orgLoginInfo={orgLoginInfo}>
-      <Content orgLoginInfo={{ segmentId, segment, ...orgLoginInfo }} />
-      <OrganizationCodePopup />
-    </LookupProvider>
+export function ScreenOrgLogin({ params }: ScreenProps<'ORG_LOGIN'>) {
+  // How its people log in is known only with the organisation.
+  return params.orgLoginInfo.segment ? (
+    <OrganizationLoginScreen params={params} />
+  ) : (
+    <UnknownCode orgLoginInfo={params.orgLoginInfo} />
   );
 }
 
-const Content = observer(function Content({ orgLoginInfo }: Props) {
-  const found = useLookup().load.data?.orgLoginInfo;
-  return <OrganizationLoginScreen params={{ orgLoginInfo: { ...orgLoginInfo, ...found } }} />;
-});
+/** Asks for the code again, at once and by a button. */
+function UnknownCode({ orgLoginInfo: { isFromSettings = false } }: { orgLoginInfo: OrgLoginInfo }) {
+  const store = useRootStore().uiStore.uiStoreLoginOrRegister;
+  const ask = useCallback(() => {
+    store.setIsFromSettings(isFromSettings);
+    store.setIsOrganizationCodePopupVisible(true);
+  }, [store, isFromSettings]);
+  useEffect(ask, [ask]);
+
+  return (
+    <EntryFrame isBack testID="unknownOrganization">
+      <EntryHeading
+        pictures={[officeBuilding, key]}
+        title={t('selectOrganization:title')}
+        subtitle={t('selectOrganization:subtitle')}
+      />
+      <PendrixButton text={t('loginOrRegisterOrganization:codeButton')} testID="orgCodePopupBtn" onPress={ask} />
+      <OrganizationCodePopup />
+    </EntryFrame>
+  );
+}

@@ -74,6 +74,23 @@ test('a failed call drops the earlier subject, and its mail opens without any id
   expect(decodeURIComponent(phone.read().activity.at(-1)?.detail ?? '')).toContain('My ID number is 77');
 });
 
+test('another organisation’s screen shows nothing of the last one', async () => {
+  const { store, check } = setUp();
+  store.enter('2001');
+  await check('9', EMPLOYEE);
+  store.enter('2001');
+  expect([store.identifier, Boolean(store.errorMsg)]).toEqual(['9', true]);
+
+  store.enter('2002');
+  const { identifier, errorMsg, subjectForSupportMail, organizationSegment } = store;
+  expect([identifier, errorMsg, subjectForSupportMail, organizationSegment]).toEqual([
+    '',
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
 test('from the settings the user is moved, and the app restarts only once the server agrees', async () => {
   const { store, server, member, phone, check } = setUp();
   const restarts = () => phone.read().activity.filter(({ kind }) => kind === 'restart').length;

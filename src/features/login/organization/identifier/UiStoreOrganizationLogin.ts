@@ -7,6 +7,7 @@ import { httpCall } from '@/core/server/httpCall';
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import type { OrgLoginInfo } from '../contract';
@@ -18,8 +19,11 @@ interface Check {
   tag: string;
   failureText: TextKey;
   /** Gets the identifier as it stood at the press: the field may be edited while the server answers. */
-  verify(identifier: string): Promise<void>;
+  verify(identifier: string, isStillHere: () => boolean): Promise<void>;
 }
+
+const createChecking = (store: UiStoreOrganizationLogin) =>
+  new OneAtATime('organizationLogin', (check: Check) => store.run(check));
 
 /** Checks a member's identifier against the organisation's list, and leads on to the sign-up or the move. */
 export class UiStoreOrganizationLogin {
@@ -32,10 +36,15 @@ export class UiStoreOrganizationLogin {
   /** The segment of the last answer. */
   organizationSegment: OrganizationSegment | undefined = undefined;
 
-  private readonly checking = new OneAtATime('organizationLogin', (check: Check) => this.run(check));
+  private organizationCode: string | undefined = undefined;
+  private checking = createChecking(this);
 
   constructor() {
-    makeAutoObservable(this, { organizationSegment: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'checking'>(
+      this,
+      { organizationSegment: observableRef, checking: observableRef },
+      { autoBind: true },
+    );
   }
 
   get isFetching(): boolean {
@@ -55,11 +64,24 @@ export class UiStoreOrganizationLogin {
     this.errorMsg = undefined;
   }
 
+  /** An organisation's screen is found as it was left, unless another one's was opened meanwhile. */
+  enter(organizationCode: string) {
+    // The themed screen has no popup, and leaves the flag of its errors set.
+    this.isErrorPopupVisible = false;
+    if (this.organizationCode === organizationCode) return;
+    this.organizationCode = organizationCode;
+    this.clear();
+    this.subjectForSupportMail = undefined;
+    this.organizationSegment = undefined;
+    this.checking = createChecking(this);
+  }
+
   checkExternalIdentifier(orgLoginInfo: OrgLoginInfo) {
     return this.checking.run({
       tag: 'checkExternalIdentifier',
       failureText: 'organizationLogin:uiStoreOrg.errorMsg3',
-      verify: (externalIdentifier) => this.verifyIdentifier({ ...orgLoginInfo, externalIdentifier }),
+      verify: (externalIdentifier, isStillHere) =>
+        this.verifyIdentifier({ ...orgLoginInfo, externalIdentifier }, isStillHere),
     });
   }
 
@@ -67,27 +89,30 @@ export class UiStoreOrganizationLogin {
     return this.checking.run({
       tag: 'checkIdNum',
       failureText: 'organizationLogin:uiStoreOrg.errorMsg6',
-      verify: (idNum) => this.verifyIdNum(orgLoginInfo, idNum),
+      verify: (idNum, isStillHere) => this.verifyIdNum(orgLoginInfo, idNum, isStillHere),
     });
   }
 
-  private async run({ tag, failureText, verify }: Check) {
+  /** Only for `checking`. */
+  async run({ tag, failureText, verify }: Check) {
     this.errorMsg = undefined;
     this.subjectForSupportMail = undefined;
     this.organizationSegment = undefined;
     this.isIdentifierMissing = !this.identifier;
     if (this.isIdentifierMissing) return this.showError(t('organizationLogin:uiStoreOrg.errorMsg.empty'));
+    const isStillHere = rememberScreen();
     try {
-      await verify(this.identifier);
+      await verify(this.identifier, isStillHere);
     } catch (error) {
       reportFailure(error, tag);
-      this.showError(t(failureText));
+      if (isStillHere()) this.showError(t(failureText));
     }
   }
 
-  private async verifyIdentifier(info: OrgLoginInfo & { externalIdentifier: string }) {
+  private async verifyIdentifier(info: OrgLoginInfo & { externalIdentifier: string }, isStillHere: () => boolean) {
     const { externalIdentifier, organizationCode, isMobilePhone } = info;
     const answer = await httpCall('checkExternalIdentifier', { externalIdentifier, organizationCode, isMobilePhone });
+    if (!isStillHere()) return;
     const { segment, userName, shouldConfirmPassInfoOrg } = answer;
     this.organizationSegment = segment;
 
@@ -110,9 +135,10 @@ export class UiStoreOrganizationLogin {
     sendAnalyticsEvent(analyticsEvents.EVENT_EXTERNAL_IDENTIFIER_CHECK_CODE_SUCCESS, { externalIdentifier });
   }
 
-  private async verifyIdNum(info: OrgLoginInfo, idNum: string) {
+  private async verifyIdNum(info: OrgLoginInfo, idNum: string, isStillHere: () => boolean) {
     const { organizationCode } = info;
     const answer = await httpCall('checkTuslanIdNum', { idNum, organizationCode });
+    if (!isStillHere()) return;
     const { segment } = answer;
     this.organizationSegment = segment;
 

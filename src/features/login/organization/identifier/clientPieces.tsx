@@ -1,7 +1,6 @@
 import identificationCard from 'fluentui-emoji/icons/flat/identification-card.svg';
 import magnifyingGlass from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-left.svg';
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
@@ -56,8 +55,6 @@ export function ClientLinks({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
 
 export const ErrorPopup = observer(function ErrorPopup({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
   const store = useRootStore().uiStore.uiStoreOrganizationLogin;
-  // The themed screen has no popup, and leaves the flag of its errors set.
-  useLayoutEffect(() => store.setIsErrorPopupVisible(false), [store]);
   const close = () => store.setIsErrorPopupVisible(false);
   return (
     <SimpleModal

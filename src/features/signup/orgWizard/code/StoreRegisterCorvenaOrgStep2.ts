@@ -5,6 +5,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { lookUpOrganization } from '@/features/login/organization/code/lookUpOrganization';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 
 /** Finds the organisation by its code. */
@@ -30,7 +31,9 @@ export class StoreRegisterCorvenaOrgStep2 {
     this.errorMsg = organizationCode ? '' : t('organizationLogin:uiStoreOrg.errorMsg.empty');
     if (this.errorMsg) return;
 
+    const isStillHere = rememberScreen();
     const verdict = await lookUpOrganization(organizationCode);
+    if (!isStillHere()) return;
     if (!verdict.orgLoginInfo) {
       this.errorMsg = verdict.errorMsg;
       return;

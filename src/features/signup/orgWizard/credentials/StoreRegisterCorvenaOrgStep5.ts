@@ -4,6 +4,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { errorTypes } from '../../contract';
@@ -45,7 +46,9 @@ export class StoreRegisterCorvenaOrgStep5 {
     if (this.error) return;
 
     const credentials = { email: this.email.trim(), password: this.password };
+    const isStillHere = rememberScreen();
     const answer = await checkEmailPassword({ ...credentials, appType: getAppType(), uniqueId: device.getUniqueId() });
+    if (!isStillHere()) return;
     if (answer.isSuccess) navigate(routes.REGISTER_CORVENA_ORG_STEP_6, withFields(this.params, credentials));
     else this.error = answer.errorCode;
   }

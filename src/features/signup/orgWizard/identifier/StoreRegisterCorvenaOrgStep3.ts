@@ -6,6 +6,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { getIdentifierRefusal } from '@/features/login/organization/identifier/identifierRefusal';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { loginIdentifierTypes } from './loginIdentifierTypes';
 
@@ -38,6 +39,7 @@ export class StoreRegisterCorvenaOrgStep3 {
   }
 
   private async checkExternalIdentifier(externalIdentifier: string) {
+    this.subjectForSupportMail = undefined;
     this.errorMsg = externalIdentifier ? '' : t('organizationLogin:uiStoreOrg.errorMsg.empty');
     if (this.errorMsg) return;
 
@@ -48,7 +50,9 @@ export class StoreRegisterCorvenaOrgStep3 {
       ...this.loginType?.toOrgLoginInfo(externalIdentifier),
     };
     const { isMobilePhone } = orgLoginInfo;
+    const isStillHere = rememberScreen();
     const answer = await httpCall('checkExternalIdentifier', { externalIdentifier, organizationCode, isMobilePhone });
+    if (!isStillHere()) return;
 
     const refusal = getIdentifierRefusal(answer, { ...orgLoginInfo, isFromCorvenaOrg: true });
     if (refusal) {

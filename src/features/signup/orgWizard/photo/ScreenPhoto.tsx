@@ -62,6 +62,7 @@ const PhotoStep = observer(function PhotoStep() {
       <PhotoChooserSheet
         isVisible={store.isChangePhotoModalVisible}
         size={PHOTO_SIZE}
+        isRound
         texts={SHEET_TEXTS}
         onClose={() => store.setIsChangePhotoModalVisible(false)}
         onPicked={store.uploadPhoto}

@@ -3,7 +3,7 @@ import { getRootStore } from '@/core/rootStore';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { continueToNextScreen } from '@/features/onboarding/fitness/permissionRouting';
-import { navigate } from '@/navigation/actions';
+import { reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Picture } from '@/platform/picturePicker/types';
 import { finishRegistration, getErrorTextByErrorCode } from '../../finish/finishRegistration';
@@ -40,7 +40,7 @@ export class StoreRegisterCorvenaOrgStep9 {
 
     if (errorCode) this.errorText = getErrorTextByErrorCode(errorCode);
     else if (getRootStore().userInfoStore.segment?.isSelfServiceSegment) await continueToNextScreen(segmentTheme);
-    else navigate(routes.LOCATION_PERMISSION_SCREEN, { segmentTheme });
+    else reset(routes.LOCATION_PERMISSION_SCREEN, { segmentTheme });
   }
 }
 
