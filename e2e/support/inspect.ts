@@ -2,7 +2,7 @@
 export function findFlaws(): string[] {
   const flaws: string[] = [];
 
-  const strayText = /\b(undefined|null|NaN|Invalid DateTime)\b|\[object Object\]|\{\{\w+\}\}/.exec(
+  const strayText = /\b(undefined|null|NaN|Invalid DateTime)\b|\[object Object\]|\{\{[^{}]+\}\}/.exec(
     document.body.innerText,
   );
   if (strayText) flaws.push(`"${strayText[0]}" is on screen`);

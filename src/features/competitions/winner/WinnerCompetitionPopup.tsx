@@ -65,7 +65,8 @@ const WonPodium = () => (
 );
 
 function CoinsReward({ win }: Props) {
-  useAnnouncement(`+${formatWithCommas(win.coinsRewardAmount)} ${t('corvenaOrgHome:stepsConversion.earned')}`);
+  const count = formatWithCommas(win.coinsRewardAmount);
+  useAnnouncement(`+${count} ${t('corvenaOrgHome:stepsConversion.earned', { count })}`);
   useEffect(() => {
     SoundPlayer.PlayCoins(win.rootStore.userInfoStore.isSoundOff);
     const timer = setTimeout(win.endCoinsReward, REWARD_MS);
