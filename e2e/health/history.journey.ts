@@ -85,7 +85,7 @@ test('a minor has no BMI in the history, a failed challenge keeps its way back, 
 
   server.restore('screens/getDataDremwellChallenge');
   server.amend('screens/getDataDremwellChallenge', (answer) => {
-    if (answer.isSuccess)
+    if (answer.isSuccess !== false)
       answer.extra.couponDetails = { couponName: 'A day at the spa for two. '.repeat(7), coins: 1500 };
   });
   await openByPush(app);

@@ -49,7 +49,7 @@ tour('history', [
       await app.id('challengeBack').click();
 
       server.amend(CHALLENGE, (answer) => {
-        if (!answer.isSuccess) return;
+        if (answer.isSuccess === false) return;
         const { couponDetails, challengeDetails } = answer.extra;
         const couponName = Array.from({ length: 5 }, () => couponDetails?.couponName).join(' + ');
         answer.extra.couponDetails = { ...couponDetails, couponName, coins: 12500 };

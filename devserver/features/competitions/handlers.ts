@@ -63,7 +63,7 @@ export const competitions = defineFeature({
 
     'screens/competitions/setIsSeenDescription'({ competitionId }, { member }) {
       seenDescriptionsOf(member).add(Number(competitionId));
-      return succeed();
+      return null;
     },
 
     'screens/homeCorvenaOrg/updateCompetitionWinnerFlow'({ competitionId, winnerInfo }, { member }) {

@@ -32,7 +32,7 @@ export const content = defineFeature({
     'screens/trainings/updateUserTrainingAnalytic'({ trainingId, durationInMinutes: seconds }, { member }) {
       const watched = progressOf(member).seconds;
       watched.set(trainingId, Math.max(seconds, watched.get(trainingId) ?? 0));
-      return succeed();
+      return null;
     },
     createWebVideoPassword({ articleId }, { member }) {
       if (!findItem(articleId)?.video?.isAllowWebMode) return refuse(NOT_FOR_THE_WEB);
@@ -40,7 +40,7 @@ export const content = defineFeature({
     },
     createNewLead(lead, { member }) {
       leadsOf(member).push(lead);
-      return succeed();
+      return null;
     },
   },
 });

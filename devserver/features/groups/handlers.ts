@@ -153,19 +153,20 @@ export const groups = defineFeature({
       // Merova offers leaving on every group.
       if (isTeam(group) && member.edition !== 'MEROVA') return refuse(NOT_ALLOWED);
       group.joinedAt.delete(member.userId);
-      return succeed();
+      return null;
     },
 
-    'screens/getGroupDetails': ({ groupId }, { world, member }) =>
-      succeed({ groupImageUrl: ownGroup(world, member, groupId).imageUrl }),
+    'screens/getGroupDetails': ({ groupId }, { world, member }) => ({
+      extra: { groupImageUrl: ownGroup(world, member, groupId).imageUrl },
+    }),
     'screens/editGroupDetails/saveGroupImage'({ groupId, groupImage }, { world, member }) {
       const newGroupImageUrl = `data:image/jpeg;base64,${groupImage}`;
       ownGroup(world, member, groupId).imageUrl = newGroupImageUrl;
-      return succeed({ newGroupImageUrl });
+      return { extra: { newGroupImageUrl } };
     },
     'screens/editGroupDetails/deleteGroupImage'({ groupId }, { world, member }) {
       ownGroup(world, member, groupId).imageUrl = undefined;
-      return succeed();
+      return null;
     },
   },
 

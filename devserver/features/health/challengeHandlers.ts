@@ -21,20 +21,22 @@ export const challengeProgress = defineFeature({
       const { goalType, level, challengeGoal, period, unitOfTime } = challenge;
       const { couponType, couponName, percentage } = challengeDataOf(call);
       const currentPeriod = Math.min(currentPeriodOf(call), period);
-      return succeed({
-        challengeDetails: {
-          goalType,
-          level,
-          challengeGoal,
-          currentPeriod,
-          challengePeriod: period,
-          challengeUnitOfTime: unitOfTime,
-          userPercentage: percentage,
-          challengePercentage: (AVERAGE_PACE * currentPeriod) / period,
+      return {
+        extra: {
+          challengeDetails: {
+            goalType,
+            level,
+            challengeGoal,
+            currentPeriod,
+            challengePeriod: period,
+            challengeUnitOfTime: unitOfTime,
+            userPercentage: percentage,
+            challengePercentage: (AVERAGE_PACE * currentPeriod) / period,
+          },
+          couponDetails: { couponName, coins: couponType?.coins ?? 0, couponImage: couponType?.image ?? '' },
+          tipParam: tipOf(call),
         },
-        couponDetails: { couponName, coins: couponType?.coins ?? 0, couponImage: couponType?.image ?? '' },
-        tipParam: tipOf(call),
-      });
+      };
     },
 
     'screens/getDremwellChallengeHistoryGraphData'({ viewStart, viewEnd }, call) {

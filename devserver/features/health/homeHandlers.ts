@@ -77,17 +77,17 @@ export const merovaHome = defineFeature({
 
     'screens/homeMerova/updateLastSeenEndPopupChallenge'(_params, { member }) {
       challengeOf(member).isEndSeen = true;
-      return succeed();
+      return null;
     },
 
     'screens/homeMerova/updateShowChallengeTipBannerDate'(_params, call) {
       tipReadingOf(call.member).readOn = dayOf(call);
-      return succeed();
+      return null;
     },
 
     'screens/homeMerova/updateNutritionScreenShowDate'(_params, { member }) {
       delete promptsOf(member).nutritionScreenParams;
-      return succeed();
+      return null;
     },
 
     'screens/homeMerova/updateGetReminderNotification'({ reminderType, isGetReminder }, { member }) {

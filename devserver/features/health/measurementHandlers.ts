@@ -49,14 +49,14 @@ export const measurements = defineFeature({
 
     'screens/homeMerova/syncSleep'({ encodedSleepData }, call) {
       bookSleep(unpackDataPoints(encodedSleepData), call);
-      return succeed();
+      return null;
     },
 
     'screens/homeMerova/updateCupsOfWater'({ cupsOfWater }, call) {
       const entry = entryOf(call);
       entry.cups = cupsOfWater;
       const coins = cupsOfWater >= GOALS.cups ? payOnce(call.member, entry, 'water', COINS.water) : 0;
-      return succeed({ ...resultOf(call, coins), ...settleChallenge(call), isShowGoalReachedPopupWater: coins > 0 });
+      return { extra: { ...resultOf(call, coins), ...settleChallenge(call), isShowGoalReachedPopupWater: coins > 0 } };
     },
 
     'screens/homeMerova/updateUserBmi'({ userWeight }, call) {
@@ -89,7 +89,7 @@ export const measurements = defineFeature({
       if (!dailyNutritionData) return refuse(INVALID_INPUT);
       const day = dayOf(call).minus({ days: isYesterdayData ? 1 : 0 });
       entryOf(call, day).nutrition[mealType] = dailyNutritionData[mealType];
-      return succeed({ ...resultOf(call, 0, day), ...settleChallenge(call) });
+      return { extra: { ...resultOf(call, 0, day), ...settleChallenge(call) } };
     },
 
     'screens/homeMerova/updateSatisfactionFeedback'({ satisfactionFeedback, paginatorDate }, call) {

@@ -43,7 +43,7 @@ export const orgHome = defineFeature({
       const tour = homeTourOf(member, world);
       if ('step' in progress) tour.lastFlowStepSeen = progress.step;
       else tour.isShowHomeTour = false;
-      return succeed();
+      return null;
     },
   },
 });

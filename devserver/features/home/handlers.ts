@@ -41,17 +41,17 @@ export const home = defineFeature({
     'screens/home/saveUserSeenPopup'({ type }, { member }) {
       if (type === 'DUNMARO_DAY') delete homeOverridesOf(member).pendrixEventPopupsParams;
       if (type === 'VORRICK_POPUP') delete homeOverridesOf(member).shouldSeeModalVorrick;
-      return succeed();
+      return null;
     },
     'setUserSaw/onOpenModal'(_params, { member }) {
       delete homeOverridesOf(member).onOpenModal;
       delete promptsOf(member).onOpenModal;
-      return succeed();
+      return null;
     },
     setcity: ({ cityId }, call) => moveToCity(cityId, call),
     'screens/home/confirmSeenRegistrationGiftPopup'(_params, { member }) {
       homeOverridesOf(member).registrationGiftPopupsParams = { isSeenRegistrationGiftPopup: true };
-      return succeed();
+      return null;
     },
     'screens/home/confirmSeenUsersAmountGiftPopup'(_params, { member }) {
       delete homeOverridesOf(member).usersAmountGiftParams;

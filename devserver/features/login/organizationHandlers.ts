@@ -1,7 +1,7 @@
 import { PRASKO_SEGMENT_ID } from '@/core/segmentIds';
 import type { IdentifierCheck } from '@/features/login/organization/contract';
 import type { Edition } from '@/platform/settings/types';
-import { defineFeature, type OpenCall, refuse, succeed } from '../../api/feature';
+import { defineFeature, type OpenCall, refuse } from '../../api/feature';
 import type { Language } from '../../localized';
 import { type Organization, organizationsOf } from '../../people/segments';
 import type { World } from '../../world';
@@ -85,7 +85,7 @@ export const loginOrganizations = defineFeature({
         entry.isRegistered = true;
       }
       member.segmentId = segmentId;
-      return succeed();
+      return null;
     },
   },
 

@@ -77,7 +77,7 @@ export const parentsApproval = defineFeature({
       const claim = claimsOf(world).get(idNum.trim());
       if (!claim) return refuse(codes.DETAILS_ARE_NOT_VALID);
       claim.channelName = channelName;
-      return succeed();
+      return null;
     },
 
     'screens/loginMerova/getParentsApprovalStatus': ({ idNum }, { world }) => ({

@@ -1,6 +1,6 @@
 import { type NotificationDetails, notificationActivityTypes } from '@/features/messaging/notifications/contract';
 import type { Edition } from '@/platform/settings/types';
-import { defineFeature, HttpFailure, succeed } from '../../api/feature';
+import { defineFeature, HttpFailure } from '../../api/feature';
 import { pictureUrl, type Tone } from '../../content/pictures';
 import type { Localized } from '../../localized';
 import { colleaguesOf, type Member } from '../../people/members';
@@ -97,7 +97,7 @@ function markRead(
 ) {
   const entry = member && feedOf(member, world).find((candidate) => candidate.notificationId === notificationId);
   if (entry) entry.isRead = true;
-  return succeed();
+  return null;
 }
 
 export const notifications = defineFeature({
@@ -137,7 +137,7 @@ export const notifications = defineFeature({
           createdAt: world.now().toISO(),
           isRead: false,
         });
-      return succeed();
+      return null;
     },
   },
   samples: () => ({ deliverPush: JSON.stringify({ type: 'COUPON', couponTypeId: 110 }) }),

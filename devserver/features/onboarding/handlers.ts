@@ -1,5 +1,5 @@
 import type { LocationCoord } from '@/core/user/fields/phone';
-import { defineFeature, succeed } from '../../api/feature';
+import { defineFeature } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
 import { locationRecordOf, moveToCity } from './locationRecord';
 import { CITIES, type City, matches, STREETS } from './places';
@@ -22,12 +22,12 @@ export const onboarding = defineFeature({
       const record = locationRecordOf(member);
       record.modalLocationShownAt = shownAt;
       record.newModalLocationShownAt = { shownAt, isFromScreen: report?.isFromScreen ?? false };
-      return succeed();
+      return null;
     },
 
     setcitypopupshownat(_params, { world, member }) {
       locationRecordOf(member).cityPopupShownAt = world.now().toISO();
-      return succeed();
+      return null;
     },
 
     'screens/home/getIsShowModalCity'({ locationCoord }, { world, language }) {

@@ -103,7 +103,7 @@ export const cardPayments = defineFeature({
 
     'screens/creditCards/deleteCreditCard'(_params, { member }) {
       savedCardOf(member).lastFourDigits = undefined;
-      return succeed();
+      return null;
     },
   },
 

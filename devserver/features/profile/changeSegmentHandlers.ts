@@ -22,7 +22,7 @@ export const changeSegment = defineFeature({
     'screens/changeSegment/changeSegment'({ segmentId }, { world, edition, member }) {
       if (!choicesOf(world, edition).some((choice) => choice.segmentId === segmentId)) return refuse(UNKNOWN_SEGMENT);
       member.segmentId = segmentId;
-      return succeed();
+      return null;
     },
   },
 });

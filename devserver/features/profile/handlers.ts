@@ -97,14 +97,14 @@ export const profile = defineFeature({
 
     'screens/personalDetails/deleteUserImage'(_params, { member }) {
       member.info.userImageUrl = null;
-      return succeed();
+      return null;
     },
 
     'screens/interests/getInterests': (_params, { member }) => ({ interests: profileOf(member).interests }),
 
     'screens/interests/setInterests'({ interestsArray }, { member }) {
       profileOf(member).interests = interestsArray;
-      return succeed();
+      return null;
     },
 
     'screens/settings/deleteAccount'(_params, { world, member }) {

@@ -21,7 +21,7 @@ export const accounts = defineFeature({
   signedIn: {
     setispublicprofile({ isPublicProfile }, { member }) {
       member.info.isPublicProfile = isPublicProfile;
-      return succeed();
+      return null;
     },
     'screens/settings/setMailingListOptIn'({ isMailingListOptIn }, { member }) {
       member.info.isMailingListOptIn = isMailingListOptIn;
@@ -32,7 +32,7 @@ export const accounts = defineFeature({
       return succeed();
     },
     'screens/home/getSubSegmentId': (_params, { member }) => ({ subSegmentId: member.info.subSegmentId ?? undefined }),
-    'termsandcondition/confirm': () => succeed(),
+    'termsandcondition/confirm': () => null,
   },
 
   hints(world, edition) {

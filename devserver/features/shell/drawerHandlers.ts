@@ -1,4 +1,4 @@
-import { defineFeature, succeed } from '../../api/feature';
+import { defineFeature } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
 
 export const drawer = defineFeature({
@@ -12,7 +12,7 @@ export const drawer = defineFeature({
         isShowSelfServiceDashboard: member.edition === 'CORVENA_ORG',
       };
     },
-    sendverification: () => succeed(),
+    sendverification: () => null,
   },
   settings: () => ({
     BUSINESS_DASHBOARD_URL: 'https://partners.pendrix.example/',

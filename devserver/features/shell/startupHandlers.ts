@@ -1,4 +1,4 @@
-import { defineFeature, succeed } from '../../api/feature';
+import { defineFeature } from '../../api/feature';
 import { localeOf, toLanguage } from '../../localized';
 import { TIME_ZONE } from '../../world';
 import { entryOf, isRunning } from '../races/race';
@@ -18,6 +18,6 @@ export const startup = defineFeature({
 
   signedIn: {
     getDataOnAppResume: () => ({}),
-    'screens/settings/userLoggedOut': () => succeed(),
+    'screens/settings/userLoggedOut': () => null,
   },
 });

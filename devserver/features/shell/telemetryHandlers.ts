@@ -3,9 +3,9 @@ import { defineFeature, succeed } from '../../api/feature';
 // Nothing is done with these: a test reads them from the recorded calls.
 export const telemetry = defineFeature({
   open: {
-    addAnalyticsEvent: () => succeed(),
-    logAnalyticFromUI: () => succeed(),
-    logAnalyticEvent: () => succeed(),
+    addAnalyticsEvent: () => null,
+    logAnalyticFromUI: () => null,
+    logAnalyticEvent: () => null,
     'addPerformanceMetrics/v2': () => succeed(),
   },
 });

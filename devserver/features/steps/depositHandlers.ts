@@ -1,7 +1,7 @@
 import { toHundredths } from '@/core/math';
 import type { DepositRequest, DepositResult } from '@/features/steps/deposit/contract';
 import { MIN_STEPS_FOR_DEPOSIT, STEP_DEPOSIT_FIRST_TIME_GIFT } from '@/features/steps/deposit/limits';
-import { type Call, defineFeature, succeed } from '../../api/feature';
+import { type Call, defineFeature } from '../../api/feature';
 import type { Localized } from '../../localized';
 import type { Member } from '../../people/members';
 import { userInfoOf } from '../../people/userInfo';
@@ -44,7 +44,7 @@ export const stepsDeposit = defineFeature({
     'screens/home/depositFitnessData/v2': deposit,
     'screens/organizationRace/setZeroStepsStartRaceData'({ raceDataObj }, { world, member }) {
       Object.assign(ledgerOf(member, world).raceTimes, raceDataObj);
-      return succeed();
+      return null;
     },
   },
 });

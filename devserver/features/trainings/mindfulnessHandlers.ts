@@ -63,7 +63,7 @@ export const mindfulness = defineFeature({
 
       rewardDaysOf(member).set(id, today);
       member.coinsTotal += session.coins;
-      return succeed({ coinsTotal: member.coinsTotal, coinsGained: session.coins });
+      return { extra: { coinsTotal: member.coinsTotal, coinsGained: session.coins } };
     },
   },
 });

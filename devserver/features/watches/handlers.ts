@@ -22,17 +22,17 @@ export const watches = defineFeature({
 
     'fitbit/disconnect'(_params, { member }) {
       Object.assign(member.info, { isFitbit: false, lastSyncWithFitBit: null });
-      return succeed();
+      return null;
     },
 
     'screens/smartWatch/setIsSmartWatch'({ watchTag }, { world, member }) {
       member.info.isSmartWatch = { ...member.info.isSmartWatch, [watchTag]: world.now().toMillis() };
-      return succeed();
+      return null;
     },
 
     changeExternalWatchAppUserToRegularUser(account, { member }) {
       forgetWatch(member, 'isPolar' in account ? 'Polar' : 'Xiaomi');
-      return succeed();
+      return null;
     },
   },
 

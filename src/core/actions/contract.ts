@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import type { UserInfo } from '@/core/user/userInfo';
 
 export interface ListedGroup {
@@ -25,7 +25,7 @@ interface LoginRequest extends OrganizationEntry {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    'termsandcondition/confirm': { params: void; answer: ServerResult };
+    'termsandcondition/confirm': { params: void; answer: Acknowledgement };
     /** A null `lastGroupId` asks for the first page. */
     getgroups: { params: { filter: string; lastGroupId: number | null }; answer: { groups: ListedGroup[] } };
     login: { params: LoginRequest; answer: UserInfo };

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import type { analyticEventsClient } from './analyticsEvents';
 
 export interface AnalyticsEventRecord {
@@ -15,8 +15,8 @@ export interface ShareEvent {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    addAnalyticsEvent: { params: AnalyticsEventRecord; answer: ServerResult };
-    logAnalyticFromUI: { params: ShareEvent; answer: ServerResult };
-    logAnalyticEvent: { params: { eventNumber: number; extra?: object }; answer: ServerResult };
+    addAnalyticsEvent: { params: AnalyticsEventRecord; answer: Acknowledgement };
+    logAnalyticFromUI: { params: ShareEvent; answer: Acknowledgement };
+    logAnalyticEvent: { params: { eventNumber: number; extra?: object }; answer: Acknowledgement };
   }
 }

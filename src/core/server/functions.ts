@@ -31,5 +31,8 @@ export type ServerResult<Extra = undefined, ErrorCode = number, RefusalExtra = u
   | ServerSuccess<Extra>
   | ServerRefusal<ErrorCode, RefusalExtra>;
 
+/** An answer to a report, of which only an outright refusal counts: it may be empty. */
+export type Acknowledgement = { isSuccess?: undefined } | ServerRefusal | null;
+
 /** An answer that gives its payload without saying that it succeeded. */
 export type ServerPayload<Extra> = { isSuccess?: undefined; extra: Extra } | ServerRefusal;

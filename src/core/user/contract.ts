@@ -1,5 +1,5 @@
 import type { Language } from '@/core/i18n/languages';
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 
 export interface GlobalSupportContact {
   supportGlobalEmailHeb: string;
@@ -8,9 +8,9 @@ export interface GlobalSupportContact {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    'screens/settings/userLoggedOut': { params: void; answer: ServerResult };
-    sendverification: { params: void; answer: ServerResult };
-    setispublicprofile: { params: { isPublicProfile: boolean }; answer: ServerResult };
+    'screens/settings/userLoggedOut': { params: void; answer: Acknowledgement };
+    sendverification: { params: void; answer: Acknowledgement };
+    setispublicprofile: { params: { isPublicProfile: boolean }; answer: Acknowledgement };
     'screens/settings/setMailingListOptIn': { params: { isMailingListOptIn: boolean }; answer: ServerResult };
     'screens/settings/changeUserLanguage': { params: { language: Language }; answer: ServerResult };
     /** @provisional */

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 import type { Gender } from '@/core/user/gender';
 
 export interface CompetitionWinner {
@@ -188,7 +188,7 @@ declare module '@/core/server/functions' {
       answer: ServerResult<CompetitionScreenData>;
     };
     'screens/competitions/getIsSeenDescription': { params: { competitionId: number }; answer: boolean | null };
-    'screens/competitions/setIsSeenDescription': { params: { competitionId: number }; answer: ServerResult };
+    'screens/competitions/setIsSeenDescription': { params: { competitionId: number }; answer: Acknowledgement };
     'screens/competition/competitionDescription': {
       params: { competitionId: number; isFromBeforeCompetition?: boolean };
       answer: ServerResult<CompetitionDescriptionData>;

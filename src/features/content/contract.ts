@@ -1,5 +1,5 @@
 import type { SegmentId } from '@/core/segmentIds';
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 import type { LocationCoord } from '@/core/user/fields/phone';
 import type { CouponType } from '../coupons/catalogue/couponType';
 import type { WeeklyRecord } from '../health/records';
@@ -114,10 +114,10 @@ declare module '@/core/server/functions' {
     /** Reports the viewing time of any kind of item. `durationInMinutes` carries seconds. */
     'screens/trainings/updateUserTrainingAnalytic': {
       params: { trainingId: number; durationInMinutes: number };
-      answer: ServerResult;
+      answer: Acknowledgement;
     };
     createWebVideoPassword: { params: { articleId: number }; answer: ServerResult<{ password: string }> };
-    createNewLead: { params: Lead; answer: ServerResult | null };
+    createNewLead: { params: Lead; answer: Acknowledgement };
 
     getIsUserHasPointsToAnswer: { params: Record<string, never>; answer: boolean };
     'screens/trainings/isUserAllowedToAnswerQuestions': {

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerPayload, ServerResult } from '@/core/server/functions';
 import type { Gender } from '@/core/user/gender';
 
 /** A group's id. One that came from a link is text. */
@@ -109,16 +109,16 @@ declare module '@/core/server/functions' {
       params: { groupId: GroupId; newDetails: { name: string; description: string } };
       answer: { newName?: string; newDescription?: string };
     };
-    'screens/groupDetails/leaveGroup': { params: { groupId: GroupId }; answer: ServerResult };
+    'screens/groupDetails/leaveGroup': { params: { groupId: GroupId }; answer: Acknowledgement };
     'screens/getGroupDetails': {
       params: { groupId: GroupId };
-      answer: ServerResult<{ groupImageUrl?: string } | undefined>;
+      answer: ServerPayload<{ groupImageUrl?: string } | undefined>;
     };
     /** `groupImage` is Base64 text. */
     'screens/editGroupDetails/saveGroupImage': {
       params: { groupId: GroupId; groupImage: string };
-      answer: ServerResult<{ newGroupImageUrl: string }>;
+      answer: ServerPayload<{ newGroupImageUrl: string }>;
     };
-    'screens/editGroupDetails/deleteGroupImage': { params: { groupId: GroupId }; answer: ServerResult };
+    'screens/editGroupDetails/deleteGroupImage': { params: { groupId: GroupId }; answer: Acknowledgement };
   }
 }

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerPayload, ServerResult } from '@/core/server/functions';
 import type { UserInfo } from '@/core/user/userInfo';
 import type { OnOpenModalParams } from '@/features/home/campaigns/contract';
 import type { SleepSyncDates } from '@/features/steps/sync/contract';
@@ -112,7 +112,7 @@ declare module '@/core/server/functions' {
     };
     'screens/homeMerova/updateCupsOfWater': {
       params: { cupsOfWater: number };
-      answer: UpdateAnswer<{ water: WaterRecord; isShowGoalReachedPopupWater?: boolean }>;
+      answer: ServerPayload<MeasurementRewards & { water: WaterRecord; isShowGoalReachedPopupWater?: boolean }>;
     };
     'screens/homeMerova/updateUserBmi': {
       params: { userWeight: string };
@@ -124,20 +124,20 @@ declare module '@/core/server/functions' {
     };
     'screens/homeMerova/updateNutrition': {
       params: { mealType: MealType; dailyNutritionData?: DailyNutritionData; isYesterdayData: boolean };
-      answer: UpdateAnswer<{ nutrition: NutritionRecord }>;
+      answer: ServerPayload<MeasurementRewards & { nutrition: NutritionRecord }>;
     };
     'screens/homeMerova/updateSatisfactionFeedback': {
       params: { satisfactionFeedback: SatisfactionFeedback; isYesterdayData: boolean; paginatorDate: string };
       answer: UpdateAnswer<{ isShowGoalReachedNutrition?: boolean }>;
     };
 
-    'screens/homeMerova/syncSleep': { params: { encodedSleepData: string }; answer: ServerResult };
+    'screens/homeMerova/syncSleep': { params: { encodedSleepData: string }; answer: Acknowledgement };
 
     'screens/homeMerova/joinDremwellChallenge': { params: JoinChallengeParams; answer: ServerResult };
-    'screens/homeMerova/updateLastSeenEndPopupChallenge': { params: { challengeId?: number }; answer: ServerResult };
+    'screens/homeMerova/updateLastSeenEndPopupChallenge': { params: { challengeId?: number }; answer: Acknowledgement };
 
-    'screens/homeMerova/updateShowChallengeTipBannerDate': { params: Record<string, never>; answer: ServerResult };
-    'screens/homeMerova/updateNutritionScreenShowDate': { params: void; answer: ServerResult };
+    'screens/homeMerova/updateShowChallengeTipBannerDate': { params: Record<string, never>; answer: Acknowledgement };
+    'screens/homeMerova/updateNutritionScreenShowDate': { params: void; answer: Acknowledgement };
     /** @provisional */
     'screens/homeMerova/updateGetReminderNotification': {
       params: { reminderType: ReminderType; isGetReminder: boolean };

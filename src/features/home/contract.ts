@@ -1,5 +1,5 @@
 import type { PerformanceMetric } from '@/core/metrics/contract';
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 import type { ProgramFinishedScreenData } from '@/core/startup/contract';
 import type { RecordOf } from '@/core/state/fields';
 import type { Segment } from '@/core/user/segment';
@@ -100,7 +100,7 @@ declare module '@/core/server/functions' {
       };
       answer: HomeScreenData;
     };
-    'screens/home/confirmSeenRegistrationGiftPopup': { params: void; answer: ServerResult };
+    'screens/home/confirmSeenRegistrationGiftPopup': { params: void; answer: Acknowledgement };
     'screens/home/confirmSeenUsersAmountGiftPopup': { params: void; answer: ServerResult };
     setcity: { params: { cityId?: number }; answer: { segment?: Segment } };
     'screens/home/userChangeDevice': { params: void; answer: ServerResult };

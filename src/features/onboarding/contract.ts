@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import type { LocationCoord } from '@/core/user/fields/phone';
 import type { Segment } from '@/core/user/segment';
 
@@ -37,8 +37,8 @@ export interface Street {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    setlocationpopupshownat: { params: LocationReport | undefined; answer: ServerResult };
-    setcitypopupshownat: { params: void; answer: ServerResult };
+    setlocationpopupshownat: { params: LocationReport | undefined; answer: Acknowledgement };
+    setcitypopupshownat: { params: void; answer: Acknowledgement };
     'screens/home/getIsShowModalCity': {
       params: { locationCoord: LocationCoord | null };
       answer: { isShowModal: false } | ({ isShowModal: true } & CityOffer);

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 import type { PriceInCurrency } from '../coupons/catalogue/couponType';
 import type { PurchaseParams, PurchaseResult } from '../coupons/purchase/contract';
 
@@ -62,6 +62,6 @@ declare module '@/core/server/functions' {
       answer: ServerResult<{ paymentUrl?: string } | undefined, number, unknown>;
     };
     'screens/creditCards/getData': { params: void; answer: { lastFourDigits?: string | null } };
-    'screens/creditCards/deleteCreditCard': { params: void; answer: ServerResult | null };
+    'screens/creditCards/deleteCreditCard': { params: void; answer: Acknowledgement };
   }
 }

@@ -1,4 +1,4 @@
-import type { ServerRefusal, ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerRefusal, ServerResult } from '@/core/server/functions';
 import type { Gender } from '@/core/user/gender';
 import type { Answers } from '@/features/signup/questionnaire/contract';
 
@@ -51,12 +51,12 @@ declare module '@/core/server/functions' {
       params: { userImage: string };
       answer: ServerResult<{ userImageUrl: string }>;
     };
-    'screens/personalDetails/deleteUserImage': { params: void; answer: ServerResult };
+    'screens/personalDetails/deleteUserImage': { params: void; answer: Acknowledgement };
     'screens/interests/getInterests': {
       params: void;
       answer: { isSuccess?: true; interests?: number[] } | ServerRefusal;
     };
-    'screens/interests/setInterests': { params: { interestsArray: number[] }; answer: ServerResult };
+    'screens/interests/setInterests': { params: { interestsArray: number[] }; answer: Acknowledgement };
     /** @provisional */
     'screens/settings/deleteAccount': { params: void; answer: ServerResult };
   }

@@ -1,4 +1,4 @@
-import type { ServerRefusal, ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 import type { ExternalWatchType } from './smartWatchTypes';
 
 /** Stands in place of the authorisation address when the account is linked already. */
@@ -6,9 +6,6 @@ export const ALREADY_CONNECTED = 'alreadyConnected';
 
 /** @provisional the code of a refused unlink: the app reads only `isSuccess` */
 export const NOT_LINKED = 1;
-
-/** Only an outright refusal counts as a failure: the server may answer with nothing at all. */
-type Acknowledgement = { isSuccess?: true } | ServerRefusal | null;
 
 export type ExternalWatchAccount =
   | { lastSyncWithMiFitTimestamp?: number; isXiaomi: true }

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { byEdition } from '@/editions/byEdition';
 import { ModalOrganizationContactInfo } from '@/features/help/contact/ModalOrganizationContactInfo';
 import { ModalVerifyEmailUI } from '@/features/profile/verifyEmail/ModalVerifyEmailUI';
+import { Popups } from '@/ui/overlay/Popups';
 import { Divider, GradientLine, LineWithColor } from './dividers';
 import { DrawerItem } from './DrawerItem';
 import { CorvenaLogo, GenericFooter, TuslanFooter } from './footers';
@@ -72,9 +73,11 @@ const Drawer = observer(function Drawer() {
   return (
     <View testID="drawer" style={styles.root}>
       {isDrawn && <Menu />}
-      <ModalLogOut />
-      <ModalOrganizationContactInfo />
-      <ModalVerifyEmailUI isVisible={isModalVerifyOpen} onClose={closeModal} />
+      <Popups>
+        <ModalLogOut />
+        <ModalOrganizationContactInfo />
+        <ModalVerifyEmailUI isVisible={isModalVerifyOpen} onClose={closeModal} />
+      </Popups>
     </View>
   );
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useState } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { Spinner } from '@/ui/states/Spinner';
 import { Boundary } from '../states/Boundary';
@@ -23,10 +23,22 @@ export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'onE
   ref?: Ref<FlatList<Item>>;
 }
 
+/** A row that cannot tell its key is left to `renderItem`: it may be drawn all the same. */
+const keyOr =
+  <Item,>(keyExtractor: (item: Item, index: number) => string) =>
+  (item: Item, index: number) => {
+    try {
+      return keyExtractor(item, index);
+    } catch {
+      return `row ${index}`;
+    }
+  };
+
 /** A `FlatList` with its loading, failed and paging states. `ListEmptyComponent` shows only after a good load. */
 export const List = observer(function List<Item>({
   data,
   renderItem,
+  keyExtractor,
   load,
   placeholder = <RowsSkeleton />,
   onEndReached,
@@ -39,7 +51,16 @@ export const List = observer(function List<Item>({
 }: ListProps<Item>) {
   const status = load?.status ?? 'ready';
   // The copy makes this component observe the items; the list inside does not.
-  const items = status === 'ready' && data ? [...data] : [];
+  const loadedItems = status === 'ready' && data ? [...data] : [];
+  const [brokenItems, setBrokenItems] = useState<ReadonlySet<Item>>(new Set());
+  const isBroken = loadedItems.length > 0 && loadedItems.every((item) => brokenItems.has(item));
+  const items = isBroken ? [] : loadedItems;
+
+  function tryAgain() {
+    setBrokenItems(new Set());
+    load?.retry();
+  }
+
   const askForMore = items.length > 0 && !isLoadingMore && !onRetryMore ? onEndReached : undefined;
   const withoutItems = {
     loading: placeholder,
@@ -77,16 +98,27 @@ export const List = observer(function List<Item>({
       onEndReachedThreshold={0.5}
       {...(listProps.horizontal ? rowProps : { onEndReached: askForMore && (() => askForMore()) })}
       {...listProps}
+      {...(keyExtractor && { keyExtractor: keyOr(keyExtractor) })}
       data={items}
       renderItem={(info) =>
         renderItem ? (
-          <Boundary tag="drawRow" subject={info.item}>
+          <Boundary
+            tag="drawRow"
+            subject={info.item}
+            onFailed={() => setBrokenItems((broken) => new Set(broken).add(info.item))}
+          >
             <ListCell {...info} renderItem={renderItem} />
           </Boundary>
         ) : null
       }
       contentContainerStyle={[items.length === 0 && styles.fill, contentContainerStyle]}
-      ListEmptyComponent={withoutItems[status]}
+      ListEmptyComponent={
+        isBroken ? (
+          <FailedState isOurFault isCompact={!!listProps.horizontal} onRetry={tryAgain} />
+        ) : (
+          withoutItems[status]
+        )
+      }
       ListFooterComponent={footer}
     />
   );

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { t } from '@/core/i18n/t';
 import * as log from '@/core/logging/log';
 import { phoneControls } from '@/platform/simulator/controls';
 import { renderPopup } from '@test/renderPopup';
@@ -9,6 +10,7 @@ import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { List } from '../lists/List';
 import { Modal } from '../modals/Modal';
 import { PopupBoundary } from '../overlay/PopupBoundary';
+import { Popups } from '../overlay/Popups';
 import { SwipePager } from '../paging/SwipePager';
 import { showToast } from '../toast/showToast';
 import { ToastHost } from '../toast/ToastHost';
@@ -71,6 +73,21 @@ test.each([
   expect(names()).toEqual(['NOA', 'DANA', 'DANA', 'OMER']);
 });
 
+test('a list of which no row can be drawn says so, and a row without its key is still a row', async () => {
+  const people: Person[] = [{}, {}];
+  const keyExtractor = ({ name }: Person) => name!.toUpperCase();
+  await render(<List data={people} keyExtractor={keyExtractor} renderItem={renderItem} />);
+  expect(screen.getByText(t('displays:failed.ourFault'))).toBeOnTheScreen();
+
+  for (const person of people) person.name = 'noa';
+  await fireEvent.press(screen.getByText(t('displays:failed.retry')));
+  expect(screen.getAllByText('NOA')).toHaveLength(2);
+
+  const nameless = ({ index }: { index: number }) => <Text>{`Row ${index}`}</Text>;
+  await screen.rerender(<List data={[{}]} keyExtractor={keyExtractor} renderItem={nameless} />);
+  expect(screen.getByText('Row 0')).toBeOnTheScreen();
+});
+
 test('what stands in for a failed part can try again', async () => {
   const person: Person = {};
   const Profile = () => <Name {...person} />;
@@ -86,7 +103,7 @@ test('what stands in for a failed part can try again', async () => {
 
 const Broken = () => <Name />;
 
-function Popups({ onDismiss }: { onDismiss?: () => void }) {
+function TwoPopups({ onDismiss }: { onDismiss?: () => void }) {
   const [open, setOpen] = useState('');
   return (
     <>
@@ -114,12 +131,29 @@ test.each([
     },
   },
 ])('a popup $title closes when it cannot be drawn, and the next one comes', async ({ onDismiss }) => {
-  await renderPopup(<Popups onDismiss={onDismiss} />);
+  await renderPopup(<TwoPopups onDismiss={onDismiss} />);
   await fireEvent.press(screen.getByLabelText('Open'));
   expect(screen.getByText('The next popup')).toBeOnTheScreen();
 
   await act(async () => phoneControls.pressBack());
   expect(screen.getByLabelText('Open')).toBeOnTheScreen();
+});
+
+test('a popup that throws before it opens leaves the screen and the other popups', async () => {
+  await renderPopup(
+    <>
+      <Text>The screen</Text>
+      <Popups>
+        <Broken />
+        <Modal isVisible>
+          <Text>Another popup</Text>
+        </Modal>
+      </Popups>
+    </>,
+  );
+  expect(screen.getByText('The screen', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(screen.getByText('Another popup')).toBeOnTheScreen();
+  expect(logged()).toEqual(['drawPopup']);
 });
 
 test('a popup without a queue is dismissed, and leaves the screen and the back key as they were', async () => {

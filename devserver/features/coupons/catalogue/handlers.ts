@@ -1,4 +1,4 @@
-import { type Call, defineFeature, succeed } from '../../../api/feature';
+import { type Call, defineFeature } from '../../../api/feature';
 import type { Localized } from '../../../localized';
 import type { Member } from '../../../people/members';
 import { slice } from '../../../world';
@@ -103,7 +103,7 @@ export const catalogue = defineFeature({
 
     'screens/preferences/setUserPreferences'({ preferencesArray }, call) {
       habitsOf(call.member, call).preferences = preferencesArray;
-      return succeed();
+      return null;
     },
   },
 });

@@ -1,4 +1,4 @@
-import { type Call, defineFeature, HttpFailure, succeed } from '../../../api/feature';
+import { type Call, defineFeature, HttpFailure } from '../../../api/feature';
 import { couponTypeRecord, likesOf } from '../catalogue/couponTypes';
 import { findOffer } from '../catalogue/offers';
 import { activatedCouponRecord, activeCouponsOf, purchasesOf } from './purchases';
@@ -34,12 +34,12 @@ export const myCoupons = defineFeature({
     'screens/couponInfo/likeCoupon'({ couponTypeId }, { world, member }) {
       if (!findOffer(world, couponTypeId)) throw new HttpFailure(404, 'No such coupon type.');
       likesOf(member, world).add(couponTypeId);
-      return succeed();
+      return null;
     },
 
     'screens/couponInfo/unlikeCoupon'({ couponTypeId }, { world, member }) {
       likesOf(member, world).delete(couponTypeId);
-      return succeed();
+      return null;
     },
 
     'coupon/activate'({ couponId }, call) {
@@ -59,7 +59,7 @@ export const myCoupons = defineFeature({
 
     'screens/home/hideActiveCoupon'({ couponId, hideType }, call) {
       getPurchase(couponId, call).hideType = hideType;
-      return succeed();
+      return null;
     },
   },
 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ModalNotEligibleUserHalvren } from '@/features/help/notEligible/ModalNotEligibleUserHalvren';
+import { Popups } from '@/ui/overlay/Popups';
 import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 import { ModalApproveBid } from './ModalApproveBid';
 import { ModalAuctionError } from './ModalAuctionError';
@@ -9,7 +10,7 @@ import { ModalSprintAuctionInfo } from './ModalSprintAuctionInfo';
 export const AuctionModals = observer(function AuctionModals() {
   const store = useStoreAuctionInfo();
   return (
-    <>
+    <Popups>
       <ModalApproveBid />
       <ModalAuctionError />
       <ModalAuctionPhoneInput />
@@ -18,6 +19,6 @@ export const AuctionModals = observer(function AuctionModals() {
         isVisible={store.isModalNotEligibleUserHalvrenVisible}
         onClose={() => store.hide('isModalNotEligibleUserHalvrenVisible')}
       />
-    </>
+    </Popups>
   );
 });

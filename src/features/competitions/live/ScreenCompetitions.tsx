@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { t } from '@/core/i18n/t';
 import { LOG_LEVEL_INFO, sendLog } from '@/core/logging/log';
 import type { ScreenProps } from '@/navigation/params';
+import { Popups } from '@/ui/overlay/Popups';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { BeforeCompetition } from '../before/BeforeCompetition';
 import type { CompetitionData } from '../contract';
@@ -56,8 +57,10 @@ const LiveCompetition = observer(function LiveCompetition(props: {
           </>
         }
       />
-      <MyGroupModal />
-      <MyPersonalStatusModal />
+      <Popups>
+        <MyGroupModal />
+        <MyPersonalStatusModal />
+      </Popups>
     </>
   );
 });

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf } from '@/core/server/refusal';
+import { throwIfRefused } from '@/core/server/refusal';
 import { persist } from '@/core/user/persist';
 import { isOpen, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -36,8 +36,9 @@ export class CompetitionWin {
     if (winType === winTypes.GET_REWARD) return navigate(routes.USER_DETAILS_FORM, { competitionId, winnerDetails });
 
     try {
-      const settled = extraOf(await httpCall('screens/homeCorvenaOrg/updateCompetitionWinnerFlow', { competitionId }));
-      if (winType === winTypes.GET_HEALTH_COINS && !settled?.rewardStatus)
+      const answer = await httpCall('screens/homeCorvenaOrg/updateCompetitionWinnerFlow', { competitionId });
+      throwIfRefused(answer);
+      if (winType === winTypes.GET_HEALTH_COINS && !answer.extra?.rewardStatus)
         await this.payCoins(healthCoinsRewardAmount ?? 0);
     } catch (error) {
       logException(error, TAG);

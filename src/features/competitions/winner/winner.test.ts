@@ -31,6 +31,13 @@ describe('the popup', () => {
     expect([rootStore.userInfoStore.coinsTotal, member.coinsTotal]).toEqual([2750, 2750]);
   });
 
+  test('pays a prize that the answer does not speak of', async () => {
+    const { win, server } = setUp(winTypes.GET_HEALTH_COINS);
+    server.replace(SETTLE, JSON.parse('{}'));
+    await win.colseWinnerPopup();
+    expect(win.shouldGetCoinsReward).toBe(true);
+  });
+
   test.each([
     [winTypes.GET_HEALTH_COINS, { isSuccess: false, errorCode: 1 }],
     [winTypes.GET_HEALTH_COINS, { isSuccess: true, extra: { rewardStatus: true } }],

@@ -12,6 +12,7 @@ import { routes } from '@/navigation/routes';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 import { Icon } from '@/ui/Icon';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { Popups } from '@/ui/overlay/Popups';
 import { TextMed } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import type { ItemFlags } from '../contentKinds';
@@ -65,13 +66,15 @@ export const BenefitStrip = observer(function BenefitStrip({ benefit, articleId,
           color={isTuslan ? TUSLAN_GRAIDENT_PURPLE_FROM : chevronColor}
         />
       </ButtonFlat>
-      <ModalLead
-        isVisible={isModalVisible}
-        benefit={benefit}
-        articleId={articleId}
-        onClose={() => setIsModalVisible(false)}
-        onSent={onLeadSent}
-      />
+      <Popups>
+        <ModalLead
+          isVisible={isModalVisible}
+          benefit={benefit}
+          articleId={articleId}
+          onClose={() => setIsModalVisible(false)}
+          onSent={onLeadSent}
+        />
+      </Popups>
     </>
   );
 });

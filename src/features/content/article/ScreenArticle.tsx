@@ -9,6 +9,7 @@ import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import type { ScreenProps } from '@/navigation/params';
 import { Base } from '@/ui/layout/Base';
+import { Popups } from '@/ui/overlay/Popups';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -51,8 +52,10 @@ export const ScreenArticle = observer(function ScreenArticle({ params }: ScreenP
           <Content params={params} />
         </LoadState>
       )}
-      <DidntFinishModal />
-      <LimitReachedModal />
+      <Popups>
+        <DidntFinishModal />
+        <LimitReachedModal />
+      </Popups>
     </Base>
   );
 });

@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import type { ScreenProps } from '@/navigation/params';
 import { Base } from '@/ui/layout/Base';
+import { Popups } from '@/ui/overlay/Popups';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { TextMed } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -40,7 +41,9 @@ export const ArticleQuestionsScreen = observer(function ArticleQuestionsScreen({
           <View style={styles.footer}>
             <PrevNextButtons flags={params} />
           </View>
-          <ResultPopup question={question} flags={params} />
+          <Popups>
+            <ResultPopup question={question} flags={params} />
+          </Popups>
         </>
       ) : (
         <EmptyState picture={thinkingFace} title={t('content:quiz.noQuestions')} action={backToList} />

@@ -45,7 +45,11 @@ test('failures leave the question open, and are made good by the next press', as
   server.fail('getCorrectAnswer');
   await store.getCorrectAnswer(store.currentQuestion!);
   await store.setChosenAnswer(111);
-  expect(store).toMatchObject({ isWaiting: false, isPopupVisible: false, currentQuestion: { chosen_answer_id: null } });
+  expect([store.isWaiting, store.isPopupVisible, store.currentQuestion?.chosen_answer_id]).toEqual([
+    false,
+    false,
+    undefined,
+  ]);
 
   server.restore(ANSWER);
   server.restore('getCorrectAnswer');

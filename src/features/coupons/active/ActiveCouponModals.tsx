@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { Popups } from '@/ui/overlay/Popups';
 import { ModalDeleteActiveCouponCommon } from '../hide/ModalDeleteActiveCouponCommon';
 import { getAfterPurchaseProps } from '../purchase/bought/afterPurchaseProps';
 import { ModalAfterPurchaseCoupon } from '../purchase/bought/ModalAfterPurchaseCoupon';
@@ -30,7 +31,7 @@ export const ActiveCouponModals = observer(function ActiveCouponModals() {
   }
 
   return (
-    <>
+    <Popups>
       <ModalCouponPurchaseSuccessful
         isVisible={modal === 'order'}
         couponTitle={coupon.couponTitle}
@@ -51,6 +52,6 @@ export const ActiveCouponModals = observer(function ActiveCouponModals() {
         onHide={insertHideActiveCouponReason}
         onClose={closeModal}
       />
-    </>
+    </Popups>
   );
 });

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import type { LocationCoord } from '@/core/user/fields/phone';
 import type { CouponType } from './couponType';
 
@@ -86,7 +86,7 @@ declare module '@/core/server/functions' {
     'screens/preferences/getUserPreferencesArray': { params: void; answer: { preferences?: number[] | null } };
     'screens/preferences/setUserPreferences': {
       params: { preferencesArray: number[] };
-      answer: ServerResult;
+      answer: Acknowledgement;
     };
   }
 }

@@ -5,6 +5,7 @@ import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
 import type { ScreenProps } from '@/navigation/params';
 import { Base } from '@/ui/layout/Base';
+import { Popups } from '@/ui/overlay/Popups';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { ModalPreloadFitCredit } from '../fitCreditPreload/ModalPreloadFitCredit';
 import { CouponTypesColumn } from '../lists/CouponTypesColumn';
@@ -53,8 +54,10 @@ export const ScreenCouponTypes = observer(function ScreenCouponTypes({ params }:
           }
         />
       )}
-      <ModalPreloadFitCredit store={fitCreditPreload} />
-      <ModalSortCoupons store={sort} />
+      <Popups>
+        <ModalPreloadFitCredit store={fitCreditPreload} />
+        <ModalSortCoupons store={sort} />
+      </Popups>
     </Base>
   );
 });

@@ -10,6 +10,7 @@ import { FormScroll } from '@/ui/fields/FormScroll';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Popups } from '@/ui/overlay/Popups';
 import { TextMed, TitleBig } from '@/ui/text/texts';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { useMainColor } from '@/ui/useMainColor';
@@ -31,8 +32,10 @@ export function ScreenGiftCode() {
           <Heading />
           <CodeForm />
         </FormScroll>
-        <ModalGiftCodeErrors />
-        <GiftCodePopup />
+        <Popups>
+          <ModalGiftCodeErrors />
+          <GiftCodePopup />
+        </Popups>
       </ScreenRoot>
     </GiftCodeStoreProvider>
   );

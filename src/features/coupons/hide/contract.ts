@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 
 /** Why a coupon leaves the active ones. The app never sends the last. */
 export const hideActiveCouponReasons = {
@@ -9,6 +9,6 @@ export const hideActiveCouponReasons = {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    'screens/home/hideActiveCoupon': { params: { couponId: number; hideType: number }; answer: ServerResult };
+    'screens/home/hideActiveCoupon': { params: { couponId: number; hideType: number }; answer: Acknowledgement };
   }
 }

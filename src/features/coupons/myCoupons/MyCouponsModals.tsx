@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { useRootStore } from '@/core/rootStore';
+import { Popups } from '@/ui/overlay/Popups';
 import { getAfterPurchaseProps } from '../purchase/bought/afterPurchaseProps';
 import { ModalAfterPurchaseCoupon } from '../purchase/bought/ModalAfterPurchaseCoupon';
 import { ModalAfterPurchaseDonationMerova } from '../purchase/bought/ModalAfterPurchaseDonationMerova';
@@ -16,7 +17,7 @@ export const MyCouponsModals = observer(function MyCouponsModals() {
   const coupon = store.selectedActiveCoupon;
   if (!coupon) return null;
   return (
-    <>
+    <Popups>
       <ModalAfterPurchaseCoupon
         {...getAfterPurchaseProps(coupon)}
         isVisible={store.modal === 'coupon'}
@@ -35,6 +36,6 @@ export const MyCouponsModals = observer(function MyCouponsModals() {
         isVisible={store.modal === 'donation'}
         onOkPress={() => store.closeModal(OK_EVENT)}
       />
-    </>
+    </Popups>
   );
 });

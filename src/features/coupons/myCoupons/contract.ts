@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import type { LocationCoord } from '@/core/user/fields/phone';
 import type { CouponType } from '../catalogue/couponType';
 import type { BoughtCoupon } from '../purchase/contract';
@@ -27,8 +27,8 @@ declare module '@/core/server/functions' {
       params: { locationCoord?: LocationCoord; lastActiveCouponDate?: string };
       answer: { likedCoupons?: CouponType[]; activatedCoupons?: ActivatedCoupon[] };
     };
-    'screens/couponInfo/likeCoupon': { params: { couponTypeId: number }; answer: ServerResult };
-    'screens/couponInfo/unlikeCoupon': { params: { couponTypeId: number }; answer: ServerResult };
+    'screens/couponInfo/likeCoupon': { params: { couponTypeId: number }; answer: Acknowledgement };
+    'screens/couponInfo/unlikeCoupon': { params: { couponTypeId: number }; answer: Acknowledgement };
     'coupon/activate': {
       params: { couponId: number; locationCoord?: LocationCoord };
       answer: { infoForHomeActivationModal: { activeCouponsArray: ActivatedCoupon[] } };

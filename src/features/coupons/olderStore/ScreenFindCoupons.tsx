@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { isTab } from '@/navigation/tabs';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Popups } from '@/ui/overlay/Popups';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { TopHeader } from '@/ui/topBar/TopHeader';
 import { CategoriesMenuHorizontal } from '../categories/CategoriesMenuHorizontal';
@@ -48,9 +49,11 @@ export const ScreenFindCoupons = observer(function ScreenFindCoupons({ params }:
         />
       </View>
       {store.isAuctionsSelected ? <AuctionsList /> : <BusinessesAndCouponTypes />}
-      <SortModal />
-      <LocationModal />
-      <ModalPreloadFitCredit store={store.fitCreditPreload} />
+      <Popups>
+        <SortModal />
+        <LocationModal />
+        <ModalPreloadFitCredit store={store.fitCreditPreload} />
+      </Popups>
     </ScreenRoot>
   );
 });

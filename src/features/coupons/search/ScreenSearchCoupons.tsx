@@ -7,6 +7,7 @@ import { useRootStore } from '@/core/rootStore';
 import type { ScreenProps } from '@/navigation/params';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Popups } from '@/ui/overlay/Popups';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { ModalPreloadFitCredit } from '../fitCreditPreload/ModalPreloadFitCredit';
@@ -34,8 +35,10 @@ export function ScreenSearchCoupons({ params }: ScreenProps<'SEARCH_COUPONS'>) {
       <AboveKeyboard>
         <Results isForSelfService={params.isSelfServiceSegment} />
       </AboveKeyboard>
-      <ModalSortCoupons store={sort} />
-      <ModalPreloadFitCredit store={fitCreditPreload} />
+      <Popups>
+        <ModalSortCoupons store={sort} />
+        <ModalPreloadFitCredit store={fitCreditPreload} />
+      </Popups>
     </ScreenRoot>
   );
 }

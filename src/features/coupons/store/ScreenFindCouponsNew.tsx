@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { isTab } from '@/navigation/tabs';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { VerticalSpace } from '@/ui/layout/VerticalSpace';
+import { Popups } from '@/ui/overlay/Popups';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { CouponTypesList } from '../lists/CouponTypesList';
 import { ModalSortCoupons } from '../sort/ModalSortCoupons';
@@ -44,7 +45,9 @@ const Top = observer(function Top() {
         isBack={isOnStack && !isTuslan}
         sort={isAuctionsSelected ? undefined : sort}
       />
-      <ModalSortCoupons store={sort} />
+      <Popups>
+        <ModalSortCoupons store={sort} />
+      </Popups>
     </>
   );
 });

@@ -34,7 +34,7 @@ export class StoreGroupLeaderBoardMerova {
     () => this.getData(),
     (answer) => {
       void this.board.show(answer);
-      this.setGroup(answer.userGroups?.find(({ group_id }) => isSameId(group_id, this.groupId)));
+      if (answer.userGroups) this.setGroup(answer.userGroups.find(({ group_id }) => isSameId(group_id, this.groupId)));
     },
   );
 

@@ -12,6 +12,7 @@ import { FieldError } from '@/ui/fields/FieldError';
 import { Icon, type IconName } from '@/ui/Icon';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
 import { Body, Heading } from '@/ui/text/typography';
 import type { RunningGroupDetails } from './contract';
@@ -88,10 +89,12 @@ const PayButton = observer(function PayButton({ price }: { price: number }) {
         testID="payForGroup"
       />
       <FieldError isCentered text={errorText} />
-      <ModalNotEligibleUserHalvren
-        isVisible={store.isModalNotEligibleUserHalvrenVisible}
-        onClose={() => store.setIsModalNotEligibleUserHalvrenVisible(false)}
-      />
+      <Popups>
+        <ModalNotEligibleUserHalvren
+          isVisible={store.isModalNotEligibleUserHalvrenVisible}
+          onClose={() => store.setIsModalNotEligibleUserHalvrenVisible(false)}
+        />
+      </Popups>
     </View>
   );
 });

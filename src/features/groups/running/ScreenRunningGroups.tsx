@@ -13,6 +13,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Card } from '@/ui/cards/Card';
 import { Illustration } from '@/ui/images/Illustration';
 import { List } from '@/ui/lists/List';
+import { Popups } from '@/ui/overlay/Popups';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedState } from '@/ui/states/FailedState';
 import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
@@ -30,7 +31,9 @@ export function ScreenRunningGroups({ params }: ScreenProps<'RUNNING_GROUPS'>) {
       <LinearGradient colors={PURPLES} start={[0, 0]} end={[1, 1]} style={styles.growing}>
         <TopBarWithChevron title={t('RunningGroups:topbar.title')} color={TEXT_WHITE} />
         <GroupsList isFromPurchase={params.isFromPurchase} />
-        <ModalAfterRegisterGroup />
+        <Popups>
+          <ModalAfterRegisterGroup />
+        </Popups>
       </LinearGradient>
     </RunningGroupsStoreProvider>
   );

@@ -13,6 +13,7 @@ import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
+import { Popups } from '@/ui/overlay/Popups';
 import { CorvenaSearch } from '@/ui/search/CorvenaSearch';
 import { SearchField } from '@/ui/search/SearchField';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -31,7 +32,9 @@ export function ScreenSearchGroups({ params }: ScreenProps<'SEARCH_GROUPS'>) {
         <AboveKeyboard>
           <GroupsList />
         </AboveKeyboard>
-        <ModalJoinGroup />
+        <Popups>
+          <ModalJoinGroup />
+        </Popups>
       </ScreenRoot>
     </SearchGroupsStoreProvider>
   );

@@ -63,7 +63,8 @@ describe('water', () => {
     const { store, server } = await setUpMerovaHome();
     const reach = async (gainCoinsDelta?: number) => {
       server.amend(WATER, (answer) => {
-        if (answer.isSuccess) Object.assign(answer.extra, { isShowGoalReachedPopupWater: true, gainCoinsDelta });
+        if (answer.isSuccess !== false)
+          Object.assign(answer.extra, { isShowGoalReachedPopupWater: true, gainCoinsDelta });
       });
       await toggleWaterCup(store, 20);
       return goals.isShowGoalReachedPopupWater.getContent(store).coinsText;
@@ -154,7 +155,7 @@ describe('meals', () => {
 
   test.each([
     ['refused', REFUSAL],
-    ['without its record', { isSuccess: true, extra: JSON.parse('{}') }],
+    ['without its record', { extra: JSON.parse('{}') }],
   ] as const)('an answer that is %s leaves the meal open and unsaved', async (_name, answer) => {
     const { store, server } = await setUpMerovaHome();
     changePortions(store, 'breakfast', 'fruits', 1);

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
-import type { ServerResult } from '@/core/server/functions';
+import type { ServerPayload, ServerResult } from '@/core/server/functions';
 import { extraOf } from '@/core/server/refusal';
 import { showToast } from '@/ui/toast/showToast';
 import { cardSteps } from '../cards/cardTables';
@@ -21,7 +21,10 @@ export interface MeasurementUpdate<Extra, Args extends unknown[] = []> {
     ofInput(store: HomeMerovaStore): string | undefined;
     ofCode(errorCode: number): string | null;
   };
-  send(store: HomeMerovaStore, ...args: Args): Promise<ServerResult<Extra & MeasurementRewards>>;
+  send(
+    store: HomeMerovaStore,
+    ...args: Args
+  ): Promise<ServerResult<Extra & MeasurementRewards> | ServerPayload<Extra & MeasurementRewards>>;
   /** Writes the day's new record. Throws, before it writes, on an answer without one. */
   write(store: HomeMerovaStore, extra: Extra, ...args: Args): void;
   coinsField?: 'gainCoinsDeltaSleep' | 'gainCoinsDeltaWater' | 'gainCoinsDeltaBmi' | 'gainCoinsDeltaNutrition';
@@ -46,7 +49,7 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
   store[busyFlag] = true;
   try {
     const answer = await update.send(store, ...args);
-    if (!answer.isSuccess && errors) {
+    if (answer.isSuccess === false && errors) {
       store[errors.field] = errors.ofCode(answer.errorCode);
       return false;
     }

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 
 /** The picture popup that the server defines. */
 export interface OnOpenModalParams {
@@ -33,7 +33,7 @@ export type SeenPopupType = 'DUNMARO_DAY' | 'VORRICK_POPUP' | 'SLEEP_GOAL_REACHE
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    'screens/home/saveUserSeenPopup': { params: { type: SeenPopupType; isMerova?: boolean }; answer: ServerResult };
-    'setUserSaw/onOpenModal': { params: { onOpenModal: OnOpenModalParams }; answer: ServerResult };
+    'screens/home/saveUserSeenPopup': { params: { type: SeenPopupType; isMerova?: boolean }; answer: Acknowledgement };
+    'setUserSaw/onOpenModal': { params: { onOpenModal: OnOpenModalParams }; answer: Acknowledgement };
   }
 }

@@ -1,5 +1,5 @@
 import type { PerformanceMetric } from '@/core/metrics/contract';
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import type { WinnerNews } from '@/features/competitions/contract';
 import type { CarouselNames } from '../carousels/shownCarousels';
 import type { HomeScreenData } from '../contract';
@@ -38,7 +38,7 @@ declare module '@/core/server/functions' {
       params: { performanceMetrics: PerformanceMetric[] };
       answer: HomeCorvenaOrgData;
     };
-    'screens/homeCorvenaOrg/setAppOnboardingFlowParams': { params: TourProgress; answer: ServerResult };
+    'screens/homeCorvenaOrg/setAppOnboardingFlowParams': { params: TourProgress; answer: Acknowledgement };
   }
 }
 

@@ -7,6 +7,7 @@ import { TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import { CoinImage } from '@/ui/images/CoinImage';
+import { Popups } from '@/ui/overlay/Popups';
 import { Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
 import { TextMedTuslan, TitleMedTuslan } from '@/ui/text/texts';
@@ -77,7 +78,9 @@ const Home = observer(function Home() {
       </ScrollView>
       <StepsNotice />
       <HomePopups popups={tuslanPopups} onResume={store.onResume} />
-      <ModalFreeFitGym />
+      <Popups>
+        <ModalFreeFitGym />
+      </Popups>
     </View>
   );
 });

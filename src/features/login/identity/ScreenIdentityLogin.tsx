@@ -18,6 +18,7 @@ import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { Popups } from '@/ui/overlay/Popups';
 import { halvrenCheck, type IdentityCheck, tuslanCheck } from './identityChecks';
 import { IdentityLoginStoreProvider, useIdentityLoginStore } from './IdentityLoginStore';
 
@@ -111,13 +112,15 @@ const Form = observer(function Form({ look: { name, label, button, maxLength, No
       />
       <ErrorNote text={store.errorText} testID={`${name}IdNumErrMsg`} />
       <PendrixButton text={t(button)} isLoading={store.submit.isRunning} testID={`${name}LoginBtn`} onPress={submit} />
-      <NotEligibleModal
-        isFromRegistration
-        isVisible={store.isModalNotEligibleUserVisible}
-        isLimitedUser={store.isLimitedUser}
-        onContinueLimited={store.continueAsLimitedUser}
-        onClose={store.closeModal}
-      />
+      <Popups>
+        <NotEligibleModal
+          isFromRegistration
+          isVisible={store.isModalNotEligibleUserVisible}
+          isLimitedUser={store.isLimitedUser}
+          onContinueLimited={store.continueAsLimitedUser}
+          onClose={store.closeModal}
+        />
+      </Popups>
     </FormCard>
   );
 });

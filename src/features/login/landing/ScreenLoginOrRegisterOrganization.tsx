@@ -10,6 +10,7 @@ import { routes } from '@/navigation/routes';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { EntryLink } from '@/ui/entry/EntryLink';
+import { Popups } from '@/ui/overlay/Popups';
 import { OrganizationCodePopup } from '../organization/code/OrganizationCodePopup';
 import { ConfirmNewUserModal } from './ConfirmNewUserModal';
 import { LandingButton } from './LandingButton';
@@ -46,12 +47,14 @@ export function ScreenLoginOrRegisterOrganization() {
           onPress={() => uiStoreLoginOrRegister.setIsOrganizationCodePopupVisible(true)}
         />
       </View>
-      <ConfirmNewUserModal
-        isVisible={isAsking}
-        closeModal={() => setIsAsking(false)}
-        onPressPreviouslyRegistered={goToLogin}
-      />
-      <OrganizationCodePopup isHideGoToRegistration />
+      <Popups>
+        <ConfirmNewUserModal
+          isVisible={isAsking}
+          closeModal={() => setIsAsking(false)}
+          onPressPreviouslyRegistered={goToLogin}
+        />
+        <OrganizationCodePopup isHideGoToRegistration />
+      </Popups>
     </EntryFrame>
   );
 }

@@ -11,6 +11,7 @@ import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
 import { ErrorLink, ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
 import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { Popups } from '@/ui/overlay/Popups';
 import { ApprovalWaitPopup } from './approval/ApprovalWaitPopup';
 import { ChangingLanguageButtons } from './ChangingLanguageButtons';
 import { type Field, LoginMerovaStoreProvider, useLoginMerovaStore } from './LoginMerovaStore';
@@ -42,15 +43,17 @@ const Content = observer(function Content() {
         </EntryText>
       )}
       <ChangingLanguageButtons />
-      <NotEntitledErrorPopup store={store} isFromLogin />
-      <ApprovalWaitPopup
-        isVisible={store.pendingApproval.minor !== undefined}
-        title={t('loginMerova:alreadySentPopup.title')}
-        description={t('loginMerova:alreadySentPopup.description')}
-        resend={store.pendingApproval.resend}
-        testID="alreadySentParentsApproval"
-        onClose={store.pendingApproval.close}
-      />
+      <Popups>
+        <NotEntitledErrorPopup store={store} isFromLogin />
+        <ApprovalWaitPopup
+          isVisible={store.pendingApproval.minor !== undefined}
+          title={t('loginMerova:alreadySentPopup.title')}
+          description={t('loginMerova:alreadySentPopup.description')}
+          resend={store.pendingApproval.resend}
+          testID="alreadySentParentsApproval"
+          onClose={store.pendingApproval.close}
+        />
+      </Popups>
     </EntryFrame>
   );
 });

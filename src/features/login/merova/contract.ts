@@ -1,6 +1,6 @@
 import type { AppType } from '@/core/appTypes';
 import type { Language } from '@/core/i18n/languages';
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 import type { OrganizationContact } from '@/core/user/segmentFeatures';
 import type { RealtimeToken } from '@/platform/realtime/types';
 
@@ -95,7 +95,7 @@ declare module '@/core/server/functions' {
     createTokenRequest: { params: void; answer: RealtimeToken };
     'screens/loginMerova/updateParentsApprovalChannelName': {
       params: { idNum: string; channelName: string };
-      answer: ServerResult;
+      answer: Acknowledgement;
     };
     /** @provisional The answer's layout. */
     'screens/loginMerova/getParentsApprovalStatus': { params: { idNum: string }; answer: { isApproved: boolean } };

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import type { OrganizationLookup, OrganizationSegment } from '@/core/startup/contract';
 
 /** The kind of identifier that an organisation knows its people by. With no flag it is an identity number. */
@@ -79,7 +79,7 @@ declare module '@/core/server/functions' {
         uniqueId?: string;
         organizationGroups: OrganizationGroups | null;
       };
-      answer: ServerResult;
+      answer: Acknowledgement;
     };
     'screens/organizationSelectGroup/getScreenData': {
       params: { segmentId: OrgLoginInfo['segmentId'] };

@@ -1,7 +1,7 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    sendadminmsg: { params: { adminMsg: string }; answer: ServerResult };
+    sendadminmsg: { params: { adminMsg: string }; answer: Acknowledgement };
   }
 }

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 
 /**
  * What a notification can be about.
@@ -54,7 +54,7 @@ export interface FeedItem extends NotificationDetails {
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     'screens/notifications/getFeed': { params: void; answer: { feed?: FeedItem[] } };
-    'screens/notifications/setNotificationClicked': { params: { notificationId: number }; answer: ServerResult };
-    setExternalNotificationClicked: { params: { deviceId: string; notificationId?: number }; answer: ServerResult };
+    'screens/notifications/setNotificationClicked': { params: { notificationId: number }; answer: Acknowledgement };
+    setExternalNotificationClicked: { params: { deviceId: string; notificationId?: number }; answer: Acknowledgement };
   }
 }

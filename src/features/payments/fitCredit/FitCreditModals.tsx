@@ -5,6 +5,7 @@ import { images } from '@/editions/pictures/images';
 import { ModalNotEligibleUserTuslan } from '@/features/help/notEligible/ModalNotEligibleUserTuslan';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { Popups } from '@/ui/overlay/Popups';
 import { loadFitBalanceErrors as errors } from './contract';
 import { useFitCreditStore, type StoreFitCredit } from './StoreFitCredit';
 
@@ -37,7 +38,7 @@ export const FitCreditModals = observer(function FitCreditModals() {
     testIdOkBtn: 'fitCreditModalOk',
   };
   return (
-    <>
+    <Popups>
       {notices.map(({ name, picture }) => (
         <SimpleModal
           key={name}
@@ -60,6 +61,6 @@ export const FitCreditModals = observer(function FitCreditModals() {
         onClose={store.closeModal}
         mailSubject={t('couponInfo:modalNotEligibleUser.errorPopup.tuslan.subject')}
       />
-    </>
+    </Popups>
   );
 });

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Illustration } from '@/ui/images/Illustration';
+import { Popups } from '@/ui/overlay/Popups';
 import { TitleMed } from '@/ui/text/texts';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
@@ -53,7 +54,9 @@ const Form = observer(function Form() {
         onPress={store.changeEmail.run}
         testID="changeEmailBtn"
       />
-      <ModalVerifyEmailUI isVisible={store.isShowModalVerify} onClose={store.closeModal} />
+      <Popups>
+        <ModalVerifyEmailUI isVisible={store.isShowModalVerify} onClose={store.closeModal} />
+      </Popups>
     </FieldsCard>
   );
 });

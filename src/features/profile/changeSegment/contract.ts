@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 
 /** An organisation that the user may move to. The entry without an id stands for belonging to none. */
 export interface SegmentEntry {
@@ -12,7 +12,7 @@ declare module '@/core/server/functions' {
     'screens/changeSegment/getData': { params: void; answer: ServerResult<{ segments: SegmentEntry[] }> };
     'screens/changeSegment/changeSegment': {
       params: { segmentId: number | null; uniqueId: string; isCorvenaOrg?: boolean };
-      answer: ServerResult;
+      answer: Acknowledgement;
     };
   }
 }

@@ -6,6 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { BirthDayInputCorvenaOrg } from '@/features/signup/orgWizard/birthDateAndPhone/BirthDayInputCorvenaOrg';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { Popups } from '@/ui/overlay/Popups';
 import { PhoneInputCorvenaOrg } from '@/ui/phone/PhoneInputCorvenaOrg';
 import { TitleMed } from '@/ui/text/texts';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
@@ -40,7 +41,9 @@ export const ScreenPersonalDetailsCorvenaOrg = observer(function ScreenPersonalD
       <TitleMed role="heading">{t('PersonalDetails:Header.text', { name: userInfoStore.name })}</TitleMed>
       <EditableAvatar linkText="PersonalDetailsCorvenaOrg:setAnAvatar" gender={store.userGender} size={112} />
       <UserInputsCorvenaOrg />
-      <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={verification.closeModal} />
+      <Popups>
+        <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={verification.closeModal} />
+      </Popups>
     </ProfileFrame>
   );
 });

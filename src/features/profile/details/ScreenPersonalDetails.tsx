@@ -7,6 +7,7 @@ import { theme } from '@/editions/theme';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { Avatar } from '@/ui/cards/Avatar';
 import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
+import { Popups } from '@/ui/overlay/Popups';
 import { Spinner } from '@/ui/states/Spinner';
 import { TextRegular, TitleMed } from '@/ui/text/texts';
 import { HeadLine } from '@/ui/topBar/HeadLine';
@@ -68,8 +69,10 @@ const Content = observer(function Content() {
         <GenderBtnsRow value={draft.gender} onChange={(gender) => edit({ gender })} />
       </FieldsCard>
       <CheckBoxText />
-      <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={verification.closeModal} />
-      <ModalNotSaved />
+      <Popups>
+        <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={verification.closeModal} />
+        <ModalNotSaved />
+      </Popups>
     </ProfileFrame>
   );
 });

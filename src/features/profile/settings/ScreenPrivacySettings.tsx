@@ -8,6 +8,7 @@ import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
 import { Card } from '@/ui/cards/Card';
 import { ListRow } from '@/ui/lists/ListRow';
+import { Popups } from '@/ui/overlay/Popups';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { ProfileFrame } from '../ProfileFrame';
 import { DeleteAccountPopup } from './DeleteAccountPopup';
@@ -38,7 +39,9 @@ export const ScreenPrivacySettings = observer(function ScreenPrivacySettings() {
           onPress={navigateToHomeNew}
         />
       )}
-      <DeleteAccountPopup />
+      <Popups>
+        <DeleteAccountPopup />
+      </Popups>
     </ProfileFrame>
   );
 });

@@ -10,6 +10,7 @@ import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Popups } from '@/ui/overlay/Popups';
 import type { Heat } from '../contract';
 import { getFormattedTime, getTimeText } from '../heats/durations';
 import { CommonHexagon } from '../look/CommonHexagon';
@@ -83,7 +84,9 @@ export function ScreenRegisterToRaceFinal({ params }: ScreenProps<'REGISTER_TO_R
         <RaceBody isFestive isSpread footer={<Buttons params={params} />}>
           <HexagonContainer heat={params.selectedHeat} />
         </RaceBody>
-        <RegistrationRefusalModal />
+        <Popups>
+          <RegistrationRefusalModal />
+        </Popups>
       </RaceScreen>
     </RegisterToRaceFinalProvider>
   );

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
 import type { HeatChoice } from '../contract';
 import { CoinSentence } from '../look/CoinSentence';
@@ -65,7 +66,9 @@ export function ScreenRegisterToRaceChooseHeat() {
     <RegisterToRaceChooseHeatProvider>
       <RaceScreen isBack title={t('Halvren:Race:registerToRaceScreen.TopBar')}>
         <Content />
-        <ChooseHeatModal />
+        <Popups>
+          <ChooseHeatModal />
+        </Popups>
       </RaceScreen>
     </RegisterToRaceChooseHeatProvider>
   );

@@ -10,6 +10,7 @@ import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
 import { backToHome } from '../banner/updateRaceBannerHome';
 import type { Run } from '../contract';
@@ -112,7 +113,9 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
           </RaceBody>
         )}
       </LoadState>
-      <StopRaceModal />
+      <Popups>
+        <StopRaceModal />
+      </Popups>
     </RaceScreen>
   );
 });

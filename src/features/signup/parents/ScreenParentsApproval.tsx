@@ -14,6 +14,7 @@ import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { Popups } from '@/ui/overlay/Popups';
 import { ParentsApprovalStoreProvider, useParentsApprovalStore } from './ParentsApprovalStore';
 
 export function ScreenParentsApproval({ params }: ScreenProps<'PARENTS_APPROVAL'>) {
@@ -28,7 +29,9 @@ export function ScreenParentsApproval({ params }: ScreenProps<'PARENTS_APPROVAL'
         />
         <Form />
       </EntryFrame>
-      <ParentsApprovalFormIsSentPopup />
+      <Popups>
+        <ParentsApprovalFormIsSentPopup />
+      </Popups>
     </ParentsApprovalStoreProvider>
   );
 }

@@ -10,6 +10,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
+import { Popups } from '@/ui/overlay/Popups';
 import { ModalHalvrenAppError } from './ModalHalvrenAppError';
 import { NameInput } from './NameInput';
 import { RegisterAlert } from './RegisterAlert';
@@ -35,7 +36,9 @@ export function ScreenRegister({ params }: ScreenProps<'REGISTER'>) {
           <Form />
         </FormCard>
       </EntryFrame>
-      <ModalHalvrenAppError />
+      <Popups>
+        <ModalHalvrenAppError />
+      </Popups>
     </RegisterStoreProvider>
   );
 }

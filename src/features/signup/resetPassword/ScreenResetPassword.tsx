@@ -15,6 +15,7 @@ import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { Popups } from '@/ui/overlay/Popups';
 import { ResetPasswordStoreProvider, useResetPasswordStore } from './StoreResetPassword';
 
 const sentModal = byEdition<{ title: TextKey; description: TextKey; okTestId: string }>({
@@ -45,7 +46,9 @@ export function ScreenResetPassword({ params }: ScreenProps<'RESET_PASSWORD'>) {
         <EntryHeading pictures={[locked, key]} {...heading} />
         <Form />
       </EntryFrame>
-      <ModalResetPassword />
+      <Popups>
+        <ModalResetPassword />
+      </Popups>
     </ResetPasswordStoreProvider>
   );
 }

@@ -74,7 +74,7 @@ export const StepsBarChart = observer(function StepsBarChart({
     return {
       value: stepsOf(entry),
       label: getLabel(entry),
-      accessibilityLabel: `${entry.dayOfMonth ?? entry.dayText}: ${steps}`,
+      accessibilityLabel: [entry.dayOfMonth ?? entry.dayText, steps].filter(Boolean).join(': '),
       color: getStepsBarChartColor(entry, mainColor, goal),
       above: (isSelected || isRewarded) && (
         <>

@@ -1,4 +1,4 @@
-import type { ServerRefusal } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import type { LocationCoord } from '@/core/user/fields/phone';
 
 /** When an organisation race was started or stopped, in ISO 8601. */
@@ -33,7 +33,7 @@ declare module '@/core/server/functions' {
     'screens/home/depositFitnessData/v2': { params: DepositRequest | undefined; answer: DepositResult };
     'screens/organizationRace/setZeroStepsStartRaceData': {
       params: { coinsTotal: number; raceDataObj: RaceTimes };
-      answer: { isSuccess?: true } | ServerRefusal;
+      answer: Acknowledgement;
     };
   }
 }

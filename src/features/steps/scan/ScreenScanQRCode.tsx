@@ -5,6 +5,7 @@ import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { ScreenRootScroll } from '@/ui/layout/ScreenRootScroll';
+import { Popups } from '@/ui/overlay/Popups';
 import { ModalQRScan } from './ModalQRScan';
 import { ScanTopBar } from './pieces';
 import { ScanQR } from './ScanQR';
@@ -19,7 +20,9 @@ export function ScreenScanQRCode({ params }: ScreenProps<'SCAN_QR_CODE'>) {
         <ScreenRootScroll contentContainerStyle={styles.page}>
           {isCurrentVersionBiggerThan(nativeVersionGates.qrScanner) && <ScanQR />}
         </ScreenRootScroll>
-        <ScanPopup />
+        <Popups>
+          <ScanPopup />
+        </Popups>
       </ScreenRoot>
     </ScanQRCodeStoreProvider>
   );

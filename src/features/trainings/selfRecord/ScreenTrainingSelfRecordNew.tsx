@@ -8,6 +8,7 @@ import { images } from '@/editions/pictures/images';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Base } from '@/ui/layout/Base';
 import { List } from '@/ui/lists/List';
+import { Popups } from '@/ui/overlay/Popups';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
@@ -95,7 +96,9 @@ export function ScreenTrainingSelfRecordNew() {
           image={<CommonImage source={images.trainingSelfRecordNewIcon} width={33} height={33} />}
         />
         <Body />
-        <RecordingPopups />
+        <Popups>
+          <RecordingPopups />
+        </Popups>
       </Base>
     </TrainingSelfRecordStoreProvider>
   );

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
+import { Popups } from '@/ui/overlay/Popups';
 import { ModalCouponByBraddel } from '../../purchase/bought/ModalCouponByBraddel';
 import { ModalCouponPurchaseSuccessful } from '../../purchase/bought/ModalCouponPurchaseSuccessful';
 import { ColorAndSizeModals } from '../../purchase/options/ColorAndSizeModals';
@@ -12,7 +13,7 @@ import { leaveForm } from '../purchaseCoupon';
 export const DeliveryModals = observer(function DeliveryModals() {
   const store = useDeliveryFormStore();
   return (
-    <>
+    <Popups>
       <ModalChooseCollectionPoint />
       <ModalSelectOption
         isVisible={store.isModalSelectShippingPointFromList}
@@ -32,6 +33,6 @@ export const DeliveryModals = observer(function DeliveryModals() {
         onPress={() => leaveForm(store)}
       />
       <ModalCouponByBraddel store={store} />
-    </>
+    </Popups>
   );
 });

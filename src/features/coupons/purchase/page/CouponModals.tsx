@@ -3,6 +3,7 @@ import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analytic
 import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
 import { ModalNotEligibleUserHalvren } from '@/features/help/notEligible/ModalNotEligibleUserHalvren';
 import { ModalNotEligibleUserTuslan } from '@/features/help/notEligible/ModalNotEligibleUserTuslan';
+import { Popups } from '@/ui/overlay/Popups';
 import { ModalMultiPurchaseSuccess } from '../basket/ModalMultiPurchaseSuccess';
 import { getAfterPurchaseProps } from '../bought/afterPurchaseProps';
 import { leaveAfterOrder } from '../bought/leaveAfterOrder';
@@ -46,7 +47,7 @@ export const CouponModals = observer(function CouponModals({ coupon }: { coupon:
   const store = useCouponInfoStore();
   const { result } = store;
   return (
-    <>
+    <Popups>
       <ColorAndSizeModals store={store} onChosen={() => clearColorSizeError(store)} />
       <ModalConfirmPurchase coupon={coupon} />
       <RefusalModal />
@@ -78,7 +79,7 @@ export const CouponModals = observer(function CouponModals({ coupon }: { coupon:
       />
       <ModalCouponByBraddel store={store} />
       <ModalMultiPurchaseSuccess store={store} />
-    </>
+    </Popups>
   );
 });
 

@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { ServerPayload, ServerResult } from '@/core/server/functions';
 import type { GoalName } from '../goalTypes';
 
 export interface ChallengeIds {
@@ -43,7 +43,7 @@ declare module '@/core/server/functions' {
     'screens/getParamsForDataDremwellChallenge': { params: void; answer: ServerResult<ChallengeIds> };
     'screens/getDataDremwellChallenge': {
       params: ChallengeIds & { language?: string | null };
-      answer: ServerResult<ChallengeScreenData>;
+      answer: ServerPayload<ChallengeScreenData>;
     };
     'screens/getDremwellChallengeHistoryGraphData': {
       params: ChallengeWindow & { goalType?: GoalName; unitOfTime?: string; timeInChallenge?: number };

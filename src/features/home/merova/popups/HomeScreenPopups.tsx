@@ -4,6 +4,7 @@ import { namesOf } from '@/core/state/fields';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { NotEntitledErrorPopup } from '@/features/help/notEligible/NotEntitledErrorPopup';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
+import { Popups } from '@/ui/overlay/Popups';
 import { OnOpenModal } from '../../campaigns/OnOpenModal';
 import { HomePopups, type PopupProps, type PopupTable } from '../../popups/HomePopups';
 import { updatePopups } from '../../updates/updatePopups';
@@ -40,7 +41,9 @@ export const HomeScreenPopups = observer(function HomeScreenPopups() {
     <>
       {!store.isTourOn && (
         <>
-          <NotEntitledErrorPopup store={store} isNotAllowdToCloseThePopUp />
+          <Popups>
+            <NotEntitledErrorPopup store={store} isNotAllowdToCloseThePopUp />
+          </Popups>
           <GoalPopups />
           {namesOf(popups).map((flag) => {
             const Popup = popups[flag];

@@ -1,7 +1,6 @@
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { realtime } from '@/platform/realtime';
-import { succeed } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import { getChannelName, ParentsApprovalChannel } from './ParentsApprovalChannel';
 
@@ -12,7 +11,7 @@ const channelName = getChannelName({ parentIdNum: '11', parentPhone: '050', idNu
 
 function setUp() {
   const { server } = setUpApp({ edition: 'MEROVA', user: 'none' });
-  server.replace(REPORT, succeed());
+  server.replace(REPORT, null);
   const service = { close: jest.fn(), publish() {}, reportsBeforeSubscribing: -1 };
   jest.spyOn(realtime, 'connect').mockResolvedValue({
     onStateChange() {},

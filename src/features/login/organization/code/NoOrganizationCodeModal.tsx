@@ -13,6 +13,7 @@ import { Chip } from '@/ui/choices/Chip';
 import { EntryLink } from '@/ui/entry/EntryLink';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
+import { Popups } from '@/ui/overlay/Popups';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMed } from '@/ui/text/texts';
 import { switchMarket } from '../../landing/switchMarket';
@@ -69,7 +70,9 @@ export function NoCodeButton() {
   return (
     <>
       <EntryLink text={t('selectOrganization:button.noCode')} testID="noCodeBtn" onPress={() => setIsShown(true)} />
-      <NoOrganizationCodeModal />
+      <Popups>
+        <NoOrganizationCodeModal />
+      </Popups>
     </>
   );
 }

@@ -10,6 +10,7 @@ import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
+import { Popups } from '@/ui/overlay/Popups';
 import { useMainColor } from '@/ui/useMainColor';
 import { MarketPopup } from './MarketPopup';
 import { NoCodeButton } from './NoOrganizationCodeModal';
@@ -28,7 +29,9 @@ export function SelectOrganizationScreen({ params }: ScreenProps<'SELECT_ORGANIZ
         />
         <OrganizationCodeForm />
         {getLocaleInfo()?.language === languages.ENGLISH && <NoCodeButton />}
-        <MarketPopup />
+        <Popups>
+          <MarketPopup />
+        </Popups>
       </EntryFrame>
     </SelectOrganizationStoreProvider>
   );

@@ -14,6 +14,7 @@ import { ModalLines } from '@/ui/entry/ModalLines';
 import { SelectField } from '@/ui/fields/SelectField';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
 import { OrganizationBadge } from '../OrganizationBadge';
 import { groundOf } from '../organizationLook';
@@ -31,8 +32,10 @@ export function ScreenOrganizationSelectGroup({ params }: ScreenProps<'ORGANIZAT
         <EntryHeading title={t('OrganizationSelectGroup.title')} />
         <Form buttonColor={buttonColor} />
         {bottomText ? <EntryText style={styles.strong}>{bottomText}</EntryText> : null}
-        <SearchOptionModal />
-        <ConfirmGroupsModal buttonColor={buttonColor} />
+        <Popups>
+          <SearchOptionModal />
+          <ConfirmGroupsModal buttonColor={buttonColor} />
+        </Popups>
       </EntryFrame>
     </OrganizationSelectGroupStoreProvider>
   );

@@ -12,6 +12,7 @@ import { FormCard } from '@/ui/entry/FormCard';
 import { LIGHT_GROUND } from '@/ui/entry/ground';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { SupportMailError } from '@/ui/fields/SupportMailError';
+import { Popups } from '@/ui/overlay/Popups';
 import type { OrgLoginInfo } from '../contract';
 import { OrganizationBadge } from '../OrganizationBadge';
 import { groundOf } from '../organizationLook';
@@ -38,7 +39,9 @@ export function OrganizationLoginScreen({ params: { orgLoginInfo } }: ScreenProp
           <ClientHeading client={client} segment={segment} />
           <IdentifierForm orgLoginInfo={orgLoginInfo} client={client} />
           <ClientLinks orgLoginInfo={orgLoginInfo} />
-          <ErrorPopup orgLoginInfo={orgLoginInfo} />
+          <Popups>
+            <ErrorPopup orgLoginInfo={orgLoginInfo} />
+          </Popups>
         </>
       ) : (
         <>

@@ -11,6 +11,7 @@ import { FieldError } from '@/ui/fields/FieldError';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
 import { Heading } from '@/ui/text/typography';
 import { PaymentTopBar } from '../../PaymentTopBar';
@@ -81,12 +82,14 @@ const DonationsNew = observer(function DonationsNew() {
           />
         </FormScroll>
       </LoadState>
-      <ModalSuccessDonation
-        isVisible={store.isSuccessModalVisible}
-        coins={store.donatedCoins}
-        orgName={fundraiser?.orgName}
-        closeAfterSuccessPressed={store.closeAfterSuccessPressed}
-      />
+      <Popups>
+        <ModalSuccessDonation
+          isVisible={store.isSuccessModalVisible}
+          coins={store.donatedCoins}
+          orgName={fundraiser?.orgName}
+          closeAfterSuccessPressed={store.closeAfterSuccessPressed}
+        />
+      </Popups>
     </>
   );
 });

@@ -19,6 +19,7 @@ import { images } from '@/editions/pictures/images';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { Popups } from '@/ui/overlay/Popups';
 import { Body } from '@/ui/text/typography';
 import { ModalSuccessDonation } from '../ModalSuccessDonation';
 
@@ -45,7 +46,7 @@ export function DonationModals() {
   const cancelDonatePressed = () => isFetching || dispatch(setModalDonateMode(MODAL_DONATE_HIDDEN));
   const onPressErrorOk = () => dispatch(setIsErrorDialogVisible(false));
   return (
-    <>
+    <Popups>
       <SimpleModal
         isVisible={mode === MODAL_DONATE_CONFIRM || isFetching}
         mainImage={<Illustration pictures={[images.heart, images.coinsImage]} size={130} />}
@@ -76,7 +77,7 @@ export function DonationModals() {
         onBackdropPress={onPressErrorOk}
         testIdOkBtn="closeDonationError"
       />
-    </>
+    </Popups>
   );
 }
 

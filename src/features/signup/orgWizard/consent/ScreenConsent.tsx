@@ -9,6 +9,7 @@ import { useOnBlur, useOnFocus } from '@/navigation/focus';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
+import { Popups } from '@/ui/overlay/Popups';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { ConsentBox } from '../../finish/ConsentBox';
 import { WizardFrame } from '../WizardFrame';
@@ -19,7 +20,9 @@ export function ScreenConsent({ params }: WizardProps) {
   return (
     <RegisterCorvenaOrgStep6StoreProvider params={params}>
       <Content />
-      <IConfirmModal />
+      <Popups>
+        <IConfirmModal />
+      </Popups>
     </RegisterCorvenaOrgStep6StoreProvider>
   );
 }

@@ -9,6 +9,7 @@ import { CoinImage } from '@/ui/images/CoinImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { Base } from '@/ui/layout/Base';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
 import { TextSmall, TitleSmall } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -77,7 +78,9 @@ export const ScreenTrainingSelfRecord = observer(function ScreenTrainingSelfReco
           center={<HeadLine>{t('TrainingSelfRecord:TopBar.text', { segmentName })}</HeadLine>}
         />
         <Body />
-        <RecordingPopups VideoSent={ModalVideoSent} />
+        <Popups>
+          <RecordingPopups VideoSent={ModalVideoSent} />
+        </Popups>
       </Base>
     </TrainingSelfRecordStoreProvider>
   );

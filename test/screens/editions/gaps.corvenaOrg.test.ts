@@ -1,0 +1,3 @@
+import { runInEdition } from '../inEdition';
+
+runInEdition('CORVENA_ORG', 'gaps');

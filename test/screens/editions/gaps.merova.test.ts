@@ -1,0 +1,3 @@
+import { runInEdition } from '../inEdition';
+
+runInEdition('MEROVA', 'gaps');

@@ -1,0 +1,3 @@
+import { runInEdition } from '../inEdition';
+
+runInEdition('SORVIK_LIFE', 'gaps');
