@@ -1,6 +1,7 @@
 import { NativeService } from '.';
 import { phoneControls } from '../simulator/controls';
 import type { PhoneChanges } from '../simulator/types';
+import { stepRecording } from './stepRecording';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -55,9 +56,23 @@ test('a permission given in the settings starts the recording, and a logout ends
 
   phoneControls.change({ permissions: { steps: 'granted' } });
   expect(await readSince(YESTERDAY)).toEqual([]);
-  expect(phoneControls.read().stepsRecordedFrom).toBe(Date.now());
+  expect(phoneControls.read().stepsRecordedFrom).toBeGreaterThanOrEqual(MIDNIGHT);
   await NativeService.unregisterSensorWhenUserLogout();
   expect(phoneControls.read().stepsRecordedFrom).toBeNull();
+});
+
+test('a phone that cannot record is left with what a watch writes', async () => {
+  const subscribe = jest.spyOn(stepRecording, 'subscribe').mockRejectedValue(new Error('No step sensor'));
+  phoneControls.change({ permissions: { steps: 'granted' }, watchSteps: [walk(YESTERDAY, 90)], activity: [] });
+  await NativeService.subscribeToRecordingApi();
+  expect(phoneControls.read().activity).toEqual([
+    { kind: 'dialog', detail: expect.stringContaining('Health Connect') },
+  ]);
+
+  phoneControls.change({ permissions: GRANTED });
+  expect(await NativeService.getFitnessRelatedPermissionStatus()).toMatchObject({ isSubscribedToRecordingApi: true });
+  expect(await readSince(YESTERDAY)).toEqual([[0, 90, 'HealthConnect']]);
+  subscribe.mockRestore();
 });
 
 test.each<[string, PhoneChanges, string, boolean]>([

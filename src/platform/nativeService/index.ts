@@ -11,6 +11,7 @@ import {
   readStepBuckets,
   reportOldPlayServices,
   requestStepsPermission,
+  startRecordingSteps,
   stopRecordingSteps,
 } from './steps';
 import type { BucketUnit, HealthKind, NativeServiceApi } from './types';
@@ -75,9 +76,7 @@ export const NativeService: NativeServiceApi = {
       isSubscribedToRecordingApi: isHasStepsPermission && (await areStepsRecorded()),
     };
   },
-  async subscribeToRecordingApi() {
-    await areStepsRecorded();
-  },
+  subscribeToRecordingApi: startRecordingSteps,
   GoogleApiClientConnect: connectClient,
   IsGoogleApiClientConnected: async () => isClientConnected(),
   requestStepsPermission,

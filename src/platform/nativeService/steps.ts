@@ -41,6 +41,11 @@ export async function areStepsRecorded(): Promise<boolean> {
   return healthStore.isPermitted('steps');
 }
 
+/** A phone without a step sensor records nothing, and is left with what other apps write. */
+export async function startRecordingSteps(): Promise<void> {
+  if (!(await areStepsRecorded()) && (await healthStore.connect())) await healthStore.requestPermission(['steps']);
+}
+
 export async function stopRecordingSteps(): Promise<void> {
   subscription = undefined;
   if (await isRecordingPermitted()) await stepRecording.unsubscribe();
@@ -56,7 +61,7 @@ export async function reportOldPlayServices(isAskedFor = false): Promise<void> {
 /** Asks for the phone's own count, or for the health store where the phone has none. */
 export async function requestStepsPermission(): Promise<void> {
   if (await stepRecording.isAvailable()) {
-    if ((await stepRecording.requestPermission()) === 'granted') await areStepsRecorded();
+    if ((await stepRecording.requestPermission()) === 'granted') await startRecordingSteps();
   } else if (await healthStore.connect()) {
     await healthStore.requestPermission(['steps']);
   } else {
@@ -78,7 +83,7 @@ export async function openStepsSettings(): Promise<void> {
 async function readRecording(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {
   if (!(await isRecordingPermitted())) return [];
   // The permission may have been given in the phone's settings.
-  await subscribe();
+  await areStepsRecorded();
   return stepRecording.read(from, to, bucketMinutes);
 }
 

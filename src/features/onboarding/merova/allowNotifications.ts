@@ -1,5 +1,6 @@
 import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
 import { getIsNotificationPermitted, initOnesignal, promptForPushNotifications } from '@/core/push/pushService';
+import { persistQuietly } from '@/core/user/persist';
 import { navigate } from '@/navigation/actions';
 import type { ParamsOf } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
@@ -20,6 +21,9 @@ function goOn({ registrationWizardInfo, isRestartApp, isUnderage }: Params): voi
 /** Goes on after the system's question, whatever its answer. */
 export async function acceptNotifications(rootStore: RootStore, params: Params): Promise<void> {
   await promptForPushNotifications();
+  const user = rootStore.userInfoStore;
+  user.isAskedForNotifications = true;
+  await persistQuietly(user);
   try {
     initOnesignal(rootStore);
     goOn(params);
@@ -27,7 +31,7 @@ export async function acceptNotifications(rootStore: RootStore, params: Params):
     // The sign-up record holds the one-time code and the identity number, so it stays out of the log.
     const { isRestartApp, isUnderage } = params;
     const extra = { permission: await getIsNotificationPermitted(), isRestartApp, isUnderage };
-    sendLog('error after AllowNotifications', rootStore.userInfoStore.userId, extra, LOG_LEVEL_WARN);
+    sendLog('error after AllowNotifications', user.userId, extra, LOG_LEVEL_WARN);
   }
 }
 

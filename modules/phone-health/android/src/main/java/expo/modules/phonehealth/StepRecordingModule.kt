@@ -56,7 +56,7 @@ class StepRecordingModule : Module() {
         .build()
       return@Coroutine finish(client.readData(request)).buckets.map { bucket ->
         val points = bucket.dataSets.flatMap { it.dataPoints }
-        mapOf(
+        mapOf<String, Any>(
           "start" to bucket.getStartTime(TimeUnit.MILLISECONDS).toDouble(),
           "end" to bucket.getEndTime(TimeUnit.MILLISECONDS).toDouble(),
           "steps" to points.sumOf { it.getValue(LocalField.FIELD_STEPS).asInt() }
