@@ -52,7 +52,7 @@ const GroupsList = observer(function GroupsList({ isFromPurchase }: { isFromPurc
   if (load.status === 'failed') {
     return (
       <Card style={styles.failure}>
-        <FailedState onRetry={load.retry} />
+        <FailedState isOurFault={load.isOurFault} onRetry={load.retry} />
       </Card>
     );
   }

@@ -117,7 +117,7 @@ const NoGraph = observer(function NoGraph({ isAnswered }: { isAnswered: boolean 
         <EmptyState picture={barChart} title={t('MerovaHistory:empty')} />
       ) : (
         <LoadingSpinner isFetching={!load.error}>
-          <FailedState onRetry={() => void getHistoryByMeasurement()} />
+          <FailedState isOurFault={load.isOurFault} onRetry={() => void getHistoryByMeasurement()} />
         </LoadingSpinner>
       )}
     </Card>

@@ -27,10 +27,14 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
 
   return (
     <View testID="home" style={styles.screen}>
-      <HomeTopBar />
+      <Siblings>
+        <HomeTopBar />
+      </Siblings>
       <Body />
-      <StepsNotice />
-      <HomeTourOverlay />
+      <Siblings>
+        <StepsNotice />
+        <HomeTourOverlay />
+      </Siblings>
       <HomePopups popups={corvenaOrgPopups} onResume={store.onResume} />
       <Win />
     </View>

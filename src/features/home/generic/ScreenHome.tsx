@@ -5,6 +5,7 @@ import { getRootStore, useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import type { ScreenProps } from '@/navigation/params';
+import { Siblings } from '@/ui/states/Boundary';
 import { HomePopups } from '../popups/HomePopups';
 import { useCouponOfParams } from '../startChecks/useCouponOfParams';
 import { checkIsAnsweredPendrixRunners } from '../store/checkIsAnsweredPendrixRunners';
@@ -32,7 +33,9 @@ export function ScreenHome({ params }: ScreenProps<'HOME'>) {
   return (
     <View testID="home" style={styles.screen}>
       <HomeHealthCoins />
-      <StepsNotice />
+      <Siblings>
+        <StepsNotice />
+      </Siblings>
       <HomePopups popups={genericPopups} onResume={onResume} />
     </View>
   );

@@ -5,6 +5,7 @@ import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport'
 import { theme } from '@/editions/theme';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
+import { Siblings } from '@/ui/states/Boundary';
 import { LoadState } from '@/ui/states/LoadState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { BannerCurrentSteps } from './banners/BannerCurrentSteps';
@@ -35,7 +36,7 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
   return (
     <View testID="merovaHome" style={styles.root}>
       <CrossPlatformStatusBar backgroundColor={theme.surface} />
-      {!store.isTourOn && <Header />}
+      <Siblings>{!store.isTourOn && <Header />}</Siblings>
       <View style={styles.root}>
         <LoadState
           load={{ status, isOurFault, retry: () => void store.getScreenData() }}
@@ -43,9 +44,13 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
         >
           <HomePage />
         </LoadState>
-        <BannerCurrentSteps />
+        <Siblings>
+          <BannerCurrentSteps />
+        </Siblings>
       </View>
-      <StepsNotice />
+      <Siblings>
+        <StepsNotice />
+      </Siblings>
       {store.isTourOn && <HomeTour />}
       <HomeScreenPopups />
     </View>

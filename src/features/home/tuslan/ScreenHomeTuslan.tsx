@@ -64,7 +64,9 @@ const Home = observer(function Home() {
   const store = useHomeTuslanStore();
   return (
     <View testID="home" style={styles.screen}>
-      <TopBar />
+      <Siblings>
+        <TopBar />
+      </Siblings>
       <ScrollView contentContainerStyle={styles.sections} showsVerticalScrollIndicator={false}>
         <Siblings subject={store.load.data}>
           <Greeting />
@@ -76,7 +78,9 @@ const Home = observer(function Home() {
           <Carousels lists={store.carousels} carouselNamesById={store.load.data?.carouselNamesById} />
         </Siblings>
       </ScrollView>
-      <StepsNotice />
+      <Siblings>
+        <StepsNotice />
+      </Siblings>
       <HomePopups popups={tuslanPopups} onResume={store.onResume} />
       <Popups>
         <ModalFreeFitGym />
