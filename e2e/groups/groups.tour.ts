@@ -167,4 +167,29 @@ tour('groups', [
       await shot('details');
     },
   },
+  {
+    name: 'with the operator’s pictures',
+    editions: ['KESTRANE', 'CORVENA_ORG', 'MEROVA'],
+    languages: ['en'],
+    open: { content: 'plates' },
+    async visit({ app, shot, edition }) {
+      if (edition === 'MEROVA') {
+        await app.goTo('GROUP_SETTINGS_MEROVA', { groupId: 10 });
+        await app.id('leaveGroup').last().click();
+        await shot('plates-leave');
+        return;
+      }
+      if (edition === 'CORVENA_ORG') {
+        await app.goTo('EDIT_GROUP_DETAILS', { groupId: 10 });
+        await app.id('changeGroupPhoto').waitFor();
+        await shot('plates-picture');
+        return;
+      }
+      await openCommunity(app);
+      await shot('plates-community');
+      await app.goTo('GROUPS');
+      await rows(app);
+      await shot('plates-board');
+    },
+  },
 ]);

@@ -24,9 +24,17 @@ export const sharedPictures = {
     2.57,
     53,
   ),
-  womanAvatar: picture('Corvena: a woman without a photo of her own', 'corvena_org/woman+avatar.png', 1),
-  manAvatar: picture('Corvena: a man without a photo of his own', 'corvena_org/man+avatar.png', 1),
-  otherAvatar: picture('Corvena: anyone else without a photo', 'corvena_org/other+avatat.png', 1),
-  groupAvatar: picture('Corvena: a group without a picture, in lists', 'corvena_org/competition_group.png', 1),
+  womanAvatar: picture('Corvena: a woman without a photo of her own', undefined, 1, undefined, {
+    editions: { CORVENA_ORG: { path: 'corvena_org/woman+avatar.png' } },
+  }),
+  manAvatar: picture('Corvena: a man without a photo of his own', undefined, 1, undefined, {
+    editions: { CORVENA_ORG: { path: 'corvena_org/man+avatar.png' } },
+  }),
+  otherAvatar: picture('Corvena: anyone else without a photo', undefined, 1, undefined, {
+    editions: { CORVENA_ORG: { path: 'corvena_org/other+avatat.png' } },
+  }),
+  groupAvatar: picture('Corvena: a group without a picture, in lists', undefined, 1, undefined, {
+    editions: { CORVENA_ORG: { path: 'corvena_org/competition_group.png' } },
+  }),
   expandIcon: picture('Corvena: the corner of a home card that opens', 'corvena_org/expand_icon_v2.png', 1, 5.5),
 };

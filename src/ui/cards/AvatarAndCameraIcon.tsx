@@ -2,8 +2,10 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { readableOn } from '@/editions/contrast';
+import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
 import { Icon } from '../Icon';
+import { ServedPicture } from '../served/ServedPicture';
 import { useMainColor } from '../useMainColor';
 import { Avatar } from './Avatar';
 
@@ -11,6 +13,8 @@ interface Props extends ComponentProps<typeof Avatar> {
   size: number;
   /** A spinner in place of the camera, while the picture loads or is sent. */
   isBusy?: boolean;
+  /** The operator's own, for the camera. */
+  camera?: ServedPictureName;
   /** In place of the main colour. */
   badgeColor?: string;
 }
@@ -19,17 +23,20 @@ interface Props extends ComponentProps<typeof Avatar> {
 export const AvatarAndCameraIcon = observer(function AvatarAndCameraIcon({
   isBusy,
   badgeColor,
+  camera,
   style,
   ...avatar
 }: Props) {
   const mainColor = useMainColor();
   const backgroundColor = badgeColor ?? mainColor;
   const color = readableOn(backgroundColor);
+  const icon = <Icon name="camera" size={20} color={color} />;
   return (
     <View style={styles.root}>
       <Avatar {...avatar} style={[styles.avatar, style]} />
       <View style={[styles.badge, { backgroundColor }]}>
-        {isBusy ? <ActivityIndicator color={color} /> : <Icon name="camera" size={20} color={color} />}
+        {isBusy && <ActivityIndicator color={color} />}
+        {!isBusy && (camera ? <ServedPicture name={camera} standIn={icon} width={30} /> : icon)}
       </View>
     </View>
   );

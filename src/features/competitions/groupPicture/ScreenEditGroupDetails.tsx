@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { AVATAR_PHOTO_SIZE, PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
 import { Body, Strong } from '@/ui/text/typography';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
@@ -43,7 +44,8 @@ const GroupAvatar = observer(function GroupAvatar() {
         <AvatarAndCameraIcon
           name={t('corvenaOrg:EditGroupDetails.backButton.text')}
           uri={store.userGroupImage}
-          fallback={images.groupIconCommunity}
+          fallback={useServedSource('groupPhoto', images.groupIconCommunity)}
+          camera="groupPhotoCamera"
           size={scale(144)}
           isBusy={store.load.isFetching || store.save.isRunning}
         />

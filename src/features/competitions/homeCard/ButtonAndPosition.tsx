@@ -9,7 +9,7 @@ import { Caption, Strong } from '@/ui/text/typography';
 import { useMainColor } from '@/ui/useMainColor';
 import { isGroupCompetition, isOfType } from '../competitionTypes';
 import type { CompetitionCardData } from '../contract';
-import { getAvatar } from '../getAvatar';
+import { useAvatar } from '../useAvatar';
 
 const SENTENCES = {
   ongoing: {
@@ -35,12 +35,13 @@ export const ButtonAndPosition = observer(function ButtonAndPosition({ cardData,
   const { competitionType, position } = cardData;
   const sentences = SENTENCES[cardData.isCompetitionOver ? 'over' : 'ongoing'];
 
+  const avatar = useAvatar(competitionType, gender);
   const place = position ? (
     <View style={styles.place}>
       <Avatar
         name={name}
         uri={isGroupCompetition(competitionType) ? cardData.groupImage : userImageUrl}
-        fallback={getAvatar(competitionType, gender)}
+        fallback={avatar}
         size={26}
       />
       <Caption color={theme.text} style={styles.sentence}>

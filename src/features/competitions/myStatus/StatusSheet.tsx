@@ -5,10 +5,12 @@ import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Caption, Heading } from '@/ui/text/typography';
-import { getAvatar } from '../getAvatar';
+import { isGroupCompetition } from '../competitionTypes';
 import { useCompetitionsStore } from '../live/StoreCompetitions';
+import { useAvatar } from '../useAvatar';
 
 interface Props extends PropsWithChildren {
   name: string;
@@ -22,6 +24,8 @@ interface Props extends PropsWithChildren {
 export const StatusSheet = observer(function StatusSheet({ name, imageUrl, editPicture, testID, children }: Props) {
   const { closeModals, competitionType, rootStore } = useCompetitionsStore();
   const { isAllowedToShowImageInCompetition, gender } = rootStore.userInfoStore;
+  const ownPicture = useAvatar(competitionType, gender);
+  const groupPicture = useServedSource('groupPhoto', ownPicture);
 
   return (
     <BottomSheet isVisible hasOwnScroll onClose={closeModals} testID={testID}>
@@ -37,7 +41,7 @@ export const StatusSheet = observer(function StatusSheet({ name, imageUrl, editP
         <AvatarAndCameraIcon
           name={t('PersonalDetails:Accessibility.image')}
           uri={imageUrl}
-          fallback={getAvatar(competitionType, gender)}
+          fallback={isGroupCompetition(competitionType) ? groupPicture : ownPicture}
           size={104}
           style={styles.ring}
         />

@@ -7,7 +7,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { Strong } from '@/ui/text/typography';
 import { isImprovementCompetition } from '../competitionTypes';
 import { Score } from '../figures';
-import { getAvatar } from '../getAvatar';
+import { useAvatar } from '../useAvatar';
 import { type Contenders, findAtPlace, getName } from './leaders';
 import { type Place, PLACE_LOOKS } from './places';
 import { Stand } from './Stand';
@@ -69,7 +69,7 @@ const PodiumPlace = observer(function PodiumPlace(props: Props & { place: Place;
       <Avatar
         name={name ?? String(place)}
         uri={leader?.imageUrl ?? leader?.userImageUrl}
-        fallback={getAvatar(competitionType, leader?.gender)}
+        fallback={useAvatar(competitionType, leader?.gender)}
         size={avatarSize}
         style={{ borderWidth: 3, borderColor: ring }}
       />

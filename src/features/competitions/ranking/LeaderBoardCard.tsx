@@ -1,15 +1,18 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { isRightToLeft } from '@/core/i18n/locale';
 import type { Gender } from '@/core/user/gender';
-import { CORVENA_BROWN, CORVENA_YELLOW, LIGHT_GRAY_9 } from '@/editions/colors';
+import { BACKGROUND_WHITE_2, CORVENA_BROWN, CORVENA_YELLOW, LIGHT_GRAY_9 } from '@/editions/colors';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Avatar } from '@/ui/cards/Avatar';
+import { Gradient } from '@/ui/layout/Gradient';
 import { Caption, Strong } from '@/ui/text/typography';
 import { type CompetitionType, competitionTypes, isImprovementCompetition } from '../competitionTypes';
 import { Score } from '../figures';
-import { getAvatar } from '../getAvatar';
 import { shortenName } from '../shortenName';
+import { useAvatar } from '../useAvatar';
 
 export interface LeaderBoardCardProps {
   /** Absent on the plain leaderboard, which ranks people by their steps. */
@@ -35,17 +38,27 @@ function getLeaderImgBorderStyle(rank: number | undefined, steps: number | undef
 }
 
 /** One competitor of a ranking: place, picture, name and score. */
-export function LeaderBoardCard(props: LeaderBoardCardProps) {
+export const LeaderBoardCard = observer(function LeaderBoardCard(props: LeaderBoardCardProps) {
   const { competitionType = competitionTypes.SUM_OF_STEPS_PERSONAL, rank, title, subTitle, steps, fill } = props;
-  const color = fill ? readableOn(fill) : theme.text;
+  const isImprovement = isImprovementCompetition(competitionType);
+  // An improvement's own card runs from white into the colour, under dark words.
+  const color = fill && !isImprovement ? readableOn(fill) : theme.text;
   // Red and green need a white ground.
-  const isScoreOnWhite = Boolean(fill) && isImprovementCompetition(competitionType) && steps !== undefined;
+  const isScoreOnWhite = Boolean(fill) && isImprovement && steps !== undefined;
 
   return (
     <View
       testID={fill ? 'floatingCard' : 'rankingRow'}
       style={[styles.card, fill ? { backgroundColor: fill } : styles.listed]}
     >
+      {fill && isImprovement ? (
+        <Gradient
+          isHorizontal
+          colorFrom={isRightToLeft() ? fill : BACKGROUND_WHITE_2}
+          colorTo={isRightToLeft() ? BACKGROUND_WHITE_2 : fill}
+          style={[styles.gradient, { borderColor: fill }]}
+        />
+      ) : null}
       <Strong isCentered color={color} style={styles.rank}>
         {rank}
       </Strong>
@@ -53,7 +66,7 @@ export function LeaderBoardCard(props: LeaderBoardCardProps) {
         <Avatar
           name={title}
           uri={props.imageUrl}
-          fallback={getAvatar(competitionType, props.gender)}
+          fallback={useAvatar(competitionType, props.gender)}
           size={45}
           style={getLeaderImgBorderStyle(rank, steps)}
         />
@@ -74,10 +87,11 @@ export function LeaderBoardCard(props: LeaderBoardCardProps) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', height: 60, paddingStart: 4, paddingEnd: 16, borderRadius: 30 },
+  gradient: { position: 'absolute', inset: 0, borderWidth: 1, borderRadius: 30 },
   listed: { marginHorizontal: 14, marginBottom: 10, backgroundColor: theme.surface, boxShadow: theme.shadow.card },
   rank: { minWidth: 40, paddingHorizontal: 4 },
   names: { flex: 1, marginHorizontal: 10 },

@@ -16,7 +16,7 @@ export const ActionsStrip = observer(function ActionsStrip() {
   const { groupJoinUser } = getGroupPictures(segmentId);
 
   return (
-    <View style={styles.strip}>
+    <View style={[styles.strip, groupJoinUser !== undefined && styles.centred]}>
       {store.selectedGroup?.LEAVE_GROUP && (
         <ActionItem
           image={images.extraDots}
@@ -58,7 +58,12 @@ interface ActionProps {
 function ActionItem({ image, isColoured, title, ...touchProps }: ActionProps) {
   return (
     <PlatformTouchable {...touchProps} style={styles.action}>
-      <CommonImage source={image} width={22} height={22} tintColor={isColoured ? undefined : theme.accentText} />
+      <CommonImage
+        source={image}
+        width={isColoured ? 30 : 22}
+        height={isColoured ? 30 : 22}
+        tintColor={isColoured ? undefined : theme.accentText}
+      />
       <Caption isCentered numberOfLines={1} color={theme.text}>
         {title}
       </Caption>
@@ -67,9 +72,10 @@ function ActionItem({ image, isColoured, title, ...touchProps }: ActionProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  strip: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingHorizontal: 16 },
+  centred: { justifyContent: 'center' },
   action: {
-    flex: 1,
+    width: '32%',
     height: 60,
     alignItems: 'center',
     justifyContent: 'center',

@@ -53,6 +53,7 @@ export class StoreGroups {
       type: ALL_APP_USERS,
       title: ownSubSegment ?? t('Groups:circlesStrip.allUsers.title', null, segmentId),
       emblem: allUsersGroupImgSrc,
+      served: 'allMembersIcon',
     };
     return [
       { id: CREATE_NEW_GROUP, type: CREATE_NEW_GROUP, title: t('Groups:circlesStrip.newGroup.title') },

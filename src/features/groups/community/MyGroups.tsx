@@ -1,13 +1,23 @@
+import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
+import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
+import type { SegmentId } from '@/core/segmentIds';
+import { DARK_GREEN } from '@/editions/colors';
+import { halvrenImages } from '@/editions/pictures/halvrenImages';
+import { bySegment } from '@/editions/segments';
+import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Avatar } from '@/ui/cards/Avatar';
+import { Icon } from '@/ui/Icon';
+import { CommonImage } from '@/ui/images/CommonImage';
 import { ListRow } from '@/ui/lists/ListRow';
+import { ServedPicture } from '@/ui/served/ServedPicture';
+import { Body } from '@/ui/text/typography';
 import { groupTypes } from '../contract';
 import { getGroupPictures } from '../groupPictures';
 import type { CommunityGroup } from './contract';
@@ -24,7 +34,7 @@ export const MyGroups = observer(function MyGroups({ groupsArray = [] }: { group
   const { userGroupImgSrc } = getGroupPictures(segmentId);
   return (
     <Section
-      image={userGroupImgSrc}
+      image={<ServedPicture name="communityGroups" standIn={userGroupImgSrc} width={30} />}
       title={t('Community:sections.groups.title')}
       onPress={() => navigate(routes.GROUPS)}
       testID="communityGroups"
@@ -33,26 +43,50 @@ export const MyGroups = observer(function MyGroups({ groupsArray = [] }: { group
         <ListRow
           key={group.groupId}
           title={group.name ?? ''}
-          leading={<Avatar name={group.name} uri={group.image} fallback={userGroupImgSrc} size={38} />}
+          leading={
+            group.image ? (
+              <Avatar name={group.name} uri={group.image} fallback={userGroupImgSrc} size={38} />
+            ) : (
+              <ServedPicture name="groupIcon" standIn={userGroupImgSrc} width={38} />
+            )
+          }
           onPress={() => openGroup(group)}
           style={styles.row}
           testID={`group-${group.groupId}`}
         />
       ))}
-      <PendrixButton
-        variant="outlined"
-        text={t('Community:sections.groups.button')}
-        iconName={segmentId === KESTRANE_SEGMENT_ID ? undefined : 'add-circle'}
-        onPress={() => navigate(routes.GROUPS, { isFromCommunityAddGroup: true })}
-        style={styles.newGroup}
-        textStyle={styles.newGroupText}
-      />
+      {groupsArray.length === 0 && (
+        <ServedPicture name="noGroups" standIn={[peopleHugging, runningShoe]} style={styles.nobody} />
+      )}
+      <NewGroup segmentId={segmentId} />
     </Section>
   );
 });
 
+/** Each client has a picture of its own for it, and Kestrane none. */
+function NewGroup({ segmentId }: { segmentId: SegmentId }) {
+  const picture = bySegment(segmentId, {
+    default: <Icon name="add-circle" size={38} color={DARK_GREEN} />,
+    HALVREN: <CommonImage source={halvrenImages.halvrenNewGroupGroupsCircleImg} width={38} height={38} />,
+    KESTRANE: null,
+  });
+  return (
+    <PlatformTouchable
+      onPress={() => navigate(routes.GROUPS, { isFromCommunityAddGroup: true })}
+      testID="communityNewGroup"
+      style={styles.newGroup}
+    >
+      {picture}
+      <Body color={theme.textMuted} style={styles.newGroupText}>
+        {t('Community:sections.groups.button')}
+      </Body>
+    </PlatformTouchable>
+  );
+}
+
 const styles = StyleSheet.create({
   row: { minHeight: 44, paddingHorizontal: 0, paddingVertical: 0 },
-  newGroup: { height: 44 },
-  newGroupText: { fontSize: 16 },
+  nobody: { alignSelf: 'center' },
+  newGroup: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  newGroupText: { textDecorationLine: 'underline' },
 });

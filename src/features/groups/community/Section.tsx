@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { isValidElement, type PropsWithChildren, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -8,7 +8,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { Strong } from '@/ui/text/typography';
 
 interface Props extends PropsWithChildren {
-  image: number;
+  image: number | ReactElement;
   title: string;
   /** Opens the screen that the section sums up. */
   onPress: () => void;
@@ -20,7 +20,7 @@ export function Section({ image, title, onPress, testID, children }: Props) {
   return (
     <Card style={styles.card}>
       <PlatformTouchable onPress={onPress} hitSlop={8} testID={testID} style={styles.strip}>
-        <CommonImage source={image} width={30} height={30} />
+        {isValidElement(image) ? image : <CommonImage source={image} width={30} height={30} />}
         <Strong style={styles.title}>{title}</Strong>
         <Icon name="chevron-forward" isMirrored size={18} color={theme.textMuted} />
       </PlatformTouchable>

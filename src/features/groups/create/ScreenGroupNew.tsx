@@ -27,6 +27,8 @@ interface Look {
   maxLength?: number;
   /** Sent on every press of the button. */
   event?: string;
+  /** MEROVA's: a large name on the page itself, and the button midway below it. */
+  isBare?: boolean;
   testID: string;
 }
 
@@ -40,6 +42,8 @@ const COMMON: Look = {
   testID: 'newGroupName',
 };
 
+const BARE_FIELD = { variant: 'underlined', fontSize: 20, fontFamily: theme.fonts.bold } as const;
+
 const look = byEdition<Look>({
   default: COMMON,
   CORVENA_ORG: { ...COMMON, label: 'CorvenaOrg.newGroup:newGroup.inputTitle', maxLength: undefined },
@@ -49,6 +53,7 @@ const look = byEdition<Look>({
     label: 'groupNewMerova:newGroupName.input.label',
     button: 'groupNewMerova:newGroup.buttonCreate',
     maxLength: GROUP_NAME_MAX_LENGTH,
+    isBare: true,
     testID: 'merovaNewGroupName',
   },
 });
@@ -76,13 +81,15 @@ const Form = observer(function Form() {
 
   return (
     <FormScroll contentContainerStyle={styles.form}>
-      <CommonImage source={getGroupPictures(segmentId).groupDetailsImg} style={styles.picture} />
+      {!look.isBare && <CommonImage source={getGroupPictures(segmentId).groupDetailsImg} style={styles.picture} />}
       <Heading role="heading" isCentered>
         {t(look.title)}
       </Heading>
-      <Body isCentered color={theme.textMuted}>
-        {t('newGroup:newGroup.description')}
-      </Body>
+      {!look.isBare && (
+        <Body isCentered color={theme.textMuted}>
+          {t('newGroup:newGroup.description')}
+        </Body>
+      )}
       <PendrixTextInput
         label={t(look.label)}
         value={store.newGroupName}
@@ -91,16 +98,25 @@ const Form = observer(function Form() {
         errorText={store.errorText}
         maxLength={look.maxLength}
         enterKeyHint="done"
-        container={styles.field}
+        container={look.isBare ? styles.bareField : styles.field}
+        {...(look.isBare && BARE_FIELD)}
         testID={look.testID}
       />
-      <PendrixButton text={t(look.button)} isLoading={store.create.isRunning} onPress={create} testID="createGroup" />
+      <PendrixButton
+        text={t(look.button)}
+        isLoading={store.create.isRunning}
+        onPress={create}
+        style={look.isBare && styles.bareButton}
+        testID="createGroup"
+      />
     </FormScroll>
   );
 });
 
 const styles = StyleSheet.create({
-  form: { gap: 8, padding: 24 },
+  form: { flexGrow: 1, gap: 8, padding: 24 },
   picture: { alignSelf: 'center', width: 140, height: 140, marginBottom: 8 },
   field: { marginVertical: 16 },
+  bareField: { alignSelf: 'center', width: '85%', marginTop: 48 },
+  bareButton: { alignSelf: 'center', width: 244, height: 64, marginVertical: 'auto' },
 });

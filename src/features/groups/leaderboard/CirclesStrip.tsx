@@ -6,6 +6,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { List } from '@/ui/lists/List';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Caption } from '@/ui/text/typography';
 import { type CircleElement, type CircleType } from './circles';
 
@@ -54,6 +55,11 @@ export function CirclesStrip({ circles, isSelected, onPress }: Props) {
 function CircleItem({ circle, isSelected, onPress }: { circle: CircleElement; isSelected: boolean; onPress(): void }) {
   const icon = ACTION_ICONS[circle.type];
   const image = (isSelected && circle.imageSelected) || circle.image;
+  const picture = image ? (
+    <CommonImage source={image} resizeMode="cover" style={StyleSheet.absoluteFill} />
+  ) : (
+    circle.emblem && <CommonImage source={circle.emblem} width={36} height={36} />
+  );
   const width = circle.textWidth ?? TITLE_WIDTH;
 
   return (
@@ -67,8 +73,7 @@ function CircleItem({ circle, isSelected, onPress }: { circle: CircleElement; is
       <View style={[styles.ring, isSelected && styles.selectedRing]}>
         <View style={[styles.disc, icon && styles.actionDisc]}>
           {icon && <Icon name={icon} size={26} color={theme.accentText} />}
-          {image && <CommonImage source={image} resizeMode="cover" style={StyleSheet.absoluteFill} />}
-          {!image && circle.emblem && <CommonImage source={circle.emblem} width={36} height={36} />}
+          {circle.served ? <ServedPicture name={circle.served} standIn={<>{picture}</>} width={60} /> : picture}
         </View>
       </View>
       <Caption isCentered numberOfLines={2} style={[styles.title, { width }, isSelected && styles.selectedTitle]}>

@@ -1,3 +1,4 @@
+import type { ServedPictureName } from '@/editions/served/all';
 import type { PictureSource } from '@/ui/images/CommonImage';
 import type { GroupFeatures, GroupId, UserGroup } from '../contract';
 
@@ -21,6 +22,8 @@ export interface CircleElement extends GroupFeatures {
   /** Fills the circle. */
   image?: PictureSource;
   imageSelected?: PictureSource;
+  /** The client's own, in place of `image` or `emblem`. */
+  served?: ServedPictureName;
   /** Stands in the middle of a circle without an image. */
   emblem?: PictureSource;
   textWidth?: number;
@@ -39,6 +42,6 @@ export function toGroupCircle(
     id: group_id,
     type: circlesStripElementTypes.USER_GROUP,
     title: name,
-    image: image ? { uri: image } : defaultImage,
+    ...(image ? { image: { uri: image } } : { image: defaultImage, served: 'groupIcon' }),
   };
 }

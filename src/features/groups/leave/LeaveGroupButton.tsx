@@ -7,6 +7,7 @@ import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Strong } from '@/ui/text/typography';
 import type { GroupId } from '../contract';
 import type { LeaveGroup } from './LeaveGroup';
@@ -30,7 +31,13 @@ export const LeaveGroupButton = observer(function LeaveGroupButton({ leaving, gr
       />
       <SimpleModal
         isVisible={leaving.isModalLeaveGroupVisible}
-        mainImage={<Illustration pictures={[door, wavingHand]} size={120} />}
+        mainImage={
+          <ServedPicture
+            name="leaveGroup"
+            standIn={<Illustration pictures={[door, wavingHand]} size={120} />}
+            style={styles.picture}
+          />
+        }
         title={t('groupSettingsMerova:modalLeaveGroup:title')}
         description={t('groupSettingsMerova:modalLeaveGroup:description')}
         additionalTextLines={<Strong isCentered>{t('Groups:modalLeaveGroup.groupName', { groupName })}</Strong>}
@@ -54,5 +61,6 @@ export const LeaveGroupButton = observer(function LeaveGroupButton({ leaving, gr
 });
 
 const styles = StyleSheet.create({
+  picture: { minHeight: 120 },
   button: { marginHorizontal: 16, marginVertical: 24 },
 });

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t, type TextKey } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { readableOnWhite } from '@/editions/contrast';
 import { bySegment } from '@/editions/segments';
 import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
@@ -14,10 +15,14 @@ import { Illustration } from '@/ui/images/Illustration';
 import { MerovaCloseButton } from '@/ui/modals/closeButtons';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
 import { Body, Heading } from '@/ui/text/typography';
+import { useMainColor } from '@/ui/useMainColor';
 import { useSearchGroupsStore } from './StoreSearchGroups';
 
 interface Look {
-  pictures: Scene;
+  /** Over the title. */
+  pictures?: Scene;
+  /** Under it. */
+  groupsPicture?: Scene;
   prompt: TextKey;
   ok: TextKey;
   cancel?: TextKey;
@@ -31,7 +36,7 @@ const COMMON: Look = {
 };
 const MEROVA: Look = { pictures: [wavingHand, key], prompt: COMMON.prompt, ok: 'groups:groupsMerova.commonModal' };
 const CORVENA_ORG: Look = {
-  pictures: [handshake, key],
+  groupsPicture: [handshake, key],
   prompt: 'CorvenaOrg:Groups:modalJoinGroupBody.WhatIsLeftBot',
   ok: 'CorvenaOrg:modalJoinGroup.okButton',
   cancel: 'CorvenaOrg:modalJoinGroup.cancelButton',
@@ -42,6 +47,9 @@ export const ModalJoinGroup = observer(function ModalJoinGroup() {
   const store = useSearchGroupsStore();
   const { segmentId } = useRootStore().userInfoStore;
   const look = getIsCorvenaOrg() ? CORVENA_ORG : bySegment(segmentId, { default: COMMON, MEROVA });
+  const mainColor = useMainColor();
+  // Merova's and Corvena's words are dark; the others' have the organisation's colour.
+  const color = look === COMMON ? readableOnWhite(mainColor, theme.accentText) : theme.text;
   const title = t('Groups:modalJoinGroupBody.GoodYouCame');
   const fieldName = t('groups:modalJoinGroupBody.textInputPendrix');
 
@@ -60,15 +68,27 @@ export const ModalJoinGroup = observer(function ModalJoinGroup() {
     >
       <MerovaCloseButton onPress={store.dismissModal} />
       <View style={styles.body}>
-        <Illustration pictures={look.pictures} size={104} />
-        <Heading isCentered>{title}</Heading>
-        <Body isCentered>{t('Groups:modalJoinGroupBody.WhatIsLeftTop')}</Body>
-        <Heading isCentered color={theme.accentText}>
-          {store.selectedGroup?.name}
+        {look.pictures && <Illustration pictures={look.pictures} size={104} />}
+        <Heading isCentered color={color}>
+          {title}
         </Heading>
+        {look.groupsPicture && <Illustration pictures={look.groupsPicture} size={104} />}
+        <Body isCentered>{t('Groups:modalJoinGroupBody.WhatIsLeftTop')}</Body>
+        <Heading isCentered>{store.selectedGroup?.name}</Heading>
         <Body isCentered>{t(look.prompt)}</Body>
         <PendrixTextInput
-          {...(getIsCorvenaOrg() ? { label: fieldName } : { placeholder: fieldName, autoFocus: true })}
+          {...(getIsCorvenaOrg()
+            ? { label: fieldName, onFocusColor: mainColor }
+            : {
+                placeholder: fieldName,
+                autoFocus: true,
+                variant: 'underlined',
+                textColor: color,
+                placeholderColor: color,
+                onFocusColor: color,
+                selectionColor: color,
+                style: look === MEROVA && styles.centred,
+              })}
           value={store.passwordInput}
           onChangeText={store.setPasswordInput}
           onSubmitEditing={() => void store.join.run()}
@@ -86,4 +106,5 @@ export const ModalJoinGroup = observer(function ModalJoinGroup() {
 const styles = StyleSheet.create({
   body: { alignSelf: 'stretch', gap: 4 },
   field: { marginTop: 10 },
+  centred: { textAlign: 'center' },
 });

@@ -8,7 +8,6 @@ import { useRootStore } from '@/core/rootStore';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
@@ -16,6 +15,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { Popups } from '@/ui/overlay/Popups';
 import { CorvenaSearch } from '@/ui/search/CorvenaSearch';
 import { SearchField } from '@/ui/search/SearchField';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { TopHeader } from '@/ui/topBar/TopHeader';
@@ -110,7 +110,7 @@ const GroupRow = observer(function GroupRow({ group }: { group: GroupSearchResul
   return (
     <ListRow
       {...(segmentId === MEROVA_SEGMENT_ID ? { title: members } : { title: name, subtitle: members })}
-      leading={<CommonImage source={getGroupPictures(segmentId).userGroupImgSrc} width={46} height={46} />}
+      leading={<ServedPicture name="groupIcon" standIn={getGroupPictures(segmentId).userGroupImgSrc} width={46} />}
       onPress={() => store.setSelectedGroup(group)}
       style={styles.row}
       testID={`searchResult-${group.groupId}`}
