@@ -2,6 +2,7 @@ import { genderTexts } from '@/core/user/gender';
 import type { Segment } from '@/core/user/segment';
 import type { SegmentFeatures } from '@/core/user/segmentFeatures';
 import type { UserInfo } from '@/core/user/userInfo';
+import { WATCH_TIMESTAMPS } from '@/features/steps/sync/watchTimestamps';
 import type { Language } from '../localized';
 import type { World } from '../world';
 import { contactOf } from './contacts';
@@ -25,6 +26,16 @@ export function segmentOf(organization: Organization, language: Language): Segme
   const isSelfServiceSegment = organization.info.isSelfServiceSegment ?? undefined;
   return { segmentId, name: name[language], organizationCode, isSelfServiceSegment, segmentFeatures, theme };
 }
+
+/** What only the sync of the steps tells the app. */
+const WATCH_FIELDS: string[] = [
+  'isSmartWatch',
+  'isSmartWatchFeatureFlag',
+  ...WATCH_TIMESTAMPS.map(([, field]) => field),
+];
+
+const withoutWatches = (info: UserInfo): UserInfo =>
+  Object.fromEntries(Object.entries(info).filter(([field]) => !WATCH_FIELDS.includes(field)));
 
 /** The user-info record that logins and the home data carry. */
 export function userInfoOf(world: World, member: Member, language = member.language): UserInfo {
@@ -56,7 +67,6 @@ export function userInfoOf(world: World, member: Member, language = member.langu
     ...(segmentId === null
       ? { pendrixSegmentFeatures: segmentFeatures, pendrixSegmentTheme: theme }
       : { segment: segmentOf(organization, language) }),
-    ...organization.info,
-    ...member.info,
+    ...withoutWatches({ ...organization.info, ...member.info }),
   };
 }

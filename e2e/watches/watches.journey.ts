@@ -5,7 +5,7 @@ import type { App } from '../support/App';
 import { openFromDrawer } from '../support/drawer';
 import { openCard } from '../support/merovaHome';
 import { test } from '../support/test';
-import { daysAgo, openDevice, openWatches, setWatches } from './steps';
+import { daysAgo, linkAccounts, openDevice, openWatches, setWatches } from './steps';
 
 const CHANGE_TO_REGULAR_USER = 'changeExternalWatchAppUserToRegularUser';
 
@@ -103,8 +103,6 @@ test("Merova's Polar and Fitbit show their last sync and disconnect", async ({ a
   setWatches(server, 'MEROVA', {
     isPolar: true,
     lastSyncWithPolar: lastSync,
-    isFitbit: true,
-    lastSyncWithFitBit: lastSync,
   });
   await app.open({ edition: 'MEROVA' });
   await waitForHome(app, server);
@@ -119,8 +117,9 @@ test("Merova's Polar and Fitbit show their last sync and disconnect", async ({ a
   await app.button('Disconnect watch').click();
   expect(await app.sent(CHANGE_TO_REGULAR_USER)).toEqual({ isPolar: true, lastSyncWithPolarTimestamp: lastSync });
 
+  await linkAccounts(app, server, 'MEROVA');
   await openDevice(app, 'fitbit');
-  await expect(app.id('watchLastSync')).toContainText('2 days ago');
+  await expect(app.id('watchLastSync')).toContainText('a day ago');
   server.fail('fitbit/disconnect');
   await app.button('Disconnect watch').click();
   await link(app, /support@merova\.example/).click();

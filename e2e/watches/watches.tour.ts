@@ -4,24 +4,21 @@ import type { Backend } from '@devserver/api/Backend';
 import { waitForHome } from '../home/merovaSetups';
 import type { App } from '../support/App';
 import { tour, type TourStop } from '../support/tour';
-import { daysAgo, openDevice, setWatches } from './steps';
+import { daysAgo, linkAccounts, openDevice, setWatches, waitForWatchTimes } from './steps';
 
-async function showEveryDevice(app: App, shot: (name: string) => Promise<void>, suffix: string): Promise<void> {
+async function findDevices(app: App): Promise<Device[]> {
   const buttons = await app.page.getByTestId(/^device-/).all();
   const ids = await Promise.all(buttons.map((button) => button.getAttribute('data-testid')));
-  for (const device of ids.map((id) => id?.replace('device-', '') as Device)) {
-    await openDevice(app, device);
-    await shot(`${device}-${suffix}`);
-  }
+  return ids.map((id) => id?.replace('device-', '') as Device);
 }
+
+/** Their makers tell our server, so they bring no times with the phone's sync. */
+const isLinkedAccount = (device: Device) => device === 'garmin' || device === 'fitbit';
 
 function connectEverything(server: Backend, edition: Edition): void {
   const time = daysAgo(server, 1);
   setWatches(server, edition, {
-    isGarmin: true,
-    isFitbit: true,
     lastSyncWithGarmin: time,
-    lastSyncWithFitBit: time,
     lastSyncWithAppleWatch: time,
     lastSyncWithMiFit: time,
     lastSyncWithMiFitSteps: time,
@@ -44,7 +41,10 @@ const instructions: Omit<TourStop, 'editions'> = {
   async visit({ app, shot }) {
     await showSelection(app);
     await shot('selection');
-    await showEveryDevice(app, shot, 'instructions');
+    for (const device of await findDevices(app)) {
+      await openDevice(app, device);
+      await shot(`${device}-instructions`);
+    }
   },
 };
 
@@ -52,9 +52,20 @@ const connected: Omit<TourStop, 'editions'> = {
   name: 'connected',
   open: { os: 'ios' },
   prepare: connectEverything,
-  async visit({ app, shot }) {
+  async visit({ app, server, edition, shot }) {
     await showSelection(app);
-    await showEveryDevice(app, shot, 'connected');
+    await waitForWatchTimes(server);
+    const devices = await findDevices(app);
+    for (const device of devices.filter((name) => !isLinkedAccount(name))) {
+      await openDevice(app, device);
+      await shot(`${device}-connected`);
+    }
+    await linkAccounts(app, server, edition);
+    for (const device of devices.filter(isLinkedAccount)) {
+      await openDevice(app, device);
+      await app.id('watchConnected').waitFor();
+      await shot(`${device}-connected`);
+    }
   },
 };
 
@@ -94,6 +105,7 @@ tour('watches', [
       await shot('pending');
       await openDevice(app, 'xiaomi');
       await shot('heart-rate');
+      await linkAccounts(app, server, 'MEROVA');
       for (const device of ['garmin', 'fitbit'] as const) {
         await openDevice(app, device);
         await app.id('watchDisconnect').click();

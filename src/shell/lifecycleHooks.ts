@@ -25,8 +25,8 @@ export const lifecycleHooks: LifecycleHooks = {
     }).getScreenData(),
   isHomeStartingUp: ({ homeCorvenaOrgStore }) => homeCorvenaOrgStore.isStartupFetchingLogin,
   updateHomeScreenData: ({ screens }) => screens.storeHome.mountedHome?.onResume?.(),
-  async syncFitnessData({ userInfoStore: { userId, isGarmin } }, syncStepsBucketParams) {
+  async syncFitnessData({ userInfoStore }, syncStepsBucketParams) {
     // Merova's reload uploads the steps itself, and only that upload's answer tells which goals they reached.
-    if (getAppType() !== appTypes.MEROVA) await syncFitnessData({ userId, isGarmin, syncStepsBucketParams });
+    if (getAppType() !== appTypes.MEROVA) await syncFitnessData(userInfoStore, syncStepsBucketParams);
   },
 };

@@ -3,7 +3,7 @@ import { validateHeight, validateWeight } from '@/core/validation/measurementLim
 import type { BmiPeriod } from '@/features/health/bmi/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { weekStartOf } from '../steps/ledger';
-import { bodyOf, measurementsOn, payOnce, weighingsUntil } from './ledger';
+import { bmiOf, bodyOf, measurementsOn, payOnce, weighingsUntil } from './ledger';
 import { dayOf } from './summary';
 
 const INVALID_STATS = 1;
@@ -33,7 +33,7 @@ export const bmiCalculator = defineFeature({
       bodyOf(member).height = height;
       member.gender = gender;
       member.birthDate = `${birthYear}${member.birthDate.slice(4)}`;
-      measurementsOn(world, member, today).weighing = { weight, bmi };
+      measurementsOn(world, member, today).weighing = { weight, bmi: bmiOf(member, weight) };
 
       const isFirst = !last || last.date < toDate(today.minus(A_WHILE));
       const isBetter = !!last && Math.abs(bmi - HEALTHY_BMI) < Math.abs(last.bmi - HEALTHY_BMI);
@@ -51,7 +51,7 @@ export const bmiCalculator = defineFeature({
       const from = toDate(dayOf(call).minus({ months: MONTHS_IN[period] }));
       const weighings = weighingsUntil(call.world, call.member, dayOf(call)).filter(({ date }) => date >= from);
       const lastOfWeek = new Map(weighings.map(({ date, bmi }) => [toDate(weekStartOf(DateTime.fromISO(date))), bmi]));
-      return succeed({ bmiHistory: [...lastOfWeek].map(([week, bmi]) => ({ week, bmi })).reverse() });
+      return { extra: { bmiHistory: [...lastOfWeek].map(([week, bmi]) => ({ week, bmi })).reverse() } };
     },
   },
 });

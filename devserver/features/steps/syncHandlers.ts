@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import type { HomeSteps } from '@/features/steps/sync/contract';
 import { WATCH_TIMESTAMPS, type WatchTimestamps } from '@/features/steps/sync/watchTimestamps';
 import { type Call, defineFeature } from '../../api/feature';
-import { userInfoOf } from '../../people/userInfo';
+import { organizationOf } from '../../people/segments';
 import { TIME_ZONE } from '../../world';
 import { bookWeights, sleepSyncDatesOf } from '../health/uploads';
 import { syncTaggedWatches } from '../watches/taggedWatches';
@@ -30,7 +30,10 @@ export const stepsSync = defineFeature({
       // The whole of the last day is asked for again: health stores fill in steps late.
       const from = DateTime.fromMillis(lastDataPointStart ?? ledger.phoneSince, { zone: TIME_ZONE }).startOf('day');
       syncTaggedWatches(world, member);
-      const { isSmartWatch, isSmartWatchFeatureFlag } = userInfoOf(world, member);
+      const { isSmartWatch, isSmartWatchFeatureFlag } = {
+        ...organizationOf(world, member.segmentId).info,
+        ...member.info,
+      };
       return {
         syncStepsBucketParams: {
           ...watchTimestampsOf(call),

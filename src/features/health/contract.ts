@@ -88,13 +88,13 @@ export interface HomePrompts {
 /** The Merova home, showing today. */
 export interface MerovaHomeData extends DaySummary, HomeChallenge, HomePrompts {
   userInfo: UserInfo;
-  merovaCarousel: MerovaCoupon[];
+  merovaCarousel?: MerovaCoupon[];
   challengeCouponTypes?: MerovaCoupon[];
   /** A challenge has ended, and the user has not seen how. */
   challengeSuccess?: boolean;
   challengeFailure?: boolean;
   challengeData?: ChallengeData;
-  reminders: Record<ReminderType, boolean>;
+  reminders?: Partial<Record<ReminderType, boolean>>;
   sleepSyncDates?: SleepSyncDates;
 }
 

@@ -45,22 +45,27 @@ export interface DailyNutritionData extends Record<MealType, Meal> {
   satisfactionFeedback?: SatisfactionFeedback;
 }
 
+/** A meal or a kind without portions may be left out. */
+export interface SentNutritionData extends Partial<Record<MealType, Partial<Meal>>> {
+  satisfactionFeedback?: SatisfactionFeedback;
+}
+
 export interface NutritionRecord {
   /** Meals submitted. */
   todayResult?: number;
   dailyGoal?: number;
   nutritionGoalCoins?: number;
   isAllowedToUpdateYesterdayMeal?: boolean;
-  dailyNutritionData?: DailyNutritionData;
+  dailyNutritionData?: SentNutritionData;
 }
 
 /** Everything that was measured on one day. */
 export interface DaySummary {
-  timePaginator: { isShowingTodayData: boolean; isShowingYesterdayData: boolean; isPressBackwardsDisabled: boolean };
-  calculatedPercentage: number;
-  sleep: SleepRecord;
-  water: WaterRecord;
-  bmi: BmiRecord;
+  timePaginator: { isShowingTodayData: boolean; isShowingYesterdayData?: boolean; isPressBackwardsDisabled?: boolean };
+  calculatedPercentage?: number;
+  sleep?: SleepRecord;
+  water?: WaterRecord;
+  bmi?: BmiRecord;
   steps?: StepsRecord;
   intenseActivity?: WeeklyRecord;
   articles?: WeeklyRecord;

@@ -23,6 +23,8 @@ interface Props {
   grid?: readonly number[];
   color?: string;
   isCurved?: boolean;
+  /** A long series writes fewer labels, so that each keeps this much room. */
+  minLabelWidth?: number;
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -30,8 +32,6 @@ interface Props {
 
 const MARKER_RADIUS = 4;
 const EDGE_ROOM = 2 * MARKER_RADIUS;
-/** A long series writes fewer labels, so that each keeps this much room. */
-const MIN_LABEL_WIDTH = 44;
 /** A point nearer to the top than this has its value written under it. */
 const VALUE_ROOM = 26;
 
@@ -45,13 +45,14 @@ export function LineChart({
   grid,
   color = theme.accentText,
   isCurved,
+  minLabelWidth = 44,
   labelStyle,
   style,
   testID,
 }: Props) {
   const [width, setWidth] = useState(0);
   const columnWidth = width / points.length;
-  const labelEvery = columnWidth > 0 ? Math.ceil(MIN_LABEL_WIDTH / columnWidth) : 1;
+  const labelEvery = columnWidth > 0 ? Math.ceil(minLabelWidth / columnWidth) : 1;
 
   // The columns of views mirror by themselves; the drawing does not.
   const x = (index: number) => ((layoutDirection.isRtl ? points.length - 1 - index : index) + 0.5) * columnWidth;

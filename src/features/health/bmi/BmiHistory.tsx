@@ -1,8 +1,6 @@
 import chart from 'fluentui-emoji/icons/flat/chart-increasing.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { DAY_WITHOUT_YEAR_SLASH } from '@/core/format/datePatterns';
-import { formatDate } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { GRADIENT_YELLOW_LIGHT, HALVREN_LIGHT_YELLOW } from '@/editions/colors';
 import { bySegment } from '@/editions/segments';
@@ -15,6 +13,7 @@ import { CardStrong } from '../cards/cardTexts';
 import { periodTypes, useBmiResultsStore } from './StoreBmiResults';
 
 const CHART_HEIGHT = 180;
+const DATE_WIDTH = 76;
 
 /** The user's BMI week by week. */
 export const BmiHistory = observer(function BmiHistory() {
@@ -32,7 +31,13 @@ export const BmiHistory = observer(function BmiHistory() {
         />
       )}
       <View style={styles.chart}>
-        <LoadState load={store.load}>{(weeks) => <WeeksChart weeks={weeks} />}</LoadState>
+        {store.shownWhileLoading ? (
+          <View aria-busy style={styles.loading}>
+            <WeeksChart weeks={store.shownWhileLoading} />
+          </View>
+        ) : (
+          <LoadState load={store.load}>{(weeks) => <WeeksChart weeks={weeks} />}</LoadState>
+        )}
       </View>
     </Card>
   );
@@ -53,14 +58,14 @@ function WeeksChart({ weeks }: { weeks: { week: string; bmi: number }[] }) {
   const points = weeks.map(({ week, bmi }) => ({
     value: bmi,
     valueLabel: String(bmi),
-    // A full date leaves room for very few labels; any other text stands as it came.
-    label: formatDate(week, DAY_WITHOUT_YEAR_SLASH) || week,
+    label: week,
   }));
   return (
     <LineChart
       points={points}
       height={CHART_HEIGHT}
       isCurved
+      minLabelWidth={DATE_WIDTH}
       accessibilityLabel={t('BmiResults:history.title')}
       testID="bmiChart"
     />
@@ -70,5 +75,6 @@ function WeeksChart({ weeks }: { weeks: { week: string; bmi: number }[] }) {
 const styles = StyleSheet.create({
   card: { gap: 14 },
   chart: { minHeight: CHART_HEIGHT + 24, justifyContent: 'center' },
+  loading: { opacity: 0.5 },
   empty: { padding: 8 },
 });

@@ -13,12 +13,18 @@ const MARK_SIZE = 26;
 
 const Label = createText({ fontFamily: theme.fonts.regular, fontSize: 10, color: theme.text, textAlign: 'center' });
 
+interface Props {
+  bmi: number | null | undefined;
+  /** Where the mark stands, if not at the BMI itself. */
+  markedBmi?: number | null;
+}
+
 /** The four ranges of the BMI, with a mark that slides to the user's. */
-export function BmiScale({ bmi }: { bmi: number | null | undefined }) {
+export function BmiScale({ bmi, markedBmi = bmi }: Props) {
   const spoken = bmi ? t('bmi:scale.spoken', { bmi, band: t(getBmiBand(bmi).labelKey) }) : t('bmi:scale.empty');
   return (
     <View accessible role="img" aria-label={spoken} testID="bmiScale" style={styles.scale}>
-      {!!bmi && <Mark key={bmi} bmi={bmi} />}
+      {!!markedBmi && <Mark key={markedBmi} bmi={markedBmi} />}
       <View style={styles.bands}>
         {BMI_BANDS.map(({ from, to, color, labelKey }, index) => (
           <View key={from} style={{ flex: to - from }}>

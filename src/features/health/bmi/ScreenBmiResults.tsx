@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { toTenths } from '@/core/math';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
@@ -17,7 +18,7 @@ import { BmiScale } from './BmiScale';
 import { BmiResultsStoreProvider } from './StoreBmiResults';
 
 export function ScreenBmiResults({ params: { userBMI = '', ...bonus } }: ScreenProps<'BMI_RESULTS'>) {
-  const score = getBmiScore(userBMI);
+  const bmi = Number.parseFloat(String(userBMI));
   return (
     <BmiResultsStoreProvider>
       <ScreenRoot>
@@ -31,16 +32,16 @@ export function ScreenBmiResults({ params: { userBMI = '', ...bonus } }: ScreenP
         <BMIBanner {...bonus} />
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <Card style={styles.result}>
-            {!Number.isNaN(score) && (
+            {!Number.isNaN(bmi) && (
               <View>
                 <CardNote fontSize={15}>{t('BmiResults:yourBmi')}</CardNote>
                 <CardStrong fontSize={44} color={theme.accentText}>
-                  {score.toFixed(1)}
+                  {bmi.toFixed(1)}
                 </CardStrong>
-                <CardStrong>{t(getBmiBand(score).labelKey)}</CardStrong>
+                <CardStrong>{t(getBmiBand(bmi).labelKey)}</CardStrong>
               </View>
             )}
-            <BmiScale bmi={score} />
+            <BmiScale bmi={toTenths(bmi)} markedBmi={getBmiScore(bmi)} />
           </Card>
           <BmiHistory />
         </ScrollView>

@@ -38,6 +38,11 @@ export class StoreBmiResults {
     return this.hasDrawnLine && !this.rootStore.userInfoStore.segment?.segmentFeatures?.isHideBMIPeriodButtons;
   }
 
+  /** The last period's weeks, until the next one's arrive. */
+  get shownWhileLoading() {
+    return this.load.status === 'loading' ? this.load.data : undefined;
+  }
+
   onMount() {
     return this.getChartData(this.currentPeriodType);
   }

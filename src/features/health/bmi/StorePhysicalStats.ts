@@ -9,7 +9,7 @@ import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { type BmiInputs, calculateBMI, validateInputs } from './bmiInputs';
+import { type BmiInputs, calculateBMI, getExactBmi, validateInputs } from './bmiInputs';
 
 /** The BMI calculator's form. */
 export class StorePhysicalStats {
@@ -55,14 +55,13 @@ export class StorePhysicalStats {
     if (this.errorText || !gender) return;
 
     const [height, weight] = [Number(this.inputs.height), Number(this.inputs.weight)];
-    const userBMI = calculateBMI(height, weight);
-    const physicalStats = { weight, height, bmi: Number(userBMI) };
+    const physicalStats = { weight, height, bmi: Number(calculateBMI(height, weight)) };
     const isStillHere = rememberScreen();
     const { coinsTotal, ...bonus } = extraOf(
       await httpCall('screens/bmi/updateBmiStats', { physicalStats, gender, birthYear: Number(birthYear) }),
     );
     if (coinsTotal) this.rootStore.userInfoStore.setCoinsTotal(coinsTotal);
-    if (isStillHere()) navigate(routes.BMI_RESULTS, { userBMI, ...bonus });
+    if (isStillHere()) navigate(routes.BMI_RESULTS, { userBMI: getExactBmi(height, weight), ...bonus });
   }
 }
 

@@ -47,12 +47,14 @@ test('weeks are charted oldest first, and the period buttons outlast an empty pe
     { week: '2026-06-14', bmi: '24.37 ' },
     { week: '2026-06-07', bmi: 25 },
   ];
-  server.replace(HISTORY, { isSuccess: true, extra: { bmiHistory } });
+  server.replace(HISTORY, { extra: { bmiHistory } });
   await store.onMount();
   expect(store.load.data?.map(({ bmi }) => bmi)).toEqual([25, 24.37]);
 
-  server.replace(HISTORY, { isSuccess: true, extra: { bmiHistory: [] } });
-  await store.getChartData('LAST_YEAR');
+  server.replace(HISTORY, { extra: { bmiHistory: [] } });
+  const loading = store.getChartData('LAST_YEAR');
+  expect(store.shownWhileLoading).toHaveLength(2);
+  await loading;
   server.fail(HISTORY);
   await store.getChartData('ALL_PERIOD');
   expect([store.hasPeriodButtons, store.load.status]).toEqual([true, 'failed']);

@@ -19,7 +19,10 @@ export interface BmiInputs {
 
 export const getBmiScore = (value: number | string) => clamp(Number.parseFloat(String(value)), LOWEST_BMI, HIGHEST_BMI);
 
-export const calculateBMI = (height: number, weight: number) => getBmiScore(weight / (height / 100) ** 2).toFixed(1);
+export const getExactBmi = (height: number, weight: number) => weight / (height / 100) ** 2;
+
+/** For the record, which keeps to the ends of the scale. */
+export const calculateBMI = (height: number, weight: number) => getBmiScore(getExactBmi(height, weight)).toFixed(1);
 
 function getErrorCodeHeight(height: string): string | undefined {
   if (!height) return t('BMICalculator:inputScreen:errorMessageHeight');

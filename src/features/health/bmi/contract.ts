@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { ServerPayload, ServerResult } from '@/core/server/functions';
 import type { Gender } from '@/core/user/gender';
 
 /** Kilograms and centimetres. */
@@ -32,7 +32,7 @@ declare module '@/core/server/functions' {
     'screens/bmiResults/getScreenData': {
       params: { period: BmiPeriod };
       /** In any order. */
-      answer: ServerResult<{ bmiHistory: { week: string; bmi: number | string }[] }>;
+      answer: ServerPayload<{ bmiHistory: { week: string; bmi: number | string }[] }>;
     };
   }
 }

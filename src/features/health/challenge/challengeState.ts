@@ -3,6 +3,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { optional } from '@/core/user/fields/optional';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { MerovaHomeData } from '../contract';
 import type { HomeMerovaStore } from '../store/HomeMerovaStore';
@@ -24,7 +25,7 @@ export const challengeFields = {
   challengeId: optional<number>(),
   challengeTypeId: optional<number>(),
   challengeStatus: optional<ChallengeStatus>(),
-  challengeDefinition: optional<ChallengeDefinition>(),
+  challengeDefinition: optional<Partial<ChallengeDefinition>>(),
   couponDetails: optional<HomeChallenge['couponDetails']>(),
   challengeTip: optional<ChallengeTip>(),
   coupons: initially<MerovaCoupon[]>([]),
@@ -39,8 +40,10 @@ export const challengeFields = {
   challengeItemPositionY: optional<number>(),
 };
 
-const getCouponsInMerovaCarousel = ({ challengeCouponTypes, merovaCarousel }: MerovaHomeData) =>
-  challengeCouponTypes ? [...challengeCouponTypes, ...merovaCarousel] : merovaCarousel;
+const getCouponsInMerovaCarousel = ({ challengeCouponTypes = [], merovaCarousel = [] }: MerovaHomeData) => [
+  ...challengeCouponTypes,
+  ...merovaCarousel,
+];
 
 export function writeChallenge(store: HomeMerovaStore, homeData: MerovaHomeData): void {
   store.challenge = homeData.challenge;
@@ -78,8 +81,10 @@ export async function rewardChallenge(store: HomeMerovaStore, challengeData: Cha
 }
 
 export async function joinChallenge(store: HomeMerovaStore, params: JoinChallengeParams): Promise<void> {
+  const isStillHere = rememberScreen();
   if (!(await tellServer('joinChallenge', httpCall('screens/homeMerova/joinDremwellChallenge', params).then(extraOf))))
     return;
   store.challengeStatus = challengeStatuses.PROGRESS;
-  navigate(routes.CHALLENGE_MEROVA, { challengeId: params.challengeId, challengeTypeId: params.challengeTypeId });
+  if (isStillHere())
+    navigate(routes.CHALLENGE_MEROVA, { challengeId: params.challengeId, challengeTypeId: params.challengeTypeId });
 }

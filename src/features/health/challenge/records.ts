@@ -30,18 +30,18 @@ export interface ChallengeDefinition {
 export interface HomeChallenge {
   challenge?: {
     extra?: {
-      numberOfParticipants: number;
-      level: number;
-      goalType: number;
-      challengeDefinition?: Pick<ChallengeDefinition, 'period' | 'unitOfTime'>;
-      couponDetails?: { merovaSmallImage: string };
+      numberOfParticipants?: number;
+      level?: number;
+      goalType?: number;
+      challengeDefinition?: Partial<Pick<ChallengeDefinition, 'period' | 'unitOfTime'>>;
+      couponDetails?: { merovaSmallImage?: string };
     };
   };
   challengeId?: number;
   challengeTypeId?: number;
   challengeStatus?: ChallengeStatus;
-  challengeDefinition?: ChallengeDefinition;
-  couponDetails?: { couponName: string; coins: number };
+  challengeDefinition?: Partial<ChallengeDefinition>;
+  couponDetails?: { couponName?: string; coins?: number };
 }
 
 /** @provisional The week's advice for a running challenge. */
@@ -63,7 +63,7 @@ export interface ChallengeData {
   percentage?: number;
 }
 
-export interface JoinChallengeParams extends Pick<ChallengeDefinition, 'period' | 'unitOfTime'> {
+export interface JoinChallengeParams extends Partial<Pick<ChallengeDefinition, 'period' | 'unitOfTime'>> {
   challengeId: number;
   challengeTypeId: number;
 }

@@ -1,4 +1,4 @@
-import type { DailyNutritionData, Meal, MealType } from '../records';
+import type { DailyNutritionData, Meal, MealType, SentNutritionData } from '../records';
 
 export const mealTypeKeys = { BREAKFAST: 'breakfast', LUNCH: 'lunch', DINNER: 'dinner' } as const;
 
@@ -12,8 +12,14 @@ export const mapMeals = <Value>(valueOf: (mealType: MealType) => Value): Record<
   dinner: valueOf('dinner'),
 });
 
+const NO_PORTIONS: Meal = { proteins: 0, vegetables: 0, carbs: 0, fruits: 0 };
+
+/** The day's meals, each with all its portions. */
+export const copyMeals = (day: SentNutritionData | undefined): DailyNutritionData | undefined =>
+  day && { ...day, ...mapMeals((mealType) => ({ ...NO_PORTIONS, ...day[mealType] })) };
+
 export const countPortions = (meal: Meal | undefined) =>
-  meal ? Number(meal.proteins) + Number(meal.vegetables) + Number(meal.carbs) + Number(meal.fruits) : 0;
+  meal ? meal.proteins + meal.vegetables + meal.carbs + meal.fruits : 0;
 
 /** Each meal's number of portions; a meal counts as filled above 0. */
 export const createMealsStateObject = (day: DailyNutritionData | undefined) =>

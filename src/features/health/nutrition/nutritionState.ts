@@ -4,11 +4,18 @@ import { httpCall } from '@/core/server/httpCall';
 import { optional } from '@/core/user/fields/optional';
 import { showToast } from '@/ui/toast/showToast';
 import type { NutritionScreenParams } from '../contract';
-import type { DailyNutritionData, MealType, NutritionRecord, PortionKind, SatisfactionFeedback } from '../records';
+import type {
+  DailyNutritionData,
+  Meal,
+  MealType,
+  NutritionRecord,
+  PortionKind,
+  SatisfactionFeedback,
+} from '../records';
 import type { HomeMerovaStore } from '../store/HomeMerovaStore';
 import { initially } from '../store/initially';
-import type { MeasurementUpdate } from '../store/sendMeasurement';
-import { countPortions, mapMeals } from './meals';
+import { checkDayGoesOn, type MeasurementUpdate } from '../store/sendMeasurement';
+import { copyMeals, countPortions, mapMeals, MEAL_TYPES } from './meals';
 import { getIsAllowedToUpdateMealByTime, getIsHideButtons } from './mealWindows';
 import { CHART_ORDER } from './portions';
 
@@ -29,42 +36,55 @@ export const nutritionFields = {
 
 /** Takes the server's record, with a copy of its portions to edit. */
 export function writeNutrition(store: HomeMerovaStore, nutrition: NutritionRecord | undefined): void {
-  const saved = nutrition?.dailyNutritionData;
   store.nutrition = nutrition;
-  store.dailyNutritionData = saved && { ...saved, ...mapMeals((mealType) => ({ ...saved[mealType] })) };
+  store.dailyNutritionData = copyMeals(nutrition?.dailyNutritionData);
 }
+
+const isSameMeal = (one: Meal | undefined, other: Meal | undefined) =>
+  CHART_ORDER.every((kind) => one?.[kind] === other?.[kind]);
 
 const isMealOpen = (store: HomeMerovaStore, mealType: MealType) =>
   !getIsHideButtons(store) && getIsAllowedToUpdateMealByTime(mealType, store, store.featureFlags);
 
 /** Adds or removes a portion, or tells the user that it is too early for this meal. */
 export function changePortions(store: HomeMerovaStore, mealType: MealType, kind: PortionKind, change: 1 | -1): void {
+  if (!checkDayGoesOn(store)) return;
   if (!isMealOpen(store, mealType)) return showToast(t(`HomeMerova:nutritionCard.toast.${mealType}`));
   const meal = store.dailyNutritionData?.[mealType];
-  if (meal) meal[kind] = Math.max(Number(meal[kind]) + change, 0);
+  if (meal) meal[kind] = Math.max(meal[kind] + change, 0);
 }
 
 /** Whether a meal has portions that were not saved yet, and may be saved now. */
 export function canSubmitMeal(store: HomeMerovaStore, mealType: MealType): boolean {
   const meal = store.dailyNutritionData?.[mealType];
   const saved = store.initialDailyNutritionData?.[mealType];
-  const isChanged = CHART_ORDER.some((kind) => meal?.[kind] !== saved?.[kind]);
-  return isChanged && countPortions(meal) > 0 && isMealOpen(store, mealType);
+  return !isSameMeal(meal, saved) && countPortions(meal) > 0 && isMealOpen(store, mealType);
 }
 
-export const mealUpdate: MeasurementUpdate<{ nutrition: NutritionRecord }, [mealType: MealType]> = {
+export const mealUpdate: MeasurementUpdate<
+  { nutrition: NutritionRecord },
+  [mealType: MealType, sent: DailyNutritionData | undefined]
+> = {
   tag: 'updateMeal homeMerova',
   busyFlag: 'isSendingMeal',
-  send: ({ dailyNutritionData, isShowingYesterdayData }, mealType) =>
+  send: ({ isShowingYesterdayData }, mealType, dailyNutritionData) =>
     httpCall('screens/homeMerova/updateNutrition', {
       mealType,
       dailyNutritionData,
       isYesterdayData: isShowingYesterdayData,
     }),
-  write(store, { nutrition }, mealType) {
+  write(store, { nutrition }, mealType, sent) {
     if (!nutrition) throw new Error('The answer has no nutrition record');
+    const { dailyNutritionData: edited, initialDailyNutritionData: saved } = store;
+    // What the user has changed since, in this meal or in another, is still theirs to save.
+    const isChanged = mapMeals(
+      (meal) =>
+        !isSameMeal(edited?.[meal], saved?.[meal]) && !(meal === mealType && isSameMeal(edited?.[meal], sent?.[meal])),
+    );
     writeNutrition(store, nutrition);
-    store.mealComponentsOpenStateObject[mealType] = false;
+    for (const meal of MEAL_TYPES)
+      if (edited && store.dailyNutritionData && isChanged[meal]) store.dailyNutritionData[meal] = edited[meal];
+    store.mealComponentsOpenStateObject[mealType] = isChanged[mealType];
   },
 };
 

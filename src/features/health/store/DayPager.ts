@@ -24,6 +24,13 @@ export class DayPager {
 
   constructor(private readonly store: HomeMerovaStore) {}
 
+  /** The app has stayed open past midnight: the day that is shown as today is yesterday by now, and so on. */
+  get hasDayEnded(): boolean {
+    const { startOfPeriodDaily: day, isShowingTodayData, isShowingYesterdayData } = this.store;
+    if (!day || !(isShowingTodayData || isShowingYesterdayData)) return false;
+    return !day.hasSame(startOf('day').minus({ days: isShowingTodayData ? 0 : 1 }), 'day');
+  }
+
   async move(days: -1 | 0 | 1): Promise<void> {
     const today = startOf('day');
     const from = this.load.isFetching ? this.requestedDay : this.store.startOfPeriodDaily;
@@ -37,10 +44,10 @@ export class DayPager {
     const { store } = this;
     const { timePaginator, nutrition } = summary;
     store.isShowingTodayData = timePaginator.isShowingTodayData;
-    store.isShowingYesterdayData = timePaginator.isShowingYesterdayData;
-    store.isPressBackwardsDisabled = timePaginator.isPressBackwardsDisabled;
+    store.isShowingYesterdayData = Boolean(timePaginator.isShowingYesterdayData);
+    store.isPressBackwardsDisabled = Boolean(timePaginator.isPressBackwardsDisabled);
     store.startOfPeriodDaily = day;
-    store.calculatedScorePercentage = summary.calculatedPercentage;
+    store.calculatedScorePercentage = summary.calculatedPercentage ?? 0;
 
     // A day without a result may leave it out, and the day before's must not stay.
     store.sleep = { ...store.sleep, todayResult: null, ...summary.sleep };

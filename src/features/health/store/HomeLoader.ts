@@ -1,3 +1,4 @@
+import type { DateTime } from 'luxon';
 import { runInAction } from 'mobx';
 import { startOf } from '@/core/format/dates';
 import { logException } from '@/core/logging/log';
@@ -24,10 +25,12 @@ const TAG = 'getScreenData homeMerova';
 const getHomeData = async () => extraOf(await httpCall('screens/homeMerova/getData'));
 const getIsUnderage = () => httpCall('screens/homeMerova/getIsUnderage');
 
-async function getFirstData(): Promise<MerovaHomeData> {
+/** With the day that it was asked for, as midnight may pass before the answer. */
+async function getFirstData(): Promise<MerovaHomeData & { day: DateTime }> {
   await checkInitialUrl();
+  const day = startOf('day');
   const [homeData, { isUnderage }] = await Promise.all([getHomeData(), getIsUnderage()]);
-  return { ...homeData, userInfo: { ...homeData.userInfo, isUnderage } };
+  return { ...homeData, userInfo: { ...homeData.userInfo, isUnderage }, day };
 }
 
 /** The steps go first: their sync brings the watches' times, from which the others read. */
@@ -54,15 +57,15 @@ export class HomeLoader {
     await this.sync.run(homeData);
   }
 
-  private write(homeData: MerovaHomeData): void {
+  private write({ day, ...homeData }: MerovaHomeData & { day: DateTime }): void {
     const { store } = this;
     store.pager.load.cancel();
     this.writeStanding(homeData);
-    store.pager.show(startOf('day'), homeData);
+    store.pager.show(day, homeData);
     writePrompts(store, homeData);
-    store.isGetSleepReminder = homeData.reminders.sleep;
-    store.isGetStepsReminder = homeData.reminders.steps;
-    store.isGetWaterReminder = homeData.reminders.water;
+    store.isGetSleepReminder = Boolean(homeData.reminders?.sleep);
+    store.isGetStepsReminder = Boolean(homeData.reminders?.steps);
+    store.isGetWaterReminder = Boolean(homeData.reminders?.water);
   }
 
   /** What holds whichever day is shown. */
@@ -93,8 +96,8 @@ export class HomeLoader {
   private writeSynced(homeData: MerovaHomeData): void {
     const { store } = this;
     this.writeStanding(homeData);
-    if (!store.isShowingTodayData) return;
-    store.calculatedScorePercentage = homeData.calculatedPercentage;
+    if (!store.isShowingTodayData || store.pager.hasDayEnded) return;
+    store.calculatedScorePercentage = homeData.calculatedPercentage ?? store.calculatedScorePercentage;
     store.steps = homeData.steps;
     store.intenseActivity = homeData.intenseActivity;
     store.sleep = { ...store.sleep, todayResult: undefined, ...homeData.sleep };

@@ -11,7 +11,7 @@ import { emptyActivityInput, intenseActivityUpdate } from '../activity/intenseAc
 import { type CardStep, cardSteps } from '../cards/cardTables';
 import { joinChallenge } from '../challenge/challengeState';
 import type { JoinChallengeParams } from '../challenge/records';
-import { createMealsStateObject } from '../nutrition/meals';
+import { copyMeals, createMealsStateObject } from '../nutrition/meals';
 import { mealFeedbackUpdate, mealUpdate } from '../nutrition/nutritionState';
 import type { MealType, ReminderType, SatisfactionFeedback } from '../records';
 import { sleepUpdate } from '../sleep/sleepState';
@@ -96,7 +96,7 @@ export class HomeMerovaStore {
   }
 
   get initialDailyNutritionData() {
-    return this.nutrition?.dailyNutritionData;
+    return copyMeals(this.nutrition?.dailyNutritionData);
   }
 
   get mealsState() {
@@ -133,7 +133,7 @@ export class HomeMerovaStore {
   }
 
   updateMeal(mealType: MealType) {
-    return sendMeasurement(this, mealUpdate, mealType);
+    return sendMeasurement(this, mealUpdate, mealType, copyMeals(this.dailyNutritionData));
   }
 
   updateMealFeedback(satisfactionFeedback: SatisfactionFeedback) {

@@ -1,16 +1,25 @@
+import { waitFor } from '@testing-library/react-native';
 import { t } from '@/core/i18n/t';
+import type { FunctionName } from '@/core/server/functions';
+import { HOUR_MS } from '@/core/time';
 import { goals } from '@/features/home/merova/popups/goals';
+import { navigate } from '@/navigation/actions';
 import { currentToast } from '@/ui/toast/showToast';
 import { challengeOf } from '@devserver/features/health/challenge';
-import { setUpMerovaHome } from '@test/setUpMerova';
+import { NOW, setClock, setUpMerovaHome } from '@test/setUpMerova';
 import { canSubmitMeal, changePortions } from '../nutrition/nutritionState';
 import { toggleWaterCup } from '../water/waterState';
+import { syncWeight } from '../weight/syncWeight';
+import type { HomeMerovaStore } from './HomeMerovaStore';
+
+jest.mock('@/navigation/actions');
 
 const SLEEP = 'screens/homeMerova/updateHoursOfSleep';
 const WATER = 'screens/homeMerova/updateCupsOfWater';
 const WEIGHT = 'screens/homeMerova/updateUserBmi';
 const ACTIVITY = 'screens/homeMerova/updateIntenseActivity';
 const MEAL = 'screens/homeMerova/updateNutrition';
+const FEEDBACK = 'screens/homeMerova/updateSatisfactionFeedback';
 const REFUSAL = { isSuccess: false, errorCode: 3 } as const;
 
 describe('sleep', () => {
@@ -164,6 +173,93 @@ describe('meals', () => {
     expect(server.callsTo(MEAL)).toHaveLength(1);
     expect(canSubmitMeal(store, 'breakfast')).toBe(true);
     expect([store.mealComponentsOpenStateObject.breakfast, store.mealsState?.breakfast]).toEqual([true, 0]);
+  });
+});
+
+describe('after midnight', () => {
+  const entries: [FunctionName, (store: HomeMerovaStore) => Promise<unknown>][] = [
+    [SLEEP, (store) => store.updateHoursOfSleep()],
+    [WATER, (store) => toggleWaterCup(store, 4)],
+    [WEIGHT, (store) => store.updateUserBmi()],
+    [ACTIVITY, (store) => store.updateIntenseActivity()],
+    [MEAL, (store) => store.updateMeal('breakfast')],
+    [FEEDBACK, (store) => store.updateMealFeedback(1)],
+  ];
+
+  test.each(entries)('%s sends nothing for the day that has ended, and the home moves on', async (name, enter) => {
+    const { store, server } = await setUpMerovaHome();
+    Object.assign(store, { userWeight: '70', intenseActivityDuration: '30' });
+    setClock(NOW + 14 * HOUR_MS);
+    await enter(store);
+    await enter(store);
+    expect(server.callsTo(name)).toEqual([]);
+    await waitFor(() => expect(store.periodStart).toBe('18.06.2026'));
+    expect(Object.values(store.waterCupsState)).not.toContain(true);
+  });
+
+  test('yesterday’s meal is not saved for the day that has become yesterday', async () => {
+    const { store, server } = await setUpMerovaHome();
+    await store.periodGoBackwards();
+    setClock(NOW + 14 * HOUR_MS);
+    await store.updateMeal('dinner');
+    expect(server.callsTo(MEAL)).toEqual([]);
+  });
+});
+
+describe('on a slow network', () => {
+  test('a day that loads while a glass is on its way ends with that glass full', async () => {
+    const { store, server } = await setUpMerovaHome();
+    const deliverDay = server.holdAnswer('screens/homeMerova/getMeasurementsSummaryForDate');
+    const loading = store.getMeasurementsSummaryForDate();
+    const deliverWater = server.holdAnswer(WATER);
+    const filling = toggleWaterCup(store, 4);
+    deliverDay();
+    await loading;
+    deliverWater();
+    await filling;
+    await toggleWaterCup(store, 5);
+    expect(server.callsTo(WATER)).toEqual([{ cupsOfWater: 4 }, { cupsOfWater: 5 }]);
+  });
+
+  test('portions that change while a meal is saved are kept, and can be saved next', async () => {
+    const { store, server, user } = await setUpMerovaHome();
+    user.featureFlags = { isAllowedToUpdateMeal: true };
+    changePortions(store, 'lunch', 'carbs', 1);
+    changePortions(store, 'breakfast', 'carbs', 1);
+    const deliver = server.holdAnswer(MEAL);
+    const saving = store.updateMeal('breakfast');
+    changePortions(store, 'breakfast', 'fruits', 1);
+    deliver();
+    await saving;
+    expect(store.mealsState).toMatchObject({ breakfast: 1, lunch: 0 });
+    expect([canSubmitMeal(store, 'breakfast'), canSubmitMeal(store, 'lunch')]).toEqual([true, true]);
+    expect(store.dailyNutritionData?.breakfast).toMatchObject({ carbs: 1, fruits: 1 });
+    await store.updateMeal('breakfast');
+    expect([canSubmitMeal(store, 'breakfast'), store.mealComponentsOpenStateObject.breakfast]).toEqual([false, false]);
+  });
+
+  test('a weight that is entered while the scale’s weights go up is not replaced by an older one', async () => {
+    const { store, server, phone } = await setUpMerovaHome();
+    phone.change({ permissions: { heartRate: 'granted' }, weight: [{ start: NOW - 1, end: NOW - 1, value: 68 }] });
+    const deliver = server.holdAnswer('screens/home/syncStepsBuckets');
+    const syncing = syncWeight(store);
+    await waitFor(() => expect(server.callsTo('screens/home/syncStepsBuckets')).toHaveLength(2));
+    store.userWeight = '70';
+    await store.updateUserBmi();
+    deliver();
+    await syncing;
+    expect(store.bmi.weight).toBe(70);
+  });
+
+  test.each([
+    ['refused', { isSuccess: false, errorCode: 1 }],
+    ['without a word of success', JSON.parse('{}')],
+  ])('a join that is %s leaves the challenge on offer', async (_name, answer) => {
+    const { store, server } = await setUpMerovaHome();
+    server.replace('screens/homeMerova/joinDremwellChallenge', answer);
+    await store.joinChallenge({ challengeId: 1, challengeTypeId: 3 });
+    expect(store.challengeStatus).toBe('pending');
+    expect(navigate).not.toHaveBeenCalled();
   });
 });
 

@@ -39,7 +39,7 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
   ...args: Args
 ): Promise<boolean> {
   const { busyFlag, errors } = update;
-  if (store[busyFlag]) return false;
+  if (store[busyFlag] || !checkDayGoesOn(store)) return false;
   if (errors) {
     store[errors.field] = errors.ofInput(store) ?? null;
     if (store[errors.field]) return false;
@@ -75,8 +75,17 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
   }
 }
 
+/** A day that has ended takes no more entries, which the server would book on the new one: the home moves on to that. */
+export function checkDayGoesOn(store: HomeMerovaStore): boolean {
+  if (!store.pager.hasDayEnded) return true;
+  store.resetCardInput();
+  if (!store.loader.load.isFetching) void store.getScreenData();
+  return false;
+}
+
 /** Sleep, water, weight and activity can be changed for today only. On another day this tells the user so. */
 export function checkIsToday(store: HomeMerovaStore): boolean {
+  if (!checkDayGoesOn(store)) return false;
   if (!store.isShowingTodayData) showToast(t('HomeMerova:toast.OldDataUpdateRestricted'));
   return store.isShowingTodayData;
 }

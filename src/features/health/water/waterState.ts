@@ -11,6 +11,8 @@ export function createWaterCupsStateObject(count: number | undefined): Record<nu
   return Object.fromEntries(CUP_NUMBERS.map((number) => [number, number <= Number(count)]));
 }
 
+const countCups = (cupsState: Record<number, boolean>) => Object.values(cupsState).filter(Boolean).length;
+
 export const waterFields = {
   water: initially<WaterRecord>({}),
   waterCupsState: createWaterCupsStateObject(0),
@@ -24,11 +26,12 @@ export const waterUpdate: MeasurementUpdate<{ water: WaterRecord; isShowGoalReac
   tag: 'updateCupsOfWater homeMerova',
   busyFlag: 'isFetchingWaterCups',
   send: ({ waterCupsState }) =>
-    httpCall('screens/homeMerova/updateCupsOfWater', {
-      cupsOfWater: Object.values(waterCupsState).filter(Boolean).length,
-    }),
+    httpCall('screens/homeMerova/updateCupsOfWater', { cupsOfWater: countCups(waterCupsState) }),
   write(store, { water }) {
     store.water = { ...store.water, ...water };
+    // A day that was loaded meanwhile may have brought the cups from before this one.
+    const cups = store.water.todayResult?.cups ?? 0;
+    if (countCups(store.waterCupsState) !== cups) store.waterCupsState = createWaterCupsStateObject(cups);
   },
   coinsField: 'gainCoinsDeltaWater',
   celebrate(store, { isShowGoalReachedPopupWater = false }) {

@@ -8,6 +8,7 @@ import { sendDataPointsToServer } from '@/features/steps/sync/sendDataPointsToSe
 import { NativeService } from '@/platform/nativeService';
 import type { WeightPoint } from '@/platform/nativeService/types';
 import { showChallengeSuccess } from '../challenge/challengeState';
+import type { BmiRecord } from '../records';
 import type { HomeMerovaStore } from '../store/HomeMerovaStore';
 
 /** The weighings since the scale last synced, or else this week's. A failed read gives none. */
@@ -29,13 +30,16 @@ async function getWeightDataPoints(store: HomeMerovaStore): Promise<WeightPoint[
   }
 }
 
-function writeAnswer(store: HomeMerovaStore, answer: UploadSuccess): void {
+function writeAnswer(store: HomeMerovaStore, answer: UploadSuccess, bmiBefore: BmiRecord): void {
   const user = store.rootStore.userInfoStore;
   if (answer.coinsTotal) user.setCoinsTotal(answer.coinsTotal);
   user.lastSyncWithMiScale = answer.lastMiScaleSync;
   user.lastSyncWithSmartScale = answer.lastSyncWithSmartScale;
-  store.bmi = answer.bmi ?? store.bmi;
-  store.calculatedScorePercentage = answer.calculatedScorePercentage || store.calculatedScorePercentage;
+  // A weight that the user has entered meanwhile is newer, and another day has figures of its own.
+  if (store.bmi === bmiBefore && store.isShowingTodayData) {
+    store.bmi = answer.bmi ?? store.bmi;
+    store.calculatedScorePercentage = answer.calculatedScorePercentage || store.calculatedScorePercentage;
+  }
 
   if (answer.isShowChallengeSuccessPopup) {
     showChallengeSuccess(store, answer);
@@ -50,8 +54,9 @@ export async function syncWeight(store: HomeMerovaStore): Promise<void> {
   const user = store.rootStore.userInfoStore;
   if (store.isSyncingWeight || getAppType() !== appTypes.MEROVA || !user.isUserLoggedIn || user.isUnderage) return;
   try {
+    const { bmi } = store;
     const answer = await sendDataPointsToServer({ weightDataPoints: await getWeightDataPoints(store) });
-    if (answer?.isSuccess && !answer.isNotUpdatedDocument) runInAction(() => writeAnswer(store, answer));
+    if (answer?.isSuccess && !answer.isNotUpdatedDocument) runInAction(() => writeAnswer(store, answer, bmi));
   } catch (error) {
     logException(error, 'syncWeight');
   }

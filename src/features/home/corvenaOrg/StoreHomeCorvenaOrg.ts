@@ -59,8 +59,9 @@ export class StoreHomeCorvenaOrg {
   /** Syncs the steps, so that the load counts them, and then loads. Never rejects. */
   async onScreenLoaded(isFromAppResume = false): Promise<void> {
     this.isStartupFetchingLogin = this.isFetchingHomeScreen;
-    const { userId, isGarmin } = this.rootStore.userInfoStore;
-    await syncFitnessData({ userId, isGarmin }).catch((error: unknown) => logException(error, 'syncFitnessData'));
+    await syncFitnessData(this.rootStore.userInfoStore).catch((error: unknown) =>
+      logException(error, 'syncFitnessData'),
+    );
     if (!(await this.getScreenData())) return;
 
     measureScreenShown({ screenName: routes.HOME_CORVENA_ORG });

@@ -10,7 +10,6 @@ import { syncStepsBucketsLogic } from './syncStepsBucketsLogic';
 
 const UPLOAD = 'screens/home/syncStepsBuckets';
 const PARAMS = 'screens/home/getSyncStepsBucketParams';
-const PHONE_USER = { userId: 1, isGarmin: false };
 
 const walk = (ago: number, value: number) => ({ start: Date.now() - ago, end: Date.now() - ago + 1, value });
 
@@ -29,31 +28,38 @@ function setUp(phone: PhoneChanges = {}) {
 }
 
 test.each(['android', 'ios'] as const)('on %s a run goes up in chunks under one id, and counts once', async (os) => {
-  const { ledger, chunks } = setUp({ os });
+  const { rootStore, ledger, chunks } = setUp({ os });
   const syncIds = () => new Set(chunks().flatMap((chunk) => chunk.map(({ clientInfo }) => clientInfo?.syncId)));
 
-  await syncFitnessData(PHONE_USER);
+  await syncFitnessData(rootStore.userInfoStore);
   expect(chunks().map((chunk) => chunk.length)).toEqual([2, 2, 1]);
   expect(syncIds().size).toBe(1);
 
-  await syncFitnessData(PHONE_USER);
+  await syncFitnessData(rootStore.userInfoStore);
   expect(syncIds().size).toBe(2);
   expect(ledger.availableSteps).toBe(500);
 });
 
 test('a failed or refused chunk stops the run, and the next run sends what is missing', async () => {
-  const { server, ledger } = setUp();
+  const { rootStore, server, ledger } = setUp();
   server.amend(UPLOAD, () => server.fail(UPLOAD));
-  await expect(syncFitnessData(PHONE_USER)).rejects.toThrow('500');
+  await expect(syncFitnessData(rootStore.userInfoStore)).rejects.toThrow('500');
   expect(ledger.availableSteps).toBe(200);
 
   server.replace(UPLOAD, { isSuccess: false });
-  await syncFitnessData(PHONE_USER);
+  await syncFitnessData(rootStore.userInfoStore);
   expect(server.callsTo(UPLOAD)).toHaveLength(3);
 
   server.restore(UPLOAD);
-  await syncFitnessData(PHONE_USER);
+  await syncFitnessData(rootStore.userInfoStore);
   expect(ledger.availableSteps).toBe(500);
+});
+
+test('a run takes over the times of the watches, which nothing else brings', async () => {
+  const { rootStore, member } = setUp();
+  member.info.lastSyncWithMiFit = 1234;
+  await syncFitnessData(rootStore.userInfoStore);
+  expect(rootStore.userInfoStore.lastSyncWithMiFit).toBe(1234);
 });
 
 test('the home waits for one sync at a time, and then shows its figures', async () => {
@@ -74,7 +80,7 @@ test('the phone of a Garmin user uploads nothing', async () => {
   rootStore.userInfoStore.isGarmin = true;
   member.info.lastSyncWithGarmin = 1234;
 
-  await syncFitnessData({ userId: 1, isGarmin: true });
+  await syncFitnessData(rootStore.userInfoStore);
   await syncStepsBucketsLogic(rootStore);
   expect(server.calls.map(({ name }) => name)).toEqual(['screens/home/syncStepsBucketsForGarmin']);
   expect(rootStore.userInfoStore.lastSyncWithGarmin).toBe(1234);

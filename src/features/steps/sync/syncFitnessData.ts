@@ -1,17 +1,12 @@
 import type { SyncStepsBucketParams } from '@/core/lifecycle/contract';
 import { sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { device } from '@/platform/device';
 import type { ClientInfo, DataPoint } from './contract';
 import { readFitnessData } from './readFitnessData';
 import { sendDataPointsToServer } from './sendDataPointsToServer';
-
-interface Sync {
-  userId: number | undefined;
-  isGarmin: boolean;
-  /** Fetched when the caller has none. */
-  syncStepsBucketParams?: SyncStepsBucketParams;
-}
+import { updateStoreWithTimestamps } from './updateStoreWithTimestamps';
 
 export async function getSyncStepsBucketParams(): Promise<SyncStepsBucketParams> {
   const { syncStepsBucketParams } = await httpCall('screens/home/getSyncStepsBucketParams');
@@ -29,14 +24,21 @@ function addClientSideInfo(dataPoints: DataPoint[], run: Omit<ClientInfo, 'syncI
   return dataPoints.map((point) => ({ ...point, clientInfo }));
 }
 
-/** Uploads the steps recorded since the server's last known point. It changes no store, and catches nothing. */
-export async function syncFitnessData({ userId, isGarmin, syncStepsBucketParams }: Sync): Promise<void> {
-  sendLog({ message: 'in syncFitnessData', extra: { isGarmin, syncStepsBucketParams } });
+/**
+ * Uploads the steps recorded since the server's last known point, and takes over what the server knows of the user's
+ * watches. The parameters are fetched when the caller has none. Catches nothing.
+ */
+export async function syncFitnessData(user: UserInfoStore, knownParams?: SyncStepsBucketParams): Promise<void> {
+  const { userId, isGarmin } = user;
+  sendLog({ message: 'in syncFitnessData', extra: { isGarmin, syncStepsBucketParams: knownParams } });
+  if (knownParams) updateStoreWithTimestamps(user, knownParams);
   // Garmin sends its steps straight to the server.
   if (isGarmin) return;
 
+  const syncStepsBucketParams = knownParams ?? (await getSyncStepsBucketParams());
+  if (!knownParams) updateStoreWithTimestamps(user, syncStepsBucketParams);
   const { from, to, bucketDurationMin, sendToServerChunkSize, isLogDataPoints, lastDataPointStart } =
-    getParametersForSync(syncStepsBucketParams ?? (await getSyncStepsBucketParams()));
+    getParametersForSync(syncStepsBucketParams);
   const buckets = await readFitnessData({ from, to, bucketDurationMin });
   const dataPoints = addClientSideInfo(buckets, { from, to, lastDataPointStart });
   if (isLogDataPoints) sendLog('fitDataPoints', userId, { from, to, count: dataPoints.length, bucketDurationMin });

@@ -1,4 +1,5 @@
 import { getNow } from '@/core/format/dates';
+import type { PhoneChanges } from '@/platform/simulator/types';
 import { ledgerOf, stepsOnDay } from '@devserver/features/steps/ledger';
 import { unpackDataPoints } from '@devserver/features/steps/upload';
 import { setUpApp } from '@test/setUpApp';
@@ -11,8 +12,8 @@ const COMPLETE = 'screens/home/completeSmartWatchFitnessData';
 
 const daysAgo = (days: number) => getNow().minus({ days }).toMillis();
 
-function setUp() {
-  const app = setUpApp({ edition: 'MEROVA' });
+function setUp(phone: PhoneChanges = {}) {
+  const app = setUpApp({ edition: 'MEROVA', phone });
   const store = app.rootStore.homeMerovaStore;
   store.calculatedScorePercentage = 40;
   return { ...app, store, user: app.rootStore.userInfoStore };
@@ -51,6 +52,19 @@ test('a goal that an early chunk reaches is reported, once', async () => {
 
   await syncStepsAndDeposit(store);
   expect(store.reachedDayGoalFromSync).toBeUndefined();
+});
+
+test.each([
+  [false, [100, 80]],
+  [true, [100]],
+])('on an iPhone, with a minor’s account %s, the upload holds %j', async (isUnderage, values) => {
+  const { store, server, user, phone } = setUp({ os: 'ios' });
+  user.isUnderage = isUnderage;
+  const span = { start: Date.now() - 2, end: Date.now() - 1 };
+  phone.change({ steps: [{ ...span, value: 100 }], heartRate: [{ ...span, value: 80 }] });
+  await syncStepsAndDeposit(store);
+  const points = server.callsTo(UPLOAD).flatMap((call) => unpackDataPoints(call.dataPointsJsonString));
+  expect(points.map(({ steps, heartRate }) => steps ?? heartRate)).toEqual(values);
 });
 
 test.each([

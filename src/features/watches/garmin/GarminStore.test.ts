@@ -1,5 +1,8 @@
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { setUpApp } from '@test/setUpApp';
 import { GarminStore } from './GarminStore';
+
+jest.mock('@/navigation/rememberScreen', () => ({ rememberScreen: jest.fn(() => () => true) }));
 
 function setUp() {
   const app = setUpApp();
@@ -19,6 +22,13 @@ test.each([
   await store.connect.run();
   expect(links()).toEqual(isOpened ? [url] : []);
   expect(user.isGarmin).toBe(false);
+});
+
+test('an address that arrives after the user has left is not opened', async () => {
+  const { store, links } = setUp();
+  jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
+  await store.connect.run();
+  expect(links()).toEqual([]);
 });
 
 test('connecting an account that is linked already opens nothing', async () => {

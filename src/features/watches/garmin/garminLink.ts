@@ -5,6 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { persistQuietly } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { openAuthorizationPage } from '../authorization';
 import { ALREADY_CONNECTED } from '../contract';
 
@@ -18,8 +19,10 @@ async function recordLink(user: UserInfoStore, isLinked: boolean): Promise<void>
 
 /** Opens Garmin's authorisation page, unless the account turns out to be linked already. */
 export async function loginToGarmin(user: UserInfoStore): Promise<void> {
+  const isStillHere = rememberScreen();
   const url = await getGraminAuthUrl();
-  await (url === ALREADY_CONNECTED ? recordLink(user, true) : openAuthorizationPage(url));
+  if (url === ALREADY_CONNECTED) await recordLink(user, true);
+  else if (isStillHere()) await openAuthorizationPage(url);
 }
 
 /** Notices a link that was made in the browser. */

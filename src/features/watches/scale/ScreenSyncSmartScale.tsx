@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { logException } from '@/core/logging/log';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { askForStoredHealth } from '../healthConnect';
 import { DeviceImage } from '../page/DeviceImage';
@@ -11,9 +12,10 @@ import { picture } from './scaleWording';
 
 // The heart-rate request covers weight too.
 async function askForPermission(): Promise<void> {
+  const isStillHere = rememberScreen();
   try {
     await askForStoredHealth('heartRate');
-    navigate(routes.SCALE_XIAOMI);
+    if (isStillHere()) navigate(routes.SCALE_XIAOMI);
   } catch (error) {
     logException(error, 'ScreenSyncSmartScale-askForPermission');
   }

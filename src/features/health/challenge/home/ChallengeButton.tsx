@@ -13,13 +13,13 @@ import { challengeStatuses } from '../records';
 export const ChallengeButton = observer(function ChallengeButton() {
   const store = useHomeMerovaStore();
   const join = useOneAtATime('joinChallenge', store.joinChallenge);
-  const { challenge, challengeId, challengeTypeId } = store;
+  const { challenge, challengeId, challengeTypeId, challengeDefinition } = store;
   const isPending = store.challengeStatus === challengeStatuses.PENDING;
 
   function joinOffered() {
-    const definition = challenge?.extra?.challengeDefinition;
-    if (!definition || !challengeId || !challengeTypeId) return;
-    void join.run({ challengeId, challengeTypeId, period: definition.period, unitOfTime: definition.unitOfTime });
+    if (!challengeId || !challengeTypeId) return;
+    const { period, unitOfTime } = challenge?.extra?.challengeDefinition ?? challengeDefinition ?? {};
+    void join.run({ challengeId, challengeTypeId, period, unitOfTime });
   }
 
   function showProgress() {
