@@ -28,6 +28,7 @@ import { StoreHome } from '@/features/home/store/StoreHome';
 import { UiStoreLoginOrRegister } from '@/features/login/organization/code/UiStoreLoginOrRegister';
 import { UiStoreOrganizationLogin } from '@/features/login/organization/identifier/UiStoreOrganizationLogin';
 import { UiStorePublicEvents } from '@/features/messaging/events/list/UiStorePublicEvents';
+import type { StoreNotificationsFeed } from '@/features/messaging/feed/StoreNotificationsFeed';
 import { StorePersonalDetailsCorvenaOrg } from '@/features/profile/corvenaOrg/StorePersonalDetailsCorvenaOrg';
 import { StorePrivacySettings } from '@/features/profile/settings/StorePrivacySettings';
 import { StoreDuringRace } from '@/features/races/run/StoreDuringRace';
@@ -74,6 +75,7 @@ export class RootStore {
     storePendrixRunners: new StorePendrixRunners(this),
     storeRunningGroups: optional<StoreRunningGroups>(),
     runningGroupStore: optional<RunningGroupStore>(),
+    storeNotificationsFeed: optional<StoreNotificationsFeed>(),
     storePrivacySettings: new StorePrivacySettings(this),
     storeReferral: new StoreReferral(),
     storeMyCoupons: new StoreMyCoupons(this),

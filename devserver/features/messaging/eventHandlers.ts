@@ -60,7 +60,7 @@ export const publicEvents = defineFeature({
       if (earlier.some((other) => other.code === code)) return refuse(codes.PARTICIPATION_IDENTIFIER_ALREADY_CONFIRM);
       confirmationsOf(world).push({ eventId: event.id, userId: member.userId, code });
       member.coinsTotal += event.fields.coins ?? 0;
-      return succeed();
+      return succeed({ coinsTotal: member.coinsTotal });
     },
   },
   hints: (_world, edition): Record<string, string> =>

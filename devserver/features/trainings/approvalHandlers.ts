@@ -17,7 +17,7 @@ function judge({ videoToken, isApproved, validatedTrainingType, minutesValidated
   if (!sender || !video) return refuse(errorCodes.USER_UNAUTHORIZED_SENT_TRAINING_TO_CHECK);
   if (video.isJudged) return refuse(errorCodes.USER_ALREADY_GOT_COINS_FOR_THIS_VIDEO_TOKEN);
 
-  const coinsPerMinute = trainingSettingsOf(call)?.trainingCoinsByType[validatedTrainingType] ?? 0;
+  const coinsPerMinute = trainingSettingsOf(call)?.trainingCoinsByType?.[validatedTrainingType] ?? 0;
   video.isJudged = true;
   if (isApproved)
     sender.coinsTotal += findChallenge(video.challengeId)?.coins ?? Math.round(minutesValidated * coinsPerMinute);

@@ -52,7 +52,7 @@ export const recordedTrainings = defineFeature({
   /** The video service. It keeps no files: every token that it knows plays the demo workout. */
   vendors(routes, world) {
     routes.use('/video/*', async (context, next) =>
-      context.req.query('application') === APPLICATION_TOKEN
+      context.req.query('application_token') === APPLICATION_TOKEN
         ? next()
         : context.json({ message: 'Unknown application.' }, 401),
     );

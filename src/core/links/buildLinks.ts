@@ -16,11 +16,13 @@ export function withQuery(address: string, values: Record<string, Text | number>
   return query ? `${address}?${query}` : address;
 }
 
-/** A link that dials a number's digits, with its leading "+" or "*". */
+const digitsOf = (phone: Text | number) => String(phone ?? '').replace(/\D/g, '');
+
+/** A link that dials a number with its pauses, stars and hashes. What only makes it readable is left out. */
 export function getPhoneLink(phone: Text | number): string | undefined {
-  const text = String(phone ?? '').trim();
-  const digits = text.replace(/\D/g, '');
-  return digits ? `tel:${/^[+*]/.exec(text)?.[0] ?? ''}${digits}` : undefined;
+  const number = String(phone ?? '').replace(/[\s().-]/g, '');
+  // Android would take a bare "#" for the end of the number.
+  return digitsOf(phone) ? `tel:${encodeURIComponent(number).replace(/%(2B|2C|3B)/g, decodeURIComponent)}` : undefined;
 }
 
 /** The address to open. Businesses often leave out a site's scheme. */
@@ -32,7 +34,8 @@ export function formatExternalLink(link: string, isPhone: boolean): string | und
 
 /** A link that opens a WhatsApp chat with a number. */
 export function getWhatsAppChatLink(phone: Text | number): string | undefined {
-  return getPhoneLink(phone)?.replace('tel:', 'whatsapp://send?phone=');
+  const digits = digitsOf(phone);
+  return digits ? `whatsapp://send?phone=${digits}` : undefined;
 }
 
 /** A link that lets the user send a message to a WhatsApp contact of their choice. */

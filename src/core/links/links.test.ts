@@ -31,10 +31,12 @@ test('a link that fails to open is logged without its content', async () => {
 });
 
 test.each([
-  [getPhoneLink(' +972 (3) 555-0100#'), 'tel:+97235550100'],
+  [getPhoneLink(' +972 (3) 555-0100'), 'tel:+97235550100'],
+  [getPhoneLink('03-555.0142,204;1#'), 'tel:035550142,204;1%23'],
+  [getPhoneLink('1?x=2&y'), 'tel:1%3Fx%3D2%26y'],
   [getPhoneLink('*2700'), 'tel:*2700'],
   [getPhoneLink('none'), undefined],
-  [getWhatsAppChatLink('972500000000&text=x'), 'whatsapp://send?phone=972500000000'],
+  [getWhatsAppChatLink('+972 50-0000000&text=x'), 'whatsapp://send?phone=972500000000'],
   [getWhatsAppChatLink(null), undefined],
   [getWhatsAppShareLink('R&D #1'), 'whatsapp://send?text=R%26D%20%231'],
   [getMailLink({ to: 'a+1@x.io,b@x.io' }), 'mailto:a+1@x.io,b@x.io'],

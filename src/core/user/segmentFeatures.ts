@@ -60,7 +60,7 @@ export interface OrganizationContact {
 
 export interface RecordedTrainingByUserParams {
   /** Coins for a minute of approved video, by training type. */
-  trainingCoinsByType: Record<number, number>;
+  trainingCoinsByType?: Record<number, number>;
   /** In seconds. */
   maxVideoLength: number;
   maxAmountOfTrainings: number;

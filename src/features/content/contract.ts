@@ -21,7 +21,7 @@ export type AnswerId = number | string;
 export interface Question {
   question_id: number;
   body: string;
-  coins: number;
+  coins?: number;
   answers: { answer_id: AnswerId; body: string }[];
   chosen_answer_id?: AnswerId | null;
   correct_answer_id?: AnswerId | null;
@@ -32,12 +32,12 @@ export interface Question {
 /** An article, training, podcast or lecture as a list shows it. */
 export interface ArticleSummary {
   article_id: number;
-  title: string;
+  title?: string;
   image_big?: string | null;
   image_small?: string | null;
   is_completed?: boolean;
   totalReward?: number;
-  created_at: string;
+  created_at?: string;
   training_attributes?: { durationInMinutes?: number; difficulty?: number | string } | null;
 }
 

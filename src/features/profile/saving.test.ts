@@ -9,12 +9,15 @@ import { PhotoStore } from './avatar/PhotoStore';
 import { StoreChangeEmail } from './changeEmail/StoreChangeEmail';
 import { PersonalDetailsStore } from './details/PersonalDetailsStore';
 import { StoreInterests } from './interests/StoreInterests';
+import { MerovaAccountStore } from './merova/account/MerovaAccountStore';
+import { MerovaPersonalDetailsStore } from './merova/questionnaire/MerovaPersonalDetailsStore';
 import { EmailVerification } from './verifyEmail/EmailVerification';
 
 jest.mock('@/navigation/actions');
 jest.mock('@/ui/toast/showToast');
 
 const SAVE = 'screens/personalDetails/saveDetails';
+const settle = () => new Promise((resolve) => setTimeout(resolve));
 const expectErrorToast = () => expect(showToast).toHaveBeenCalledWith(expect.any(String), 'error');
 
 describe('personal details', () => {
@@ -44,6 +47,18 @@ describe('personal details', () => {
     expect(store.user).toMatchObject({ genderText: 'male', email: 'free@example.com', isEmailVerified: false });
   });
 
+  test('changed while they are being saved are saved too', async () => {
+    const { server, store } = open();
+    store.edit({ name: 'Dana' });
+    const deliver = server.holdAnswer(SAVE);
+    const saving = store.setPersonalDetails.run();
+    store.edit({ gender: 2 });
+    deliver();
+    await saving;
+    expect(server.callsTo(SAVE)).toEqual([{ name: 'Dana' }, { gender: 2 }]);
+    expect(store.user).toMatchObject({ name: 'Dana', gender: 2 });
+  });
+
   test('do not close a screen that was opened while they were being saved', async () => {
     const { store } = open();
     store.edit({ name: 'Dana' });
@@ -51,6 +66,52 @@ describe('personal details', () => {
     jest.mocked(getCurrentRoute).mockReturnValue(routes.SET_PERSONAL_DETAILS);
     await saving;
     expect(goBack).not.toHaveBeenCalled();
+  });
+});
+
+describe('what is changed during a save is saved too', () => {
+  test('in the organisation edition', async () => {
+    const { server, rootStore } = setUpApp({ edition: 'CORVENA_ORG' });
+    const store = rootStore.corvenaOrgPersonalDetailsStore;
+    store.open();
+    store.setUserEmail('first@example.com');
+    const deliver = server.holdAnswer('changeEmail');
+    const saving = store.save.run();
+    await settle();
+    store.setUserEmail('second@example.com');
+    deliver();
+    await saving;
+    expect([store.userEmail, rootStore.userInfoStore.email]).toEqual(['second@example.com', 'second@example.com']);
+  });
+
+  test('in Merova’s questionnaire and account', async () => {
+    const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
+    const { userInfoStore } = rootStore;
+    const questionnaire = new MerovaPersonalDetailsStore(userInfoStore);
+    await questionnaire.load.run();
+    const account = new MerovaAccountStore(userInfoStore);
+    account.setValue('name', 'Dana');
+    const calls = ['screens/personalDetails/saveQuestionnaire', 'screens/personalDetails/changeName'] as const;
+    const deliveries = calls.map((name) => server.holdAnswer(name));
+    const saving = [questionnaire.save.run(), account.save.run()];
+    questionnaire.answer({ weight: '71' });
+    account.setValue('name', 'Daniella');
+    for (const deliver of deliveries) deliver();
+    await Promise.all(saving);
+    expect(server.callsTo(calls[0]).at(-1)).toMatchObject({ weight: '71' });
+    expect(userInfoStore.name).toBe('Daniella');
+  });
+
+  test('among the interests', async () => {
+    const { server } = setUpApp();
+    const store = new StoreInterests();
+    await store.getUserInterests.run();
+    const deliver = server.holdAnswer('screens/interests/setInterests');
+    const saving = store.setUserInterests.run();
+    store.selection.toggleIsSelectedCategory(5);
+    deliver();
+    await saving;
+    expect(server.callsTo('screens/interests/setInterests').at(-1)).toEqual({ interestsArray: [1, 3, 5] });
   });
 });
 

@@ -24,7 +24,7 @@ export interface Challenge extends ChallengeDetails {
 export interface RecordedVideo {
   trainingType: WorkoutType;
   /** ISO 8601. */
-  createdAt: string;
+  createdAt?: string;
 }
 
 /** @provisional */

@@ -1,11 +1,17 @@
 import { View } from 'react-native';
 import { WebView as SystemWebView, type WebViewMessageEvent } from 'react-native-webview';
+import { links } from '../links';
 import { originOf, toSafeSource } from './isolation';
 import type { WebViewProps } from './types';
 
 // The library hands an address outside its list to other apps, so everything is listed and judged here instead.
 const EVERY_ORIGIN = ['*'];
-const isPage = ({ url }: { url: string }) => url.startsWith('about:') || originOf(url) !== undefined;
+
+/** A page loads in its place, a mail or a call starts outside the app, and nothing else happens. */
+function judge({ url }: { url: string }): boolean {
+  if (/^(mailto|tel):/i.test(url)) links.open(url).catch(() => undefined);
+  return url.startsWith('about:') || originOf(url) !== undefined;
+}
 
 /** A page in the system's web view, which shares nothing with the app and opens no local file. */
 export function WebView({ source, title, onMessage, onLoadEnd, style, testID }: WebViewProps) {
@@ -19,7 +25,7 @@ export function WebView({ source, title, onMessage, onLoadEnd, style, testID }: 
           source={page}
           accessibilityLabel={title}
           originWhitelist={EVERY_ORIGIN}
-          onShouldStartLoadWithRequest={isPage}
+          onShouldStartLoadWithRequest={judge}
           onMessage={onMessage && receive}
           onLoadEnd={() => onLoadEnd?.()}
           mixedContentMode="compatibility"

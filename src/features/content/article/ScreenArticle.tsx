@@ -65,7 +65,7 @@ const Content = observer(function Content({ params }: ScreenProps<'ARTICLE'>) {
   const { article, isFullScreen, onPressGoToQuestions } = useRootStore().uiStore.uiStoreArticle;
   if (!article) return <EmptyState picture={newspaper} title={t('content:article.missing')} />;
 
-  const { article_id, title, video_attributes: video, html_string: html, benefit } = article;
+  const { article_id, title = '', video_attributes: video, html_string: html, benefit } = article;
   return (
     <>
       {!video && <ArticleImage uri={article.image_big} />}

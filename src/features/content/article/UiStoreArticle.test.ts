@@ -1,3 +1,4 @@
+import * as records from '@/core/storage/records';
 import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
@@ -97,4 +98,11 @@ test.each<[string, number, number, number[], number, number[]]>([
 
   expect(rootStore.userInfoStore.trainingDurations[id]).toBe(counted);
   expect(server.callsTo(REPORT).map((report) => report.durationInMinutes)).toEqual(reports);
+});
+
+test('a phone that cannot write down the viewing time keeps counting', async () => {
+  const { rootStore } = await open(21);
+  jest.spyOn(records, 'persistObjectToKey').mockRejectedValue(new Error('The disk is full'));
+  await onProgressVideo(rootStore, 15);
+  expect(rootStore.userInfoStore.trainingDurations[21]).toBe(15);
 });

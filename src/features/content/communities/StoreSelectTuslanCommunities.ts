@@ -37,7 +37,8 @@ export class StoreSelectTuslanCommunities {
   }
 
   select(communityId: number) {
-    this.selectedCommunityId = communityId;
+    // What is marked is what is being sent.
+    if (!this.sendCommunitySelection.isRunning) this.selectedCommunityId = communityId;
   }
 
   private async send() {

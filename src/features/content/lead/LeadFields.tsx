@@ -45,6 +45,7 @@ export const LeadFields = observer(function LeadFields({ form }: { form: StoreLe
         accessibilityLabel={t(labelKey)}
         placeholder={t(labelKey)}
         value={form.values[field]}
+        disabled={form.saveLead.isRunning}
         onChangeText={(text) => form.setValue(field, text)}
       />
     );

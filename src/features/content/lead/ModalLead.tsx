@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Logo } from '@/ui/images/Logo';
@@ -30,6 +31,11 @@ export const ModalLead = observer(function ModalLead({ isVisible, benefit, artic
     return new StoreLeadForm({ origin: { articleId, route: routes.ARTICLE }, isWithFreeText, isWithEmail });
   });
 
+  async function send() {
+    const isStillHere = rememberScreen();
+    if ((await form.saveLead.run()) && isStillHere()) onSent();
+  }
+
   return (
     <SimpleModal
       isVisible={isVisible}
@@ -41,7 +47,7 @@ export const ModalLead = observer(function ModalLead({ isVisible, benefit, artic
       okText={t('content:lead.send')}
       testIdOkBtn="leadSendBtn"
       isLoading={form.saveLead.isRunning}
-      onOkPress={async () => (await form.saveLead.run()) && onSent()}
+      onOkPress={send}
       cancelText={t('content:lead.cancel')}
       onCancelPress={onClose}
       onBackdropPress={onClose}

@@ -1,3 +1,4 @@
+import { getRootStore } from '@/core/rootStore';
 import { setUpApp } from '@test/setUpApp';
 import { type ListParams, toItemFlags } from '../contentKinds';
 import { listSourceOf } from './listSource';
@@ -68,4 +69,13 @@ test.each<[ListParams, object]>([
   [{ isTrainingsBelwin: true }, { isTrainingBelwin: true, isHideButton: false }],
 ])('an item of the list %j opens with %j', (list, flags) => {
   expect(toItemFlags(list)).toEqual(flags);
+});
+
+test('the mark of a finished quiz gives way to the server’s word at the next load', async () => {
+  const { server, show } = setUp();
+  const { completedArticleIds } = getRootStore().uiStore.uiStoreArticleQuestions;
+  for (const id of [2, 9]) completedArticleIds.add(id);
+  server.replace('getarticles', { articles: [item(3), item(2)] });
+  await show({});
+  expect([...completedArticleIds]).toEqual([9]);
 });

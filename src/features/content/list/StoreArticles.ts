@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { isSameId } from '@/core/isSameId';
+import { getRootStore } from '@/core/rootStore';
 import { Load } from '@/core/state/Load';
 import type { ArticleSummary } from '../contract';
 
@@ -52,10 +53,10 @@ export class StoreArticles<Answer extends Page = Page> {
   }
 
   async getNextPage() {
-    const last = this.articles.at(-1);
+    const after = this.articles.at(-1)?.created_at;
     const { isPaged, leastItemsToPage = 1 } = this.source ?? {};
-    if (!last || !isPaged || this.articles.length < leastItemsToPage) return;
-    if (!this.hasEnded && !this.more?.isFetching) await this.more?.run(last.created_at);
+    if (!after || !isPaged || this.articles.length < leastItemsToPage) return;
+    if (!this.hasEnded && !this.more?.isFetching) await this.more?.run(after);
   }
 
   clear() {
@@ -65,6 +66,8 @@ export class StoreArticles<Answer extends Page = Page> {
   }
 
   private append(page: Answer) {
+    const { completedArticleIds } = getRootStore().uiStore.uiStoreArticleQuestions;
+    for (const { article_id } of page.articles ?? []) completedArticleIds.delete(article_id);
     const joined = [...this.articles, ...(page.articles ?? [])];
     const articles = this.source?.keepsRepeats ? joined : withoutRepeats(joined);
     // The cursor of a page that adds nothing would only bring the same page again.

@@ -64,7 +64,9 @@ const QuestionHeading = observer(function QuestionHeading({ question: { body, co
       <TextMed role="heading" style={look.question}>
         {body}
       </TextMed>
-      <TextMed style={look.coins}>{t('articleQuestions:coinsToWin.coins', { coins }, segmentId)}</TextMed>
+      {coins !== undefined && (
+        <TextMed style={look.coins}>{t('articleQuestions:coinsToWin.coins', { coins }, segmentId)}</TextMed>
+      )}
     </View>
   );
 });

@@ -32,7 +32,8 @@ export const SuccessFailPopup = observer(function SuccessFailPopup({ question, i
       return t('articleQuestions:successFailPopup.subTitleWrong');
     }
     const { coins } = question;
-    return isCorrect && isTuslan ? t('articleQuestions:successFailPopup.subTitleCorrect', { coins }) : undefined;
+    if (!isCorrect || !isTuslan || coins === undefined) return undefined;
+    return t('articleQuestions:successFailPopup.subTitleCorrect', { coins });
   }
 
   return (

@@ -28,7 +28,7 @@ export class UiStoreArticleQuestions {
   isPopupVisible = false;
   isShowGoalReachedPopupArticles = false;
   isUserReadArticle = false;
-  /** The items whose quiz was finished in this run: their cards are marked without loading the list again. */
+  /** The items whose quiz was finished since their list was loaded: their cards are marked without loading it again. */
   readonly completedArticleIds = new Set<number>();
 
   private readonly correctAnswerRequests = new WeakMap<Question, Promise<void>>();

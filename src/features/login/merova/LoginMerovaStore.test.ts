@@ -58,7 +58,7 @@ test.each([
 });
 
 test.each([
-  ['03-555;ext=9?x', ['tel:035559']],
+  ['03-555;ext=9?x', ['tel:03555;ext%3D9%3Fx']],
   ['call us', []],
 ])('another phone is refused under its own field, and support at "%s" dials %j', async (supportPhone, dialled) => {
   const { store, server, phone } = setUp({ ...NOA, phoneNumber: '0521111111' });

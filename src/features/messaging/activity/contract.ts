@@ -3,9 +3,9 @@ export const activityEventTypes = { DEPOSIT: 1, PURCHASE: 2, JOINED: 3, GOAL: 4,
 
 export interface EventsListItem {
   eventType: number;
-  name: string;
-  displayMsg: string;
-  createdAt: string;
+  name?: string;
+  displayMsg?: string;
+  createdAt?: string;
 }
 
 /** Whose activity is asked for: a group's, a segment's or everyone's. */

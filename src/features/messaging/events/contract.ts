@@ -16,8 +16,8 @@ export interface PublicEvent extends PublicEventSummary {
   coins?: number;
   time_display_long?: string;
   description?: string;
-  price?: number;
-  priceInCoins?: number;
+  price?: number | string;
+  priceInCoins?: number | string;
   telephone?: string;
   link_site?: string;
   link_instagram?: string;
@@ -68,7 +68,8 @@ declare module '@/core/server/functions' {
     };
     'screens/publicEventParticipationConfirmation/confirmParticipation': {
       params: { publicEventId: number; participationIdentifier: string };
-      answer: ServerResult;
+      /** @provisional The balance, with the reward. */
+      answer: ServerResult<{ coinsTotal?: number } | undefined>;
     };
   }
 }

@@ -12,7 +12,7 @@ export function NotificationBody({ item, color }: { item: FeedItem; color: strin
   return (
     <View style={styles.body}>
       <TextMed color={color}>
-        {splitLine(item.text).map(({ text, isBold }, index) =>
+        {splitLine(item.text ?? '').map(({ text, isBold }, index) =>
           isBold ? (
             <TextMed key={index} color={color} style={styles.bold} testID="boldPiece">
               {` ${rlm(text, language)} `}

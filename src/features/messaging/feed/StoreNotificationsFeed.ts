@@ -20,7 +20,13 @@ export class StoreNotificationsFeed {
   }
 
   onMount() {
+    this.rootStore.screens.storeNotificationsFeed = this;
     void this.load.run();
+  }
+
+  dispose() {
+    const { screens } = this.rootStore;
+    if (screens.storeNotificationsFeed === this) screens.storeNotificationsFeed = undefined;
   }
 
   open(item: FeedItem) {

@@ -1,4 +1,4 @@
-import { toDateTime } from '@/core/format/dates';
+import { type MaybeDate, toDateTime } from '@/core/format/dates';
 import type { FeedItem } from '../notifications/contract';
 
 const NEW_FOR_HOURS = 96;
@@ -12,12 +12,12 @@ export function splitLine(text: string): { text: string; isBold: boolean }[] {
 export const rlm = (text: string, language: string) => (language === 'he' ? `\u200F${text}` : text);
 
 // By the wall clock, so that a change to summer time moves no item.
-const wallClockOf = (date: string | number) => toDateTime(date).toLocal().setZone('utc', { keepLocalTime: true });
+const wallClockOf = (date: MaybeDate) => toDateTime(date).toLocal().setZone('utc', { keepLocalTime: true });
 
 /** Divides the feed into what is at most three whole days old and the rest, each in the server's order. */
 export function getNotificationObjectSorted(feed: FeedItem[]) {
   const limit = wallClockOf(Date.now()).minus({ hours: NEW_FOR_HOURS });
-  const isNew = ({ createdAt }: FeedItem) => Boolean(createdAt) && wallClockOf(createdAt) > limit;
+  const isNew = ({ createdAt }: FeedItem) => wallClockOf(createdAt) > limit;
   return {
     lastThreeDaysNotifications: feed.filter(isNew),
     olderThenThreeDaysNotifications: feed.filter((item) => !isNew(item)),

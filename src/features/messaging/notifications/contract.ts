@@ -44,10 +44,10 @@ export interface NotificationDetails {
 export interface FeedItem extends NotificationDetails {
   notificationId: number;
   /** Pieces with "|" between them; a piece with a "^" is bold. */
-  text: string;
+  text?: string;
   imageUrl?: string;
   isShowBorder?: boolean;
-  createdAt: string;
+  createdAt?: string;
   isRead: boolean;
 }
 

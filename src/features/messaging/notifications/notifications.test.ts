@@ -1,6 +1,7 @@
 import { openLink } from '@/core/links/openLink';
 import { isHomeMounted, navigateToServerRoute, untilHomeMounted } from '@/navigation/actions';
 import { setUpApp } from '@test/setUpApp';
+import { StoreNotificationsFeed } from '../feed/StoreNotificationsFeed';
 import type { NotificationDetails } from './contract';
 import { handleExternalNotificationOpened } from './handleExternalNotificationOpened';
 import { getActivityType } from './notificationRoutes';
@@ -54,4 +55,15 @@ test('a push waits three seconds, and then for the home', async () => {
   mountHome?.();
   await jest.advanceTimersByTimeAsync(0);
   expect(navigateToServerRoute).toHaveBeenCalledWith('ARTICLE', expect.objectContaining({ articleId: 2 }));
+});
+
+test('a push loads an open feed again, which does not have it yet', async () => {
+  const { rootStore, server } = setUpApp();
+  const feed = new StoreNotificationsFeed(rootStore, 'getFeed');
+  feed.onMount();
+  onPressNotification({ type: 'SEND_MAIL' }, rootStore);
+  onPressNotification({ type: 'SEND_MAIL' }, rootStore, true);
+  feed.dispose();
+  onPressNotification({ type: 'SEND_MAIL' }, rootStore);
+  expect(server.callsTo('screens/notifications/getFeed')).toHaveLength(2);
 });

@@ -38,5 +38,7 @@ export function onPressNotification(details: NotificationDetails, rootStore: Roo
   const activityType = getActivityType(details);
   const { route, routeParams } = getRouteAndParamsFromNotificationDetails(activityType, details, isInternalPress);
   if (isInternalPress) handleInternalSpecialCases(rootStore, activityType, details);
+  // The feed may have been loaded before the push came.
+  else void rootStore.screens.storeNotificationsFeed?.load.refresh();
   if (route && isHomeMounted()) navigateToServerRoute(route, routeParams);
 }

@@ -40,6 +40,7 @@ const Form = observer(function Form() {
         label={t('changeEmailScreen.email')}
         placeholder={t('changeEmailScreen.email')}
         value={store.email}
+        disabled={store.changeEmail.isRunning}
         errorText={store.error}
         onChangeText={store.setEmail}
         testID="changeEmailInput"

@@ -7,7 +7,7 @@ import { showToast } from '@/ui/toast/showToast';
 import { changeEmail } from '../changeEmail/changeEmail';
 import { getErrorCodeEmail, getMissingNameText } from '../checks';
 import { saveDetails } from '../details/saveDetails';
-import { markPersonalDetailsSeen, showSaveFailure } from '../saving';
+import { markPersonalDetailsSeen, saveLatest, showSaveFailure } from '../saving';
 import { EmailVerification } from '../verifyEmail/EmailVerification';
 
 /** The personal details of the organisation edition: edited in place, and sent by the save button. */
@@ -71,18 +71,29 @@ export class StorePersonalDetailsCorvenaOrg {
     this.birthDate = birthDate;
   }
 
-  private async send() {
-    if (this.inputErrorName || this.inputErrorEmail || this.inputErrorPhoneNumber) return;
-    const { userName: name, userPhone: phoneNumber, userGender: gender, birthDate, userEmail, isEmailChanged } = this;
-    await saveDetails(this.rootStore.userInfoStore, { name, phoneNumber, gender, birthDate });
-    if (isEmailChanged) await this.sendEmail(userEmail);
-    else showToast(t('profile:saved'), 'success');
+  private get isValid(): boolean {
+    return !this.inputErrorName && !this.inputErrorEmail && !this.inputErrorPhoneNumber;
   }
 
-  private async sendEmail(email: string) {
-    this.inputErrorEmail = await changeEmail(email);
-    if (this.inputErrorEmail) return;
-    this.userEmail = this.rootStore.userInfoStore.email ?? email;
-    this.verification.isModalVerifyOpen = true;
+  private async send() {
+    const user = this.rootStore.userInfoStore;
+    let isVerificationSent = false;
+    await saveLatest(
+      () => {
+        const { userName: name, userPhone: phoneNumber, userGender: gender, birthDate, userEmail } = this;
+        return { details: { name, phoneNumber, gender, birthDate }, userEmail };
+      },
+      async ({ details, userEmail }) => {
+        if (!this.isValid) return;
+        await saveDetails(user, details);
+        if (!this.isEmailChanged) return;
+        this.inputErrorEmail = await changeEmail(userEmail);
+        isVerificationSent = !this.inputErrorEmail;
+      },
+    );
+    if (!this.isValid) return;
+    this.userEmail = user.email ?? this.userEmail;
+    if (isVerificationSent) this.verification.isModalVerifyOpen = true;
+    else showToast(t('profile:saved'), 'success');
   }
 }

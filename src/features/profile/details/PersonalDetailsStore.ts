@@ -9,7 +9,7 @@ import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { changeEmail, isNewEmail } from '../changeEmail/changeEmail';
-import { markPersonalDetailsSeen } from '../saving';
+import { markPersonalDetailsSeen, saveLatest } from '../saving';
 import { EmailVerification } from '../verifyEmail/EmailVerification';
 import { getSavedDetails, saveDetails } from './saveDetails';
 
@@ -62,9 +62,13 @@ export class PersonalDetailsStore {
   }
 
   private async save() {
-    const { email, ...details } = this.draft;
-    await saveDetails(this.user, details);
-    this.saveError = isNewEmail(email) ? await changeEmail(email) : undefined;
+    await saveLatest(
+      () => ({ ...this.draft }),
+      async ({ email, ...details }) => {
+        await saveDetails(this.user, details);
+        this.saveError = isNewEmail(email) ? await changeEmail(email) : undefined;
+      },
+    );
     if (!this.saveError) closeScreen(routes.PERSONAL_DETAILS);
   }
 }

@@ -8,7 +8,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { CategorySelection } from '@/features/coupons/preferences/CategorySelection';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
-import { showSaveFailure } from '../saving';
+import { saveLatest, showSaveFailure } from '../saving';
 
 export const interestCategoryIds = {
   RUNNING_AND_FITNESS: 1,
@@ -41,8 +41,10 @@ export class StoreInterests {
   private async save() {
     // Until the stored choice is known, a save would wipe it.
     if (this.getUserInterests.status !== 'ready') return;
-    const interestsArray = [...this.selection.selectedCategories];
-    throwIfRefused(await httpCall('screens/interests/setInterests', { interestsArray }));
+    await saveLatest(
+      () => [...this.selection.selectedCategories],
+      async (interestsArray) => throwIfRefused(await httpCall('screens/interests/setInterests', { interestsArray })),
+    );
     closeScreen(routes.INTERESTS);
     logAnalyticEvent(analyticEventNumbers.SAVE_USER_INTERESTS_PRESSED);
   }

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
@@ -5,8 +6,9 @@ import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Spinner } from '@/ui/states/Spinner';
 import { TitleBig } from '@/ui/text/texts';
-import type { Challenge } from '../contract';
+import { type Challenge, trainingTypes } from '../contract';
 import { getChallengePicture } from '../workouts';
 import { RewardDescription } from './RewardDescription';
 import { useTrainingSelfRecordStore } from './StoreTrainingSelfRecord';
@@ -14,9 +16,10 @@ import { describeChallengeTries } from './tries';
 import { TriesDescription } from './TriesDescription';
 
 /** A challenge's card under its tries line. */
-export function ChallengeItem({ challenge }: { challenge: Challenge }) {
+export const ChallengeItem = observer(function ChallengeItem({ challenge }: { challenge: Challenge }) {
   const store = useTrainingSelfRecordStore();
   const { challengeId, name, coins } = challenge;
+  const isBusy = store.isChecking(trainingTypes.CHALLENGE, challengeId);
 
   function select() {
     sendAnalyticsEvent(analyticsEvents.SELF_RECORD_CHALLENGE_CLICK, { challengeId });
@@ -26,7 +29,7 @@ export function ChallengeItem({ challenge }: { challenge: Challenge }) {
   return (
     <View testID={`challenge-${challengeId}`} style={styles.item}>
       <TriesDescription {...describeChallengeTries(challenge)} />
-      <Card testID={`challengeCard-${challengeId}`} onPress={select} style={styles.card}>
+      <Card testID={`challengeCard-${challengeId}`} aria-busy={isBusy} onPress={select} style={styles.card}>
         <View style={styles.frame}>
           <CommonImage source={getChallengePicture(challenge)} width={70} height={53} />
         </View>
@@ -36,11 +39,15 @@ export function ChallengeItem({ challenge }: { challenge: Challenge }) {
           </TitleBig>
           <RewardDescription coins={coins} />
         </View>
-        <Icon isMirrored name="chevron-forward" size={20} color={theme.textMuted} />
+        {isBusy ? (
+          <Spinner color={theme.accentText} />
+        ) : (
+          <Icon isMirrored name="chevron-forward" size={20} color={theme.textMuted} />
+        )}
       </Card>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   item: { gap: 6, marginTop: 10 },

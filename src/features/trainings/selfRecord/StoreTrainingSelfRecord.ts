@@ -31,6 +31,11 @@ export class StoreTrainingSelfRecord {
     (error) => this.show(error instanceof CameraDeniedError ? 'cameraDenied' : 'failedSending'),
   );
 
+  private readonly check = new OneAtATime(
+    'StoreTrainingSelfRecord-checkIfCanRecord',
+    (trainingType: TrainingType, challenge?: Challenge) => this.checkIfCanRecord(trainingType, challenge),
+  );
+
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false, selectedChallenge: observableRef }, { autoBind: true });
   }
@@ -67,19 +72,26 @@ export class StoreTrainingSelfRecord {
   }
 
   selectWorkoutToRecord(trainingType: WorkoutType) {
-    this.selectedTrainingToRecord = trainingType;
-    return this.checkIfCanRecord();
+    return this.check.run(trainingType);
   }
 
   selectChallenge(challenge: Challenge) {
-    this.selectedTrainingToRecord = trainingTypes.CHALLENGE;
-    this.selectedChallenge = challenge;
-    return this.checkIfCanRecord();
+    return this.check.run(trainingTypes.CHALLENGE, challenge);
+  }
+
+  /** Whether this choice waits for the server's leave. */
+  isChecking(trainingType: TrainingType, challengeId?: number): boolean {
+    const isSelected =
+      trainingType === this.selectedTrainingToRecord &&
+      (challengeId === undefined || isSameId(challengeId, this.selectedChallenge?.challengeId));
+    return this.check.isRunning && isSelected;
   }
 
   /** Asks the server afresh, so that nobody films a video that would be refused. */
-  private async checkIfCanRecord() {
+  private async checkIfCanRecord(trainingType: TrainingType, challenge = this.selectedChallenge) {
     if (this.recording.isRunning) return;
+    this.selectedTrainingToRecord = trainingType;
+    this.selectedChallenge = challenge;
     if (await this.load.refresh()) this.show(this.hasTriesLeft ? 'recordSelection' : 'maxRecordings');
     else if (this.load.error) showToast(t('trainings:checkFailed'));
   }

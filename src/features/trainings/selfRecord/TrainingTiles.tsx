@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Spinner } from '@/ui/states/Spinner';
 import { TitleBig } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import type { WorkoutType } from '../contract';
@@ -23,15 +24,20 @@ const TrainingOptionItem = observer(function TrainingOptionItem({
   Reward,
   onPress,
 }: Props & { workout: Workout }) {
-  const coins = useTrainingSelfRecordStore().recordedTrainingByUserParams?.trainingCoinsByType[workout.type];
+  const store = useTrainingSelfRecordStore();
+  const coins = store.recordedTrainingByUserParams?.trainingCoinsByType?.[workout.type];
+  const mainColor = useMainColor();
+  const isBusy = store.isChecking(workout.type);
   return (
     <Card
       testID={`trainingTile-${workout.type}`}
+      aria-busy={isBusy}
       onPress={() => onPress(workout.type)}
-      style={[styles.tile, { borderColor: useMainColor() }]}
+      style={[styles.tile, { borderColor: mainColor }]}
     >
       <View style={styles.disc}>
-        <CommonImage source={workout.picture} width={48} height={48} />
+        <CommonImage source={workout.picture} width={48} height={48} style={isBusy && styles.waiting} />
+        {isBusy && <Spinner size="large" color={mainColor} style={StyleSheet.absoluteFill} />}
       </View>
       <TitleBig numberOfLines={1} adjustsFontSizeToFit fontSize={16} color={theme.text}>
         {titleOf(workout)}
@@ -63,5 +69,6 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     borderWidth: 1,
   },
+  waiting: { opacity: 0.25 },
   disc: { padding: 12, marginBottom: 2, borderRadius: 36, backgroundColor: theme.tint },
 });

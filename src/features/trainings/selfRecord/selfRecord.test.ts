@@ -1,5 +1,7 @@
 import { when } from 'mobx';
 import * as log from '@/core/logging/log';
+import { scrubSecrets } from '@/core/logging/scrubSecrets';
+import { settings } from '@/platform/settings';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { uploadsOf } from '@devserver/features/trainings/videos';
 import { setUpApp } from '@test/setUpApp';
@@ -86,6 +88,25 @@ test.each<[PhoneChanges, string | undefined]>([
   const { store } = await setUp(phone);
   await store.recording.run();
   expect(store.popup).toBe(popup);
+});
+
+test('a choice is busy until the server has answered, and another one waits for it', async () => {
+  const { store, server, selectChallenge } = await setUp();
+  const deliver = server.holdAnswer(CHECK);
+  const checking = store.selectWorkoutToRecord(trainingTypes.HIIT);
+  await selectChallenge(0);
+  expect([store.isChecking(trainingTypes.HIIT), store.isChecking(trainingTypes.STRENGTH)]).toEqual([true, false]);
+  deliver();
+  await checking;
+  expect([store.isChecking(trainingTypes.HIIT), store.popup]).toEqual([false, 'recordSelection']);
+  expect(store.purpose.trainingType).toBe(trainingTypes.HIIT);
+});
+
+test('the video service’s token stays out of the log', () => {
+  setUpApp();
+  const address = videoService.getUploadUrl();
+  expect(address).toContain(settings.ZIGGEO_TOKEN);
+  expect(scrubSecrets(address)).not.toContain(settings.ZIGGEO_TOKEN);
 });
 
 test('a failed check opens nothing and keeps the screen', async () => {

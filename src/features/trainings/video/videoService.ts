@@ -8,11 +8,11 @@ const UPLOAD_TIMEOUT_MS = 600_000;
 /** Older installations lack the native code that films and plays. */
 export const isVideoServiceSupported = () => isCurrentVersionBiggerThan(nativeVersionGates.videoRecording);
 
-/** @provisional The service's paths, and how the app names itself to it. */
+/** @provisional The service's paths, and how the app names itself to it. The log leaves out what is named a token. */
 function addressOf(path: string): string {
   const { VIDEO_SERVICE_URL, ZIGGEO_TOKEN } = settings;
   if (!VIDEO_SERVICE_URL || !ZIGGEO_TOKEN) throw new Error('The video service is not configured');
-  return withQuery(VIDEO_SERVICE_URL + path, { application: ZIGGEO_TOKEN });
+  return withQuery(VIDEO_SERVICE_URL + path, { application_token: ZIGGEO_TOKEN });
 }
 
 export const getUploadUrl = () => addressOf('videos');

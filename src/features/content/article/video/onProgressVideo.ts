@@ -1,4 +1,4 @@
-import { persist } from '@/core/user/persist';
+import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
 
 export const PROGRESS_INTERVAL_MS = 15_000;
@@ -21,5 +21,5 @@ export async function onProgressVideo(rootStore: RootStore, lastTimeInVideo: num
 
   userInfoStore.setTrainingDurations({ ...userInfoStore.trainingDurations, [article_id]: seconds });
   store.videoLastTimestamp = lastTimeInVideo;
-  await persist(userInfoStore);
+  await persistQuietly(userInfoStore);
 }

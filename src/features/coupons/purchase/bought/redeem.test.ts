@@ -18,7 +18,7 @@ test.each([
   [{ activationType: CODE_AND_LINK }, ['A&B$'], false],
   [{ activationType: LINK, externalLink: `${SHOP}<couponcode>`, activationCode: '' }, [], false],
   [{ activationType: LINK, externalLink: 'intent://<couponcode>' }, [], false],
-  [{ activationType: CODE_AND_PHONE_CALL, businessPhone: '*55-12#' }, ['tel:*5512'], true],
+  [{ activationType: CODE_AND_PHONE_CALL, businessPhone: '*55-12#' }, ['tel:*5512%23'], true],
   [{ activationType: CODE_AND_PHONE_CALL }, [], false],
 ])('using %j hands the phone %j; the modal closes: %s', async (coupon, handed, isClosed) => {
   const { phone } = setUpApp();

@@ -39,7 +39,7 @@ interface FieldsByType {
       location?: string;
       time_display_long?: string;
       coins?: number;
-      price?: number;
+      price?: number | string;
       image_url_small?: string;
     };
   };

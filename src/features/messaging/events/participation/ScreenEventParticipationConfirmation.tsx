@@ -67,6 +67,7 @@ const Form = observer(function Form() {
         <PendrixTextInput
           label={load.data?.questionPlaceholder}
           value={store.participationIdentifier}
+          disabled={confirmParticipation.isRunning}
           onChangeText={store.setParticipationIdentifier}
           onSubmitEditing={() => void confirmParticipation.run()}
           autoCapitalize="none"

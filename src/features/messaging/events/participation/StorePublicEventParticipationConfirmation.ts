@@ -5,6 +5,8 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { stayHere } from '@/navigation/stayHere';
+import type { RootStore } from '@/shell/RootStore';
 import { confirmParticipationErrorCodes as codes } from '../contract';
 
 const ERROR_NAMES = [
@@ -34,12 +36,15 @@ export class StorePublicEventParticipationConfirmation {
 
   readonly confirmParticipation = new OneAtATime(
     'StorePublicEventParticipationConfirmation-confirmParticipation',
-    () => this.send(),
+    () => stayHere(() => this.send()),
     () => this.showError(),
   );
 
-  constructor(private readonly publicEventId: number) {
-    makeAutoObservable(this, {}, { autoBind: true });
+  constructor(
+    private readonly rootStore: RootStore,
+    private readonly publicEventId: number,
+  ) {
+    makeAutoObservable<this, 'rootStore'>(this, { rootStore: false }, { autoBind: true });
   }
 
   onMount() {
@@ -63,12 +68,13 @@ export class StorePublicEventParticipationConfirmation {
       publicEventId: this.publicEventId,
       participationIdentifier,
     });
-    if (answer.isSuccess) this.isConfirmed = true;
-    else this.showError(answer.errorCode);
+    if (!answer.isSuccess) return this.showError(answer.errorCode);
+    this.rootStore.userInfoStore.setCoinsTotal(answer.extra?.coinsTotal);
+    this.isConfirmed = true;
   }
 }
 
 export const [ParticipationStoreProvider, useParticipationStore] = createStoreContext(
-  (_rootStore, { publicEventId }: { publicEventId: number }) =>
-    new StorePublicEventParticipationConfirmation(publicEventId),
+  (rootStore, { publicEventId }: { publicEventId: number }) =>
+    new StorePublicEventParticipationConfirmation(rootStore, publicEventId),
 );

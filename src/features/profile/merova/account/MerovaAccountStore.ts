@@ -75,7 +75,7 @@ export class MerovaAccountStore {
     return value !== (row === 'name' ? this.user.name : (this.user.userPhone ?? ''));
   }
 
-  private async sendChanges() {
+  private async sendChanges(): Promise<void> {
     const changes = ROWS.filter(this.isChanged).map((row) => [row, this.values[row]] as const);
     if (changes.some(([row, value]) => CHECKS[row](value))) return;
 
@@ -84,12 +84,16 @@ export class MerovaAccountStore {
     this.errorCodePhoneNumber = undefined;
     const senders = { name: this.changeName, email: this.changeEmail, phoneNumber: this.changePhoneNumber };
     for (const [row, value] of changes) {
-      this.errors[row] = await senders[row](value).catch((error: unknown) => {
+      const refusal = await senders[row](value).catch((error: unknown) => {
         logException(error, `MerovaAccountStore-${row}`);
         return t('profile:saveFailed');
       });
+      this.errors[row] = refusal ?? CHECKS[row](this.values[row]);
     }
-    if (!ROWS.some((row) => this.errors[row])) closeScreen(routes.CHANGE_EMAIL);
+    if (ROWS.some((row) => this.errors[row])) return;
+    // What was changed meanwhile has still to be sent.
+    if (ROWS.some(this.isChanged)) await this.sendChanges();
+    else closeScreen(routes.CHANGE_EMAIL);
   }
 
   // Each change resolves to the text of its refusal, if it has one.

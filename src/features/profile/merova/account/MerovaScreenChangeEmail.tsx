@@ -93,6 +93,13 @@ const ContactLink = observer(function ContactLink() {
   if (errorCodePhoneNumber !== errorCodesPhone.ERROR_PHONE_CHECK_ID_FAILED) return null;
 
   const { segmentId, segment, externalUserId, idNum } = user;
+  // The answer's words are for someone who is not signed in; its ways of contact are the ones that help here.
+  const { titleText, bodyText } = user.contactOrganizationModal ?? {};
+  const contact = contactOrganizationModal && {
+    ...contactOrganizationModal,
+    ...(titleText && { titleText }),
+    ...(bodyText && { bodyText }),
+  };
   return (
     <>
       <EntryLink
@@ -103,8 +110,8 @@ const ContactLink = observer(function ContactLink() {
         style={styles.link}
       />
       <ContactModal
-        holder={{ segmentId, segment, externalUserId, idNum, contactOrganizationModal }}
-        isVisible={Boolean(contactOrganizationModal)}
+        holder={{ segmentId, segment, externalUserId, idNum, contactOrganizationModal: contact }}
+        isVisible={Boolean(contact)}
         onClose={closeContact}
       />
     </>

@@ -11,7 +11,7 @@ import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { showToast } from '@/ui/toast/showToast';
 import type { HealthAnswers } from '../../contract';
-import { markPersonalDetailsSeen, showSaveFailure, updateUser } from '../../saving';
+import { markPersonalDetailsSeen, saveLatest, showSaveFailure, updateUser } from '../../saving';
 import { NUMBER_FIELDS, NUMBER_NAMES } from './numberFields';
 
 /** Merova's health questionnaire, as the member keeps it up to date. */
@@ -52,11 +52,16 @@ export class MerovaPersonalDetailsStore {
 
   private async send() {
     this.hasTriedToSave = true;
-    if (NUMBER_NAMES.some(this.getErrorText)) return;
-
-    const answers = { ...this.answers };
-    const { birthDate } = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
-    await updateUser({ gender: answers.gender, birthDate });
+    const isValid = () => !NUMBER_NAMES.some(this.getErrorText);
+    await saveLatest(
+      () => ({ ...this.answers }),
+      async (answers) => {
+        if (!isValid()) return;
+        const { birthDate } = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
+        await updateUser({ gender: answers.gender, birthDate });
+      },
+    );
+    if (!isValid()) return;
     showToast(t('profile:saved'), 'success');
     closeScreen(routes.PERSONAL_DETAILS);
   }

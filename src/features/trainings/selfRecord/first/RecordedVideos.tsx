@@ -9,7 +9,7 @@ import { SectionHeader } from '../SectionHeader';
 
 /** Oldest first; a video without a readable time leads. */
 function sortRecordedVideosArray(videos: RecordedVideo[]): RecordedVideo[] {
-  const timeOf = ({ createdAt }: RecordedVideo) => Date.parse(createdAt) || 0;
+  const timeOf = ({ createdAt }: RecordedVideo) => Date.parse(createdAt ?? '') || 0;
   return [...videos].sort((first, second) => timeOf(first) - timeOf(second));
 }
 
