@@ -1,3 +1,4 @@
+import type { Edition } from '@/platform/settings/types';
 import { claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { tapBackdrop } from '../support/gestures';
 import { tour } from '../support/tour';
@@ -5,7 +6,47 @@ import { chooseGroup, enterCode, enterIdentifier, enterMerovaDetails, tapBack } 
 
 const open = { user: 'none', os: 'ios' } as const;
 
+const CLIENT = { organizationCode: '2009', segmentId: 13, segment: { segment_id: 13, name: 'Strandel' } };
+const GENERIC = { organizationCode: '2001', segmentId: 201, segment: { segment_id: 201, name: 'Northgate' } };
+const WIZARD = { organizationCode: '1001', segmentFeatures: { loginIdentifier: 'phone' } };
+
+/** The screens on which the operator's entry pictures land. */
+const SERVED: Partial<Record<Edition, [route: string, screen: string, params?: object][]>> = {
+  PENDRIX: [
+    ['REGISTER_OPTIONS', 'registerOptions', { isNewUser: false }],
+    ['SELECT_ORGANIZATION', 'selectOrganization', { isFromSettings: false }],
+    ['ORGANIZATION_LOGIN', 'organizationLogin', { orgLoginInfo: GENERIC }],
+    ['ORG_LOGIN', 'organizationLogin', { orgLoginInfo: CLIENT }],
+    ['ALLOW_PERMISSIONS_NEW', 'PermissionsScreenNextBtn'],
+  ],
+  HALVREN: [['ALLOW_PERMISSIONS_NEW', 'PermissionsScreenNextBtn']],
+  MEROVA: [['ONBOARDING_MEROVA_STEP_2', 'OnboardingMerovaStep2']],
+  CORVENA_ORG: [
+    ['LOGIN_CORVENA_ORG_STEP_1', 'loginOptions'],
+    ['LOGIN_CORVENA_ORG_STEP_2', 'emailLogin'],
+    ['REGISTER_CORVENA_ORG_STEP_2', 'wizardStep2'],
+    ['REGISTER_CORVENA_ORG_STEP_3', 'wizardStep3', WIZARD],
+    ['REGISTER_CORVENA_ORG_STEP_7', 'wizardStep7'],
+    ['REGISTER_CORVENA_ORG_STEP_6', 'wizardStep6'],
+  ],
+};
+
 tour('login', [
+  {
+    name: 'the operator’s pictures',
+    editions: ['PENDRIX', 'HALVREN', 'TUSLAN', 'MEROVA', 'CORVENA_ORG'],
+    languages: ['en'],
+    open: { ...open, content: 'plates' },
+    async visit({ app, edition, shot }) {
+      await app.page.getByTestId(/^(landing(Merova)?|login(Halvren|Tuslan)|wizardStep1)$/).waitFor();
+      await shot('plates-first');
+      for (const [route, screen, params] of SERVED[edition] ?? []) {
+        await app.goTo(route, params);
+        await app.id(screen).waitFor();
+        await shot(`plates-${route.toLowerCase()}`);
+      }
+    },
+  },
   {
     name: 'local organisation entry',
     editions: ['PENDRIX'],

@@ -1,49 +1,68 @@
+import tree from 'fluentui-emoji/icons/flat/deciduous-tree.svg';
+import house from 'fluentui-emoji/icons/flat/house-with-garden.svg';
+import officeBuilding from 'fluentui-emoji/icons/flat/office-building.svg';
+import womanWalking from 'fluentui-emoji/icons/flat/woman-walking-default.svg';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { byEdition } from '@/editions/byEdition';
 import { withOpacity } from '@/editions/contrast';
-import skyline from '@/resources/pictures/login/skyline.svg';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Logo } from '@/ui/images/Logo';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { isDark, useGround } from './ground';
 
-/** The maker's logos, on a dark ground under a skyline. */
-export function EntryFooter() {
-  const { to, ink } = useGround();
-  const isOnDark = isDark(to);
-  const hasPendrixLogo = byEdition({ default: true, CORVENA_ORG: false });
+const STREET = [
+  { source: officeBuilding, size: 64 },
+  { source: tree, size: 44 },
+  { source: womanWalking, size: 40 },
+  { source: house, size: 52 },
+];
+
+/** The picture at the foot of some of Pendrix's entry screens. */
+export const BottomPicture = observer(function BottomPicture({
+  name = 'organizationCodeBottom',
+}: {
+  name?: 'organizationCodeBottom' | 'organizationLoginBottom';
+}) {
   return (
-    <View>
-      {isOnDark && (
-        <CommonImage
-          source={skyline}
-          resizeMode="cover"
-          accessibilityLabel={t('loginScreens:Accessibility.image.bottom')}
-          style={styles.skyline}
-        />
-      )}
-      <View
-        accessible
-        role="img"
-        aria-label={t('loginScreens:Accessibility.icon')}
-        style={[styles.logos, isOnDark && styles.street]}
-      >
-        {hasPendrixLogo && (
-          <>
-            <Logo edition="PENDRIX" isWhite={isOnDark} height={18} />
-            <View style={[styles.divider, { backgroundColor: withOpacity(ink, 0.35) }]} />
-          </>
-        )}
-        <Logo edition="CORVENA_ORG" isWhite={isOnDark} height={18} />
-      </View>
-    </View>
+    <ServedPicture
+      name={name}
+      standIn={
+        <View style={styles.street}>
+          {STREET.map(({ source, size }) => (
+            <CommonImage key={source} source={source} width={size} height={size} />
+          ))}
+        </View>
+      }
+      accessibilityLabel={t('loginScreens:Accessibility.image.bottom')}
+      style={styles.centered}
+    />
   );
-}
+});
+
+/** The mark of Pendrix's maker. */
+export const MakersLogo = observer(function MakersLogo() {
+  const { to, ink } = useGround();
+  const isWhite = isDark(to);
+  return (
+    <ServedPicture
+      name="makersLogo"
+      accessibilityLabel={t('loginScreens:Accessibility.icon')}
+      style={styles.centered}
+      standIn={
+        <View style={styles.logos}>
+          <Logo edition="PENDRIX" isWhite={isWhite} height={18} />
+          <View style={[styles.divider, { backgroundColor: withOpacity(ink, 0.35) }]} />
+          <Logo edition="CORVENA_ORG" isWhite={isWhite} height={18} />
+        </View>
+      }
+    />
+  );
+});
 
 const styles = StyleSheet.create({
-  skyline: { width: '100%', aspectRatio: 6.5 },
-  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 14 },
-  // The shade of the skyline's front row.
-  street: { backgroundColor: 'rgba(0, 0, 0, 0.18)' },
+  centered: { alignSelf: 'center' },
+  street: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  logos: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   divider: { width: 1, height: 16 },
 });

@@ -5,12 +5,15 @@ import { theme } from '@/editions/theme';
 import { Illustration } from '@/ui/images/Illustration';
 import { createText, type KitTextProps } from '@/ui/text/createText';
 import { useGround } from './ground';
+import { entryLook } from './look';
 
 interface Props {
   pictures?: Scene;
   pictureSize?: number;
   title?: string;
   subtitle?: string;
+  /** The title is the frame's, and stands here only where that has none in its bar. */
+  isInBar?: boolean;
   onTitlePress?: () => void;
 }
 
@@ -23,8 +26,9 @@ export function EntryText(props: KitTextProps) {
 }
 
 /** The picture, title and subtitle at the head of an entry screen. */
-export function EntryHeading({ pictures, pictureSize = 128, title, subtitle, onTitlePress }: Props) {
+export function EntryHeading({ pictures, pictureSize = 128, title, subtitle, isInBar, onTitlePress }: Props) {
   const { ink } = useGround();
+  const isTitleHere = title && !(isInBar && entryLook.hasTitleInBar);
   return (
     <View style={styles.heading}>
       {pictures && (
@@ -32,7 +36,7 @@ export function EntryHeading({ pictures, pictureSize = 128, title, subtitle, onT
           <Illustration pictures={pictures} size={pictureSize} />
         </View>
       )}
-      {title ? (
+      {isTitleHere ? (
         <Title role="heading" color={ink} suppressHighlighting onPress={onTitlePress}>
           {title}
         </Title>

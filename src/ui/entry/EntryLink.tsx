@@ -5,9 +5,11 @@ import { TextLink, type TextLinkProps } from '@/ui/buttons/TextLink';
 import { useGround } from './ground';
 
 /** A lesser action of an entry screen, by default in the colour that reads on its ground. */
-export function EntryLink({ style, ...linkProps }: TextLinkProps) {
+export function EntryLink({ style, color, ...linkProps }: TextLinkProps) {
   const { ink } = useGround();
-  return <TextLink hitSlop={6} color={ink} {...linkProps} style={[styles.link, style]} textStyle={styles.text} />;
+  return (
+    <TextLink hitSlop={6} color={color ?? ink} {...linkProps} style={[styles.link, style]} textStyle={styles.text} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -3,17 +3,25 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { FieldError } from '@/ui/fields/FieldError';
 import { TextMed } from '@/ui/text/texts';
+import { useGround } from './ground';
 
 const look = { fontSize: 14, color: theme.danger, isCentered: true };
+
+/** Puts white under what would not read on a coloured ground. */
+export function Plate({ children }: PropsWithChildren) {
+  return useGround().isColored ? <View style={styles.plate}>{children}</View> : children;
+}
 
 /** A form's refusal; nothing without a text. The children are a line of help, with `ErrorLink`s in it. */
 export function ErrorNote({ text, testID, children }: PropsWithChildren<{ text?: string; testID?: string }>) {
   if (!text) return null;
   return (
-    <View testID={testID} style={styles.note}>
-      <FieldError {...look} text={text} />
-      {children ? <TextMed {...look}>{children}</TextMed> : null}
-    </View>
+    <Plate>
+      <View testID={testID} style={styles.note}>
+        <FieldError {...look} text={text} />
+        {children ? <TextMed {...look}>{children}</TextMed> : null}
+      </View>
+    </Plate>
   );
 }
 
@@ -26,6 +34,7 @@ export function ErrorLink({ text, onPress }: { text: string; onPress: () => unkn
 }
 
 const styles = StyleSheet.create({
+  plate: { padding: 10, borderRadius: theme.radius.field, backgroundColor: theme.surface },
   note: { gap: 4 },
   link: { fontFamily: theme.fonts.semi, textDecorationLine: 'underline' },
 });

@@ -1,13 +1,21 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
+import { GroundContext, WHITE_GROUND } from './ground';
+import { entryLook } from './look';
 
-/** A white card for fields, buttons and errors, which keeps them readable on any ground. */
-export function FormCard({ children }: PropsWithChildren) {
-  return <View style={styles.card}>{children}</View>;
+/** The column of fields, buttons and errors: on a white card, or open on the screen's own ground. */
+export function FormCard({ isOpen = entryLook.isOpen, children }: PropsWithChildren<{ isOpen?: boolean }>) {
+  if (isOpen) return <View style={styles.open}>{children}</View>;
+  return (
+    <GroundContext value={WHITE_GROUND}>
+      <View style={styles.card}>{children}</View>
+    </GroundContext>
+  );
 }
 
 const styles = StyleSheet.create({
+  open: { gap: 14, paddingHorizontal: 20 },
   card: {
     gap: 14,
     padding: 20,

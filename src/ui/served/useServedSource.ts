@@ -7,7 +7,10 @@ import type { PictureSource } from '../images/CommonImage';
 import { hasArrived, hasFailed, noteArrival } from './arrivals';
 
 /** For a component that takes a source: the operator's file once it is on the phone, and `standIn` until then. Use it in an observer. */
-export function useServedSource(name: ServedPictureName, standIn: PictureSource): PictureSource {
+export function useServedSource<StandIn extends PictureSource | undefined>(
+  name: ServedPictureName,
+  standIn: StandIn,
+): PictureSource | StandIn {
   const { address } = findServedPicture(name);
   useEffect(() => {
     if (!address || hasArrived(address) || hasFailed(address)) return;

@@ -8,11 +8,15 @@ import { useRootStore } from '@/core/rootStore';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
 import type { ScreenProps } from '@/navigation/params';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { CorvenaTopPicture } from '@/ui/entry/corvenaPictures';
+import { EntryButton } from '@/ui/entry/EntryButton';
+import { MakersLogo } from '@/ui/entry/EntryFooter';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { EntryLink } from '@/ui/entry/EntryLink';
 import { FormCard } from '@/ui/entry/FormCard';
+import { groundOfColor, useGround } from '@/ui/entry/ground';
+import { useMainColor } from '@/ui/useMainColor';
 import { WrongDetailsAlert } from '../session/WrongDetailsAlert';
 import { OtherLoginOptions } from '../social/OtherLoginOptions';
 import { EmailInput, PasswordInput } from './fields';
@@ -28,15 +32,26 @@ export function ScreenLogin({ params }: ScreenProps<'LOGIN'>) {
   );
 }
 
-function Content() {
+const Content = observer(function Content() {
   const store = useLoginStore();
-  const { title, subtitle, hasOtherOptions } = loginLook;
+  const mainColor = useMainColor();
+  const { title, subtitle, hasOtherOptions, isOnMainColor, hasBanner } = loginLook;
   return (
-    <EntryFrame isBack onBack={store.leave} testID="emailLogin">
+    <EntryFrame
+      isBack
+      onBack={store.leave}
+      ground={isOnMainColor ? groundOfColor(mainColor) : undefined}
+      title={t(title)}
+      top={hasBanner ? null : undefined}
+      banner={hasBanner && <CorvenaTopPicture />}
+      footer={isOnMainColor && <MakersLogo />}
+      testID="emailLogin"
+    >
       <EntryHeading
-        pictures={[runningShoe, key]}
+        pictures={hasBanner ? undefined : [runningShoe, key]}
         pictureSize={hasOtherOptions ? 84 : undefined}
         title={t(title)}
+        isInBar
         subtitle={subtitle && t(subtitle)}
       />
       <FormCard>
@@ -45,13 +60,14 @@ function Content() {
       </FormCard>
     </EntryFrame>
   );
-}
+});
 
 const LoginForm = observer(function LoginForm() {
   const store = useLoginStore();
   const { mailToInfo } = useRootStore().userInfoStore;
   const passwordField = useRef<TextInputInstance>(null);
   const segmentId = convertAppTypeToSegment();
+  const { isColored } = useGround();
 
   const submit = () => {
     if (store.isButtonDisabled) return;
@@ -76,12 +92,12 @@ const LoginForm = observer(function LoginForm() {
       />
       <EntryLink
         text={t('login:ForgotPassword', null, segmentId)}
-        color={theme.accentText}
+        color={isColored ? undefined : theme.accentText}
         testID={loginLook.testIds.forgotPassword}
         style={styles.forgotPassword}
         onPress={store.forgotPassword}
       />
-      <PendrixButton
+      <EntryButton
         text={t(loginLook.button, null, segmentId)}
         disabled={store.isButtonDisabled}
         isLoading={store.signIn.sendingMethod === 'email'}

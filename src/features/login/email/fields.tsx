@@ -1,13 +1,13 @@
 import { t } from '@/core/i18n/t';
 import { convertAppTypeToSegment } from '@/editions/segments';
-import { PasswordField } from '@/ui/fields/PasswordField';
-import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { EntryField, EntryPasswordField } from '@/ui/entry/EntryField';
+import type { TextFieldProps } from '@/ui/fields/PendrixTextInput';
 import { loginLook } from './loginLook';
 
 /** The edition's e-mail field. */
 export function EmailInput(props: TextFieldProps) {
   return (
-    <PendrixTextInput
+    <EntryField
       label={t(loginLook.emailLabel, null, convertAppTypeToSegment())}
       accessibilityLabel={t('register:accessibility.email.label')}
       iconName="mail-outline"
@@ -35,8 +35,8 @@ export function PasswordInput({ hasEye = loginLook.hasEye, ...props }: TextField
     ...props,
   };
   return hasEye ? (
-    <PasswordField {...field} eyeTestID={loginLook.testIds.eye} />
+    <EntryPasswordField {...field} eyeTestID={loginLook.testIds.eye} />
   ) : (
-    <PendrixTextInput {...field} secureTextEntry />
+    <EntryField {...field} secureTextEntry />
   );
 }

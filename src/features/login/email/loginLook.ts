@@ -10,6 +10,10 @@ interface LoginLook {
   maxLength?: number;
   /** An eye shows the password. */
   hasEye?: boolean;
+  /** On the main colour alone, over the maker's mark. */
+  isOnMainColor?: boolean;
+  /** A picture lies across the top. */
+  hasBanner?: boolean;
   /** Facebook and Apple stand under the form. */
   hasOtherOptions?: boolean;
   testIds: { email: string; password: string; eye?: string; forgotPassword: string; submit: string };
@@ -38,6 +42,7 @@ export const loginLook = byEdition<LoginLook>({
     subtitle: 'Registration:Login.subtitle',
     button: 'Registration:Login.button',
     hasEye: true,
+    isOnMainColor: true,
     testIds: { ...generic.testIds, forgotPassword: 'forgotPasswordButton' },
   },
   HALVREN: { ...generic, hasOtherOptions: true },
@@ -50,6 +55,7 @@ export const loginLook = byEdition<LoginLook>({
     passwordLabel: 'CorvenaOrg:Login:PasswordInput.placeholder',
     button: 'CorvenaOrg:Login:button.text',
     hasEye: true,
+    hasBanner: true,
     testIds: {
       email: 'emailInputCorvena',
       password: 'passwordInputCorvena',

@@ -6,6 +6,7 @@ import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type ComponentType, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { measureScreenShown } from '@/core/startup/measure';
 import type { Scene } from '@/editions/sets/types';
@@ -13,12 +14,15 @@ import { ModalNotEligibleUserHalvren } from '@/features/help/notEligible/ModalNo
 import { ModalNotEligibleUserTuslan } from '@/features/help/notEligible/ModalNotEligibleUserTuslan';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryField } from '@/ui/entry/EntryField';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
-import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { EDITION_GROUND, isDark } from '@/ui/entry/ground';
+import { Logo } from '@/ui/images/Logo';
 import { Popups } from '@/ui/overlay/Popups';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { halvrenCheck, type IdentityCheck, tuslanCheck } from './identityChecks';
 import { IdentityLoginStoreProvider, useIdentityLoginStore } from './IdentityLoginStore';
 
@@ -29,6 +33,8 @@ interface Look {
   check: IdentityCheck;
   pictures: Scene;
   pictureSize: number;
+  logo: 'tuslanLogo' | 'halvrenClientLogo';
+  isLogoAtFoot?: boolean;
   title: TextKey;
   explanation: TextKey[];
   label: TextKey;
@@ -43,6 +49,8 @@ const HALVREN: Look = {
   check: halvrenCheck,
   pictures: [manRunning, trophy, wrappedGift],
   pictureSize: 160,
+  logo: 'halvrenClientLogo',
+  isLogoAtFoot: true,
   title: 'halvrenLogin:explanationText.line1',
   explanation: [
     'halvrenLogin:explanationText.line2',
@@ -60,7 +68,8 @@ const TUSLAN: Look = {
   testID: 'loginTuslan',
   check: tuslanCheck,
   pictures: [lotusPosition, redHeart, greenSalad],
-  pictureSize: 180,
+  pictureSize: 130,
+  logo: 'tuslanLogo',
   title: 'tuslanLogin:title',
   explanation: ['tuslanLogin:explanationText'],
   label: 'tuslanLogin:idNumInput.placeholder',
@@ -80,15 +89,19 @@ export function ScreenLoginTuslan() {
 
 /** The first screen of an edition whose members are known by their identity number. */
 function IdentityLogin({ look }: { look: Look }) {
+  const logo = (
+    <ServedPicture
+      name={look.logo}
+      standIn={<Logo height={48} isWhite={isDark(EDITION_GROUND.to)} />}
+      style={styles.logo}
+    />
+  );
   return (
     <IdentityLoginStoreProvider check={look.check}>
-      <EntryFrame testID={look.testID}>
-        <EntryHeading
-          pictures={look.pictures}
-          pictureSize={look.pictureSize}
-          title={t(look.title)}
-          subtitle={look.explanation.map((line) => t(line)).join('\n')}
-        />
+      <EntryFrame top={null} footer={look.isLogoAtFoot && logo} testID={look.testID}>
+        <EntryHeading pictures={look.pictures} pictureSize={look.pictureSize} title={t(look.title)} />
+        {!look.isLogoAtFoot && logo}
+        <EntryHeading subtitle={look.explanation.map((line) => t(line)).join('\n')} />
         <Form look={look} />
       </EntryFrame>
     </IdentityLoginStoreProvider>
@@ -100,7 +113,7 @@ const Form = observer(function Form({ look: { name, label, button, maxLength, No
   const submit = () => store.submit.run();
   return (
     <FormCard>
-      <PendrixTextInput
+      <EntryField
         label={t(label)}
         value={store.userIdNum}
         maxLength={maxLength}
@@ -124,3 +137,5 @@ const Form = observer(function Form({ look: { name, label, button, maxLength, No
     </FormCard>
   );
 });
+
+const styles = StyleSheet.create({ logo: { alignSelf: 'center' } });

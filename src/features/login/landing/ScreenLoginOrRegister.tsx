@@ -16,19 +16,30 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
+import { MakersLogo } from '@/ui/entry/EntryFooter';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { EntryLink } from '@/ui/entry/EntryLink';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { LandingButton } from './LandingButton';
 import { switchMarket } from './switchMarket';
 
 const SMALL_WINDOW_HEIGHT = 700;
 
-const look = byEdition<{ pictures: Scene; title: TextKey; subtitle: TextKey }>({
+interface Look {
+  pictures: Scene;
+  title: TextKey;
+  subtitle: TextKey;
+  /** With the operator's picture, and the maker's mark at the foot. */
+  isMarked?: boolean;
+}
+
+const look = byEdition<Look>({
   default: {
     pictures: [womanRunning, coin, wrappedGift],
     title: 'Registration:LoginOrRegister.title',
     subtitle: 'Registration:LoginOrRegister.subtitle',
+    isMarked: true,
   },
   SORVIK_LIFE: {
     pictures: [womanWalking, redApple, deciduousTree],
@@ -54,9 +65,18 @@ export function ScreenLoginOrRegister() {
   const isSmallWindow = useWindowDimensions().height <= SMALL_WINDOW_HEIGHT;
   const isEnglish = getLocaleInfo()?.language === languages.ENGLISH;
   return (
-    <EntryFrame testID="landing">
+    <EntryFrame footer={look.isMarked && <MakersLogo />} testID="landing">
+      {look.isMarked ? (
+        <ServedPicture
+          name="pendrixLanding"
+          standIn={look.pictures}
+          width={isSmallWindow ? 132 : undefined}
+          accessibilityLabel={t('loginScreens:Accessibility.image.top')}
+          style={styles.picture}
+        />
+      ) : null}
       <EntryHeading
-        pictures={look.pictures}
+        pictures={look.isMarked ? undefined : look.pictures}
         pictureSize={isSmallWindow ? 120 : 230}
         title={t(look.title)}
         subtitle={t(look.subtitle)}
@@ -113,5 +133,6 @@ function OrgButton(props: { isOutlined?: boolean; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  picture: { alignSelf: 'center' },
   buttons: { gap: 12, paddingHorizontal: 12 },
 });

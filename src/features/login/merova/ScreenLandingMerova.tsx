@@ -16,6 +16,7 @@ import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Logo } from '@/ui/images/Logo';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { ChangingLanguageButtons } from './ChangingLanguageButtons';
 
 const STEPS = [
@@ -64,7 +65,11 @@ const ImageRow = observer(function ImageRow() {
       {STEPS.map(({ picture, text, label }) => (
         <View key={text} style={styles.step}>
           <View style={styles.disc}>
-            <CommonImage source={picture} width={52} height={52} accessibilityLabel={t(label)} />
+            {picture === runningShoe ? (
+              <ServedPicture name="merovaActivities" standIn={picture} width={52} accessibilityLabel={t(label)} />
+            ) : (
+              <CommonImage source={picture} width={52} height={52} accessibilityLabel={t(label)} />
+            )}
           </View>
           <EntryText fontSize={14}>{t(text)}</EntryText>
         </View>

@@ -6,11 +6,12 @@ import { MEROVA_GREY_BLUE, MEROVA_LIGHT_BLUE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { NotEntitledErrorPopup } from '@/features/help/notEligible/NotEntitledErrorPopup';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryField } from '@/ui/entry/EntryField';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
 import { ErrorLink, ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
-import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import type { TextFieldProps } from '@/ui/fields/PendrixTextInput';
 import { Popups } from '@/ui/overlay/Popups';
 import { ApprovalWaitPopup } from './approval/ApprovalWaitPopup';
 import { ChangingLanguageButtons } from './ChangingLanguageButtons';
@@ -69,7 +70,7 @@ const Form = observer(function Form() {
 
   return (
     <FormCard>
-      <PendrixTextInput
+      <EntryField
         {...bind('firstName')}
         label={t('loginMerova:firstName.placeholder')}
         accessibilityLabel={t('LoginScreen:AccessibilityMerova:FirstNameInput.label')}
@@ -77,7 +78,7 @@ const Form = observer(function Form() {
         maxLength={MAX_NAME_LENGTH}
         autoComplete="given-name"
       />
-      <PendrixTextInput
+      <EntryField
         {...bind('lastName')}
         label={t('loginMerova:lastName.placeholder')}
         accessibilityLabel={t('LoginScreen:AccessibilityMerova:LastNameInput.label')}
@@ -85,7 +86,7 @@ const Form = observer(function Form() {
         maxLength={MAX_NAME_LENGTH}
         autoComplete="family-name"
       />
-      <PendrixTextInput
+      <EntryField
         {...bind('userIdNum')}
         label={t('loginMerova:idInput.placeholder')}
         errorText={help ? undefined : errors.userIdNum}
@@ -97,7 +98,7 @@ const Form = observer(function Form() {
           <SupportLinks help={help} />
         </ErrorNote>
       )}
-      <PendrixTextInput
+      <EntryField
         {...bind('phoneNumber')}
         label={t('loginMerova:phoneInput.placeholder')}
         errorText={store.isPhoneRefused ? undefined : errors.phoneNumber}

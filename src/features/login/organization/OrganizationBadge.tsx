@@ -6,37 +6,22 @@ import { EntryText } from '@/ui/entry/EntryHeading';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 
-interface Box {
-  width: number;
-  height: number;
-}
-
 interface Props {
   segment: Pick<OrganizationSegment, 'name' | 'theme'> | undefined;
-  /** The room for the logo, in place of the theme's size. */
-  box?: Box;
 }
 
-/** The frame hugs the picture, or the rounded corners would miss it. */
-function fitInto(box: Box, ratio = box.width / box.height): Box {
-  const width = Math.min(box.width, box.height * ratio);
-  return { width, height: width / ratio };
+/** The logo in an organisation's theme; an office building while it has none. */
+export function OrganizationLogo({ segment }: Props) {
+  const { uri, ratio, widthPercentage } = segment?.theme?.organizationLogin?.organizationLogo ?? {};
+  if (!uri) return <Illustration pictures={[officeBuilding]} size={104} />;
+  return <CommonImage source={{ uri }} ratio={ratio} widthPercentage={widthPercentage} style={styles.logo} />;
 }
 
-/** An organisation's logo and name; an office building while it has no logo. */
-export function OrganizationBadge({ segment, box }: Props) {
-  const logo = segment?.theme?.organizationLogin?.organizationLogo;
+/** An organisation's logo and name. */
+export function OrganizationBadge({ segment }: Props) {
   return (
     <View style={styles.badge}>
-      {logo?.uri ? (
-        <CommonImage
-          source={{ uri: logo.uri }}
-          {...(box ? fitInto(box, logo.ratio) : { ratio: logo.ratio, widthPercentage: logo.widthPercentage })}
-          style={styles.logo}
-        />
-      ) : (
-        <Illustration pictures={[officeBuilding]} size={104} />
-      )}
+      <OrganizationLogo segment={segment} />
       {segment?.name ? <EntryText style={styles.name}>{segment.name}</EntryText> : null}
     </View>
   );

@@ -83,7 +83,7 @@ declare module '@/core/server/functions' {
     };
     'screens/organizationSelectGroup/getScreenData': {
       params: { segmentId: OrgLoginInfo['segmentId'] };
-      answer: { options: { levelLabels: string[] }; groups: GroupOption[] };
+      answer: { options?: { levelLabels?: string[] }; groups?: GroupOption[] };
     };
   }
 }

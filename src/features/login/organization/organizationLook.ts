@@ -7,5 +7,5 @@ import type { Ground } from '@/ui/entry/ground';
 export function groundOf(segment: OrganizationSegment | undefined): Ground {
   const { gradientFrom, gradientTo, titleColor } = segment?.theme?.organizationLogin ?? {};
   const from = gradientFrom || GRADIENT_GREEN_LIGHT;
-  return { from, to: gradientTo || GRADIENT_GREEN_DARK, ink: titleColor || readableOn(from) };
+  return { from, to: gradientTo || GRADIENT_GREEN_DARK, ink: titleColor || readableOn(from), isColored: true };
 }

@@ -2,11 +2,14 @@ import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import sun from 'fluentui-emoji/icons/flat/sun.svg';
 import wavingHand from 'fluentui-emoji/icons/flat/waving-hand-default.svg';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { CorvenaTopLogo } from '@/ui/entry/corvenaPictures';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
@@ -26,7 +29,8 @@ export function ScreenLoginOptions({ params }: ScreenProps<'LOGIN_CORVENA_ORG_ST
   };
 
   return (
-    <EntryFrame isBack testID="loginOptions">
+    <EntryFrame isBack top={null} testID="loginOptions">
+      <CorvenaTopLogo />
       <EntryHeading
         pictures={[wavingHand, runningShoe, sun]}
         title={t('CorvenaOrg:LoginOptions.title')}
@@ -36,6 +40,7 @@ export function ScreenLoginOptions({ params }: ScreenProps<'LOGIN_CORVENA_ORG_ST
         <PendrixButton
           text={t('CorvenaOrg:LoginOptions.email')}
           iconName="mail-outline"
+          style={styles.email}
           testID="emailBtnCorvena"
           onPress={continueWithEmail}
         />
@@ -51,3 +56,7 @@ export function ScreenLoginOptions({ params }: ScreenProps<'LOGIN_CORVENA_ORG_ST
     </EntryFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  email: { backgroundColor: theme.surface, boxShadow: theme.shadow.card },
+});

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { BLACK_HEX, FACEBOOK_BLUE, TEXT_WHITE, TUSLAN_BLUE } from '@/editions/colors';
@@ -38,6 +39,7 @@ export const AppleLogin = observer(function AppleLogin({
   store,
   isBlack,
   isRegister = false,
+  style,
   ...buttonProps
 }: Props & { isBlack?: boolean; isRegister?: boolean }) {
   if (!apple.isAvailable()) return null;
@@ -48,8 +50,11 @@ export const AppleLogin = observer(function AppleLogin({
       text={t(isRegister ? 'login:apple.signUp' : 'login:apple.signIn')}
       iconName="logo-apple"
       backgroundColor={isBlack ? BLACK_HEX : TEXT_WHITE}
+      style={[!isBlack && styles.white, style]}
       isLoading={store.sendingMethod === 'apple'}
       onPress={() => store.withApple(isRegister)}
     />
   );
 });
+
+const styles = StyleSheet.create({ white: { borderWidth: 1, borderColor: BLACK_HEX } });

@@ -35,7 +35,7 @@ export const ScreenAllowPermissionsNew = observer(function ScreenAllowPermission
   return (
     <PermissionScreen look={look} segmentTheme={segmentTheme}>
       <CrossPlatformStatusBar />
-      <PermissionRequest look={look} pictures={look.fitnessPictures} {...getTexts()}>
+      <PermissionRequest look={look} pictures={look.fitnessPictures} isServed {...getTexts()}>
         <PermissionButton
           look={look}
           testID="PermissionsScreenNextBtn"

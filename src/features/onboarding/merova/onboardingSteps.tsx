@@ -16,7 +16,7 @@ import arrow from '@/resources/pictures/onboarding/arrow.svg';
 import goalRing from '@/resources/pictures/onboarding/goal-ring.svg';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { Illustration } from '@/ui/images/Illustration';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { MerovaTitle, TextMedMerova, TitleBigMerova } from '@/ui/text/texts';
 import { MerovaPage } from './MerovaPage';
 
@@ -51,9 +51,12 @@ function finishOnboarding() {
 export function ScreenOnboardingMerovaStep2() {
   return (
     <Step name="OnboardingMerovaStep2" onContinue={finishOnboarding}>
-      <View accessible role="img" aria-label={t('OnboardingMerovaStep2:accessibility.image.label')}>
-        <Illustration pictures={[wrappedGift, coin, redHeart]} size={PICTURE_SIZE} />
-      </View>
+      <ServedPicture
+        name="merovaOnboarding"
+        standIn={[wrappedGift, coin, redHeart]}
+        width={PICTURE_SIZE * 1.2}
+        accessibilityLabel={t('OnboardingMerovaStep2:accessibility.image.label')}
+      />
       <MerovaTitle fontSize={20}>{t('OnboardingMerovaStep2:text.bottom.1')}</MerovaTitle>
       <View style={styles.lines}>
         <TextMedMerova isCentered>{t('OnboardingMerovaStep2:text.bottom.2')}</TextMedMerova>

@@ -5,6 +5,7 @@ import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
 import { type ButtonProps, PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Illustration } from '@/ui/images/Illustration';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMedCentered } from '@/ui/text/texts';
 import type { PermissionLook } from './look';
 
@@ -12,6 +13,8 @@ interface Props extends PropsWithChildren {
   look: PermissionLook;
   isModal?: boolean;
   pictures: Scene;
+  /** The operator may have a picture of the steps. */
+  isServed?: boolean;
   title: string;
   lines: string[];
   /** A reassurance, set apart under the other lines. */
@@ -19,7 +22,8 @@ interface Props extends PropsWithChildren {
 }
 
 /** A picture, a title and the reasons for a permission, above the buttons that are its children. */
-export function PermissionRequest({ look, isModal, pictures, title, lines, lastLine, children }: Props) {
+export function PermissionRequest({ look, isModal, pictures, isServed, title, lines, lastLine, children }: Props) {
+  const size = isModal ? 128 : verticalScale(145);
   const heading = (
     <TextMedCentered role="heading" fontSize={isModal ? 21 : 24} color={look.textColor} style={styles.title}>
       {title}
@@ -29,7 +33,15 @@ export function PermissionRequest({ look, isModal, pictures, title, lines, lastL
     <>
       <View style={[styles.message, !isModal && styles.growing]}>
         {look.isTitleAbovePicture && heading}
-        <Illustration pictures={pictures} size={isModal ? 128 : verticalScale(145)} />
+        {isServed ? (
+          <ServedPicture
+            name="fitnessPermission"
+            standIn={<Illustration pictures={pictures} size={size} />}
+            style={[styles.picture, { minHeight: size }]}
+          />
+        ) : (
+          <Illustration pictures={pictures} size={size} />
+        )}
         {!look.isTitleAbovePicture && heading}
         <View style={styles.lines}>
           {lines.map((line) => (
@@ -62,6 +74,7 @@ export function PermissionButton({ look, ...buttonProps }: ButtonProps & { look:
 }
 
 const styles = StyleSheet.create({
+  picture: { alignSelf: 'center' },
   message: { alignSelf: 'stretch', justifyContent: 'center', gap: 16 },
   growing: { flexGrow: 1 },
   title: { fontFamily: theme.fonts.bold },

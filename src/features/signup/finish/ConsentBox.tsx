@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { theme } from '@/editions/theme';
 import { Checkbox } from '@/ui/choices/Checkbox';
+import { useGround } from '@/ui/entry/ground';
 import { createText } from '@/ui/text/createText';
 import { openTerms } from './openTerms';
 
@@ -16,26 +17,28 @@ interface Props {
   testID: string;
 }
 
-const Words = createText({ fontFamily: theme.fonts.regular, fontSize: 14, color: theme.text });
+const Words = createText({ fontFamily: theme.fonts.regular, fontSize: 14 });
 
-export function ConsentBox({ text, termsLink, isMarked, value, onToggle, color = theme.accentText, testID }: Props) {
+export function ConsentBox({ text, termsLink, isMarked, value, onToggle, color, testID }: Props) {
+  const { ink, isColored } = useGround();
+  const linkColor = { color: isColored ? ink : theme.accentText };
   return (
     <Checkbox
       value={value}
-      checkedColor={color}
-      borderColor={theme.textMuted}
+      checkedColor={color ?? theme.accentText}
+      borderColor={isColored ? ink : theme.textMuted}
       hitSlop={6}
       testID={testID}
       style={styles.row}
       onPress={onToggle}
     >
-      <Words style={styles.words}>
+      <Words color={ink} style={styles.words}>
         {isMarked && <Words style={styles.mark}>* </Words>}
         {text}
         {termsLink ? (
           <>
             {' '}
-            <Words role="link" testID="termsLink" style={styles.link} onPress={openTerms}>
+            <Words role="link" testID="termsLink" style={[styles.link, linkColor]} onPress={openTerms}>
               {termsLink}
             </Words>
           </>
@@ -49,5 +52,5 @@ const styles = StyleSheet.create({
   row: { alignSelf: 'stretch' },
   words: { flex: 1 },
   mark: { fontFamily: theme.fonts.bold, color: theme.accentText },
-  link: { fontFamily: theme.fonts.semi, color: theme.accentText, textDecorationLine: 'underline' },
+  link: { fontFamily: theme.fonts.semi, textDecorationLine: 'underline' },
 });

@@ -6,12 +6,12 @@ import { byEdition } from '@/editions/byEdition';
 import { theme } from '@/editions/theme';
 import { EmailInput } from '@/features/login/email/fields';
 import type { ScreenProps } from '@/navigation/params';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryButton } from '@/ui/entry/EntryButton';
+import { EntryField, signUpField } from '@/ui/entry/EntryField';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
-import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { TextSmall } from '@/ui/text/texts';
 import { NameInput } from '../register/NameInput';
 import { getErrorTextByErrorCode } from './finishRegistration';
@@ -37,11 +37,12 @@ const look = byEdition<Look>({
 export function ScreenRegister2({ params }: ScreenProps<'REGISTER_STEP_2'>) {
   return (
     <Register2StoreProvider params={params}>
-      <EntryFrame isBack testID="registerStep2">
+      <EntryFrame isBack title={t('registerStep2:title')} testID="registerStep2">
         <EntryHeading
           pictures={[chequeredFlag, partyPopper]}
           pictureSize={84}
           title={t('registerStep2:title')}
+          isInBar
           subtitle={look.subtitle && t(look.subtitle)}
         />
         <FormCard>
@@ -58,6 +59,7 @@ export function ScreenRegister2({ params }: ScreenProps<'REGISTER_STEP_2'>) {
 const Details = observer(function Details() {
   const store = useRegister2Store();
   const bind = (field: TextField) => ({
+    ...signUpField,
     value: store[field],
     testID: `registerStep2-${field}`,
     onChangeText: (text: string) => store.setText(field, text),
@@ -85,7 +87,8 @@ const Details = observer(function Details() {
         </>
       )}
       {(look.isPhoneAlwaysOffered || store.isPhoneRequired) && (
-        <PendrixTextInput
+        <EntryField
+          {...signUpField}
           label={t('registerStep2:PhoneInput.label')}
           iconName="call-outline"
           keyboardType="number-pad"
@@ -97,12 +100,8 @@ const Details = observer(function Details() {
       )}
       {store.isCompanyAsked && (
         <>
-          <PendrixTextInput
-            {...bind('companyName')}
-            label={t('registerStep2:companyName')}
-            iconName="business-outline"
-          />
-          <PendrixTextInput {...bind('roleTitle')} label={t('registerStep2:roleTitle')} iconName="briefcase-outline" />
+          <EntryField {...bind('companyName')} label={t('registerStep2:companyName')} iconName="business-outline" />
+          <EntryField {...bind('roleTitle')} label={t('registerStep2:roleTitle')} iconName="briefcase-outline" />
         </>
       )}
     </>
@@ -114,7 +113,7 @@ const FinishRegistrationButton = observer(function FinishRegistrationButton() {
   return (
     <>
       <ErrorNote text={error ? getErrorTextByErrorCode(error) : undefined} testID="registerStep2Error" />
-      <PendrixButton
+      <EntryButton
         text={t('registerStep2:button')}
         isLoading={submit.isRunning}
         testID="finishRegistrationBtn"

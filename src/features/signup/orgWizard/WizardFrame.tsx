@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { PendrixButton, type ButtonProps } from '@/ui/buttons/PendrixButton';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
-import { PageDots } from '@/ui/paging/PageDots';
+import { ProgressBar } from './ProgressBar';
 import { getWizardColor, isWithoutStep8PhoneAndBirthDate, type WizardParams } from './wizardParams';
 
 interface Props extends PropsWithChildren {
@@ -17,12 +17,7 @@ export function WizardFrame({ step, params = {}, button, underButton, children }
   const color = getWizardColor(params);
   const profileSteps = isWithoutStep8PhoneAndBirthDate(params) ? [7, 9] : [7, 8, 9];
   const progress = profileSteps.includes(step) ? (
-    <PageDots
-      count={profileSteps.length}
-      index={profileSteps.indexOf(step)}
-      color={params.segmentTheme?.colorDarker ?? color}
-      size={10}
-    />
+    <ProgressBar count={profileSteps.length} index={profileSteps.indexOf(step)} color={color} />
   ) : undefined;
 
   return (

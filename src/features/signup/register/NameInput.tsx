@@ -1,11 +1,12 @@
 import { t } from '@/core/i18n/t';
-import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { EntryField } from '@/ui/entry/EntryField';
+import type { TextFieldProps } from '@/ui/fields/PendrixTextInput';
 
 const MAX_NAME_LENGTH = 25;
 
 export function NameInput(props: TextFieldProps) {
   return (
-    <PendrixTextInput
+    <EntryField
       label={t('register:name')}
       iconName="person-outline"
       autoComplete="name"

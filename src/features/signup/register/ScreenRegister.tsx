@@ -6,7 +6,8 @@ import { convertAppTypeToSegment } from '@/editions/segments';
 import { EmailInput, PasswordInput } from '@/features/login/email/fields';
 import { OtherLoginOptions } from '@/features/login/social/OtherLoginOptions';
 import type { ScreenProps } from '@/navigation/params';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryButton } from '@/ui/entry/EntryButton';
+import { signUpField } from '@/ui/entry/EntryField';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
@@ -23,14 +24,19 @@ export function ScreenRegister({ params }: ScreenProps<'REGISTER'>) {
   const { isFull } = getRegisterForm();
   return (
     <RegisterStoreProvider params={params}>
-      <EntryFrame isBack testID="register">
+      <EntryFrame isBack title={isFull ? undefined : t('register:topBar.title')} testID="register">
         {isFull ? (
           <EntryHeading
             title={t('register:title')}
             subtitle={t('register:subtitle', null, convertAppTypeToSegment())}
           />
         ) : (
-          <EntryHeading pictures={[runningShoe, sparkles]} pictureSize={84} title={t('register:topBar.title')} />
+          <EntryHeading
+            pictures={[runningShoe, sparkles]}
+            pictureSize={84}
+            title={t('register:topBar.title')}
+            isInBar
+          />
         )}
         <FormCard>
           <Form />
@@ -48,6 +54,7 @@ const Form = observer(function Form() {
   const { isFull, isEmailRepeated, hasEye = false, hasOtherOptions } = getRegisterForm();
   const segmentId = convertAppTypeToSegment();
   const bindPassword = (field: 'password' | 'confirmPassword', label: string) => ({
+    ...signUpField,
     label,
     accessibilityLabel: label,
     hasEye,
@@ -57,8 +64,9 @@ const Form = observer(function Form() {
 
   return (
     <>
-      {isFull && <NameInput value={store.name} onChangeText={(text) => store.setText('name', text)} />}
+      {isFull && <NameInput {...signUpField} value={store.name} onChangeText={(text) => store.setText('name', text)} />}
       <EmailInput
+        {...signUpField}
         label={t('register:email')}
         testID="registerEmail"
         value={store.email}
@@ -66,6 +74,7 @@ const Form = observer(function Form() {
       />
       {isEmailRepeated && (
         <EmailInput
+          {...signUpField}
           label={t('register:confirmEmail')}
           accessibilityLabel={t('register:confirmEmail')}
           errorText={store.isEmailNotMatch ? t('register:alert.email.verification') : undefined}
@@ -92,7 +101,7 @@ const Form = observer(function Form() {
         idNum={store.params.idNum}
         segment={store.params.orgLoginInfo?.segment}
       />
-      <PendrixButton
+      <EntryButton
         text={t('register:button')}
         isLoading={store.submit.isRunning}
         testID="registerSubmitBtn"

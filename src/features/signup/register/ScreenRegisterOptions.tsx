@@ -13,7 +13,8 @@ import { AppleLogin, FacebookButton } from '@/features/login/social/socialButton
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryButton } from '@/ui/entry/EntryButton';
+import { BottomPicture, MakersLogo } from '@/ui/entry/EntryFooter';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
@@ -32,14 +33,25 @@ export function ScreenRegisterOptions({ params: { isNewUser, orgLoginInfo } }: S
   };
 
   return (
-    <EntryFrame isBack={isPendrix} testID="registerOptions">
+    <EntryFrame
+      isBack={isPendrix}
+      footer={
+        isPendrix && (
+          <>
+            {!isNewUser && <BottomPicture />}
+            <MakersLogo />
+          </>
+        )
+      }
+      testID="registerOptions"
+    >
       <EntryHeading
         pictures={isNewUser ? [runningShoe, coin, wrappedGift] : [wavingHand, runningShoe, coin]}
         title={t('RegisterOptions:title', null, segmentId)}
         subtitle={isPendrix ? t(description) : undefined}
       />
       <FormCard>
-        <PendrixButton
+        <EntryButton
           text={t('RegisterOptions:email', null, segmentId)}
           iconName="mail-outline"
           testID="pendrixEmailBtn"
@@ -47,7 +59,7 @@ export function ScreenRegisterOptions({ params: { isNewUser, orgLoginInfo } }: S
         />
         {getAppType() === appTypes.MEROVA && <OrElement />}
         <FacebookButton store={store} text={t('RegisterOptions:facebook', null, segmentId)} />
-        <AppleLogin store={store} isBlack />
+        <AppleLogin store={store} />
         <WrongDetailsAlert store={store} />
       </FormCard>
     </EntryFrame>

@@ -4,14 +4,17 @@ import key from 'fluentui-emoji/icons/flat/key.svg';
 import locked from 'fluentui-emoji/icons/flat/locked.svg';
 import { observer } from 'mobx-react-lite';
 import { Keyboard } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t, type TextKey } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { EmailInput } from '@/features/login/email/fields';
 import type { ScreenProps } from '@/navigation/params';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { CorvenaTopPicture } from '@/ui/entry/corvenaPictures';
+import { EntryButton } from '@/ui/entry/EntryButton';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
@@ -42,7 +45,12 @@ export function ScreenResetPassword({ params }: ScreenProps<'RESET_PASSWORD'>) {
   });
   return (
     <ResetPasswordStoreProvider params={params}>
-      <EntryFrame isBack testID="resetPassword">
+      <EntryFrame
+        isBack
+        top={getIsCorvenaOrg() ? null : undefined}
+        banner={getIsCorvenaOrg() && <CorvenaTopPicture />}
+        testID="resetPassword"
+      >
         <EntryHeading pictures={[locked, key]} {...heading} />
         <Form />
       </EntryFrame>
@@ -63,13 +71,13 @@ const Form = observer(function Form() {
     <FormCard>
       <EmailInput
         value={store.email}
-        errorText={store.errorText}
         enterKeyHint="send"
         testID="resetPasswordEmail"
         onChangeText={store.setEmail}
         onSubmitEditing={submit}
       />
-      <PendrixButton
+      <ErrorNote text={store.errorText} />
+      <EntryButton
         text={t('resetPassword:resetButton.text')}
         isLoading={store.resetPassword.isRunning}
         testID="resetPasswordButton"

@@ -6,9 +6,9 @@ import { t } from '@/core/i18n/t';
 import type { OneAtATime } from '@/core/state/OneAtATime';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { Illustration } from '@/ui/images/Illustration';
 import { MerovaCloseButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
 
 interface Props {
@@ -32,7 +32,12 @@ export const ApprovalWaitPopup = observer(function ApprovalWaitPopup({
   return (
     <Modal {...modal} accessibilityLabel={title} style={styles.card} onBackdropPress={onClose}>
       <MerovaCloseButton onPress={onClose} />
-      <Illustration pictures={[incomingEnvelope, hourglass]} size={128} />
+      <ServedPicture
+        name="parentsApprovalSent"
+        standIn={[incomingEnvelope, hourglass]}
+        width={210}
+        style={styles.picture}
+      />
       <TitleMedMerova role="heading">{title}</TitleMedMerova>
       <TextMedMerova isCentered>{description}</TextMedMerova>
       <TextMedMerova isCentered fontSize={14} color={theme.textMuted}>
@@ -49,5 +54,6 @@ export const ApprovalWaitPopup = observer(function ApprovalWaitPopup({
 });
 
 const styles = StyleSheet.create({
+  picture: { alignSelf: 'center' },
   card: { alignItems: 'stretch', gap: 12, paddingVertical: 26 },
 });

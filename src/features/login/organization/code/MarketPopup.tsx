@@ -2,8 +2,8 @@ import globe from 'fluentui-emoji/icons/flat/globe-showing-europe-africa.svg';
 import officeBuilding from 'fluentui-emoji/icons/flat/office-building.svg';
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
-import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { switchMarket } from '../../landing/switchMarket';
 import { useSelectOrganizationStore } from './StoreSelectOrganization';
 
@@ -32,7 +32,7 @@ export const MarketPopup = observer(function MarketPopup() {
   return (
     <SimpleModal
       isVisible
-      mainImage={<Illustration pictures={[globe, officeBuilding]} />}
+      mainImage={<ServedPicture name="noOrganizationCode" standIn={[globe, officeBuilding]} />}
       title={t(title)}
       description={t(description)}
       okText={t(button)}

@@ -14,6 +14,7 @@ import { EntryLink } from '@/ui/entry/EntryLink';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { Popups } from '@/ui/overlay/Popups';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMed } from '@/ui/text/texts';
 import { switchMarket } from '../../landing/switchMarket';
@@ -81,6 +82,7 @@ const NoOrganizationCodeModal = observer(function NoOrganizationCodeModal() {
   const { isShowNoOrganizationCodeModal, isHebrewButtonChosen } = useRootStore().userInfoStore;
   const chosen = isHebrewButtonChosen ? languages.HEBREW : languages.ENGLISH;
   const { description, goToIsrael, support, direction } = WORDINGS[chosen];
+  const cross = useServedSource('noOrganizationCodeCross', undefined);
   const close = () => setIsShown(false);
   return (
     <Modal
@@ -89,7 +91,7 @@ const NoOrganizationCodeModal = observer(function NoOrganizationCodeModal() {
       style={styles.card}
       onBackdropPress={close}
     >
-      <CloseIconButton onPressClose={close} />
+      <CloseIconButton onPressClose={close} picture={cross} widthPercentage={6} />
       <View style={styles.languages}>
         {[languages.ENGLISH, languages.HEBREW].map((language) => (
           <Chip

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { EntryField } from '@/ui/entry/EntryField';
+import type { TextFieldProps } from '@/ui/fields/PendrixTextInput';
 
 export function OrganizationCodeInput(props: TextFieldProps) {
   return (
-    <PendrixTextInput
+    <EntryField
       placeholder={t('selectOrganization:placeholder')}
       accessibilityLabel={t('auth:organizationCodePopup.inputLabel')}
       keyboardType="numeric"

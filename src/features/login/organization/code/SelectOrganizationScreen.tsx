@@ -5,11 +5,13 @@ import { languages } from '@/core/i18n/languages';
 import { getLocaleInfo } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import type { ScreenProps } from '@/navigation/params';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryButton } from '@/ui/entry/EntryButton';
+import { BottomPicture, MakersLogo } from '@/ui/entry/EntryFooter';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
+import { groundOfColor } from '@/ui/entry/ground';
 import { Popups } from '@/ui/overlay/Popups';
 import { useMainColor } from '@/ui/useMainColor';
 import { MarketPopup } from './MarketPopup';
@@ -18,10 +20,22 @@ import { OrganizationCodeInput } from './OrganizationCodeInput';
 import { SelectOrganizationStoreProvider, useSelectOrganizationStore } from './StoreSelectOrganization';
 
 /** Where a member of an organisation starts: with its code. */
-export function SelectOrganizationScreen({ params }: ScreenProps<'SELECT_ORGANIZATION'>) {
+export const SelectOrganizationScreen = observer(function SelectOrganizationScreen({
+  params,
+}: ScreenProps<'SELECT_ORGANIZATION'>) {
   return (
     <SelectOrganizationStoreProvider isFromSettings={params.isFromSettings}>
-      <EntryFrame isBack testID="selectOrganization">
+      <EntryFrame
+        isBack
+        ground={groundOfColor(useMainColor())}
+        footer={
+          <>
+            <BottomPicture />
+            <MakersLogo />
+          </>
+        }
+        testID="selectOrganization"
+      >
         <EntryHeading
           pictures={[officeBuilding, key]}
           title={t('selectOrganization:title')}
@@ -35,20 +49,19 @@ export function SelectOrganizationScreen({ params }: ScreenProps<'SELECT_ORGANIZ
       </EntryFrame>
     </SelectOrganizationStoreProvider>
   );
-}
+});
 
 const OrganizationCodeForm = observer(function OrganizationCodeForm() {
   const store = useSelectOrganizationStore();
   return (
-    <FormCard>
+    <FormCard isOpen>
       <OrganizationCodeInput
         value={store.organizationCode}
         onChangeText={store.setorganizationCode}
         onSubmitEditing={store.getSegmentByOrganizationCode}
       />
-      <PendrixButton
+      <EntryButton
         text={t('selectOrganization:button.next')}
-        backgroundColor={useMainColor()}
         testID="organizationCodeBtn"
         onPress={store.getSegmentByOrganizationCode}
       />

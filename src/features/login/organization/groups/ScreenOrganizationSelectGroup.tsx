@@ -44,7 +44,7 @@ export function ScreenOrganizationSelectGroup({ params }: ScreenProps<'ORGANIZAT
 const Form = observer(function Form({ buttonColor }: { buttonColor?: string }) {
   const store = useOrganizationSelectGroupStore();
   return (
-    <FormCard>
+    <FormCard isOpen={false}>
       <LoadState load={store.load}>
         {store.labels.map((label, level) => (
           <DropDownButton key={level} label={label} level={level} />

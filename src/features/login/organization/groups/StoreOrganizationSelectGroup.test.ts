@@ -48,7 +48,7 @@ test('no choice is complete before the levels have loaded, though an answer with
   await store.load.run();
   expect(mayContinue()).toBe(false);
 
-  server.replace(LEVELS, { options: { levelLabels: [] }, groups: [] });
+  server.replace(LEVELS, {});
   await store.load.run();
   expect(mayContinue()).toBe(true);
 });

@@ -26,7 +26,7 @@ export class StoreOrganizationSelectGroup {
   readonly load = new Load(' organizationSelectGroup getScreenData', async () => {
     const { segmentId } = this.params.orgLoginInfo;
     const { options, groups } = await httpCall('screens/organizationSelectGroup/getScreenData', { segmentId });
-    return { labels: options.levelLabels, groups };
+    return { labels: options?.levelLabels ?? [], groups };
   });
 
   /** After a failure the modal stays, for another try. */

@@ -6,11 +6,13 @@ import { useRootStore } from '@/core/rootStore';
 import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryField } from '@/ui/entry/EntryField';
+import { BottomPicture } from '@/ui/entry/EntryFooter';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { Plate } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
-import { LIGHT_GROUND } from '@/ui/entry/ground';
-import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { WHITE_GROUND } from '@/ui/entry/ground';
 import { SupportMailError } from '@/ui/fields/SupportMailError';
 import { Popups } from '@/ui/overlay/Popups';
 import type { OrgLoginInfo } from '../contract';
@@ -33,7 +35,13 @@ export function OrganizationLoginScreen({ params: { orgLoginInfo } }: ScreenProp
   };
 
   return (
-    <EntryFrame isBack onBack={leave} ground={client ? LIGHT_GROUND : groundOf(segment)} testID="organizationLogin">
+    <EntryFrame
+      isBack
+      onBack={leave}
+      ground={client ? WHITE_GROUND : groundOf(segment)}
+      footer={!client && <BottomPicture name="organizationLoginBottom" />}
+      testID="organizationLogin"
+    >
       {client ? (
         <>
           <ClientHeading client={client} segment={segment} />
@@ -73,8 +81,8 @@ const IdentifierForm = observer(function IdentifierForm({
   };
 
   return (
-    <FormCard>
-      <PendrixTextInput
+    <FormCard isOpen>
+      <EntryField
         {...(client ? { label: t(kind.name) } : themedField)}
         value={store.identifier}
         keyboardType={kind.keyboardType}
@@ -92,12 +100,14 @@ const IdentifierForm = observer(function IdentifierForm({
         testID="organizationIdentifierBtn"
         onPress={check}
       />
-      {!client && (
-        <SupportMailError
-          errorText={store.errorMsg}
-          contact={getSupportContact(store, orgLoginInfo)}
-          testID="organizationIdentifierError"
-        />
+      {!client && store.errorMsg && (
+        <Plate>
+          <SupportMailError
+            errorText={store.errorMsg}
+            contact={getSupportContact(store, orgLoginInfo)}
+            testID="organizationIdentifierError"
+          />
+        </Plate>
       )}
     </FormCard>
   );

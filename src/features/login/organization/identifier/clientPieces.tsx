@@ -14,8 +14,9 @@ import { SupportMailError } from '@/ui/fields/SupportMailError';
 import { Illustration } from '@/ui/images/Illustration';
 import { Logo } from '@/ui/images/Logo';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import type { OrgLoginInfo } from '../contract';
-import { OrganizationBadge } from '../OrganizationBadge';
+import { OrganizationLogo } from '../OrganizationBadge';
 import type { Client } from './clients';
 import { getSupportContact } from './supportContact';
 
@@ -24,10 +25,15 @@ export function ClientHeading({ client, segment }: { client: Client; segment?: O
   return (
     <>
       <EntryHeading title={t('loginOrRegister:title.upper')} subtitle={t('loginOrRegister:title.lower')} />
-      {client.brand ? (
-        <Logo edition={client.brand} height={56} style={styles.brand} />
+      {client.logo ? (
+        <ServedPicture
+          name={client.logo}
+          standIn={<OrganizationLogo segment={segment} />}
+          accessibilityLabel={segment?.name}
+          style={styles.logo}
+        />
       ) : (
-        <OrganizationBadge segment={segment} box={client.logoBox} />
+        <Logo edition="TUSLAN" height={56} style={styles.logo} />
       )}
       <EntryText>{t(client.explanation)}</EntryText>
     </>
@@ -78,5 +84,5 @@ export const ErrorPopup = observer(function ErrorPopup({ orgLoginInfo }: { orgLo
 });
 
 const styles = StyleSheet.create({
-  brand: { alignSelf: 'center', marginVertical: 12 },
+  logo: { alignSelf: 'center', marginVertical: 12 },
 });

@@ -3,9 +3,10 @@ import key from 'fluentui-emoji/icons/flat/key.svg';
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { EntryField } from '@/ui/entry/EntryField';
 import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
-import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { ContactToSupportButton } from '../ContactToSupportButton';
 import { WizardFrame } from '../WizardFrame';
 import { RegisterCorvenaOrgStep2Provider, useRegisterCorvenaOrgStep2Store } from './StoreRegisterCorvenaOrgStep2';
@@ -38,9 +39,11 @@ const Content = observer(function Content() {
         subtitle={t('CorvenaOrg:registration.step2.description')}
       />
       <FormCard>
-        <PendrixTextInput
+        <EntryField
           label={t('CorvenaOrg:registration.step2.placeholder')}
-          iconName="briefcase-outline"
+          imageSource={useServedSource('signUpSuitcase', briefcase)}
+          imageWidthPercentage={7}
+          imageRatio={1.375}
           keyboardType="number-pad"
           testID="codeOrgInputCorvena"
           value={store.organizationCode}

@@ -10,6 +10,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { Popups } from '@/ui/overlay/Popups';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { ConsentBox } from '../../finish/ConsentBox';
 import { WizardFrame } from '../WizardFrame';
@@ -42,11 +43,8 @@ const Content = observer(function Content() {
         onPress: store.registerStep6,
       }}
     >
-      <EntryHeading
-        pictures={[handshake, scroll, shield]}
-        pictureSize={190}
-        title={t('RegisterCorvenaOrgStep6:title')}
-      />
+      <EntryHeading title={t('RegisterCorvenaOrgStep6:title')} />
+      <ServedPicture name="signUpTerms" standIn={[handshake, scroll, shield]} style={styles.picture} />
     </WizardFrame>
   );
 });
@@ -83,5 +81,6 @@ const IConfirmModal = observer(function IConfirmModal() {
 });
 
 const styles = StyleSheet.create({
+  picture: { alignSelf: 'center' },
   sheet: { gap: 18, paddingTop: 28 },
 });

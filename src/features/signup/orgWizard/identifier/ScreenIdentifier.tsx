@@ -1,11 +1,14 @@
+import identificationCard from 'fluentui-emoji/icons/flat/identification-card.svg';
+import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone.svg';
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { OrganizationBadge } from '@/features/login/organization/OrganizationBadge';
 import type { ScreenProps } from '@/navigation/params';
+import { EntryField } from '@/ui/entry/EntryField';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
-import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { PhoneInputCountryChose } from '@/ui/phone/PhoneInputCountryChose';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { ContactToSupportButton } from '../ContactToSupportButton';
 import { WizardFrame } from '../WizardFrame';
 import { RegisterCorvenaOrgStep3Provider, useRegisterCorvenaOrgStep3Store } from './StoreRegisterCorvenaOrgStep3';
@@ -22,8 +25,11 @@ const Content = observer(function Content() {
   const store = useRegisterCorvenaOrgStep3Store();
   const { params, loginType, submit } = store;
   const title = t('CorvenaOrg:registration.step3.title');
-  const isInternational = params.isSelfServiceSegment && params.segmentFeatures?.loginIdentifier === 'phone';
-  const Input = isInternational ? PhoneInputCountryChose : PendrixTextInput;
+  const isPhone = params.segmentFeatures?.loginIdentifier === 'phone';
+  const phoneIcon = useServedSource('signUpPhone', mobilePhone);
+  const workerIcon = useServedSource('signUpWorker', identificationCard);
+  const isInternational = params.isSelfServiceSegment && isPhone;
+  const Input = isInternational ? PhoneInputCountryChose : EntryField;
   return (
     <WizardFrame
       step={3}
@@ -42,7 +48,9 @@ const Content = observer(function Content() {
         <Input
           label={loginType && t(loginType.label)}
           accessibilityLabel={loginType ? undefined : title}
-          iconName={loginType?.iconName ?? 'id-card-outline'}
+          imageSource={isPhone ? phoneIcon : workerIcon}
+          imageWidthPercentage={7}
+          imageRatio={1.2857}
           keyboardType="number-pad"
           testID="codeEmployeeInputCorvena"
           value={store.identifier}

@@ -4,13 +4,31 @@ import { GENDER_DOESNT_IDENTIFY, GENDER_FEMALE, GENDER_MALE, type Gender } from 
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMed } from '@/ui/text/texts';
 
 const OPTIONS = [
-  { gender: GENDER_FEMALE, text: 'RegisterCorvenaOrgStep7:genderOption1', testID: 'genderFemaleCorvena' },
-  { gender: GENDER_MALE, text: 'RegisterCorvenaOrgStep7:genderOption2', testID: 'genderMaleCorvena' },
-  { gender: GENDER_DOESNT_IDENTIFY, text: 'RegisterCorvenaOrgStep7:genderOption3', testID: 'genderOtherCorvena' },
+  {
+    gender: GENDER_FEMALE,
+    text: 'RegisterCorvenaOrgStep7:genderOption1',
+    testID: 'genderFemaleCorvena',
+    picture: 'womanAvatar',
+    chosenPicture: 'womanAvatarChosen',
+  },
+  {
+    gender: GENDER_MALE,
+    text: 'RegisterCorvenaOrgStep7:genderOption2',
+    testID: 'genderMaleCorvena',
+    picture: 'manAvatar',
+    chosenPicture: 'manAvatarChosen',
+  },
+  {
+    gender: GENDER_DOESNT_IDENTIFY,
+    text: 'RegisterCorvenaOrgStep7:genderOption3',
+    testID: 'genderOtherCorvena',
+    picture: 'otherAvatar',
+    chosenPicture: 'otherAvatarChosen',
+  },
 ] as const;
 
 const SIZE = 64;
@@ -27,7 +45,7 @@ interface Props {
 export function GenderOptions({ value, onChange, color = theme.accent }: Props) {
   return (
     <View role="radiogroup" aria-label={t('RegisterCorvenaOrgStep7:genderTitle')} style={styles.row}>
-      {OPTIONS.map(({ gender, text, testID }) => {
+      {OPTIONS.map(({ gender, text, testID, picture, chosenPicture }) => {
         const isChosen = gender === value;
         const size = isChosen ? CHOSEN_SIZE : SIZE;
         return (
@@ -43,7 +61,11 @@ export function GenderOptions({ value, onChange, color = theme.accent }: Props) 
               <View
                 style={[styles.disc, { width: size, height: size }, isChosen && { borderWidth: 3, borderColor: color }]}
               >
-                <CommonImage source={getUserDefaultPic(gender)} width="100%" height="100%" />
+                <ServedPicture
+                  name={isChosen ? chosenPicture : picture}
+                  standIn={getUserDefaultPic(gender)}
+                  width={size}
+                />
               </View>
             </View>
             <TextMed
