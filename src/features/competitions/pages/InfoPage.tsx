@@ -43,13 +43,21 @@ export function InfoPage({ topBarTitle, pictures, title, terms, children }: Prop
   );
 }
 
+interface NumberedCardProps extends PropsWithChildren {
+  title: string;
+  /** Between the heading and the lines. */
+  picture?: number;
+  lines: ReactNode[];
+}
+
 /** A card of numbered lines under a heading; its children follow the lines. */
-export function NumberedCard({ title, lines, children }: PropsWithChildren<{ title: string; lines: ReactNode[] }>) {
+export function NumberedCard({ title, picture, lines, children }: NumberedCardProps) {
   return (
     <Card style={styles.card}>
       <Strong role="heading" isCentered>
         {title}
       </Strong>
+      {picture !== undefined && <CommonImage source={picture} width={48} height={48} style={styles.picture} />}
       {lines.map((line, index) => (
         <View key={index} testID="numberedLine" style={styles.line}>
           <View style={styles.number}>
@@ -69,6 +77,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   title: { flexShrink: 1 },
   card: { gap: 12 },
+  picture: { alignSelf: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   number: {
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
+import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
 import personWalking from 'fluentui-emoji/icons/flat/person-walking-default.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
@@ -8,6 +9,7 @@ import { getMailSender, getMailToUrl } from '@/core/links/supportMail';
 import { useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
+import { CommonImage } from '@/ui/images/CommonImage';
 import { Body, Strong } from '@/ui/text/typography';
 import { InfoPage, NumberedCard } from './InfoPage';
 
@@ -23,7 +25,7 @@ export function ScreenWalkingDayCompetition() {
   return (
     <InfoPage
       topBarTitle={title}
-      pictures={[personWalking, images.trophy, footprints]}
+      pictures={[personWalking, partyPopper]}
       title={title}
       terms={t('WalkingDayCompetition:terms')}
     >
@@ -33,7 +35,14 @@ export function ScreenWalkingDayCompetition() {
         <Strong>{` ${t('WalkingDayCompetition:howItWorks.text1.date')} `}</Strong>
         {t('WalkingDayCompetition:howItWorks.text1.afterDate')}
       </Body>
-      <NumberedCard title={t('WalkingDayCompetition:howItWorks.text2')} lines={PRIZES.map((prize) => t(prize))} />
+      <CommonImage source={footprints} width={44} height={44} style={styles.picture} />
+      <NumberedCard
+        title={t('WalkingDayCompetition:howItWorks.text2')}
+        picture={images.trophy}
+        lines={PRIZES.map((prize) => t(prize))}
+      >
+        <CommonImage source={images.groupIconCommunity} width={64} height={64} style={styles.picture} />
+      </NumberedCard>
     </InfoPage>
   );
 }
@@ -61,5 +70,6 @@ const WinnersText = observer(function WinnersText() {
 });
 
 const styles = StyleSheet.create({
+  picture: { alignSelf: 'center' },
   link: { textDecorationLine: 'underline' },
 });

@@ -15,6 +15,7 @@ import type { Heat } from '../contract';
 import { getFormattedTime, getTimeText } from '../heats/durations';
 import { CommonHexagon } from '../look/CommonHexagon';
 import { Figures, RaceSummaryItem } from '../look/Figures';
+import { Tinsel } from '../look/Images';
 import { raceAssets } from '../look/raceAssets';
 import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
@@ -30,7 +31,9 @@ function HexagonContainer({ heat }: { heat: Heat }) {
       <MainTitle role="heading" fontSize={26} color={readableOnWhite(heat.color, theme.text)}>
         {heat.name}
       </MainTitle>
-      <CommonHexagon size={scale(166)} color={heat.color} steps={heat.formattedSteps} />
+      <Tinsel>
+        <CommonHexagon size={scale(166)} color={heat.color} steps={heat.formattedSteps} />
+      </Tinsel>
       <Figures>
         <RaceSummaryItem source={raceAssets.hourglass} bigText={time} smallText={getTimeText({ time })} />
         <RaceSummaryItem

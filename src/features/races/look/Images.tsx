@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { raceAssets } from './raceAssets';
@@ -11,6 +12,20 @@ export function Images() {
   );
 }
 
+/** Streamers to both sides of what it holds. */
+export function Tinsel({ children }: PropsWithChildren) {
+  return (
+    <View style={styles.tinsel}>
+      <View style={styles.streamers}>
+        <CommonImage source={raceAssets.tinsel} widthPercentage={94} ratio={2.94} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  tinsel: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  streamers: { position: 'absolute', pointerEvents: 'none' },
   band: { position: 'absolute', top: 0, start: 0, end: 0, aspectRatio: 4, pointerEvents: 'none' },
 });

@@ -23,6 +23,7 @@ import { halvrenImages } from '@/editions/pictures/halvrenImages';
 import type { Scene } from '@/editions/sets/types';
 import descriptionImage from '@/resources/pictures/races/finish-line.svg';
 import tinselAndFireWork from '@/resources/pictures/races/tinsel-and-fireworks.svg';
+import tinsel from '@/resources/pictures/races/tinsel.svg';
 
 export const raceAssets = {
   boots: runningShoe,
@@ -36,6 +37,7 @@ export const raceAssets = {
   nounDistance: roundPushpin,
   nounSpeed: highVoltage,
   postRaceCouponIcon: wrappedGift,
+  tinsel,
   tinselAndFireWork,
 };
 

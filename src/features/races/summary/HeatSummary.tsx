@@ -6,6 +6,7 @@ import { theme } from '@/editions/theme';
 import type { RaceSummaryData } from '../contract';
 import { CommonHexagon } from '../look/CommonHexagon';
 import { Figures, RaceSummary, RaceSummaryItem } from '../look/Figures';
+import { Tinsel } from '../look/Images';
 import { raceAssets } from '../look/raceAssets';
 import { Strong } from '../look/texts';
 
@@ -14,9 +15,11 @@ export function HeatSummary(heat: RaceSummaryData) {
   const duration = heat.heatDurationInMinutesAndSeconds;
   return (
     <View testID="heatSummary" style={styles.block}>
-      <Strong role="heading" fontSize={18} color={theme.onAccent}>
-        {t('Halvren:Race:summary.memberHeatTitle')}
-      </Strong>
+      <Tinsel>
+        <Strong role="heading" fontSize={18} color={theme.onAccent}>
+          {t('Halvren:Race:summary.memberHeatTitle')}
+        </Strong>
+      </Tinsel>
       <Figures>
         <RaceSummaryItem
           source={raceAssets.colorFoots}

@@ -5,7 +5,10 @@ import personWalking from 'fluentui-emoji/icons/flat/person-walking-default.svg'
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import { WARM_GRAY } from '@/editions/colors';
+import { halvrenImages } from '@/editions/pictures/halvrenImages';
+import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
@@ -55,6 +58,14 @@ export const CircleStrip = observer(function CircleStrip() {
   );
 });
 
+/** A client may have its own for the new-group button. */
+const NewGroupPicture = observer(function NewGroupPicture() {
+  const { segmentId } = useRootStore().userInfoStore;
+  const own = bySegment(segmentId, { default: undefined, HALVREN: halvrenImages.halvrenNewGroupGroupsCircleImg });
+  if (own) return <CommonImage source={own} width={44} height={44} />;
+  return <Icon name="add" size={28} color={theme.accentText} />;
+});
+
 const CircleStripItem = observer(function CircleStripItem({ element }: { element: StripElement }) {
   const store = useStatisticsStore();
   if (isEmpty(element)) {
@@ -76,7 +87,7 @@ const CircleStripItem = observer(function CircleStripItem({ element }: { element
       style={styles.item}
     >
       <View style={[styles.circle, !picture && styles.vacant, isSelected && styles.selectedCircle]}>
-        {!picture && <Icon name="add" size={28} color={theme.accentText} />}
+        {!picture && <NewGroupPicture />}
         {uri ? (
           <ImageWithCache uri={uri} style={StyleSheet.absoluteFill} />
         ) : (
