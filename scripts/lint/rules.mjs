@@ -1,4 +1,5 @@
 // The project's own lint rules: the direction of imports, styles that mirror, and what the phones' engine lacks.
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
 const SOURCE = path.resolve(import.meta.dirname, '../../src');
@@ -94,14 +95,30 @@ const layers = {
   },
 };
 
-const homeStores = {
+/** The features' stores in the root store, each with its feature: `storeHome` is of `home`. */
+function readRootStore() {
+  const file = path.join(SOURCE, 'shell/RootStore.ts');
+  const source = existsSync(file) ? readFileSync(file, 'utf8') : '';
+  const imports = source.matchAll(/import (?:type )?\{ (\w+) \} from '@\/features\/(\w+)\//g);
+  const features = new Map([...imports].map(([, store, feature]) => [store, feature]));
+  const fields = source.matchAll(/(\w+)(?:: \w+ =|:| =) (?:new |optional<)(\w+)/g);
+  return new Map([...fields].map(([, field, store]) => [field, features.get(store)]));
+}
+const storeFeatures = readRootStore();
+
+const rootStores = {
   create(context) {
     const { layer, area } = locate(context.filename);
-    if (layer !== 'features' || area === 'home' || /\.test\.tsx?$/.test(context.filename)) return {};
+    if (layer !== 'features' || !isInApp(context.filename)) return {};
     return {
       Identifier(node) {
-        if (!['storeHome', 'homeCorvenaOrgStore'].includes(node.name)) return;
-        context.report({ node, message: `Use what core/sharedHome offers in place of ${node.name}.` });
+        const feature = storeFeatures.get(node.name);
+        if (!feature || feature === area || rungOf(feature) > rungOf(area)) return;
+        const better = feature === 'home' ? 'Use what core/sharedHome offers. ' : '';
+        context.report({
+          node,
+          message: `${better}${area} must not use ${node.name} of ${feature}, which is not below it.`,
+        });
       },
     };
   },
@@ -141,7 +158,8 @@ const INTL_ON_PHONES = ['Collator', 'DateTimeFormat', 'NumberFormat'];
 function problemWithBuiltIn({ object, property }) {
   if (property.name === 'toSorted') return '[...list].sort()';
   if (object.name === 'Array' && property.name === 'fromAsync') return 'a loop';
-  if (object.name === 'crypto') return 'platform/device';
+  if (object.name === 'crypto' || (object.name === 'globalThis' && property.name === 'crypto'))
+    return 'platform/device';
   if (object.name === 'Intl' && !INTL_ON_PHONES.includes(property.name)) return 'core/format or core/i18n';
   return undefined;
 }
@@ -194,7 +212,7 @@ export default {
   meta: { name: 'project' },
   rules: {
     layers,
-    'home-stores': homeStores,
+    'root-stores': rootStores,
     'logical-sides': logicalSides,
     'phone-engine': phoneEngine,
     'initialised-fields': initialisedFields,

@@ -10,7 +10,12 @@ const FILES = {
   'src/features/coupons/level.ts': ["export { a } from '@/features/profile/a';", 'project(layers)'],
   'src/features/coupons/down.ts': ["export { a } from '@/features/steps/a';", undefined],
   'src/features/newcomer/a.ts': ["export { a } from '@/features/steps/a';", 'project(layers)'],
-  'src/features/steps/stores.ts': ['export const f = (screens) => screens.storeHome;', 'project(home-stores)'],
+  'src/shell/RootStore.ts': [
+    "import { AStore } from '@/features/coupons/AStore';\nexport const screens = {\n  aStore: new AStore(),\n};",
+    undefined,
+  ],
+  'src/features/steps/stores.ts': ['export const f = (screens) => screens.aStore;', 'project(root-stores)'],
+  'src/features/profile/stores.ts': ['export const f = (screens) => screens.aStore;', undefined],
   'src/core/engine.ts': ['export const sort = (list) => list.toSorted();', 'project(phone-engine)'],
   'src/core/intl.ts': ['export const rules = new Intl.PluralRules();', 'project(phone-engine)'],
   'src/platform/device/index.ts': ['export const id = () => crypto.randomUUID();', undefined],
