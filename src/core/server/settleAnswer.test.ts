@@ -25,6 +25,10 @@ test('only what the contracts call a number is read as one', () => {
   };
   expect(settleAnswer(sent)).toEqual({ ...sent, coinsTotal: 1250.5, activeAuctionIds: [4, 5] });
   expect(settleAnswer({ rank: '0', coins: 'many' })).toEqual({ rank: 0, coins: 'many' });
+  expect(settleAnswer([{ errorCode: '2' }, { errorCode: 'no_more_loads' }])).toEqual([
+    { errorCode: 2 },
+    { errorCode: 'no_more_loads' },
+  ]);
 });
 
 test.each([null, '', true])('an answer that is %j stays as it is', (answer) => {

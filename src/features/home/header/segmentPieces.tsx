@@ -22,7 +22,7 @@ export const UserName = observer(function UserName() {
   if (segmentId !== PENDRIX_SEGMENT_ID) return null;
   return (
     <GreetingText role="heading" testID="homeGreeting" numberOfLines={1} style={styles.inset}>
-      {t('home:availableStepsRow.boldText', { name })}
+      {name ? t('home:availableStepsRow.boldText', { name }) : t('home:availableStepsRow.noName')}
     </GreetingText>
   );
 });

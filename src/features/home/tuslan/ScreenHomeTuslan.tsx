@@ -51,7 +51,7 @@ const Greeting = observer(function Greeting() {
   return (
     <View style={styles.greeting}>
       <TitleMedTuslan role="heading" fontSize={22} textAlign="start" numberOfLines={1}>
-        {t('HomeTuslan:greeting', { name: userInfoStore.name ?? '' })}
+        {userInfoStore.name ? t('HomeTuslan:greeting', { name: userInfoStore.name }) : t('HomeTuslan:greeting.noName')}
       </TitleMedTuslan>
       <TextMedTuslan fontSize={16} testID="stepsToday">
         {t('HomeTuslan:steps.today', { steps: formatSteps(screens.storeHome.dailySteps ?? 0) })}

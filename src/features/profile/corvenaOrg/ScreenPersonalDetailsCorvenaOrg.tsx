@@ -38,7 +38,11 @@ export const ScreenPersonalDetailsCorvenaOrg = observer(function ScreenPersonalD
       }
       topBar={<CorvenaOrgCommonTopBar isBack BodyText={t('PersonalDetails:TopBar')} />}
     >
-      <TitleMed role="heading">{t('PersonalDetails:Header.text', { name: userInfoStore.name })}</TitleMed>
+      <TitleMed role="heading">
+        {userInfoStore.name
+          ? t('PersonalDetails:Header.text', { name: userInfoStore.name })
+          : t('PersonalDetails:Header.noName')}
+      </TitleMed>
       <EditableAvatar linkText="PersonalDetailsCorvenaOrg:setAnAvatar" gender={store.userGender} size={112} />
       <UserInputsCorvenaOrg />
       <Popups>

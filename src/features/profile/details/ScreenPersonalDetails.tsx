@@ -102,7 +102,9 @@ const Header = observer(function Header() {
         size={88}
         style={styles.avatar}
       />
-      <TitleMed role="heading">{t('PersonalDetails:Header.text', { name: draft.name })}</TitleMed>
+      <TitleMed role="heading">
+        {draft.name ? t('PersonalDetails:Header.text', { name: draft.name }) : t('PersonalDetails:Header.noName')}
+      </TitleMed>
       <TextRegular isCentered color={theme.textMuted}>
         {t('PersonalDetails:Header.text2')}
       </TextRegular>

@@ -13,6 +13,7 @@ export const homeTexts = {
     ar: '{{steps by count}} للتحويل',
   },
   'home:availableStepsRow.boldText': { he: 'היי, {{name}}', en: 'Hi, {{name}}', ar: 'مرحبًا، {{name}}' },
+  'home:availableStepsRow.noName': { he: 'היי', en: 'Hi', ar: 'مرحبًا' },
   'home:availableStepsRow.regularText1': { he: 'יש לך', en: 'You have', ar: 'لديك' },
   'home:availableStepsRow.regularText2': {
     he: '{{steps by count}} להמרה למטבעות',
@@ -61,6 +62,7 @@ export const homeTexts = {
   'home:halvrenMenu.racePromo': { he: 'לקראת המרוץ', en: 'Race prep', ar: 'الاستعداد للسباق' },
 
   'HomeTuslan:greeting': { he: 'שלום, {{name}}', en: 'Hello, {{name}}', ar: 'أهلًا، {{name}}' },
+  'HomeTuslan:greeting.noName': { he: 'שלום', en: 'Hello', ar: 'أهلًا' },
   'HomeTuslan:steps.today': {
     he: 'היום הלכת {{steps:steps}}',
     en: 'You’ve walked {{steps:steps}} today',

@@ -25,6 +25,7 @@ export const personalDetailsTexts = {
   'TopBar:ConfirmIconAccessibility': { he: 'שמירה וחזרה', en: 'Save and go back', ar: 'حفظ ورجوع' },
   'PersonalDetails:TopBar': { he: 'פרטים אישיים', en: 'Personal details', ar: 'البيانات الشخصية' },
   'PersonalDetails:Header.text': { he: 'היי {{name}}', en: 'Hi, {{name}}', ar: 'مرحبًا {{name}}' },
+  'PersonalDetails:Header.noName': { he: 'היי', en: 'Hi', ar: 'مرحبًا' },
   'PersonalDetails:Header.text2': {
     he: 'כמה פרטים יעזרו לנו להתאים לך הטבות',
     en: 'A few details help us find offers that suit you',
