@@ -49,7 +49,7 @@ const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
   };
   return (
     <ModalAfterPurchaseCoupon
-      {...getAfterPurchaseProps(coupon)}
+      {...getAfterPurchaseProps(shopCodes.fillIn(coupon))}
       isVisible
       isFetchingCouponCode={shopCodes.isFetching(coupon)}
       onPressOk={closeWith(events.ok)}
