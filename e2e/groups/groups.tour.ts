@@ -165,6 +165,10 @@ tour('groups', [
       await app.id('groupDetails').click();
       await app.id('editGroup').waitFor();
       await shot('details');
+      await app.goTo('BOTTOM_TAB_HOME');
+      await openCommunity(app);
+      await app.id('communityNewGroup').scrollIntoViewIfNeeded();
+      await shot('community');
     },
   },
   {

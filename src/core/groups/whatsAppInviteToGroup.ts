@@ -14,6 +14,7 @@ async function invite(
   password: string | undefined,
   groupName: string | undefined,
   segmentId: number | null | undefined,
+  isStillHere: () => boolean,
 ): Promise<void> {
   const answer = await httpCall('screens/groups/createWhatsAppInviteToGroupLink', { groupId, password, segmentId });
   if (!answer.isSuccess) {
@@ -21,6 +22,8 @@ async function invite(
     sendLog({ message, level: LOG_LEVEL_WARN, tags: TAG_USER_NOT_IN_GROUP });
     return;
   }
+
+  if (!isStillHere()) return;
 
   const url = `${getBaseUrl()}appredirect?${answer.extra.joinGroupToken}`;
   const invitation = { groupName: groupName?.replace(/[#&]/g, ''), password, url };
@@ -32,5 +35,8 @@ async function invite(
   }
 }
 
-/** Asks for a join link and hands the invitation to WhatsApp, or in CORVENA_ORG to the share sheet. Never rejects. */
+/**
+ * Asks for a join link and hands the invitation to WhatsApp, or in CORVENA_ORG to the share sheet. Never rejects.
+ * `isStillHere` comes from `rememberScreen`: nothing opens for a user who has left.
+ */
 export const whatsAppInviteToGroup = new OneAtATime('whatsAppInviteToGroup', invite).run;

@@ -5,6 +5,7 @@ import halvrenGiftCode from '@/resources/pictures/brands/halvren/gift-code.svg';
 import halvrenGroupDetails from '@/resources/pictures/brands/halvren/group-details.svg';
 import halvrenGroupMember from '@/resources/pictures/brands/halvren/group-member.svg';
 import halvrenGroup from '@/resources/pictures/brands/halvren/group.svg';
+import halvrenNewGroup from '@/resources/pictures/brands/halvren/new-group.svg';
 import halvrenSmallPhone from '@/resources/pictures/brands/halvren/small-phone.svg';
 import halvrenCoin from '@/resources/pictures/coins/halvren.svg';
 
@@ -18,5 +19,6 @@ export const halvrenImages = {
   halvrenGiftImg: halvrenGiftCode,
   halvrenGroupDetailsHandsImg: halvrenGroupDetails,
   halvrenGroupMemberImg: halvrenGroupMember,
-  halvrenNewGroupGroupsCircleImg: halvrenGroup,
+  halvrenAllUsers: halvrenGroup,
+  halvrenNewGroupGroupsCircleImg: halvrenNewGroup,
 };

@@ -2,13 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Animation } from '@/platform/animation';
 import confetti from '@/resources/animations/confetti.json';
+import { useServedAnimation } from '@/ui/served/servedAnimation';
 
 /** Confetti that keeps falling in its parent, for as long as the screen is in view. */
 export function Confetti() {
-  if (!useIsFocused()) return null;
+  const source = useServedAnimation('winnersConfetti', confetti);
+  const isInView = useIsFocused();
+  if (!isInView || !source) return null;
   return (
     <View aria-hidden testID="confetti" style={styles.layer}>
-      <Animation source={confetti} loop speed={0.7} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <Animation source={source} loop speed={0.7} resizeMode="cover" style={StyleSheet.absoluteFill} />
     </View>
   );
 }

@@ -29,7 +29,7 @@ export const getGroupPictures = (segmentId: SegmentId) =>
     KESTRANE: { ...common, userGroupImgSrc: kestraneImages.kestraneCommunityGroupsImg },
     HALVREN: {
       ...common,
-      userGroupImgSrc: halvrenImages.halvrenNewGroupGroupsCircleImg,
+      userGroupImgSrc: halvrenImages.halvrenAllUsers,
       groupDetailsImg: halvrenImages.halvrenGroupDetailsHandsImg,
       groupDetailsMemberImg: halvrenImages.halvrenGroupMemberImg,
       groupJoinUser: handshake,

@@ -1,8 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { setUpApp } from '@test/setUpApp';
 import { shareSocialMedia } from '../leaderboard/shareSocialMedia';
 import { StoreGroups } from './StoreGroups';
+
+jest.mock('@/navigation/rememberScreen');
 
 test('an id that came as text selects its group, ranked by steps', async () => {
   const store = new StoreGroups(setUpApp().rootStore);
@@ -33,4 +36,20 @@ test("a group's name cannot cut or change the shared link", async () => {
   await waitFor(() => expect(phone.read().activity).toHaveLength(1));
   const link = new URL(phone.read().activity[0]?.detail ?? '');
   expect([...link.searchParams]).toEqual([['text', expect.stringContaining('number 2 in R&D #1 100%!')]]);
+});
+
+test('an invitation whose link comes late opens nothing for someone who has left', async () => {
+  const { rootStore, server, phone } = setUpApp();
+  const store = new StoreGroups(rootStore);
+  await store.getScreenData(10);
+  const deliver = server.holdAnswer('screens/groups/createWhatsAppInviteToGroupLink');
+  jest.mocked(rememberScreen).mockReturnValue(() => false);
+  const inviting = store.onPressInviteFriend();
+  deliver();
+  await inviting;
+  expect(phone.read().activity).toEqual([]);
+
+  jest.mocked(rememberScreen).mockReturnValue(() => true);
+  await store.onPressInviteFriend();
+  expect(phone.read().activity).toHaveLength(1);
 });

@@ -7,6 +7,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import type { GroupId, UserGroup } from '../contract';
@@ -107,8 +108,9 @@ export class StoreGroups {
 
   async onPressInviteFriend() {
     const group = this.selectedGroup;
-    if (group)
-      await whatsAppInviteToGroup(group.id, group.password, group.title, this.rootStore.userInfoStore.segmentId);
+    if (!group) return;
+    const { segmentId } = this.rootStore.userInfoStore;
+    await whatsAppInviteToGroup(group.id, group.password, group.title, segmentId, rememberScreen());
   }
 
   onPressGoToAllEvents() {

@@ -7,6 +7,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { ParamsOf } from '@/navigation/params';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
@@ -83,7 +84,8 @@ export class StoreGroupDetails {
 
   async onPressInviteFriend() {
     const { segmentId } = this.rootStore.userInfoStore;
-    await whatsAppInviteToGroup(this.params.groupId, this.load.data?.password, this.groupName, segmentId);
+    const password = this.load.data?.password;
+    await whatsAppInviteToGroup(this.params.groupId, password, this.groupName, segmentId, rememberScreen());
   }
 
   private async saveChanges() {

@@ -10,6 +10,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { GroupId, UserGroup } from '../contract';
 import { periodTypes } from '../leaderboard/contract';
@@ -61,7 +62,9 @@ export class StoreGroupLeaderBoardMerova {
 
   async onPressAddFriends() {
     const { group } = this;
-    if (group) await whatsAppInviteToGroup(group.group_id, group.password, group.name, MEROVA_SEGMENT_ID);
+    if (!group) return;
+    const { group_id, password, name } = group;
+    await whatsAppInviteToGroup(group_id, password, name, MEROVA_SEGMENT_ID, rememberScreen());
   }
 
   onPressSettings() {

@@ -30,14 +30,16 @@ async function explainMissingSteps(): Promise<void> {
 export class StoreRaceStartupFinal {
   readonly startupRace = new OneAtATime(
     'startupRace',
-    async ({ raceId, heatGoal }: StartupParams) => {
-      sendAnalyticsEvent(analyticsEvents.STARTUP_RACE_CLICK, { raceId });
-      if (!(await canReadRaceSteps())) return explainMissingSteps();
-      extraOf(await stayHere(() => httpCall('screens/startupRace', { raceId })));
-      navigate(routes.RACE_STARTUP_ANIMATION, { raceId, heatGoal });
-    },
+    (params: StartupParams) => stayHere(() => this.start(params)),
     () => showToast(t('Halvren:Race:startupFinal.error'), 'error'),
   );
+
+  private async start({ raceId, heatGoal }: StartupParams): Promise<void> {
+    sendAnalyticsEvent(analyticsEvents.STARTUP_RACE_CLICK, { raceId });
+    if (!(await canReadRaceSteps())) return explainMissingSteps();
+    extraOf(await httpCall('screens/startupRace', { raceId }));
+    navigate(routes.RACE_STARTUP_ANIMATION, { raceId, heatGoal });
+  }
 }
 
 export const [RaceStartupFinalProvider, useRaceStartupFinalStore] = createStoreContext(

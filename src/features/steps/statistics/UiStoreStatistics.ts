@@ -8,6 +8,7 @@ import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { navigateToGroupSettings } from '@/navigation/shortcuts';
 import type { RootStore } from '@/shell/RootStore';
@@ -182,7 +183,7 @@ export class UiStoreStatistics {
   async inviteFriend() {
     if (!this.selectedGroup) return;
     const { group_id, password, name } = this.selectedGroup;
-    await whatsAppInviteToGroup(group_id, password, name, this.rootStore.userInfoStore.segmentId);
+    await whatsAppInviteToGroup(group_id, password, name, this.rootStore.userInfoStore.segmentId, rememberScreen());
   }
 
   private getFirstElement(isopenOnMe: boolean): StripElement {
