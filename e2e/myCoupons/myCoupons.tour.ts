@@ -1,4 +1,5 @@
 import type { Backend } from '@devserver/api/Backend';
+import { openForm } from '../delivery/shots';
 import { showOutcome } from '../purchase/shots';
 import type { App } from '../support/App';
 import { tour, type Visit } from '../support/tour';
@@ -92,6 +93,38 @@ tour('myCoupons', [
       // A friend's code works only on the day of joining.
       server.member(edition).createdAt = server.world.now().toISO();
       await showReferralAndGiftCode(app, shot, `WALK${server.member(edition).userId + 1}`);
+    },
+  },
+  {
+    name: 'with the operator’s pictures',
+    editions: ['CORVENA_ORG', 'TUSLAN', 'KESTRANE'],
+    languages: ['he'],
+    open: { content: 'plates' },
+    async visit(visit) {
+      const { app, server, edition } = visit;
+      const shot = (name: string) => visit.shot(`plates-${name}`);
+      if (edition === 'KESTRANE') {
+        await showEmpty(app, server, 'MyCoupons');
+        await shot('empty');
+        await app.goTo('SEARCH_ALL');
+        await app.page.getByRole('searchbox').fill('zzz');
+        await app.id('emptySearch').waitFor();
+        await shot('empty-search');
+        return;
+      }
+      const route = edition === 'TUSLAN' ? 'MyCoupons' : 'MY_ACTIVE_COUPONS';
+      await app.goTo(route);
+      await app.id('removeCoupon').first().click();
+      await shot('hide');
+      await app.phone.pressBack();
+      if (edition === 'CORVENA_ORG') {
+        await openForm(app, 106);
+        await app.id('sizeInput').scrollIntoViewIfNeeded();
+        await shot('colour-and-size');
+        await showEmpty(app, server, route);
+        await shot('empty');
+      }
+      await showReferralAndGiftCode(app, shot, 'WELCOME');
     },
   },
 ]);

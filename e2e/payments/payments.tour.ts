@@ -1,4 +1,5 @@
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
+import { showOutcome } from '../purchase/shots';
 import { tour } from '../support/tour';
 import { showCardPurchase } from './shots';
 import { applyDiscount, donate, openFundraiser, pay, paymentPageButton } from './steps';
@@ -68,6 +69,21 @@ tour('payments', [
       await app.id('communityFundraiser').click();
       await app.id('noFundraiser').waitFor();
       await shot('no-fundraiser');
+    },
+  },
+  {
+    name: 'a bought code, the card and a donation in the client’s look',
+    editions: ['TUSLAN', 'CORVENA_ORG'],
+    async visit(visit) {
+      const { app, shot } = visit;
+      await showOutcome(visit, 'code', 103);
+      await showCardPurchase(visit);
+      await app.goTo('DONATION_NEW');
+      await app.id('donationStatistics').waitFor();
+      await shot('donation');
+      await app.goTo('DONATIONS');
+      await app.id('fundraiserCard').first().waitFor();
+      await shot('donation-active');
     },
   },
 ]);

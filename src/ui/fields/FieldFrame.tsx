@@ -10,8 +10,8 @@ export interface FieldFrameProps {
   label?: ReactNode;
   errorText?: string | null;
   errorTestID?: string;
-  /** "outlined" is a white box; "underlined" is a bare line, for coloured backgrounds. */
-  variant?: 'outlined' | 'underlined';
+  /** "outlined" is a white box, "dashed" one to fill in a code; "underlined" is a bare line, for coloured backgrounds. */
+  variant?: 'outlined' | 'dashed' | 'underlined';
   /** Colour of the border and label while the field has focus. */
   onFocusColor?: ColorValue;
   /** Colour of the label, icon and placeholder. */
@@ -26,6 +26,8 @@ export interface FieldFrameProps {
   imageRatio?: number;
   disabled?: boolean;
 }
+
+const borderColors = { outlined: theme.border, dashed: theme.accentText, underlined: undefined };
 
 /** What every field shares: its label above, the box with a leading icon, and the error below. */
 export function FieldFrame({
@@ -48,7 +50,7 @@ export function FieldFrame({
 }: PropsWithChildren<FieldFrameProps & { isFocused: boolean }>) {
   const focusColor = isFocused ? onFocusColor : undefined;
   const stateColor = errorText ? theme.danger : focusColor;
-  const borderColor = stateColor ?? (variant === 'outlined' ? theme.border : placeholderColor);
+  const borderColor = stateColor ?? borderColors[variant] ?? placeholderColor;
 
   return (
     <View style={[styles.field, { width }, disabled && styles.disabled, container]}>
@@ -69,16 +71,19 @@ export function FieldFrame({
   );
 }
 
+const box = {
+  minHeight: 50,
+  paddingHorizontal: 14,
+  borderWidth: 1.5,
+  borderRadius: theme.radius.field,
+  backgroundColor: theme.surface,
+};
+
 const styles = StyleSheet.create({
   field: { gap: 4 },
   disabled: { opacity: 0.5 },
   box: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  outlined: {
-    minHeight: 50,
-    paddingHorizontal: 14,
-    borderWidth: 1.5,
-    borderRadius: theme.radius.field,
-    backgroundColor: theme.surface,
-  },
+  outlined: box,
+  dashed: { ...box, borderWidth: 2, borderStyle: 'dashed' },
   underlined: { minHeight: 42, borderBottomWidth: 1.5 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ColorValue } from 'react-native';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
@@ -6,6 +6,8 @@ import { TextMed } from '../text/texts';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 
 interface Props extends FieldFrameProps {
+  textColor?: ColorValue;
+  fontFamily?: string;
   value: string | null | undefined;
   placeholder: string;
   /** The placeholder unless given. The value is spoken after it. */
@@ -22,6 +24,8 @@ export function SelectField({
   placeholder,
   accessibilityLabel = placeholder,
   isFocused = false,
+  textColor = theme.text,
+  fontFamily,
   onPress,
   testID,
   ...frame
@@ -35,7 +39,11 @@ export function SelectField({
         onPress={onPress}
         style={styles.button}
       >
-        <TextMed numberOfLines={2} color={value ? theme.text : theme.textMuted} style={styles.value}>
+        <TextMed
+          numberOfLines={2}
+          color={value ? textColor : (frame.placeholderColor ?? theme.textMuted)}
+          style={[styles.value, fontFamily !== undefined && { fontFamily }]}
+        >
           {value || placeholder}
         </TextMed>
         <Icon name="chevron-down" size={18} color={theme.textMuted} />

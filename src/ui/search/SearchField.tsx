@@ -56,18 +56,21 @@ export function SearchField({
 /** Looks like the search pill, and leads to a search screen. */
 export function SearchButton({
   text = t('topBar:title.titleSearchButton'),
+  iconColor,
   style,
   testID,
   onPress,
 }: {
   text?: string;
+  /** In place of the edition's. */
+  iconColor?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onPress: () => unknown;
 }) {
   return (
     <PlatformTouchable testID={testID} style={[styles.pill, style]} onPress={onPress}>
-      <Magnifier />
+      <Magnifier color={iconColor} />
       <TextMed isWithoutScale numberOfLines={1} color={theme.textMuted} style={styles.label}>
         {text}
       </TextMed>
@@ -75,8 +78,8 @@ export function SearchButton({
   );
 }
 
-function Magnifier() {
-  return <Icon name="search" size={18} color={theme.accentText} />;
+function Magnifier({ color = theme.accentText }: { color?: string }) {
+  return <Icon name="search" size={18} color={color} />;
 }
 
 const styles = StyleSheet.create({

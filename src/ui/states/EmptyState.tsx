@@ -1,25 +1,24 @@
 import { Image, type ImageProps } from 'expo-image';
+import { isValidElement, type ReactElement } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '../buttons/PendrixButton';
 import { TextBase } from '../text/texts';
 
 interface Props extends ViewProps {
-  /** A square illustration; it is set on a disc in the edition's tint. */
-  picture: ImageProps['source'];
+  /** A square illustration, which is set on a disc in the edition's tint; or an element that stands by itself. */
+  picture: ImageProps['source'] | ReactElement;
   title: string;
   description?: string;
   /** The way on from here. */
-  action?: { text: string; onPress: () => void };
+  action?: { text: string; onPress: () => void; color?: string };
 }
 
 /** Fills the place of content that isn't there, and says why. */
 export function EmptyState({ picture, title, description, action, style, ...viewProps }: Props) {
   return (
     <View {...viewProps} style={[styles.root, style]}>
-      <View aria-hidden style={styles.disc}>
-        <Image source={picture} contentFit="contain" accessibilityLabel="" style={styles.picture} />
-      </View>
+      {isValidElement(picture) ? picture : <PictureDisc source={picture} />}
       <TextBase role="heading" isCentered style={styles.title}>
         {title}
       </TextBase>
@@ -28,7 +27,22 @@ export function EmptyState({ picture, title, description, action, style, ...view
           {description}
         </TextBase>
       )}
-      {action && <PendrixButton text={action.text} onPress={action.onPress} style={styles.action} />}
+      {action && (
+        <PendrixButton
+          text={action.text}
+          backgroundColor={action.color}
+          onPress={action.onPress}
+          style={styles.action}
+        />
+      )}
+    </View>
+  );
+}
+
+export function PictureDisc({ source }: Pick<ImageProps, 'source'>) {
+  return (
+    <View aria-hidden style={styles.disc}>
+      <Image source={source} contentFit="contain" accessibilityLabel="" style={styles.picture} />
     </View>
   );
 }

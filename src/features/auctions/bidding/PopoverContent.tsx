@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
+import { CommonImage } from '@/ui/images/CommonImage';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { directionStyles } from '@/ui/text/direction';
 import { Body, Figure, Strong } from '@/ui/text/typography';
@@ -52,16 +53,19 @@ function StatusRow({ text, amount, testID }: { text: string; amount: number; tes
 
 const BidImageButton = observer(function BidImageButton({ step }: { step: number | undefined }) {
   const store = useStoreAuctionInfo();
-  const { stepButton } = useAuctionLook();
+  const { backgroundColor, picture, color } = useAuctionLook().stepButton;
   const isEnabled = step !== undefined && store.canAfford(step);
   return (
     <PlatformTouchable
       testID={`bidStep-${step ?? 'none'}`}
       disabled={!isEnabled}
       onPress={isEnabled ? () => store.bidding.bidWithStep(step) : undefined}
-      style={[styles.step, stepButton, !isEnabled && styles.dimmed]}
+      style={[styles.step, { backgroundColor }, !isEnabled && styles.dimmed]}
     >
-      <Figure style={directionStyles.ltr}>+{step}</Figure>
+      {picture !== undefined && <CommonImage source={picture} style={StyleSheet.absoluteFill} />}
+      <Figure color={color} style={directionStyles.ltr}>
+        +{step}
+      </Figure>
     </PlatformTouchable>
   );
 });
@@ -84,7 +88,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
-    borderWidth: 4,
     borderRadius: 31,
   },
   dimmed: { opacity: 0.5 },

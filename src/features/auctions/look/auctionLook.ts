@@ -16,11 +16,13 @@ import {
 } from '@/editions/colors';
 import { readableOnWhite, withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
+import bidStepCorvena from '@/resources/pictures/auctions/bid-step-corvena.svg';
+import bidStepTuslan from '@/resources/pictures/auctions/bid-step-tuslan.svg';
 import { useMainColor } from '@/ui/useMainColor';
 
 interface AuctionLook {
   bidButton: { backgroundColor: string; borderRadius: number };
-  stepButton: { backgroundColor: string; borderColor: string };
+  stepButton: { backgroundColor?: string; picture?: number; color?: string };
   affiliateButton: { older: string; newer: string; border?: string };
   /** The leading-bid strip, from top to bottom. */
   strip: [string, string];
@@ -48,7 +50,7 @@ export function useAuctionLook(): AuctionLook {
 
   const common: AuctionLook = {
     bidButton: { backgroundColor: theme.accent, borderRadius: PILL },
-    stepButton: { backgroundColor: YELLOW_1, borderColor: YELLOW_1 },
+    stepButton: { backgroundColor: YELLOW_1 },
     affiliateButton: { older: YELLOW_SAND, newer: YELLOW_SAND },
     strip: [theme.accent, theme.accent],
     link: { color: theme.accentText, textDecorationLine: 'underline' },
@@ -64,7 +66,7 @@ export function useAuctionLook(): AuctionLook {
     CORVENA_ORG: {
       ...common,
       bidButton: { backgroundColor: mainColor, borderRadius: PILL },
-      stepButton: { backgroundColor: theme.tint, borderColor: theme.accent },
+      stepButton: { picture: bidStepCorvena },
       affiliateButton: { older, newer: ORANGE_1 },
       strip: [mainColor, mainColor],
       link: { color: mainTextColor, fontFamily: theme.fonts.semi },
@@ -73,7 +75,7 @@ export function useAuctionLook(): AuctionLook {
     TUSLAN: {
       ...common,
       bidButton: { backgroundColor: TUSLAN_ORANGE, borderRadius: PILL },
-      stepButton: { backgroundColor: YELLOW_1, borderColor: theme.highlight },
+      stepButton: { picture: bidStepTuslan, color: TUSLAN_DARK_BLUE },
       affiliateButton: { older, newer: theme.surface, border: TUSLAN_DARK_BLUE },
       strip: [TUSLAN_PINK_2, TUSLAN_PINK_1],
       link: { color: TUSLAN_DARK_BLUE, fontFamily: theme.fonts.bold },

@@ -10,6 +10,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { NoCoupons } from '../myCoupons/NoCoupons';
@@ -51,7 +52,15 @@ const ActiveCouponsList = observer(function ActiveCouponsList() {
         <NoCoupons
           isReported={getIsCorvenaOrg()}
           picture={
-            <Illustration pictures={[getIsCorvenaOrg() ? wrappedGift : admissionTickets, shoppingBags]} size={170} />
+            getIsCorvenaOrg() ? (
+              <ServedPicture
+                name="rewardsLogo"
+                standIn={<Illustration pictures={[wrappedGift, shoppingBags]} size={170} />}
+                style={styles.rewards}
+              />
+            ) : (
+              <Illustration pictures={[admissionTickets, shoppingBags]} size={170} />
+            )
           }
           title={t('MyActiveCoupons:emptyState.description')}
         />
@@ -60,4 +69,4 @@ const ActiveCouponsList = observer(function ActiveCouponsList() {
   );
 });
 
-const styles = StyleSheet.create({ list: { paddingBottom: 30 } });
+const styles = StyleSheet.create({ list: { paddingBottom: 30 }, rewards: { minHeight: 170 } });

@@ -36,7 +36,7 @@ export const CouponInfo = observer(function CouponInfo({
           {isForSelfService ? (
             <CommonImage source={deliveryTruck} width={20} height={20} />
           ) : (
-            <Icon name={getIsOnline(item) ? 'globe-outline' : 'location-sharp'} size={15} color={look.iconColor} />
+            <Icon name={getIsOnline(item) ? 'globe-outline' : look.pinIcon} size={15} color={look.iconColor} />
           )}
           <TextRegular numberOfLines={1} isWithoutScale color={theme.textMuted} style={styles.line}>
             {line}

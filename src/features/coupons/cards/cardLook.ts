@@ -17,22 +17,33 @@ import {
 import { FONT_SEMI } from '@/editions/fonts';
 import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
+import type { IconName } from '@/ui/Icon';
 
 const general = {
   text: TEXT_LIGHT_BLACK,
   icon: theme.accentText,
   heart: LIGHT_RED,
+  pin: 'location-sharp' as IconName,
+  search: theme.accentText,
   /** Takes white text. */
   coinsRow: theme.accentText,
   soft: theme.tint,
 };
-const corvenaOrg = { ...general, coinsRow: CORVENA_BLACK };
-const bySegments = {
+const corvenaOrg: typeof general = {
+  ...general,
+  heart: CORVENA_BLACK,
+  pin: 'location-outline',
+  search: CORVENA_BLACK,
+  coinsRow: CORVENA_BLACK,
+};
+const bySegments: Record<'default' | 'TUSLAN' | 'HALVREN', typeof general> = {
   default: general,
   TUSLAN: {
     text: TUSLAN_DARK_BLUE,
     icon: TUSLAN_GRADIENT_TO,
     heart: TUSLAN_ORANGE,
+    pin: 'location',
+    search: TUSLAN_GRADIENT_TO,
     coinsRow: TUSLAN_DARK_BLUE,
     soft: TUSLAN_PINK_1,
   },
@@ -40,6 +51,8 @@ const bySegments = {
     text: HALVREN_DARK_BLUE_2,
     icon: HALVREN_COLOR,
     heart: RED_4,
+    pin: 'pin',
+    search: HALVREN_COLOR,
     coinsRow: HALVREN_COLOR,
     soft: HALVREN_LIGHT_MAUVE,
   },
@@ -55,6 +68,8 @@ export function getCustomizeComponents(segmentId: SegmentId | undefined, isCardB
     smallCardsText: { ...plain, fontFamily: FONT_SEMI, fontSize: 16 },
     iconColor: colors.icon,
     heartColor: colors.heart,
+    pinIcon: colors.pin,
+    searchIconColor: colors.search,
     coinsRowBackgroundColorStyle: { backgroundColor: colors.coinsRow },
     searchBarButtonBackgroundStyle: { backgroundColor: colors.soft },
     businessLogoBorderStyle: colors.soft,

@@ -27,7 +27,12 @@ export const GiftCodePopup = observer(function GiftCodePopup() {
       isVisible
       isFromGiftCodePopup
       giftCodeType={giftCodeType}
-      mainImage={<GiftPicture picture={getGiftCodeLook(rootStore.userInfoStore.segmentId).giftCodeSuccessImg} />}
+      mainImage={
+        <GiftPicture
+          name="giftCodeAccepted"
+          picture={getGiftCodeLook(rootStore.userInfoStore.segmentId).giftCodeSuccessImg}
+        />
+      }
       title={t(JOINING_TYPES.includes(giftCodeType) ? 'more:giftCodePopup.title.welcome' : 'more:giftCodePopup.title')}
       description={t('more:giftCodePopup.coins', { coins: formatWithCommas(coins) })}
       okText={t('more:giftCodePopup.ok')}
@@ -50,7 +55,7 @@ export const ModalGiftCodeErrors = observer(function ModalGiftCodeErrors() {
   return (
     <SimpleModal
       isVisible={Boolean(errorText)}
-      mainImage={<GiftPicture picture={getGiftCodeLook(segmentId).giftCodeErrorImg} />}
+      mainImage={<GiftPicture name="giftCodeRefused" picture={getGiftCodeLook(segmentId).giftCodeErrorImg} />}
       title={t('more:giftCodeErrorsTitle.noButt', null, segmentId)}
       description={errorText}
       okText={t('more:giftCodeErrors.noButt')}

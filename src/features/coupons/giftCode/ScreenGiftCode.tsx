@@ -11,6 +11,7 @@ import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { Popups } from '@/ui/overlay/Popups';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMed, TitleBig } from '@/ui/text/texts';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { useMainColor } from '@/ui/useMainColor';
@@ -26,7 +27,13 @@ export function ScreenGiftCode() {
       <ScreenRoot testID="giftCodeScreen">
         <ScreenTopBar
           title={t('more:giftCodeScreen.topBar')}
-          image={<CommonImage source={wrappedGift} width={28} height={28} />}
+          image={
+            <ServedPicture
+              name="giftCodeTopBar"
+              width={28}
+              standIn={<CommonImage source={wrappedGift} width={28} height={28} />}
+            />
+          }
         />
         <FormScroll contentContainerStyle={styles.content}>
           <Heading />
@@ -58,7 +65,7 @@ const Heading = observer(function Heading() {
         <Headline>{`${t('more:giftCodeScreen:corvenaOrg.text1')}\n${t('more:giftCodeScreen:corvenaOrg.text2')}`}</Headline>
       )}
       <View accessible role="img" aria-label={t(pictureLabel)}>
-        <GiftPicture picture={giftCodeImg} size={170} />
+        <GiftPicture name="giftCode" picture={giftCodeImg} size={170} />
       </View>
       {hasTitle && <Headline>{t('more:giftCodeScreen.TextBig')}</Headline>}
       <TextMed isCentered fontSize={17} color={theme.text}>
@@ -73,12 +80,15 @@ const Heading = observer(function Heading() {
 const CodeForm = observer(function CodeForm() {
   const { giftCode, inputError, send, setGiftCode } = useGiftCodeStore();
   const mainColor = useMainColor();
+  const { input } = getGiftCodeLook(useRootStore().userInfoStore.segmentId);
+  const name = t('more:giftCodeScreen.inputText.placeholder');
   return (
     <>
       <PendrixTextInput
         testID="giftCodeInput"
-        iconName="gift-outline"
-        placeholder={t('more:giftCodeScreen.inputText.placeholder')}
+        {...input}
+        label={getIsCorvenaOrg() && name}
+        placeholder={name}
         autoCapitalize="none"
         autoCorrect={false}
         enterKeyHint="send"

@@ -9,11 +9,13 @@ import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import type { TextKey } from '@/core/i18n/t';
 import type { SegmentId } from '@/core/segmentIds';
+import { TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { halvrenImages } from '@/editions/pictures/halvrenImages';
 import { images } from '@/editions/pictures/images';
 import { kestraneImages } from '@/editions/pictures/kestraneImages';
 import { bySegment } from '@/editions/segments';
 import type { Scene } from '@/editions/sets/types';
+import type { TextFieldProps } from '@/ui/fields/PendrixTextInput';
 
 /** A drawing of our own, or small pictures to compose. */
 export type Picture = number | Scene;
@@ -24,6 +26,8 @@ interface GiftCodeLook {
   giftCodeSuccessImg: Picture;
   pictureLabel: TextKey;
   hasTitle?: boolean;
+  /** Where the code is typed. */
+  input: Partial<TextFieldProps>;
 }
 
 const general: GiftCodeLook = {
@@ -31,10 +35,12 @@ const general: GiftCodeLook = {
   giftCodeErrorImg: [images.giftCodeErrorImg],
   giftCodeSuccessImg: [images.giftCodePopup],
   pictureLabel: 'more:giftCodeScreen:accessibility.image',
+  input: { variant: 'dashed', iconName: 'gift-outline' },
 };
 
 const corvenaOrg: GiftCodeLook = {
   ...general,
+  input: { iconName: 'gift-outline' },
   giftCodeImg: [wrappedGift, label, sparkles],
   giftCodeErrorImg: [wrappedGift, crossMark],
   giftCodeSuccessImg: [wrappedGift, confettiBall],
@@ -57,10 +63,18 @@ export const getGiftCodeLook = (segmentId: SegmentId | undefined) =>
       giftCodeErrorImg: [thinkingFace, label],
       giftCodeSuccessImg: [wrappedGift, partyPopper],
       pictureLabel: 'more:giftCodeScreen:accessibility.merovaImage',
+      input: { variant: 'underlined' },
     },
     TUSLAN: {
       ...general,
       giftCodeImg: [wrappedGift, balloon],
+      input: {
+        variant: 'underlined',
+        width: '80%',
+        placeholderColor: TUSLAN_DARK_BLUE,
+        textColor: TUSLAN_DARK_BLUE,
+        container: { alignSelf: 'center' },
+      },
       giftCodeErrorImg: [wrappedGift, crossMark],
       giftCodeSuccessImg: [partyPopper, wrappedGift],
     },

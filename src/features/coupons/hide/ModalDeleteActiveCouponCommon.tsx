@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
@@ -7,6 +8,7 @@ import { theme } from '@/editions/theme';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { hideActiveCouponReasons } from './contract';
 
 interface Props {
@@ -26,7 +28,13 @@ export const ModalDeleteActiveCouponCommon = observer(function ModalDeleteActive
   return (
     <SimpleModal
       isVisible={isVisible}
-      mainImage={<EditionPicture name="deleteActiveCouponImg" />}
+      mainImage={
+        <ServedPicture
+          name="deleteActiveCoupon"
+          standIn={<EditionPicture name="deleteActiveCouponImg" />}
+          style={styles.picture}
+        />
+      }
       title={t('home:activeCouponsList:modalDeleteActiveCoupon.title')}
       description={t('home:activeCouponsList:modalDeleteActiveCoupon.text3')}
       okText={t('home:activeCouponsList:modalDeleteActiveCoupon.useButton')}
@@ -46,3 +54,6 @@ export const ModalDeleteActiveCouponCommon = observer(function ModalDeleteActive
     />
   );
 });
+
+// The stand-ins are square, and larger than the file's place.
+const styles = StyleSheet.create({ picture: { alignSelf: 'center', minHeight: 126 } });

@@ -7,6 +7,7 @@ import { Card } from '@/ui/cards/Card';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Gradient } from '@/ui/layout/Gradient';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
 import type { PurchasedCard } from './formatCouponsForCard';
 import { LocationLine } from './LocationLine';
@@ -51,7 +52,10 @@ export function MerovaItem({
 function DremwellCouponImage({ couponImage }: { couponImage: string | null | undefined }) {
   return (
     <>
-      <Gradient colorFrom={theme.text} colorTo={theme.accentText} style={StyleSheet.absoluteFill} />
+      <ServedPicture
+        name="lockedCouponCard"
+        standIn={<Gradient colorFrom={theme.text} colorTo={theme.accentText} style={StyleSheet.absoluteFill} />}
+      />
       <ImageWithCache uri={couponImage} style={styles.reward} />
     </>
   );

@@ -11,6 +11,7 @@ import { kestraneImages } from '@/editions/pictures/kestraneImages';
 import { bySegment } from '@/editions/segments';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
 import { NoCoupons } from './NoCoupons';
 
@@ -21,8 +22,10 @@ const draw = (source: number) => <CommonImage source={source} width={SIZE} heigh
 const pictures = {
   default: { liked: draw(images.emptyLikedImg), purchased: draw(images.emptyPurchasedImg) },
   KESTRANE: {
-    liked: draw(kestraneImages.kestraneEmptyLikedImg),
-    purchased: draw(kestraneImages.kestraneEmptyPurchasedImg),
+    liked: <ServedPicture name="kestraneNothingLiked" standIn={kestraneImages.kestraneEmptyLikedImg} width={SIZE} />,
+    purchased: (
+      <ServedPicture name="kestraneNothingBought" standIn={kestraneImages.kestraneEmptyPurchasedImg} width={SIZE} />
+    ),
   },
   HALVREN: {
     liked: draw(halvrenImages.halvrenLikedCouponsEmptyStateImg),

@@ -43,7 +43,7 @@ export const ScreenFindCoupons = observer(function ScreenFindCoupons({ params }:
       <TopHeader isBack={!isTab(routes.FIND_COUPONS)} isCoins onSearchButtonPress={() => openSearch()} />
       <View style={styles.strip}>
         <CategoriesMenuHorizontal
-          items={getOlderStripElements(store.categories)}
+          items={getOlderStripElements(store.categories, store.rootStore.userInfoStore.segmentId)}
           activeCategoryId={store.selectedCategoryId}
           onPressItem={(selectedCategoryId) => store.getScreenData({ selectedCategoryId })}
         />

@@ -1,14 +1,18 @@
 import magnifier from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-left.svg';
+import shoppingBags from 'fluentui-emoji/icons/flat/shopping-bags.svg';
 import { observer } from 'mobx-react-lite';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
+import { bySegment } from '@/editions/segments';
 import type { ScreenProps } from '@/navigation/params';
+import { Illustration } from '@/ui/images/Illustration';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { Popups } from '@/ui/overlay/Popups';
-import { EmptyState } from '@/ui/states/EmptyState';
+import { ServedPicture } from '@/ui/served/ServedPicture';
+import { EmptyState, PictureDisc } from '@/ui/states/EmptyState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { ModalPreloadFitCredit } from '../fitCreditPreload/ModalPreloadFitCredit';
 import { CouponTypesColumn } from '../lists/CouponTypesColumn';
@@ -76,9 +80,14 @@ const emptyTexts = {
   ],
 } as const;
 
-function EmptySearch({ isForSelfService }: Props) {
+const EmptySearch = observer(function EmptySearch({ isForSelfService }: Props) {
+  const { segmentId } = useRootStore().userInfoStore;
   const [title, text1, text2] = emptyTexts[isForSelfService && getIsCorvenaOrg() ? 'selfService' : 'general'];
+  const picture = bySegment(segmentId, {
+    default: getIsCorvenaOrg() ? <Illustration pictures={[shoppingBags, magnifier]} size={150} /> : magnifier,
+    KESTRANE: <ServedPicture name="kestraneEmptySearch" standIn={<PictureDisc source={magnifier} />} />,
+  });
   return (
-    <EmptyState testID="emptySearch" picture={magnifier} title={t(title)} description={`${t(text1)}\n${t(text2)}`} />
+    <EmptyState testID="emptySearch" picture={picture} title={t(title)} description={`${t(text1)}\n${t(text2)}`} />
   );
-}
+});

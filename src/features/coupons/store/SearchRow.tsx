@@ -24,7 +24,7 @@ interface Props extends StoreHost {
 
 /** The row above a store's coupons: liked coupons, search, sort and the user's coins. */
 export const SearchRow = observer(function SearchRow({ placeHolder, isBack, sort, ...host }: Props) {
-  const { color } = getCustomizeComponents(useRootStore().userInfoStore.segmentId).textStyle;
+  const { textStyle, searchIconColor } = getCustomizeComponents(useRootStore().userInfoStore.segmentId);
   const text = sort
     ? t('topBar:title.searchWithSort:placeholder')
     : (placeHolder ?? t('findCouponsScreenNew:searchBar.placeholder'));
@@ -37,10 +37,16 @@ export const SearchRow = observer(function SearchRow({ placeHolder, isBack, sort
       center={
         <View style={[styles.row, getIsCorvenaOrg() && !isRightToLeft() && styles.reversed]}>
           <LikedCouponsButton {...host} />
-          <SearchButton text={text} testID="shopSearchBtn" onPress={() => openSearch(host)} style={styles.search} />
+          <SearchButton
+            text={text}
+            iconColor={searchIconColor}
+            testID="shopSearchBtn"
+            onPress={() => openSearch(host)}
+            style={styles.search}
+          />
           {sort && <SortButton store={sort} />}
           {!host.isForSelfService && (
-            <TopBarCoins look={getIsCorvenaOrg() ? 'column' : 'row'} color={color} style={styles.coins} />
+            <TopBarCoins look={getIsCorvenaOrg() ? 'column' : 'row'} color={textStyle.color} style={styles.coins} />
           )}
         </View>
       }

@@ -10,6 +10,7 @@ import { getLtrRow } from '@/ui/layout/ltrRow';
 import { directionStyles } from '@/ui/text/direction';
 import { Body, Heading, Strong } from '@/ui/text/typography';
 import { formatShekels } from '../../coupons/purchase/shekels';
+import { usePaymentLook } from '../paymentLook';
 import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 
 const inShekels = (amount: number) =>
@@ -19,6 +20,7 @@ const inShekels = (amount: number) =>
 export const PriceText = observer(function PriceText() {
   const { price, priceAfterDiscount, params, rootStore } = useCardPurchaseStore();
   const { segmentId } = rootStore.userInfoStore;
+  const { text: color } = usePaymentLook();
   const coins = params.coins ? formatWithCommas(params.coins) : undefined;
   const sum = t('PurchaseWithCreditCard:purchaseButton.price.currency', {
     coins,
@@ -26,19 +28,23 @@ export const PriceText = observer(function PriceText() {
   });
   return (
     <View style={styles.root}>
-      {segmentId === MEROVA_SEGMENT_ID && <Strong>{t('PurchaseWithCreditCard:purchaseButton.price')}</Strong>}
+      {segmentId === MEROVA_SEGMENT_ID && (
+        <Strong color={color}>{t('PurchaseWithCreditCard:purchaseButton.price')}</Strong>
+      )}
       <View style={[styles.sum, getLtrRow()]} testID="priceToPay">
         {coins !== undefined && <CoinImage size={24} />}
         {priceAfterDiscount ? (
           <>
-            {coins !== undefined && <Heading style={directionStyles.ltr}>{`${coins} +`}</Heading>}
+            {coins !== undefined && <Heading color={color} style={directionStyles.ltr}>{`${coins} +`}</Heading>}
             <Body color={theme.textMuted} style={styles.oldPrice} testID="priceBeforeDiscount">
               {inShekels(price)}
             </Body>
             <Heading color={RED_ERROR}>{inShekels(priceAfterDiscount)}</Heading>
           </>
         ) : (
-          <Heading style={directionStyles.ltr}>{coins ? sum : inShekels(price)}</Heading>
+          <Heading color={color} style={directionStyles.ltr}>
+            {coins ? sum : inShekels(price)}
+          </Heading>
         )}
       </View>
     </View>

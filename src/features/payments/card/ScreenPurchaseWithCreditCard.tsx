@@ -9,6 +9,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { LoadState } from '@/ui/states/LoadState';
 import { CreditCardImage } from '../CreditCardImage';
 import { LockRow } from '../LockRow';
+import { usePaymentLook } from '../paymentLook';
 import { PaymentTopBar } from '../PaymentTopBar';
 import { CouponInfo } from './CouponInfo';
 import { DiscountEntry } from './DiscountEntry';
@@ -17,6 +18,7 @@ import { CardPurchaseStoreProvider, useCardPurchaseStore } from './StorePurchase
 
 const Purchase = observer(function Purchase() {
   const store = useCardPurchaseStore();
+  const { payButton } = usePaymentLook();
   const isSavedCard = store.way === 'savedCard';
   return (
     <LoadState load={store.load}>
@@ -30,6 +32,7 @@ const Purchase = observer(function Purchase() {
         <Confirmation />
         <PendrixButton
           text={t(isSavedCard ? 'PurchaseWithCreditCard:payNow' : 'PurchaseWithCreditCard:enterCard')}
+          {...payButton}
           isLoading={store.purchase.isRunning}
           onPress={store.pay}
           testID="pay"

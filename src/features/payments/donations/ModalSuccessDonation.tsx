@@ -3,10 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { images } from '@/editions/pictures/images';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { ShareWhatsAppButton } from '@/ui/sharing/ShareWhatsAppButton';
+import { useDonationPictures } from './donationPictures';
 
 interface Props {
   isVisible: boolean;
@@ -18,11 +18,12 @@ interface Props {
 /** Thanks the user, and offers to spread the word. */
 export const ModalSuccessDonation = observer(function ModalSuccessDonation(props: Props) {
   const { isVisible, coins, orgName, closeAfterSuccessPressed } = props;
+  const { heart, trophy } = useDonationPictures();
   const { segmentId, tabsColor } = useRootStore().userInfoStore;
   return (
     <SimpleModal
       isVisible={isVisible}
-      mainImage={<Illustration pictures={[images.heart, partyPopper, images.trophy]} size={140} />}
+      mainImage={<Illustration pictures={[heart, partyPopper, trophy]} size={140} />}
       title={t('donations:success.title')}
       description={t('donations:success.description', { coins: formatWithCommas(coins), orgName: orgName ?? '' })}
       bottomComponent={

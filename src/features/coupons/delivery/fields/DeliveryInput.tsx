@@ -8,6 +8,7 @@ import { theme } from '@/editions/theme';
 import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
 import { TextSmall } from '@/ui/text/texts';
 import { cleanAddressNumber, type DeliveryFieldName, getDeliveryField } from './deliveryFields';
+import { useFieldLook } from './fieldLook';
 
 interface Props extends Omit<TextFieldProps, 'value' | 'onChangeText'> {
   field: DeliveryFieldName;
@@ -20,6 +21,7 @@ interface Props extends Omit<TextFieldProps, 'value' | 'onChangeText'> {
 /** One typed detail of someone who gets a parcel. */
 export const DeliveryInput = observer(function DeliveryInput({ field, value, isSelfService, ...props }: Props) {
   const { segmentId } = useRootStore().userInfoStore;
+  const look = useFieldLook();
   const { input, placeholder, corvenaOrgLabel, selfServiceLabel, isAddressNumber } = getDeliveryField(field);
   const common = { ...input, autoCorrect: false, value: value ?? '' };
   if (isSelfService) return <PendrixTextInput {...common} label={selfServiceLabel && t(selfServiceLabel)} {...props} />;
@@ -28,6 +30,7 @@ export const DeliveryInput = observer(function DeliveryInput({ field, value, isS
   return (
     <PendrixTextInput
       {...common}
+      {...look}
       label={getIsCorvenaOrg() && corvenaOrgLabel && t(corvenaOrgLabel)}
       accessibilityLabel={name}
       placeholder={placeholder && t(placeholder, null, segmentId)}

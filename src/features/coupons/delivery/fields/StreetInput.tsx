@@ -6,6 +6,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { SelectField } from '@/ui/fields/SelectField';
 import { getStreetWithCity } from './deliveryFields';
+import { useFieldLook } from './fieldLook';
 
 interface Props {
   street: string | null | undefined;
@@ -22,6 +23,7 @@ export const StreetInput = observer(function StreetInput({ street, city, onSelec
     : t('DeliveryForm:placeholder.streetWithCity', null, segmentId);
   return (
     <SelectField
+      {...useFieldLook()}
       testID="streetInputDelivery"
       iconName="location-outline"
       accessibilityLabel={t('DeliveryForm:placeholder.streetWithCity')}

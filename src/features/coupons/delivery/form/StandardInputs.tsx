@@ -4,6 +4,7 @@ import { t } from '@/core/i18n/t';
 import { SelectField } from '@/ui/fields/SelectField';
 import { ColorAndSizeInputs } from '../../purchase/options/ColorAndSizeInputs';
 import { useDeliveryFormStore } from '../DeliveryFormStore';
+import { useFieldLook } from '../fields/fieldLook';
 import { StreetInput } from '../fields/StreetInput';
 import { getPickupAddress } from '../pickup/getPickupAddress';
 import { DetailInput, DetailInputsRow } from './DetailInput';
@@ -47,6 +48,7 @@ const CollectionPointInput = observer(function CollectionPointInput() {
   const { selectedPickupPoint: point, openPickupModal } = useDeliveryFormStore();
   return (
     <SelectField
+      {...useFieldLook()}
       testID="collectionPointInput"
       iconName="storefront-outline"
       placeholder={t('DeliveryForm:Hfd.placeholder.collectionPoint')}
@@ -58,9 +60,11 @@ const CollectionPointInput = observer(function CollectionPointInput() {
 
 const ShippingPointFromListInput = observer(function ShippingPointFromListInput() {
   const store = useDeliveryFormStore();
+  const look = useFieldLook();
   if (store.shippingPointFromListPickerOptions.length === 0) return null;
   return (
     <SelectField
+      {...look}
       testID="shippingPointInput"
       iconName="location-outline"
       placeholder={t('DeliveryForm:placeholder.shippingLocation')}

@@ -33,7 +33,7 @@ export const ModalMultiPurchaseSuccess = observer(function ModalMultiPurchaseSuc
       }}
     >
       <CloseIconButton onPressClose={() => close(store)} />
-      <PurchasePicture name="celebrationImg" />
+      <PurchasePicture name="basketImg" />
       <TitleMed role="heading" style={styles.title}>
         {title}
       </TitleMed>

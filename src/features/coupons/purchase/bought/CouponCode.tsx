@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import { byEdition } from '@/editions/byEdition';
+import { MEROVA_TEXT_BLACK, TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { FONT_RUBIK_MED } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
 import { Spinner } from '@/ui/states/Spinner';
@@ -12,7 +15,17 @@ import { activationTypeCodes } from '../../catalogue/activationTypes';
 import { usePurchaseLook } from '../look/purchaseLook';
 import { type AfterPurchaseProps, getIsLinkTheCode } from './afterPurchaseProps';
 
-/** The coupon's code in a dashed frame; nothing for a coupon that is used through its link alone. */
+/** The code itself. */
+const codeStyle = byEdition<TextStyle>({
+  default: { color: MEROVA_TEXT_BLACK, fontFamily: FONT_RUBIK_MED, fontSize: 28, letterSpacing: 2 },
+  TUSLAN: { color: TUSLAN_DARK_BLUE, fontFamily: theme.fonts.regular, fontSize: 30, letterSpacing: 2 },
+  CORVENA_ORG: { color: theme.text, fontFamily: theme.fonts.semi, fontSize: 26, letterSpacing: 1 },
+});
+
+/**
+ * The coupon's code, under its label in a dashed frame. Corvena draws no frame, and Merova's label stands above it.
+ * Nothing for a coupon that is used through its link alone.
+ */
 export const CouponCode = observer(function CouponCode(props: AfterPurchaseProps) {
   const { activationType, activationCode, isFetchingCouponCode } = props;
   const { segmentId } = useRootStore().userInfoStore;
@@ -22,11 +35,15 @@ export const CouponCode = observer(function CouponCode(props: AfterPurchaseProps
   if (activationType === activationTypeCodes.LINK || !hasCode) return null;
 
   const prefix = getIsCorvenaOrg() ? 'CorvenaOrg:' : '';
-  return (
-    <View style={styles.frame}>
-      <TextRegular isCentered style={textStyle}>
-        {t(`${prefix}CouponInfo:ModalAfterPurchase.activationCode`, null, segmentId)}
-      </TextRegular>
+  const isLabelAbove = segmentId === MEROVA_SEGMENT_ID;
+  const label = (
+    <TextRegular isCentered style={textStyle}>
+      {t(`${prefix}CouponInfo:ModalAfterPurchase.activationCode`, null, segmentId)}
+    </TextRegular>
+  );
+  const code = (
+    <View style={!getIsCorvenaOrg() && styles.frame}>
+      {!isLabelAbove && label}
       {isFetchingCouponCode ? (
         <Spinner style={styles.spinner} />
       ) : (
@@ -35,13 +52,20 @@ export const CouponCode = observer(function CouponCode(props: AfterPurchaseProps
           isCentered
           testID="couponCode"
           textBreakStrategy="simple"
-          color={textStyle.color}
-          style={[styles.code, directionStyles.ltr]}
+          style={[codeStyle, directionStyles.ltr]}
         >
           {activationCode}
         </TitleBig>
       )}
     </View>
+  );
+  return isLabelAbove ? (
+    <View style={styles.labelled}>
+      {label}
+      {code}
+    </View>
+  ) : (
+    code
   );
 });
 
@@ -55,6 +79,6 @@ const styles = StyleSheet.create({
     borderRadius: theme.radius.field,
     backgroundColor: theme.tint,
   },
+  labelled: { alignSelf: 'stretch', gap: 6 },
   spinner: { height: 34 },
-  code: { fontFamily: FONT_RUBIK_MED, fontSize: 28, letterSpacing: 2 },
 });

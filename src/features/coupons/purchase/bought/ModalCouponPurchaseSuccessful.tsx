@@ -6,8 +6,8 @@ import { HALVREN_SEGMENT_ID, MEROVA_SEGMENT_ID, type SegmentId, TUSLAN_APP_SEGME
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import type { DeliveryInfo } from '../contract';
 import { PurchasePicture } from '../look/PurchasePicture';
-import { DetailRows } from './DetailRows';
 import { getOrderDetails, getPickupName } from './orderDetails';
+import { OrderDetails } from './OrderDetails';
 
 interface Order {
   couponTitle?: string;
@@ -64,7 +64,7 @@ export const ModalCouponPurchaseSuccessful = observer(function ModalCouponPurcha
       {...getHeading(order, segmentId)}
       isVisible
       mainImage={<PurchasePicture name="orderImg" isSmall />}
-      bottomComponent={<DetailRows details={getOrderDetails(order.deliveryInfo ?? {})} />}
+      bottomComponent={<OrderDetails details={getOrderDetails(order.deliveryInfo ?? {})} />}
       okText={t('DeliveryForm:ModalCouponPurchaseSuccessful.okButton')}
       testIdOkBtn="orderOk"
       onOkPress={onPress}

@@ -4,10 +4,12 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { TUSLAN_DARK_BLUE } from '@/editions/colors';
+import { readableOnWhite } from '@/editions/contrast';
 import { getScreenDimensions } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { Icon } from '@/ui/Icon';
 import { TextRegular } from '@/ui/text/texts';
+import { useMainColor } from '@/ui/useMainColor';
 import type { PriceInCurrency } from '../../catalogue/couponType';
 
 interface Props {
@@ -15,12 +17,13 @@ interface Props {
   isFromPurchaseWithCard?: boolean;
 }
 
-const color = byEdition({ default: theme.accentText, TUSLAN: TUSLAN_DARK_BLUE });
 const hasLock = byEdition({ default: true, KESTRANE: false, SORVIK_LIFE: false });
 
 /** The reassuring line under a button that charges money. */
 export const SafePurchaseText = observer(function SafePurchaseText({ priceInCurrency, isFromPurchaseWithCard }: Props) {
+  const mainColor = readableOnWhite(useMainColor(), theme.accentText);
   if (!priceInCurrency || getAppType() === appTypes.MEROVA) return null;
+  const color = byEdition({ default: mainColor, TUSLAN: TUSLAN_DARK_BLUE });
   const fontSize = isFromPurchaseWithCard && getScreenDimensions().width <= 360 ? 12 : 14;
   return (
     <View style={styles.row}>

@@ -50,6 +50,7 @@ const pendrix = {
   outOfBudgetImg: [bank, hourglassDone],
   giftImg: [wrappedGift, sparkles],
   celebrationImg: [wrappedGift, partyPopper, confettiBall],
+  basketImg: [wrappedGift, partyPopper, confettiBall],
   donationImg: [heartHands, images.heart],
   donationThanksImg: [globe, images.heart, seedling],
   orderImg: [parcel, deliveryTruck, checkMarkButton],

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t, type TextKey } from '@/core/i18n/t';
 import { SelectField } from '@/ui/fields/SelectField';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { type ColorAndSizeStore, getOfferedChoices } from './colorAndSize';
 
 interface Props {
@@ -17,19 +19,37 @@ export const ColorAndSizeInputs = observer(function ColorAndSizeInputs({ store, 
   if (offered.length === 0) return null;
   return (
     <View style={styles.row}>
-      {(isSizeFirst ? offered.reverse() : offered).map(({ kind, iconName, label, selected, isVisible }) => (
-        <SelectField
-          key={kind}
-          testID={`${kind}Input`}
-          iconName={iconName}
-          placeholder={t(placeholders?.[kind] ?? label)}
-          value={store[selected]}
-          isFocused={store[isVisible]}
-          onPress={() => Object.assign(store, { [isVisible]: true })}
-          container={styles.field}
+      {(isSizeFirst ? offered.reverse() : offered).map((choice) => (
+        <ChoiceInput
+          key={choice.kind}
+          store={store}
+          choice={choice}
+          placeholder={t(placeholders?.[choice.kind] ?? choice.label)}
         />
       ))}
     </View>
+  );
+});
+
+interface ChoiceProps extends Pick<Props, 'store'> {
+  choice: ReturnType<typeof getOfferedChoices>[number];
+  placeholder: string;
+}
+
+const ChoiceInput = observer(function ChoiceInput({ store, choice, placeholder }: ChoiceProps) {
+  const { kind, iconName, picture, selected, isVisible } = choice;
+  const served = useServedSource(picture, undefined);
+  const image = getIsCorvenaOrg() && served ? { imageSource: served, imageWidthPercentage: 6 } : { iconName };
+  return (
+    <SelectField
+      {...image}
+      testID={`${kind}Input`}
+      placeholder={placeholder}
+      value={store[selected]}
+      isFocused={store[isVisible]}
+      onPress={() => Object.assign(store, { [isVisible]: true })}
+      container={styles.field}
+    />
   );
 });
 

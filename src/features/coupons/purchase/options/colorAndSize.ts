@@ -1,4 +1,6 @@
-import { t } from '@/core/i18n/t';
+import { t, type TextKey } from '@/core/i18n/t';
+import type { ServedPictureName } from '@/editions/served/all';
+import type { IconName } from '@/ui/Icon';
 
 export interface PickerOption {
   label: string;
@@ -15,6 +17,19 @@ export interface ColorAndSizeStore {
   isModalSelectSizeVisible: boolean;
 }
 
+interface Choice {
+  kind: string;
+  options: keyof ColorAndSizeStore;
+  selected: keyof ColorAndSizeStore;
+  isVisible: keyof ColorAndSizeStore;
+  label: TextKey;
+  title: TextKey;
+  missing: TextKey;
+  iconName: IconName;
+  /** The operator's, in Corvena. */
+  picture: ServedPictureName;
+}
+
 /** The two choices, by the fields of the store that hold each. */
 export const choices = [
   {
@@ -26,6 +41,7 @@ export const choices = [
     title: 'couponInfoScreen:SelfService.colorAndSize.titleColor',
     missing: 'couponInfoScreen:SelfService.colorAndSize.missingColor',
     iconName: 'color-palette-outline',
+    picture: 'colorChoice',
   },
   {
     kind: 'size',
@@ -36,8 +52,9 @@ export const choices = [
     title: 'couponInfoScreen:SelfService.colorAndSize.titleSize',
     missing: 'couponInfoScreen:SelfService.colorAndSize.missingSize',
     iconName: 'shirt-outline',
+    picture: 'sizeChoice',
   },
-] as const;
+] as const satisfies Choice[];
 
 export const toPickerOptions = (values?: string[] | null): PickerOption[] =>
   (values ?? []).map((value) => ({ label: value, value }));

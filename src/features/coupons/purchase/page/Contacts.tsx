@@ -4,6 +4,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { getCustomizeComponents } from '../../cards/cardLook';
 import type { CouponInfo } from '../contract';
 import { usePurchaseLook } from '../look/purchaseLook';
 import { contactBusiness, contacts } from './contactBusiness';
@@ -13,6 +14,7 @@ import { Section } from './Section';
 export const Contacts = observer(function Contacts({ coupon }: { coupon: CouponInfo }) {
   const { userInfoStore } = useRootStore();
   const { textStyle } = usePurchaseLook();
+  const { iconColor } = getCustomizeComponents(userInfoStore.segmentId);
   const present = contacts.filter(({ field }) => coupon[field]);
   if (present.length === 0) return null;
 
@@ -25,8 +27,8 @@ export const Contacts = observer(function Contacts({ coupon }: { coupon: CouponI
             testID={contact.testID}
             text={t(`couponInfo:contact.${contact.name}`)}
             iconName={contact.iconName}
-            iconColor={theme.accentText}
-            iconSize={20}
+            iconColor={contact.iconColor ?? iconColor}
+            iconSize={22}
             textStyle={[textStyle, styles.label]}
             onPress={() => contactBusiness(contact, coupon, userInfoStore)}
             style={styles.pill}
@@ -39,6 +41,6 @@ export const Contacts = observer(function Contacts({ coupon }: { coupon: CouponI
 
 const styles = StyleSheet.create({
   pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
-  pill: { width: '48%', height: 44, borderRadius: 22, backgroundColor: theme.tint },
+  pill: { width: '48%', height: 44, borderRadius: 22, backgroundColor: theme.surface, boxShadow: theme.shadow.card },
   label: { fontSize: 16 },
 });

@@ -1,10 +1,17 @@
+import deliveryTruck from 'fluentui-emoji/icons/flat/delivery-truck.svg';
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
-import { Icon, type IconName } from '@/ui/Icon';
+import { Icon } from '@/ui/Icon';
 import { BusinessLogo } from '@/ui/images/BusinessLogo';
+import { CommonImage } from '@/ui/images/CommonImage';
 import { TextRegular, TitleBig, TitleReg } from '@/ui/text/texts';
+import { getCustomizeComponents } from '../../cards/cardLook';
 import { activationTypeCodes } from '../../catalogue/activationTypes';
 import type { CouponInfo } from '../contract';
 import { usePurchaseLook } from '../look/purchaseLook';
@@ -34,8 +41,7 @@ export const CouponDetails = observer(function CouponDetails({ coupon }: { coupo
           {coupon.couponTitle}
         </TitleBig>
         {!isSelfServiceSegment && <BusinessInfoAndLogo coupon={coupon} />}
-        <LocationRow iconName="location-outline" text={coupon.location} />
-        <LocationRow iconName="cube-outline" text={coupon.shippingLocation} />
+        <Locations coupon={coupon} />
       </View>
       {isSelfServiceSegment && <ColorAndSize />}
       {coupon.activationType === activationTypeCodes.MULTI_OPTION && <DeliveryTypes />}
@@ -59,11 +65,25 @@ const BusinessInfoAndLogo = observer(function BusinessInfoAndLogo({ coupon }: { 
   );
 });
 
-function LocationRow({ iconName, text }: { iconName: IconName; text?: string | null }) {
+/** Where the coupon is used and where it is sent. Merova's shipping has no picture, and Corvena's has its own. */
+const Locations = observer(function Locations({ coupon }: { coupon: CouponInfo }) {
+  const { segmentId } = useRootStore().userInfoStore;
+  const { pinIcon, iconColor } = getCustomizeComponents(segmentId);
+  const parcel = segmentId !== MEROVA_SEGMENT_ID && <Icon name="cube-outline" size={20} color={iconColor} />;
+  const shipping = getIsCorvenaOrg() ? <CommonImage source={deliveryTruck} width={24} height={24} /> : parcel;
+  return (
+    <>
+      <LocationRow icon={<Icon name={pinIcon} size={20} color={iconColor} />} text={coupon.location} />
+      <LocationRow icon={shipping} text={coupon.shippingLocation} />
+    </>
+  );
+});
+
+function LocationRow({ icon, text }: { icon: ReactNode; text?: string | null }) {
   if (!text) return null;
   return (
     <View style={styles.location}>
-      <Icon name={iconName} size={20} color={theme.accentText} />
+      {icon}
       <TextRegular style={[styles.muted, styles.fill]}>{text.replaceAll('\n', ', ')}</TextRegular>
     </View>
   );

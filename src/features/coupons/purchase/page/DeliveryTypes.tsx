@@ -1,12 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
+import { byEdition } from '@/editions/byEdition';
+import { TEXT_LIGHT_BLACK, TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
+import { useMainColor } from '@/ui/useMainColor';
 import { type DeliveryMethod, multiOptionDeliveryTypes } from '../deliveryMethods';
 import { usePurchaseLook } from '../look/purchaseLook';
 import { type StoreCouponInfo, useCouponInfoStore } from '../StoreCouponInfo';
 import { Section } from './Section';
 
 const { PICK_UP, COLLECTING_POINT_DELIVERY, DOORSTEP_DELIVERY } = multiOptionDeliveryTypes;
+const LABEL_COLOR = byEdition({ default: TEXT_LIGHT_BLACK, HALVREN: TUSLAN_DARK_BLUE, TUSLAN: TUSLAN_DARK_BLUE });
 const ORDER = [PICK_UP, COLLECTING_POINT_DELIVERY, DOORSTEP_DELIVERY];
 
 function getLabel({ type, cost }: DeliveryMethod) {
@@ -38,7 +42,8 @@ export const DeliveryTypes = observer(function DeliveryTypes() {
         }))}
         value={store.selectedDeliveryMethod}
         onChange={(type) => choose(store, type)}
-        labelStyle={textStyle}
+        color={useMainColor()}
+        labelStyle={[textStyle, { color: LABEL_COLOR }]}
       />
     </Section>
   );

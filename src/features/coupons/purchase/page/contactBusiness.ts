@@ -7,7 +7,7 @@ import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { CouponInfo } from '../contract';
 
-/** The ways to reach a business, by the coupon's field that holds each. */
+/** The ways to reach a business, by the coupon's field that holds each. A network's mark has its own colour. */
 export const contacts = [
   {
     field: 'businessPhone',
@@ -15,6 +15,7 @@ export const contacts = [
     flag: 'isPhone',
     redirectTo: 'PHONE',
     iconName: 'call',
+    iconColor: undefined,
     testID: 'phoneContact',
   },
   {
@@ -23,6 +24,7 @@ export const contacts = [
     flag: 'isSite',
     redirectTo: 'SITE',
     iconName: 'globe-outline',
+    iconColor: undefined,
     testID: 'siteContact',
   },
   {
@@ -31,6 +33,7 @@ export const contacts = [
     flag: 'isFacebook',
     redirectTo: 'FACEBOOK',
     iconName: 'logo-facebook',
+    iconColor: '#1467D9',
     testID: 'facebookContact',
   },
   {
@@ -39,6 +42,7 @@ export const contacts = [
     flag: 'isInstagram',
     redirectTo: 'INSTAGRAM',
     iconName: 'logo-instagram',
+    iconColor: '#C62F74',
     testID: 'instagramContact',
   },
 ] as const;

@@ -2,11 +2,12 @@ import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import loveLetter from 'fluentui-emoji/icons/flat/love-letter.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { CorvenaText, TextMed, TextSmall } from '@/ui/text/texts';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import type { Referrals } from '../contract';
@@ -20,7 +21,11 @@ const ReferralCorvenaOrgBody = observer(function ReferralCorvenaOrgBody(referral
       <CorvenaText role="heading">
         {t('corvenaOrg:Referral:title', { coinsToFriend: referrals.coinsToFriend })}
       </CorvenaText>
-      <Illustration pictures={[wrappedGift, handshake]} size={120} />
+      <ServedPicture
+        name="referralGift"
+        standIn={<Illustration pictures={[wrappedGift, handshake]} size={120} />}
+        style={styles.gift}
+      />
       <TextMed isCentered color={theme.text}>
         {t('corvenaOrg:Referral:ReferralBody.text1', { segmentName })}
       </TextMed>
@@ -34,7 +39,7 @@ export const corvenaOrgLook: ReferralLook = {
     <CorvenaOrgCommonTopBar
       isBack
       BodyText={t('corvenaOrg:Referral:topbar.title')}
-      image={<CommonImage source={loveLetter} width={30} height={30} />}
+      image={<ServedPicture name="referralShare" standIn={loveLetter} width={30} />}
     />
   ),
   Offer: ReferralCorvenaOrgBody,
@@ -48,3 +53,5 @@ export const corvenaOrgLook: ReferralLook = {
   ),
   getShareText: ({ segmentId }) => t('corvenaOrg:Referral:copyCode.button', null, segmentId),
 };
+
+const styles = StyleSheet.create({ gift: { alignSelf: 'center', minHeight: 120 } });

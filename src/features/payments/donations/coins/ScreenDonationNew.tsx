@@ -62,7 +62,7 @@ const DonationsNew = observer(function DonationsNew() {
         <FormScroll>
           {fundraiser ? (
             <>
-              <ImageWithCache uri={fundraiser.backgroundUrl} style={styles.background} />
+              <ImageWithCache uri={fundraiser.backgroundUrl} style={StyleSheet.absoluteFill} />
               <View style={styles.cards}>
                 <CoinsToDonateInputNew />
                 <StatisticsStripNew {...fundraiser} />
@@ -108,10 +108,9 @@ export function ScreenDonationNew() {
 
 const styles = StyleSheet.create({
   root: { backgroundColor: theme.background },
-  background: { position: 'absolute', width: '100%', height: 200 },
-  cards: { gap: 14, paddingTop: 170, paddingHorizontal: 16 },
+  cards: { gap: 14, flexGrow: 1, paddingTop: 145, paddingHorizontal: 16 },
   amount: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1 },
-  history: { margin: 12 },
+  history: { margin: 16, backgroundColor: theme.surface },
 });

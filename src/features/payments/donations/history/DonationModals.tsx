@@ -21,6 +21,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { Popups } from '@/ui/overlay/Popups';
 import { Body } from '@/ui/text/typography';
+import { useDonationPictures } from '../donationPictures';
 import { ModalSuccessDonation } from '../ModalSuccessDonation';
 
 const SkipConfirmation = observer(function SkipConfirmation() {
@@ -37,7 +38,8 @@ const SkipConfirmation = observer(function SkipConfirmation() {
 });
 
 /** The confirmation, which also shows the request under way; the thanks; and the server's refusal. */
-export function DonationModals() {
+export const DonationModals = observer(function DonationModals() {
+  const { heart } = useDonationPictures();
   const { dispatch } = useRootStore().reduxStore;
   const { modalDonateMode: mode, coinsToDonate, activeFundraiser, ...dialog } = useActionState('donations');
   const coins = Number(coinsToDonate);
@@ -49,7 +51,7 @@ export function DonationModals() {
     <Popups>
       <SimpleModal
         isVisible={mode === MODAL_DONATE_CONFIRM || isFetching}
-        mainImage={<Illustration pictures={[images.heart, images.coinsImage]} size={130} />}
+        mainImage={<Illustration pictures={[heart, images.coinsImage]} size={130} />}
         title={t('donations:confirm.title', { coins: formatWithCommas(coins) })}
         description={t('donations:confirm.description', { orgName })}
         bottomComponent={!isFetching && <SkipConfirmation />}
@@ -79,6 +81,6 @@ export function DonationModals() {
       />
     </Popups>
   );
-}
+});
 
 const styles = StyleSheet.create({ skip: { alignSelf: 'center', marginTop: 12 } });

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { formatSteps, trimDecimal } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
@@ -7,14 +8,17 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { Body, Caption, Strong } from '@/ui/text/typography';
 import type { Fundraiser } from '../contract';
+import { useDonationPictures } from '../donationPictures';
 
 /** How far a fundraiser has come: a trophy once it has met its goal, a heart until then. */
-export function FundraiserCard({ orgName = '', destCoins, currCoins = 0, myCoins = 0, coinsPerOneMoney }: Fundraiser) {
+export const FundraiserCard = observer(function FundraiserCard(fundraiser: Fundraiser) {
+  const { orgName = '', destCoins, currCoins = 0, myCoins = 0, coinsPerOneMoney } = fundraiser;
+  const { trophy, heart } = useDonationPictures();
   const percentage = destCoins ? Math.min((currCoins / destCoins) * 100, 100) : 0;
   return (
     <Card style={styles.card} testID="fundraiserCard">
       <View style={styles.row}>
-        <CommonImage source={percentage === 100 ? images.trophy : images.heart} width={36} height={36} />
+        <CommonImage source={percentage === 100 ? trophy : heart} width={36} height={36} />
         <Strong style={styles.wide}>{orgName}</Strong>
         {coinsPerOneMoney ? <Strong>{`₪${Math.floor(currCoins / coinsPerOneMoney)}`}</Strong> : null}
       </View>
@@ -26,7 +30,7 @@ export function FundraiserCard({ orgName = '', destCoins, currCoins = 0, myCoins
       </View>
     </Card>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { gap: 8 },

@@ -1,4 +1,3 @@
-import seedling from 'fluentui-emoji/icons/flat/seedling.svg';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -18,6 +17,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
 import { Caption } from '@/ui/text/typography';
 import { PaymentTopBar } from '../../PaymentTopBar';
+import { useDonationPictures } from '../donationPictures';
 import { ActiveDonation } from './ActiveDonation';
 import { DonationModals } from './DonationModals';
 import { FundraiserCard } from './FundraiserCard';
@@ -46,6 +46,7 @@ function NoConnectionBar() {
 /** The open fundraiser beside those that have ended. */
 export const ScreenDonations = observer(function ScreenDonations() {
   const rootStore = useRootStore();
+  const { emptyStateHistory } = useDonationPictures();
   const { activeFundraiser, pastFundraisers, shouldStartOnHistory } = useActionState('donations');
   const [view, setView] = useState(shouldStartOnHistory ? 'history' : 'active');
   const [load] = useState(() => createLoad(rootStore));
@@ -58,7 +59,7 @@ export const ScreenDonations = observer(function ScreenDonations() {
       <List
         data={pastFundraisers}
         renderItem={({ item }) => <FundraiserCard {...item} />}
-        ListEmptyComponent={<EmptyState picture={seedling} title={t('donations:NoPreviousDonationText')} />}
+        ListEmptyComponent={<EmptyState picture={emptyStateHistory} title={t('donations:NoPreviousDonationText')} />}
         contentContainerStyle={styles.list}
       />
     );
