@@ -134,4 +134,6 @@ test('scanning floors earns coins up to the daily maximum', async ({ app, server
   await expect(app.id('youCanEarn')).toContainText('today so far 10');
   await app.button('Scan a code').click();
   await expect(app.id('scanPopup-LIMIT_REACHED')).toBeVisible();
+  while ((await app.phone.readRoute()) !== 'Home') await app.phone.pressBack();
+  await expect(app.id('totalCoinsMiniDashboardBtn')).toContainText('1,260');
 });

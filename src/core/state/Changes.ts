@@ -52,6 +52,7 @@ const CHANGING_CALLS: ReadonlySet<string> = new Set<FunctionName>([
   'screens/publicEventParticipationConfirmation/confirmParticipation',
   'screens/purchaseWithCreditCard/purchaseCouponWithToken',
   'screens/registerToRace',
+  'screens/scanQRCode/scanQRCode',
   'screens/searchGroups/joinGroup',
   'screens/searchGroups/joinGroup/v2',
   'screens/selectTuslanCommunities/setCommunity',

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { keepPurchaseResult } from '@/features/coupons/purchase/afterPurchaseLogic';
 import { navigate } from '@/navigation/actions';
 import { setUpApp } from '@test/setUpApp';
 import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
@@ -31,4 +33,18 @@ test.each([
   finishCheckout(setUpApp().rootStore, { isSuccess }, { onEzcountSuccess });
   expect(onEzcountSuccess).toHaveBeenCalledTimes(times);
   expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe(times ? 'COUPON_INFO_NEW' : 'BOTTOM_TAB_HOME');
+});
+
+test('a home that was asked for before the payment does not put the old balance back', async () => {
+  const { rootStore, server, member } = setUpApp();
+  const deliver = server.holdAnswer('screens/home/getData/v2');
+  const loading = rootStore.screens.storeHome.getScreenData();
+  await waitFor(() => expect(server.callsTo('screens/home/getData/v2')).toHaveLength(1));
+
+  member.coinsTotal = 350;
+  const onEzcountSuccess = () => keepPurchaseResult(rootStore, { coinsTotal: 350 });
+  finishCheckout(rootStore, { isSuccess: 1 }, { onEzcountSuccess });
+  deliver();
+  await loading;
+  expect(rootStore.userInfoStore.coinsTotal).toBe(350);
 });

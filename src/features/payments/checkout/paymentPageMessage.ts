@@ -29,6 +29,8 @@ export function readPaymentPageMessage({ text, origin }: WebViewMessage, address
 
 /** Leaves the checkout for the screen that the outcome belongs on. */
 export function finishCheckout(rootStore: RootStore, message: PaymentPageMessage, params: CheckoutParams) {
+  // The page paid without a call of the app's, so no answer on its way knows the new balance.
+  rootStore.changes.note();
   if (message.isPurchaseTrainingGroupsSuccess) {
     void rootStore.screens.storeRunningGroups?.getScreenData(null, true);
     return pop(SCREENS_ABOVE_RUNNING_GROUPS);

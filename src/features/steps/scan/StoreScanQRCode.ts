@@ -23,12 +23,18 @@ export class StoreScanQRCode {
   alertError = '';
   popup: ScanPopup | undefined = undefined;
   private deafUntil = 0;
+  private hasEarned = false;
 
   constructor(
     readonly rootStore: RootStore,
     public userScansToday = 0,
   ) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  /** The server credits the coins, and only the home's load tells the new balance. */
+  dispose() {
+    if (this.hasEarned) void this.rootStore.sharedHome.getScreenData();
   }
 
   get QRCodeFeatures() {
@@ -83,6 +89,7 @@ export class StoreScanQRCode {
   }
 
   private accept() {
+    this.hasEarned = true;
     this.userScansToday += 1;
     this.popup = this.isAtDailyLimit ? 'DAY_SUCCESS' : 'IN_PROGRESS_SUCCESS';
     sendScanEvent(`QR_SCAN_MODAL_${this.popup}`, this.rootStore.userInfoStore);
