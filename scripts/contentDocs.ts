@@ -54,9 +54,9 @@ file" as the operator's pictures in the launcher of \`npm start\`.`,
 
 /** The entries that no file which draws served pictures names, whole or by the start of a name that it puts together. */
 function findUnused(): string[] {
-  const code = globSync('src/{shell,features,ui,navigation}/**/*.{ts,tsx}', { exclude: ['**/*.test.*'] })
+  const code = globSync('src/{shell,features,ui,navigation,editions/sets}/**/*.{ts,tsx}', { exclude: ['**/*.test.*'] })
     .map((path) => readFileSync(path, 'utf8'))
-    .filter((text) => text.includes('/served/'))
+    .filter((text) => text.includes('/served/') || text.includes("served: '"))
     .join('\n');
   const starts = Array.from(code.matchAll(/`([a-z]\w{4,})\$\{/g), ([, start = '']) => start);
   const isUsed = (name: string) =>

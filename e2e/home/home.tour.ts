@@ -99,6 +99,20 @@ tour('home', [
     },
   },
   {
+    name: 'the operator’s pictures',
+    editions: ['PENDRIX', 'TUSLAN'],
+    languages: ['he'],
+    open: { content: 'plates' },
+    async visit({ app, edition, shot }) {
+      await waitForHome(app);
+      if (edition === 'TUSLAN') await app.id('servedCircles').waitFor();
+      await shot('plates');
+      await depositButton(app).click();
+      await app.id('StepsConvertedOkBtn').waitFor();
+      await shot('plates-deposit');
+    },
+  },
+  {
     name: 'a busy home and its start popups',
     editions: ['PENDRIX'],
     open: { phone: { permissions: { notifications: 'denied' } } },

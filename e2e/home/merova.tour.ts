@@ -169,4 +169,24 @@ tour('merovaHome', [
       await app.sent('screens/home/setModalFillPersonalInfoShowDate');
     },
   },
+  {
+    name: 'the operator’s pictures',
+    editions: ['MEROVA'],
+    languages: ['he'],
+    open: { content: 'plates' },
+    async visit(visit) {
+      const { app, server, shot } = visit;
+      await waitForHome(app, server);
+      setStepsLeft(server, 'weeklyGoal', 100);
+      await returnFromWalk(app, 200);
+      await app.id('weeklyGoalModalBtn').waitFor();
+      await shot('plates-goal-week');
+      await app.id('weeklyGoalModalBtn').click();
+      await app.id('shareDefaultImage').click();
+      await app.id('imageToShare').waitFor();
+      await shot('plates-share');
+      await app.phone.pressBack();
+      await visitAnnouncements({ ...visit, shot: (name) => shot(`plates-${name}`) });
+    },
+  },
 ]);

@@ -69,4 +69,26 @@ tour('orgHome', [
       await shot('self-service');
     },
   },
+  {
+    name: 'the operator’s pictures',
+    editions: ['CORVENA_ORG'],
+    languages: ['he'],
+    open: { content: 'plates' },
+    prepare: makeTourDue,
+    async visit({ app, shot }) {
+      await app.id('tourIntroOk').waitFor();
+      await shot('plates-intro');
+      await app.id('tourIntroOk').click();
+      for (const step of [1, 2, 3, 4, 5, 6]) {
+        await app.id(`tourStep${step}`).waitFor();
+        await shot(`plates-tour-${step}`);
+        await app.id('tourNext').click();
+      }
+      await showCard(app, 'auctionsCard');
+      await shot('plates-auctions');
+      await app.id('dailyGoal').click();
+      await app.id('stepsBarChart').last().waitFor();
+      await shot('plates-my-activity');
+    },
+  },
 ]);

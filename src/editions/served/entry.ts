@@ -19,7 +19,7 @@ export const entryPictures = {
   ),
   noOrganizationCode: picture('No organisation code: the popup', 'global/notGlobalOrganizationCode.png', 1.1, 40),
   noOrganizationCodeCross: picture('No organisation code: the popup’s cross', 'cross.png', 1, 6),
-  halvrenClientLogo: picture('Halvren: login, at the bottom', 'halvren/login_bottom_logo.png', 3.54, 45),
+  halvrenClientLogo: picture('Halvren: login, at the bottom, and home', 'halvren/login_bottom_logo.png', 3.54, 45),
   strandelLogo: picture('Organisation login: Strandel’s logo', 'clients/strandel_logo.png', 2.5, 50),
   tuvrelLogo: picture('Organisation login: Tuvrel’s logo', 'clients/tuvrel_logo.png', 2.5, 50),
   qznLogo: picture('Organisation login: QZN’s logo', 'clients/qzn_logo.png', 2.5, 50),

@@ -82,20 +82,13 @@ export const homePictures = {
     2.1008,
     75,
   ),
-  discountCoupon: picture('New user’s discount: the coupon', 'free+initial+coins+popup/actualCoupon.png', 1, 60),
-  discountCouponFlat: picture(
-    'New user’s discount: the coupon in the coupon’s own look',
+  discountCoupon: picture(
+    'New user’s discount: the coupon',
     'pendrix/newUserDiscountModal/discount_modal_coupon.png',
     225 / 96,
     62.5,
   ),
   discountCode: picture('New user’s discount: behind the code', 'free+initial+coins+popup/codeButton2.png', 3.4, 60),
-  discountCodeFlat: picture(
-    'New user’s discount: behind the code in the coupon’s own look',
-    'free+initial+coins+popup/codeCoupon.png',
-    4,
-    60,
-  ),
 
   tuslanCircles: picture(
     'Tuslan: the home’s circles',

@@ -1,7 +1,7 @@
 import { picture } from './types';
 
 export const sharedPictures = {
-  coinStack: picture('Beside sums of coins: top bars, popups, scan and earn, trainings', 'coins.png', 1),
+  coinStack: picture('Scan and earn: beside sums of coins', 'coins.png', 1),
   coinsOfOrganization: picture(
     'Corvena: beside coins, on articles and the steps chart',
     'corvena_org/coins.png',

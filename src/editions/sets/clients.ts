@@ -53,7 +53,7 @@ export const getKestraneComponents = (): EditionComponents => ({
   moneyBagImage: { source: moneyBag, width: 29, height: 35 },
   bottomLeftImage: { source: kestraneWatch, widthPercentage: 5, ratio: 0.5 },
   topBarLogo: { source: brands.KESTRANE.whiteLogo, widthPercentage: 30, ratio: 3.45, style: { marginTop: 20 } },
-  coinButtonImage: { source: kestraneCoinButton, ...COIN_BUTTON_SIZE },
+  coinButtonImage: { source: kestraneCoinButton, ...COIN_BUTTON_SIZE, served: 'kestraneCoinButton' },
   rightSideComponent: sideArrows('start'),
   leftSideComponent: sideArrows('end'),
   pulseCircleBackgroundColor: PULSE_COLOR,
@@ -93,10 +93,10 @@ export const getMerovaComponents = (): EditionComponents => ({ coinImage: { sour
 
 export const getTuslanComponents = (): EditionComponents => ({
   coinImage: { source: tuslanCoin },
-  notEnoughStepsShoes: { scene: [runningShoe, sun], widthPercentage: 36 },
-  depositModalImg: { scene: [womanRunning, tuslanCoin, manRunning], widthPercentage: 36 },
+  notEnoughStepsShoes: { scene: [runningShoe, sun], widthPercentage: 36, served: 'notEnoughSteps' },
+  depositModalImg: { scene: [womanRunning, tuslanCoin, manRunning], widthPercentage: 36, served: 'depositDone' },
   locationModalImg: { scene: [mapPin], widthPercentage: 30 },
-  deleteActiveCouponImg: { scene: [wastebasket], widthPercentage: 30 },
+  deleteActiveCouponImg: { scene: [wastebasket], widthPercentage: 30, served: 'deleteActiveCoupon' },
   btnStyle: { flex: 1, borderRadius: 50 },
   reverseButtons: true,
 });

@@ -40,9 +40,9 @@ import type { EditionComponents, PictureName } from './types';
 // Money is drawn in the currency that goes with the language.
 const getPendrixHebrewComponents = (): EditionComponents => ({
   moneyTicketIcon: { source: banknoteShekel, width: 41, height: 22 },
-  modalImgFacebookLike1: { scene: [thumbsUp, blueHeart], widthPercentage: 36 },
-  modalImgFacebookLike2: { scene: [smilingFaceWithHearts, thumbsUp], widthPercentage: 36 },
-  modalTotalMoneySavedImg: { scene: [purse, banknoteShekel, footprints], widthPercentage: 40 },
+  modalImgFacebookLike1: { scene: [thumbsUp, blueHeart], widthPercentage: 36, served: 'likeUs' },
+  modalImgFacebookLike2: { scene: [smilingFaceWithHearts, thumbsUp], widthPercentage: 36, served: 'likeUsAgain' },
+  modalTotalMoneySavedImg: { scene: [purse, banknoteShekel, footprints], widthPercentage: 40, served: 'moneySaved' },
 });
 
 const getPendrixEnglishComponents = (): EditionComponents => ({
@@ -64,13 +64,14 @@ export const getPendrixComponents = (): EditionComponents => ({
   coinButtonImageWithText: {
     source: pendrixCoinButtonUpperLogo,
     caption: t('editions:coinButton.convertSteps'),
+    served: 'coinButton',
     ...COIN_BUTTON_SIZE,
   },
   coinButtonUpperLogo: { source: pendrixCoinButtonUpperLogo, ...COIN_BUTTON_SIZE },
   pulseCircleBackgroundColor: PULSE_COLOR,
   shortcutToMonthly: true,
   notEnoughStepsShoes: { scene: [runningShoe, footprints], widthPercentage: 40 },
-  depositModalImg: { scene: [coinsHeap, partyPopper], widthPercentage: 40 },
+  depositModalImg: { scene: [coinsHeap, partyPopper], widthPercentage: 40, served: 'depositDone' },
   modalWeeklyBonusImg: { scene: [spiralCalendar, pendrixCoin], widthPercentage: 34 },
   modalTotalCouponsImg: { scene: [wrappedGift, admissionTickets], widthPercentage: 34 },
   modalTotalCoinsImg: { scene: [moneyBag, pendrixCoin, pendrixCoin], widthPercentage: 40 },
@@ -91,7 +92,12 @@ export const getPendrixComponents = (): EditionComponents => ({
 
 export const getCorvenaOrgComponents = (): EditionComponents => ({
   ...getPendrixComponents(),
-  deleteActiveCouponImg: { scene: [admissionTickets, wastebasket], widthPercentage: 35, style: { marginTop: 20 } },
+  deleteActiveCouponImg: {
+    scene: [admissionTickets, wastebasket],
+    widthPercentage: 35,
+    served: 'deleteActiveCoupon',
+    style: { marginTop: 20 },
+  },
   btnStyle: { borderRadius: 20, borderWidth: 0, boxShadow: `0 2px 3.84px ${withOpacity(BLACK_HEX, 0.25)}` },
   cancelText: t('home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton.corvenaOrg'),
   isNoBottomComponent: true,

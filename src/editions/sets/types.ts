@@ -1,4 +1,5 @@
 import type { ImageStyle, ViewStyle } from 'react-native';
+import type { ServedPictureName } from '../served/all';
 
 /** A main picture and up to two small ones beside it. */
 export type Scene = readonly [main: number, second?: number, third?: number];
@@ -6,7 +7,12 @@ export type Scene = readonly [main: number, second?: number, third?: number];
 /** Where a picture stands: the styles that pictures and views have in common. */
 export type PictureStyle = ImageStyle & ViewStyle;
 
-interface SinglePicture {
+interface SuppliedPicture {
+  /** The operator's file in its place. */
+  served?: ServedPictureName;
+}
+
+interface SinglePicture extends SuppliedPicture {
   source: number;
   width?: number;
   height?: number;
@@ -18,7 +24,7 @@ interface SinglePicture {
   style?: PictureStyle;
 }
 
-interface ScenePicture {
+interface ScenePicture extends SuppliedPicture {
   scene: Scene;
   widthPercentage: number;
   style?: PictureStyle;
@@ -26,7 +32,8 @@ interface ScenePicture {
 
 export type Picture = SinglePicture | ScenePicture;
 
-type Tab = 'home' | 'store' | 'myCoupons' | 'community' | 'activities';
+/** The tabs of the generic bar. */
+export type Tab = 'home' | 'store' | 'myCoupons' | 'community' | 'activities';
 
 export type PictureName =
   | `${Tab}Icon`

@@ -32,7 +32,12 @@ export const Button = observer(function Button({ button, isActive = false, isBus
       onPress={onPress}
       style={({ pressed }) => [styles.button, (pressed || isBusy) && styles.dimmed]}
     >
-      <ButtonFace icon={button.icon[isActive ? 'active' : 'inactive']} label={t(button.label)} isActive={isActive}>
+      <ButtonFace
+        icon={button.icon[isActive ? 'active' : 'inactive']}
+        setIcon={button.inSet && `${button.inSet}${isActive ? 'IconActive' : 'Icon'}`}
+        label={t(button.label)}
+        isActive={isActive}
+      >
         {(badge === 'dot' || hasPurchaseMark) && <View testID="RedCircle" style={styles.redCircle} />}
         {badge === 'count' && (
           <View style={styles.countSeat}>

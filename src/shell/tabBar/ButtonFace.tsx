@@ -1,16 +1,22 @@
 import { observer } from 'mobx-react-lite';
 import type { FunctionComponent, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { BOTTOM_NAV_INACTIVE, MEROVA_LIGHT_BLUE, TEXT_WHITE, TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { readableOnWhite, readableOn, withOpacity } from '@/editions/contrast';
+import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
+import type { PictureName } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
 import { Icon, type IconName } from '@/ui/Icon';
+import { EditionPicture } from '@/ui/images/EditionPicture';
 import { createText } from '@/ui/text/createText';
 import { useMainColor } from '@/ui/useMainColor';
 
 interface Props {
   icon: IconName;
+  /** The icon's name in the set of the user's client, which goes first. */
+  setIcon?: PictureName;
   label: string;
   isActive: boolean;
 }
@@ -39,19 +45,33 @@ function Glyph({
   );
 }
 
-function GenericFace({ icon, label, isActive, children }: PropsWithChildren<Props>) {
+const GenericFace = observer(function GenericFace({
+  icon,
+  setIcon,
+  label,
+  isActive,
+  children,
+}: PropsWithChildren<Props>) {
   const color = isActive ? theme.accentText : BOTTOM_NAV_INACTIVE;
+  const set = getCostumizeComponents(useRootStore().userInfoStore.segmentId);
   return (
     <>
       <View style={[styles.seat, styles.pill, isActive && { backgroundColor: theme.tint }]}>
-        <Glyph icon={icon} color={color}>
-          {children}
-        </Glyph>
+        {setIcon && set[setIcon] ? (
+          <View>
+            <EditionPicture name={setIcon} />
+            {children}
+          </View>
+        ) : (
+          <Glyph icon={icon} color={color}>
+            {children}
+          </Glyph>
+        )}
       </View>
       <Label label={label} isActive={isActive} color={color} />
     </>
   );
-}
+});
 
 function MerovaFace({ icon, isActive, children }: PropsWithChildren<Props>) {
   return (

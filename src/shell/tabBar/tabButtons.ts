@@ -3,6 +3,7 @@ import type { TextKey } from '@/core/i18n/t';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { byEdition } from '@/editions/byEdition';
+import type { Tab } from '@/editions/sets/types';
 import { type Route, routes } from '@/navigation/routes';
 import type { IconName } from '@/ui/Icon';
 
@@ -21,6 +22,8 @@ const icons = {
 export interface TabButton {
   opens: Route | 'drawer' | 'featuresMenu';
   icon: Record<'active' | 'inactive', IconName>;
+  /** Its icons in the sets of the clients. */
+  inSet?: Tab;
   label: TextKey;
   /** What a screen reader says, where that is not the label. */
   spokenLabel?: TextKey;
@@ -35,16 +38,30 @@ export interface TabButton {
 }
 
 const genericButtons: TabButton[] = [
-  { opens: routes.ACTIVITIES, icon: icons.bell, label: 'navigation:tabs.activities', badge: 'dot', clearsBadge: true },
-  { opens: routes.FIND_COUPONS, icon: icons.store, label: 'navigation:tabs.findCoupons' },
-  { opens: routes.HOME, icon: icons.home, label: 'navigation:tabs.home', purchaseMark: 'isRedCircleHome' },
+  {
+    opens: routes.ACTIVITIES,
+    icon: icons.bell,
+    inSet: 'activities',
+    label: 'navigation:tabs.activities',
+    badge: 'dot',
+    clearsBadge: true,
+  },
+  { opens: routes.FIND_COUPONS, icon: icons.store, inSet: 'store', label: 'navigation:tabs.findCoupons' },
+  {
+    opens: routes.HOME,
+    icon: icons.home,
+    inSet: 'home',
+    label: 'navigation:tabs.home',
+    purchaseMark: 'isRedCircleHome',
+  },
   {
     opens: routes.MyCoupons,
     icon: icons.ticket,
+    inSet: 'myCoupons',
     label: 'navigation:tabs.myCoupons',
     purchaseMark: 'isRedCircleMyCoupons',
   },
-  { opens: routes.COMMUNITY, icon: icons.people, label: 'navigation:tabs.community' },
+  { opens: routes.COMMUNITY, icon: icons.people, inSet: 'community', label: 'navigation:tabs.community' },
 ];
 
 const merovaButtons: TabButton[] = [

@@ -1,13 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import convertBackground from '@/resources/pictures/shared/convert-background.svg';
-import { CommonImage } from './CommonImage';
+import { ServedPicture } from '../served/ServedPicture';
 
 /** The dark ground of the area where steps become coins. */
 export function ConvertBackground({ children }: PropsWithChildren) {
   return (
     <View style={styles.area}>
-      <CommonImage source={convertBackground} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <ServedPicture name="convertGround" standIn={convertBackground} />
       {children}
     </View>
   );

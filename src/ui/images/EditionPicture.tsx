@@ -6,7 +6,8 @@ import { TEXT_WHITE } from '@/editions/colors';
 import { FONT_BOLD } from '@/editions/fonts';
 import { getScreenDimensions } from '@/editions/scale';
 import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
-import type { PictureName, PictureStyle } from '@/editions/sets/types';
+import type { Picture, PictureName, PictureStyle } from '@/editions/sets/types';
+import { ServedPicture } from '../served/ServedPicture';
 import { createText } from '../text/createText';
 import { CommonImage } from './CommonImage';
 import { Illustration } from './Illustration';
@@ -40,12 +41,19 @@ export const EditionPicture = observer(function EditionPicture({
   if (!picture) return null;
 
   const placed = { style: [picture.style, style], testID };
+  const drawn = <DrawnPicture picture={picture} {...placed} />;
+  if (!picture.served) return drawn;
+  const width = 'scene' in picture ? undefined : picture.width;
+  return <ServedPicture isStandInSized name={picture.served} standIn={drawn} width={width} {...placed} />;
+});
+
+function DrawnPicture({ picture, ...placed }: { picture: Picture } & Pick<EditionPictureProps, 'style' | 'testID'>) {
   if ('scene' in picture) {
     const size = (getScreenDimensions().width * picture.widthPercentage) / 100;
     return <Illustration pictures={picture.scene} size={size} {...placed} />;
   }
 
-  const { caption, ...imageProps } = picture;
+  const { caption, served: _served, ...imageProps } = picture;
   const image = <CommonImage {...imageProps} {...placed} />;
   if (!caption) return image;
   return (
@@ -54,7 +62,7 @@ export const EditionPicture = observer(function EditionPicture({
       <Caption style={styles.caption}>{caption}</Caption>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   captioned: { alignSelf: 'center', alignItems: 'center' },

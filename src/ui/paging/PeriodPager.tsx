@@ -2,9 +2,9 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
-import { Icon } from '../Icon';
 import { TextBase } from '../text/texts';
 import { useAnnouncement } from '../text/useAnnouncement';
+import { BackArrow } from '../topBar/BackArrow';
 
 interface Props {
   /** The shown period's name or dates. */
@@ -59,7 +59,7 @@ export function PeriodPager({
         testID={direction === 'back' ? backTestID : `${testID}-forward`}
         style={[styles.arrow, !isEnabled && styles.dimmed]}
       >
-        <Icon name={`chevron-${direction}`} isMirrored color={color} size={22} />
+        <BackArrow isForward={direction === 'forward'} color={color} size={22} />
       </PlatformTouchable>
     );
 

@@ -1,12 +1,16 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { SEARCH_GRAY } from '@/editions/colors';
+import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
+import { EditionPicture } from '../images/EditionPicture';
 import { getDirectionStyle } from '../text/direction';
 import { TextMed } from '../text/texts';
 
@@ -78,9 +82,12 @@ export function SearchButton({
   );
 }
 
-function Magnifier({ color = theme.accentText }: { color?: string }) {
-  return <Icon name="search" size={18} color={color} />;
-}
+/** The one of the client's set, if it has one and the screen has no colour of its own. */
+const Magnifier = observer(function Magnifier({ color }: { color?: string }) {
+  const { searchIcon } = getCostumizeComponents(useRootStore().userInfoStore.segmentId);
+  if (searchIcon && !color) return <EditionPicture name="searchIcon" />;
+  return <Icon name="search" size={18} color={color ?? theme.accentText} />;
+});
 
 const styles = StyleSheet.create({
   pill: {

@@ -15,6 +15,8 @@ interface Props extends PropsWithChildren {
   name: ServedPictureName;
   /** What shows without the operator's file: a bundled picture, an `Illustration`'s pictures, or an element that fits. */
   standIn: number | Scene | ReactElement | null;
+  /** The stand-in is an element that has its own size, and keeps it where there is no file. */
+  isStandInSized?: boolean;
   /** In layout units, in place of the table's share of the window. */
   width?: number;
   /** In place of the table's, for a file that is drawn at several. */
@@ -34,6 +36,7 @@ const isScene = (standIn: number | Scene): standIn is Scene => Array.isArray(sta
 export const ServedPicture = observer(function ServedPicture(props: Props) {
   const { name, standIn, style, testID } = props;
   const { address, isGround, hasWords, widthPercentage = 100, ...picture } = findServedPicture(name);
+  if (props.isStandInSized && isValidElement(standIn) && (!address || hasFailed(address))) return standIn;
   const ratio = props.ratio ?? picture.ratio;
   const isServed = hasArrived(address);
   const words = isServed && hasWords ? undefined : props.children;

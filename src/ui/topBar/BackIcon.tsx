@@ -9,6 +9,7 @@ import { theme } from '@/editions/theme';
 import { goBack } from '@/navigation/actions';
 import { isStaying } from '@/navigation/stayHere';
 import { Icon } from '../Icon';
+import { BackArrow } from './BackArrow';
 import { TopBarButton } from './TopBarIcon';
 import { useTopBarTint } from './TopBarRow';
 
@@ -61,9 +62,8 @@ function BackButtonIcon({ isMerova, isTransparent, buttonColor, transparentBarBu
   const isBareChevron =
     appType === appTypes.TUSLAN || (isTransparent ? appType === appTypes.PENDRIX : getIsCorvenaOrg());
   if (isBareChevron || !isTransparent) {
-    return (
-      <Icon isMirrored name={isBareChevron ? 'chevron-back' : 'arrow-back'} size={26} color={tint} style={style} />
-    );
+    if (isBareChevron) return <BackArrow size={26} color={tint} style={style} />;
+    return <Icon isMirrored name="arrow-back" size={26} color={tint} style={style} />;
   }
   const fill = buttonColor ?? theme.accent;
   return (

@@ -1,10 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RED_LIGHT_2 } from '@/editions/colors';
-import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
-import { Icon } from '@/ui/Icon';
-import { ServedPicture } from '@/ui/served/ServedPicture';
+import { ExpandMark } from '@/ui/cards/ExpandMark';
 import { Caption, Strong } from '@/ui/text/typography';
 
 interface Props extends PropsWithChildren {
@@ -41,15 +39,7 @@ export function HomeCardTitle({ title, leading, note }: TitleProps) {
       <Strong numberOfLines={1} style={styles.title}>
         {title}
       </Strong>
-      {note ? (
-        <Caption color={RED_LIGHT_2}>{note}</Caption>
-      ) : (
-        <ServedPicture
-          name="expandIcon"
-          standIn={<Icon name="expand-outline" size={20} color={theme.textMuted} />}
-          width={20}
-        />
-      )}
+      {note ? <Caption color={RED_LIGHT_2}>{note}</Caption> : <ExpandMark />}
     </View>
   );
 }

@@ -12,10 +12,12 @@ import { StyleSheet, View } from 'react-native';
 import { drawOne } from '@/core/drawOne';
 import { t } from '@/core/i18n/t';
 import { YELLOW_SAND } from '@/editions/colors';
+import type { ServedPictureName } from '@/editions/served/all';
 import type { Scene } from '@/editions/sets/types';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
 import { PopupBackground } from './PopupBackground';
 
@@ -25,20 +27,24 @@ export interface GoalReachedProps extends Omit<SimpleModalProps, 'isVisible' | '
   picture: number;
   /** Always these, in place of a drawn one. */
   fixedPictures?: Scene;
+  /** The operator's file in their place. */
+  served?: ServedPictureName;
+  /** The same behind it. */
+  servedGround?: ServedPictureName;
   /** Usually `describeCoins(coins)`. Without it there is no coins row. */
   coinsText?: string;
 }
 
-const CHEERS = [
-  firstPlace,
-  clappingHands,
-  crown,
-  flexedBiceps,
-  glowingStar,
-  partyPopper,
-  partyingFace,
-  raisingHands,
-  rocket,
+const CHEERS: { picture: number; served?: ServedPictureName }[] = [
+  { picture: firstPlace, served: 'goalReached1' },
+  { picture: clappingHands, served: 'goalReached2' },
+  { picture: crown, served: 'goalReached3' },
+  { picture: flexedBiceps, served: 'goalReached4' },
+  { picture: glowingStar, served: 'goalReached5' },
+  { picture: partyPopper, served: 'goalReached6' },
+  { picture: partyingFace, served: 'goalReached7' },
+  { picture: raisingHands, served: 'goalReached8' },
+  { picture: rocket, served: 'goalReached9' },
 ];
 
 /** Nothing for a goal that earned no coins. */
@@ -46,14 +52,30 @@ export const describeCoins = (coins: number | null | undefined) =>
   coins ? t('HomeMerova:GoalReachedPopup.coinsEarned', { coins }) : undefined;
 
 /** Congratulates on a health goal. Mount it only while it is open: its picture is drawn once per mount. */
-export function GoalReachedPopup({ description, picture, fixedPictures, coinsText, ...modalProps }: GoalReachedProps) {
-  const [drawn] = useState(() => drawOne([picture, ...CHEERS]));
-  const pictures: Scene = fixedPictures ?? (drawn === picture ? [picture] : [drawn, picture]);
+export function GoalReachedPopup({
+  description,
+  picture,
+  fixedPictures,
+  served,
+  servedGround,
+  coinsText,
+  ...modalProps
+}: GoalReachedProps) {
+  const [drawn] = useState(() => drawOne([{ picture }, ...CHEERS]));
+  const pictures: Scene = fixedPictures ?? (drawn.picture === picture ? [picture] : [drawn.picture, picture]);
+  const servedName = served ?? (fixedPictures ? undefined : drawn.served);
+  const art = <Illustration pictures={pictures} size={136} />;
   return (
     <SimpleModal
       isVisible
-      backgroundImage={<PopupBackground />}
-      mainImage={<Illustration pictures={pictures} size={136} />}
+      backgroundImage={
+        servedGround ? (
+          <ServedPicture isStandInSized name={servedGround} standIn={<PopupBackground />} style={styles.ground} />
+        ) : (
+          <PopupBackground />
+        )
+      }
+      mainImage={servedName ? <ServedPicture isStandInSized name={servedName} standIn={art} /> : art}
       description={<TextMedMerova isCentered>{description}</TextMedMerova>}
       additionalTextLines={
         coinsText ? (
@@ -71,6 +93,7 @@ export function GoalReachedPopup({ description, picture, fixedPictures, coinsTex
 }
 
 const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: -20, alignSelf: 'center' },
   coins: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -29,7 +29,7 @@ const OpenBanner = observer(function OpenBanner() {
   }
 
   return (
-    <TopBanner testID="bannerEncourageSteps" pictures={content.pictures} motion={slide}>
+    <TopBanner testID="bannerEncourageSteps" pictures={content.pictures} served={content.served} motion={slide}>
       <TitleBig color={theme.text}>{content.title}</TitleBig>
       <TextRegular color={theme.textMuted}>{content.text}</TextRegular>
       <PendrixButton text={content.button} testID="closeEncourageSteps" style={styles.button} onPress={close} />

@@ -1,12 +1,16 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import type { ServedPictureName } from '@/editions/served/all';
 import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
 import { Illustration } from '@/ui/images/Illustration';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 
 interface Props extends PropsWithChildren {
   pictures: Scene;
+  /** The operator's file in their place. */
+  served?: ServedPictureName;
   backgroundColor?: string;
   /** For a banner that grows: its content keeps this height meanwhile. */
   contentHeight?: number;
@@ -15,19 +19,23 @@ interface Props extends PropsWithChildren {
   testID: string;
 }
 
+const PICTURE_SIZE = 104;
+
 /** A card that hangs over the top of a home, with a picture beside its words and button. */
 export function TopBanner({
   pictures,
+  served,
   backgroundColor = theme.surface,
   contentHeight,
   motion,
   testID,
   children,
 }: Props) {
+  const art = <Illustration pictures={pictures} size={PICTURE_SIZE} />;
   return (
     <Animated.View role="alert" testID={testID} style={[styles.banner, { backgroundColor }, motion]}>
       <View style={[styles.content, { height: contentHeight }]}>
-        <Illustration pictures={pictures} size={104} />
+        {served ? <ServedPicture isStandInSized name={served} standIn={art} width={PICTURE_SIZE} /> : art}
         <View style={styles.words}>{children}</View>
       </View>
     </Animated.View>

@@ -6,6 +6,7 @@ import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
 import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
+import type { ServedPictureName } from '@/editions/served/all';
 import type { Scene } from '@/editions/sets/types';
 import { encourageStepsTypes } from '../contract';
 import type { StoreHome } from '../store/StoreHome';
@@ -15,6 +16,7 @@ interface Content {
   text: string;
   button: string;
   pictures: Scene;
+  served: ServedPictureName;
 }
 
 /** The words and picture of the encourage banner that is open. */
@@ -29,6 +31,7 @@ export function getEncourageContent(storeHome: StoreHome): Content | undefined {
         text: t('home:bannerEncourageSteps.dailyGoal.text', null, segmentId),
         button: t('home:bannerEncourageSteps.aboveDailyGoal.button'),
         pictures: [trophy, partyPopper],
+        served: 'aboveWeeklyGoal',
       };
     case encourageStepsTypes.ABOVE_DAILY_GOAL_PERCENTAGE:
       return {
@@ -38,6 +41,7 @@ export function getEncourageContent(storeHome: StoreHome): Content | undefined {
         }),
         button: t('home:bannerEncourageSteps.aboveDailyGoalPercentage.button'),
         pictures: [personRunning, fire],
+        served: 'nearWeeklyGoal',
       };
     case encourageStepsTypes.ABOVE_DAILY_STEPS_AMOUNT:
       return {
@@ -45,6 +49,7 @@ export function getEncourageContent(storeHome: StoreHome): Content | undefined {
         text: t('home:bannerEncourageSteps.stepsAmount.text', { amount: formatSteps(params.dailyStepsAmount) }),
         button: t('home:bannerEncourageSteps.aboveDailyStepsAmount.button'),
         pictures: [runningShoe, footprints],
+        served: 'manyStepsToday',
       };
     default:
       return undefined;

@@ -14,6 +14,7 @@ import { routes } from '@/navigation/routes';
 import flag from '@/resources/pictures/home/national-flag.svg';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMed, TextRegular } from '@/ui/text/texts';
 import { Gone } from '../popups/Gone';
 import type { PopupProps } from '../popups/HomePopups';
@@ -76,11 +77,17 @@ export const ModalDunmaro = observer(function ModalDunmaro({ onClose }: PopupPro
       onOkPress={close}
       onBackdropPress={close}
       bottomText={
-        <View style={styles.picture}>
-          <CommonImage source={wrappedGift} width={52} height={52} />
-          <CommonImage source={shoppingBags} width={88} height={88} />
-          <CommonImage source={shoppingCart} width={52} height={52} />
-        </View>
+        <ServedPicture
+          isStandInSized
+          name="dunmaroCampaign"
+          standIn={
+            <View style={styles.picture}>
+              <CommonImage source={wrappedGift} width={52} height={52} />
+              <CommonImage source={shoppingBags} width={88} height={88} />
+              <CommonImage source={shoppingCart} width={52} height={52} />
+            </View>
+          }
+        />
       }
     />
   );

@@ -8,10 +8,13 @@ import { FONT_EXTRA, FONT_SEMI } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { Animation } from '@/platform/animation';
 import coupon from '@/resources/pictures/home/discount-coupon.svg';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { useLoop } from '@/ui/motion/useLoop';
+import { useServedAnimation } from '@/ui/served/servedAnimation';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { createText } from '@/ui/text/createText';
 import { TextRegular } from '@/ui/text/texts';
 import type { PopupProps } from '../popups/HomePopups';
@@ -36,7 +39,13 @@ const CodeText = createText({ fontFamily: FONT_SEMI, fontSize: 24, color: TEXT_W
 function CouponDiscount({ discountPercentage = '' }: { discountPercentage?: string }) {
   return (
     <View style={styles.coupon}>
-      <CommonImage source={coupon} style={StyleSheet.absoluteFill} />
+      <ServedPicture
+        name="discountCoupon"
+        width={270}
+        ratio={270 / 115}
+        standIn={coupon}
+        style={StyleSheet.absoluteFill}
+      />
       <DiscountText fontSize={discountPercentage.length > LONGEST_SHORT_DISCOUNT ? 26 : 29}>
         {t('PurchaseWithCreditCard:discountCode.text:discountIs', { discountText: discountPercentage })}
       </DiscountText>
@@ -45,9 +54,14 @@ function CouponDiscount({ discountPercentage = '' }: { discountPercentage?: stri
   );
 }
 
+const NO_FILE = {};
+
 function AnimatedClock() {
+  const ringing = useLoop(RINGING);
+  const file = useServedAnimation('newUserDiscount', NO_FILE);
+  if (file && file !== NO_FILE) return <Animation source={file} loop style={styles.clock} />;
   return (
-    <Animated.View style={useLoop(RINGING)}>
+    <Animated.View style={ringing}>
       <CommonImage source={alarmClock} width={28} height={28} />
     </Animated.View>
   );
@@ -64,9 +78,17 @@ export const NewUserDiscountModal = observer(function NewUserDiscountModal({ onC
       description={t('home:modal.NewUserDiscountModal.description')}
       additionalTextLines={
         <>
-          <View style={styles.code}>
+          <ServedPicture
+            isStandInSized
+            name="discountCode"
+            standIn={
+              <View style={styles.code}>
+                <CodeText numberOfLines={1}>{discountCode}</CodeText>
+              </View>
+            }
+          >
             <CodeText numberOfLines={1}>{discountCode}</CodeText>
-          </View>
+          </ServedPicture>
           <View style={styles.hurry}>
             <AnimatedClock />
             <TextRegular color={theme.textMuted}>{t('home:modal.NewUserDiscountModal.limitedTime')}</TextRegular>
@@ -87,6 +109,7 @@ export const NewUserDiscountModal = observer(function NewUserDiscountModal({ onC
 });
 
 const styles = StyleSheet.create({
+  clock: { width: 36, height: 36 },
   coupon: { width: 270, height: 115, justifyContent: 'center' },
   code: {
     width: '80%',

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { WinnerCompetitionPopup } from '@/features/competitions/winner/WinnerCompetitionPopup';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
+import { useOnBlur, useOnFocus } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Boundary, Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
@@ -23,6 +24,8 @@ import { useHomeCorvenaOrgStore } from './useHomeCorvenaOrgStore';
 export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
   const store = useHomeCorvenaOrgStore();
   useEffect(() => void store.onScreenLoaded(), [store]);
+  useOnFocus(() => store.tour.setIsHomeInView(true));
+  useOnBlur(() => store.tour.setIsHomeInView(false));
   useCouponOfParams(params);
 
   return (

@@ -8,6 +8,8 @@ import { createText } from '@/ui/text/createText';
 interface Props extends PropsWithChildren {
   image: ReactNode;
   figure: ReactNode;
+  /** A figure of seven digits is set smaller. */
+  isLong?: boolean;
   label: string;
   /** A spinner stands in for the figure. */
   isLoading?: boolean;
@@ -19,7 +21,7 @@ const Figure = createText({ fontFamily: FONT_RUBIK_MED, fontSize: 18, lineHeight
 const Label = createText({ fontFamily: theme.fonts.regular, fontSize: 13, isUnscaled: true, color: theme.textMuted });
 
 /** One figure of the dashboard, whose press explains it. `children` lie over its picture. */
-export function DashBoardElement({ image, figure, label, isLoading, children, ...touch }: Props) {
+export function DashBoardElement({ image, figure, label, isLong, isLoading, children, ...touch }: Props) {
   return (
     <PlatformTouchable {...touch} style={styles.cell}>
       <View style={styles.picture}>
@@ -30,7 +32,7 @@ export function DashBoardElement({ image, figure, label, isLoading, children, ..
         {isLoading ? (
           <ActivityIndicator aria-hidden color={theme.accentText} style={styles.spinner} />
         ) : (
-          <Figure numberOfLines={1} color={theme.text}>
+          <Figure numberOfLines={1} color={theme.text} style={isLong && styles.long}>
             {figure}
           </Figure>
         )}
@@ -51,5 +53,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.tint,
   },
   words: { flex: 1 },
+  long: { fontSize: 15 },
   spinner: { height: 22, alignSelf: 'flex-start' },
 });

@@ -1,5 +1,4 @@
 import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
-import moneyBag from 'fluentui-emoji/icons/flat/money-bag.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -19,18 +18,19 @@ import { onPressWeeklyBonus } from './onPressWeeklyBonus';
 
 const picture = (source: number) => <CommonImage source={source} width={28} height={28} />;
 
-function TotalCoinsCell() {
-  const storeHome = useStoreHome();
+const TotalCoinsCell = observer(function TotalCoinsCell() {
+  const { userInfoStore, screens } = useRootStore();
   return (
     <DashBoardElement
       testID="totalCoinsMiniDashboardBtn"
       image={<CoinImage size={28} />}
       figure={<CoinsTotal />}
+      isLong={userInfoStore.coinsTotal >= 1_000_000}
       label={t('home:miniDashboard.coins')}
-      onPress={() => storeHome.showPopup('isModalTotalCoinsVisible')}
+      onPress={() => screens.storeHome.showPopup('isModalTotalCoinsVisible')}
     />
   );
-}
+});
 
 const WeeklyBonusCell = observer(function WeeklyBonusCell() {
   const rootStore = useRootStore();
@@ -63,7 +63,7 @@ const MoneySavedCell = observer(function MoneySavedCell() {
           label: t('home:miniDashboard.watch.label'),
         }
       : {
-          image: picture(moneyBag),
+          image: <EditionPicture name="moneyBagImage" style={styles.moneyBag} />,
           figure: t('home:miniDashboard.money', { amount: formatWithCommas(totalMoneySaved ?? 0) }),
           isLoading: isFetching && totalMoneySaved === undefined,
           label: t('home:miniDashboard.moneySaved'),
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   secondRow: { borderTopWidth: 1, borderTopColor: theme.border },
   watch: { width: 28, height: 32 },
+  moneyBag: { width: 28, height: 28 },
   redDot: {
     position: 'absolute',
     top: -3,

@@ -16,6 +16,7 @@ import { TextLink } from '@/ui/buttons/TextLink';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Illustration } from '@/ui/images/Illustration';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextRegular } from '@/ui/text/texts';
 import type { PopupTable } from '../popups/HomePopups';
 import { type PopupContent, simplePopup } from '../popups/simplePopup';
@@ -50,6 +51,11 @@ const getMoneySaved = (): PopupContent => ({
   description: t('Home:modalTotalMoneySaved.body'),
 });
 
+function DailyGoalPicture({ isHalvren }: { isHalvren: boolean }) {
+  const art = <Illustration pictures={[bullseye, runningShoe]} size={120} />;
+  return isHalvren ? <ServedPicture isStandInSized name="halvrenGoal" standIn={art} /> : art;
+}
+
 /** What each figure of the home's dashboard means. */
 export const dashboardPopups: PopupTable = {
   modalWeeklyBonusIsVisible: simplePopup(({ userInfoStore: { segmentId }, screens: { storeHome } }) => ({
@@ -80,7 +86,7 @@ export const dashboardPopups: PopupTable = {
   })),
 
   isModalDailyStepsGoalVisible: simplePopup(({ userInfoStore: { segmentId }, screens: { storeHome } }, close) => ({
-    mainImage: <Illustration pictures={[bullseye, runningShoe]} size={120} />,
+    mainImage: <DailyGoalPicture isHalvren={segmentId === HALVREN_SEGMENT_ID} />,
     title: segmentId === HALVREN_SEGMENT_ID ? t('Home:modalDailyStepsGoal.oldUser.title') : undefined,
     description: storeHome.isUserWithCalculatedStepsGoal
       ? t('Home:modalDailyStepsGoal.oldUser.body', { stepsPerDay: formatWithCommas(storeHome.stepsPerDay) })

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { Logo } from '@/ui/images/Logo';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { CoinsTotal } from '../dashboard/CoinsTotal';
 import { PulseCircle } from '../deposit/PulseCircle';
 import { GradientOrImage } from '../header/GradientOrImage';
@@ -55,7 +56,12 @@ export function HalvrenHomeComponent() {
       <MainCircleMenu />
       <CoinsRow />
       <DonutsRow />
-      <Logo edition="HALVREN" isWhite height={26} style={styles.logo} />
+      <ServedPicture
+        isStandInSized
+        name="halvrenClientLogo"
+        standIn={<Logo edition="HALVREN" isWhite height={26} style={[styles.logo, styles.faint]} />}
+        style={styles.logo}
+      />
       <RaceBanner />
     </GradientOrImage>
   );
@@ -67,5 +73,6 @@ const styles = StyleSheet.create({
   side: { width: DONUT_SIZE, alignItems: 'center' },
   coins: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   total: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  logo: { alignSelf: 'center', marginTop: 8, opacity: 0.7 },
+  logo: { alignSelf: 'center', marginTop: 8 },
+  faint: { opacity: 0.7 },
 });

@@ -15,6 +15,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { createText } from '@/ui/text/createText';
 import { useStoreHome } from '../store/useStoreHome';
 import { DEPOSIT_CIRCLE_SIZE } from './CoinsButton';
@@ -74,11 +75,21 @@ function MenuItem({ item, children }: PropsWithChildren<{ item: Item }>) {
 
 const RacePromoSign = observer(function RacePromoSign() {
   if (!useStoreHome().isRacePromoVideo) return null;
+  const text = t('home:halvrenMenu.racePromo');
   return (
-    <View testID="racePromoSign" style={styles.sign}>
-      <CommonImage source={images.victoryFlag} width={14} height={14} />
-      <Sign numberOfLines={1}>{t('home:halvrenMenu.racePromo')}</Sign>
-    </View>
+    <ServedPicture
+      isStandInSized
+      name="racePromoSign"
+      width={56}
+      accessibilityLabel={text}
+      standIn={
+        <View testID="racePromoSign" style={[styles.signPlace, styles.sign]}>
+          <CommonImage source={images.victoryFlag} width={14} height={14} />
+          <Sign numberOfLines={1}>{text}</Sign>
+        </View>
+      }
+      style={styles.signPlace}
+    />
   );
 });
 
@@ -104,9 +115,8 @@ const styles = StyleSheet.create({
   bars: { width: '90%', gap: 6 },
   bar: { height: 70, flexDirection: 'row', gap: DEPOSIT_CIRCLE_SIZE, borderRadius: 15, backgroundColor: TEXT_WHITE },
   item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  signPlace: { position: 'absolute', top: -14 },
   sign: {
-    position: 'absolute',
-    top: -14,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

@@ -4,6 +4,7 @@ import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { Timer } from '@/features/auctions/timers/Timer';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { createText } from '@/ui/text/createText';
 
 const Label = createText({ fontFamily: theme.fonts.bold, fontSize: 16, isUnscaled: true, color: theme.text, flex: 1 });
@@ -16,6 +17,7 @@ export const TimerForHomeScreen = observer(function TimerForHomeScreen() {
 
   return (
     <View testID="campaignTimer" style={styles.banner}>
+      <ServedPicture name="campaignTimer" standIn={null} />
       <ImageWithCache uri={campaign.icon} style={styles.icon} />
       <Label numberOfLines={2}>{campaign.text}</Label>
       {!!campaign.campaignStartDate && (
@@ -34,6 +36,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     padding: 8,
     paddingEnd: 14,
+    overflow: 'hidden',
     borderRadius: 31,
     backgroundColor: theme.surface,
   },

@@ -1,7 +1,5 @@
 import bell from 'fluentui-emoji/icons/flat/bell.svg';
-import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
-import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone-with-arrow.svg';
 import shield from 'fluentui-emoji/icons/flat/shield.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
@@ -17,8 +15,10 @@ import { theme } from '@/editions/theme';
 import { links } from '@/platform/links';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { WarningBox } from '@/ui/cards/WarningBox';
+import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
@@ -72,7 +72,7 @@ export function ModalChangeDevice({ onClose }: PopupProps) {
     <ConsentPopup
       tag="confirmChangeDevice"
       send={() => httpCall('screens/home/userChangeDevice')}
-      mainImage={<Illustration pictures={[mobilePhone, footprints]} />}
+      mainImage={<EditionPicture name="switchDeviceModalImg" />}
       title={t('home:changeDevice.title')}
       description={t('home:changeDevice.description')}
       additionalTextLines={
@@ -102,7 +102,13 @@ export function ApproveNotificationModal({ onClose }: PopupProps) {
   return (
     <SimpleModal
       isVisible
-      mainImage={<Illustration pictures={[bell, wrappedGift]} />}
+      mainImage={
+        <ServedPicture
+          isStandInSized
+          name="notificationsReminder"
+          standIn={<Illustration pictures={[bell, wrappedGift]} />}
+        />
+      }
       title={t('home:approveNotifications.title')}
       description={t('home:approveNotifications.description')}
       okText={t('home:approveNotifications.button')}

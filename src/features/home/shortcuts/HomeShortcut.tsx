@@ -57,9 +57,11 @@ export function ShortcutsRow({ children }: PropsWithChildren) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 8 },
   shortcut: { width: 98, flexShrink: 1, alignItems: 'center', gap: 6, paddingVertical: 4 },
+  // Six in a narrow row keep a gap.
   disc: {
-    width: 52,
-    height: 52,
+    width: '84%',
+    maxWidth: 52,
+    aspectRatio: 1,
     borderRadius: 26,
     alignItems: 'center',
     justifyContent: 'center',

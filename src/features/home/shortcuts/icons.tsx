@@ -62,10 +62,12 @@ export const ContentWorldIcon = observer(function ContentWorldIcon() {
 
 export const ShortcutToQrScan = observer(function ShortcutToQrScan() {
   const isOffered = useRootStore().userInfoStore.activeSegmentFeatures?.isShowQRScannerIconOnHomeScreen;
+  const picture = useServedSource('qrShortcut', undefined);
   if (!isOffered || !isCurrentVersionBiggerThan(nativeVersionGates.qrScanner)) return null;
   return (
     <HomeShortcut
       testID="shortcutToQrScan"
+      picture={picture}
       label={t('home:shortcuts.scanAndEarn')}
       onPress={() => {
         sendHomeClick(analyticsEvents.QR_LOGO_HOME_CLICK);

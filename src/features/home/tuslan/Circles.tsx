@@ -5,6 +5,7 @@ import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { isRightToLeft } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
 import { TUSLAN_PINK_1, TUSLAN_PINK_2 } from '@/editions/colors';
 import { images } from '@/editions/pictures/images';
@@ -16,12 +17,16 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Logo } from '@/ui/images/Logo';
 import { Gradient } from '@/ui/layout/Gradient';
+import { ServedPicture } from '@/ui/served/ServedPicture';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { TitleMedTuslan } from '@/ui/text/texts';
 import { openAuctions } from '../shortcuts/openAuctions';
 import { sendHomeClick } from '../shortcuts/sendHomeClick';
 import { useStoreHome } from '../store/useStoreHome';
-import { circleOf, MENU_HEIGHT, placeAround } from './geometry';
+import { circleOf, MENU_HEIGHT, placeAround, SERVED_DEPOSIT_ROOM, SERVED_MENU } from './geometry';
 import { type HomeTuslanStore, useHomeTuslanStore } from './HomeTuslanStore';
+
+type Place = { top: `${number}%`; end: `${number}%` };
 
 interface Tab {
   category: string;
@@ -29,6 +34,9 @@ interface Tab {
   label: TextKey;
   /** Its place on the ring. */
   degrees: number;
+  /** The places on the operator's picture, from its top and its end. */
+  button: Place;
+  words: Place;
   open(store: HomeTuslanStore): void;
   eventName?: string;
 }
@@ -39,6 +47,8 @@ const TABS: Tab[] = [
     picture: heartHands,
     label: 'HomeTuslan:circles.tab.community.label',
     degrees: -76,
+    button: { top: '12.35%', end: '8.35%' },
+    words: { top: '10.8%', end: '29.8%' },
     open: () => navigate(routes.ARTICLES_TUSLAN),
     eventName: analyticsEvents.MY_COMMUNITY_HOME_CLICK,
   },
@@ -47,6 +57,8 @@ const TABS: Tab[] = [
     picture: briefcase,
     label: 'HomeTuslan:circles.tab.services.label',
     degrees: -28,
+    button: { top: '22.55%', end: '55.72%' },
+    words: { top: '29.9%', end: '80.2%' },
     open: () => navigate(routes.PROFESSIONAL_SERVICES),
   },
   {
@@ -54,6 +66,8 @@ const TABS: Tab[] = [
     picture: wrappedGift,
     label: 'HomeTuslan:circles.tab.benefits.label',
     degrees: 20,
+    button: { top: '63.15%', end: '67.05%' },
+    words: { top: '66%', end: '92%' },
     open: () => navigate(routes.FIND_COUPONS_NEW),
     eventName: analyticsEvents.BOTTOM_BAR_STORE,
   },
@@ -62,6 +76,8 @@ const TABS: Tab[] = [
     picture: weightLifter,
     label: 'HomeTuslan:circles.tab.gym.label',
     degrees: 72,
+    button: { top: '77.25%', end: '8.15%' },
+    words: { top: '95.5%', end: '7%' },
     open: (store) => store.setIsFreeFitGymModalVisible(true),
     eventName: analyticsEvents.FITNESS_CLUBS_HOME_CLICK,
   },
@@ -70,12 +86,16 @@ const TABS: Tab[] = [
 const TAB_SIZE = { width: scale(100), height: scale(84) };
 const RING_RADIUS = scale(148);
 
-function TabButton({ tab }: { tab: Tab }) {
+function usePress(tab: Tab) {
   const store = useHomeTuslanStore();
-  function onPress() {
+  return () => {
     tab.open(store);
     if (tab.eventName) sendHomeClick(tab.eventName);
-  }
+  };
+}
+
+function TabButton({ tab }: { tab: Tab }) {
+  const onPress = usePress(tab);
   return (
     <PlatformTouchable
       testID={`circle-${tab.category}`}
@@ -89,6 +109,26 @@ function TabButton({ tab }: { tab: Tab }) {
         {t(tab.label)}
       </TitleMedTuslan>
     </PlatformTouchable>
+  );
+}
+
+/** A button over its circle on the operator's picture, with its label beside it. */
+function ServedTabButton({ tab }: { tab: Tab }) {
+  const onPress = usePress(tab);
+  return (
+    <>
+      <PlatformTouchable
+        testID={`circle-${tab.category}`}
+        accessibilityLabel={t(tab.label)}
+        style={[styles.centred, styles.servedButton, tab.button]}
+        onPress={onPress}
+      >
+        <CommonImage source={tab.picture} width="58%" height="58%" />
+      </PlatformTouchable>
+      <View aria-hidden style={[styles.servedLabel, tab.words]}>
+        <TitleMedTuslan fontSize={14}>{t(tab.label)}</TitleMedTuslan>
+      </View>
+    </>
   );
 }
 
@@ -114,8 +154,48 @@ const Centre = observer(function Centre() {
   );
 });
 
-/** Stacked circles with the edition's four destinations around them. */
-export function Circles() {
+/** The same on the operator's picture, which has a place for each. */
+const ServedCentre = observer(function ServedCentre() {
+  const { activeAuctionIds } = useStoreHome();
+  if (!activeAuctionIds?.length) {
+    return (
+      <ServedPicture
+        name="tuslanLogo"
+        ratio={2.4}
+        width={0.26 * SERVED_MENU.width}
+        standIn={<Logo height={scale(22)} />}
+        style={styles.servedLogo}
+      />
+    );
+  }
+  return (
+    <PlatformTouchable
+      testID="openAuctionsIcon"
+      style={[styles.centred, styles.servedHammer]}
+      onPress={() => openAuctions(activeAuctionIds)}
+    >
+      <CommonImage source={images.auctionWillStartHummer} width={scale(45)} height={scale(45)} />
+      <TitleMedTuslan fontSize={14}>{t('AuctionTuslan:HomeScreen.title')}</TitleMedTuslan>
+    </PlatformTouchable>
+  );
+});
+
+/** Stacked circles with the edition's four destinations around them: the operator's picture, or our own drawing. */
+export const Circles = observer(function Circles() {
+  const served = useServedSource('tuslanCircles', undefined);
+  if (!served) return <DrawnCircles />;
+  return (
+    <View testID="servedCircles" style={styles.served}>
+      <CommonImage source={served} style={[StyleSheet.absoluteFill, !isRightToLeft() && styles.mirrored]} />
+      <ServedCentre />
+      {TABS.map((tab) => (
+        <ServedTabButton key={tab.category} tab={tab} />
+      ))}
+    </View>
+  );
+});
+
+function DrawnCircles() {
   return (
     <View style={styles.menu}>
       <View style={[circleOf(MENU_HEIGHT / 2), styles.outer]} />
@@ -129,7 +209,16 @@ export function Circles() {
   );
 }
 
+const SERVED_BUTTON = SERVED_MENU.width * (15.4 / 84);
+
 const styles = StyleSheet.create({
+  served: { ...SERVED_MENU, alignSelf: 'flex-end', marginBottom: SERVED_DEPOSIT_ROOM },
+  // It is drawn for right-to-left screens.
+  mirrored: { transform: [{ scaleX: -1 }] },
+  servedButton: { position: 'absolute', width: SERVED_BUTTON, height: SERVED_BUTTON, borderRadius: SERVED_BUTTON / 2 },
+  servedLabel: { position: 'absolute' },
+  servedLogo: { position: 'absolute', top: 0.82 * SERVED_MENU.width, end: 0.189 * SERVED_MENU.width },
+  servedHammer: { position: 'absolute', top: 0.64 * SERVED_MENU.width, start: 0.6075 * SERVED_MENU.width },
   menu: { height: MENU_HEIGHT, overflow: 'hidden' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   outer: { backgroundColor: TUSLAN_PINK_2 },

@@ -1,7 +1,14 @@
-import { scale } from '@/editions/scale';
+import { getScreenDimensions, getWidthAndHeightByPercentage, scale } from '@/editions/scale';
+import { homePictures } from '@/editions/served/home';
 
 /** The height of the circles menu. */
 export const MENU_HEIGHT = scale(416);
+
+const { widthPercentage = 84, ratio } = homePictures.tuslanCircles;
+
+/** The size of the operator's picture of the circles. The deposit's circle stands right under it. */
+export const SERVED_MENU = getWidthAndHeightByPercentage(getScreenDimensions().width, widthPercentage, ratio);
+export const SERVED_DEPOSIT_ROOM = scale(112) - 0.01 * SERVED_MENU.height;
 
 /** The common centre of the circles, from the menu's top and from its end edge, where the outer ones run off screen. */
 const CENTRE = { top: MENU_HEIGHT / 2, end: scale(74) };

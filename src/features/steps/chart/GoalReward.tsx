@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import confetti from '@/resources/pictures/steps/confetti.svg';
 import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { TitleSmall } from '@/ui/text/texts';
 
@@ -10,7 +10,7 @@ import { TitleSmall } from '@/ui/text/texts';
 export function GoalReward({ coins }: { coins?: number }) {
   return (
     <View style={styles.reward}>
-      <CommonImage source={confetti} style={styles.confetti} />
+      <ServedPicture name="chartConfetti" standIn={confetti} width={40} ratio={40 / 14} style={styles.confetti} />
       {!!coins && <TitleSmall style={[styles.coins, directionStyles.ltr]}>+{coins}</TitleSmall>}
       <StackedCoinsImage widthPercentage={4.2} />
     </View>

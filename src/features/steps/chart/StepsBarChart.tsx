@@ -9,6 +9,7 @@ import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { type Bar, BarChart } from '@/ui/charts/BarChart';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextSmall, TitleSmall } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import { type DayEntry, hasMetGoal, stepsOf } from './dayEntry';
@@ -118,6 +119,11 @@ function DailyStepsForChart({ steps, shift }: { steps: string; shift: number }) 
   return (
     <View style={styles.callout}>
       <View testID="dailyStepsBubble" style={[styles.bubble, { transform: [{ translateX: shift }] }]}>
+        <ServedPicture
+          name={shift ? 'chartBubbleAtEdge' : 'chartBubble'}
+          standIn={<View style={[StyleSheet.absoluteFill, styles.bubbleFill]} />}
+          style={styles.bubbleGround}
+        />
         <CommonImage source={footprints} width={15} height={15} tintColor={theme.surface} />
         <TitleSmall isWithoutScale color={theme.surface}>
           {steps}
@@ -142,8 +148,8 @@ const styles = StyleSheet.create({
     gap: 4,
     height: 26,
     paddingHorizontal: 9,
-    borderRadius: 9,
-    backgroundColor: theme.text,
   },
+  bubbleGround: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  bubbleFill: { borderRadius: 9, backgroundColor: theme.text },
   tail: { width: 8, height: 8, marginTop: -4, backgroundColor: theme.text, transform: [{ rotate: '45deg' }] },
 });

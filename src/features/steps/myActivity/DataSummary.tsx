@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { GRAY11 } from '@/editions/colors';
 import { Card } from '@/ui/cards/Card';
 import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { TextRegular, TitleBig } from '@/ui/text/texts';
 import type { StepData } from './contract';
@@ -26,7 +27,7 @@ export const DataSummary = observer(function DataSummary({ stepData }: { stepDat
         <TitleBig>{summary && t('CorvenaOrg:Statistics.statistics.days', { count: summary.days })}</TitleBig>
       </Summary>
       <Summary heading={t(COINS_HEADINGS[store.timePeriodType])}>
-        <StackedCoinsImage widthPercentage={6} />
+        <ServedPicture isStandInSized name="statisticsCoins" standIn={<StackedCoinsImage widthPercentage={6} />} />
         <TitleBig style={directionStyles.ltr}>{summary?.coins}</TitleBig>
       </Summary>
     </View>

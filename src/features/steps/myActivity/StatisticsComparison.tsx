@@ -8,6 +8,7 @@ import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { createText } from '@/ui/text/createText';
 import { TitleSmall } from '@/ui/text/texts';
 import type { StatisticsData } from './contract';
@@ -57,9 +58,15 @@ export const StatisticsComparison = observer(function StatisticsComparison({
   return (
     <Card testID="statisticsComparison" style={styles.card}>
       <View style={styles.row}>
-        <View style={[styles.disc, { backgroundColor: withOpacity(color, 0.12) }]}>
-          <Icon name={didUserImprove ? 'trending-up' : 'trending-down'} isMirrored color={color} />
-        </View>
+        <ServedPicture
+          name={didUserImprove ? 'betterThanBefore' : 'worseThanBefore'}
+          width={44}
+          standIn={
+            <View style={[styles.disc, { backgroundColor: withOpacity(color, 0.12) }]}>
+              <Icon name={didUserImprove ? 'trending-up' : 'trending-down'} isMirrored color={color} />
+            </View>
+          }
+        />
         <Line style={styles.lines}>
           {t('CorvenaOrg:Statistics.improvement.1', parameters) + beforeWord}
           <Line color={color} style={styles.word}>

@@ -7,6 +7,7 @@ import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextRegular, TitleBig } from '@/ui/text/texts';
 import { hasMetGoal } from '../chart/dayEntry';
 import { GoalReward } from '../chart/GoalReward';
@@ -33,7 +34,7 @@ export const StatisticsGraph = observer(function StatisticsGraph({ stepData }: {
           <TextRegular canShrink color={theme.textMuted}>
             {t('CorvenaOrg:Statistics.statistics.reachedDailyGoal', { coinsPerDay })}
           </TextRegular>
-          <GoalReward />
+          <ServedPicture isStandInSized name="coinsWithConfetti" standIn={<GoalReward />} />
         </View>
       )}
       <StepsBarChart
@@ -56,7 +57,11 @@ function StepsCounter({ steps, label }: { steps: number; label: string }) {
         <TitleBig fontSize={22} color={theme.text}>
           {formatWithCommas(steps)}
         </TitleBig>
-        <CommonImage source={footprints} width={22} height={22} tintColor={theme.accentText} />
+        <ServedPicture
+          name="footprints"
+          width={22}
+          standIn={<CommonImage source={footprints} width={22} height={22} tintColor={theme.accentText} />}
+        />
       </View>
       <TextRegular color={theme.textMuted}>{label}</TextRegular>
     </View>

@@ -3,6 +3,7 @@ import hourglass from 'fluentui-emoji/icons/flat/hourglass-done.svg';
 import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
 import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
 import warning from 'fluentui-emoji/icons/flat/warning.svg';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/core/format/numbers';
 import { t, type TextKey } from '@/core/i18n/t';
@@ -14,6 +15,8 @@ import { CoinImage } from '@/ui/images/CoinImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { TextMedCentered, TitleBig } from '@/ui/text/texts';
 import { ScanButton } from './pieces';
 
@@ -69,8 +72,10 @@ interface Props {
 }
 
 /** Every popup of scan and earn. */
-export function ModalQRScan({ popup, coins, onClose, onFinish }: Props) {
+export const ModalQRScan = observer(function ModalQRScan({ popup, coins, onClose, onFinish }: Props) {
   const { pictures, title, beforeCoins, description, button, finish, isWithoutCross } = POPUPS[popup];
+  const art = <Illustration pictures={pictures} size={120} />;
+  const cross = useServedSource('scanCross', undefined);
   return (
     <Modal
       isVisible
@@ -79,8 +84,8 @@ export function ModalQRScan({ popup, coins, onClose, onFinish }: Props) {
       testID={`scanPopup-${popup}`}
       style={styles.card}
     >
-      {!isWithoutCross && <CloseIconButton onPressClose={onClose} />}
-      <Illustration pictures={pictures} size={120} />
+      {!isWithoutCross && <CloseIconButton onPressClose={onClose} picture={cross} widthPercentage={5} />}
+      {popup === 'SCAN_FAILED' ? <ServedPicture isStandInSized name="scanError" standIn={art} /> : art}
       <TitleBig isCentered role="heading" fontSize={20} color={theme.text}>
         {t(title)}
       </TitleBig>
@@ -90,7 +95,7 @@ export function ModalQRScan({ popup, coins, onClose, onFinish }: Props) {
           <TitleBig fontSize={28} color={theme.accentText}>
             {formatCoins(coins)}
           </TitleBig>
-          <CoinImage size={26} />
+          <ServedPicture name="scanCoins" standIn={<CoinImage size={26} />} width={26} />
         </View>
       )}
       <TextMedCentered color={theme.textMuted}>{t(description)}</TextMedCentered>
@@ -106,7 +111,7 @@ export function ModalQRScan({ popup, coins, onClose, onFinish }: Props) {
       )}
     </Modal>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { gap: 6 },

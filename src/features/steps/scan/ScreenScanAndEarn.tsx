@@ -6,15 +6,16 @@ import { formatCoins, formatSteps } from '@/core/format/numbers';
 import { t, type TextKey } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { verticalScale } from '@/editions/scale';
+import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
 import { useOnFocus } from '@/navigation/focus';
 import stairs from '@/resources/pictures/steps/stairs.svg';
 import { Card } from '@/ui/cards/Card';
 import { CoinImage } from '@/ui/images/CoinImage';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { ScreenRootScroll } from '@/ui/layout/ScreenRootScroll';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { LoadState } from '@/ui/states/LoadState';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMedCentered, TextRegular, TextSmall, TitleBig, TitleSmall } from '@/ui/text/texts';
@@ -55,12 +56,14 @@ const Body = observer(function Body() {
             <Total
               title="screenScanQrCode:innerText6"
               picture={stairs}
+              served="scanStairs"
               figure={formatSteps(data.numberOfAllValidScans)}
               note="screenScanQrCode:innerText7"
             />
             <Total
               title="screenScanQrCode:innerText8"
               picture={images.coinsImage}
+              served="scanCoinStack"
               figure={`+${formatCoins(data.coinsEarnedForAllScans)}`}
               note="screenScanQrCode:innerText9"
             />
@@ -79,14 +82,22 @@ const Body = observer(function Body() {
   );
 });
 
-function Total({ title, picture, figure, note }: { title: TextKey; picture: number; figure: string; note: TextKey }) {
+interface TotalProps {
+  title: TextKey;
+  picture: number;
+  served: ServedPictureName;
+  figure: string;
+  note: TextKey;
+}
+
+function Total({ title, picture, served, figure, note }: TotalProps) {
   return (
     <Card accessible style={styles.total}>
       <TitleSmall isCentered color={theme.text}>
         {t(title)}
       </TitleSmall>
       <View style={styles.row}>
-        <CommonImage source={picture} width={32} height={32} />
+        <ServedPicture name={served} standIn={picture} width={32} />
         <TitleBig fontSize={28} color={theme.accentText} style={directionStyles.ltr}>
           {figure}
         </TitleBig>
@@ -104,11 +115,11 @@ function YouCanEarnRow({ maxCoinsPerDay, userCoinsToday = -1 }: UserScansData) {
       <TextRegular
         color={theme.textMuted}
       >{`${t('screenScanQrCode:innerText4')} ${formatCoins(maxCoinsPerDay)}`}</TextRegular>
-      <CoinImage size={15} />
+      <ServedPicture name="coinStack" standIn={<CoinImage size={15} />} width={15} />
       <TextRegular color={theme.textMuted}>
         {`${t('screenScanQrCode:innerText5')} ${(userCoinsToday >= 0 && formatCoins(userCoinsToday)) || '--'}`}
       </TextRegular>
-      <CoinImage size={15} />
+      <ServedPicture name="coinStack" standIn={<CoinImage size={15} />} width={15} />
     </View>
   );
 }

@@ -8,6 +8,7 @@ import { theme } from '@/editions/theme';
 import { type ButtonProps, PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Icon } from '@/ui/Icon';
 import { CoinImage } from '@/ui/images/CoinImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { TitleReg } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -23,7 +24,7 @@ export function ScanTopBar() {
         isDontShowGradient
         isWiderCenter
         center={<HeadLine>{t('screenScanQrCode:headlineText')}</HeadLine>}
-        image={<Icon name="qr-code-outline" size={22} />}
+        image={<ServedPicture name="scanTopBar" standIn={<Icon name="qr-code-outline" size={22} />} width={24} />}
       />
     </>
   );
@@ -34,7 +35,7 @@ export function FloorAndCoinsRow({ coinsPerScan }: { coinsPerScan: number }) {
   return (
     <View accessible style={styles.row}>
       <TitleReg color={theme.text}>{t('screenScanQrCode:innerText3')}</TitleReg>
-      <CoinImage />
+      <ServedPicture name="coinStack" standIn={<CoinImage />} width={20} />
       <TitleReg color={theme.text} style={directionStyles.ltr}>
         +{formatCoins(coinsPerScan)}
       </TitleReg>

@@ -9,9 +9,10 @@ import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { BottomRowButtonAndText } from '@/ui/cards/BottomRowButtonAndText';
+import { ExpandMark } from '@/ui/cards/ExpandMark';
 import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
-import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { TextRegular, TitleBig, TitleSmall } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
@@ -57,7 +58,7 @@ export const WeeklyBonusCardView = observer(function WeeklyBonusCardView({
           <TitleBig fontSize={17} color={theme.text}>
             {t('corvenaOrgHome:cards.weeklyBonus.title')}
           </TitleBig>
-          <Icon name="expand-outline" size={20} color={theme.textMuted} />
+          <ExpandMark />
         </View>
         <MotivationText today={days.find(({ isToday }) => isToday)} goal={dailyStepsGoal} />
         <StepsBarChart
@@ -88,7 +89,11 @@ function MotivationText({ today, goal }: { today: DayEntry | undefined; goal: nu
         <TextRegular color={theme.text}>{t('corvenaOrgHome:cards.weeklyBonus.notMetGoalToday.start')}</TextRegular>
       )}
       <TitleSmall color={theme.accentText}>{formatWithCommas(goal - Number(today.steps))}</TitleSmall>
-      <CommonImage source={footprints} width={15} height={15} tintColor={theme.accentText} />
+      <ServedPicture
+        name="yellowSteps"
+        width={15}
+        standIn={<CommonImage source={footprints} width={15} height={15} tintColor={theme.accentText} />}
+      />
       <TextRegular color={theme.text}>{t('corvenaOrgHome:cards.weeklyBonus.notMetGoalToday.end')}</TextRegular>
     </View>
   );

@@ -4,9 +4,9 @@ import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Timer } from '@/features/auctions/timers/Timer';
-import { Icon } from '@/ui/Icon';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { ExpandMark } from '@/ui/cards/ExpandMark';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextRegular, TitleBig } from '@/ui/text/texts';
 import { CardFrame } from './CardFrame';
 import { CoinsLine } from './CoinsLine';
@@ -25,13 +25,13 @@ export function AuctionsCardView({ data, onPress }: CardViewProps<'AUCTION'>) {
           <TitleBig fontSize={17} color={theme.text}>
             {t('corvenaOrgHome:auctionsCard:title')}
           </TitleBig>
-          <Icon name="expand-outline" size={20} color={theme.textMuted} />
+          <ExpandMark />
         </View>
         <TextRegular numberOfLines={1} color={theme.text}>
           {t('corvenaOrgHome:auctionsCard:subTitle')}
         </TextRegular>
         <View style={styles.prize}>
-          <View style={styles.stage} />
+          <ServedPicture name="corvenaAuctionStage" standIn={<View style={styles.stage} />} />
           <ImageWithCache uri={data.topImage} style={styles.picture} />
           {!!data.endAt && (
             <Timer isCampaignTimerFromHomeScreen auctionEndAt={data.endAt} styleSmallTimer={styles.timer} />
@@ -48,7 +48,7 @@ export function AuctionsCardView({ data, onPress }: CardViewProps<'AUCTION'>) {
 function LastBidCoins({ coins }: { coins: number }) {
   return (
     <View style={styles.lastBid}>
-      <CommonImage source={hammer} widthPercentage={4.5} ratio={1} />
+      <ServedPicture name="corvenaAuctionHammer" standIn={hammer} />
       <View style={styles.shrinking}>
         <CoinsLine label={t('corvenaOrgHome:auctionsCard:lastBidCoins')} amount={formatWithCommas(coins)} />
       </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { Icon } from '@/ui/Icon';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 
 /** Takes the room that a card's texts leave, with a mark that says the card opens. */
 export function CardPicture({ uri, children }: PropsWithChildren<{ uri: string | undefined }>) {
@@ -10,9 +11,14 @@ export function CardPicture({ uri, children }: PropsWithChildren<{ uri: string |
     <View style={styles.box}>
       <ImageWithCache uri={uri} style={StyleSheet.absoluteFill} />
       {children}
-      <View style={styles.mark}>
-        <Icon name="expand-outline" size={17} color={theme.text} />
-      </View>
+      <ServedPicture
+        name="corvenaMagnifier"
+        standIn={
+          <View style={styles.mark}>
+            <Icon name="expand-outline" size={17} color={theme.text} />
+          </View>
+        }
+      />
     </View>
   );
 }

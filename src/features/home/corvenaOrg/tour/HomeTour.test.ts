@@ -33,6 +33,15 @@ it('opens one intro, however often the home loads', async () => {
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
+it('waits for a user who has gone elsewhere', async () => {
+  const { store, tour } = setUp();
+  tour.setIsHomeInView(false);
+  await store.getScreenData();
+  expect(navigate).not.toHaveBeenCalled();
+  tour.setIsHomeInView(true);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 describe('the conversion step', () => {
   it('goes on without a deposit when there are no steps', async () => {
     const { store, tour, server, member } = setUp(2);

@@ -17,6 +17,8 @@ export class HomeTour {
   isOnSelfServiceTour = false;
   isTourFinished = false;
   tourCurrentStep: TourStep | undefined = undefined;
+  private isHomeInView = true;
+  private hasBegun = false;
   /** The button of the step on show. */
   readonly next = new OneAtATime('homeTour-next', () => this.finishStep());
 
@@ -37,12 +39,22 @@ export class HomeTour {
     if (!params?.isShowHomeTour || this.isOnSelfServiceTour || this.isTourFinished) return;
 
     this.isOnSelfServiceTour = true;
-    const lastSeen = TOUR_STEPS.find((step) => step === params.lastFlowStepSeen);
+    this.begin();
+  }
+
+  /** A tour that fell due while the user was elsewhere begins on their return. */
+  setIsHomeInView(isInView: boolean): void {
+    this.isHomeInView = isInView;
+    this.begin();
+  }
+
+  private begin(): void {
+    if (!this.isOnSelfServiceTour || !this.isHomeInView || this.hasBegun) return;
+    this.hasBegun = true;
+    const { lastFlowStepSeen, isFeaturesOnlyPlan } = this.homeTourParams ?? {};
+    const lastSeen = TOUR_STEPS.find((step) => step === lastFlowStepSeen);
     if (lastSeen) return this.startAt(lastSeen);
-    navigate(routes.ONBOARDING_SELF_SERVICE, {
-      isFeaturesOnlyPlan: params.isFeaturesOnlyPlan,
-      onGoBack: () => this.startAt(STEP_ONE),
-    });
+    navigate(routes.ONBOARDING_SELF_SERVICE, { isFeaturesOnlyPlan, onGoBack: () => this.startAt(STEP_ONE) });
   }
 
   private startAt(step: TourStep): void {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { clamp } from '@/core/math';
 import { theme } from '@/editions/theme';
+import { useServedSource } from '@/ui/served/useServedSource';
 import type { Spotlight } from '@/ui/tour/spotlights';
 import { TourOverlay } from '@/ui/tour/TourOverlay';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
@@ -29,12 +30,20 @@ export const HomeTourOverlay = observer(function HomeTourOverlay() {
 });
 
 /** On the roomier side of what is lit, pointing at it; in the middle while nothing is. */
-function PlacedTooltip({ step, light }: { step: TourStep; light: Spotlight | undefined }) {
+const PlacedTooltip = observer(function PlacedTooltip({
+  step,
+  light,
+}: {
+  step: TourStep;
+  light: Spotlight | undefined;
+}) {
+  // The operator's bubbles have arrows of their own.
+  const hasArrow = !useServedSource(stepViews[step].bubble, undefined);
   const { width, height } = useSafeAreaFrame();
   if (!light) {
     return (
       <View style={[styles.place, { top: height / 3 }]}>
-        <HomeTourTooltip step={step} />
+        <HomeTourTooltip step={step} room={height / 2} />
       </View>
     );
   }
@@ -45,17 +54,19 @@ function PlacedTooltip({ step, light }: { step: TourStep; light: Spotlight | und
   const translateX = clamp(light.x + light.width / 2 - width / 2, -reach, reach);
   return (
     <View style={[styles.place, isBelow ? { top: lightBottom + GAP } : { bottom: height - light.y + GAP }]}>
-      <View
-        style={[
-          styles.arrow,
-          isBelow ? { top: -ARROW / 2 } : { bottom: -ARROW / 2 },
-          { transform: [{ translateX }, { rotate: '45deg' }] },
-        ]}
-      />
-      <HomeTourTooltip step={step} />
+      {hasArrow && (
+        <View
+          style={[
+            styles.arrow,
+            isBelow ? { top: -ARROW / 2 } : { bottom: -ARROW / 2 },
+            { transform: [{ translateX }, { rotate: '45deg' }] },
+          ]}
+        />
+      )}
+      <HomeTourTooltip step={step} room={(isBelow ? height - lightBottom : light.y) - 2 * GAP} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', start: 16, end: 16 },

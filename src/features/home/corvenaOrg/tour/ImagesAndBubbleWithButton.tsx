@@ -3,6 +3,7 @@ import openBook from 'fluentui-emoji/icons/flat/open-book.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { isRightToLeft } from '@/core/i18n/locale';
@@ -13,6 +14,8 @@ import { theme } from '@/editions/theme';
 import { goBack } from '@/navigation/actions';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
+import { ServedPicture } from '@/ui/served/ServedPicture';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { CorvenaText } from '@/ui/text/texts';
 import { CircleButton } from './CircleButton';
 
@@ -35,27 +38,75 @@ export function ImagesAndBubbleWithButton({
         <Circle cx={230} cy={111} r={111} fill={color} />
         <Circle cx={150} cy={325.5} r={143.5} fill={color} />
       </Svg>
-      <Illustration
-        pictures={isFeaturesOnlyPlan ? [trophy, runningShoe, openBook] : [wrappedGift, images.coinsImage, trophy]}
-        size={180 * UNIT}
+      <ServedPicture
+        isStandInSized
+        name={isFeaturesOnlyPlan ? 'tourPerksWithoutRewards' : 'tourPerks'}
+        width={180 * UNIT}
+        standIn={
+          <Illustration
+            pictures={isFeaturesOnlyPlan ? [trophy, runningShoe, openBook] : [wrappedGift, images.coinsImage, trophy]}
+            size={180 * UNIT}
+            style={styles.perks}
+          />
+        }
         style={styles.perks}
       />
+      <Guide />
+    </View>
+  );
+}
+
+/** The guide says his two lines: in the operator's picture, whose bubble has a place for them, or beside our own. */
+const Guide = observer(function Guide() {
+  const isServed = useServedSource('tourGuide', undefined) !== undefined;
+  const lines = (
+    <>
+      <CorvenaText isCentered fontSize={16}>
+        {t('SelfService:homeScreenAppTour.introScreen.bubble1')}
+      </CorvenaText>
+      <CorvenaText isCentered fontSize={16}>
+        {t('SelfService:homeScreenAppTour.introScreen.bubble2')}
+      </CorvenaText>
+    </>
+  );
+  const ok = (
+    <CircleButton text={t('SelfService:homeScreenAppTour.introScreen.ok')} onPress={goBack} testID="tourIntroOk" />
+  );
+  if (isServed) {
+    return (
+      <ServedPicture name="tourGuide" width={324 * UNIT} standIn={null} style={styles.guide}>
+        <View style={styles.guideLines}>{lines}</View>
+        <View style={styles.guideOk}>{ok}</View>
+      </ServedPicture>
+    );
+  }
+  return (
+    <>
       <View style={styles.portrait}>
         <CommonImage source={guide} width="82%" height="82%" style={isRightToLeft() && styles.mirrored} />
       </View>
       <View style={styles.bubble}>
-        <CorvenaText fontSize={16}>{t('SelfService:homeScreenAppTour.introScreen.bubble1')}</CorvenaText>
-        <CorvenaText fontSize={16}>{t('SelfService:homeScreenAppTour.introScreen.bubble2')}</CorvenaText>
-        <CircleButton text={t('SelfService:homeScreenAppTour.introScreen.ok')} onPress={goBack} testID="tourIntroOk" />
+        {lines}
+        {ok}
       </View>
-    </View>
+    </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'center', width: 360 * UNIT, height: 469 * UNIT },
   mirrored: { transform: [{ scaleX: -1 }] },
   perks: { position: 'absolute', top: 21 * UNIT, start: 140 * UNIT },
+  guide: { position: 'absolute', bottom: -12 * UNIT, start: 14 * UNIT },
+  guideLines: {
+    position: 'absolute',
+    top: '31%',
+    end: '5%',
+    width: '57%',
+    height: '39%',
+    justifyContent: 'space-evenly',
+  },
+  guideOk: { position: 'absolute', bottom: '8%', end: 1 },
   portrait: {
     position: 'absolute',
     top: 250 * UNIT,

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/core/i18n/t';
+import type { ServedPictureName } from '@/editions/served/all';
 import { circleAround, lightAround, type Spotlight } from '@/ui/tour/spotlights';
 import type { ZoneBox } from '@/ui/tour/TourZone';
 import type { HomeTour } from './HomeTour';
@@ -6,6 +7,8 @@ import { isSmallDevice, tourZones, type TourStep } from './steps';
 
 interface StepView {
   zone: string;
+  /** The operator's speech bubble. */
+  bubble: ServedPictureName;
   /** What stays lit, given the zone's place. */
   getSpotlight: (box: ZoneBox) => Spotlight;
   getTexts: (tour: HomeTour) => TextKey[];
@@ -18,11 +21,13 @@ const onSwipe = (box: ZoneBox) => lightAround({ ...box, x: box.x + 12, width: bo
 
 export const stepViews: Record<TourStep, StepView> = {
   1: {
+    bubble: 'tourBubbleGuide',
     zone: tourZones.swipe,
     getSpotlight: onSwipe,
     getTexts: () => ['SelfService:homeScreenAppTour.step1.text'],
   },
   2: {
+    bubble: 'tourBubbleGuide',
     zone: tourZones.swipe,
     getSpotlight: onSwipe,
     getTexts: ({ canConvert, next }) => [
@@ -32,6 +37,7 @@ export const stepViews: Record<TourStep, StepView> = {
     ],
   },
   3: {
+    bubble: 'tourBubble3',
     zone: tourZones.topBar,
     getSpotlight: (box) => ({ ...box, height: TOP_OF_HOME_HEIGHT, radius: 20 }),
     getTexts: () =>
@@ -40,6 +46,7 @@ export const stepViews: Record<TourStep, StepView> = {
         : ['SelfService:homeScreenAppTour.step3.text1', 'SelfService:homeScreenAppTour.step3.text2'],
   },
   4: {
+    bubble: 'tourBubble4',
     zone: tourZones.circle,
     getSpotlight: circleAround,
     getTexts: ({ homeTourParams }) =>
@@ -48,11 +55,13 @@ export const stepViews: Record<TourStep, StepView> = {
         : ['SelfService:homeScreenAppTour.step4.text1', 'SelfService:homeScreenAppTour.step4.text2'],
   },
   5: {
+    bubble: 'tourBubble5',
     zone: tourZones.cards,
     getSpotlight: (box) => ({ ...box, radius: 0 }),
     getTexts: () => ['SelfService:homeScreenAppTour.step5.text'],
   },
   6: {
+    bubble: 'tourBubble6',
     zone: tourZones.menu,
     getSpotlight: circleAround,
     getTexts: () => ['SelfService:homeScreenAppTour.step6.text'],

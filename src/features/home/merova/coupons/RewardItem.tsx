@@ -6,6 +6,7 @@ import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Gradient } from '@/ui/layout/Gradient';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TitleMedMerova } from '@/ui/text/texts';
 import { CouponItem, type ItemProps } from './CouponItem';
 
@@ -15,6 +16,7 @@ const BUTTON_GOLD = '#F3D782';
 export function RewardItem({ testID, ...itemProps }: ItemProps) {
   return (
     <Gradient colorFrom={YELLOW_SAND} colorTo={theme.surface} testID={testID} style={styles.card}>
+      <ServedPicture name="merovaCouponCard" standIn={null} />
       <View style={styles.heading}>
         <CommonImage source={unlocked} width={28} height={28} />
         <TitleMedMerova fontSize={16}>{t('HomeMerova:coupons.reward')}</TitleMedMerova>
@@ -31,6 +33,6 @@ export function RewardItem({ testID, ...itemProps }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 12, borderRadius: 26, borderWidth: 2, borderColor: MEROVA_GOLD_5 },
+  card: { gap: 12, padding: 12, overflow: 'hidden', borderRadius: 26, borderWidth: 2, borderColor: MEROVA_GOLD_5 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

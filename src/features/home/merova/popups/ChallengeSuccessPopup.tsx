@@ -5,7 +5,7 @@ import unlocked from 'fluentui-emoji/icons/flat/unlocked.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type ViewInstance } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { formatDate } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { YELLOW_SAND } from '@/editions/colors';
@@ -18,6 +18,7 @@ import { Animation } from '@/platform/animation';
 import confetti from '@/resources/animations/confetti.json';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { shareView } from '@/ui/sharing/shareView';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { TextMedMerova } from '@/ui/text/texts';
@@ -61,7 +62,12 @@ export const ChallengeSuccessPopup = observer(function ChallengeSuccessPopup({ o
       isVisible
       backgroundImage={
         <>
-          <PopupBackground color={YELLOW_SAND} />
+          <ServedPicture
+            isStandInSized
+            name="challengeWonGround"
+            standIn={<PopupBackground color={YELLOW_SAND} />}
+            style={styles.ground}
+          />
           {isConfettiOn && <Animation source={confetti} loop={false} resizeMode="cover" style={styles.confetti} />}
           <UnseenPicture ref={picture}>
             <SharePicture
@@ -73,10 +79,13 @@ export const ChallengeSuccessPopup = observer(function ChallengeSuccessPopup({ o
         </>
       }
       mainImage={
-        <Illustration
-          pictures={[isLockOpen ? unlocked : locked, wrappedGift]}
-          testID={isLockOpen ? 'lockOpen' : 'lockClosed'}
-        />
+        <View testID={isLockOpen ? 'lockOpen' : 'lockClosed'}>
+          <ServedPicture
+            isStandInSized
+            name={isLockOpen ? 'challengeLockOpen' : 'challengeLockClosed'}
+            standIn={<Illustration pictures={[isLockOpen ? unlocked : locked, wrappedGift]} />}
+          />
+        </View>
       }
       title={t('HomeMerova:ChallengeSuccessPopup.title')}
       description={<TextMedMerova isCentered>{t('HomeMerova:ChallengeSuccessPopup.description')}</TextMedMerova>}
@@ -99,4 +108,7 @@ export const ChallengeSuccessPopup = observer(function ChallengeSuccessPopup({ o
   );
 });
 
-const styles = StyleSheet.create({ confetti: { position: 'absolute', inset: 0, opacity: 0.9 } });
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: 0, alignSelf: 'center' },
+  confetti: { position: 'absolute', inset: 0, opacity: 0.9 },
+});

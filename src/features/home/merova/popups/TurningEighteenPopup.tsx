@@ -7,6 +7,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMedMerova } from '@/ui/text/texts';
 import type { PopupProps } from '../../popups/HomePopups';
 
@@ -17,7 +18,13 @@ export function TurningEighteenPopup({ onClose }: PopupProps) {
       isVisible
       isNotAllowdToCloseThePopUp
       backgroundImage={<PopupBackground />}
-      mainImage={<Illustration pictures={[birthdayCake, balloon]} />}
+      mainImage={
+        <ServedPicture
+          isStandInSized
+          name="turningEighteen"
+          standIn={<Illustration pictures={[birthdayCake, balloon]} />}
+        />
+      }
       title={t('HomeMerova:TurningEighteenPopup.title')}
       description={<TextMedMerova isCentered>{t('HomeMerova:TurningEighteenPopup.description')}</TextMedMerova>}
       additionalTextLines={<CardStrong fontSize={16}>{t('HomeMerova:TurningEighteenPopup.questionsText')}</CardStrong>}

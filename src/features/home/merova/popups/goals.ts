@@ -41,6 +41,8 @@ const getWeeklyContent = ({ featureFlags, gainCoinsDeltaStepsWeekly: coins }: Ho
   coinsText: featureFlags?.isShowCoinsForWeeklyGoalReached ? describeCoins(coins) : undefined,
   picture: cardIcons.stepsCard,
   fixedPictures: [images.trophy, cardIcons.stepsCard, partyPopper],
+  served: 'weeklyGoalReached',
+  servedGround: 'weeklyGoalReachedGround',
   testIdOkBtn: 'weeklyGoalModalBtn',
 });
 
@@ -110,6 +112,7 @@ export const goals: Record<GoalFlag, Goal> = {
         : undefined,
       picture: cardIcons.nutritionCard,
       fixedPictures: [cardIcons.nutritionCard, sparkles],
+      served: 'nutritionGoalReached',
       okText: t('HomeMerova:GoalReachedPopupNutrition.button'),
     }),
     coinsField: 'gainCoinsDeltaNutrition',
