@@ -51,6 +51,11 @@ test('a hidden support mail leaves only the organisation to contact', () => {
   expect(linksOf(chooseQuestions(rootStore), 'answer22')).toHaveLength(2);
   rootStore.userInfoStore.isHideMailTo = true;
   expect(linksOf(chooseQuestions(rootStore), 'answer22')).toMatchObject([{ link: 'see our contact options' }]);
+
+  rootStore.userInfoStore.contactOrganizationModal = undefined;
+  for (const id of ['answer01', 'answer06', 'answer21', 'answer22']) {
+    expect(textOf(chooseQuestions(rootStore), id)).toContain(':","through your organisation."');
+  }
 });
 
 test('Merova without an organisation to contact offers its call centre', () => {

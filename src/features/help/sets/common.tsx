@@ -3,7 +3,7 @@ import { HALVREN_SEGMENT_ID, KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { FaqHowItWorks, FaqNoCoupons, FaqWhatIsMeasured } from '../questions/picturedAnswers';
 import { bold, paragraph, type Question } from '../questions/question';
-import { mailOrOrganizationContact, mailToItem } from './contactLinks';
+import { contactsOr, mailOrOrganizationContact, mailToItem } from './contactLinks';
 import { halvrenQuestions } from './halvren';
 import * as shared from './shared';
 
@@ -26,7 +26,10 @@ export function commonQuestions(user: UserInfoStore): Question[] {
       text: t('help:question.addBusiness'),
       answer: [
         t('help:help.hotToPromoteAnswer1'),
-        paragraph(t('help:help.hotToPromoteAnswer2'), mailToItem(user, 'common:contactBoundary.contactMsgPromotion')),
+        paragraph(
+          t('help:help.hotToPromoteAnswer2'),
+          ...contactsOr(mailToItem(user, 'common:contactBoundary.contactMsgPromotion')),
+        ),
         t('help:help.hotToPromoteAnswer3'),
       ],
     },

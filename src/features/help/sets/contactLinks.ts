@@ -11,6 +11,8 @@ import { link, type Piece } from '../questions/question';
 export function mailToItem(user: UserInfoStore, subject: TextKey = 'common:contactBoundary.contactMsg'): Piece {
   if (user.isHideMailTo) return null;
   const { mailTo, cc, bcc } = user.mailToInfo ?? {};
+  const address = mailTo || getDefaultMail(null, user.segment);
+  if (!address) return null;
   const open = () =>
     openLink(
       getMailToUrl({
@@ -24,7 +26,7 @@ export function mailToItem(user: UserInfoStore, subject: TextKey = 'common:conta
         bcc,
       }),
     );
-  return link(mailTo || getDefaultMail(null, user.segment), open);
+  return link(address, open);
 }
 
 /** The support address, as a link that starts a request to disconnect the user's Garmin watch. */
@@ -38,7 +40,11 @@ export function organizationContact(user: UserInfoStore): Piece {
   return user.contactOrganizationModal && link(t('help:common.contactOptions'), open);
 }
 
+/** The given ways to reach us or, when there are none, a word on how: the text before them ends in a colon. */
+export const contactsOr = (...contacts: Piece[]): Piece[] =>
+  contacts.some(Boolean) ? contacts : [t('help:common.throughOrganization')];
+
 export function mailOrOrganizationContact(user: UserInfoStore): Piece[] {
   const [mail, organization] = [mailToItem(user), organizationContact(user)];
-  return [mail, mail && organization && t('help:common.or'), organization];
+  return contactsOr(mail, mail && organization && t('help:common.or'), organization);
 }

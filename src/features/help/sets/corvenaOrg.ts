@@ -8,7 +8,7 @@ import { getHelpPageUrl } from '@/features/watches/helpPages';
 import { settings } from '@/platform/settings';
 import { type Block, bold, footnote, item, link, paragraph, type Question } from '../questions/question';
 import { commonQuestions } from './common';
-import { mailOrOrganizationContact, mailToItem } from './contactLinks';
+import { contactsOr, mailOrOrganizationContact, mailToItem } from './contactLinks';
 import { openGarminScreen, removeGarminWatch } from './shared';
 
 const EXAMPLE_STEPS = 1000;
@@ -100,7 +100,7 @@ export function corvenaOrgQuestions(user: UserInfoStore, coinsPerDay: number | n
       id: 'corvenaAnswer2',
       text: t('help:question.lostCoins'),
       answer: [
-        paragraph(t('corvenaOrg:help.lostCoinsAndStepAnswer1'), mailToItem(user)),
+        paragraph(t('corvenaOrg:help.lostCoinsAndStepAnswer1'), ...contactsOr(mailToItem(user))),
         t('corvenaOrg:help.lostCoinsAndStepAnswer3'),
       ],
     },

@@ -5,6 +5,7 @@ export const helpContactTexts = {
   'help:title.dremwell': { he: 'על תוכנית דרמוול', en: 'About Dremwell', ar: 'عن برنامج دريمويل' },
   'help:title.syncWatch': { he: 'סנכרון השעון', en: 'Syncing your watch', ar: 'مزامنة الساعة' },
   'help:common.or': { he: 'או', en: 'or', ar: 'أو' },
+  'help:common.throughOrganization': { he: 'דרך הארגון שלך.', en: 'through your organisation.', ar: 'عبر مؤسستك.' },
   'help:common.phone': { he: 'שיחת טלפון', en: 'call us', ar: 'اتصال هاتفي' },
   'help:common.contactOptions': { he: 'דרכי יצירת הקשר', en: 'see our contact options', ar: 'طرق التواصل معنا' },
   'help:common.contact.tuslan.phoneBtn': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
