@@ -9,7 +9,7 @@ const BARS: [Edition, string[]][] = [
   ['HALVREN', GENERIC.slice(1)],
   ['MEROVA', ['Open menu', 'History', 'Home', 'Groups', 'Updates']],
   ['TUSLAN', ['My coupons', 'Home', 'My activity']],
-  ['CORVENA_ORG', ['Home', 'Rewards', 'Menu', 'My activity', 'Updates']],
+  ['CORVENA_ORG', ['Home', 'Offers', 'Menu', 'My activity', 'Updates']],
 ];
 
 const barButton = (app: App, name: string) => app.id('tabBar').getByRole('button', { name, exact: true });

@@ -118,8 +118,8 @@ test('a self-service member must choose colour and size, and is told of each ref
   expect(server.callsTo(VALIDATE)).toEqual([]);
 
   for (const [title, text] of [
-    ['escape room for two', 'Rewards from Brightfield Labs are closed'],
-    ['a dietitian', 'The rewards budget is used up'],
+    ['escape room for two', 'Offers from Brightfield Labs are closed'],
+    ['a dietitian', 'The offers budget is used up'],
   ] as const) {
     await findAndBuy(app, title);
     await expect(app.text(text)).toBeVisible();

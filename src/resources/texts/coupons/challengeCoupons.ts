@@ -50,7 +50,7 @@ export const challengeCouponTexts = {
   'CorvenaOrg:CouponInfo:modalCriterionNotMet.okButton': { he: 'קדימה', en: 'I’m on it', ar: 'إلى الأمام' },
   'CorvenaOrg:CouponInfo:modalCriterionNotMet.smallText': {
     he: 'עמידה ביעד היומי תפתח את ההטבה.',
-    en: 'Keep meeting your daily goal to unlock this reward.',
+    en: 'Keep meeting your daily goal to unlock this offer.',
     ar: 'تحقيق الهدف اليومي يفتح العرض.',
   },
   'couponInfo:modalCriterionNotMet.smallText': {

@@ -113,8 +113,8 @@ export const couponPageTexts = {
     ar: 'القسيمة صالحة لمدة {{duration}} من لحظة الشراء',
   },
   'CorvenaOrg:CouponInfo:ModalConfirmPurchase.textAlert': {
-    he: 'ניתן לממש את ההטבה במשך {{duration}}',
-    en: 'You will have {{duration}} to use this reward',
+    he: 'ניתן לממש את הקופון במשך {{duration}}',
+    en: 'You will have {{duration}} to use this coupon',
     ar: 'يمكن استخدام القسيمة خلال {{duration}}',
   },
   'CorvenaOrg:CouponInfo:ModalConfirmPurchase.price': {

@@ -2,7 +2,7 @@ import type { TextTable } from '../types';
 
 export const couponSearchTexts = {
   'topBar:title.corvenaOrg.titleSearchButton': { he: 'חיפוש', en: 'Search', ar: 'بحث' },
-  'SelfService:topBar:title.titleSearchButton': { he: 'חיפוש הטבה', en: 'Find a reward', ar: 'البحث عن عرض' },
+  'SelfService:topBar:title.titleSearchButton': { he: 'חיפוש הטבה', en: 'Find an offer', ar: 'البحث عن عرض' },
   'searchAll:prompt.title': { he: 'מה בא לך היום?', en: 'What are you after?', ar: 'ما الذي نبحث عنه اليوم؟' },
   'searchAll:prompt.text': {
     he: 'אפשר לחפש לפי הטבה, מוצר או בית עסק.',
@@ -20,12 +20,12 @@ export const couponSearchTexts = {
   'searchAll:emptySearch.text2': { he: 'כדאי לנסות מילה אחרת.', en: 'Try another word.', ar: 'ربما تفيد كلمة أخرى.' },
   'SelfService:searchAll:emptySearch.title': {
     he: 'לא מצאנו הטבה כזאת',
-    en: 'No such reward',
+    en: 'No such offer',
     ar: 'لم نجد هذا العرض',
   },
   'SelfService:searchAll:emptySearch.text1': {
     he: 'היא לא נמצאת בין ההטבות של הארגון.',
-    en: 'It isn’t among your organisation’s rewards.',
+    en: 'It isn’t among your organisation’s offers.',
     ar: 'ليس ضمن عروض مؤسستك.',
   },
   'SelfService:searchAll:emptySearch.text2': {
@@ -51,7 +51,7 @@ export const couponSearchTexts = {
   },
 
   'likedCouponsScreen:topBar.title': { he: 'המועדפים שלי', en: 'My favourites', ar: 'مفضلتي' },
-  'SelfService:topBar:title.titleLikedCoupons': { he: 'הטבות שאהבתי', en: 'Rewards I like', ar: 'عروض أعجبتني' },
+  'SelfService:topBar:title.titleLikedCoupons': { he: 'הטבות שאהבתי', en: 'Offers I like', ar: 'عروض أعجبتني' },
   'likedCouponsScreen:emptyState.title': { he: 'עוד אין מועדפים', en: 'No favourites yet', ar: 'لا مفضلات بعد' },
   'likedCouponsScreen:emptyState': {
     he: 'לחיצה על הלב בעמוד של הטבה תשמור אותה כאן.',
@@ -71,12 +71,12 @@ export const couponSearchTexts = {
   'likedCouponsScreen:CorvenaOrg.emptyState.button': { he: 'לחנות ההטבות', en: 'Browse the store', ar: 'إلى المتجر' },
   'SelfService:likedCouponsScreen.emptyState2': {
     he: 'ההטבות שאהבת יחכו לך כאן עד שיהיו לך מספיק מטבעות.',
-    en: 'The rewards you like will wait here while you collect the coins.',
+    en: 'The offers you like will wait here while you collect the coins.',
     ar: 'العروض التي أعجبتك ستنتظرك هنا حتى تكفي عملاتك.',
   },
   'SelfService:likedCouponsScreen.emptyState.button': {
     he: 'לכל ההטבות',
-    en: 'See all rewards',
+    en: 'See all offers',
     ar: 'إلى كل العروض',
   },
 

@@ -29,7 +29,7 @@ export const purchaseRefusalTexts = {
   },
   'CorvenaOrg:couponInfo:modalNotEnoughCoins.body': {
     he: 'ממשיכים לצעוד ולהמיר צעדים, וההטבה שלך.',
-    en: 'Keep walking and converting your steps to reach this reward.',
+    en: 'Keep walking and converting your steps to reach this offer.',
     ar: 'كل خطوة وكل تحويل يقرّبك من هذا العرض.',
   },
   'Halvren:Race:modalNotEnoughCoins.body': {
@@ -55,12 +55,12 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalOutOfStock.cancelButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'CorvenaOrg:couponInfo:modalOutOfStock.title': {
     he: 'ההטבה אזלה מהמלאי',
-    en: 'This reward is out of stock',
+    en: 'This offer is out of stock',
     ar: 'نفد هذا العرض',
   },
   'CorvenaOrg:couponInfo:modalOutOfStock.body': {
     he: 'כדאי לבדוק שוב בקרוב, או לבחור הטבה אחרת.',
-    en: 'Check back soon, or pick another reward.',
+    en: 'Check back soon, or pick another offer.',
     ar: 'قد يعود قريبًا، وهناك عروض أخرى بانتظارك.',
   },
   'couponInfo:modalPurchaseError.title': {
@@ -143,18 +143,18 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.okButton': { he: 'לרכישה', en: 'Get it', ar: 'شراء' },
   'home:modalUserIsBlockForPurchaseSegmentBusiness.title': {
     he: 'ההטבה הזו לא זמינה עבורך',
-    en: 'This reward isn’t open to you',
+    en: 'This offer isn’t open to you',
     ar: 'هذا العرض غير متاح لك',
   },
   'home:modalUserIsBlockForPurchaseSegmentBusiness.description': {
     he: 'ההטבות של {{segmentName}} סגורות כרגע בחשבון שלך. לפרטים אפשר לפנות לארגון.',
-    en: 'Rewards from {{segmentName}} are closed to your account for now. Your organisation can tell you more.',
+    en: 'Offers from {{segmentName}} are closed to your account for now. Your organisation can tell you more.',
     ar: 'عروض {{segmentName}} مغلقة لحسابك حاليًا. التفاصيل لدى المؤسسة.',
   },
   'home:modalUserIsBlockForPurchaseSegmentBusiness.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'CouponInfo:error.SelfService.noBudget.title': {
     he: 'תקציב ההטבות נוצל',
-    en: 'The rewards budget is used up',
+    en: 'The offers budget is used up',
     ar: 'نفدت ميزانية العروض',
   },
   'CouponInfo:error.SelfService.noBudget.text': {

@@ -34,7 +34,7 @@ export const homeCarouselTexts = {
   'home:screenHome.headline1': { he: 'קרוב אליך', en: 'Near you', ar: 'بالقرب منك' },
   'SelfService:homeScreen.carousel.rewards': {
     he: 'ההטבות של {{segmentName}}',
-    en: '{{segmentName}} rewards',
+    en: '{{segmentName}} offers',
     ar: 'عروض {{segmentName}}',
   },
 

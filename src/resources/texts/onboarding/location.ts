@@ -49,10 +49,10 @@ export const locationTexts = {
   'home:modalLocation.confirmButton1': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'home:modalLocation.confirmButton2': { he: 'הפעלת המיקום', en: 'Turn on location', ar: 'تفعيل الموقع' },
   'home:modalLocation.cancelText': { he: 'לא, תודה', en: 'No, thanks', ar: 'لا، شكرًا' },
-  'home:modalLocationCorvenaOrg.title': { he: 'הטבות בסביבה שלך', en: 'Rewards around you', ar: 'عروض من حولك' },
+  'home:modalLocationCorvenaOrg.title': { he: 'הטבות בסביבה שלך', en: 'Offers around you', ar: 'عروض من حولك' },
   'home:modalLocationCorvenaOrg.description': {
     he: 'כדי למצוא הטבות קרובות, יש לאפשר לאפליקציה גישה למיקום בטלפון.',
-    en: 'To find rewards nearby, let the app use your phone’s location.',
+    en: 'To find offers nearby, let the app use your phone’s location.',
     ar: 'للعثور على عروض قريبة، يُرجى السماح للتطبيق باستخدام موقع الهاتف.',
   },
   'home:modalLocationCorvenaOrg.confirmButton': { he: 'שיתוף המיקום שלי', en: 'Share my location', ar: 'مشاركة موقعي' },

@@ -107,7 +107,7 @@ export const drawerTexts = {
   },
   'DrawerNavigatorCorvenaOrg:share': { he: 'שיתוף קוד הארגון', en: 'Invite colleagues', ar: 'دعوة الزملاء' },
   'DrawerNavigatorCorvenaOrg:giftCode': { he: 'קוד מתנה', en: 'Gift code', ar: 'رمز الهدية' },
-  'DrawerNavigatorCorvenaOrg:myRewards': { he: 'ההטבות שלי', en: 'My rewards', ar: 'قسائمي' },
+  'DrawerNavigatorCorvenaOrg:myRewards': { he: 'הקופונים שלי', en: 'My coupons', ar: 'قسائمي' },
   'DrawerNavigatorCorvenaOrg:smartWatch': { he: 'חיבור שעון חכם', en: 'Connect a smart watch', ar: 'ربط ساعة ذكية' },
   'DrawerNavigatorCorvenaOrg:qa': { he: 'שאלות ותשובות', en: 'Questions and answers', ar: 'أسئلة وأجوبة' },
   'DrawerNavigatorCorvenaOrg:contactUs': { he: 'יצירת קשר', en: 'Contact us', ar: 'التواصل معنا' },

@@ -47,7 +47,7 @@ export const navigationTexts = {
   },
 
   'NavigationCorvenaOrg:tabBarTop.home': { he: 'בית', en: 'Home', ar: 'الرئيسية' },
-  'NavigationCorvenaOrg:tabBarTop.myCoupons': { he: 'הטבות', en: 'Rewards', ar: 'العروض' },
+  'NavigationCorvenaOrg:tabBarTop.myCoupons': { he: 'הטבות', en: 'Offers', ar: 'العروض' },
   'NavigationCorvenaOrg:tabBarTop.menu': { he: 'תפריט', en: 'Menu', ar: 'القائمة' },
   'NavigationCorvenaOrg:tabBarTop.myActivity': { he: 'הפעילות שלי', en: 'My activity', ar: 'نشاطي' },
   'NavigationCorvenaOrg:tabBarTop.myUpdates': { he: 'עדכונים', en: 'Updates', ar: 'التحديثات' },

@@ -119,7 +119,7 @@ export const signupWizardTexts = {
   /** @provisional Consent and privacy */
   'RegisterCorvenaOrgStep6:allowUpdates': {
     he: 'אשמח לקבל עדכונים על אתגרים והטבות',
-    en: 'Send me news about challenges and rewards',
+    en: 'Send me news about challenges and offers',
     ar: 'أرغب في تلقي أخبار التحديات والعروض',
   },
   'RegisterCorvenaOrgStep6:confirmTermsOfUseAndPrivacyPolicy1': {
