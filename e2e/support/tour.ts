@@ -44,7 +44,8 @@ interface Variant {
 const SMALL_PHONE = { width: 360, height: 640 };
 
 function variantsOf({ editions, languages, onSmallPhone = [] }: TourStop): Variant[] {
-  const languagesOf = (edition: Edition): Language[] => ['en', 'ar', 'he'];
+  const languagesOf = (edition: Edition): Language[] =>
+    languages ?? (edition === 'MEROVA' ? ['he', 'en', 'ar'] : ['he', 'en']);
 
   return [
     ...editions.flatMap((edition) => languagesOf(edition).map((language) => ({ edition, language, isSmall: false }))),

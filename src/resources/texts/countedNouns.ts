@@ -42,6 +42,11 @@ export const countedNouns: Record<string, Record<Language, CountedNoun>> = {
     en: { one: 'day', other: 'days' },
     ar: { one: 'يوم', few: 'أيام', many: 'يومًا', other: 'يوم', inWords: { one: 'يوم واحد', two: 'يومان' } },
   },
+  workingDays: {
+    he: { one: 'יום עסקים', other: 'ימי עסקים', inWords: { one: 'יום עסקים אחד', two: 'שני ימי עסקים' } },
+    en: { one: 'working day', other: 'working days' },
+    ar: { one: 'يوم عمل', few: 'أيام عمل', other: 'يوم عمل', inWords: { one: 'يوم عمل واحد', two: 'يومَي عمل' } },
+  },
   weeks: {
     he: { one: 'שבוע', other: 'שבועות', inWords: { one: 'שבוע אחד', two: 'שבועיים' } },
     en: { one: 'week', other: 'weeks' },

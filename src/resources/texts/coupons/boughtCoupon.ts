@@ -101,9 +101,9 @@ export const boughtCouponTexts = {
     },
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.daysToDelivery': {
-    he: 'המשלוח יגיע תוך {{daysToDelivery}} ימי עסקים',
-    en: 'It will arrive within {{daysToDelivery}} working days',
-    ar: 'يصل الطلب خلال {{daysToDelivery}} من أيام العمل',
+    he: 'המשלוח יגיע תוך {{daysToDelivery:workingDays}}',
+    en: 'It will arrive within {{daysToDelivery:workingDays}}',
+    ar: 'يصل الطلب خلال {{daysToDelivery:workingDays}}',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.title.merova.pt2': {
     he: '{{couponName}} בדרך אליך',

@@ -11,14 +11,38 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:HowItWorks.text2': { he: 'מצלמים ושולחים', en: 'Film and send it', ar: 'تصوير وإرسال' },
   'TrainingSelfRecordNew:HowItWorks.text3': { he: 'מרוויחים מטבעות', en: 'Earn your coins', ar: 'كسب العملات' },
   'TrainingSelfRecordNew:Challenges.header.titleOneChallenge': {
-    he: 'האתגר ל־{{time}} הימים הקרובים',
+    he: {
+      by: 'time',
+      one: 'האתגר ליום הקרוב',
+      two: 'האתגר ליומיים הקרובים',
+      other: 'האתגר ל־{{time}} הימים הקרובים',
+    },
     en: 'Your {{time}}-day challenge',
-    ar: 'التحدي للأيام القادمة ({{time}})',
+    ar: {
+      by: 'time',
+      one: 'تحدي اليوم القادم',
+      two: 'تحدي اليومين القادمين',
+      few: 'تحدي الأيام الـ{{time}} القادمة',
+      many: 'تحدي الـ{{time}} يومًا القادمة',
+      other: 'تحدي الـ{{time}} يوم القادمة',
+    },
   },
   'TrainingSelfRecordNew:Challenges.header.titleManyChallenges': {
-    he: 'האתגרים ל־{{time}} הימים הקרובים',
+    he: {
+      by: 'time',
+      one: 'האתגרים ליום הקרוב',
+      two: 'האתגרים ליומיים הקרובים',
+      other: 'האתגרים ל־{{time}} הימים הקרובים',
+    },
     en: 'Your {{time}}-day challenges',
-    ar: 'تحديات الأيام الـ{{time}} القادمة',
+    ar: {
+      by: 'time',
+      one: 'تحديات اليوم القادم',
+      two: 'تحديات اليومين القادمين',
+      few: 'تحديات الأيام الـ{{time}} القادمة',
+      many: 'تحديات الـ{{time}} يومًا القادمة',
+      other: 'تحديات الـ{{time}} يوم القادمة',
+    },
   },
   'TrainingSelfRecordNew:Challenges.triesDescription.done': {
     he: 'כל הניסיונות נשלחו',
