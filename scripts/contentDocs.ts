@@ -56,7 +56,7 @@ file" as the operator's pictures in the launcher of \`npm start\`.`,
 function findUnused(): string[] {
   const code = globSync('src/{shell,features,ui,navigation,editions/sets}/**/*.{ts,tsx}', { exclude: ['**/*.test.*'] })
     .map((path) => readFileSync(path, 'utf8'))
-    .filter((text) => text.includes('/served/') || text.includes("served: '"))
+    .filter((text) => /\/served\/|\bserved(=|: ')/.test(text))
     .join('\n');
   const starts = Array.from(code.matchAll(/`([a-z]\w{4,})\$\{/g), ([, start = '']) => start);
   const isUsed = (name: string) =>

@@ -128,6 +128,38 @@ tour('health', [
     },
   },
   {
+    name: 'the operator’s pictures',
+    editions: ['MEROVA'],
+    languages: ['en'],
+    open: { content: 'plates' },
+    async visit({ app, shot }) {
+      await openCard(app, 'nutritionCard');
+      await app.id('add-breakfast-carbs').click();
+      await app.id('balancedPlate').scrollIntoViewIfNeeded();
+      await shot('plates-nutrition');
+      await app.id('challengeItem').scrollIntoViewIfNeeded();
+      await shot('plates-challenge-offer');
+      await app.id('challengeButton').click();
+      await app.id('goldCard').waitFor();
+      await shot('plates-challenge');
+    },
+  },
+  {
+    name: 'the operator’s pictures of the BMI',
+    editions: ['HALVREN', 'PENDRIX'],
+    languages: ['en'],
+    open: { content: 'plates' },
+    prepare: (server, edition) => ledgerOf(server.member(edition), server.world).clear(),
+    async visit({ app, shot }) {
+      await openFromDrawer(app, 'bmi');
+      await app.id('bmi-weight').fill('68');
+      await shot('plates-bmi-calculator');
+      await app.id('bmiSubmit').click();
+      await app.id('bmiEmptyState').waitFor();
+      await shot('plates-bmi-results');
+    },
+  },
+  {
     name: 'BMI calculator',
     editions: ['PENDRIX', 'HALVREN'],
     onSmallPhone: ['KESTRANE', 'SORVIK_LIFE'],

@@ -76,6 +76,21 @@ tour('watches', [
   { ...connected, editions: ['MEROVA', 'CORVENA_ORG'], languages: ['he'], onSmallPhone: ['HALVREN'] },
   { ...connected, editions: ['TUSLAN', 'SORVIK_LIFE'], languages: ['en'] },
   {
+    name: 'the operator’s pictures',
+    editions: ['CORVENA_ORG', 'HALVREN', 'MEROVA'],
+    languages: ['en'],
+    open: { content: 'plates' },
+    async visit({ app, edition, shot }) {
+      await showSelection(app);
+      await shot('plates-selection');
+      await openDevice(app, edition === 'MEROVA' ? 'scale' : 'garmin');
+      await shot('plates-device');
+      if (edition === 'HALVREN') return;
+      await openDevice(app, 'fitbit');
+      await shot('plates-fitbit');
+    },
+  },
+  {
     name: 'Health Connect',
     editions: ['PENDRIX', 'MEROVA', 'CORVENA_ORG'],
     open: { os: 'no-health-connect' },

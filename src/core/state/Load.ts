@@ -77,7 +77,7 @@ export class Load<Data, Args extends unknown[] = []> {
     let data: Data;
     try {
       const request = () => this.request(...args);
-      const options = { isWanted: () => this.latest === ticket, isAwaited: !mayKeepData };
+      const options = { isWanted: () => this.latest === ticket, isAwaited: this.status !== 'ready' };
       data = await (findRootStore()?.changes.ask(request, options) ?? request());
     } catch (error) {
       logException(error, this.tag, false, this.details);

@@ -1,11 +1,11 @@
 import { isIos } from '@/platform/device';
 import { settings } from '@/platform/settings';
-import miWatch from '@/resources/pictures/watches/mi.svg';
-import polarWatch from '@/resources/pictures/watches/polar.svg';
+import polarFlow from '@/resources/pictures/watches/apps/polarFlow.svg';
+import zeppLife from '@/resources/pictures/watches/apps/zeppLife.svg';
 
 const externalApps = {
-  MI_FIT: { appName: 'Mi Fit', icon: miWatch },
-  POLAR_FLOW: { appName: 'Polar Flow', icon: polarWatch },
+  MI_FIT: { appName: 'Mi Fit', icon: zeppLife },
+  POLAR_FLOW: { appName: 'Polar Flow', icon: polarFlow },
 };
 
 /** The maker's app through which a Xiaomi or a Polar watch syncs, with its page in this phone's store. */

@@ -4,24 +4,20 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
+import { DeviceArt } from '@/features/watches/page/DeviceImage';
 import { smartWatchTypes } from '@/features/watches/smartWatchTypes';
-import amazfit from '@/resources/pictures/watches/amazfit.svg';
-import apple from '@/resources/pictures/watches/apple.svg';
-import garmin from '@/resources/pictures/watches/garmin.svg';
-import mi from '@/resources/pictures/watches/mi.svg';
-import polar from '@/resources/pictures/watches/polar.svg';
 import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { TextMedMerova } from '@/ui/text/texts';
 import { getLastSync, getSmartWatch } from './lastWatchSync';
 
-const watchPictures = {
-  [smartWatchTypes.AMAZFIT]: amazfit,
-  [smartWatchTypes.APPLE]: apple,
-  [smartWatchTypes.GARMIN]: garmin,
-  [smartWatchTypes.MI]: mi,
-  [smartWatchTypes.POLAR]: polar,
-};
+const devices = {
+  [smartWatchTypes.AMAZFIT]: 'amazfit',
+  [smartWatchTypes.APPLE]: 'apple',
+  [smartWatchTypes.GARMIN]: 'garmin',
+  [smartWatchTypes.MI]: 'xiaomi',
+  [smartWatchTypes.POLAR]: 'polar',
+} as const;
 
 const PICTURE_SIZE = 30;
 
@@ -32,7 +28,11 @@ export const SyncGuide = observer(function SyncGuide() {
   return (
     <View style={styles.guide}>
       <View style={styles.row}>
-        <CommonImage source={watch ? watchPictures[watch.type] : running} width={PICTURE_SIZE} height={PICTURE_SIZE} />
+        {watch ? (
+          <DeviceArt device={devices[watch.type]} size={PICTURE_SIZE} />
+        ) : (
+          <CommonImage source={running} width={PICTURE_SIZE} height={PICTURE_SIZE} />
+        )}
         <TextMedMerova fontSize={13} style={styles.text}>
           {watch ? getLastSync(userInfoStore, watch) : t('HomeMerova:intenseActivityCard.no.watch')}
         </TextMedMerova>

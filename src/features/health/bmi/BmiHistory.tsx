@@ -3,16 +3,20 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { GRADIENT_YELLOW_LIGHT, HALVREN_LIGHT_YELLOW } from '@/editions/colors';
+import { getScreenDimensions } from '@/editions/scale';
 import { bySegment } from '@/editions/segments';
 import { Card } from '@/ui/cards/Card';
 import { LineChart } from '@/ui/charts/LineChart';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
 import { CardStrong } from '../cards/cardTexts';
 import { periodTypes, useBmiResultsStore } from './StoreBmiResults';
 
 const CHART_HEIGHT = 180;
+/** As wide as its card leaves room for. */
+const EMPTY_WIDTH = getScreenDimensions().width - 64;
 const DATE_WIDTH = 76;
 
 /** The user's BMI week by week. */
@@ -46,13 +50,21 @@ export const BmiHistory = observer(function BmiHistory() {
 function WeeksChart({ weeks }: { weeks: { week: string; bmi: number }[] }) {
   if (weeks.length < 2) {
     return (
-      <EmptyState
-        picture={chart}
-        title={t('BmiResults:empty.title')}
-        description={t('BmiResults:empty.description')}
+      <ServedPicture
+        name="bmiWithoutResults"
+        width={EMPTY_WIDTH}
+        standIn={null}
+        accessibilityLabel={t('BmiResults:empty.title')}
         testID="bmiEmptyState"
-        style={styles.empty}
-      />
+        style={styles.centred}
+      >
+        <EmptyState
+          picture={chart}
+          title={t('BmiResults:empty.title')}
+          description={t('BmiResults:empty.description')}
+          style={styles.empty}
+        />
+      </ServedPicture>
     );
   }
   const points = weeks.map(({ week, bmi }) => ({
@@ -76,5 +88,6 @@ const styles = StyleSheet.create({
   card: { gap: 14 },
   chart: { minHeight: CHART_HEIGHT + 24, justifyContent: 'center' },
   loading: { opacity: 0.5 },
+  centred: { alignSelf: 'center' },
   empty: { padding: 8 },
 });

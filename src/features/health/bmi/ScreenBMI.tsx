@@ -12,8 +12,8 @@ import { ButtonGroup } from '@/ui/choices/ButtonGroup';
 import { FieldError } from '@/ui/fields/FieldError';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
-import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { TextMed } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -44,7 +44,12 @@ const BMIStatsInput = observer(function BMIStatsInput() {
   const companion = bySegment(store.rootStore.userInfoStore.segmentId, { default: heart, HALVREN: running });
   return (
     <FormScroll contentContainerStyle={styles.content}>
-      <Illustration pictures={[cardIcons.bmiCard, companion, ruler]} size={132} />
+      <ServedPicture
+        name="bmiCalculator"
+        width={132}
+        standIn={[cardIcons.bmiCard, companion, ruler]}
+        style={styles.picture}
+      />
       <TextMed isCentered color={theme.text}>
         {t('BMICalculator:inputScreen:description')}
       </TextMed>
@@ -91,6 +96,7 @@ const NumberField = observer(function NumberField({ name }: { name: keyof typeof
 
 const styles = StyleSheet.create({
   content: { gap: 18, padding: 20 },
+  picture: { alignSelf: 'center' },
   row: { flexDirection: 'row', gap: 12 },
   field: { flex: 1 },
   footer: { flexGrow: 1, justifyContent: 'flex-end', gap: 10 },

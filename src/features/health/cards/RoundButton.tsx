@@ -1,15 +1,28 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable, type TouchableProps } from '@/ui/buttons/PlatformTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 
 export const ROUND_BUTTON_SIZE = 40;
 
+interface Props extends TouchableProps {
+  icon: IconName;
+  /** The operator's picture of the button. */
+  served?: ServedPictureName;
+}
+
 /** The outlined icon button in the corner of a card or a popup: close, back or help. */
-export function RoundButton({ icon, style, ...touchProps }: { icon: IconName } & TouchableProps) {
-  return (
-    <PlatformTouchable hitSlop={4} {...touchProps} style={[styles.circle, style]}>
+export function RoundButton({ icon, served, ...touchProps }: Props) {
+  const look = (
+    <View style={styles.circle}>
       <Icon name={icon} size={20} color={theme.text} isMirrored={icon === 'chevron-back'} />
+    </View>
+  );
+  return (
+    <PlatformTouchable hitSlop={4} {...touchProps}>
+      {served ? <ServedPicture name={served} width={ROUND_BUTTON_SIZE} standIn={look} /> : look}
     </PlatformTouchable>
   );
 }

@@ -18,6 +18,7 @@ export function Question({ from }: { from: 'feed' | 'challengeScreen' }) {
   return (
     <RoundButton
       icon="help"
+      served="challengeQuestionMark"
       aria-label={t('MerovaChallenge:help')}
       testID={`challengeHelp-${from}`}
       onPress={openHelp}

@@ -136,7 +136,9 @@ export class StoreHistoryMerova {
 
   getHistoryByMeasurement() {
     this.isNewCategory = false;
-    return this.load.refresh({
+    // Another category's graphs are not shown, so the user waits for these.
+    const ask = this.categoryHistory ? this.load.refresh : this.load.run;
+    return ask({
       currentDate: toISOString(this.currentDate),
       chosenMeasurementType: this.chosenMeasurementType,
       startOfPeriodWeekly: toISOString(this.startOfPeriodWeekly),

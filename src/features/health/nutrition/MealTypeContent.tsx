@@ -54,7 +54,7 @@ export const MealTypeContent = observer(function MealTypeContent({ mealType }: {
         text={t('HomeMerova:nutritionCard.mealComponent.textBottom')}
         onPress={() => navigate(routes.NUTRITION_HELP)}
       />
-      <BalancePlate size={96} />
+      <BalancePlate width={220} />
     </>
   );
 });

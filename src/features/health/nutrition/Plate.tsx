@@ -8,6 +8,7 @@ import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { PieChart } from '@/ui/charts/PieChart';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMedMerova } from '@/ui/text/texts';
 import type { Meal } from '../records';
 import { countPortions } from './meals';
@@ -19,14 +20,24 @@ interface Props {
   accessibilityLabel: string;
 }
 
+/** The plate's picture has the cutlery beside it, so it is wider than the pie. */
+const PLATE_PER_PIE = 0.79 / 0.56;
+
 /** A meal's portions as a pie on a plate. */
 export function Plate({ meal, size = scale(132), accessibilityLabel }: Props) {
+  const pieSize = size * 0.8;
   return (
-    <View style={[styles.plate, { width: size, height: size, borderRadius: size / 2, borderWidth: size / 14 }]}>
+    <View style={[styles.place, { width: size, height: size }]}>
+      <ServedPicture
+        name="mealPlate"
+        width={pieSize * PLATE_PER_PIE}
+        standIn={<EmptyPlate size={size} />}
+        style={styles.ground}
+      />
       {meal && countPortions(meal) > 0 ? (
         <PieChart
           slices={CHART_ORDER.map((kind) => ({ value: meal[kind], color: portionColors[kind] }))}
-          size={size * 0.8}
+          size={pieSize}
           accessibilityLabel={accessibilityLabel}
         />
       ) : (
@@ -36,34 +47,51 @@ export function Plate({ meal, size = scale(132), accessibilityLabel }: Props) {
   );
 }
 
-const BALANCED_MEAL: Meal = { proteins: 25, vegetables: 50, carbs: 25, fruits: 0 };
+const EmptyPlate = ({ size }: { size: number }) => (
+  <View style={[styles.plate, { width: size, height: size, borderRadius: size / 2, borderWidth: size / 14 }]} />
+);
 
-const LEGEND = [
+const FOODS = [
   { kind: 'vegetables', picture: broccoli },
   { kind: 'proteins', picture: poultryLeg },
   { kind: 'carbs', picture: bread },
 ] as const;
 
-/** The plate to aim for. */
-export function BalancePlate({ size }: { size: number }) {
+/** The plate to aim for. The operator's picture names its shares; ours gives no advice of its own. */
+export function BalancePlate({ width }: { width: number }) {
   const title = t('HomeMerova:nutritionCard.balancePlate');
+  const plateSize = width * 0.42;
   return (
-    <View style={styles.balance}>
-      <Plate meal={BALANCED_MEAL} size={size} accessibilityLabel={title} />
-      <View style={styles.legend}>
-        <TextMedMerova fontSize={13} style={styles.title}>
-          {title}
-        </TextMedMerova>
-        {LEGEND.map(({ kind, picture }) => (
-          <View key={kind} style={styles.entry}>
-            <View style={[styles.swatch, { borderColor: portionColors[kind] }]}>
-              <CommonImage source={picture} width={15} height={15} />
-            </View>
-            <TextMedMerova fontSize={12}>{`${BALANCED_MEAL[kind]}% ${getPortionName(kind)}`}</TextMedMerova>
+    <ServedPicture
+      name="balancedPlate"
+      width={width}
+      standIn={null}
+      accessibilityLabel={title}
+      testID="balancedPlate"
+      style={styles.balance}
+    >
+      <TextMedMerova fontSize={15} style={styles.title}>
+        {title}
+      </TextMedMerova>
+      <View style={styles.row}>
+        <View style={styles.place}>
+          <EmptyPlate size={plateSize} />
+          <View style={styles.foods}>
+            {FOODS.map(({ kind, picture }) => (
+              <CommonImage key={kind} source={picture} width={plateSize * 0.32} height={plateSize * 0.32} />
+            ))}
           </View>
-        ))}
+        </View>
+        <View style={styles.legend}>
+          {FOODS.map(({ kind }) => (
+            <View key={kind} style={styles.entry}>
+              <View style={[styles.swatch, { backgroundColor: portionColors[kind] }]} />
+              <TextMedMerova fontSize={13}>{getPortionName(kind)}</TextMedMerova>
+            </View>
+          ))}
+        </View>
       </View>
-    </View>
+    </ServedPicture>
   );
 }
 
@@ -75,18 +103,13 @@ const styles = StyleSheet.create({
     backgroundColor: theme.background,
     boxShadow: '0 1px 8px rgba(18, 54, 89, 0.22)',
   },
-  balance: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    padding: 12,
-    borderRadius: 16,
-    backgroundColor: theme.background,
-  },
-  legend: { flexShrink: 1, gap: 4 },
+  place: { alignItems: 'center', justifyContent: 'center' },
+  ground: { position: 'absolute' },
+  foods: { position: 'absolute', width: '70%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  balance: { gap: 10, borderRadius: 16, backgroundColor: theme.background },
   title: { fontFamily: theme.fonts.bold },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  legend: { gap: 8 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  swatch: { padding: 2, borderWidth: 2.5, borderRadius: 14, backgroundColor: theme.surface },
+  swatch: { width: 12, height: 12, borderRadius: 6 },
 });

@@ -23,7 +23,7 @@ export function ScreenNutritionGoalExplanation({ params }: ScreenProps<'NUTRITIO
       <NutritionTopBar title={t('nutritionGoalExplanation:header')} />
       <ScrollView contentContainerStyle={styles.content}>
         {(params.isShowFirstTime || params.isFromNutritionHelpScreen) && <DescriptionPart1 />}
-        <BalancePlate size={140} />
+        <BalancePlate width={260} />
         <DescriptionPart2 />
         <MerovaButton
           isSmallerFontSize

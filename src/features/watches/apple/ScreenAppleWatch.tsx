@@ -7,7 +7,6 @@ import { formatDate, inUserZone } from '@/core/format/dates';
 import { useRootStore } from '@/core/rootStore';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
-import apple from '@/resources/pictures/watches/apple.svg';
 import { isWithinWeek } from '../connectionStatus';
 import { type ByLook, byLook, hasMerovaLook } from '../page/looks';
 import { WatchConnected } from '../page/WatchConnected';
@@ -16,14 +15,14 @@ import { WatchPage } from '../page/WatchPage';
 import { WatchText } from '../page/WatchText';
 import type { Connection, DevicePicture, Guide } from '../page/wording';
 
-const picture: DevicePicture = { source: apple, label: 'AppleWatchConnect:accessibility.image' };
+const picture: DevicePicture = { device: 'apple', label: 'AppleWatchConnect:accessibility.image' };
 
 const guide: Guide = {
   picture,
   title: 'AppleWatchConnect.notConnected.title',
   subtitle: 'AppleWatchConnect.notConnected.subtitle',
   steps: [
-    { icon: 'app', text: 'AppleWatchConnect.notConnected.step1' },
+    { icon: 'appleWatch', text: 'AppleWatchConnect.notConnected.step1' },
     { icon: 'settings', text: 'AppleWatchConnect.notConnected.step2' },
     { icon: 'sync', text: 'AppleWatchConnect.notConnected.step3' },
   ],

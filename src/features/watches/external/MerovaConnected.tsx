@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { DisconnectButton } from '../page/watchButtons';
 import { WatchConnected } from '../page/WatchConnected';
 import { WatchText } from '../page/WatchText';
@@ -32,14 +32,10 @@ export const MerovaConnected = observer(function MerovaConnected({ merova, statu
         wording={wording}
         lastSyncFromNow={user[merova.syncedField] ? lastSync : undefined}
         isPending={status === smartWatchStatuses.PENDING}
+        bodyPicture={status === smartWatchStatuses.HEART_RATE_UNAVAILABLE ? heart : undefined}
       >
         {status === smartWatchStatuses.HEART_RATE_UNAVAILABLE && (
-          <PendrixButton
-            testID="watchHeartRate"
-            text={t(merova.permissionButton)}
-            smallImage={<CommonImage source={heart} width={22} height={22} />}
-            onPress={askForHeartRate.run}
-          />
+          <PendrixButton testID="watchHeartRate" text={t(merova.permissionButton)} onPress={askForHeartRate.run} />
         )}
         {user.isSmartWatchFeatureFlag && wording.heartRateNote && <HeartRateNote text={wording.heartRateNote} />}
       </WatchConnected>
@@ -55,7 +51,7 @@ function HeartRateNote({ text }: { text: TextKey }) {
     <View style={styles.note}>
       <View style={styles.title}>
         <WatchText look="note" color={theme.text} text="PolarSmartWatch:connected.googleFitSync.lightText1" />
-        <CommonImage source={heart} width={16} height={16} />
+        <ServedPicture name="heartRateHeart" width={18} standIn={heart} />
       </View>
       <WatchText look="note" text={text} />
     </View>

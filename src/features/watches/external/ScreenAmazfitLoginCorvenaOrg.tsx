@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useRootStore } from '@/core/rootStore';
-import amazfit from '@/resources/pictures/watches/amazfit.svg';
 import { isWithinWeek } from '../connectionStatus';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
 import { HealthConnectPanel } from '../page/HealthConnectPanel';
@@ -9,14 +8,14 @@ import { WatchNotConnected } from '../page/WatchNotConnected';
 import { WatchPage } from '../page/WatchPage';
 import type { Connection, DevicePicture, Guide } from '../page/wording';
 
-const picture: DevicePicture = { source: amazfit, label: 'corvenaOrg:AmazfitLogin:accessibility.image.label' };
+const picture: DevicePicture = { device: 'amazfit', label: 'corvenaOrg:AmazfitLogin:accessibility.image.label' };
 
 const guide: Guide = {
   picture,
   title: 'corvenaOrg:AmazfitLogin:notConnected.header.title',
   subtitle: 'corvenaOrg:AmazfitLogin:notConnected.header.subtitle',
   steps: [
-    { icon: 'app', text: 'corvenaOrg:AmazfitLogin:notConnected.body.item1' },
+    { icon: 'zepp', text: 'corvenaOrg:AmazfitLogin:notConnected.body.item1' },
     { icon: 'settings', text: 'corvenaOrg:AmazfitLogin:notConnected.body.item2' },
     { icon: 'sync', text: 'corvenaOrg:AmazfitLogin:notConnected.body.item3' },
   ],

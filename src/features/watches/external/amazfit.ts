@@ -1,10 +1,9 @@
-import amazfitWatch from '@/resources/pictures/watches/amazfit.svg';
 import type { DevicePicture } from '../page/wording';
 import { smartWatchTypes } from '../smartWatchTypes';
 import type { ExternalWatch } from './externalWatch';
 import { xiaomi } from './xiaomi';
 
-const picture: DevicePicture = { source: amazfitWatch, label: 'AmazfitLogin:accessibility.image.label' };
+const picture: DevicePicture = { device: 'amazfit', label: 'AmazfitLogin:accessibility.image.label' };
 
 const synced = {
   title: 'AmazfitLogin:connected.title',
@@ -24,7 +23,7 @@ export const amazfit: ExternalWatch = {
       title: 'AmazfitLogin:Header.title',
       subtitle: 'AmazfitLogin:Header.subtitle',
       steps: [
-        { icon: 'app', text: 'AmazfitLogin:notConnected.install' },
+        { icon: 'zepp', text: 'AmazfitLogin:notConnected.install' },
         {
           icon: 'settings',
           text: 'merova:SmartWatch:notConnected.share',

@@ -1,16 +1,15 @@
-import polarWatch from '@/resources/pictures/watches/polar.svg';
 import type { DevicePicture, Guide, Step } from '../page/wording';
 import { smartWatchTypes } from '../smartWatchTypes';
 import type { ExternalWatch } from './externalWatch';
 
-const picture: DevicePicture = { source: polarWatch, label: 'PolarSmartWatch:accessibility.image.label' };
+const picture: DevicePicture = { device: 'polar', label: 'PolarSmartWatch:accessibility.image.label' };
 
 const status = {
   title: 'PolarSmartWatch:connected.header.title',
   lastSync: 'PolarSmartWatch:connected.header.sync',
 } as const;
 
-const installStep: Step = { icon: 'app', text: 'PolarSmartWatch:notConnected.body.install' };
+const installStep: Step = { icon: 'polarFlow', text: 'PolarSmartWatch:notConnected.body.install' };
 const shareStep: Step = { icon: 'settings', text: 'PolarSmartWatch:notConnected.body.share' };
 const syncStep: Step = { icon: 'sync', text: 'PolarSmartWatch:notConnected.body.sync' };
 

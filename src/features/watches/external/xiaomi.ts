@@ -1,14 +1,13 @@
-import mi from '@/resources/pictures/watches/mi.svg';
 import type { Connection, DevicePicture, Guide, GuideLink, Step } from '../page/wording';
 import { smartWatchTypes } from '../smartWatchTypes';
 import type { ExternalWatch } from './externalWatch';
 
-const picture: DevicePicture = { source: mi, label: 'XiaomiLogin:accessibility.image.label' };
+const picture: DevicePicture = { device: 'xiaomi', label: 'XiaomiLogin:accessibility.image.label' };
 const header = { picture, title: 'XiaomiLogin:Header.title', subtitle: 'XiaomiLogin:Header.subtitle' } as const;
 const status = { title: 'XiaomiLogin:connected.title', lastSync: 'XiaomiLogin:connected.lastSyncText' } as const;
 const help: GuideLink = { text: 'XiaomiLogin:couldNotConnectXiaomi:button', page: 'xiaomi' };
 
-const installStep: Step = { icon: 'app', text: 'XiaomiLogin:notConnected.body.text1' };
+const installStep: Step = { icon: 'zeppLife', text: 'XiaomiLogin:notConnected.body.text1' };
 const shareStep: Step = { icon: 'settings', text: 'corvenaOrg:XiaomiLogin:notConnected.body.text2', onlyOn: 'android' };
 const syncStep: Step = { icon: 'sync', text: 'corvenaOrg:XiaomiLogin:notConnected.body.text3' };
 
@@ -42,7 +41,7 @@ export const xiaomi: ExternalWatch = {
     corvenaOrg: {
       ...header,
       title: 'corvenaOrg:XiaomiLogin:Header.title',
-      steps: [{ icon: 'app', text: 'corvenaOrg:XiaomiLogin:notConnected.body.text1' }, shareStep, syncStep],
+      steps: [{ icon: 'zeppLife', text: 'corvenaOrg:XiaomiLogin:notConnected.body.text1' }, shareStep, syncStep],
     },
   },
   connection: {
@@ -93,7 +92,7 @@ export const xiaomiAmazfit: ExternalWatch = {
       ...header,
       title: 'XiaomiAmazfitLogin:Header.title',
       steps: [
-        { icon: 'app', text: 'XiaomiAmazfitLogin:notConnected.body.text1' },
+        { icon: 'zeppLife', text: 'XiaomiAmazfitLogin:notConnected.body.text1' },
         shareStep,
         { icon: 'sync', text: 'XiaomiAmazfitLogin:notConnected.body.text3' },
       ],

@@ -1,9 +1,8 @@
 import type { TextKey } from '@/core/i18n/t';
-import fitbit from '@/resources/pictures/watches/fitbit.svg';
 import type { ByLook } from '../page/looks';
 import type { Connection, DevicePicture, Guide } from '../page/wording';
 
-export const picture: DevicePicture = { source: fitbit, label: 'FitbitSmartWatch:accessibility.image.label' };
+export const picture: DevicePicture = { device: 'fitbit', label: 'FitbitSmartWatch:accessibility.image.label' };
 
 export const titles: ByLook<TextKey> = {
   general: 'FitbitSmartWatch:TopBar',
@@ -20,7 +19,7 @@ export const guides: ByLook<Guide> = {
   general: {
     ...header,
     steps: [
-      { icon: 'app', text: 'FitbitSmartWatch:notConnected.body.item1' },
+      { icon: 'fitbit', text: 'FitbitSmartWatch:notConnected.body.item1' },
       { icon: 'sync', text: 'FitbitSmartWatch:notConnected.body.item2' },
       { icon: 'wait', text: 'FitbitSmartWatch:notConnected.body.item3' },
     ],
@@ -29,7 +28,7 @@ export const guides: ByLook<Guide> = {
     ...header,
     stepsTitle: 'FitbitSmartWatch:notConnected.body.title',
     steps: [
-      { icon: 'app', text: 'FitbitSmartWatch:notConnected.body.item1' },
+      { icon: 'fitbit', text: 'FitbitSmartWatch:notConnected.body.item1' },
       { icon: 'sync', text: 'FitbitSmartWatch:notConnected.body.item2' },
       { icon: 'done', text: 'FitbitSmartWatch:notConnected.body.item3' },
     ],
@@ -37,7 +36,7 @@ export const guides: ByLook<Guide> = {
   corvenaOrg: {
     ...header,
     steps: [
-      { icon: 'app', text: 'corvenaOrg:FitbitSmartWatch:notConnected.body.item1' },
+      { icon: 'fitbit', text: 'corvenaOrg:FitbitSmartWatch:notConnected.body.item1' },
       { icon: 'sync', text: 'corvenaOrg:FitbitSmartWatch:notConnected.body.item2' },
       { icon: 'wait', text: 'corvenaOrg:FitbitSmartWatch:notConnected.body.item3' },
     ],

@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
-import { kestraneImages } from '@/editions/pictures/kestraneImages';
 import { bySegment } from '@/editions/segments';
 import { useOnFocus } from '@/navigation/focus';
-import garmin from '@/resources/pictures/watches/garmin.svg';
 import { SupportMailError } from '@/ui/fields/SupportMailError';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
 import { type ByLook, byLook, hasPendrixDesign } from '../page/looks';
@@ -16,9 +14,9 @@ import type { Connection, DevicePicture, Guide, Step } from '../page/wording';
 import { GarminStoreProvider, useGarminStore } from './GarminStore';
 
 const pictures = {
-  default: { source: garmin, label: 'GarminLogin:Accessibility.image' },
-  MEROVA: { source: garmin, label: 'GarminLogin:accessibility.image.label' },
-  KESTRANE: { source: kestraneImages.kestraneWatch, label: 'GarminLogin:Accessibility.image' },
+  default: { device: 'garmin', label: 'GarminLogin:Accessibility.image' },
+  MEROVA: { device: 'garmin', label: 'GarminLogin:accessibility.image.label' },
+  KESTRANE: { device: 'kestraneGarmin', label: 'GarminLogin:Accessibility.image' },
 } satisfies Record<string, DevicePicture>;
 
 const headers: ByLook<Pick<Guide, 'title' | 'subtitle'>> = {
@@ -27,7 +25,7 @@ const headers: ByLook<Pick<Guide, 'title' | 'subtitle'>> = {
 };
 
 const steps: Step[] = [
-  { icon: 'app', text: 'GarminLogin:body.notConnected.text.1' },
+  { icon: 'garminConnect', text: 'GarminLogin:body.notConnected.text.1' },
   { icon: 'sync', text: 'GarminLogin:body.notConnected.text.2' },
   { icon: 'wait', text: 'GarminLogin:body.notConnected.text.3' },
 ];

@@ -6,12 +6,18 @@ import { theme } from '@/editions/theme';
 import { isIos } from '@/platform/device';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
+import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { getHelpPageUrl } from '../helpPages';
 import { DeviceImage } from './DeviceImage';
 import { hasMerovaLook } from './looks';
 import { panelStyle } from './panel';
 import { WatchText } from './WatchText';
-import { type Guide, type GuideLink, type Step, stepIcons } from './wording';
+import { type Guide, type GuideLink, makersApps, type Step, stepIcons } from './wording';
+
+const MARK_SIZE = 30;
+
+const isMakersApp = (icon: Step['icon']): icon is keyof typeof makersApps => icon in makersApps;
 
 interface Props {
   guide: Guide;
@@ -66,7 +72,7 @@ function BodyItem({ step: { icon, text, link } }: { step: Step }) {
   return (
     <View testID="watchStep" style={styles.row}>
       <View style={styles.tile}>
-        <Icon name={stepIcons[icon]} size={22} color={theme.accentText} />
+        <StepIcon icon={icon} />
       </View>
       <View style={[styles.titles, styles.fill]}>
         <WatchText textAlign="start" text={text} />
@@ -74,6 +80,12 @@ function BodyItem({ step: { icon, text, link } }: { step: Step }) {
       </View>
     </View>
   );
+}
+
+function StepIcon({ icon }: Pick<Step, 'icon'>) {
+  if (icon === 'fitbit') return <ServedPicture name="fitbitLogo" width={MARK_SIZE} standIn={makersApps.fitbit} />;
+  if (isMakersApp(icon)) return <CommonImage source={makersApps[icon]} width={MARK_SIZE} height={MARK_SIZE} />;
+  return <Icon name={stepIcons[icon]} size={22} color={theme.accentText} />;
 }
 
 function Link({ link, alignSelf }: { link: GuideLink; alignSelf: 'center' | 'flex-start' }) {

@@ -1,25 +1,41 @@
 import type { TextKey } from '@/core/i18n/t';
+import apple from '@/resources/pictures/watches/apple.svg';
+import fitbit from '@/resources/pictures/watches/apps/fitbit.svg';
+import garminConnect from '@/resources/pictures/watches/apps/garminConnect.svg';
+import polarFlow from '@/resources/pictures/watches/apps/polarFlow.svg';
+import zepp from '@/resources/pictures/watches/apps/zepp.svg';
+import zeppLife from '@/resources/pictures/watches/apps/zeppLife.svg';
 import type { IconName } from '@/ui/Icon';
 import type { HelpPage } from '../helpPages';
+import type { DeviceName } from './devicePictures';
 
 export interface DevicePicture {
-  source: number;
+  device: DeviceName;
   label: TextKey;
 }
 
 export const stepIcons = {
-  app: 'phone-portrait-outline',
   settings: 'settings-outline',
   sync: 'sync',
   wait: 'timer-outline',
   done: 'checkmark-circle-outline',
 } satisfies Record<string, IconName>;
 
+/** The makers' apps, by their marks. */
+export const makersApps = {
+  appleWatch: apple,
+  fitbit,
+  garminConnect,
+  polarFlow,
+  zepp,
+  zeppLife,
+};
+
 /** Leads to a guide on our web site, or does something of its own. */
 export type GuideLink = { text: TextKey } & ({ page: HelpPage } | { onPress: () => unknown });
 
 export interface Step {
-  icon: keyof typeof stepIcons;
+  icon: keyof typeof stepIcons | keyof typeof makersApps;
   text: TextKey;
   onlyOn?: 'android' | 'ios';
   link?: GuideLink;

@@ -1,9 +1,8 @@
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import scale from '@/resources/pictures/health/bathroomScale.svg';
 import type { Connection, DevicePicture, Guide, GuideLink } from '../page/wording';
 
-export const picture: DevicePicture = { source: scale, label: 'SmartWatch:button.scale' };
+export const picture: DevicePicture = { device: 'scale', label: 'SmartWatch:button.scale' };
 
 const permissionLink: GuideLink = {
   text: 'ScaleXiaomi:instructions.permissionLink',
@@ -14,7 +13,7 @@ export const guide: Guide = {
   picture,
   title: 'ScaleXiaomi:thingsToRemember',
   steps: [
-    { icon: 'app', text: 'ScaleXiaomi:instructions.step1' },
+    { icon: 'zeppLife', text: 'ScaleXiaomi:instructions.step1' },
     { icon: 'sync', text: 'ScaleXiaomi:instructions.step2.android', onlyOn: 'android', link: permissionLink },
     { icon: 'sync', text: 'ScaleXiaomi:instructions.step2.ios', onlyOn: 'ios', link: permissionLink },
     { icon: 'done', text: 'ScaleXiaomi:instructions.step3' },

@@ -6,7 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { useOnFocus } from '@/navigation/focus';
 import watch from '@/resources/pictures/watches/amazfit.svg';
-import { Illustration } from '@/ui/images/Illustration';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { hasMerovaLook } from '../page/looks';
 import { WatchPage } from '../page/WatchPage';
 import { WatchText } from '../page/WatchText';
@@ -21,7 +21,7 @@ export const ScreenSmartWatch = observer(function ScreenSmartWatch() {
 
   return (
     <WatchPage testID="smartWatchScreen">
-      {!isMerova && <Illustration pictures={[watch, heart, shoe]} size={168} />}
+      {!isMerova && <ServedPicture name="watches" standIn={[watch, heart, shoe]} style={styles.picture} />}
       <View style={styles.description}>
         <WatchText look="title" text="SmartWatch:text1" />
         <WatchText color={theme.textMuted} text="SmartWatch:text2" />
@@ -33,5 +33,6 @@ export const ScreenSmartWatch = observer(function ScreenSmartWatch() {
 });
 
 const styles = StyleSheet.create({
+  picture: { alignSelf: 'center' },
   description: { gap: 4 },
 });

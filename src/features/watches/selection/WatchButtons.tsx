@@ -5,7 +5,7 @@ import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { DeviceArt } from '../page/DeviceImage';
 import { hasMerovaLook } from '../page/looks';
 import { WatchText } from '../page/WatchText';
 import { type Device, devices, getDevices } from './devices';
@@ -32,7 +32,7 @@ function DeviceButton({ device, isRow }: { device: Device; isRow: boolean }) {
       style={[styles.button, isRow ? styles.row : styles.tile]}
       onPress={() => navigate(route)}
     >
-      <CommonImage source={picture} width={size} height={size} />
+      <DeviceArt device={picture} size={size} />
       <WatchText text={name} style={[styles.name, isRow && styles.rowName]} />
       {isRow && <Icon isMirrored name="chevron-forward" size={20} color={theme.textMuted} />}
     </Card>

@@ -4,26 +4,20 @@ import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { type Route, routes } from '@/navigation/routes';
 import { isIos } from '@/platform/device';
-import scale from '@/resources/pictures/health/bathroomScale.svg';
-import amazfit from '@/resources/pictures/watches/amazfit.svg';
-import apple from '@/resources/pictures/watches/apple.svg';
-import fitbit from '@/resources/pictures/watches/fitbit.svg';
-import garmin from '@/resources/pictures/watches/garmin.svg';
-import mi from '@/resources/pictures/watches/mi.svg';
-import polar from '@/resources/pictures/watches/polar.svg';
+import type { DeviceName } from '../page/devicePictures';
 import { hasMerovaLook } from '../page/looks';
 
 export const devices = {
-  scale: { name: 'SmartWatch:button.scale', picture: scale, route: routes.SCALE_XIAOMI },
-  apple: { name: 'SmartWatch:button.appleWatch', picture: apple, route: routes.APPLE_WATCH_CONNECT },
-  garmin: { name: 'SmartWatch:button.garmin', picture: garmin, route: routes.GARMIN_LOGIN },
-  amazfit: { name: 'SmartWatch:button.amazfit', picture: amazfit, route: routes.AMAZFIT_LOGIN },
-  amazfitCorvenaOrg: { name: 'SmartWatch:button.amazfit', picture: amazfit, route: routes.AMAZFIT_LOGIN_CORVENAORG },
-  xiaomi: { name: 'XiaomiLogin:TopBar', picture: mi, route: routes.XIAOMI_LOGIN },
-  xiaomiAmazfit: { name: 'SmartWatch:button.xiaomiAmazfit', picture: mi, route: routes.XIAOMI_AMAZFIT_LOGIN },
-  polar: { name: 'SmartWatch:button.polar', picture: polar, route: routes.POLAR_SCREEN },
-  fitbit: { name: 'SmartWatch:button.fitbit', picture: fitbit, route: routes.FITBIT_SCREEN },
-} as const satisfies Record<string, { name: TextKey; picture: number; route: Route }>;
+  scale: { name: 'SmartWatch:button.scale', picture: 'scale', route: routes.SCALE_XIAOMI },
+  apple: { name: 'SmartWatch:button.appleWatch', picture: 'apple', route: routes.APPLE_WATCH_CONNECT },
+  garmin: { name: 'SmartWatch:button.garmin', picture: 'garmin', route: routes.GARMIN_LOGIN },
+  amazfit: { name: 'SmartWatch:button.amazfit', picture: 'amazfit', route: routes.AMAZFIT_LOGIN },
+  amazfitCorvenaOrg: { name: 'SmartWatch:button.amazfit', picture: 'amazfit', route: routes.AMAZFIT_LOGIN_CORVENAORG },
+  xiaomi: { name: 'XiaomiLogin:TopBar', picture: 'xiaomi', route: routes.XIAOMI_LOGIN },
+  xiaomiAmazfit: { name: 'SmartWatch:button.xiaomiAmazfit', picture: 'xiaomi', route: routes.XIAOMI_AMAZFIT_LOGIN },
+  polar: { name: 'SmartWatch:button.polar', picture: 'polar', route: routes.POLAR_SCREEN },
+  fitbit: { name: 'SmartWatch:button.fitbit', picture: 'fitbit', route: routes.FITBIT_SCREEN },
+} as const satisfies Record<string, { name: TextKey; picture: DeviceName; route: Route }>;
 
 export type Device = keyof typeof devices;
 

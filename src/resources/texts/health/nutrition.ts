@@ -143,21 +143,21 @@ export const nutritionTexts = {
   },
   /** @provisional Nutrition advice */
   'nutritionGoalExplanation:descriptionPart2.type1': {
-    he: 'ירקות בכל הצבעים, חצי מהצלחת',
-    en: 'Vegetables of every colour, half the plate',
-    ar: 'خضار بكل الألوان، نصف الطبق',
+    he: 'ירקות בכל הצבעים',
+    en: 'Vegetables of every colour',
+    ar: 'خضار بكل الألوان',
   },
   /** @provisional Nutrition advice */
   'nutritionGoalExplanation:descriptionPart2.type2': {
-    he: 'חלבון מהחי או מהצומח, רבע מהצלחת',
-    en: 'Animal or plant protein, a quarter',
-    ar: 'بروتين حيواني أو نباتي، ربع الطبق',
+    he: 'חלבון מהחי או מהצומח',
+    en: 'Animal or plant protein',
+    ar: 'بروتين حيواني أو نباتي',
   },
   /** @provisional Nutrition advice */
   'nutritionGoalExplanation:descriptionPart2.type3': {
-    he: 'דגנים מלאים, רבע מהצלחת',
-    en: 'Whole grains, a quarter',
-    ar: 'حبوب كاملة، ربع الطبق',
+    he: 'דגנים מלאים',
+    en: 'Whole grains',
+    ar: 'حبوب كاملة',
   },
   /** @provisional Nutrition advice */
   'nutritionGoalExplanation:descriptionPart2.type4': {
@@ -271,9 +271,9 @@ export const nutritionTexts = {
   },
   /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedLunch.ans1': {
-    he: 'חצי צלחת ירקות, רבע חלבון ורבע פחמימה.',
-    en: 'Half a plate of vegetables, a quarter protein and a quarter carbs.',
-    ar: 'نصف الطبق خضار، وربعه بروتين، وربعه نشويات.',
+    he: 'הרבה ירקות, ולצידם חלבון ופחמימה.',
+    en: 'Plenty of vegetables, with protein and carbs beside them.',
+    ar: 'الكثير من الخضار، ومعها بروتين ونشويات.',
   },
   /** @provisional Nutrition advice */
   'nutritionHelp:faqWhatIsARecommendedLunch.ans2': { he: 'לדוגמה', en: 'For example', ar: 'على سبيل المثال' },

@@ -8,8 +8,8 @@ import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { useLoop } from '@/ui/motion/useLoop';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { useHomeMerovaStore } from '../../store/HomeMerovaStore';
 import { challengeStatuses } from '../records';
 
@@ -43,10 +43,10 @@ export const ChallengeIcon = observer(function ChallengeIcon({ onPressNewLock }:
     if (!isShowOpenLockChallenge) return null;
     const label = t('MerovaChallengeItem:lock.opened');
     return (
-      <CommonImage
-        source={unlocked}
+      <ServedPicture
+        name="challengeLockOpened"
+        standIn={unlocked}
         width={LOCK_SIZE}
-        height={LOCK_SIZE}
         accessibilityLabel={label}
         testID="challengeOpenedLock"
       />
@@ -60,7 +60,7 @@ export const ChallengeIcon = observer(function ChallengeIcon({ onPressNewLock }:
     sendAnalyticsEvent(analyticsEvents.CHALLENGE_LOCK_ICON_CLICK, { status, challengeId, userId });
   }
 
-  const lock = <CommonImage source={lockedWithKey} width={LOCK_SIZE} height={LOCK_SIZE} />;
+  const lock = <ServedPicture name="challengeLockAndKey" width={LOCK_SIZE} standIn={lockedWithKey} />;
   return (
     <PlatformTouchable aria-label={t(`MerovaChallengeItem:lock.${status}`)} testID="challengeLock" onPress={onPress}>
       {isOffered ? <Animated.View style={wave}>{lock}</Animated.View> : lock}

@@ -9,7 +9,7 @@ import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextSmallMerova, TitleMedMerova } from '@/ui/text/texts';
 import { useHomeMerovaStore } from '../../store/HomeMerovaStore';
 import { GoldBackground } from '../GoldBackground';
@@ -40,7 +40,7 @@ export const ChallengeItem = observer(function ChallengeItem() {
 
   return (
     <VisibilityTracker testID="challengeItem" onChange={reportImpression} onPosition={store.setChallengeItemPositionY}>
-      <GoldBackground style={styles.frame}>
+      <GoldBackground served="challengeItem" style={styles.frame}>
         <Card style={styles.card}>
           <QuestionAndLockRow />
           <Sentence {...challengeDefinition} goalType={extra?.goalType} level={extra?.level} fontSize={15} />
@@ -50,7 +50,7 @@ export const ChallengeItem = observer(function ChallengeItem() {
             testID="challengeLockedCoupon"
             onPress={store.showWelcomeToChallenge}
           >
-            <CouponImageAndLock uri={extra?.couponDetails?.merovaSmallImage} height={124} />
+            <CouponImageAndLock uri={extra?.couponDetails?.merovaSmallImage} height={124} isOnCard />
           </PlatformTouchable>
           <CouponNameAndCost couponName={couponDetails?.couponName} coins={couponDetails?.coins} />
           <ChallengeButton />
@@ -63,7 +63,7 @@ export const ChallengeItem = observer(function ChallengeItem() {
 function QuestionAndLockRow() {
   return (
     <View style={[styles.row, styles.heading]}>
-      <CommonImage source={locked} width={30} height={30} />
+      <ServedPicture name="challengeSmallLock" width={28} standIn={locked} />
       <View style={styles.label}>
         <TitleMedMerova role="heading" fontSize={16} textAlign="start">
           {t('MerovaChallengeItem:label.locker')}
@@ -80,7 +80,11 @@ function Participants({ count = 0 }: { count: number | undefined }) {
   return (
     <View style={styles.row}>
       <View style={styles.people}>
-        <Icon name="people" size={20} color={theme.accentText} />
+        <ServedPicture
+          name="challengeFriends"
+          width={26}
+          standIn={<Icon name="people" size={20} color={theme.accentText} />}
+        />
       </View>
       <TextSmallMerova fontSize={13} color={theme.textMuted} style={styles.label}>
         {`${formatWithCommas(count)} ${t('MerovaChallengeItem:label.friends', { count })}`}
@@ -90,7 +94,7 @@ function Participants({ count = 0 }: { count: number | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: 6, borderRadius: theme.radius.card + 6 },
+  frame: { padding: 10, borderRadius: theme.radius.card + 10 },
   card: { gap: 12, padding: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   heading: { paddingBottom: 12, borderBottomWidth: 1, borderColor: theme.border },

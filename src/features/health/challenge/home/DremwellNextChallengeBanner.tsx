@@ -15,7 +15,7 @@ import { challengeStatuses } from '../records';
 export const DremwellNextChallengeBanner = observer(function DremwellNextChallengeBanner() {
   if (useHomeMerovaStore().challengeStatus !== challengeStatuses.NO_AVAILABLE_SUGGESTION) return null;
   return (
-    <GoldBackground testID="nextChallengeBanner" style={styles.frame}>
+    <GoldBackground served="nextChallenge" testID="nextChallengeBanner" style={styles.frame}>
       <Card style={styles.card}>
         <Illustration pictures={[gift, hourglass]} size={80} />
         <View>
@@ -28,6 +28,6 @@ export const DremwellNextChallengeBanner = observer(function DremwellNextChallen
 });
 
 const styles = StyleSheet.create({
-  frame: { padding: 6, borderRadius: theme.radius.card + 6 },
+  frame: { paddingVertical: 20, paddingHorizontal: 28, borderRadius: theme.radius.card + 6 },
   card: { alignItems: 'center', gap: 8 },
 });

@@ -24,7 +24,11 @@ export const GoldCard = observer(function GoldCard() {
   const lineHeight = Math.round(scaleText(fontSize) * LINE_SPACING);
 
   return (
-    <GoldBackground testID="goldCard" style={[styles.card, { minHeight }]}>
+    <GoldBackground
+      served={isLongName ? 'challengeCardLongName' : 'challengeCard'}
+      testID="goldCard"
+      style={[styles.card, { minHeight }]}
+    >
       <View style={styles.top}>
         <View style={styles.corner}>
           <BackIcon isMerova buttonColor={theme.surface} testID="challengeBack" />

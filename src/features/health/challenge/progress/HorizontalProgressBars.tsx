@@ -5,10 +5,12 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { MEROVA_LIGHT_BLUE_6, MEROVA_TEXT_DARK_BLUE_2, MEROVA_YELLOW } from '@/editions/colors';
+import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
 import { timePeriodTypes } from '../goalTypes';
 import { getDurationTarget, getPerformanceTarget } from './progressMath';
@@ -30,17 +32,19 @@ export const HorizontalProgressBars = observer(function HorizontalProgressBars()
         percentage={getDurationTarget(currentPeriod, challengePeriod)}
         color={MEROVA_LIGHT_BLUE_6}
         text={periodText}
-        picture={hourglass}
+        served="challengeTime"
+        standIn={hourglass}
       />
       <ChallengeProgressBar
         percentage={getPerformanceTarget(userPercentage)}
         color={MEROVA_YELLOW}
         text={t('MerovaChallenge:progress.performance.text', { percent: userPercentage })}
-        picture={unlocked}
+        served="challengeProgress"
+        standIn={unlocked}
       />
       {!!tip && (
         <View testID="challengeScreenTip" style={styles.tip}>
-          <CommonImage source={key} width={24} height={24} />
+          <ServedPicture name="challengeTip" width={20} standIn={<CommonImage source={key} width={24} height={24} />} />
           <TextMedMerova fontSize={14} style={styles.tipText}>
             {tip}
           </TextMedMerova>
@@ -54,14 +58,15 @@ interface BarProps {
   percentage: number;
   color: string;
   text: string;
-  picture: number;
+  served: ServedPictureName;
+  standIn: number;
 }
 
-function ChallengeProgressBar({ percentage, color, text, picture }: BarProps) {
+function ChallengeProgressBar({ percentage, color, text, served, standIn }: BarProps) {
   return (
     <ProgressBar percentage={percentage} color={color} accessibilityLabel={text} style={styles.track}>
       <TitleMedMerova fontSize={14}>{text}</TitleMedMerova>
-      <CommonImage source={picture} width={20} height={20} />
+      <ServedPicture name={served} width={18} standIn={standIn} />
     </ProgressBar>
   );
 }
