@@ -147,4 +147,52 @@ tour('content', [
       await shot('services');
     },
   },
+  {
+    name: 'with the operator’s pictures',
+    editions: ['PENDRIX', 'HALVREN', 'MEROVA', 'TUSLAN', 'CORVENA_ORG'],
+    languages: ['en'],
+    open: { content: 'plates' },
+    prepare(server, edition) {
+      server.member(edition).info.isEmailVerified = false;
+      server.member(edition).info.userImageUrl = null;
+      server.replace('screens/lectures/getLecturesList', { lectures: [] });
+    },
+    async visit({ app, edition, shot }) {
+      await app.id('tabBar').or(app.id('circle-community')).first().waitFor();
+      const show = async (route: string, testId: string, params?: object) => {
+        await app.goTo(route, params);
+        await app.id(testId).first().waitFor();
+        await shot(`plates-${testId}`);
+      };
+
+      if (edition === 'PENDRIX') {
+        await show('TRAINING_OPTIONS', 'optionSelfRecord');
+        await show('CONTENT_WORLD_GLOBAL', 'optionArticles', { segmentFeatures: { trainingVideos: true } });
+        await show('TRAINING_SELF_RECORD_NEW', 'trainings');
+        await app.id('trainingTile-4').click();
+        await app.id('recordSelectionPopupButton').click();
+        await shot('plates-before-filming');
+      } else if (edition === 'HALVREN') {
+        await show('CONTENT_OPTIONS', 'optionLectures');
+        await show('MINDFULNESS_START', 'mindfullnessTitle');
+        await show('MINDFULNESS_SESSIONS_LIST', 'category-morning');
+      } else if (edition === 'MEROVA') {
+        await show('ARTICLES', 'noArticles', { isLectures: true });
+        await show('PERSONAL_DETAILS', 'smokingBtns');
+      } else if (edition === 'TUSLAN') {
+        await show('PROFESSIONAL_SERVICES', 'serviceCategory-0');
+        await show('PERSONAL_DETAILS', 'sendVerification');
+        await app.id('sendVerification').click();
+        await app.id('verifyEmail-ok').waitFor();
+        await shot('plates-verification');
+      } else {
+        await show('PRIVACY', 'settings-terms');
+        await show('ARTICLES', 'articleCard-21', { isTrainings: true });
+        await openItem(app, 21);
+        await startQuiz(app);
+        await app.id('didntFinishOkBtn').waitFor();
+        await shot('plates-didnt-finish');
+      }
+    },
+  },
 ]);

@@ -20,6 +20,17 @@ export const contentPictures = {
     TILE,
     90,
   ),
+  globalVideosTile: picture(
+    'International organisations: the videos',
+    'assets/global_content_videos_image.png',
+    TILE,
+    90,
+  ),
+  ownTrainingTile: picture('Ways of training: filming one’s own', 'SelfTrain.png', 1.85, 90),
+  trainingVideosTile: picture('Ways of training: the videos', 'library.png', 1.85, 90),
+  worthCoins: picture('Ways of training: the badge on what earns coins', 'EarnCoins_Pendrix.png', 0.75, 10, {
+    clients: { HALVREN: { path: 'EarnCoins.png' } },
+  }),
   noArticles: picture('Merova: no article yet', 'Merova/no_arab_article_merova.png', 1.11, 55),
   fullFlame: picture('Corvena: how hard a training is, a full flame', 'corvena_org/fire_regular.png', 0.84, 5),
   faintFlame: picture('Corvena: how hard a training is, a faint flame', 'corvena_org/fire_transparent.png', 0.84, 5),

@@ -1,5 +1,8 @@
 import { picture } from './types';
 
+const ofMerova = (shows: string, path: string) =>
+  picture(shows, undefined, 1, undefined, { editions: { MEROVA: { path } } });
+
 export const profilePictures = {
   accessibilityStatement: picture(
     'Settings: the accessibility statement',
@@ -13,9 +16,21 @@ export const profilePictures = {
   soundSetting: picture('Corvena: settings, the sounds', 'corvena_org/soundSettingImg.png', 1, 7),
   termsSetting: picture('Corvena: settings, the terms', 'corvena_org/termsAndConditions3.png', 1, 7),
   raceTermsSetting: picture('Halvren: settings, the terms of races', 'halvren/raceTermsAndConditions.png', 1, 5),
-  verifyMail: picture('Corvena: confirming a new email', 'corvena_org/mail_verify_icon.png', 1.5, 45),
+  verifyMail: picture('Confirming a new email', undefined, 1.65, 50, {
+    clients: {
+      HALVREN: { path: 'segment/17+-+Halvren/verify_mail.png', ratio: 1.66 },
+      TUSLAN: { path: 'tuslanNew/modals/verify_mail_tuslan.png', ratio: 1.22 },
+    },
+    editions: { CORVENA_ORG: { path: 'corvena_org/mail_verify_icon.png', ratio: 1.5, widthPercentage: 45 } },
+  }),
+  logOut: picture('Logging out', undefined, 1.53, 60, {
+    clients: { HALVREN: { path: 'segment/17+-+Halvren/log_out.png' } },
+  }),
   organizationContact: picture('Contacting the organisation', undefined, 1.3, 50, {
-    clients: { TUSLAN: { path: 'tuslanNew/modals/contact_us_tuslan.png' } },
+    clients: {
+      HALVREN: { path: 'segment/17+-+Halvren/contact_us.png', ratio: 1.8, widthPercentage: 40 },
+      TUSLAN: { path: 'tuslanNew/modals/contact_us_tuslan.png' },
+    },
   }),
   approveTrainings: picture(
     'Corvena: the menu’s row for approving trainings',
@@ -23,7 +38,7 @@ export const profilePictures = {
     1,
     8,
   ),
-  merovaWoman: picture('Merova: a woman without a photo of her own', 'Merova/userImages/userpic_female.png', 1),
-  merovaMan: picture('Merova: a man without a photo of his own', 'Merova/userImages/userpic_male.png', 1),
-  merovaOther: picture('Merova: anyone else without a photo', 'Merova/userImages/userpic_other.png', 1),
+  merovaWoman: ofMerova('Merova: a woman without a photo of her own', 'Merova/userImages/userpic_female.png'),
+  merovaMan: ofMerova('Merova: a man without a photo of his own', 'Merova/userImages/userpic_male.png'),
+  merovaOther: ofMerova('Merova: anyone else without a photo', 'Merova/userImages/userpic_other.png'),
 };

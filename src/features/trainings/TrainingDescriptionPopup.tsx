@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { CommonImage } from '@/ui/images/CommonImage';
 import type { ChallengeDetails, TrainingType } from './contract';
+import { TrainingPicture } from './TrainingPicture';
 import { PopupText, TrainingPopup, type TrainingPopupProps } from './TrainingPopup';
 import { describeTraining } from './workouts';
 
@@ -14,10 +14,10 @@ interface Props extends Omit<TrainingPopupProps, 'title' | 'image' | 'children'>
 
 /** What a video must show. The user reads it before filming, and the trainer before judging. */
 export function TrainingDescriptionPopup({ trainingType, challenge, maxVideoLength, ...popup }: Props) {
-  const { title, picture, description } = describeTraining(trainingType, challenge);
+  const { title, description } = describeTraining(trainingType, challenge);
   const image = (
     <View style={styles.disc}>
-      <CommonImage source={picture} width={84} height={84} />
+      <TrainingPicture trainingType={trainingType} challenge={challenge} width={84} />
     </View>
   );
   return (

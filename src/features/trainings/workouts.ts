@@ -2,7 +2,6 @@ import cartwheel from 'fluentui-emoji/icons/flat/person-cartwheeling-default.svg
 import weightLifter from 'fluentui-emoji/icons/flat/person-lifting-weights-default.svg';
 import runner from 'fluentui-emoji/icons/flat/person-running-default.svg';
 import stopwatch from 'fluentui-emoji/icons/flat/stopwatch.svg';
-import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
 import { t } from '@/core/i18n/t';
 import { type ChallengeDetails, type TrainingType, trainingTypes } from './contract';
 
@@ -10,6 +9,7 @@ import { type ChallengeDetails, type TrainingType, trainingTypes } from './contr
 export const workouts = [
   {
     type: trainingTypes.STRENGTH,
+    served: 'strengthTraining',
     picture: weightLifter,
     title: 'TrainingSelfRecordNew:Trainings.strengthTitle',
     name: 'TrainingApproveNew:trainingName:strength',
@@ -17,6 +17,7 @@ export const workouts = [
   },
   {
     type: trainingTypes.FLEXIBILITY,
+    served: 'flexibilityTraining',
     picture: cartwheel,
     title: 'TrainingSelfRecordNew:Trainings.flexibilityTitle',
     name: 'TrainingApproveNew:trainingName:flexibility',
@@ -24,6 +25,7 @@ export const workouts = [
   },
   {
     type: trainingTypes.HIIT,
+    served: 'hiitTraining',
     picture: stopwatch,
     title: 'TrainingSelfRecordNew:Trainings.hiitTitle',
     name: 'TrainingApproveNew:trainingName:hiit',
@@ -31,6 +33,7 @@ export const workouts = [
   },
   {
     type: trainingTypes.AEROBIC,
+    served: 'aerobicTraining',
     picture: runner,
     title: 'TrainingSelfRecordNew:Trainings.aerobicTitle',
     name: 'TrainingApproveNew:trainingName:aerobic',
@@ -40,16 +43,12 @@ export const workouts = [
 
 export type Workout = (typeof workouts)[number];
 
-export const getChallengePicture = (challenge?: ChallengeDetails) =>
-  challenge?.image ? { uri: challenge.image } : trophy;
-
-/** The name, picture and instructions of a kind of training, or else of the challenge. */
+/** The name and instructions of a kind of training, or else of the challenge. */
 export function describeTraining(trainingType: TrainingType | undefined, challenge?: ChallengeDetails) {
   const workout = workouts.find(({ type }) => type === trainingType);
-  if (workout) return { title: t(workout.name), picture: workout.picture, description: t(workout.description) };
+  if (workout) return { title: t(workout.name), description: t(workout.description) };
   return {
     title: challenge?.name ?? t('trainings:unnamedVideo'),
-    picture: getChallengePicture(challenge),
     description: challenge?.description,
   };
 }

@@ -5,6 +5,7 @@ import { theme } from '@/editions/theme';
 import { closeDrawer } from '@/navigation/actions';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Spinner } from '@/ui/states/Spinner';
 import { TextBase } from '@/ui/text/texts';
 import { look } from './look';
@@ -14,15 +15,11 @@ import { useStoreDrawerNavigator } from './StoreDrawerNavigator';
 const RowFace = observer(function RowFace({ row }: { row: DrawerRow }) {
   const drawer = useStoreDrawerNavigator();
   const detail = row.detail?.(drawer);
+  const icon = <Icon name={row.icon} size={20} color={look.iconColor} isMirrored={row.icon === 'log-out-outline'} />;
+  const face = row.served ? <ServedPicture name={row.served} width={26} standIn={icon} /> : icon;
   return (
     <>
-      <View style={styles.iconSquare}>
-        {row.isBusy?.(drawer) ? (
-          <Spinner color={look.iconColor} />
-        ) : (
-          <Icon name={row.icon} size={20} color={look.iconColor} isMirrored={row.icon === 'log-out-outline'} />
-        )}
-      </View>
+      <View style={styles.iconSquare}>{row.isBusy?.(drawer) ? <Spinner color={look.iconColor} /> : face}</View>
       <View style={styles.texts}>
         <TextBase fontSize={15} style={[styles.title, row.isBold && styles.bold]}>
           {typeof row.title === 'string' ? t(row.title) : row.title(drawer)}

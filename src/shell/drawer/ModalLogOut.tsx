@@ -1,11 +1,18 @@
 import door from 'fluentui-emoji/icons/flat/door.svg';
+import runner from 'fluentui-emoji/icons/flat/person-running-default.svg';
+import sparkles from 'fluentui-emoji/icons/flat/sparkles.svg';
 import wavingHand from 'fluentui-emoji/icons/flat/waving-hand-default.svg';
 import { observer } from 'mobx-react-lite';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
-import { Illustration } from '@/ui/images/Illustration';
+import { useRootStore } from '@/core/rootStore';
+import { bySegment } from '@/editions/segments';
+import type { Scene } from '@/editions/sets/types';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { useStoreDrawerNavigator } from './StoreDrawerNavigator';
+
+const PICTURE_WIDTH = 196;
 
 /** Asks before logging out. Once confirmed it stays, busy, until the app restarts. */
 export const ModalLogOut = observer(function ModalLogOut() {
@@ -16,11 +23,18 @@ export const ModalLogOut = observer(function ModalLogOut() {
     if (!isRunning) drawer.setIsModalLogoutOpen(false);
   }
 
+  const pictures = bySegment<Scene>(useRootStore().userInfoStore.segmentId, {
+    default: [door, wavingHand],
+    HALVREN: [runner, wavingHand],
+    TUSLAN: [wavingHand, sparkles],
+    MEROVA: [door],
+  });
+
   return (
     <SimpleModal
       isVisible={drawer.isModalLogoutOpen}
       isPopupCorvena={getIsCorvenaOrg()}
-      mainImage={<Illustration pictures={[door, wavingHand]} size={128} />}
+      mainImage={<ServedPicture name="logOut" standIn={pictures} width={PICTURE_WIDTH} />}
       title={t('Drawer:modalLogOut.title')}
       description={t('Drawer:modalLogOut.description')}
       okText={t('Drawer:modalLogOut.confirm')}

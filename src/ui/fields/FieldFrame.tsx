@@ -10,8 +10,11 @@ export interface FieldFrameProps {
   label?: ReactNode;
   errorText?: string | null;
   errorTestID?: string;
-  /** "outlined" is a white box, "dashed" one to fill in a code; "underlined" is a bare line, for coloured backgrounds. */
-  variant?: 'outlined' | 'dashed' | 'underlined';
+  /**
+   * "outlined" is a white box, "dashed" one to fill in a code; "underlined" is a bare line, for coloured backgrounds;
+   * "ruled" holds one large number.
+   */
+  variant?: 'outlined' | 'dashed' | 'underlined' | 'ruled';
   /** Colour of the border and label while the field has focus. */
   onFocusColor?: ColorValue;
   /** Colour of the label, icon and placeholder. */
@@ -86,4 +89,12 @@ const styles = StyleSheet.create({
   outlined: box,
   dashed: { ...box, borderWidth: 2, borderStyle: 'dashed' },
   underlined: { minHeight: 42, borderBottomWidth: 1.5 },
+  ruled: {
+    width: '55%',
+    minHeight: 56,
+    alignSelf: 'center',
+    marginVertical: 6,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+  },
 });

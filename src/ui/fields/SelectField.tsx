@@ -9,6 +9,8 @@ interface Props extends FieldFrameProps {
   textColor?: ColorValue;
   fontFamily?: string;
   value: string | null | undefined;
+  /** Smaller, after the value. */
+  unit?: string | false;
   placeholder: string;
   /** The placeholder unless given. The value is spoken after it. */
   accessibilityLabel?: string;
@@ -21,6 +23,7 @@ interface Props extends FieldFrameProps {
 /** A field that shows a choice, and opens the picker or the search that makes it. */
 export function SelectField({
   value,
+  unit,
   placeholder,
   accessibilityLabel = placeholder,
   isFocused = false,
@@ -30,11 +33,12 @@ export function SelectField({
   testID,
   ...frame
 }: Props) {
+  const isFigure = frame.variant === 'ruled';
   return (
     <FieldFrame {...frame} isFocused={isFocused}>
       <PlatformTouchable
         testID={testID}
-        aria-label={[accessibilityLabel, value].filter(Boolean).join(', ')}
+        aria-label={[accessibilityLabel, value && [value, unit].filter(Boolean).join(' ')].filter(Boolean).join(', ')}
         disabled={frame.disabled}
         onPress={onPress}
         style={styles.button}
@@ -42,11 +46,17 @@ export function SelectField({
         <TextMed
           numberOfLines={2}
           color={value ? textColor : (frame.placeholderColor ?? theme.textMuted)}
-          style={[styles.value, fontFamily !== undefined && { fontFamily }]}
+          style={[
+            styles.value,
+            fontFamily !== undefined && { fontFamily },
+            isFigure && styles.centered,
+            isFigure && value && styles.figure,
+          ]}
         >
           {value || placeholder}
+          {!!value && !!unit && <TextMed fontSize={15}>{` ${unit}`}</TextMed>}
         </TextMed>
-        <Icon name="chevron-down" size={18} color={theme.textMuted} />
+        {!isFigure && <Icon name="chevron-down" size={18} color={theme.textMuted} />}
       </PlatformTouchable>
     </FieldFrame>
   );
@@ -55,4 +65,6 @@ export function SelectField({
 const styles = StyleSheet.create({
   button: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { flex: 1, paddingVertical: 6, fontSize: 17 },
+  centered: { textAlign: 'center' },
+  figure: { fontFamily: theme.fonts.bold, fontSize: 26 },
 });

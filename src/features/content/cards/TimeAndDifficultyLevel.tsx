@@ -2,6 +2,7 @@ import fire from 'fluentui-emoji/icons/flat/fire.svg';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { SubText } from './SubText';
 
 const LEVELS = [1, 2, 3];
@@ -27,7 +28,12 @@ export function TimeAndDifficultyLevel({ difficulty, durationInMinutes, text, is
       {LEVELS.includes(level) && (
         <View accessible role="img" aria-label={t('content:difficulty.spoken', { level })} style={styles.row}>
           {LEVELS.map((flame) => (
-            <CommonImage key={flame} source={fire} width={17} height={17} style={flame > level && styles.faint} />
+            <ServedPicture
+              key={flame}
+              name={flame > level ? 'faintFlame' : 'fullFlame'}
+              width={15}
+              standIn={<CommonImage source={fire} width={17} height={17} style={flame > level && styles.faint} />}
+            />
           ))}
         </View>
       )}

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { List } from '@/ui/lists/List';
-import { EmptyState } from '@/ui/states/EmptyState';
+import { ServedPicture } from '@/ui/served/ServedPicture';
+import { EmptyState, PictureDisc } from '@/ui/states/EmptyState';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
 import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { type Loadable, LoadState } from '@/ui/states/LoadState';
@@ -28,6 +29,8 @@ export const ArticlesList = observer(function ArticlesList({ store, params = {},
   const { articles, load, paging } = store;
   const [first, ...others] = articles;
   const isWithTrainingInfo = params.isTrainings || params.isTrainingsBelwin;
+
+  const { picture } = kindOfItem(toItemFlags(params));
 
   const card = (article: ArticleSummary, isFirst = false) => (
     <ArticleCard
@@ -60,7 +63,10 @@ export const ArticlesList = observer(function ArticlesList({ store, params = {},
       ) : (
         <EmptyState
           testID="noArticles"
-          picture={kindOfItem(toItemFlags(params)).picture}
+          picture={byEdition<number | ReactElement>({
+            default: picture,
+            MEROVA: <ServedPicture name="noArticles" standIn={<PictureDisc source={picture} />} />,
+          })}
           title={t('article:noArticle:text')}
         />
       )}

@@ -17,11 +17,15 @@ const VIOLET: Colors = ['#5433B8', '#8A3FC4'];
 export const TEAL: Colors = ['#0B6478', '#0E7F6B'];
 const EMBER: Colors = ['#B52A5B', '#C8420F'];
 
+const TOP_COINS = { start: '2%', top: '10%' } as const;
+
 export const contentOptions = {
   trainingsBelwin: {
     testID: 'optionTrainingsBelwin',
     title: 'content:kinds.belwin',
     picture: weightLifter,
+    served: 'trainingsTile',
+    places: { picture: { end: '40%', top: '20%' }, coins: TOP_COINS },
     colors: VIOLET,
     isWithCoins: true,
     onPress() {
@@ -33,6 +37,8 @@ export const contentOptions = {
     testID: 'optionLectures',
     title: 'content:kinds.lectures',
     picture: graduationCap,
+    served: 'lecturesTile',
+    places: { picture: { end: '35%', top: '20%' }, coins: TOP_COINS },
     colors: TEAL,
     isWithCoins: true,
     onPress: () => navigate(routes.ARTICLES, { isLectures: true }),
@@ -41,6 +47,7 @@ export const contentOptions = {
     testID: 'optionRacePromo',
     title: 'Trainings:trainingCard.gettingReadyForRace',
     picture: chequeredFlag,
+    served: 'racePromoTile',
     colors: EMBER,
     onPress: () =>
       navigate(routes.ARTICLES, {
@@ -52,6 +59,8 @@ export const contentOptions = {
     testID: 'optionArticles',
     title: 'home:halvrenMenu.button.articles',
     picture: newspaper,
+    served: 'globalArticlesTile',
+    places: { picture: { end: '40%', top: '18%' } },
     colors: TEAL,
     onPress: () => navigate(routes.ARTICLES),
   },
@@ -59,6 +68,8 @@ export const contentOptions = {
     testID: 'optionVideos',
     title: 'training:video.topBar.label',
     picture: clapperBoard,
+    served: 'globalVideosTile',
+    places: { picture: { end: '40%', top: '18%' } },
     colors: VIOLET,
     onPress: () => navigate(routes.ARTICLES, { isTrainings: true }),
   },

@@ -25,7 +25,11 @@ export function ScreenProfessionalsServices() {
     <ProfessionalsServicesStoreProvider>
       <Base>
         <CrossPlatformStatusBar />
-        <StoreTopBar title={t('professionalServices:topBar:title')} picture={stethoscope} />
+        <StoreTopBar
+          title={t('professionalServices:topBar:title')}
+          picture={stethoscope}
+          served="professionalServices"
+        />
         <Services />
       </Base>
     </ProfessionalsServicesStoreProvider>

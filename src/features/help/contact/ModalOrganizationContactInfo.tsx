@@ -12,13 +12,15 @@ import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
-import { Illustration } from '@/ui/images/Illustration';
 import { CloseIconButton, MerovaCloseButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { Title } from '@/ui/modals/Title';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextBase } from '@/ui/text/texts';
 import { ButtonColumn, ButtonRow, CircleRow, type ContactButtonsProps, LinkColumn } from './contactButtons';
 import { type ContactHolder, getContactWays } from './contactWays';
+
+const PICTURE_WIDTH = 168;
 
 interface Look {
   picture: number;
@@ -56,7 +58,12 @@ export const ContactModal = observer(function ContactModal({ holder, isVisible, 
       testID="contactModal"
       style={styles.card}
     >
-      <Illustration pictures={[picture, speechBalloon]} size={112} />
+      <ServedPicture
+        name="organizationContact"
+        standIn={[picture, speechBalloon]}
+        width={PICTURE_WIDTH}
+        style={styles.picture}
+      />
       <Title title={contact.titleText} />
       <TextBase style={styles.body}>{contact.bodyText}</TextBase>
       <Buttons ways={getContactWays(holder, isFromLogin)} />
@@ -84,5 +91,6 @@ export const ModalOrganizationContactInfo = observer(function ModalOrganizationC
 
 const styles = StyleSheet.create({
   card: { alignItems: 'stretch', gap: 14, paddingVertical: 26 },
+  picture: { alignSelf: 'center' },
   body: { fontSize: 17, lineHeight: 24, fontFamily: theme.fonts.regular, color: theme.text, textAlign: 'center' },
 });

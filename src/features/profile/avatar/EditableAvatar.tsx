@@ -7,7 +7,7 @@ import type { Gender } from '@/core/user/gender';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
-import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
+import { useUserDefaultPic } from '@/ui/cards/useUserDefaultPic';
 import { AVATAR_PHOTO_SIZE, PhotoChooserSheet } from '@/ui/sheets/PhotoChooserSheet';
 import { TextMed } from '@/ui/text/texts';
 import { PhotoStore } from './PhotoStore';
@@ -25,6 +25,7 @@ interface Props {
 export const EditableAvatar = observer(function EditableAvatar({ linkText, changeText, gender, size = 120 }: Props) {
   const user = useRootStore().userInfoStore;
   const [photo] = useState(() => new PhotoStore());
+  const fallback = useUserDefaultPic(gender ?? user.gender);
   const uri = photo.newPhotoSelected?.uri ?? user.userImageUrl;
   const text = t(uri && changeText ? changeText : linkText);
 
@@ -37,13 +38,7 @@ export const EditableAvatar = observer(function EditableAvatar({ linkText, chang
         onPress={() => photo.setIsChangePhotoModalVisible(true)}
         style={styles.button}
       >
-        <AvatarAndCameraIcon
-          name={user.name}
-          uri={uri}
-          fallback={getUserDefaultPic(gender ?? user.gender)}
-          size={size}
-          isBusy={photo.isBusy}
-        />
+        <AvatarAndCameraIcon name={user.name} uri={uri} fallback={fallback} size={size} isBusy={photo.isBusy} />
         <TextMed color={theme.accentText} style={styles.link}>
           {text}
         </TextMed>

@@ -21,13 +21,14 @@ const styles = StyleSheet.create({
   // An error that comes or goes must not move the button.
   roomForError: { minHeight: 100 },
   merovaRoomForError: { minHeight: 124 },
-  figure: { height: 70, textAlign: 'center' },
+  figure: { height: 58, textAlign: 'center' },
   pill: { borderRadius: 25 },
 });
 
 const fieldLook = byEdition<TextFieldProps>({
   default: { maxLength: MAX_FIELD_LENGTH, container: styles.roomForError },
   MEROVA: {
+    variant: 'ruled',
     keyboardType: 'numeric',
     fontFamily: FONT_RUBIK_BOLD,
     fontSize: 26,

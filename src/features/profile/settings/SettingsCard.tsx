@@ -2,13 +2,18 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { byEdition } from '@/editions/byEdition';
 import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { Switch } from '@/ui/choices/Switch';
 import { ListRow } from '@/ui/lists/ListRow';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { IconDisc } from '../IconDisc';
 import type { Setting } from './rows';
+
+// Pendrix's links are bare lines of text.
+const hasLinkIcons = byEdition({ default: true, PENDRIX: false });
 
 interface Look {
   hasIcons?: boolean;
@@ -35,12 +40,14 @@ export const SettingsCard = observer(function SettingsCard({ rows }: { rows: Set
 type RowProps = Setting & { look: Look; isFirst: boolean };
 
 const SettingsRow = observer(function SettingsRow(props: RowProps) {
-  const { id, icon, title, description, isOn, isDestructive, onPress, look, isFirst } = props;
+  const { id, icon, served, title, description, isOn, isDestructive, onPress, look, isFirst } = props;
   const testID = `settings-${id}`;
+  const hasIcon = look.hasIcons && (hasLinkIcons || isOn !== undefined);
+  const disc = <IconDisc name={icon} isDestructive={isDestructive} />;
   const row = {
     title: t(title),
     subtitle: description && t(description),
-    leading: look.hasIcons && <IconDisc name={icon} isDestructive={isDestructive} />,
+    leading: hasIcon && (served ? <ServedPicture name={served} width={40} standIn={disc} /> : disc),
     style: [styles.row, look.hasSeparators && !isFirst && styles.separated],
   };
 

@@ -5,6 +5,7 @@ import { openWebLink } from '@/core/links/openLink';
 import { MEROVA_SEGMENT_ID, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { byEdition } from '@/editions/byEdition';
+import type { ServedPictureName } from '@/editions/served/all';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { links } from '@/platform/links';
@@ -16,6 +17,8 @@ export interface Setting {
   /** Its test id is "settings-" and this. */
   id: string;
   icon: IconName;
+  /** The operator's picture in place of the icon. */
+  served?: ServedPictureName;
   title: TextKey;
   description?: TextKey;
   isHidden?: boolean;
@@ -50,6 +53,7 @@ export function getSwitches(store: StorePrivacySettings): Setting[] {
     {
       id: 'sound',
       icon: 'volume-medium-outline',
+      served: 'soundSetting',
       title: 'privacy:privacy.sound',
       description: 'privacy:privacy.sound.text',
       isOn: !user.isSoundOff,
@@ -87,12 +91,14 @@ export function getLinks(store: StorePrivacySettings): Setting[] {
     {
       id: 'terms',
       icon: 'document-text-outline',
+      served: byEdition({ default: undefined, CORVENA_ORG: 'termsSetting' as const }),
       title: 'privacy:privacy.termsAndConditions',
       onPress: () => navigate(routes.TERMS),
     },
     {
       id: 'raceTerms',
       icon: 'flag-outline',
+      served: 'raceTermsSetting',
       title: 'privacy:privacy.raceTermsAndConditions',
       isHidden: !raceTermsLink,
       onPress: () => openWebLink(raceTermsLink),
@@ -100,6 +106,7 @@ export function getLinks(store: StorePrivacySettings): Setting[] {
     {
       id: 'accessibility',
       icon: 'accessibility-outline',
+      served: 'accessibilityStatement',
       title: 'privacy:privacy.accessibility',
       isHidden: !accessibilityLink,
       onPress: () => openAccessibilityStatement(accessibilityLink),

@@ -1,11 +1,17 @@
 import checkMark from 'fluentui-emoji/icons/flat/check-mark-button.svg';
 import envelope from 'fluentui-emoji/icons/flat/envelope-with-arrow.svg';
+import incomingEnvelope from 'fluentui-emoji/icons/flat/incoming-envelope.svg';
+import openMailbox from 'fluentui-emoji/icons/flat/open-mailbox-with-raised-flag.svg';
 import { observer } from 'mobx-react-lite';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { Illustration } from '@/ui/images/Illustration';
+import { bySegment } from '@/editions/segments';
+import type { Scene } from '@/editions/sets/types';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
+
+const PICTURE_WIDTH = 200;
 
 interface Props {
   isVisible: boolean;
@@ -18,10 +24,16 @@ export const ModalVerifyEmailUI = observer(function ModalVerifyEmailUI({ isVisib
   const [title, description] = getIsCorvenaOrg()
     ? (['PersonalDetailsCorvenaOrg:modal.verifyMail.title', 'PersonalDetailsCorvenaOrg:modal.text'] as const)
     : (['more:modalVerifyEmail.text6', 'more:modalVerifyEmail.text7'] as const);
+  const pictures = bySegment<Scene | undefined>(segmentId, {
+    default: [envelope, checkMark],
+    HALVREN: [incomingEnvelope, checkMark],
+    TUSLAN: [openMailbox, checkMark],
+    MEROVA: undefined,
+  });
   return (
     <SimpleModal
       isVisible={isVisible}
-      mainImage={<Illustration pictures={[envelope, checkMark]} size={128} />}
+      mainImage={pictures && <ServedPicture name="verifyMail" standIn={pictures} width={PICTURE_WIDTH} />}
       title={t(title, undefined, segmentId)}
       description={t(description, undefined, segmentId)}
       okText={t('more:modalVerifyEmail.text5', undefined, segmentId)}

@@ -66,7 +66,9 @@ export function NumberPicker({ question, value, onChange, testID, wheelTestID }:
   return (
     <>
       <SelectField
-        value={value && question.unit ? `${value} ${t(question.unit)}` : value}
+        variant="ruled"
+        value={value}
+        unit={question.unit && t(question.unit)}
         placeholder={t('RegisterMerovaStep2:choose')}
         accessibilityLabel={label}
         isFocused={isOpen}

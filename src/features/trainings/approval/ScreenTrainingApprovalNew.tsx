@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { Base } from '@/ui/layout/Base';
 import { TitleBig } from '@/ui/text/texts';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { TrainingDescriptionPopup } from '../TrainingDescriptionPopup';
+import { TrainingPicture } from '../TrainingPicture';
 import { describeTraining } from '../workouts';
 import { ApprovalBody } from './ApprovalBody';
 import { approvalWithChallenges } from './approvalVersions';
@@ -19,11 +19,11 @@ import { TrainingApprovalStoreProvider, useTrainingApprovalStore } from './Store
 const TrainingName = observer(function TrainingName() {
   const { trainingType, challengeDetails, maxVideoLength } = useTrainingApprovalStore().video ?? {};
   const [isShowTrainingDescriptionPopup, setIsShown] = useState(false);
-  const { title, picture } = describeTraining(trainingType, challengeDetails);
+  const { title } = describeTraining(trainingType, challengeDetails);
   return (
     <>
       <PlatformTouchable testID="trainingName" onPress={() => setIsShown(true)} style={styles.subject}>
-        <CommonImage source={picture} width={96} height={96} />
+        <TrainingPicture trainingType={trainingType} challenge={challengeDetails} width={96} />
         <TitleBig isCentered fontSize={20} color={theme.text} style={styles.name}>
           {title}
         </TitleBig>

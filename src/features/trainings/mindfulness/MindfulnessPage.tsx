@@ -6,6 +6,7 @@ import { theme } from '@/editions/theme';
 import lake from '@/resources/pictures/mindfulness/lake.svg';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { createText } from '@/ui/text/createText';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { useMainColor } from '@/ui/useMainColor';
@@ -38,27 +39,26 @@ export const OkButton = observer(function OkButton({ text, onPress }: { text: st
 });
 
 interface Props extends PropsWithChildren {
-  /** Floats in the sky, in the room that the children leave. */
+  /** Floats in our sky, in the room that the children leave. */
   picture: number;
   onBackPressed?: () => void;
 }
 
 /** A lake at dusk, with the children stacked from the bottom. */
-export function MindfulnessPage({ picture, onBackPressed, children }: Props) {
+export const MindfulnessPage = observer(function MindfulnessPage({ picture, onBackPressed, children }: Props) {
+  const ground = useServedSource('mindfulnessGround', lake);
   return (
     <View style={styles.page}>
       <CrossPlatformStatusBar />
-      <CommonImage source={lake} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <CommonImage source={ground} resizeMode="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.stack}>
-        <View style={styles.sky}>
-          <CommonImage source={picture} style={styles.picture} />
-        </View>
+        <View style={styles.sky}>{ground === lake && <CommonImage source={picture} style={styles.picture} />}</View>
         {children}
       </View>
       <BackIcon onBackPressed={onBackPressed} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: HALVREN_DARK_BLUE_5 },

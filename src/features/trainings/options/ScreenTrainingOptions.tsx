@@ -10,10 +10,14 @@ import { OptionsScreen } from '@/features/content/options/OptionsScreen';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 
+const BOTTOM_COINS = { end: '10%', bottom: '20%' } as const;
+
 const SELF_RECORD: ContentOption = {
   testID: 'optionSelfRecord',
   title: 'TrainingOptions:trainingRecordedByUserSection.title',
   picture: selfie,
+  served: 'ownTrainingTile',
+  places: { coins: BOTTOM_COINS },
   colors: TEAL,
   isWithCoins: true,
   coinsText: 'trainings:options.earnCoins',
@@ -26,6 +30,8 @@ const SELF_RECORD: ContentOption = {
 const TRAINING_VIDEOS: ContentOption = {
   ...contentOptions.videos,
   title: 'TrainingOptions:trainingVideosSection.title',
+  served: 'trainingVideosTile',
+  places: { coins: BOTTOM_COINS },
   isWithCoins: true,
   onPress() {
     logAnalyticEvent(analyticEventNumbers.PRESS_TRAINING_VIDEOS_OPTION);

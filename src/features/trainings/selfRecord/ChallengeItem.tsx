@@ -5,11 +5,10 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { Spinner } from '@/ui/states/Spinner';
 import { TitleBig } from '@/ui/text/texts';
 import { type Challenge, trainingTypes } from '../contract';
-import { getChallengePicture } from '../workouts';
+import { TrainingPicture } from '../TrainingPicture';
 import { RewardDescription } from './RewardDescription';
 import { useTrainingSelfRecordStore } from './StoreTrainingSelfRecord';
 import { describeChallengeTries } from './tries';
@@ -31,7 +30,7 @@ export const ChallengeItem = observer(function ChallengeItem({ challenge }: { ch
       <TriesDescription {...describeChallengeTries(challenge)} />
       <Card testID={`challengeCard-${challengeId}`} aria-busy={isBusy} onPress={select} style={styles.card}>
         <View style={styles.frame}>
-          <CommonImage source={getChallengePicture(challenge)} width={70} height={53} />
+          <TrainingPicture trainingType={undefined} challenge={challenge} width={70} height={53} />
         </View>
         <View style={styles.texts}>
           <TitleBig fontSize={16} color={theme.text}>

@@ -12,9 +12,12 @@ import type { ComponentType } from 'react';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
+import type { ServedPictureName } from '@/editions/served/all';
+import { findServedPicture } from '@/editions/served/findServed';
 import type { Scene } from '@/editions/sets/types';
 import { links } from '@/platform/links';
 import { Illustration } from '@/ui/images/Illustration';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TrainingDescriptionPopup } from '../TrainingDescriptionPopup';
 import { PopupText, TrainingPopup } from '../TrainingPopup';
 import { RecorderView } from '../video/RecorderView';
@@ -22,6 +25,8 @@ import { type StoreTrainingSelfRecord, useTrainingSelfRecordStore } from './Stor
 
 interface Notice {
   title: TextKey;
+  /** The operator's picture in place of ours. */
+  served?: ServedPictureName;
   pictures: Scene;
   lines: TextKey[];
   button: TextKey;
@@ -29,11 +34,22 @@ interface Notice {
   onPress?(store: StoreTrainingSelfRecord): unknown;
 }
 
-export const VIDEO_SENT_PICTURES: Scene = [clapperBoard, checkMark];
+const VIDEO_SENT_PICTURES: Scene = [clapperBoard, checkMark];
+const PICTURE_SIZE = 140;
+
+/** A notice's picture, as large as the kit's illustrations. */
+function NoticePicture({ served, pictures, testID }: Pick<Notice, 'served' | 'pictures'> & { testID?: string }) {
+  if (!served) return <Illustration pictures={pictures} testID={testID} />;
+  const width = PICTURE_SIZE * Math.max(1, findServedPicture(served).ratio);
+  return <ServedPicture name={served} standIn={pictures} width={width} testID={testID} />;
+}
+
+export const VideoSentPicture = () => <NoticePicture {...notices.videoSent} testID="modalVideoSentImg" />;
 
 const notices = {
   startRecording: {
     title: 'TrainingSelfRecordNew:StartRecordingVideoPopup.title',
+    served: 'beforeRecording',
     pictures: [selfie, phone],
     lines: [
       'TrainingSelfRecordNew:StartRecordingVideoPopup.description1',
@@ -53,12 +69,14 @@ const notices = {
   },
   videoSent: {
     title: 'TrainingSelfRecordNew:VideoSentPopup.title',
+    served: 'recordingSent',
     pictures: VIDEO_SENT_PICTURES,
     lines: ['TrainingSelfRecordNew:VideoSentPopup.description'],
     button: 'TrainingSelfRecordNew:VideoSentPopup.button',
   },
   failedSending: {
     title: 'TrainingSelfRecordNew:FailedSendingVideoPopup.title',
+    served: 'recordingFailed',
     pictures: [antenna, warning],
     lines: ['TrainingSelfRecordNew:FailedSendingVideoPopup.description'],
     button: 'TrainingSelfRecordNew:FailedSendingVideoPopup.button',
@@ -77,12 +95,12 @@ const notices = {
 
 function NoticePopup({ name }: { name: keyof typeof notices }) {
   const store = useTrainingSelfRecordStore();
-  const { title, pictures, lines, button, onPress }: Notice = notices[name];
+  const { title, served, pictures, lines, button, onPress }: Notice = notices[name];
   return (
     <TrainingPopup
       testID={`${name}Popup`}
       title={t(title)}
-      image={<Illustration pictures={pictures} />}
+      image={<NoticePicture served={served} pictures={pictures} />}
       buttonText={t(button)}
       onPress={onPress && (() => onPress(store))}
       onClose={store.closePopup}

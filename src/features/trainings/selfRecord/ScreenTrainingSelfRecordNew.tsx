@@ -5,11 +5,11 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { Base } from '@/ui/layout/Base';
 import { List } from '@/ui/lists/List';
 import { Popups } from '@/ui/overlay/Popups';
-import { EmptyState } from '@/ui/states/EmptyState';
+import { ServedPicture } from '@/ui/served/ServedPicture';
+import { EmptyState, PictureDisc } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -27,7 +27,8 @@ import { TriesDescription } from './TriesDescription';
 function NoChallenges() {
   const texts = 'TrainingSelfRecordNew:Challenges.noCallenges';
   const description = `${t(`${texts}.description1`)}\n${t(`${texts}.description2`)}`;
-  return <EmptyState testID="noChallenges" picture={trophy} title={t(`${texts}.header`)} description={description} />;
+  const picture = <ServedPicture name="trainingChallenge" standIn={<PictureDisc source={trophy} />} width={166} />;
+  return <EmptyState testID="noChallenges" picture={picture} title={t(`${texts}.header`)} description={description} />;
 }
 
 const TrainingReward = ({ coins }: { coins: number }) => <RewardDescription isTraining coins={coins} />;
@@ -93,7 +94,7 @@ export function ScreenTrainingSelfRecordNew() {
         <CorvenaOrgCommonTopBar
           isBack
           BodyText={t('TrainingSelfRecordNew:TopBar.text')}
-          image={<CommonImage source={images.trainingSelfRecordNewIcon} width={33} height={33} />}
+          image={<ServedPicture name="selfRecord" standIn={images.trainingSelfRecordNewIcon} width={33} />}
         />
         <Body />
         <Popups>

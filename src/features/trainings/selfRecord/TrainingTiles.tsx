@@ -3,11 +3,11 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { Spinner } from '@/ui/states/Spinner';
 import { TitleBig } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import type { WorkoutType } from '../contract';
+import { TrainingPicture } from '../TrainingPicture';
 import { type Workout, workouts } from '../workouts';
 import { useTrainingSelfRecordStore } from './StoreTrainingSelfRecord';
 
@@ -36,7 +36,7 @@ const TrainingOptionItem = observer(function TrainingOptionItem({
       style={[styles.tile, { borderColor: mainColor }]}
     >
       <View style={styles.disc}>
-        <CommonImage source={workout.picture} width={48} height={48} style={isBusy && styles.waiting} />
+        <TrainingPicture trainingType={workout.type} width={48} style={isBusy && styles.waiting} />
         {isBusy && <Spinner size="large" color={mainColor} style={StyleSheet.absoluteFill} />}
       </View>
       <TitleBig numberOfLines={1} adjustsFontSizeToFit fontSize={16} color={theme.text}>

@@ -35,7 +35,7 @@ const dashboardRow: DrawerRow = {
 
 const personalRows: DrawerRow[] = [
   reported('EVENT_GO_TO_TRAINER_DETAILS', { ...rows.changeSegment, title: 'DrawerNavigatorCorvenaOrg:changeSegment' }),
-  { ...rows.approveTrainings, title: 'DrawerNavigatorCorvenaOrg:approveTrainings' },
+  { ...rows.approveTrainings, title: 'DrawerNavigatorCorvenaOrg:approveTrainings', served: 'approveTrainings' },
   reported('EVENT_GO_TO_PERSONAL_DETAILS', {
     ...rows.personalDetails,
     title: 'DrawerNavigatorCorvenaOrg:personalDetails',

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/core/i18n/t';
+import type { ServedPictureName } from '@/editions/served/all';
 import type { IconName } from '@/ui/Icon';
 import type { StoreDrawerNavigator } from '../StoreDrawerNavigator';
 
@@ -20,6 +21,8 @@ export interface DrawerRow {
   id: string;
   title: TextKey | FromDrawer<string>;
   icon: IconName;
+  /** The operator's picture in place of the icon. */
+  served?: ServedPictureName;
   /** Always shown without it. */
   isShown?: FromDrawer<boolean | undefined>;
   onPress?: FromDrawer<unknown>;

@@ -7,17 +7,26 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 
 const PICTURES = { trainings: weightLifter, podcasts: headphone, lectures: graduationCap };
+const PICTURE_WIDTH = 170;
 
 /** Says that a training, podcast or lecture must be finished before its quiz. */
 export const DidntFinishModal = observer(function DidntFinishModal() {
   const { didntFinish, closeModals } = useRootStore().uiStore.uiStoreArticle;
   if (!didntFinish) return null;
+  const pictures = [PICTURES[didntFinish], hourglass] as const;
   return (
     <SimpleModal
       isVisible
-      mainImage={<Illustration pictures={[PICTURES[didntFinish], hourglass]} />}
+      mainImage={
+        didntFinish === 'trainings' ? (
+          <ServedPicture name="trainingNotFinished" standIn={pictures} width={PICTURE_WIDTH} />
+        ) : (
+          <Illustration pictures={pictures} />
+        )
+      }
       title={t('content:didntFinish.title')}
       description={t(`content:didntFinish.${didntFinish}`)}
       okText={t('content:didntFinish.button')}

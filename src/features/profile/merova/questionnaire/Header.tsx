@@ -6,7 +6,7 @@ import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Card } from '@/ui/cards/Card';
-import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
+import { useUserDefaultPic } from '@/ui/cards/useUserDefaultPic';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
 import { IconDisc } from '../../IconDisc';
 import { useMerovaPersonalDetailsStore } from './MerovaPersonalDetailsStore';
@@ -19,7 +19,7 @@ export const Header = observer(function Header() {
       <Avatar
         name={user.name}
         uri={user.userImageUrl}
-        fallback={getUserDefaultPic(answers.gender ?? user.gender)}
+        fallback={useUserDefaultPic(answers.gender ?? user.gender)}
         size={64}
       />
       <View style={styles.texts}>

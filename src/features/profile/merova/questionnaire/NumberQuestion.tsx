@@ -33,7 +33,9 @@ export const NumberQuestion = observer(function NumberQuestion({ name }: { name:
         <NumberPicker question={wheel} value={value} onChange={onChange} testID={testID} wheelTestID={wheelTestID} />
       ) : (
         <SelectField
-          value={value && wheel.unit ? `${value} ${t(wheel.unit)}` : value}
+          variant="ruled"
+          value={value}
+          unit={wheel.unit && t(wheel.unit)}
           placeholder={t(label)}
           onPress={openEditor}
           testID={testID}

@@ -11,6 +11,7 @@ import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Gradient } from '@/ui/layout/Gradient';
 import { List } from '@/ui/lists/List';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
 import { TextMed, TitleBig } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -69,7 +70,11 @@ const Sessions = observer(function Sessions() {
 export function ScreenMindfulnessSessionsList() {
   return (
     <MindfulnessSessionsListStoreProvider>
-      <Gradient flex={1} colorFrom={HALVREN_LIGHT_MAUVE} colorTo={DAWN_PINK}>
+      <View style={styles.screen}>
+        <ServedPicture
+          name="mindfulnessListGround"
+          standIn={<Gradient colorFrom={HALVREN_LIGHT_MAUVE} colorTo={DAWN_PINK} style={StyleSheet.absoluteFill} />}
+        />
         <CrossPlatformStatusBar />
         <TransparentTopBar
           isBack
@@ -78,12 +83,13 @@ export function ScreenMindfulnessSessionsList() {
           right={<TopBarCoins look="row" />}
         />
         <Sessions />
-      </Gradient>
+      </View>
     </MindfulnessSessionsListStoreProvider>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   content: { paddingBottom: 28 },
   introduction: { paddingHorizontal: 28 },
   section: { gap: 10, marginTop: 25, paddingHorizontal: 12 },

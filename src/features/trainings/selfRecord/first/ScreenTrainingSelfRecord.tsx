@@ -6,7 +6,6 @@ import { theme } from '@/editions/theme';
 import { goBack } from '@/navigation/actions';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CoinImage } from '@/ui/images/CoinImage';
-import { Illustration } from '@/ui/images/Illustration';
 import { Base } from '@/ui/layout/Base';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { Popups } from '@/ui/overlay/Popups';
@@ -15,7 +14,7 @@ import { TextSmall, TitleSmall } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
-import { RecordingPopups, VIDEO_SENT_PICTURES } from '../RecordingPopups';
+import { RecordingPopups, VideoSentPicture } from '../RecordingPopups';
 import { TrainingSelfRecordStoreProvider, useTrainingSelfRecordStore } from '../StoreTrainingSelfRecord';
 import { TrainingTiles } from '../TrainingTiles';
 import { HowItWorksSteps } from './HowItWorksSteps';
@@ -36,7 +35,7 @@ function ModalVideoSent() {
     <SimpleModal
       isVisible
       isNotAllowdToCloseThePopUp
-      mainImage={<Illustration pictures={VIDEO_SENT_PICTURES} testID="modalVideoSentImg" />}
+      mainImage={<VideoSentPicture />}
       title={t('training:videoSentModal.title')}
       description={t('training:videoSentModal.body')}
       okText={t('training:videoSentModal.button')}
