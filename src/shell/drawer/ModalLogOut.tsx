@@ -9,10 +9,8 @@ import { useRootStore } from '@/core/rootStore';
 import { bySegment } from '@/editions/segments';
 import type { Scene } from '@/editions/sets/types';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { ServedPicture } from '@/ui/served/ServedPicture';
+import { ServedIllustration } from '@/ui/served/ServedIllustration';
 import { useStoreDrawerNavigator } from './StoreDrawerNavigator';
-
-const PICTURE_WIDTH = 196;
 
 /** Asks before logging out. Once confirmed it stays, busy, until the app restarts. */
 export const ModalLogOut = observer(function ModalLogOut() {
@@ -34,7 +32,7 @@ export const ModalLogOut = observer(function ModalLogOut() {
     <SimpleModal
       isVisible={drawer.isModalLogoutOpen}
       isPopupCorvena={getIsCorvenaOrg()}
-      mainImage={<ServedPicture name="logOut" standIn={pictures} width={PICTURE_WIDTH} />}
+      mainImage={<ServedIllustration name="logOut" pictures={pictures} size={128} />}
       title={t('Drawer:modalLogOut.title')}
       description={t('Drawer:modalLogOut.description')}
       okText={t('Drawer:modalLogOut.confirm')}

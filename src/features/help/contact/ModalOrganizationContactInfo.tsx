@@ -15,12 +15,10 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CloseIconButton, MerovaCloseButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { Title } from '@/ui/modals/Title';
-import { ServedPicture } from '@/ui/served/ServedPicture';
+import { ServedIllustration } from '@/ui/served/ServedIllustration';
 import { TextBase } from '@/ui/text/texts';
 import { ButtonColumn, ButtonRow, CircleRow, type ContactButtonsProps, LinkColumn } from './contactButtons';
 import { type ContactHolder, getContactWays } from './contactWays';
-
-const PICTURE_WIDTH = 168;
 
 interface Look {
   picture: number;
@@ -58,10 +56,10 @@ export const ContactModal = observer(function ContactModal({ holder, isVisible, 
       testID="contactModal"
       style={styles.card}
     >
-      <ServedPicture
+      <ServedIllustration
         name="organizationContact"
-        standIn={[picture, speechBalloon]}
-        width={PICTURE_WIDTH}
+        pictures={[picture, speechBalloon]}
+        size={112}
         style={styles.picture}
       />
       <Title title={contact.titleText} />

@@ -5,9 +5,12 @@ import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { TEXT_WHITE } from '@/editions/colors';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
+import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { TextBase } from '@/ui/text/texts';
@@ -22,15 +25,20 @@ export function FaqHowItWorks({
   isNoCouponsInSegment?: boolean;
 }) {
   const steps = [
-    { picture: runningShoe, text: t('help:faqHowItWorks.text1') },
-    { picture: mobilePhone, text: t('help:faqHowItWorks.text2', null, segmentId) },
-    { picture: wrappedGift, text: t('help:faqHowItWorks.stepsText', null, segmentId) },
-  ];
-  return steps.slice(0, isNoCouponsInSegment ? 2 : 3).map(({ picture, text }, index) => (
+    { picture: runningShoe, icon: 'footsteps', text: t('help:faqHowItWorks.text1') },
+    { picture: mobilePhone, icon: 'phone-portrait', text: t('help:faqHowItWorks.text2', null, segmentId) },
+    { picture: wrappedGift, icon: 'gift', text: t('help:faqHowItWorks.stepsText', null, segmentId) },
+  ] as const;
+  const isTuslan = segmentId === TUSLAN_APP_SEGMENT_ID;
+  return steps.slice(0, isNoCouponsInSegment ? 2 : 3).map(({ picture, icon, text }, index) => (
     <View key={text} style={styles.step}>
       <AnswerText pieces={[bold(String(index + 1))]} />
-      <View style={styles.stepPicture}>
-        <CommonImage source={picture} width={40} height={40} />
+      <View style={[styles.stepPicture, isTuslan && styles.tuslanPicture]}>
+        {isTuslan ? (
+          <Icon name={icon} size={40} color={TEXT_WHITE} />
+        ) : (
+          <CommonImage source={picture} width={40} height={40} />
+        )}
       </View>
       <View style={styles.stepText}>
         <AnswerText pieces={[text]} />
@@ -80,6 +88,7 @@ function HealthMeasureItem({ mainImage, title, mainText }: { mainImage: number; 
 
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 4 },
+  tuslanPicture: { backgroundColor: theme.accent },
   stepPicture: { padding: 12, borderRadius: 32, backgroundColor: theme.tint },
   stepText: { flex: 1 },
   centred: { alignItems: 'center', gap: 6 },

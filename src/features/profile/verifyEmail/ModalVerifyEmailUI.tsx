@@ -9,9 +9,7 @@ import { useRootStore } from '@/core/rootStore';
 import { bySegment } from '@/editions/segments';
 import type { Scene } from '@/editions/sets/types';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { ServedPicture } from '@/ui/served/ServedPicture';
-
-const PICTURE_WIDTH = 200;
+import { ServedIllustration } from '@/ui/served/ServedIllustration';
 
 interface Props {
   isVisible: boolean;
@@ -33,7 +31,7 @@ export const ModalVerifyEmailUI = observer(function ModalVerifyEmailUI({ isVisib
   return (
     <SimpleModal
       isVisible={isVisible}
-      mainImage={pictures && <ServedPicture name="verifyMail" standIn={pictures} width={PICTURE_WIDTH} />}
+      mainImage={pictures && <ServedIllustration name="verifyMail" pictures={pictures} size={128} />}
       title={t(title, undefined, segmentId)}
       description={t(description, undefined, segmentId)}
       okText={t('more:modalVerifyEmail.text5', undefined, segmentId)}

@@ -13,11 +13,10 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import type { ServedPictureName } from '@/editions/served/all';
-import { findServedPicture } from '@/editions/served/findServed';
 import type { Scene } from '@/editions/sets/types';
 import { links } from '@/platform/links';
 import { Illustration } from '@/ui/images/Illustration';
-import { ServedPicture } from '@/ui/served/ServedPicture';
+import { ServedIllustration } from '@/ui/served/ServedIllustration';
 import { TrainingDescriptionPopup } from '../TrainingDescriptionPopup';
 import { PopupText, TrainingPopup } from '../TrainingPopup';
 import { RecorderView } from '../video/RecorderView';
@@ -35,16 +34,10 @@ interface Notice {
 }
 
 const VIDEO_SENT_PICTURES: Scene = [clapperBoard, checkMark];
-const PICTURE_SIZE = 140;
 
-/** A notice's picture, as large as the kit's illustrations. */
-function NoticePicture({ served, pictures, testID }: Pick<Notice, 'served' | 'pictures'> & { testID?: string }) {
-  if (!served) return <Illustration pictures={pictures} testID={testID} />;
-  const width = PICTURE_SIZE * Math.max(1, findServedPicture(served).ratio);
-  return <ServedPicture name={served} standIn={pictures} width={width} testID={testID} />;
-}
-
-export const VideoSentPicture = () => <NoticePicture {...notices.videoSent} testID="modalVideoSentImg" />;
+export const VideoSentPicture = () => (
+  <ServedIllustration name="recordingSent" pictures={VIDEO_SENT_PICTURES} testID="modalVideoSentImg" />
+);
 
 const notices = {
   startRecording: {
@@ -100,7 +93,7 @@ function NoticePopup({ name }: { name: keyof typeof notices }) {
     <TrainingPopup
       testID={`${name}Popup`}
       title={t(title)}
-      image={<NoticePicture served={served} pictures={pictures} />}
+      image={served ? <ServedIllustration name={served} pictures={pictures} /> : <Illustration pictures={pictures} />}
       buttonText={t(button)}
       onPress={onPress && (() => onPress(store))}
       onClose={store.closePopup}

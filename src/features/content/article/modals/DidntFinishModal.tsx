@@ -7,11 +7,9 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { ServedPicture } from '@/ui/served/ServedPicture';
+import { ServedIllustration } from '@/ui/served/ServedIllustration';
 
 const PICTURES = { trainings: weightLifter, podcasts: headphone, lectures: graduationCap };
-const PICTURE_WIDTH = 170;
-
 /** Says that a training, podcast or lecture must be finished before its quiz. */
 export const DidntFinishModal = observer(function DidntFinishModal() {
   const { didntFinish, closeModals } = useRootStore().uiStore.uiStoreArticle;
@@ -22,7 +20,7 @@ export const DidntFinishModal = observer(function DidntFinishModal() {
       isVisible
       mainImage={
         didntFinish === 'trainings' ? (
-          <ServedPicture name="trainingNotFinished" standIn={pictures} width={PICTURE_WIDTH} />
+          <ServedIllustration name="trainingNotFinished" pictures={pictures} />
         ) : (
           <Illustration pictures={pictures} />
         )
