@@ -30,7 +30,7 @@ export interface FieldFrameProps {
   disabled?: boolean;
 }
 
-const borderColors = { outlined: theme.border, dashed: theme.accentText, underlined: undefined };
+const borderColors = { outlined: theme.border, dashed: theme.accentText, underlined: undefined, ruled: undefined };
 
 /** What every field shares: its label above, the box with a leading icon, and the error below. */
 export function FieldFrame({
