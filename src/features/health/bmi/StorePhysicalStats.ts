@@ -5,6 +5,7 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import type { Gender } from '@/core/user/gender';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -24,7 +25,7 @@ export class StorePhysicalStats {
       this.inputs = {
         height: String(height ?? ''),
         weight: String(weight ?? ''),
-        gender,
+        gender: gender && (Number(gender) as Gender),
         birthYear: String(birthYear ?? ''),
       };
     },

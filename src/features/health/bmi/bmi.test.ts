@@ -59,3 +59,11 @@ test('weeks are charted oldest first, and the period buttons outlast an empty pe
   await store.getChartData('ALL_PERIOD');
   expect([store.hasPeriodButtons, store.load.status]).toEqual([true, 'failed']);
 });
+
+test('a gender that comes as text is chosen in the form', async () => {
+  const { rootStore, server } = setUpApp();
+  server.replace('screens/bmi/getData', JSON.parse('{"isSuccess":true,"extra":{"gender":"1"}}'));
+  const store = new StorePhysicalStats(rootStore);
+  await store.load.run();
+  expect(store.inputs.gender).toBe(1);
+});
