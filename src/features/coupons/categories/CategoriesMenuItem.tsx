@@ -32,7 +32,7 @@ interface Props {
 export const CategoriesMenuItem = observer(function CategoriesMenuItem({ item, isSelected, onPress }: Props) {
   const { theme: segmentTheme } = useRootStore().userInfoStore;
   const isMenuButton = item.categoryId === FIND_COUPONS_STRIP_CATEGORIES_BUTTON;
-  const glyph = isMenuButton ? (isSelected ? 'chevron-up' : 'grid') : item.picture;
+  const glyph = isMenuButton ? (isSelected ? 'chevron-up' : 'grid') : item.glyph;
   const isCorvenaChoice = isSelected && getIsCorvenaOrg();
   const corvenaFill = isCorvenaChoice && segmentTheme?.storeChosenCategoryColor;
   const uri = (isSelected && item.image_url_big_selected) || item.image_url_big;
@@ -46,10 +46,10 @@ export const CategoriesMenuItem = observer(function CategoriesMenuItem({ item, i
       style={styles.cell}
     >
       <View style={[styles.disc, isSelected && styles.selectedDisc, !!corvenaFill && { backgroundColor: corvenaFill }]}>
-        {typeof glyph === 'string' ? (
+        {glyph ? (
           <Icon name={glyph} size={24} color={theme.accentText} />
         ) : (
-          <CommonImage source={uri ? { uri } : glyph} width={size} height={size} />
+          <CommonImage source={uri ? { uri } : item.picture} width={size} height={size} />
         )}
       </View>
       <TextRegular

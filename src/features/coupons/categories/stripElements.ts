@@ -14,30 +14,30 @@ import {
   FIND_COUPONS_STRIP_TYPE_AUCTIONS,
 } from './stripTypes';
 
-export interface StripElement extends CouponCategory {
-  /** The picture of one of the app's own entries. */
-  picture?: number | IconName;
+/** How one of the app's own entries looks. */
+interface OwnLook {
+  picture?: number;
+  glyph?: IconName;
 }
 
-type OwnPictures = Record<'all' | 'auctions', number | IconName>;
+export interface StripElement extends CouponCategory, OwnLook {}
 
-/** The pictures of the app's own entries, in each client's look. */
-const pictures: Record<'default' | 'TUSLAN' | 'HALVREN', OwnPictures> = {
-  default: { all: shoppingBags, auctions: images.auctionWillStartHummer },
-  TUSLAN: { all: 'bag-handle', auctions: gavelTuslan },
-  HALVREN: { all: 'basket', auctions: gavelHalvren },
+const looks: Record<'default' | 'TUSLAN' | 'HALVREN', Record<'all' | 'auctions', OwnLook>> = {
+  default: { all: { picture: shoppingBags }, auctions: { picture: images.auctionWillStartHummer } },
+  TUSLAN: { all: { glyph: 'bag-handle' }, auctions: { picture: gavelTuslan } },
+  HALVREN: { all: { glyph: 'basket' }, auctions: { picture: gavelHalvren } },
 };
 
 const all = (name: string, segmentId: SegmentId | undefined) => ({
   categoryId: FIND_COUPONS_STRIP_TYPE_ALL,
   name,
-  picture: bySegment(segmentId, pictures).all,
+  ...bySegment(segmentId, looks).all,
 });
 
 const auctions = (name: string, segmentId: SegmentId | undefined) => ({
   categoryId: FIND_COUPONS_STRIP_TYPE_AUCTIONS,
   name,
-  picture: bySegment(segmentId, pictures).auctions,
+  ...bySegment(segmentId, looks).auctions,
 });
 
 /** The store's strip: the server's categories between the app's own entries. Empty without categories. */
