@@ -90,18 +90,17 @@ describe.each(sends.filter(({ edition }) => edition === settings.APP_EDITION))('
   });
 });
 
-// A screen that is spending cannot be left at all.
-test.each(entrySends.filter(({ edition }) => edition === settings.APP_EDITION))(
-  'the answer to $calls from $on opens nothing for someone who has left',
-  async (send) => {
+// A screen that is spending cannot be left at all. Not every edition has an entry of its own here.
+for (const send of entrySends.filter(({ edition }) => edition === settings.APP_EDITION)) {
+  test(`the answer to ${send.calls} from ${send.on} opens nothing for someone who has left`, async () => {
     const { tap } = await reach(send, answerSlowly);
     await tap();
     await act(async () => phoneControls.pressBack());
     const route = getCurrentRoute();
     await passTime(10 * ANSWER_MS);
     if (route !== routes[send.on]) expect(getCurrentRoute()).toBe(route);
-  },
-);
+  });
+}
 
 if (settings.APP_EDITION === 'CORVENA_ORG') {
   test('a chat message is sent once by a double tap', async () => {

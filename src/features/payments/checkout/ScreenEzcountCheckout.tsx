@@ -1,11 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { isWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
+import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { WebView } from '@/platform/webView';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { FailedState } from '@/ui/states/FailedState';
 import { Spinner } from '@/ui/states/Spinner';
 import { PaymentTopBar } from '../PaymentTopBar';
 import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
@@ -25,9 +28,19 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   }
 
   const title = t('EzcountCheckout.title');
+  const topBar = <PaymentTopBar title={title} testID="payFormEzCountHeadLine" />;
+  // The screen before this one asks the server for the page's address.
+  if (!isWebLink(uri)) {
+    return (
+      <ScreenRoot>
+        {topBar}
+        <FailedState isOurFault onRetry={goBack} />
+      </ScreenRoot>
+    );
+  }
   return (
     <ScreenRoot>
-      <PaymentTopBar title={title} testID="payFormEzCountHeadLine" />
+      {topBar}
       <WebView
         source={{ uri }}
         title={title}
