@@ -51,8 +51,10 @@ export const competitions = defineFeature({
   signedIn: {
     'screens/competitions/getCompetitionScreenData': ({ competitionId }, call) =>
       about(competitionId, call, screenDataOf),
-    'screens/competition/competitionDescription': ({ competitionId }, call) =>
-      about(competitionId, call, descriptionOf),
+    'screens/competition/competitionDescription'({ competitionId }, call) {
+      const answer = about(competitionId, call, descriptionOf);
+      return answer.isSuccess ? { extra: answer.extra } : answer;
+    },
     'screens/getMyPersonalCompetitionModalData': ({ competitionId }, call) =>
       about(competitionId, call, personalStatusOf),
     'screens/getMyGroupData': ({ competitionId, groupId = 0 }, call) =>
@@ -69,10 +71,10 @@ export const competitions = defineFeature({
     'screens/homeCorvenaOrg/updateCompetitionWinnerFlow'({ competitionId, winnerInfo }, { member }) {
       const win = winsOf(member).find((other) => other.competitionId === competitionId);
       if (!win) return refuse(NOT_A_WINNER);
-      if (win.isSettled) return succeed({ rewardStatus: true });
+      if (win.isSettled) return { extra: { rewardStatus: true } };
       Object.assign(win, { isSettled: true, winnerInfo });
       if (win.winType === winTypes.GET_HEALTH_COINS) member.coinsTotal += win.healthCoinsRewardAmount ?? 0;
-      return succeed({ rewardStatus: false });
+      return { extra: { rewardStatus: false } };
     },
   },
   settings: () => ({

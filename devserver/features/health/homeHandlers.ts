@@ -92,23 +92,23 @@ export const merovaHome = defineFeature({
 
     'screens/homeMerova/updateGetReminderNotification'({ reminderType, isGetReminder }, { member }) {
       remindersOf(member)[reminderType] = isGetReminder;
-      return succeed();
+      return null;
     },
 
     'screens/homeMerova/saveExternalWatchPopupParams'(_params, { member }) {
       delete promptsOf(member).showModalSyncExternalWatchApp;
-      return succeed();
+      return null;
     },
 
     'screens/homeMerova/updateRatingModalCounter'(_params, { member }) {
       const prompts = promptsOf(member);
       prompts.ratingPopupShownCount = (prompts.ratingPopupShownCount ?? 0) + 1;
-      return succeed();
+      return null;
     },
 
     'screens/homeMerova/setAppTourShowDate'(_params, { member }) {
       delete promptsOf(member).shouldShowAppTour;
-      return succeed();
+      return null;
     },
   },
 });

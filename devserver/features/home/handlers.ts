@@ -1,5 +1,5 @@
 import type { HomeScreenData } from '@/features/home/contract';
-import { type Call, defineFeature, succeed } from '../../api/feature';
+import { type Call, defineFeature } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
 import { offersIn } from '../coupons/catalogue/selection';
 import { promptsOf } from '../health/homeHandlers';
@@ -55,24 +55,24 @@ export const home = defineFeature({
     },
     'screens/home/confirmSeenUsersAmountGiftPopup'(_params, { member }) {
       delete homeOverridesOf(member).usersAmountGiftParams;
-      return succeed();
+      return null;
     },
     'screens/home/userChangeDevice'(_params, { member }) {
       delete homeOverridesOf(member).isChangedDevice;
-      return succeed();
+      return null;
     },
     'screens/home/setModalFillPersonalInfoShowDate'(_params, { member }) {
       delete homeOverridesOf(member).showModalFillPersonalInfo;
-      return succeed();
+      return null;
     },
     addOrgUserInformationrConfirmation(_params, { member }) {
       member.info.isConfirmedPassInfo = true;
-      return succeed();
+      return null;
     },
     'screens/settings/setMailingListOptInAndDate'({ isMailingListOptIn }, { member }) {
       member.info.isMailingListOptIn = isMailingListOptIn;
       delete homeOverridesOf(member).isShowNotificationPermissionReminder;
-      return succeed();
+      return null;
     },
   },
 });

@@ -25,11 +25,11 @@ export const accounts = defineFeature({
     },
     'screens/settings/setMailingListOptIn'({ isMailingListOptIn }, { member }) {
       member.info.isMailingListOptIn = isMailingListOptIn;
-      return succeed();
+      return null;
     },
     'screens/settings/changeUserLanguage'({ language }, { member }) {
       member.language = language;
-      return succeed();
+      return null;
     },
     'screens/home/getSubSegmentId': (_params, { member }) => ({ subSegmentId: member.info.subSegmentId ?? undefined }),
     'termsandcondition/confirm': () => null,

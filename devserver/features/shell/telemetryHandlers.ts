@@ -1,4 +1,4 @@
-import { defineFeature, succeed } from '../../api/feature';
+import { defineFeature } from '../../api/feature';
 
 // Nothing is done with these: a test reads them from the recorded calls.
 export const telemetry = defineFeature({
@@ -6,6 +6,6 @@ export const telemetry = defineFeature({
     addAnalyticsEvent: () => null,
     logAnalyticFromUI: () => null,
     logAnalyticEvent: () => null,
-    'addPerformanceMetrics/v2': () => succeed(),
+    'addPerformanceMetrics/v2': () => null,
   },
 });

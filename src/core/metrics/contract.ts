@@ -1,4 +1,4 @@
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 
 export const performanceMetricTypes = { IMPRESSION: 1, CLICK: 2, CLICK_LIKE: 3, REDIRECT: 4 } as const;
 
@@ -73,6 +73,6 @@ export interface PerformanceMetric {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    'addPerformanceMetrics/v2': { params: { performanceMetrics: PerformanceMetric[] }; answer: ServerResult };
+    'addPerformanceMetrics/v2': { params: { performanceMetrics: PerformanceMetric[] }; answer: Acknowledgement };
   }
 }

@@ -34,5 +34,5 @@ export type ServerResult<Extra = undefined, ErrorCode = number, RefusalExtra = u
 /** An answer to a report, of which only an outright refusal counts: it may be empty. */
 export type Acknowledgement = { isSuccess?: undefined } | ServerRefusal | null;
 
-/** An answer that gives its payload without saying that it succeeded. */
-export type ServerPayload<Extra> = { isSuccess?: undefined; extra: Extra } | ServerRefusal;
+/** An answer that counts by what it brings: it need not say that it succeeded, and may even deny it. */
+export type ServerPayload<Extra> = { isSuccess?: undefined; extra: Extra } | ServerRefusal<number, Extra>;

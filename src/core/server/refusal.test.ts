@@ -1,9 +1,22 @@
-import { extraOf } from './refusal';
+import { extraOf, extraWithoutSuccess, throwIfRefused } from './refusal';
 
-test('a payload need not come with a word of success, but nothing at all is no success', () => {
-  const answer = JSON.parse('{}');
-  expect(extraOf({ extra: 3 })).toBe(3);
-  expect(extraOf({ isSuccess: true, extra: undefined })).toBeUndefined();
-  expect(() => extraOf(answer)).toThrow('refused');
-  expect(() => extraOf({ isSuccess: false, errorCode: 4, extra: 3 })).toThrow('4');
+const withoutSuccess = JSON.parse('{ "extra": 3 }');
+const refusal = { isSuccess: false, errorCode: 4 } as const;
+
+test('only a word of success makes what an answer brings count', () => {
+  expect(extraOf({ isSuccess: true, extra: 3 })).toBe(3);
+  for (const answer of [refusal, { ...refusal, extra: 3 }, withoutSuccess]) {
+    expect(() => extraOf(answer)).toThrow('refused');
+  }
+});
+
+test('an answer that counts by what it brings needs no word of success, but must bring something', () => {
+  expect([withoutSuccess, { ...refusal, extra: 3 }].map(extraWithoutSuccess)).toEqual([3, 3]);
+  expect(() => extraWithoutSuccess(refusal)).toThrow('4');
+  expect(() => extraWithoutSuccess(JSON.parse('{}'))).toThrow('refused');
+});
+
+test('a report is only undone by a refusal', () => {
+  expect([null, {}].map(throwIfRefused)).toEqual([undefined, undefined]);
+  expect(() => throwIfRefused(refusal)).toThrow('4');
 });

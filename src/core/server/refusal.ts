@@ -1,6 +1,6 @@
 import type { ServerPayload, ServerRefusal, ServerResult } from './functions';
 
-/** The server answered `isSuccess: false` to a caller that has no table for its codes. */
+/** The server did not say that it succeeded, to a caller that has no table for its codes. */
 export class RefusalError extends Error {
   override readonly name = 'RefusalError';
 
@@ -9,19 +9,21 @@ export class RefusalError extends Error {
   }
 }
 
-/**
- * The payload of an answer. Throws on a refusal, so that a load shows it as a failure, and on an answer that neither
- * says that it succeeded nor has a payload.
- */
-export function extraOf<Extra>(result: ServerResult<Extra, unknown, unknown> | ServerPayload<Extra>): Extra {
-  if (result.isSuccess === false) throw new RefusalError(result.errorCode);
-  if (!result.isSuccess && result.extra === undefined) throw new RefusalError(undefined);
+/** What a successful answer brings. Throws on any other answer, so that a load shows it as a failure. */
+export function extraOf<Extra>(result: ServerResult<Extra, unknown, unknown>): Extra {
+  if (!result.isSuccess) throw new RefusalError(result.errorCode);
   return result.extra;
 }
 
-/** For calls whose answer is not needed and may be empty: throws only on an outright refusal. */
+/** For the few answers that count by what they bring, whatever they say of success. Throws when they bring nothing. */
+export function extraWithoutSuccess<Extra>(answer: ServerPayload<Extra>): Extra {
+  if (answer.extra !== undefined) return answer.extra;
+  throw new RefusalError(answer.isSuccess === false ? answer.errorCode : undefined);
+}
+
+/** For reports, whose answer may be empty: throws only on an outright refusal. */
 export function throwIfRefused(
-  result: { isSuccess?: true } | ServerRefusal<unknown, unknown> | null | undefined,
+  answer: { isSuccess?: undefined } | ServerRefusal<unknown, unknown> | null | undefined,
 ): void {
-  if (result?.isSuccess === false) throw new RefusalError(result.errorCode);
+  if (answer?.isSuccess === false) throw new RefusalError(answer.errorCode);
 }

@@ -9,7 +9,7 @@ import { toNumber } from '@/core/math';
 import type { PerformanceMetric } from '@/core/metrics/contract';
 import { collectPerformanceMetric } from '@/core/metrics/performanceMetrics';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
-import type { Acknowledgement, ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, throwIfRefused } from '@/core/server/refusal';
 import { replaceFields, setterOf } from '@/core/state/fields';
@@ -218,7 +218,7 @@ export class UserInfoStore {
 async function toggleOnServer(
   fields: UserInfoFields,
   name: 'isPublicProfile' | 'isMailingListOptIn',
-  send: (value: boolean) => Promise<ServerResult | Acknowledgement>,
+  send: (value: boolean) => Promise<Acknowledgement>,
 ): Promise<void> {
   const guard = `${name}Sending` as const;
   if (fields[guard]) return;

@@ -11,8 +11,8 @@ declare module '@/core/server/functions' {
     'screens/settings/userLoggedOut': { params: void; answer: Acknowledgement };
     sendverification: { params: void; answer: Acknowledgement };
     setispublicprofile: { params: { isPublicProfile: boolean }; answer: Acknowledgement };
-    'screens/settings/setMailingListOptIn': { params: { isMailingListOptIn: boolean }; answer: ServerResult };
-    'screens/settings/changeUserLanguage': { params: { language: Language }; answer: ServerResult };
+    'screens/settings/setMailingListOptIn': { params: { isMailingListOptIn: boolean }; answer: Acknowledgement };
+    'screens/settings/changeUserLanguage': { params: { language: Language }; answer: Acknowledgement };
     /** @provisional */
     'screens/home/getSubSegmentId': { params: void; answer: { subSegmentId?: number } };
     /** @provisional */

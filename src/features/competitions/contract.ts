@@ -191,7 +191,7 @@ declare module '@/core/server/functions' {
     'screens/competitions/setIsSeenDescription': { params: { competitionId: number }; answer: Acknowledgement };
     'screens/competition/competitionDescription': {
       params: { competitionId: number; isFromBeforeCompetition?: boolean };
-      answer: ServerResult<CompetitionDescriptionData>;
+      answer: ServerPayload<CompetitionDescriptionData>;
     };
     /** @provisional The answer's layout. */
     'screens/getMyGroupData': { params: MyStatusParams; answer: ServerResult<MyGroupData> };
@@ -201,7 +201,7 @@ declare module '@/core/server/functions' {
       /** @provisional A prize that is to be delivered is declined by sending no `winnerInfo`. */
       params: { competitionId: number; winnerInfo?: WinnerInfo };
       /** `rewardStatus`: the prize had been given before. */
-      answer: ServerResult<{ rewardStatus?: boolean } | undefined>;
+      answer: ServerPayload<{ rewardStatus?: boolean }>;
     };
   }
 }

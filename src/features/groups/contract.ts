@@ -112,7 +112,7 @@ declare module '@/core/server/functions' {
     'screens/groupDetails/leaveGroup': { params: { groupId: GroupId }; answer: Acknowledgement };
     'screens/getGroupDetails': {
       params: { groupId: GroupId };
-      answer: ServerPayload<{ groupImageUrl?: string } | undefined>;
+      answer: ServerPayload<{ groupImageUrl?: string }>;
     };
     /** `groupImage` is Base64 text. */
     'screens/editGroupDetails/saveGroupImage': {

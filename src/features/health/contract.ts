@@ -141,13 +141,16 @@ declare module '@/core/server/functions' {
     /** @provisional */
     'screens/homeMerova/updateGetReminderNotification': {
       params: { reminderType: ReminderType; isGetReminder: boolean };
-      answer: ServerResult;
+      answer: Acknowledgement;
     };
     /** @provisional */
-    'screens/homeMerova/saveExternalWatchPopupParams': { params: { isDoNotShowAgain: boolean }; answer: ServerResult };
+    'screens/homeMerova/saveExternalWatchPopupParams': {
+      params: { isDoNotShowAgain: boolean };
+      answer: Acknowledgement;
+    };
     /** @provisional */
-    'screens/homeMerova/updateRatingModalCounter': { params: void; answer: ServerResult };
+    'screens/homeMerova/updateRatingModalCounter': { params: void; answer: Acknowledgement };
     /** @provisional */
-    'screens/homeMerova/setAppTourShowDate': { params: void; answer: ServerResult };
+    'screens/homeMerova/setAppTourShowDate': { params: void; answer: Acknowledgement };
   }
 }

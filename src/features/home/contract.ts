@@ -1,5 +1,5 @@
 import type { PerformanceMetric } from '@/core/metrics/contract';
-import type { Acknowledgement, ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import type { ProgramFinishedScreenData } from '@/core/startup/contract';
 import type { RecordOf } from '@/core/state/fields';
 import type { Segment } from '@/core/user/segment';
@@ -101,13 +101,13 @@ declare module '@/core/server/functions' {
       answer: HomeScreenData;
     };
     'screens/home/confirmSeenRegistrationGiftPopup': { params: void; answer: Acknowledgement };
-    'screens/home/confirmSeenUsersAmountGiftPopup': { params: void; answer: ServerResult };
+    'screens/home/confirmSeenUsersAmountGiftPopup': { params: void; answer: Acknowledgement };
     setcity: { params: { cityId?: number }; answer: { segment?: Segment } };
-    'screens/home/userChangeDevice': { params: void; answer: ServerResult };
+    'screens/home/userChangeDevice': { params: void; answer: Acknowledgement };
     /** @provisional */
-    'screens/home/setModalFillPersonalInfoShowDate': { params: { isShowFirstTime?: boolean }; answer: ServerResult };
-    addOrgUserInformationrConfirmation: { params: void; answer: ServerResult };
-    'screens/settings/setMailingListOptInAndDate': { params: { isMailingListOptIn: boolean }; answer: ServerResult };
+    'screens/home/setModalFillPersonalInfoShowDate': { params: { isShowFirstTime?: boolean }; answer: Acknowledgement };
+    addOrgUserInformationrConfirmation: { params: void; answer: Acknowledgement };
+    'screens/settings/setMailingListOptInAndDate': { params: { isMailingListOptIn: boolean }; answer: Acknowledgement };
     'screens/home/getIsAnsweredPendrixRunners': { params: void; answer: { isPressedPendrixRunners?: boolean } };
   }
 }

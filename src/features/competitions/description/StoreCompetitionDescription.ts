@@ -2,7 +2,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf, throwIfRefused } from '@/core/server/refusal';
+import { extraWithoutSuccess, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -23,7 +23,7 @@ export class StoreCompetitionDescription {
 
   readonly load = new Load(
     'StoreCompetitionDescription-competitionDescription-getDescriptionData',
-    () => httpCall('screens/competition/competitionDescription', this.subject).then(extraOf),
+    () => httpCall('screens/competition/competitionDescription', this.subject).then(extraWithoutSuccess),
     () => {
       if (!this.subject.isFromBeforeCompetition) void this.setIsSeenCompetitonDescriptionScreen();
     },

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf, throwIfRefused } from '@/core/server/refusal';
+import { extraWithoutSuccess, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -89,7 +89,7 @@ export class StoreEditGroupDetails {
       return undefined;
     }
     const answer = await httpCall('screens/editGroupDetails/saveGroupImage', { groupId, groupImage: choice.base64 });
-    return extraOf(answer).newGroupImageUrl;
+    return extraWithoutSuccess(answer).newGroupImageUrl;
   }
 
   private setSavedImage(imageUrl: string | undefined) {

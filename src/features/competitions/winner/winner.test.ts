@@ -40,8 +40,8 @@ describe('the popup', () => {
 
   test.each([
     [winTypes.GET_HEALTH_COINS, { isSuccess: false, errorCode: 1 }],
-    [winTypes.GET_HEALTH_COINS, { isSuccess: true, extra: { rewardStatus: true } }],
-    [winTypes.CONTACT_MANAGER, { isSuccess: true, extra: {} }],
+    [winTypes.GET_HEALTH_COINS, { extra: { rewardStatus: true } }],
+    [winTypes.CONTACT_MANAGER, { extra: {} }],
   ] as const)('shows no coins for the win type %d and the answer %j', async (winType, answer) => {
     const { win, rootStore, server } = setUp(winType);
     server.replace(SETTLE, answer);

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
-import { throwIfRefused } from '@/core/server/refusal';
+import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { navigate } from '@/navigation/actions';
@@ -46,7 +46,7 @@ export class StoreSelectTuslanCommunities {
     if (communityId === undefined || !this.isChanged) return;
     if (this.isSignedIn) {
       const isStillHere = rememberScreen();
-      throwIfRefused(await httpCall('screens/selectTuslanCommunities/setCommunity', { communityId }));
+      extraOf(await httpCall('screens/selectTuslanCommunities/setCommunity', { communityId }));
       if (isStillHere()) navigate(routes.ARTICLES_TUSLAN, { communityId });
     } else {
       const registrationWizardInfo = { ...this.params.registrationWizardInfo, communityId };

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
-import { throwIfRefused } from '@/core/server/refusal';
+import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { persist } from '@/core/user/persist';
 import { closeScreen } from '@/navigation/closeScreen';
@@ -33,7 +33,7 @@ export class StorePendrixRunners {
 
   private async sendAnswer(isJoining: boolean) {
     const { userInfoStore } = this.rootStore;
-    throwIfRefused(await httpCall('screens/pendrixRunners/answer', { isJoining }));
+    extraOf(await httpCall('screens/pendrixRunners/answer', { isJoining }));
     userInfoStore.setIsUserAnsweredPendrixRunners(true);
     await persist(userInfoStore);
     if (isJoining) this.setIsModalReservedPlaceOpen(true);

@@ -1,5 +1,6 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
 import { optional } from '@/core/user/fields/optional';
 import {
   MAX_MINUTES_INTENSE_ACTIVITY_DURATION as maximum,
@@ -60,7 +61,9 @@ export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyR
       ofCode: getUpdateIntenseActivityErrorText,
     },
     send: ({ intenseActivityType, intenseActivityDuration }) =>
-      httpCall('screens/homeMerova/updateIntenseActivity', { intenseActivityType, intenseActivityDuration }),
+      httpCall('screens/homeMerova/updateIntenseActivity', { intenseActivityType, intenseActivityDuration }).then(
+        extraOf,
+      ),
     write(store, { intenseActivity }) {
       store.intenseActivity = intenseActivity;
       store.cardStepToShow = cardSteps.STEP_ONE;

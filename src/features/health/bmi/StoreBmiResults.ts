@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf } from '@/core/server/refusal';
+import { extraWithoutSuccess } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
@@ -14,7 +14,7 @@ export const periodTypes = [
 
 /** A period's weeks, oldest first. */
 async function getChartPoints(period: BmiPeriod) {
-  const { bmiHistory } = extraOf(await httpCall('screens/bmiResults/getScreenData', { period }));
+  const { bmiHistory } = extraWithoutSuccess(await httpCall('screens/bmiResults/getScreenData', { period }));
   return bmiHistory
     .map(({ week, bmi }) => ({ week, bmi: Number.parseFloat(String(bmi)) }))
     .sort((first, second) => Date.parse(first.week) - Date.parse(second.week));

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { endOfWeek, formatDate, getNowInUserZone, inUserZone, startOfWeek, toISOString } from '@/core/format/dates';
 import { sumOf } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf } from '@/core/server/refusal';
+import { extraWithoutSuccess } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import type { GraphItem } from '../graphs/graphItems';
@@ -15,7 +15,7 @@ const DEFAULT_WEEKLY_ACTIVITY_MINUTES = 150;
 const currentWeek = () => startOfWeek(getNowInUserZone(), false);
 
 async function fetchHistory(request: HistoryRequest) {
-  const history = extraOf(await httpCall('screens/historyMerova/getHistoryMeasurementsMerova', request));
+  const history = extraWithoutSuccess(await httpCall('screens/historyMerova/getHistoryMeasurementsMerova', request));
   return { ...history, request, firstDay: inUserZone(history.userCreatedAt) };
 }
 

@@ -1,6 +1,7 @@
 import { startOf, toISOString } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
+import { extraOf, extraWithoutSuccess } from '@/core/server/refusal';
 import { optional } from '@/core/user/fields/optional';
 import { showToast } from '@/ui/toast/showToast';
 import type { NutritionScreenParams } from '../contract';
@@ -72,7 +73,7 @@ export const mealUpdate: MeasurementUpdate<
       mealType,
       dailyNutritionData,
       isYesterdayData: isShowingYesterdayData,
-    }),
+    }).then(extraWithoutSuccess),
   write(store, { nutrition }, mealType, sent) {
     if (!nutrition) throw new Error('The answer has no nutrition record');
     const { dailyNutritionData: edited, initialDailyNutritionData: saved } = store;
@@ -96,7 +97,7 @@ export const mealFeedbackUpdate: MeasurementUpdate<{ isShowGoalReachedNutrition?
       satisfactionFeedback,
       isYesterdayData: isShowingYesterdayData,
       paginatorDate: toISOString(startOfPeriodDaily),
-    }),
+    }).then(extraOf),
   write(store, _extra, satisfactionFeedback) {
     store.satisfactionFeedback = satisfactionFeedback;
   },

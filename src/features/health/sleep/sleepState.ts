@@ -2,6 +2,7 @@ import { getNow, isToday, toISOString } from '@/core/format/dates';
 import { t, type TextKey } from '@/core/i18n/t';
 import { toTenths } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
 import { optional } from '@/core/user/fields/optional';
 import { MAX_HOURS_OF_SLEEP, MIN_HOURS_OF_SLEEP } from '@/core/validation/measurementLimits';
 import type { SleepSyncDates } from '@/features/steps/sync/contract';
@@ -66,7 +67,7 @@ export const sleepUpdate: MeasurementUpdate<{ sleep: SleepRecord; isShouldSeePop
     ofInput: (store) => getErrorMessageHoursOfSleep(getNight(store).hoursOfSleep),
     ofCode: getUpdateSleepErrorText,
   },
-  send: (store) => httpCall('screens/homeMerova/updateHoursOfSleep', getNight(store)),
+  send: (store) => httpCall('screens/homeMerova/updateHoursOfSleep', getNight(store)).then(extraOf),
   write(store, { sleep }) {
     store.sleep = { ...store.sleep, ...sleep };
     store.isWantToChangeHoursOfSleep = false;

@@ -1,8 +1,7 @@
 import { runInAction } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
-import type { ServerPayload, ServerResult } from '@/core/server/functions';
-import { extraOf } from '@/core/server/refusal';
+import { RefusalError } from '@/core/server/refusal';
 import { showToast } from '@/ui/toast/showToast';
 import { cardSteps } from '../cards/cardTables';
 import { rewardChallenge } from '../challenge/challengeState';
@@ -21,10 +20,8 @@ export interface MeasurementUpdate<Extra, Args extends unknown[] = []> {
     ofInput(store: HomeMerovaStore): string | undefined;
     ofCode(errorCode: number): string | null;
   };
-  send(
-    store: HomeMerovaStore,
-    ...args: Args
-  ): Promise<ServerResult<Extra & MeasurementRewards> | ServerPayload<Extra & MeasurementRewards>>;
+  /** Rejects with the server's refusal. */
+  send(store: HomeMerovaStore, ...args: Args): Promise<Extra & MeasurementRewards>;
   /** Writes the day's new record. Throws, before it writes, on an answer without one. */
   write(store: HomeMerovaStore, extra: Extra, ...args: Args): void;
   coinsField?: 'gainCoinsDeltaSleep' | 'gainCoinsDeltaWater' | 'gainCoinsDeltaBmi' | 'gainCoinsDeltaNutrition';
@@ -48,12 +45,7 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
   const day = store.periodStart;
   store[busyFlag] = true;
   try {
-    const answer = await update.send(store, ...args);
-    if (answer.isSuccess === false && errors) {
-      store[errors.field] = errors.ofCode(answer.errorCode);
-      return false;
-    }
-    const extra = extraOf(answer);
+    const extra = await update.send(store, ...args);
     runInAction(() => {
       // The user may have paged on meanwhile: the rewards are still theirs, but the figures are another day's.
       if (store.periodStart === day) {
@@ -68,7 +60,8 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
     if (extra.isShowChallengeSuccessPopup) await rewardChallenge(store, extra.challengeData);
     return true;
   } catch (error) {
-    logException(error, update.tag);
+    if (errors && error instanceof RefusalError) store[errors.field] = errors.ofCode(Number(error.errorCode));
+    else logException(error, update.tag);
     return false;
   } finally {
     store[busyFlag] = false;

@@ -1,12 +1,9 @@
 import { logException } from '@/core/logging/log';
-import type { Acknowledgement, ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import { throwIfRefused } from '@/core/server/refusal';
 
 /** Waits for a call that only records something. A failure is logged; resolves to whether it went through. */
-export async function tellServer(
-  tag: string,
-  call: Promise<ServerResult | Acknowledgement | undefined>,
-): Promise<boolean> {
+export async function tellServer(tag: string, call: Promise<Acknowledgement | undefined>): Promise<boolean> {
   try {
     throwIfRefused(await call);
     return true;

@@ -1,4 +1,5 @@
 import { httpCall } from '@/core/server/httpCall';
+import { extraWithoutSuccess } from '@/core/server/refusal';
 import type { WaterRecord } from '../records';
 import type { HomeMerovaStore } from '../store/HomeMerovaStore';
 import { initially } from '../store/initially';
@@ -26,7 +27,9 @@ export const waterUpdate: MeasurementUpdate<{ water: WaterRecord; isShowGoalReac
   tag: 'updateCupsOfWater homeMerova',
   busyFlag: 'isFetchingWaterCups',
   send: ({ waterCupsState }) =>
-    httpCall('screens/homeMerova/updateCupsOfWater', { cupsOfWater: countCups(waterCupsState) }),
+    httpCall('screens/homeMerova/updateCupsOfWater', { cupsOfWater: countCups(waterCupsState) }).then(
+      extraWithoutSuccess,
+    ),
   write(store, { water }) {
     store.water = { ...store.water, ...water };
     // A day that was loaded meanwhile may have brought the cups from before this one.

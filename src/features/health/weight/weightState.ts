@@ -1,4 +1,5 @@
 import { httpCall } from '@/core/server/httpCall';
+import { extraOf } from '@/core/server/refusal';
 import { cardSteps } from '../cards/cardTables';
 import type { BmiRecord } from '../records';
 import { initially } from '../store/initially';
@@ -23,7 +24,7 @@ export const weightUpdate: MeasurementUpdate<{ bmi: BmiRecord; lastManualWeightI
     ofInput: ({ userWeight }) => getErrorCodeWeight(userWeight),
     ofCode: getUpdateBmiErrorText,
   },
-  send: ({ userWeight }) => httpCall('screens/homeMerova/updateUserBmi', { userWeight }),
+  send: ({ userWeight }) => httpCall('screens/homeMerova/updateUserBmi', { userWeight }).then(extraOf),
   write(store, { bmi, lastManualWeightInputDate }) {
     store.bmi = { ...store.bmi, ...bmi };
     store.cardStepToShow = cardSteps.STEP_ONE;

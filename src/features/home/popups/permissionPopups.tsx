@@ -7,7 +7,7 @@ import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { getIsNotificationPrompted, promptForPushNotifications } from '@/core/push/pushService';
 import { useRootStore } from '@/core/rootStore';
-import type { ServerResult } from '@/core/server/functions';
+import type { Acknowledgement } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
@@ -28,7 +28,7 @@ type ConsentProps = PopupProps &
   Pick<SimpleModalProps, 'mainImage' | 'title' | 'description' | 'additionalTextLines' | 'okText' | 'testIdOkBtn'> & {
     /** A failure is logged under it. */
     tag: string;
-    send: () => Promise<ServerResult>;
+    send: () => Promise<Acknowledgement>;
   };
 
 /** A question whose yes closes it only once the server has recorded it. */

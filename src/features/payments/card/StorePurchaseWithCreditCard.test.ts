@@ -1,4 +1,5 @@
 import { navigate, pop, replace } from '@/navigation/actions';
+import { showToast } from '@/ui/toast/showToast';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
@@ -82,4 +83,19 @@ test.each(['http://pay.example/1', 'javascript:alert(1)', undefined])('the page 
   server.restore(HOSTED);
   await store.pay();
   expect(replace).toHaveBeenCalledTimes(1);
+});
+
+test.each<[typeof TOKEN | typeof HOSTED | typeof SAVE, CardPurchaseParams, boolean]>([
+  [TOKEN, { couponTypeId: 110 }, false],
+  [HOSTED, { couponTypeId: 110 }, true],
+  [SAVE, { isFromTrainingGroups: true, groupId: 401 }, false],
+])('an answer of %s that does not say that it succeeded pays for nothing', async (name, params, isOtherCard) => {
+  const { store, server } = await openWithSavedCard(params);
+  store.setIsOtherCard(isOtherCard);
+  const page = 'https://pay.example/1';
+  server.replace(name, JSON.parse(`{ "extra": { "paymentUrl": "${page}", "saveCreditUrl": "${page}" } }`));
+  await store.pay();
+  expect(server.callsTo(name)).toHaveLength(1);
+  for (const leave of [navigate, pop, replace]) expect(leave).not.toHaveBeenCalled();
+  expect(showToast).toHaveBeenLastCalledWith(expect.stringContaining('went wrong'), 'error');
 });

@@ -3,7 +3,7 @@ import { type Language, localFallbackHe } from '@/core/i18n/languages';
 import { t } from '@/core/i18n/t';
 import { setHttpHeaders } from '@/core/server/headers';
 import { httpCall } from '@/core/server/httpCall';
-import { throwIfRefused } from '@/core/server/refusal';
+import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { logout } from '@/core/user/logout';
 import { persistQuietly } from '@/core/user/persist';
@@ -27,7 +27,7 @@ export class StorePrivacySettings {
   readonly deleteAccount = new OneAtATime(
     'deleteAccount',
     async () => {
-      throwIfRefused(await httpCall('screens/settings/deleteAccount'));
+      extraOf(await httpCall('screens/settings/deleteAccount'));
       await logout();
     },
     () => showToast(t('privacy:deleteAccount.failed'), 'error'),

@@ -1,5 +1,5 @@
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf } from '@/core/server/refusal';
+import { extraOf, extraWithoutSuccess } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { appState } from '@/platform/appState';
@@ -10,7 +10,7 @@ const LIVE_INTERVAL_MS = 5000;
 
 export class StoreRaceSummary {
   readonly load = new Load('getScreenData', () =>
-    httpCall('screens/getRaceSummaryScreenData', { raceId: this.raceId }).then(extraOf),
+    httpCall('screens/getRaceSummaryScreenData', { raceId: this.raceId }).then(extraWithoutSuccess),
   );
   readonly live = new Load('getLiveDataForRaceSummary', () =>
     httpCall('screens/getLiveDataForRaceSummary', { raceId: this.raceId }).then(extraOf),

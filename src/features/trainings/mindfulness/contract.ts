@@ -1,4 +1,4 @@
-import type { ServerRefusal, ServerResult } from '@/core/server/functions';
+import type { ServerPayload, ServerResult } from '@/core/server/functions';
 
 export const categoriesId = { morning: 1, afternoon: 2, evening: 3, empower: 4 } as const;
 
@@ -35,7 +35,7 @@ declare module '@/core/server/functions' {
     };
     'screens/mindfulness/giveCoinsForCompletedMindfulnessSession': {
       params: { id: string };
-      answer: { isSuccess?: undefined; extra?: Reward } | ServerRefusal<number, Reward>;
+      answer: ServerPayload<Reward>;
     };
   }
 }

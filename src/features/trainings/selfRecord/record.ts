@@ -2,7 +2,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { LOG_LEVEL_INFO, sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { throwIfRefused } from '@/core/server/refusal';
+import { extraOf } from '@/core/server/refusal';
 import type { VideoPurpose } from '../contract';
 import type { VideoRecorder } from '../video/VideoRecorder';
 
@@ -23,8 +23,6 @@ export async function record(recorder: VideoRecorder, purpose: VideoPurpose, log
   }
   sendLog({ ...log, message: 'Finish record video' });
 
-  throwIfRefused(
-    await httpCall('screens/trainingsSelfRecorded/insertRecordedTrainingByUser', { videoToken, ...purpose }),
-  );
+  extraOf(await httpCall('screens/trainingsSelfRecorded/insertRecordedTrainingByUser', { videoToken, ...purpose }));
   return true;
 }

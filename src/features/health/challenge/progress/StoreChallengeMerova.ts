@@ -111,7 +111,7 @@ export class StoreChallengeMerova {
     if (!ids) return null;
     const { language } = this.rootStore.userInfoStore;
     const answer = await httpCall('screens/getDataDremwellChallenge', { ...ids, language });
-    throwIfRefused(answer);
+    if (!answer.extra) throwIfRefused(answer);
     return answer.extra ?? {};
   }
 

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
-import { throwIfRefused } from '@/core/server/refusal';
+import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { device } from '@/platform/device';
 import { showToast } from '@/ui/toast/showToast';
@@ -45,7 +45,7 @@ export class PendingApprovalStore {
 
   private async sendAgain() {
     if (!this.minor) return;
-    throwIfRefused(await parentsApprovalForUnderage({ ...this.minor, isClaimExist: true }));
+    extraOf(await parentsApprovalForUnderage({ ...this.minor, isClaimExist: true }));
     showToast(t('loginMerova:alreadySentPopup.sent'));
   }
 }

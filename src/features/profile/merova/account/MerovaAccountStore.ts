@@ -4,7 +4,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
-import { throwIfRefused } from '@/core/server/refusal';
+import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { OrganizationContact } from '@/core/user/segmentFeatures';
@@ -99,7 +99,7 @@ export class MerovaAccountStore {
   // Each change resolves to the text of its refusal, if it has one.
 
   private async changeName(name: string): Promise<undefined> {
-    throwIfRefused(await httpCall('screens/personalDetails/changeName', { name }));
+    extraOf(await httpCall('screens/personalDetails/changeName', { name }));
     await updateUser({ name });
   }
 

@@ -73,7 +73,8 @@ test('the background switches the voice off, and one press brings it back in ste
 test.each([
   ['a reward', { extra: { coinsTotal: 70, coinsGained: 20 } }, 20, 70],
   ['zeroes', { extra: { coinsTotal: 0, coinsGained: 0 } }, 0, 1250],
-  ['a refusal', { isSuccess: false, errorCode: 2, extra: { coinsTotal: 70, coinsGained: 20 } }, undefined, 70],
+  ['a refusal with a reward', { isSuccess: false, errorCode: 2, extra: { coinsTotal: 70, coinsGained: 20 } }, 20, 70],
+  ['a refusal', { isSuccess: false, errorCode: 2 }, undefined, 1250],
   ['a failure', undefined, undefined, 1250],
 ] as const)('completion is reported once, and ends well after %s', async (_case, answer, coins, coinsTotal) => {
   const { server, user } = await startBreathing();

@@ -120,7 +120,7 @@ export class StoreMindfulnessSession {
         id: this.sessionId,
       });
       if (extra?.coinsTotal) this.rootStore.userInfoStore.setCoinsTotal(extra.coinsTotal);
-      return isSuccess === false ? undefined : (extra?.coinsGained ?? 0);
+      return extra?.coinsGained ?? (isSuccess === false ? undefined : 0);
     } catch (error) {
       logException(error, 'StoreMindfulness-giveCoinsToUser');
       return undefined;
