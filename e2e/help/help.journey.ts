@@ -34,7 +34,7 @@ test("Merova's answers show the server's amounts and number, and its drawer offe
   await app.id('drawer-questions').click();
   expect(await app.sent('screens/help')).toEqual({ segmentId: 24 });
   await app.id('question-answer5').click();
-  await expect(app.id('answer5')).toContainText('Your friend gets 30 coins and you get 50 coins');
+  await expect(app.id('answer5')).toContainText('Your friend gets 50 coins and you get 50 coins');
   await app.id('question-answer2').click();
   await app.id('answer2').getByRole('link', { name: 'call us' }).click();
   expect((await app.activity('link')).at(-1)).toBe('tel:035550124');

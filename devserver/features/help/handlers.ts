@@ -1,11 +1,12 @@
 import { defineFeature } from '../../api/feature';
+import { REFERRAL_COINS } from '../coupons/referral/referrals';
 
 export const support = defineFeature({
   signedIn: {
     'screens/help': () => ({
       supportPhoneNumber: '03-5550124',
-      COINS_FOR_GIFT_CODE_OWNER: 50,
-      COINS_FOR_GIFT_CODE_ACTIVATOR: 30,
+      COINS_FOR_GIFT_CODE_OWNER: REFERRAL_COINS,
+      COINS_FOR_GIFT_CODE_ACTIVATOR: REFERRAL_COINS,
     }),
   },
 

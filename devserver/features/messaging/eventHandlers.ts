@@ -10,7 +10,7 @@ const FORM = {
   description: {
     he: 'הקוד מופיע על הצמיד שקיבלת בכניסה לאירוע.',
     en: 'Your code is on the wristband you got at the entrance.',
-    ar: 'تجد الرمز على السوار الذي حصلت عليه عند المدخل.',
+    ar: 'الرمز مكتوب على السوار الذي يُعطى عند المدخل.',
   },
   question: { he: 'קוד השתתפות', en: 'Participation code', ar: 'رمز المشاركة' },
 };

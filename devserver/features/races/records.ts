@@ -20,7 +20,7 @@ import {
 const GIFT_DESCRIPTION = {
   he: 'חולצת המרוץ הרשמית, מבד קל ומנדף זיעה. בוחרים צבע ומידה, ואנחנו שולחים אותה עד הבית בלי תשלום.',
   en: 'The official race shirt, in a light, breathable fabric. Pick a colour and a size, and we’ll send it to your door for free.',
-  ar: 'قميص السباق الرسمي، من قماش خفيف يسمح بالتهوية. اختر اللون والمقاس وسنرسله إلى باب بيتك مجانًا.',
+  ar: 'قميص السباق الرسمي، من قماش خفيف يسمح بالتهوية. نختار اللون والمقاس، ويصل القميص إلى باب البيت مجانًا.',
 };
 
 const toKilometres = (steps: number) => Math.round(steps * 0.0075) / 10;

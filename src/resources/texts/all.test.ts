@@ -10,6 +10,9 @@ const texts = tables.flatMap((table) => Object.entries(table));
 const SPLIT_SENTENCE = /^CorvenaOrg:Statistics\.improvement\.\d$/;
 // Left to right, the screen draws the number before this text.
 const REWARD_LINE = /^TrainingSelfRecordNew:\w+\.rewardDescription$/;
+// Arabic's unit holds the number too: "3 أيام", "يومين".
+const CHALLENGE_GOAL = /^MerovaChallenge:(unitOfTime|\w+\.definitionText)\./;
+const DIFFERING = [SPLIT_SENTENCE, REWARD_LINE, CHALLENGE_GOAL];
 
 const wordingsOf = (entry: TextEntry): string[] =>
   typeof entry === 'string'
@@ -65,7 +68,7 @@ test.each<[string, (text: TextTable[string], key: string) => boolean]>([
   [
     'other placeholders in another language',
     ({ he, en, ar }, key) =>
-      !SPLIT_SENTENCE.test(key) && !REWARD_LINE.test(key) && new Set([he, en, ar].map(placeholdersOf)).size > 1,
+      !DIFFERING.some((keys) => keys.test(key)) && new Set([he, en, ar].map(placeholdersOf)).size > 1,
   ],
   ['an untranslated sentence', ({ he, ar }) => [he, ar].flatMap(wordingsOf).some(isLatinSentence)],
   ['Arabic that is a copy', ({ he, en, ar }) => holds(he, HEBREW) && !holds(ar, ARABIC) && !isSameInAll(he, en, ar)],

@@ -10,7 +10,7 @@ export const DEMO_TEXTS = {
   donationDescription: {
     he: 'המטבעות שתתרמו הופכים לעזרה אמיתית. על הפעילות אפשר לקרוא <a href="{site}">באתר העמותה</a>.',
     en: 'The coins you give become real help. Read about the work <a href="{site}">on the charity’s site</a>.',
-    ar: 'العملات التي تتبرع بها تتحول إلى مساعدة حقيقية. اقرأ عن النشاط <a href="{site}">في موقع الجمعية</a>.',
+    ar: 'عملات التبرع تتحول إلى مساعدة حقيقية. تفاصيل النشاط <a href="{site}">في موقع الجمعية</a>.',
   },
   noDoubleDeals: { he: 'אין כפל מבצעים', en: 'Not valid with other offers', ar: 'لا يُجمع مع عروض أخرى' },
   instruction: {

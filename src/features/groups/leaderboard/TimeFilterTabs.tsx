@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { formatRange } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { getCurrentPeriodName } from '@/features/steps/statistics/periods';
 import { PeriodPager } from '@/ui/paging/PeriodPager';
@@ -22,7 +23,7 @@ interface Props {
 /** Day, week or month, and the pager under them. */
 export const TimeFilterTabs = observer(function TimeFilterTabs({ board, namesCurrentPeriod }: Props) {
   const { periodType, periodFrom, periodTo } = board.period.params;
-  const dates = periodTo ? `${periodFrom} - ${periodTo}` : periodFrom;
+  const dates = periodTo ? formatRange(periodFrom, periodTo) : periodFrom;
   const isNamed = namesCurrentPeriod && !board.period.isCanGoForward;
   return (
     <View style={styles.root}>

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { DATE_FORMAT } from '@/core/format/datePatterns';
 import { formatDate, inUserZone } from '@/core/format/dates';
+import { formatRange } from '@/core/format/range';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { getLanguage } from '@/core/i18n/locale';
 import { isSameId } from '@/core/isSameId';
@@ -49,7 +50,7 @@ export class StoreGroupLeaderBoardMerova {
     const { selectedPeriodType, periodFrom, periodTo } = this.board.period;
     if (selectedPeriodType === periodTypes.DAILY) return formatDate(periodFrom);
     if (selectedPeriodType === periodTypes.WEEKLY) {
-      return `${formatDate(periodFrom, 'DD.MM')} - ${formatDate(periodTo, 'DD.MM')}`;
+      return formatRange(formatDate(periodFrom, 'DD.MM'), formatDate(periodTo, 'DD.MM'));
     }
     const month = formatDate(periodFrom, 'MMMM');
     // Some Arabic locales give a month two names.

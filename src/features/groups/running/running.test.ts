@@ -23,12 +23,12 @@ test('training texts run from Sunday, and the next training is in Israel time', 
 });
 
 test.each([
-  ['he', 'יום שלישי'],
-  ['en', 'Every Tuesday'],
-  ['ar', 'يوم الثلاثاء'],
-] as const)('in %s the first training splits into its day and its hours', (language, day) => {
+  ['he', 'יום שלישי', '\u206618:00-19:30\u2069'],
+  ['en', 'Every Tuesday', '18:00-19:30'],
+  ['ar', 'يوم الثلاثاء', '\u206618:00-19:30\u2069'],
+] as const)('in %s the first training splits into its day and its hours', (language, day, time) => {
   setUpApp({ edition: 'HALVREN', language });
-  expect(getFirstTraining({ 3: [EVENING] })).toEqual({ day, time: '18:00-19:30' });
+  expect(getFirstTraining({ 3: [EVENING] })).toEqual({ day, time });
 });
 
 test('the list pages until a short page', async () => {

@@ -1,4 +1,5 @@
 import { formatDate, formatDateToLocalTime, getNow, inJerusalem, startOfWeek } from '@/core/format/dates';
+import { formatRange } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import type { TrainingSchedule } from './contract';
 
@@ -8,7 +9,9 @@ export function getTrainingHours(schedule?: TrainingSchedule | null): string[] {
   // A record lists its whole-number keys in ascending order.
   return Object.entries(schedule ?? {}).flatMap(([weekday, ranges]) => {
     const day = formatDate(sunday.plus({ days: Number(weekday) - 1 }), 'dddd');
-    return ranges.map(({ start, end }) => t('RunningGroups:trainingHours.time', { day, hour: `${start}-${end}` }));
+    return ranges.map(({ start, end }) =>
+      t('RunningGroups:trainingHours.time', { day, hour: formatRange(start, end, '-') }),
+    );
   });
 }
 

@@ -41,8 +41,10 @@ export interface Definition extends Partial<ChallengeDefinition> {
 
 function translateUnitOfTime(unitOfTime: string | undefined, challengeGoal = 0): string | undefined {
   const isPlural = challengeGoal > 1;
-  if (unitOfTime === timePeriodTypes.DAYS) return t(`MerovaChallenge:unitOfTime.${isPlural ? 'days' : 'day'}`);
-  if (unitOfTime === timePeriodTypes.WEEKS) return t(`MerovaChallenge:unitOfTime.${isPlural ? 'weeks' : 'week'}`);
+  const count = { count: challengeGoal };
+  if (unitOfTime === timePeriodTypes.DAYS) return t(`MerovaChallenge:unitOfTime.${isPlural ? 'days' : 'day'}`, count);
+  if (unitOfTime === timePeriodTypes.WEEKS)
+    return t(`MerovaChallenge:unitOfTime.${isPlural ? 'weeks' : 'week'}`, count);
   return undefined;
 }
 

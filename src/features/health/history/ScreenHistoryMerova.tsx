@@ -2,6 +2,7 @@ import barChart from 'fluentui-emoji/icons/flat/bar-chart.svg';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 import { formatDate } from '@/core/format/dates';
+import { formatRange } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { useOnFocus } from '@/navigation/focus';
@@ -74,7 +75,7 @@ const Week = observer(function Week() {
       <PeriodPager
         {...getPagerProps(store.stepWeek)}
         testID="historyWeekPager"
-        label={`${store.periodStart}-${store.periodEnd}`}
+        label={formatRange(store.periodStart, store.periodEnd, '-')}
         canGoBack={!store.isPressBackwardsDisabled}
         canGoForward={!store.isPressForwardDisabled}
       />

@@ -4,6 +4,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { formatDate } from '@/core/format/dates';
 import { formatWithCommas } from '@/core/format/numbers';
+import { formatRange } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { openWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
@@ -63,7 +64,6 @@ const TermsAndConditions = observer(function TermsAndConditions() {
 });
 
 function Description(race: RaceDescription) {
-  const dates = [race.launchAllowBegin, race.registrationEnd].map((date) => formatDate(date, 'DD/MM/YY'));
   return (
     <RaceBody
       isFestive
@@ -78,7 +78,7 @@ function Description(race: RaceDescription) {
       <View>
         <MainTitle role="heading">{t('Halvren:Race:registerToRaceChooseHeat.mainTitle')}</MainTitle>
         <MainTitle fontSize={18} color={theme.accentText}>
-          {dates.join(' - ')}
+          {formatRange(formatDate(race.launchAllowBegin, 'DD/MM/YY'), formatDate(race.registrationEnd, 'DD/MM/YY'))}
         </MainTitle>
       </View>
       {race.isAllowedToBegin && <RaceCountdown launchAllowBegin={race.launchAllowBegin} />}

@@ -24,7 +24,10 @@ export const DataSummary = observer(function DataSummary({ stepData }: { stepDat
   return (
     <View testID="dataSummary" style={styles.boxes}>
       <Summary heading={t('CorvenaOrg:Statistics.statistics.daily')}>
-        <TitleBig>{summary && t('CorvenaOrg:Statistics.statistics.days', { count: summary.days })}</TitleBig>
+        <TitleBig>
+          {summary &&
+            `${summary.metDays}/${summary.days} ${t('CorvenaOrg:Statistics.statistics.days', { count: summary.days })}`}
+        </TitleBig>
       </Summary>
       <Summary heading={t(COINS_HEADINGS[store.timePeriodType])}>
         <ServedPicture isStandInSized name="statisticsCoins" standIn={<StackedCoinsImage widthPercentage={6} />} />

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { DATE_FORMAT_DB } from '@/core/format/datePatterns';
 import { formatDate, getNowInUserZone, startOf, startOfWeek } from '@/core/format/dates';
+import { formatRange } from '@/core/format/range';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
@@ -70,7 +71,7 @@ export class StoreMyStatistics {
     const start = getStart(this.timePeriodType).minus({ [this.timePeriodType]: this.timePeriodsBack });
     const { startOfPeriod = start, endOfPeriod = start.plus({ days: 6 }) } = data.currentStepData ?? {};
     return this.timePeriodType === 'week'
-      ? `${formatDate(startOfPeriod, 'DD/MM/YY')} - ${formatDate(endOfPeriod, 'DD/MM/YY')}`
+      ? formatRange(formatDate(startOfPeriod, 'DD/MM/YY'), formatDate(endOfPeriod, 'DD/MM/YY'))
       : formatDate(startOfPeriod, 'MMMM YYYY', this.isSelfServiceSegment ? 'en' : undefined);
   }
 

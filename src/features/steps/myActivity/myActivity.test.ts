@@ -5,10 +5,10 @@ import { StoreMyStatistics } from './StoreMyStatistics';
 import { getSummaryData } from './summary';
 
 test.each([
-  ['week', 0, 4, 5, { days: '3/5', coins: '+15/25' }],
+  ['week', 0, 4, 5, { metDays: 3, days: 5, coins: '+15/25' }],
   ['week', 0, -1, 5, undefined],
-  ['week', 2, -1, 500, { days: '3/7', coins: '+1,500/3,500' }],
-  ['month', 1, -1, 5, { days: '3/29', coins: '+15/145' }],
+  ['week', 2, -1, 500, { metDays: 3, days: 7, coins: '+1,500/3,500' }],
+  ['month', 1, -1, 5, { metDays: 3, days: 29, coins: '+15/145' }],
 ] as const)(
   'the summary of a %s, %s back, with today at %s',
   (timePeriodType, timePeriodsBack, today, coinsPerDay, summary) => {

@@ -24,5 +24,5 @@ export function getSummaryData(stepData: StepData, shown: Shown) {
   if (!days || !stepsDataArr) return undefined;
   const metDays = stepsDataArr.filter((entry) => hasMetGoal(entry, stepsGoal)).length;
   const coinsOf = (count: number) => formatWithCommas(count * (shown.coinsPerDay || DEFAULT_COINS_PER_DAY));
-  return { days: `${metDays}/${days}`, coins: `+${coinsOf(metDays)}/${coinsOf(days)}` };
+  return { metDays, days, coins: `+${coinsOf(metDays)}/${coinsOf(days)}` };
 }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { formatRange } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -20,7 +21,7 @@ const nameOf = (period: Period) => t(`statistics:filterOptions.${periods[period]
 export const Filter = observer(function Filter({ isopenOnMe }: { isopenOnMe: boolean }) {
   const store = useStatisticsStore();
   const { periodStart, periodEnd } = store.getPeriodTexts();
-  const dates = store.filterPeriod === PERIOD_WEEKLY ? `${periodStart} - ${periodEnd}` : periodStart;
+  const dates = store.filterPeriod === PERIOD_WEEKLY ? formatRange(periodStart, periodEnd) : periodStart;
   return (
     <View style={styles.filter}>
       <FilterRow isopenOnMe={isopenOnMe} />

@@ -66,7 +66,7 @@ export const competitionDescriptionTexts = {
   'corvenaOrg:CompetitionDescription:subBodyText': {
     he: 'נכנסים לאפליקציה כל יום, כדי שכל צעד ייספר',
     en: 'Open the app every day so that every step counts',
-    ar: 'يُفتح التطبيق كل يوم، فتُحتسب كل خطوة',
+    ar: 'فتح التطبيق كل يوم يضمن احتساب كل خطوة',
   },
   'corvenaOrg:CompetitionDescription:button': { he: 'לתחרות', en: 'To the competition', ar: 'إلى المسابقة' },
   'corvenaOrg:CompetitionDescription:chatButton': { he: 'לצ׳אט התחרות', en: 'Competition chat', ar: 'دردشة المسابقة' },

@@ -11,7 +11,7 @@ export const competitionPagesTexts = {
   'ReferralComppetition:howItWorks.title': { he: 'איך משתתפים?', en: 'How it works', ar: 'طريقة المشاركة' },
   'ReferralComppetition:howItWorks.text1': {
     he: 'כפתור השיתוף מחכה בלשונית הקהילה, תחת ״חבר מביא חבר״',
-    en: 'Find the share button on the Community tab, under “Bring a friend”',
+    en: 'Find the share button on the Community tab, under “Invite a friend”',
     ar: 'زر المشاركة في تبويب المجتمع، تحت «دعوة صديق»',
   },
   'ReferralComppetition:howItWorks.text2': {
@@ -34,19 +34,19 @@ export const competitionPagesTexts = {
   },
   'WalkingDayCompetition:screenTitle.title': { he: 'יום ההליכה', en: 'Walking Day', ar: 'يوم المشي' },
   'WalkingDayCompetition:howItWorks.text1.beforeDate': {
-    he: 'לכבוד יום ההליכה,',
-    en: 'For Walking Day,',
-    ar: 'احتفالًا بيوم المشي،',
+    he: 'נועלים נעליים:',
+    en: 'Lace up your shoes:',
+    ar: 'لنستعد للمشي:',
   },
   'WalkingDayCompetition:howItWorks.text1.date': {
-    he: 'ביום התחרות,',
-    en: 'on the day of the competition,',
-    ar: 'في يوم المسابقة،',
+    he: 'ביום ההליכה',
+    en: 'on Walking Day',
+    ar: 'في يوم المشي',
   },
   'WalkingDayCompetition:howItWorks.text1.afterDate': {
     he: 'יוצאים לצעוד יחד וכל צעד נספר.',
     en: 'we all go out walking, and every step counts.',
-    ar: 'نخرج جميعًا للمشي وكل خطوة تُحتسب.',
+    ar: 'نخرج جميعًا وكل خطوة تُحتسب.',
   },
   /** @provisional Prizes and offers */
   'WalkingDayCompetition:howItWorks.text2': {

@@ -76,7 +76,7 @@ export const articleTexts = {
   },
   'content:webVideo.button': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
 
-  'content:limitModal.title': { he: 'איזו סקרנות!', en: 'What a bookworm!', ar: 'يا له من فضول!' },
+  'content:limitModal.title': { he: 'איזו סקרנות!', en: 'What a bookworm!', ar: 'ما أجمل حب القراءة!' },
   'Articles:limitModal.text.p1': {
     he: 'הגעת למספר השאלונים המרבי לעכשיו.',
     en: 'You’ve reached the quiz limit for now.',
@@ -85,7 +85,7 @@ export const articleTexts = {
   'Articles:limitModal.text.p2': {
     he: 'אפשר להמשיך לקרוא, ולחזור בקרוב כדי להרוויח עוד מטבעות.',
     en: 'Keep reading, and come back soon to earn more coins.',
-    ar: 'القراءة متاحة دائمًا، وقريبًا يعود ربح العملات.',
+    ar: 'يمكن متابعة القراءة، وقريبًا تعود فرصة ربح العملات.',
   },
   'TrainingSelfRecordNew:MaxRecordingsPopup.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 

@@ -36,7 +36,7 @@ export const quizTexts = {
 
   'content:quiz.result.correct': { he: 'תשובה נכונה!', en: 'That’s right!', ar: 'إجابة صحيحة!' },
   'content:quiz.result.survey': { he: 'תודה על השיתוף!', en: 'Thanks for sharing!', ar: 'شكرًا على المشاركة!' },
-  'content:quiz.result.wrong': { he: 'לא בדיוק', en: 'Not quite', ar: 'ليس تمامًا' },
+  'content:quiz.result.wrong': { he: 'לא בדיוק', en: 'Not quite', ar: 'ليست هذه الإجابة' },
   'content:quiz.result.button': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'articleQuestions:successFailPopup.subTitleCorrect': {
     he: 'הרווחת {{coins:coins}}',

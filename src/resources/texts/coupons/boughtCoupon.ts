@@ -33,7 +33,7 @@ export const boughtCouponTexts = {
   'CouponInfo:ModalAfterPurchase.bodyCode': {
     he: 'את הקוד הזה מוסרים בבית העסק',
     en: 'Give this code to the business',
-    ar: 'هذا الرمز للمتجر',
+    ar: 'يُعرض هذا الرمز في المتجر',
   },
   'CouponInfo:ModalAfterPurchase.bodyLink': {
     he: 'הקופון מחכה לך באתר העסק',

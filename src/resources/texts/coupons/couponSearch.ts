@@ -17,7 +17,7 @@ export const couponSearchTexts = {
     en: 'No offer matches this search.',
     ar: 'لا يوجد عرض يطابق هذا البحث.',
   },
-  'searchAll:emptySearch.text2': { he: 'כדאי לנסות מילה אחרת.', en: 'Try another word.', ar: 'ربما تفيد كلمة أخرى.' },
+  'searchAll:emptySearch.text2': { he: 'כדאי לנסות מילה אחרת.', en: 'Try another word.', ar: 'يمكن تجربة كلمة أخرى.' },
   'SelfService:searchAll:emptySearch.title': {
     he: 'לא מצאנו הטבה כזאת',
     en: 'No such offer',
@@ -56,12 +56,12 @@ export const couponSearchTexts = {
   'likedCouponsScreen:emptyState': {
     he: 'לחיצה על הלב בעמוד של הטבה תשמור אותה כאן.',
     en: 'Tap the heart on an offer’s page to keep it here.',
-    ar: 'بالضغط على القلب في صفحة العرض يُحفظ هنا.',
+    ar: 'الضغط على القلب في صفحة العرض يحفظه هنا.',
   },
   'likedCouponsScreen:CorvenaOrg.emptyState1': {
     he: 'אהבת משהו? לוחצים על הלב',
     en: 'Like something? Tap the heart',
-    ar: 'أعجبك شيء؟ القلب يحفظه',
+    ar: 'أعجبك شيء؟ الضغط على القلب يحفظه',
   },
   'likedCouponsScreen:CorvenaOrg.emptyState2': {
     he: 'ההטבות שאהבת יחכו לך כאן.',

@@ -5,7 +5,7 @@ export const couponStoreTexts = {
   'catalogue:empty.description': {
     he: 'הטבות חדשות מגיעות כל הזמן, שווה לחזור בקרוב.',
     en: 'New ones arrive all the time, so check back soon.',
-    ar: 'تصل عروض جديدة باستمرار، وتستحق زيارة أخرى قريبًا.',
+    ar: 'تصل عروض جديدة باستمرار. نراك هنا قريبًا!',
   },
 
   'findCouponsScreenNew:topBar.title': { he: 'חנות ההטבות', en: 'Offers store', ar: 'متجر العروض' },

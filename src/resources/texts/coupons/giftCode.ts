@@ -98,7 +98,7 @@ export const giftCodeTexts = {
   'giftCode:giftCodeError.referralSelf': {
     he: 'זה הקוד שלך. כדאי לשלוח אותו לחברים!',
     en: 'That’s your own code. Send it to a friend!',
-    ar: 'هذا رمزك أنت، وهو للأصدقاء!',
+    ar: 'هذا رمزك أنت. يمكن إرساله إلى صديق!',
   },
   'giftCode:giftCodeError.referralMoreThanOneActivatedForUniqueId': {
     he: 'בטלפון הזה כבר מומש קוד של חבר.',

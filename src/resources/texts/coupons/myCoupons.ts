@@ -65,7 +65,7 @@ export const myCouponsTexts = {
   'MyCoupons:emptyState.Liked': {
     he: 'לחיצה על הלב בהטבה תשמור אותה כאן',
     en: 'Tap the heart on an offer to keep it here',
-    ar: 'بالضغط على القلب في أي عرض يُحفظ هنا',
+    ar: 'الضغط على القلب في أي عرض يحفظه هنا',
   },
   'MyCoupons:emptyState.Purchased': {
     he: 'הקופונים שרוכשים יחכו לך כאן',

@@ -20,7 +20,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalNotEnoughCoins.body': {
     he: 'עוד כמה הליכות, וההטבה הזו שלך.',
     en: 'A few more walks and this offer is yours.',
-    ar: 'بعض المشي الإضافي ويصبح العرض لك.',
+    ar: 'مشية أو اثنتان ويصبح العرض لك.',
   },
   'couponInfo:modalNotEnoughCoins.Btn': {
     he: { default: 'ממשיכים לצעוד', halvren: 'הבנתי, תודה' },

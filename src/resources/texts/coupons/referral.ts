@@ -9,7 +9,7 @@ export const referralTexts = {
   'Referral:boldTitle': {
     he: { default: 'יותר כיף לצעוד ביחד', merova: 'בריאות טובה זה מדבק' },
     en: { default: 'Walking is better together', merova: 'Good health is catching' },
-    ar: { default: 'المشي أجمل معًا', merova: 'الصحة الجيدة مُعدية' },
+    ar: { default: 'المشي أجمل معًا', merova: 'الصحة أجمل مع الأصدقاء' },
   },
   'Referral:explenationText': {
     he: 'משתפים את הקוד, ועל כל מי שמצטרף איתו מקבלים {{coins:coins}}.',

@@ -19,7 +19,7 @@ export const communityTexts = {
     en: 'Read, answer and earn',
     ar: 'قراءة وإجابة وربح',
   },
-  'Community:sections.referral.title': { he: 'חבר מביא חבר', en: 'Bring a friend', ar: 'دعوة صديق' },
+  'Community:sections.referral.title': { he: 'חבר מביא חבר', en: 'Invite a friend', ar: 'دعوة صديق' },
   'Community:sections.referral.friends': {
     he: 'חברים שהצטרפו בזכותך',
     en: 'Friends who joined',

@@ -74,7 +74,7 @@ export const groupBoardTexts = {
   'groupLeaderBoardMerova:addFriends': { he: 'הוספת חברים', en: 'Add friends', ar: 'إضافة أصدقاء' },
   'groupLeaderBoardMerova:settings': { he: 'הגדרות הקבוצה', en: 'Group settings', ar: 'إعدادات المجموعة' },
   'groupLeaderBoardMerova:leadersTitle': { he: 'מובילי הקבוצה', en: 'Group leaders', ar: 'متصدرو المجموعة' },
-  'groupLeaderBoardMerova:todayPeriod': { he: 'היום', en: 'Today', ar: 'اليوم' },
-  'groupLeaderBoardMerova:thisWeekPeriod': { he: 'השבוע', en: 'This week', ar: 'هذا الأسبوع' },
-  'groupLeaderBoardMerova:thisMonthPeriod': { he: 'החודש', en: 'This month', ar: 'هذا الشهر' },
+  'groupLeaderBoardMerova:todayPeriod': { he: 'יומי', en: 'Day', ar: 'يومي' },
+  'groupLeaderBoardMerova:thisWeekPeriod': { he: 'שבועי', en: 'Week', ar: 'أسبوعي' },
+  'groupLeaderBoardMerova:thisMonthPeriod': { he: 'חודשי', en: 'Month', ar: 'شهري' },
 } satisfies TextTable;

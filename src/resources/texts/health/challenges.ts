@@ -1,10 +1,10 @@
 import type { TextTable } from '../types';
 
 export const challengeTexts = {
-  'MerovaChallenge:unitOfTime.day': { he: 'יום', en: 'day', ar: 'الأيام' },
-  'MerovaChallenge:unitOfTime.days': { he: 'ימים', en: 'days', ar: 'الأيام' },
-  'MerovaChallenge:unitOfTime.week': { he: 'שבוע', en: 'week', ar: 'الأسابيع' },
-  'MerovaChallenge:unitOfTime.weeks': { he: 'שבועות', en: 'weeks', ar: 'الأسابيع' },
+  'MerovaChallenge:unitOfTime.day': { he: 'יום', en: 'day', ar: '{{count:of days}}' },
+  'MerovaChallenge:unitOfTime.days': { he: 'ימים', en: 'days', ar: '{{count:of days}}' },
+  'MerovaChallenge:unitOfTime.week': { he: 'שבוע', en: 'week', ar: '{{count:of weeks}}' },
+  'MerovaChallenge:unitOfTime.weeks': { he: 'שבועות', en: 'weeks', ar: '{{count:of weeks}}' },
   'MerovaChallenge:steps.definitionText.easy': {
     he: {
       by: 'challengeGoal',
@@ -12,7 +12,7 @@ export const challengeTexts = {
       other: 'יש לצאת להליכה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to go for a walk on {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب الخروج للمشي. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب الخروج للمشي في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:steps.definitionText.medium.and.difficult': {
     he: {
@@ -21,7 +21,7 @@ export const challengeTexts = {
       other: 'יש לעמוד ביעד הצעדים במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to reach your steps goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب بلوغ هدف الخطوات. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب بلوغ هدف الخطوات في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:intense.definitionText.easy': {
     he: {
@@ -30,7 +30,7 @@ export const challengeTexts = {
       other: 'יש לדווח על פעילות מאומצת במשך {{challengeGoal}} {{timeUnit}}',
     },
     en: 'You need to log an intense activity for {{challengeGoal}} {{timeUnit}}',
-    ar: 'المطلوب تسجيل نشاط مكثّف. عدد {{timeUnit}}: {{challengeGoal}}',
+    ar: 'المطلوب تسجيل نشاط مكثّف في {{timeUnit}}',
   },
   'MerovaChallenge:intense.definitionText.medium.and.difficult': {
     he: {
@@ -39,7 +39,7 @@ export const challengeTexts = {
       other: 'יש לעמוד ביעד הפעילות המאומצת במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to reach your intense activity goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب بلوغ هدف النشاط المكثّف. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب بلوغ هدف النشاط المكثّف في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:water.definitionText.medium': {
     he: {
@@ -48,7 +48,7 @@ export const challengeTexts = {
       other: 'יש לעמוד ביעד השתייה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to reach your water goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب بلوغ هدف شرب الماء. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب بلوغ هدف شرب الماء في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:water.definitionText.easy.and.difficult': {
     he: {
@@ -57,7 +57,7 @@ export const challengeTexts = {
       other: 'יש להזין את כמות המים ששתית במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to enter the amount of water you drink for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب تسجيل كمية الماء. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب تسجيل كمية الماء في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:sleep.definitionText.easy': {
     he: {
@@ -66,7 +66,7 @@ export const challengeTexts = {
       other: 'יש להזין את שעות השינה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to enter your hours of sleep for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب تسجيل ساعات النوم. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب تسجيل ساعات النوم في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:sleep.definitionText.medium.and.difficult': {
     he: {
@@ -75,7 +75,7 @@ export const challengeTexts = {
       other: 'יש לעמוד ביעד השינה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to reach your sleep goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب بلوغ هدف النوم. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب بلوغ هدف النوم في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:food.definitionText.easy.medium.difficult': {
     he: {
@@ -84,7 +84,7 @@ export const challengeTexts = {
       other: 'יש לדווח על שלוש ארוחות במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to log all three meals for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب تسجيل الوجبات الثلاث. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب تسجيل الوجبات الثلاث في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:bmi.definitionText.easy': {
     he: {
@@ -93,7 +93,7 @@ export const challengeTexts = {
       other: 'יש להזין את המשקל במשך {{challengeGoal}} {{timeUnit}}',
     },
     en: 'You need to enter your weight for {{challengeGoal}} {{timeUnit}}',
-    ar: 'المطلوب تسجيل الوزن. عدد {{timeUnit}}: {{challengeGoal}}',
+    ar: 'المطلوب تسجيل الوزن في {{timeUnit}}',
   },
   'MerovaChallenge:bmi.definitionText.medium.and.difficult': {
     he: {
@@ -102,7 +102,7 @@ export const challengeTexts = {
       other: 'יש להזין את המשקל במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to enter your weight for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب تسجيل الوزن. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب تسجيل الوزن في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:articles.definitionText.easy': {
     he: {
@@ -111,7 +111,7 @@ export const challengeTexts = {
       other: 'יש לקרוא כתבה ולענות על השאלון במשך {{challengeGoal}} {{timeUnit}}',
     },
     en: 'You need to read an article and take its quiz for {{challengeGoal}} {{timeUnit}}',
-    ar: 'المطلوب قراءة مقال وحل اختباره. عدد {{timeUnit}}: {{challengeGoal}}',
+    ar: 'المطلوب قراءة مقال وحل اختباره في {{timeUnit}}',
   },
   'MerovaChallenge:articles.definitionText.medium.and.difficult': {
     he: {
@@ -120,7 +120,7 @@ export const challengeTexts = {
       other: 'יש לקרוא כתבה ולענות על השאלון במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
     },
     en: 'You need to read an article and take its quiz for {{challengeGoal}} {{timeUnit}} out of {{period}}',
-    ar: 'المطلوب قراءة مقال وحل اختباره. عدد {{timeUnit}}: {{challengeGoal}} من {{period}}',
+    ar: 'المطلوب قراءة مقال وحل اختباره في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:help': { he: 'איך האתגרים עובדים?', en: 'How do challenges work?', ar: 'كيف تعمل التحديات؟' },
   'MerovaChallenge:progress.duration.text': {

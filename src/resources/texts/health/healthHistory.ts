@@ -24,10 +24,10 @@ export const healthHistoryTexts = {
     en: 'Gold medals: {{count}} of 3',
     ar: 'الميداليات الذهبية: {{count}} من 3',
   },
-  'MerovaHistory:summary.weekly.label': { he: 'בשבוע הזה השלמת', en: 'In the week:', ar: 'إنجازك في الأسبوع:' },
-  'MerovaHistory:summary.weekly.closing': { he: 'ביעד', en: 'on target', ar: 'ضمن الهدف' },
+  'MerovaHistory:summary.weekly.label': { he: 'במהלך השבוע השלמת', en: 'In the week:', ar: 'إنجازك في الأسبوع:' },
+  'MerovaHistory:summary.weekly.closing': { he: 'ביעד', en: 'on target', ar: 'تحقق فيها الهدف' },
   'MerovaHistory:summary.monthly.label': {
-    he: 'בחודש הזה עמדת ביעד',
+    he: 'במהלך החודש עמדת ביעד',
     en: 'The goal was met in',
     ar: 'بلغت الهدف في',
   },
@@ -66,7 +66,7 @@ export const healthHistoryTexts = {
   },
   'MerovaHistory:monthlyGraphByDays.title': { he: 'החודש לפי ימים', en: 'The month by day', ar: 'الشهر حسب الأيام' },
   'MerovaHistory:monthlyGraphByDays.summaryTitle': {
-    he: 'בחודש הזה עמדת ביעד',
+    he: 'במהלך החודש עמדת ביעד',
     en: 'The goal was met',
     ar: 'بلغت الهدف',
   },

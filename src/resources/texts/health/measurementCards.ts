@@ -128,7 +128,7 @@ export const measurementCardsTexts = {
   'HomeMerova:sleepCard.stepTwo.text3': {
     he: ' מתוך יעד של {{dailyGoal}}',
     en: ' of your {{dailyGoal}}-hour goal',
-    ar: ' من هدف {{dailyGoal}}',
+    ar: ' من أصل {{dailyGoal}}',
   },
   /** @provisional Sleep and health advice */
   'HomeMerova:sleepCard.stepTwo.text4': {
@@ -155,7 +155,7 @@ export const measurementCardsTexts = {
   'SmartWatch:connect.link': {
     he: 'יש לך שעון חכם? לחיבור השעון',
     en: 'Have a smart watch? Connect it',
-    ar: 'لديك ساعة ذكية؟ لربط الساعة',
+    ar: 'لديك ساعة ذكية؟ يمكن ربطها هنا',
   },
   'SmartWatch:connected.text': {
     he: 'השעון שלך מחובר ומעדכן את השינה אוטומטית.',

@@ -62,7 +62,7 @@ export const merovaGoalTexts = {
   'HomeMerova:GoalReachedPopupNutrition.title.2': {
     he: 'יום שלם בצלחת!',
     en: 'A full day on the plate!',
-    ar: 'يوم كامل في الطبق!',
+    ar: 'يوم غذائي كامل!',
   },
   'HomeMerova:GoalReachedPopupNutrition.title.3': { he: 'טעים ובריא!', en: 'Tasty and healthy!', ar: 'لذيذ وصحي!' },
   'HomeMerova:GoalReachedPopupNutrition.description': {

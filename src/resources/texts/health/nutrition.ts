@@ -122,14 +122,14 @@ export const nutritionTexts = {
   'nutritionGoalExplanation:description2': {
     he: 'אחרי כל ארוחה מסמנים מה היה בצלחת, ובסוף היום מספרים איך זה הרגיש.',
     en: 'Log each meal, and at the end of the day tell us how it felt.',
-    ar: 'نسجّل كل وجبة، وفي نهاية اليوم نخبر كيف كان شعورنا.',
+    ar: 'نسجّل كل وجبة، وفي نهاية اليوم نقيّم شعورنا.',
   },
-  'nutritionGoalExplanation:text.1': { he: 'לוחצים על', en: 'Tap', ar: 'الضغط على' },
+  'nutritionGoalExplanation:text.1': { he: 'לוחצים על', en: 'Tap', ar: 'نضغط على' },
   'nutritionGoalExplanation:text.2': { he: 'או על', en: 'or', ar: 'أو على' },
   'nutritionGoalExplanation:text.3': {
     he: 'עד שהצלחת נראית כמו שלך',
     en: 'until the plate looks like yours',
-    ar: 'حتى يشبه الطبق طبقك',
+    ar: 'حتى يصبح الرسم مثل طبقنا',
   },
   'nutritionGoalExplanation:coinsRate.text': {
     he: 'יום מלא של דיווח',

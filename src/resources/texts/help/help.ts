@@ -68,9 +68,9 @@ export const helpTexts = {
     ar: 'أين القسائم التي اشتريتها؟',
   },
   'helpMerova:faqWhereCanISeeMyCouponAnswer': {
-    he: 'כולם מחכים במסך הקופונים שלך, עם הקוד ותאריך התפוגה.',
-    en: 'They’re all under My coupons, each with its code and expiry date.',
-    ar: 'كلها بانتظارك في شاشة قسائمي، مع الرمز وتاريخ الانتهاء.',
+    he: 'כולם מחכים במסך הקופונים שלך. לוחצים על קופון כדי לראות איך מממשים אותו ועד מתי.',
+    en: 'They’re all under My coupons. Tap one to see how to use it, and until when.',
+    ar: 'كلها بانتظارك في شاشة قسائمي. الضغط على القسيمة يعرض طريقة استخدامها ومدة صلاحيتها.',
   },
   'help:question.lostCoins': {
     he: 'נעלמו לי מטבעות או צעדים',
@@ -92,7 +92,9 @@ export const helpTexts = {
     en: 'Why are there no offers near me?',
     ar: 'لماذا لا توجد عروض في منطقتي؟',
   },
+  /** @provisional Prizes and offers */
   'help:faqNoCoupons.text1': { he: 'אנחנו בדרך אליך!', en: 'We’re on our way!', ar: 'نحن في الطريق إليك!' },
+  /** @provisional Prizes and offers */
   'help:faqNoCoupons.text2': {
     he: 'עסקים חדשים מצטרפים כל הזמן, והטבות אונליין זמינות בכל מקום.',
     en: 'New businesses join all the time, and online offers work anywhere.',
@@ -111,7 +113,7 @@ export const helpTexts = {
   'help:help.percentageAnswer': {
     he: 'מסך הבית מראה כמה צעדים הלכת היום. ההפרש בינם לבין היעד היומי הוא מה שנשאר.',
     en: 'The home screen shows how many steps you’ve walked today. The rest of your daily goal is still to go.',
-    ar: 'الشاشة الرئيسية تعرض خطواتك اليوم، وما ينقصها حتى الهدف اليومي هو ما بقي.',
+    ar: 'الشاشة الرئيسية تعرض خطواتك اليوم، والفرق بينها وبين الهدف اليومي هو ما بقي لك.',
   },
   'help:question.weeklyBonus': {
     he: 'מהו הבונוס השבועי?',
@@ -146,7 +148,7 @@ export const helpTexts = {
   'help:help.decreasedBonus2': {
     he: 'כל יום ביעד מעלה אותו שוב.',
     en: 'Every day at your goal raises it again.',
-    ar: 'كل يوم في الهدف يرفعها من جديد.',
+    ar: 'كل يوم يتحقق فيه الهدف يرفعها من جديد.',
   },
   'help:question.notSeeSteps': { he: 'הצעדים שלי לא נספרים', en: 'My steps aren’t being counted', ar: 'خطواتي لا تُحسب' },
   'help:help.notSeeSteps': {
@@ -164,7 +166,7 @@ export const helpTexts = {
       kestrane: 'A watch’s steps reach us only after it syncs with its own app.',
     },
     ar: {
-      default: 'المشي مع ساعة؟ المزامنة أولًا مع تطبيقها.',
+      default: 'نمشي مع ساعة؟ نزامنها أولًا مع تطبيقها.',
       kestrane: 'لا تصلنا خطوات الساعة إلا بعد مزامنتها مع تطبيقها.',
     },
   },
@@ -309,18 +311,18 @@ export const helpTexts = {
   'help:help.SportWatchesAnswer': {
     he: {
       default: 'כל שעון שמשתף צעדים עם אפליקציית הבריאות של הטלפון. את השעונים שמתחברים ישירות אפשר לראות בתפריט.',
-      merova: 'Garmin,‏ Fitbit,‏ Polar,‏ Xiaomi,‏ Amazfit ו־Apple Watch, דרך מסך השעון החכם שבתפריט.',
+      merova: 'כל השעונים שמתחברים לטלפון שלך מופיעים במסך השעון החכם שבתפריט.',
       tuslanApp: 'כל שעון שמשתף צעדים עם אפליקציית הבריאות של הטלפון.',
     },
     en: {
       default:
         'Any watch that shares its steps with your phone’s health app. The menu shows which ones connect directly.',
-      merova: 'Garmin, Fitbit, Polar, Xiaomi, Amazfit and Apple Watch, from the smart watch screen in the menu.',
+      merova: 'The smart watch screen in the menu shows every watch that connects to your phone.',
       tuslanApp: 'Any watch that shares its steps with your phone’s health app.',
     },
     ar: {
       default: 'كل ساعة تشارك الخطوات مع تطبيق الصحة في الهاتف. والساعات التي تُربط مباشرة تظهر في القائمة.',
-      merova: 'Garmin وFitbit وPolar وXiaomi وAmazfit وApple Watch، من شاشة الساعة الذكية في القائمة.',
+      merova: 'شاشة الساعة الذكية في القائمة تعرض كل الساعات التي يمكن ربطها بهاتفك.',
       tuslanApp: 'كل ساعة تشارك الخطوات مع تطبيق الصحة في الهاتف.',
     },
   },

@@ -50,7 +50,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.2': {
     he: 'שולחים אותו לחברים, והם מזינים אותו אחרי ההרשמה.',
     en: 'Send yours to friends, and they enter it after signing up.',
-    ar: 'يُرسَل إلى الأصدقاء ليُدخلوه بعد التسجيل.',
+    ar: 'نرسله إلى الأصدقاء ليُدخلوه بعد التسجيل.',
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.3': {
     he: 'החברים מקבלים',
@@ -81,7 +81,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqHowMyDailyHealthIsCalculatedAnswer': {
     he: 'כל עיגול במסך הבית מראה כמה התקדמת היום באחד המדדים. ככל שיותר עיגולים מתמלאים, היום בריא יותר.',
     en: 'Each circle on the home screen shows today’s progress in one measure. The more circles you fill, the healthier the day.',
-    ar: 'كل دائرة في الشاشة الرئيسية تُظهر تقدمك اليوم في أحد المقاييس. كلما امتلأت دوائر أكثر كان يومك أصحّ.',
+    ar: 'كل دائرة في الشاشة الرئيسية تعرض تقدمك اليوم في أحد المقاييس. كلما امتلأت دوائر أكثر كان يومك صحيًا أكثر.',
   },
   'helpMerova:question.goals': { he: 'איך נקבעים היעדים שלי?', en: 'How are my goals set?', ar: 'كيف تُحدَّد أهدافي؟' },
   'helpMerova:faqHowAreMyGoalsCalculatedAnswer1': {
@@ -246,7 +246,7 @@ export const helpMerovaTexts = {
   'helpMerovaPlus:faqHowMyDremwellDetermineAnswer': {
     he: 'לפי הפעילות והמדדים שלך, כך שיהיה צעד אחד קדימה מהשגרה.',
     en: 'From your own activity and measurements, so that it’s one step beyond your routine.',
-    ar: 'حسب نشاطك وقياساتك، ليكون خطوة واحدة أبعد من روتينك.',
+    ar: 'حسب نشاطك وقياساتك، ليكون أصعب قليلًا من روتينك المعتاد.',
   },
   'helpMerovaPlus:faqHowMuchTimeDoIHaveToJoin': {
     he: 'כמה זמן יש לי להצטרף?',

@@ -128,7 +128,7 @@ export const notEligibleTexts = {
   'loginMerova:genericErrorPopup.descriptionFromLogin': {
     he: 'ההצטרפות פתוחה לחברי מרובה פניק. מרכז השירות ישמח לצרף אותך.',
     en: 'It’s open to members of Merova Fennick. The service centre will gladly sign you up.',
-    ar: 'الانضمام متاح لأعضاء ميروفا فينيك. يسعد مركز الخدمة بضمّك.',
+    ar: 'الانضمام متاح لأعضاء ميروفا فينيك. يسعد مركز الخدمة بمساعدتك على الانضمام.',
   },
   'loginMerova:genericErrorPopup.bottomText': {
     he: 'נשמח לראות אותך שוב בקרוב',

@@ -58,7 +58,7 @@ export const homeInvitationTexts = {
   },
   'home:modalCheckGympass.okBtn': { he: 'לפרטים', en: 'Tell me more', ar: 'للتفاصيل' },
   'home:modalCheckGympass.cancelBtn': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
-  'home:modalCity.title': { he: 'גרים ב{{city}}?', en: 'Do you live in {{city}}?', ar: '{{city}} مكان سكنك؟' },
+  'home:modalCity.title': { he: 'גרים ב{{city}}?', en: 'Do you live in {{city}}?', ar: 'هل {{city}} مدينتك؟' },
   /** @provisional Prizes and offers */
   'home:modalCity.description': {
     he: 'לתושבי העיר מחכות הטבות ותחרויות משלהם.',

@@ -23,7 +23,7 @@ export const merovaHomeTexts = {
   'HomeMerova:circles.hint': {
     he: 'לוחצים על מעגל\nכדי לעדכן',
     en: 'Tap a circle\nto update it',
-    ar: 'للتحديث\nيكفي لمس دائرة',
+    ar: 'يمكن الضغط على\nدائرة لتحديثها',
   },
   'HomeMerova:circles.circle': {
     he: '{{name}}, {{percentage}}% מהיעד',
@@ -90,7 +90,7 @@ export const merovaHomeTexts = {
   },
 
   'HomeMerova:weeklyStatus.title': { he: 'השבוע שלי', en: 'My week', ar: 'ملخص الأسبوع' },
-  'HomeMerova:weeklyStatus.weekdate': { he: 'בתאריכים', en: 'Dates:', ar: 'الفترة' },
+  'HomeMerova:weeklyStatus.weekdate': { he: 'בתאריכים', en: 'Dates:', ar: 'الفترة:' },
   'HomeMerova:weeklyStatus.steps': {
     he: 'מתוך {{goalDisplay:steps}}',
     en: 'of {{goalDisplay:steps}}',
@@ -118,7 +118,7 @@ export const merovaHomeTexts = {
   'HomeMerova:weeklyStatus.stepsPopover.text1.3': {
     he: 'כבר מאחוריך',
     en: 'is behind you',
-    ar: 'تحققت',
+    ar: 'تم إنجازها',
   },
   'HomeMerova:weeklyStatus.stepsPopover.text2': {
     he: 'כבר עמדת השבוע ביעד השני, והבונוס השבועי שלך.',

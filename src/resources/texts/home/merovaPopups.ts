@@ -16,7 +16,7 @@ export const merovaPopupTexts = {
   'HomeMerova:rating.popup.satisfied.title.2': {
     he: 'עשית לנו את היום!',
     en: 'You’ve made our day!',
-    ar: 'لقد أسعدت يومنا!',
+    ar: 'أسعدتنا كثيرًا!',
   },
   'HomeMerova:rating.popup.satisfied.description': {
     he: 'דירוג קצר בחנות יעזור לעוד אנשים למצוא אותנו ולהתחיל לזוז.',
@@ -44,7 +44,11 @@ export const merovaPopupTexts = {
 
   'HomeMerova:ModalWhatsNew.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 
-  'HomeMerova:TurningEighteenPopup.title': { he: 'מזל טוב, 18!', en: 'Happy 18th!', ar: 'عيد ميلاد 18 سعيد!' },
+  'HomeMerova:TurningEighteenPopup.title': {
+    he: 'מזל טוב, 18!',
+    en: 'Happy 18th!',
+    ar: 'بلغت 18 عامًا، عيد ميلاد سعيد!',
+  },
   'HomeMerova:TurningEighteenPopup.description': {
     he: 'מהיום פתוחים בפניך כל המדדים והאתגרים, כולל מעקב משקל.',
     en: 'From today every measurement and challenge is open to you, weight tracking too.',

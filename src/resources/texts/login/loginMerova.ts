@@ -3,7 +3,7 @@ import type { TextTable } from '../types';
 export const loginMerovaTexts = {
   'Merova:switchLang.hebrewBtn': { he: 'עברית', en: 'עברית', ar: 'עברית' },
   'Merova:switchLang.arabicBtn': { he: 'العربية', en: 'العربية', ar: 'العربية' },
-  'landingMerova:screenTitle': { he: 'הבריאות שלך משתלמת', en: 'Your health pays off', ar: 'صحتك تعود عليك بالنفع' },
+  'landingMerova:screenTitle': { he: 'הבריאות שלך משתלמת', en: 'Your health pays off', ar: 'صحتك تكافئك' },
   'landingMerova:description': {
     he: 'הליכה, שינה טובה ותזונה נכונה הופכות למטבעות ולמתנות',
     en: 'Walking, good sleep and eating well turn into coins and gifts',

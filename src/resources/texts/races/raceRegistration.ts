@@ -15,7 +15,7 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceScreen.description2': {
     he: 'בוחרים מקצה, מזנקים מתי שנוח ומגיעים ליעד בזמן כדי לזכות במטבעות.',
     en: 'Choose a heat, start when it suits you, and reach the goal in time to win coins.',
-    ar: 'نختار جولة، وننطلق في الوقت المناسب، وتحقيق الهدف في الوقت يمنحك العملات.',
+    ar: 'نختار جولة وننطلق متى شئنا، ونصل إلى الهدف في الوقت المحدد لنربح العملات.',
   },
   'Halvren:Race:registerToRaceScreen.description2.bold': {
     he: 'נתראה בקו הסיום!',
@@ -58,15 +58,15 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceChooseHeat.hint': {
     he: 'מקישים על מקצה כדי לראות את הפרטים',
     en: 'Tap a heat to see its details',
-    ar: 'لمس جولة يُظهر تفاصيلها',
+    ar: 'يمكن الضغط على أي جولة لعرض تفاصيلها',
   },
   'Halvren:Race:registerToRaceChooseHeat.duration.hour': { he: 'שעה', en: 'one hour', ar: 'ساعة' },
   'Halvren:Race:registerToRaceChooseHeat.duration.two.hours': { he: 'שעתיים', en: 'two hours', ar: 'ساعتين' },
-  'Halvren:Race:registerToRaceChooseHeat.hour': { he: '{{time:hours}}', en: '{{time:hours}}', ar: '{{time:of hours}}' },
+  'Halvren:Race:registerToRaceChooseHeat.hour': { he: '{{time:hours}}', en: '{{time:hours}}', ar: '{{time:hours}}' },
   'Halvren:Race:registerToRaceChooseHeat.hours': {
     he: '{{time:hours}}',
     en: '{{time:hours}}',
-    ar: '{{time:of hours}}',
+    ar: '{{time:hours}}',
   },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.steps': {
     he: '{{formattedSteps:steps}} (כ־{{kms}} ק״מ)',
@@ -79,11 +79,11 @@ export const raceRegistrationTexts = {
     en: 'within {{durationText}}',
     ar: 'خلال {{durationText}}',
   },
-  'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.third': { he: 'ומקבלים', en: 'and earn', ar: 'والربح' },
+  'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.third': { he: 'ומקבלים', en: 'and earn', ar: 'يمنحك' },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.time.fourth': {
     he: '{{coinsReward:coins}}',
     en: '{{coinsReward:coins}}',
-    ar: '{{coinsReward:coins}}',
+    ar: '{{coinsReward:of coins}}',
   },
   'Halvren:Race:registerToRaceChooseHeat.speechBubble.star': {
     he: '* המרחק משוער ותלוי באורך הצעד',
@@ -93,7 +93,7 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text1': {
     he: 'המסיימים יוכלו לרכוש עד {{postRacePurchaseLimit}}',
     en: 'Finishers can buy up to {{postRacePurchaseLimit}}',
-    ar: 'يمكن لمن يُنهي شراء حتى {{postRacePurchaseLimit}}',
+    ar: 'يمكن لمن يُكمل الجولة شراء {{postRacePurchaseLimit}} كحد أقصى',
   },
   'Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text2': {
     he: 'מההטבה המיוחדת:',
@@ -119,7 +119,7 @@ export const raceRegistrationTexts = {
   'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.description': {
     he: 'מקישים על אחד המשושים כדי לבחור את יעד הצעדים.',
     en: 'Tap one of the hexagons to choose your step goal.',
-    ar: 'كل شكل سداسي هو هدف خطوات، ولمسه يختاره.',
+    ar: 'يمكن الضغط على أحد الأشكال السداسية لاختيار هدف الخطوات.',
   },
   'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 

@@ -62,7 +62,7 @@ export const drawerTexts = {
   'MerovaDrawerNavigator:header.greeting2': { he: 'צהריים טובים,', en: 'Good day,', ar: 'نهارك سعيد،' },
   'MerovaDrawerNavigator:header.greeting3': { he: 'אחר צהריים טובים,', en: 'Good afternoon,', ar: 'طاب يومك،' },
   'MerovaDrawerNavigator:header.greeting4': { he: 'ערב טוב,', en: 'Good evening,', ar: 'مساء الخير،' },
-  'MerovaDrawerNavigator:header.greeting5': { he: 'לילה טוב,', en: 'Hello,', ar: 'أهلًا،' },
+  'MerovaDrawerNavigator:header.greeting5': { he: 'שלום,', en: 'Hello,', ar: 'أهلًا،' },
   'MerovaDrawerNavigator:header.title2': { he: '{{name}}', en: '{{name}}', ar: '{{name}}' },
   'MerovaDrawerNavigator:drawerItem.referral': { he: 'הזמנת חברים', en: 'Invite friends', ar: 'دعوة الأصدقاء' },
   'MerovaDrawerNavigator:drawerItem.giftCode': { he: 'קוד מתנה', en: 'Gift code', ar: 'رمز الهدية' },

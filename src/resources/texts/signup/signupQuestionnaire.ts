@@ -102,14 +102,14 @@ export const signupQuestionnaireTexts = {
   'RegisterMerovaStep3:lifeStyleChangeQuestion.text': {
     he: 'כמה חשוב לך לשנות את אורח החיים?',
     en: 'How much does a change of lifestyle matter to you?',
-    ar: 'ما مدى أهمية تغيير نمط حياتك؟',
+    ar: 'كم يهمّك تغيير نمط حياتك؟',
   },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.notAtAllImportant': { he: 'בכלל לא', en: 'Not at all', ar: 'أبدًا' },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.slightlyImportant': { he: 'קצת', en: 'A little', ar: 'قليلًا' },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.moderatelyImportant': {
     he: 'די חשוב',
     en: 'Quite a bit',
-    ar: 'نوعًا ما',
+    ar: 'إلى حد ما',
   },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.veryImportant': { he: 'חשוב מאוד', en: 'A lot', ar: 'كثيرًا' },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.extremelyImportant': {

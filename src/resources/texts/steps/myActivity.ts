@@ -13,7 +13,11 @@ export const myActivityTexts = {
   'CorvenaOrg:Statistics.statistics.daily': { he: 'עמידה ביעד היומי', en: 'Daily goal met', ar: 'تحقيق الهدف اليومي' },
   'CorvenaOrg:Statistics.statistics.weekly': { he: 'בונוס שבועי', en: 'Weekly bonus', ar: 'المكافأة الأسبوعية' },
   'CorvenaOrg:Statistics.statistics.monthly': { he: 'בונוס חודשי', en: 'Monthly bonus', ar: 'المكافأة الشهرية' },
-  'CorvenaOrg:Statistics.statistics.days': { he: '{{count:days}}', en: '{{count:days}}', ar: '{{count:days}}' },
+  'CorvenaOrg:Statistics.statistics.days': {
+    he: '{{days by count}}',
+    en: '{{days by count}}',
+    ar: '{{days by count}}',
+  },
   'CorvenaOrg:Statistics.improvement.1': {
     he: '{{inTimePeriod}} הממוצע היומי שלך',
     en: 'You walked {{stepComparison:steps}} a day',
@@ -26,8 +30,8 @@ export const myActivityTexts = {
   },
   'CorvenaOrg:Statistics.improvement.more': { he: 'עלה', en: 'more', ar: 'ارتفع' },
   'CorvenaOrg:Statistics.improvement.less': { he: 'ירד', en: 'less', ar: 'انخفض' },
-  'statisticsScreen:inWeek': { he: 'בשבוע הזה', en: 'In this week', ar: 'في هذا الأسبوع' },
-  'statisticsScreen:inMonth': { he: 'בחודש הזה', en: 'In this month', ar: 'في هذا الشهر' },
+  'statisticsScreen:inWeek': { he: 'במהלך השבוע', en: 'In this week', ar: 'خلال الأسبوع' },
+  'statisticsScreen:inMonth': { he: 'במהלך החודש', en: 'In this month', ar: 'خلال الشهر' },
   'statisticsScreen:fromWeek': { he: 'לעומת השבוע הקודם', en: 'than the week before', ar: 'مقارنة بالأسبوع السابق' },
   'statisticsScreen:fromMonth': { he: 'לעומת החודש הקודם', en: 'than the month before', ar: 'مقارنة بالشهر السابق' },
   'statisticsScreen:currentWeek.positiveSentence': {
@@ -41,9 +45,9 @@ export const myActivityTexts = {
     ar: 'كان أسبوعًا قويًا!',
   },
   'statisticsScreen:currentWeek.negativeSentence': {
-    he: 'הליכה קצרה ביום סוגרת את הפער.',
-    en: 'A short walk a day closes the gap.',
-    ar: 'مشية قصيرة كل يوم تسدّ الفارق.',
+    he: 'הליכה קצרה ביום עושה את ההבדל.',
+    en: 'A short walk a day makes the difference.',
+    ar: 'مشية قصيرة كل يوم تصنع الفرق.',
   },
   'statisticsScreen:currentMonth.positiveSentence': {
     he: 'החודש הזה בדרך למעלה!',
@@ -70,7 +74,7 @@ export const myActivityTexts = {
   'corvenaOrgHome:cards.weeklyBonus.metGoalToday.2': {
     he: 'עוד יום ביעד, עוד בונוס בארנק!',
     en: 'Another goal day, another bonus!',
-    ar: 'يوم آخر في الهدف ومكافأة أخرى!',
+    ar: 'هدف آخر تحقق، ومكافأة أخرى لك!',
   },
   'corvenaOrgHome:cards.weeklyBonus.metGoalToday.3': {
     he: 'עשית את זה! נתראה ביעד גם מחר.',
@@ -83,7 +87,7 @@ export const myActivityTexts = {
     en: 'to today’s goal',
     ar: 'لهدف اليوم',
   },
-  'corvenaOrgHome:cards.weeklyBonus.coinsGuide': { he: 'כל יום ביעד', en: 'Each goal day', ar: 'كل يوم في الهدف' },
+  'corvenaOrgHome:cards.weeklyBonus.coinsGuide': { he: 'כל יום ביעד', en: 'Each goal day', ar: 'عن كل هدف يومي' },
   'corvenaOrgHome:cards.weeklyBonus.buttonText': { he: 'לפעילות שלי', en: 'My activity', ar: 'إلى نشاطي' },
 
   'corvenaOrgHome:stepsConversion.stepsAvailable.label1': {

@@ -19,7 +19,7 @@ export const scanAndEarnTexts = {
   'ScanQRCode:scanDescription': {
     he: 'מכוונים את המצלמה אל הקוד שבקומה',
     en: 'Point the camera at this floor’s code',
-    ar: 'الكاميرا نحو رمز الطابق',
+    ar: 'نوجّه الكاميرا نحو رمز الطابق',
   },
   'ScanQRCode:scanLimitReachedAlertError': {
     he: 'הגעת למכסת הסריקות של היום.',
@@ -80,7 +80,7 @@ export const scanAndEarnTexts = {
   'scanAndEarnScreen:inProgressSuccess.QRPopup.title': {
     he: 'עוד קומה מאחוריך!',
     en: 'Another floor done!',
-    ar: 'طابق آخر خلفك!',
+    ar: 'صعدت طابقًا آخر!',
   },
   'scanAndEarnScreen:inProgressSuccess.QRPopup.description1': { he: 'הרווחת', en: 'You earned', ar: 'ربحت' },
   'scanAndEarnScreen:inProgressSuccess.QRPopup.description2': {

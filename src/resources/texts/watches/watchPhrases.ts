@@ -28,7 +28,7 @@ export const phrases = {
   stepsShowSoon: {
     he: 'חוזרים אלינו: הצעדים יופיעו תוך כמה דקות.',
     en: 'Come back here: your steps show within minutes.',
-    ar: 'والعودة إلينا: ستظهر خطواتك خلال دقائق.',
+    ar: 'العودة إلى هنا، وستظهر خطواتك خلال دقائق.',
   },
   statusUpdatesSoon: {
     he: 'ברגע שהנתונים יגיעו, השעון יופיע כאן כמחובר.',

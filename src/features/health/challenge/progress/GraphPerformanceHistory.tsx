@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { formatRange } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import {
   MEROVA_CYAN_2,
@@ -48,7 +49,7 @@ export const GraphPerformanceHistory = observer(function GraphPerformanceHistory
       </TitleMedMerova>
       <PeriodPager
         testID="challengePager"
-        label={`${getTimeUnitText(challengeUnitOfTime)} ${store.periodStart}-${store.periodEnd}`}
+        label={`${getTimeUnitText(challengeUnitOfTime)} ${formatRange(store.periodStart, store.periodEnd, '-')}`}
         canGoBack={!store.isPressBackwardsDisabled}
         canGoForward={!store.isPressForwardDisabled}
         onBack={() => void store.periodGoBackwards()}

@@ -1,5 +1,6 @@
 import { DAY_WITHOUT_YEAR_SLASH } from '@/core/format/datePatterns';
 import { endOfWeek, formatDate, startOfWeek } from '@/core/format/dates';
+import { formatRange } from '@/core/format/range';
 import { MEROVA_CYAN_2, MEROVA_GREEN_3 } from '@/editions/colors';
 import { cardIcons } from '@/features/health/cards/cardIcons';
 import type { HomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
@@ -36,7 +37,9 @@ export function getWeeklyProgress(store: Pick<HomeMerovaStore, WeeklyGoalName>, 
 export function getWeekDates(store: Pick<HomeMerovaStore, 'startOfPeriodDaily' | 'isShowingTodayData'>) {
   const day = store.startOfPeriodDaily;
   if (!day) return undefined;
-  const dates = [startOfWeek(day, false), store.isShowingTodayData ? endOfWeek(day, false) : day];
-  // Isolated, so that it runs from left to right in every language, as the history's dates do.
-  return `\u2066${dates.map((date) => formatDate(date, DAY_WITHOUT_YEAR_SLASH)).join(' - ')}\u2069`;
+  const end = store.isShowingTodayData ? endOfWeek(day, false) : day;
+  return formatRange(
+    formatDate(startOfWeek(day, false), DAY_WITHOUT_YEAR_SLASH),
+    formatDate(end, DAY_WITHOUT_YEAR_SLASH),
+  );
 }
