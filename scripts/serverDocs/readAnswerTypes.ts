@@ -95,13 +95,25 @@ export function readAnswerTypes(): AnswerTypes {
   }
 }
 
-/** The fields, by name, that are a number or a list of numbers wherever an answer has them. */
+/**
+ * The fields, by name, that are a number or a list of numbers in some answer, and nowhere only text. Those that may be
+ * either are numbers too, to whoever reads both.
+ */
 export function readNumberFields({ types }: AnswerTypes): string[] {
-  const isNumeric = ({ isNumber, isText, item, others = [] }: AnswerType): boolean => {
-    const lists = [...others, ...(item === undefined ? [] : [item])].map((place) => types[place]!);
-    return !isText && Boolean(isNumber) === (lists.length === 0) && lists.every(isNumeric);
-  };
-  const fields = types.flatMap((type) => Object.entries(type.fields ?? {}));
-  const others = new Set(fields.flatMap(([name, { type }]) => (isNumeric(types[type]!) ? [] : name)));
-  return [...new Set(fields.map(([name]) => name))].filter((name) => !others.has(name)).sort();
+  const withItems = (type: AnswerType): AnswerType[] => [
+    type,
+    ...[...(type.others ?? []), ...(type.item === undefined ? [] : [type.item])]
+      .map((place) => types[place]!)
+      .flatMap((part) => (part.fields ? [] : withItems(part))),
+  ];
+  const numbers = new Set<string>();
+  const texts = new Set<string>();
+  for (const [name, { type }] of types.flatMap(({ fields = {} }) => Object.entries(fields))) {
+    const parts = withItems(types[type]!);
+    const isText = parts.some((part) => part.isText);
+    const isNumber = parts.some((part) => part.isNumber);
+    if (isNumber && !isText) numbers.add(name);
+    if (isText && !isNumber) texts.add(name);
+  }
+  return [...numbers].filter((name) => !texts.has(name)).sort();
 }

@@ -24,6 +24,10 @@ export type HealthAnswers = Pick<
   'gender' | 'birthYear' | 'weight' | 'height' | 'isSmoking' | 'smokingWorkshop'
 >;
 
+/** The server may hold as a number what was typed. */
+type SavedAnswers = Omit<HealthAnswers, 'birthYear' | 'weight' | 'height'> &
+  Partial<Record<'birthYear' | 'weight' | 'height', string | number>>;
+
 /** The birth date that the server holds after a save, which a change of the year alone also moves. */
 type SaveResult = ServerResult<{ birthDate?: string }>;
 
@@ -36,7 +40,7 @@ declare module '@/core/server/functions' {
     /** @provisional Takes only the details that changed. */
     'screens/personalDetails/saveDetails': { params: PersonalDetails; answer: SaveResult };
     /** @provisional */
-    'screens/personalDetails/getQuestionnaire': { params: void; answer: ServerResult<HealthAnswers> };
+    'screens/personalDetails/getQuestionnaire': { params: void; answer: ServerResult<SavedAnswers> };
     /** @provisional */
     'screens/personalDetails/saveQuestionnaire': { params: HealthAnswers; answer: SaveResult };
     /** @provisional */

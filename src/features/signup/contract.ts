@@ -86,7 +86,7 @@ export interface RegistrationWizardInfo extends Partial<Omit<OrgLoginInfo, 'segm
 }
 
 /** @provisional The fields of `extra`: what the finishing call needs of the check. */
-export type CredentialsCheck = ServerResult<RegistrationWizardInfo>;
+export type CredentialsCheck = ServerResult<Omit<RegistrationWizardInfo, keyof Answers>>;
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {

@@ -9,7 +9,7 @@ import { OnceSeen } from './OnceSeen';
 import { useWatchOnScreen } from './onScreen';
 
 interface Offer {
-  /** An entry without one, such as a filler, is not reported. */
+  /** An entry without either id, such as a filler, is not reported. */
   businessId?: number | null;
   couponTypeId?: number | null;
 }
@@ -39,9 +39,14 @@ export function FlatListWithImpressions<Entry extends Offer>({
 
   const report = (entry: Entry) => {
     const { businessId, couponTypeId } = entry;
-    if (businessId == null) return;
+    if (businessId == null && couponTypeId == null) return;
     const extra = getExtraForImpressions(entry);
-    const metric = createPerformanceMetricObject(performanceMetricTypes.IMPRESSION, businessId, couponTypeId, extra);
+    const metric = createPerformanceMetricObject(
+      performanceMetricTypes.IMPRESSION,
+      businessId ?? undefined,
+      couponTypeId,
+      extra,
+    );
     // Forced, or entries that come into sight together would replace each other.
     userInfoStore.addPerformanceMetric(metric, true);
   };

@@ -4,7 +4,7 @@ import type { Auction } from '../contract';
 
 const ENDED_LIMIT = 30;
 
-const dayOf = (time: string) => toDateTime(time).startOf('day').toMillis();
+const dayOf = (time: string | undefined) => toDateTime(time).startOf('day').toMillis();
 
 /** Running auctions by their end, coming ones by their day, then the latest that ended. Ties keep the server's order. */
 export function sortAuctionsByTime(auctions: readonly Auction[]): Auction[] {
@@ -13,7 +13,8 @@ export function sortAuctionsByTime(auctions: readonly Auction[]): Auction[] {
     auctions.filter((auction) => getAuctionState(auction, now) === state).sort((a, b) => rank(a) - rank(b));
 
   return [
-    ...group('running', ({ endAt }) => toDateTime(endAt).toMillis()),
+    // One without its end comes last.
+    ...group('running', ({ endAt }) => toDateTime(endAt).toMillis() || Number.MAX_VALUE),
     ...group('coming', ({ startAt }) => dayOf(startAt)),
     ...group('ended', ({ endAt }) => -dayOf(endAt)).slice(0, ENDED_LIMIT),
   ];

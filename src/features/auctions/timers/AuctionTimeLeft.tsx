@@ -7,9 +7,10 @@ import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { byEdition } from '@/editions/byEdition';
 import { TextRegular } from '@/ui/text/texts';
 
-/** How long an auction still runs, or how long ago it ended. */
-export function getAuctionTimeLeftText(endAt: string): string {
+/** How long an auction still runs, or how long ago it ended; nothing without its end. */
+export function getAuctionTimeLeftText(endAt: string | undefined): string {
   const millisecondsLeft = toDateTime(endAt).toMillis() - Date.now();
+  if (Number.isNaN(millisecondsLeft)) return '';
   if (millisecondsLeft < 0) return t('couponTypes:auctionTimeLeft.isEnd', { time: getFromNow(endAt) });
 
   const hours = Math.floor(millisecondsLeft / HOUR_MS);
@@ -19,11 +20,12 @@ export function getAuctionTimeLeftText(endAt: string): string {
 }
 
 /** An auction's time left as of this drawing; it does not tick. */
-export function AuctionTimeLeft({ auction, textColor }: { auction?: { endAt: string }; textColor: string }) {
-  if (!auction) return null;
+export function AuctionTimeLeft({ auction, textColor }: { auction?: { endAt?: string }; textColor: string }) {
+  const text = getAuctionTimeLeftText(auction?.endAt);
+  if (!text) return null;
   return (
     <TextRegular isCentered color={textColor} style={styles.text}>
-      {getAuctionTimeLeftText(auction.endAt)}
+      {text}
     </TextRegular>
   );
 }

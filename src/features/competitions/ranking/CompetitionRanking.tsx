@@ -27,7 +27,7 @@ function getLeaderBoardCardSubtitle(
 ) {
   const count = formatWithCommas(membersCount);
   if (isOfType(type, 'AVG_STEPS_BETWEEN_GROUPS')) {
-    return t('CorvenaOrg:competitions.leaderBoard.card.subtitle.groups', { count });
+    return count && t('CorvenaOrg:competitions.leaderBoard.card.subtitle.groups', { count });
   }
   if (!isFullSegment) return undefined;
   return isGroupCompetition(type) ? count : groupName;
@@ -38,16 +38,18 @@ export const CompetitionRanking = observer(function CompetitionRanking({ rows, h
   const { competitionData } = useCompetitionsStore();
   if (!competitionData) return null;
 
+  // An entry of the ranking may be empty.
+  const competitors = rows.filter(({ rank, name }) => rank || name);
   return (
     <>
       <List
-        data={rows}
+        data={competitors}
         keyExtractor={(_row, index) => String(index)}
         renderItem={({ item }) => <Row row={item} competition={competitionData} />}
         ListHeaderComponent={
           <>
             {header}
-            {rows.length > 0 && <ColumnTitles competitionType={competitionData.type} />}
+            {competitors.length > 0 && <ColumnTitles competitionType={competitionData.type} />}
           </>
         }
         contentContainerStyle={styles.list}

@@ -9,7 +9,7 @@ import type { Business } from '../catalogue/contract';
 
 interface Props extends Pick<Business, 'name' | 'description' | 'location'> {
   auction?: {
-    endAt: string;
+    endAt?: string;
     is_affiliate?: boolean;
     affilifate_link?: string | null;
     affiliate_marketing_text?: string | null;

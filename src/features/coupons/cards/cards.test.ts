@@ -32,4 +32,5 @@ test.each([
   [-180, 'Ended 3 hours ago'],
 ])('an auction that ends in %d minutes', (minutes, text) => {
   expect(getAuctionTimeLeftText(new Date(Date.now() + minutes * MINUTE_MS).toISOString())).toBe(text);
+  expect(getAuctionTimeLeftText(undefined)).toBe('');
 });

@@ -12,7 +12,7 @@ export const MealFeedback = observer(function MealFeedback() {
   const store = useHomeMerovaStore();
   const { todayResult, dailyGoal } = store.nutrition ?? {};
 
-  if (!dailyGoal || Number(todayResult) !== dailyGoal) {
+  if (!dailyGoal || todayResult !== dailyGoal) {
     const isEvening = store.isShowingTodayData && hasMealStarted(mealTypeKeys.DINNER);
     return isEvening && <CardNote>{t('HomeMerova:nutritionCard.bottom')}</CardNote>;
   }

@@ -44,7 +44,6 @@ export const CouponItem = observer(function CouponItem({ item, isCurrent }: { it
   const { couponTypeId, businessId } = item;
 
   function countImpression() {
-    if (businessId === undefined) return;
     const { IMPRESSION } = performanceMetricTypes;
     user.addPerformanceMetric(createPerformanceMetricObject(IMPRESSION, businessId, couponTypeId, { origin }), true);
   }

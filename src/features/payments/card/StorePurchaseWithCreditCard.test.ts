@@ -51,6 +51,11 @@ test.each<[CardPurchaseParams, typeof HOSTED | typeof SAVE, object]>([
   expect(server.callsTo(TOKEN)).toEqual([]);
 });
 
+test('without a price there is nothing to pay', async () => {
+  const { store } = await openWithSavedCard({});
+  expect(store.load).toMatchObject({ status: 'failed', isOurFault: true });
+});
+
 test('the code that earned the price is sent, on the hosted page; a wrong one ends the discount', async () => {
   const { store, server, apply } = await openWithSavedCard();
   await apply(DISCOUNT_CODE);

@@ -27,6 +27,7 @@ export class StorePurchaseWithCreditCard {
     'getScreenData purchaseWithCreditCard',
     () => this.getScreenData(),
     ({ isOtherCard, isSaveForLater }) => {
+      if (this.listedPrice == null) throw new Error('Nothing here has a price.');
       this.isOtherCard = Boolean(isOtherCard);
       this.isSaveForLater = Boolean(isSaveForLater);
     },
@@ -65,11 +66,14 @@ export class StorePurchaseWithCreditCard {
     return this.isSaveForLater ? 'saveCard' : 'hostedPage';
   }
 
+  private get listedPrice() {
+    const { priceInCurrency, runningGroupSubscriptionPrice } = this.params;
+    return (this.load.data?.priceInCurrency ?? priceInCurrency)?.ils ?? runningGroupSubscriptionPrice;
+  }
+
   /** In shekels, with the delivery. */
   get price() {
-    const { priceInCurrency, deliveryCost, runningGroupSubscriptionPrice } = this.params;
-    const listed = this.load.data?.priceInCurrency ?? priceInCurrency;
-    return addShekels(listed?.ils ?? runningGroupSubscriptionPrice, deliveryCost);
+    return addShekels(this.listedPrice, this.params.deliveryCost);
   }
 
   /** A code lowers the coupon's price, not its delivery. */

@@ -18,3 +18,12 @@ test('choosing a company records it once, keeps its name, reports it and restart
   ]);
   expect(phone.read().activity.map(({ kind }) => kind)).toEqual(['restart']);
 });
+
+test('an organisation without a name is left out, and the others can be searched', async () => {
+  const { rootStore } = setUpApp({ edition: 'CORVENA_ORG' });
+  const store = new StoreChangeSegment(rootStore, { companies: [{ segment_id: 103 }, HARBOUR] });
+  await store.onMount();
+  expect(store.filteredList).toEqual([HARBOUR]);
+  store.setSearchString('harb');
+  expect(store.filteredList).toEqual([HARBOUR]);
+});

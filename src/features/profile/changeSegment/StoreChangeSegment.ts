@@ -43,9 +43,10 @@ export class StoreChangeSegment {
     makeAutoObservable(this, { rootStore: false, options: false, chosen: observableRef }, { autoBind: true });
   }
 
+  /** Nobody can choose one without a name. */
   get filteredList(): SegmentEntry[] | undefined {
     const wanted = this.searchString.trim().toLowerCase();
-    return this.load.data?.filter(({ name }) => name.toLowerCase().includes(wanted));
+    return this.load.data?.filter(({ name }) => name?.toLowerCase().includes(wanted));
   }
 
   onMount() {
@@ -73,7 +74,7 @@ export class StoreChangeSegment {
     );
 
     if (!isCorvenaOrg) {
-      this.rootStore.reduxStore.dispatch(setCompanyName(entry.name));
+      this.rootStore.reduxStore.dispatch(setCompanyName(entry.name ?? null));
       await deliverAnalyticsEvent(analyticsEvents.EVENT_COMPANY_CHOSEN, { segmentId });
     }
     restartApp();

@@ -3,7 +3,7 @@ import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 /** An organisation that the user may move to. The entry without an id stands for belonging to none. */
 export interface SegmentEntry {
   segment_id?: number | null;
-  name: string;
+  name?: string;
 }
 
 declare module '@/core/server/functions' {

@@ -56,7 +56,7 @@ test.each<[Row, TextKey, (server: Backend) => void]>([
 
 test('only answering no clears the workshop answer, and a missing weight blocks an adult’s save', async () => {
   const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
-  const extra = { birthYear: '1990', height: '170', smokingWorkshop: 3 };
+  const extra = { birthYear: '1990', height: 170, smokingWorkshop: 3 };
   server.replace('screens/personalDetails/getQuestionnaire', { isSuccess: true, extra });
   const store = new MerovaPersonalDetailsStore(rootStore.userInfoStore);
   await store.load.run();

@@ -58,7 +58,7 @@ const GeneralContent = observer(function GeneralContent(props: AfterPurchaseProp
   const { activationType, couponTitle, businessName, businessLogo, displayAttributes, externalLink } = props;
   const { segmentId, isSelfServiceSegment } = useRootStore().userInfoStore;
   const { titleStyle, textStyle } = usePurchaseLook();
-  const body = getTextBody(activationType, segmentId);
+  const body = getTextBody(props, segmentId);
   const hasCallLine =
     activationType === activationTypeCodes.CODE_AND_PHONE_CALL &&
     getAppType() !== appTypes.TUSLAN &&

@@ -3,7 +3,7 @@ import { setUpApp } from '@test/setUpApp';
 import { activationTypeCodes } from '../../catalogue/activationTypes';
 import { getAfterPurchaseProps } from './afterPurchaseProps';
 import { formatPhone } from './orderDetails';
-import { getButtonText, redeem } from './redeem';
+import { getButtonText, getTextBody, redeem } from './redeem';
 
 jest.mock('@/core/logging/log');
 
@@ -31,6 +31,14 @@ test.each([
   expect(onPressOk).toHaveBeenCalledTimes(isClosed ? 1 : 0);
   expect(sendLog).toHaveBeenCalledTimes(isClosed ? 0 : 1);
   expect(JSON.stringify(jest.mocked(sendLog).mock.calls)).not.toMatch(/A(&|%26)B/);
+});
+
+test('only a coupon that has a code says to hand it over', () => {
+  setUpApp();
+  expect(getTextBody({ activationType: CODE, activationCode: 'A&B$' }, undefined)).toBe(
+    'Give this code to the business',
+  );
+  expect(getTextBody({ activationType: CODE, activationCode: undefined }, undefined)).toBe('');
 });
 
 test('a type without a button text of its own gets the general one', () => {

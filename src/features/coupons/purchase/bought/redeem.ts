@@ -42,10 +42,13 @@ export function getButtonText(coupon: AfterPurchaseCoupon): string {
 export const hasLink = (activationType: number) => activationType === LINK || activationType === CODE_AND_LINK;
 
 /** How to use the coupon; empty where the segment's coupons explain themselves. */
-export function getTextBody(activationType: number, segmentId: SegmentId | undefined): string {
+export function getTextBody(
+  { activationType, activationCode }: Pick<AfterPurchaseCoupon, 'activationType' | 'activationCode'>,
+  segmentId: SegmentId | undefined,
+): string {
   if (segmentId === TUSLAN_APP_SEGMENT_ID) return '';
   if (activationType === CODE || activationType === CODE_AND_PHONE_CALL)
-    return t('CouponInfo:ModalAfterPurchase.bodyCode');
+    return activationCode ? t('CouponInfo:ModalAfterPurchase.bodyCode') : '';
   return hasLink(activationType) && segmentId !== HALVREN_SEGMENT_ID
     ? t('CouponInfo:ModalAfterPurchase.bodyLink', null, segmentId)
     : '';

@@ -22,9 +22,15 @@ export class MerovaPersonalDetailsStore {
   readonly load = new Load(
     'MerovaPersonalDetailsStore-load',
     () => httpCall('screens/personalDetails/getQuestionnaire').then(extraOf),
-    // The server may hold the smoking answer as 0 or 1.
-    ({ isSmoking, ...answers }) =>
-      this.answer({ ...answers, isSmoking: isSmoking == null ? undefined : Boolean(isSmoking) }),
+    ({ isSmoking, birthYear, weight, height, ...answers }) =>
+      this.answer({
+        ...answers,
+        birthYear: birthYear?.toString(),
+        weight: weight?.toString(),
+        height: height?.toString(),
+        // The server may hold it as 0 or 1.
+        isSmoking: isSmoking == null ? undefined : Boolean(isSmoking),
+      }),
   );
 
   readonly save = new OneAtATime('MerovaPersonalDetailsStore-save', () => this.send(), showSaveFailure);
