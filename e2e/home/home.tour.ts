@@ -101,7 +101,6 @@ tour('home', [
   {
     name: 'the operator’s pictures',
     editions: ['PENDRIX', 'TUSLAN'],
-    languages: ['he'],
     open: { content: 'plates' },
     async visit({ app, edition, shot }) {
       await waitForHome(app);

@@ -11,6 +11,8 @@ tour('steps', [
       const waitForChart = async () => {
         await app.id('period-month').last().waitFor();
         await app.id('stepsBarChart').last().waitFor();
+        // The bars grow.
+        await app.page.clock.runFor(1000);
       };
       await app.id('tabBar-MyActivity').click();
       await waitForChart();

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { readableOn } from '@/editions/contrast';
@@ -15,6 +16,8 @@ export interface OkButtonProps {
   btnColor?: string;
   btnStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  /** After the label. */
+  btnTrailing?: ReactNode;
   isLoading?: boolean;
   disabled?: boolean;
   /** MEROVA and CORVENA_ORG only. */
@@ -33,6 +36,7 @@ export const OkButton = observer(function OkButton({
   btnColor,
   btnStyle,
   textStyle,
+  btnTrailing,
   isHideOkBtn,
   isWithCancel,
   isSmallerFontSize,
@@ -49,6 +53,7 @@ export const OkButton = observer(function OkButton({
     return (
       <MerovaButton
         {...buttonProps}
+        trailing={btnTrailing}
         isInRow={isWithCancel}
         isSmallerFontSize={isSmallerFontSize}
         style={btnStyle}
@@ -63,6 +68,7 @@ export const OkButton = observer(function OkButton({
   return (
     <PendrixButton
       {...buttonProps}
+      trailing={btnTrailing}
       style={[box, width ? styles.sized : { flex }, isShort && styles.short, { backgroundColor: fill }, btnStyle]}
       textStyle={[buttonLook.label, { color: readableOn(fill) }, textStyle]}
     />

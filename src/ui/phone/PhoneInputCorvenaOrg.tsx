@@ -1,10 +1,11 @@
 import { t } from '@/core/i18n/t';
 import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import type { FieldFrameProps } from '../fields/FieldFrame';
 import { PendrixTextInput } from '../fields/PendrixTextInput';
 import { PhoneInputCountryChose } from './PhoneInputCountryChose';
 
-interface Props {
+interface Props extends Pick<FieldFrameProps, 'variant'> {
   value: string | null | undefined;
   /** Gets the number, and what is wrong with it. Only a local number is checked. */
   onChange: (phone: string, errorText: string | null) => unknown;
@@ -19,13 +20,14 @@ const checkLocalPhone = (phone: string) =>
 
 /** The phone field of the organisation edition: with a country chooser in a self-service segment, else for digits. */
 export function PhoneInputCorvenaOrg(props: Props) {
-  const { value, onChange, errorText, isSelfServiceSegment, isHideMyPhonePersonalDetails } = props;
+  const { value, onChange, errorText, variant, isSelfServiceSegment, isHideMyPhonePersonalDetails } = props;
   if (isSelfServiceSegment) {
     return (
       <PhoneInputCountryChose
         testID="phoneInputCountryChose"
         value={value}
         errorText={errorText}
+        variant={variant}
         errorTestID="corvenaPhoneInputError"
         onChangeText={(phone) => onChange(phone, phone && !phone.startsWith('+') ? checkLocalPhone(phone) : null)}
       />
@@ -42,6 +44,7 @@ export function PhoneInputCorvenaOrg(props: Props) {
     <PendrixTextInput
       label={t('PersonalDetailsCorvenaOrg:editInput.phone')}
       errorText={errorText}
+      variant={variant}
       testID="corvenaPersonalDetailsPhoneOutput"
       errorTestID="corvenaPhoneInputError"
       iconName="call-outline"

@@ -38,7 +38,7 @@ export function PhoneInputCountryChose({ value, onChangeText, ...fieldProps }: P
     <>
       <PendrixTextInput
         label={t('SelfService:PersonalDetailsCorvenaOrg:editInput.phone')}
-        iconName="call-outline"
+        iconName={fieldProps.imageSource ? undefined : 'call-outline'}
         keyboardType="phone-pad"
         autoComplete="tel"
         {...fieldProps}

@@ -1,8 +1,9 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
+import { HalvrenClientLogo } from '@/ui/brand/HalvrenClientLogo';
 import { CoinImage } from '@/ui/images/CoinImage';
-import { Logo } from '@/ui/images/Logo';
-import { ServedPicture } from '@/ui/served/ServedPicture';
 import { CoinsTotal } from '../dashboard/CoinsTotal';
 import { PulseCircle } from '../deposit/PulseCircle';
 import { GradientOrImage } from '../header/GradientOrImage';
@@ -26,7 +27,8 @@ function MainCircleMenu() {
   );
 }
 
-function CoinsRow() {
+const CoinsRow = observer(function CoinsRow() {
+  const isLong = useRootStore().userInfoStore.coinsTotal >= 1_000_000;
   return (
     <View style={styles.coinsRow}>
       <View style={styles.side}>
@@ -34,8 +36,8 @@ function CoinsRow() {
       </View>
       <View style={styles.coins}>
         <View style={styles.total}>
-          <CoinImage size={26} />
-          <BigFigureText testID="coinsTotal">
+          <CoinImage size={isLong ? 18 : 26} />
+          <BigFigureText testID="coinsTotal" style={isLong && styles.long}>
             <CoinsTotal />
           </BigFigureText>
         </View>
@@ -46,7 +48,7 @@ function CoinsRow() {
       </View>
     </View>
   );
-}
+});
 
 /** The header of Halvren's members: four shortcuts around the deposit circle, the coins, three goal rings and the race. */
 export function HalvrenHomeComponent() {
@@ -56,12 +58,7 @@ export function HalvrenHomeComponent() {
       <MainCircleMenu />
       <CoinsRow />
       <DonutsRow />
-      <ServedPicture
-        isStandInSized
-        name="halvrenClientLogo"
-        standIn={<Logo edition="HALVREN" isWhite height={26} style={[styles.logo, styles.faint]} />}
-        style={styles.logo}
-      />
+      <HalvrenClientLogo style={styles.logo} />
       <RaceBanner />
     </GradientOrImage>
   );
@@ -72,7 +69,7 @@ const styles = StyleSheet.create({
   coinsRow: { width: '90%', alignSelf: 'center', flexDirection: 'row' },
   side: { width: DONUT_SIZE, alignItems: 'center' },
   coins: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  long: { fontSize: 18 },
   total: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   logo: { alignSelf: 'center', marginTop: 8 },
-  faint: { opacity: 0.7 },
 });

@@ -56,7 +56,7 @@ export function ShortcutsRow({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 8 },
-  shortcut: { width: 98, flexShrink: 1, alignItems: 'center', gap: 6, paddingVertical: 4 },
+  shortcut: { width: 98, flexShrink: 1, alignItems: 'center', gap: 6, paddingVertical: 4, paddingHorizontal: 2 },
   // Six in a narrow row keep a gap.
   disc: {
     width: '84%',

@@ -23,10 +23,16 @@ import { TitleMedTuslan } from '@/ui/text/texts';
 import { openAuctions } from '../shortcuts/openAuctions';
 import { sendHomeClick } from '../shortcuts/sendHomeClick';
 import { useStoreHome } from '../store/useStoreHome';
-import { circleOf, MENU_HEIGHT, placeAround, SERVED_DEPOSIT_ROOM, SERVED_MENU } from './geometry';
+import {
+  circleOf,
+  MENU_HEIGHT,
+  type PicturePlace,
+  placeAround,
+  placeOnPicture,
+  SERVED_DEPOSIT_ROOM,
+  SERVED_MENU,
+} from './geometry';
 import { type HomeTuslanStore, useHomeTuslanStore } from './HomeTuslanStore';
-
-type Place = { top: `${number}%`; end: `${number}%` };
 
 interface Tab {
   category: string;
@@ -34,9 +40,9 @@ interface Tab {
   label: TextKey;
   /** Its place on the ring. */
   degrees: number;
-  /** The places on the operator's picture, from its top and its end. */
-  button: Place;
-  words: Place;
+  /** The places on the operator's picture. */
+  button: PicturePlace;
+  words: PicturePlace;
   open(store: HomeTuslanStore): void;
   eventName?: string;
 }
@@ -47,8 +53,8 @@ const TABS: Tab[] = [
     picture: heartHands,
     label: 'HomeTuslan:circles.tab.community.label',
     degrees: -76,
-    button: { top: '12.35%', end: '8.35%' },
-    words: { top: '10.8%', end: '29.8%' },
+    button: { top: '12.35%', fromLeft: '8.35%' },
+    words: { top: '10.8%', fromLeft: '29.8%' },
     open: () => navigate(routes.ARTICLES_TUSLAN),
     eventName: analyticsEvents.MY_COMMUNITY_HOME_CLICK,
   },
@@ -57,8 +63,8 @@ const TABS: Tab[] = [
     picture: briefcase,
     label: 'HomeTuslan:circles.tab.services.label',
     degrees: -28,
-    button: { top: '22.55%', end: '55.72%' },
-    words: { top: '29.9%', end: '80.2%' },
+    button: { top: '22.55%', fromLeft: '55.72%' },
+    words: { top: '29.9%', fromLeft: '80.2%' },
     open: () => navigate(routes.PROFESSIONAL_SERVICES),
   },
   {
@@ -66,8 +72,8 @@ const TABS: Tab[] = [
     picture: wrappedGift,
     label: 'HomeTuslan:circles.tab.benefits.label',
     degrees: 20,
-    button: { top: '63.15%', end: '67.05%' },
-    words: { top: '66%', end: '92%' },
+    button: { top: '63.15%', fromLeft: '67.05%' },
+    words: { top: '66%', fromLeft: '92%' },
     open: () => navigate(routes.FIND_COUPONS_NEW),
     eventName: analyticsEvents.BOTTOM_BAR_STORE,
   },
@@ -76,8 +82,8 @@ const TABS: Tab[] = [
     picture: weightLifter,
     label: 'HomeTuslan:circles.tab.gym.label',
     degrees: 72,
-    button: { top: '77.25%', end: '8.15%' },
-    words: { top: '95.5%', end: '7%' },
+    button: { top: '77.25%', fromLeft: '8.15%' },
+    words: { top: '95.5%', fromLeft: '7%' },
     open: (store) => store.setIsFreeFitGymModalVisible(true),
     eventName: analyticsEvents.FITNESS_CLUBS_HOME_CLICK,
   },
@@ -120,12 +126,12 @@ function ServedTabButton({ tab }: { tab: Tab }) {
       <PlatformTouchable
         testID={`circle-${tab.category}`}
         accessibilityLabel={t(tab.label)}
-        style={[styles.centred, styles.servedButton, tab.button]}
+        style={[styles.centred, styles.servedButton, placeOnPicture(tab.button)]}
         onPress={onPress}
       >
         <CommonImage source={tab.picture} width="58%" height="58%" />
       </PlatformTouchable>
-      <View aria-hidden style={[styles.servedLabel, tab.words]}>
+      <View aria-hidden style={placeOnPicture(tab.words)}>
         <TitleMedTuslan fontSize={14}>{t(tab.label)}</TitleMedTuslan>
       </View>
     </>
@@ -164,14 +170,14 @@ const ServedCentre = observer(function ServedCentre() {
         ratio={2.4}
         width={0.26 * SERVED_MENU.width}
         standIn={<Logo height={scale(22)} />}
-        style={styles.servedLogo}
+        style={placeOnPicture(SERVED_LOGO)}
       />
     );
   }
   return (
     <PlatformTouchable
       testID="openAuctionsIcon"
-      style={[styles.centred, styles.servedHammer]}
+      style={[styles.centred, placeOnPicture(SERVED_HAMMER)]}
       onPress={() => openAuctions(activeAuctionIds)}
     >
       <CommonImage source={images.auctionWillStartHummer} width={scale(45)} height={scale(45)} />
@@ -185,8 +191,8 @@ export const Circles = observer(function Circles() {
   const served = useServedSource('tuslanCircles', undefined);
   if (!served) return <DrawnCircles />;
   return (
-    <View testID="servedCircles" style={styles.served}>
-      <CommonImage source={served} style={[StyleSheet.absoluteFill, !isRightToLeft() && styles.mirrored]} />
+    <View testID="servedCircles" style={[styles.served, { alignSelf: isRightToLeft() ? 'flex-end' : 'flex-start' }]}>
+      <CommonImage source={served} style={StyleSheet.absoluteFill} />
       <ServedCentre />
       {TABS.map((tab) => (
         <ServedTabButton key={tab.category} tab={tab} />
@@ -210,15 +216,12 @@ function DrawnCircles() {
 }
 
 const SERVED_BUTTON = SERVED_MENU.width * (15.4 / 84);
+const SERVED_LOGO = { top: 0.82 * SERVED_MENU.width, fromLeft: 0.189 * SERVED_MENU.width };
+const SERVED_HAMMER = { top: 0.64 * SERVED_MENU.width, fromRight: 0.6075 * SERVED_MENU.width };
 
 const styles = StyleSheet.create({
-  served: { ...SERVED_MENU, alignSelf: 'flex-end', marginBottom: SERVED_DEPOSIT_ROOM },
-  // It is drawn for right-to-left screens.
-  mirrored: { transform: [{ scaleX: -1 }] },
-  servedButton: { position: 'absolute', width: SERVED_BUTTON, height: SERVED_BUTTON, borderRadius: SERVED_BUTTON / 2 },
-  servedLabel: { position: 'absolute' },
-  servedLogo: { position: 'absolute', top: 0.82 * SERVED_MENU.width, end: 0.189 * SERVED_MENU.width },
-  servedHammer: { position: 'absolute', top: 0.64 * SERVED_MENU.width, start: 0.6075 * SERVED_MENU.width },
+  served: { ...SERVED_MENU, marginBottom: SERVED_DEPOSIT_ROOM },
+  servedButton: { width: SERVED_BUTTON, height: SERVED_BUTTON, borderRadius: SERVED_BUTTON / 2 },
   menu: { height: MENU_HEIGHT, overflow: 'hidden' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   outer: { backgroundColor: TUSLAN_PINK_2 },

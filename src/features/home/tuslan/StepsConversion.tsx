@@ -7,19 +7,26 @@ import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import arrows from '@/resources/pictures/home/conversion-arrows.svg';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { useServedSource } from '@/ui/served/useServedSource';
 import { DepositControl } from '../deposit/DepositControl';
 import { BigFigureText, RegularText } from '../header/texts';
 import { useStoreHome } from '../store/useStoreHome';
+import { placeOnPicture } from './geometry';
 import { useHomeTuslanStore } from './HomeTuslanStore';
 
 const SIZE = scale(112);
+const INSET = scale(14);
 
 /** Tuslan's deposit circle, at the foot of the circles menu. */
 export const StepsConversion = observer(function StepsConversion() {
   const { isDepositBlocked, availableStepsForDeposit = 0 } = useStoreHome();
   const { isFetching } = useHomeTuslanStore().load;
+  const isOnPicture = useServedSource('tuslanCircles', undefined) !== undefined;
   return (
-    <DepositControl testID="stepsConversion" style={styles.circle}>
+    <DepositControl
+      testID="stepsConversion"
+      style={[styles.circle, isOnPicture ? placeOnPicture({ fromRight: INSET }) : { start: INSET }]}
+    >
       {!isFetching && <CommonImage source={arrows} style={StyleSheet.absoluteFill} />}
       {isDepositBlocked ? (
         <ActivityIndicator aria-hidden color={TEXT_WHITE} />
@@ -39,7 +46,6 @@ const styles = StyleSheet.create({
   circle: {
     position: 'absolute',
     bottom: 0,
-    start: scale(14),
     width: SIZE,
     height: SIZE,
     borderRadius: SIZE / 2,

@@ -13,13 +13,13 @@ import type { Scene } from '@/editions/sets/types';
 import { ModalNotEligibleUserHalvren } from '@/features/help/notEligible/ModalNotEligibleUserHalvren';
 import { ModalNotEligibleUserTuslan } from '@/features/help/notEligible/ModalNotEligibleUserTuslan';
 import { routes } from '@/navigation/routes';
+import { HalvrenClientLogo } from '@/ui/brand/HalvrenClientLogo';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { EntryField } from '@/ui/entry/EntryField';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
-import { EDITION_GROUND, isDark } from '@/ui/entry/ground';
 import { Logo } from '@/ui/images/Logo';
 import { Popups } from '@/ui/overlay/Popups';
 import { ServedPicture } from '@/ui/served/ServedPicture';
@@ -33,8 +33,8 @@ interface Look {
   check: IdentityCheck;
   pictures: Scene;
   pictureSize: number;
-  logo: 'tuslanLogo' | 'halvrenClientLogo';
-  isLogoAtFoot?: boolean;
+  /** The client's logo stands at the foot, in place of the edition's under the title. */
+  hasClientLogo?: boolean;
   title: TextKey;
   explanation: TextKey[];
   label: TextKey;
@@ -49,8 +49,7 @@ const HALVREN: Look = {
   check: halvrenCheck,
   pictures: [manRunning, trophy, wrappedGift],
   pictureSize: 160,
-  logo: 'halvrenClientLogo',
-  isLogoAtFoot: true,
+  hasClientLogo: true,
   title: 'halvrenLogin:explanationText.line1',
   explanation: [
     'halvrenLogin:explanationText.line2',
@@ -69,7 +68,6 @@ const TUSLAN: Look = {
   check: tuslanCheck,
   pictures: [lotusPosition, redHeart, greenSalad],
   pictureSize: 130,
-  logo: 'tuslanLogo',
   title: 'tuslanLogin:title',
   explanation: ['tuslanLogin:explanationText'],
   label: 'tuslanLogin:idNumInput.placeholder',
@@ -89,18 +87,11 @@ export function ScreenLoginTuslan() {
 
 /** The first screen of an edition whose members are known by their identity number. */
 function IdentityLogin({ look }: { look: Look }) {
-  const logo = (
-    <ServedPicture
-      name={look.logo}
-      standIn={<Logo height={48} isWhite={isDark(EDITION_GROUND.to)} />}
-      style={styles.logo}
-    />
-  );
   return (
     <IdentityLoginStoreProvider check={look.check}>
-      <EntryFrame top={null} footer={look.isLogoAtFoot && logo} testID={look.testID}>
+      <EntryFrame top={null} footer={look.hasClientLogo && <HalvrenClientLogo />} testID={look.testID}>
         <EntryHeading pictures={look.pictures} pictureSize={look.pictureSize} title={t(look.title)} />
-        {!look.isLogoAtFoot && logo}
+        {!look.hasClientLogo && <ServedPicture name="tuslanLogo" standIn={<Logo height={48} />} style={styles.logo} />}
         <EntryHeading subtitle={look.explanation.map((line) => t(line)).join('\n')} />
         <Form look={look} />
       </EntryFrame>

@@ -59,18 +59,28 @@ function ArrowRow() {
   );
 }
 
+const Disc = ({ picture, label }: { picture: number; label: string }) => (
+  <View style={styles.disc}>
+    <CommonImage source={picture} width={52} height={52} accessibilityLabel={label} />
+  </View>
+);
+
 const ImageRow = observer(function ImageRow() {
   return (
     <View style={styles.steps}>
       {STEPS.map(({ picture, text, label }) => (
         <View key={text} style={styles.step}>
-          <View style={styles.disc}>
-            {picture === runningShoe ? (
-              <ServedPicture name="merovaActivities" standIn={picture} width={52} accessibilityLabel={t(label)} />
-            ) : (
-              <CommonImage source={picture} width={52} height={52} accessibilityLabel={t(label)} />
-            )}
-          </View>
+          {picture === runningShoe ? (
+            <ServedPicture
+              isStandInSized
+              name="merovaActivities"
+              standIn={<Disc picture={picture} label={t(label)} />}
+              accessibilityLabel={t(label)}
+              style={styles.served}
+            />
+          ) : (
+            <Disc picture={picture} label={t(label)} />
+          )}
           <EntryText fontSize={14}>{t(text)}</EntryText>
         </View>
       ))}
@@ -85,6 +95,7 @@ const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   steps: { flexDirection: 'row' },
   step: { flex: 1, alignItems: 'center', gap: 10, paddingHorizontal: 4 },
+  served: { height: 84 },
   disc: { padding: 16, borderRadius: 42, backgroundColor: theme.surface, boxShadow: theme.shadow.card },
   button: { height: 58, marginHorizontal: 12 },
 });

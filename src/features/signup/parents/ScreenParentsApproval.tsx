@@ -9,11 +9,11 @@ import { ApprovalWaitPopup } from '@/features/login/merova/approval/ApprovalWait
 import { SupportLinks } from '@/features/login/merova/SupportLinks';
 import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryField } from '@/ui/entry/EntryField';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
-import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { Popups } from '@/ui/overlay/Popups';
 import { ParentsApprovalStoreProvider, useParentsApprovalStore } from './ParentsApprovalStore';
 
@@ -45,7 +45,7 @@ const Form = observer(function Form() {
   };
   return (
     <FormCard>
-      <PendrixTextInput
+      <EntryField
         label={t('parentsApproval:parentIdNumInput.placeholder')}
         iconName="id-card-outline"
         keyboardType="number-pad"
@@ -54,7 +54,7 @@ const Form = observer(function Form() {
         errorText={store.errorTextIdNum}
         onChangeText={store.setParentIdNum}
       />
-      <PendrixTextInput
+      <EntryField
         label={t('parentsApproval:parentPhoneInput.placeholder')}
         accessibilityLabel={t('ParentsApprovalScreen:AccessibilityMerova:parentPhoneInput.label')}
         iconName="call-outline"

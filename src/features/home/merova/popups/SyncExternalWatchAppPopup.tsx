@@ -1,4 +1,5 @@
 import arrows from 'fluentui-emoji/icons/flat/counterclockwise-arrows-button.svg';
+import watch from 'fluentui-emoji/icons/flat/watch.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -10,6 +11,7 @@ import { getExternalWatchApp } from '@/features/watches/externalApps';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { Checkbox } from '@/ui/choices/Checkbox';
+import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { TextMedMerova } from '@/ui/text/texts';
@@ -35,7 +37,7 @@ export const SyncExternalWatchAppPopup = observer(function SyncExternalWatchAppP
   return (
     <SimpleModal
       isVisible
-      mainImage={<Illustration pictures={[icon, arrows]} size={112} />}
+      mainImage={<Illustration pictures={[watch, arrows]} size={112} />}
       title={t('HomeMerova:SyncExternalWatchAppPopup.title')}
       description={
         <TextMedMerova isCentered>
@@ -45,6 +47,7 @@ export const SyncExternalWatchAppPopup = observer(function SyncExternalWatchAppP
       }
       additionalTextLines={<CardNote>{t('HomeMerova:SyncExternalWatchAppPopup.description.syncDelay')}</CardNote>}
       okText={t('HomeMerova:SyncExternalWatchAppPopup.ok.btn', { externalAppName: appName })}
+      btnTrailing={<CommonImage source={icon} width={24} height={24} />}
       btnStyle={styles.button}
       testIdOkBtn="openWatchApp"
       onOkPress={openApp}

@@ -7,7 +7,7 @@ import { DateField } from '@/ui/fields/DateField';
 /** The wheels start near the middle of a working life. */
 const TYPICAL_AGE = 35;
 
-type Props = Pick<ComponentProps<typeof DateField>, 'value' | 'onChange' | 'errorText' | 'dateFormat'>;
+type Props = Pick<ComponentProps<typeof DateField>, 'value' | 'onChange' | 'errorText' | 'dateFormat' | 'variant'>;
 
 /** A birth date, written as the organisation writes its dates. */
 export function BirthDayInputCorvenaOrg({ dateFormat, ...field }: Props) {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
+import { entryLook } from '@/ui/entry/look';
 import { PhoneInputCorvenaOrg } from '@/ui/phone/PhoneInputCorvenaOrg';
 import { WizardFrame } from '../WizardFrame';
 import type { WizardProps } from '../wizardParams';
@@ -34,6 +35,7 @@ const Content = observer(function Content() {
           <BirthDayInputCorvenaOrg
             value={store.birthDate}
             dateFormat={store.params.dateFormat}
+            variant={entryLook.fieldVariant}
             errorText={store.inputErrorBirthDate}
             onChange={store.setBirthDate}
           />
@@ -47,6 +49,7 @@ const Content = observer(function Content() {
           />
           <PhoneInputCorvenaOrg
             value={store.userPhone}
+            variant={entryLook.fieldVariant}
             errorText={store.inputErrorPhoneNumber}
             onChange={store.setUserPhone}
           />

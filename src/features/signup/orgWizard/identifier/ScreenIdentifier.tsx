@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { EntryField } from '@/ui/entry/EntryField';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
+import { entryLook } from '@/ui/entry/look';
 import { PhoneInputCountryChose } from '@/ui/phone/PhoneInputCountryChose';
 import { useServedSource } from '@/ui/served/useServedSource';
 import { ContactToSupportButton } from '../ContactToSupportButton';
@@ -48,6 +49,7 @@ const Content = observer(function Content() {
         <Input
           label={loginType && t(loginType.label)}
           accessibilityLabel={loginType ? undefined : title}
+          variant={entryLook.fieldVariant}
           imageSource={isPhone ? phoneIcon : workerIcon}
           imageWidthPercentage={7}
           imageRatio={1.2857}
