@@ -33,4 +33,15 @@ tour('drawer', [
       await shot('verification-sent');
     },
   },
+  {
+    name: 'the operator’s logo',
+    editions: ['HALVREN', 'TUSLAN'],
+    languages: ['en'],
+    open: { content: 'plates' },
+    async visit({ app, shot }) {
+      await openDrawer(app);
+      await app.id('drawer-poweredBy').scrollIntoViewIfNeeded();
+      await shot('plates-last-rows');
+    },
+  },
 ]);

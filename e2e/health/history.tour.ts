@@ -61,7 +61,7 @@ tour('history', [
 
       server.fail(CHALLENGE);
       await app.id('challengeButton').click();
-      await shotOf('goldCard', 'challenge-failed');
+      await shotOf('failedState', 'challenge-failed');
       await app.id('challengeBack').click();
 
       await app.id('tabBar-History').click();

@@ -58,4 +58,25 @@ tour('help', [
       await shot('watch-steps');
     },
   },
+  {
+    name: 'the operator’s pictures',
+    editions: ['HALVREN', 'TUSLAN', 'MEROVA'],
+    languages: ['en'],
+    open: { content: 'plates' },
+    async visit({ app, edition, shot }) {
+      if (edition === 'MEROVA') {
+        await app.id('tabBar').waitFor();
+        await app.goTo('HELP_MEROVA_DREMWELL');
+        await app.id('question-dremwellJoin').click();
+        return shot('plates-dremwell');
+      }
+      await openHelp(app);
+      await openAnswer(app, 'answer02');
+      await shot('plates-answers');
+      await openAnswer(app, 'answer22');
+      await app.page.getByRole('link').last().click();
+      await app.id('contactModal').waitFor();
+      await shot('plates-contact');
+    },
+  },
 ]);

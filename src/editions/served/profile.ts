@@ -13,7 +13,7 @@ export const profilePictures = {
       editions: { CORVENA_ORG: { path: 'Accessibility/corvena-accessibility.png', widthPercentage: 7 } },
     },
   ),
-  soundSetting: picture('Corvena: settings, the sounds', 'corvena_org/soundSettingImg.png', 1, 7),
+  soundSetting: picture('Settings: the sounds', 'corvena_org/soundSettingImg.png', 1, 7),
   termsSetting: picture('Corvena: settings, the terms', 'corvena_org/termsAndConditions3.png', 1, 7),
   raceTermsSetting: picture('Halvren: settings, the terms of races', 'halvren/raceTermsAndConditions.png', 1, 5),
   verifyMail: picture('Confirming a new email', undefined, 1.65, 50, {

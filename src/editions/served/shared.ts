@@ -17,7 +17,7 @@ export const sharedPictures = {
     2.311,
     35,
   ),
-  poweredBy: picture('Halvren: the contact popup, at the bottom', 'assets/powered-by-corvena.png', 2.676, 25),
+  poweredBy: picture('Halvren and Tuslan: the menu, at the bottom', 'assets/powered-by-corvena.png', 2.676, 25),
   tuslanLogo: picture(
     'Tuslan: login, and the middle of the home’s circles',
     'tuslanNew/modals/%E2%80%8E%E2%81%A8tuslan_logo%E2%81%A9.png',

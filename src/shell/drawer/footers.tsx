@@ -5,16 +5,22 @@ import { useRootStore } from '@/core/rootStore';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
 import { Logo } from '@/ui/images/Logo';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextSmall } from '@/ui/text/texts';
 import { Divider } from './dividers';
 import { look } from './look';
 import { getVersionText, isVersionShown } from './version/versionText';
 
 function PoweredBy() {
-  return (
-    <View testID="drawer-poweredBy" style={styles.logo}>
+  const logo = (
+    <View style={styles.makersLogo}>
       <TextSmall color={theme.textMuted}>{t('Drawer:poweredBy')}</TextSmall>
       <Logo edition="CORVENA_ORG" height={22} />
+    </View>
+  );
+  return (
+    <View testID="drawer-poweredBy" style={styles.logo}>
+      <ServedPicture name="poweredBy" standIn={logo} isStandInSized accessibilityLabel={t('Drawer:poweredBy')} />
     </View>
   );
 }
@@ -52,11 +58,11 @@ export function CorvenaLogo() {
 }
 
 const styles = StyleSheet.create({
+  makersLogo: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: 8,
     marginTop: 'auto',
     paddingHorizontal: look.inset,
     paddingVertical: 12,

@@ -43,6 +43,6 @@ export function HeadLine({ isMerova, isSmallScreen, isPersonalDetailInputOnFocus
 const styles = StyleSheet.create({
   tuslan: { fontFamily: FONT_REGULAR, fontSize: 24 },
   merova: { fontFamily: FONT_SANS_BOLD, fontSize: 26, color: MEROVA_TEXT_DARK_BLUE_2 },
-  smallMerova: { fontSize: scaleText(22) },
+  smallMerova: { fontSize: scaleText(20) },
   white: { color: TEXT_WHITE },
 });

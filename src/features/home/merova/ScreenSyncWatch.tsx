@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { HelpTopBar } from '@/features/help/questions/HelpTopBar';
-import watch from '@/resources/pictures/watches/mi.svg';
+import watch from '@/resources/pictures/watches/merova/mi.svg';
 import { Illustration } from '@/ui/images/Illustration';
 import { Base } from '@/ui/layout/Base';
 import { TextBigMerova } from '@/ui/text/texts';

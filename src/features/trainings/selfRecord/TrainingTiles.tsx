@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { Spinner } from '@/ui/states/Spinner';
@@ -15,6 +16,8 @@ interface Props {
   titleOf: (workout: Workout) => string;
   /** Draws what a minute of video earns. */
   Reward: ComponentType<{ coins: number }>;
+  /** Puts the title on a band in the organisation's colour. */
+  hasBand?: boolean;
   onPress: (trainingType: WorkoutType) => unknown;
 }
 
@@ -22,6 +25,7 @@ const TrainingOptionItem = observer(function TrainingOptionItem({
   workout,
   titleOf,
   Reward,
+  hasBand,
   onPress,
 }: Props & { workout: Workout }) {
   const store = useTrainingSelfRecordStore();
@@ -39,9 +43,17 @@ const TrainingOptionItem = observer(function TrainingOptionItem({
         <TrainingPicture trainingType={workout.type} width={48} style={isBusy && styles.waiting} />
         {isBusy && <Spinner size="large" color={mainColor} style={StyleSheet.absoluteFill} />}
       </View>
-      <TitleBig numberOfLines={1} adjustsFontSizeToFit fontSize={16} color={theme.text}>
-        {titleOf(workout)}
-      </TitleBig>
+      <View style={hasBand && [styles.band, { backgroundColor: mainColor }]}>
+        <TitleBig
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          fontSize={16}
+          textAlign="center"
+          color={hasBand ? readableOn(mainColor) : theme.text}
+        >
+          {titleOf(workout)}
+        </TitleBig>
+      </View>
       {coins !== undefined && <Reward coins={coins} />}
     </Card>
   );
@@ -58,6 +70,8 @@ export function TrainingTiles(props: Props) {
   );
 }
 
+const TILE_INSET = 6;
+
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   tile: {
@@ -65,9 +79,16 @@ const styles = StyleSheet.create({
     flexBasis: '40%',
     alignItems: 'center',
     gap: 4,
-    paddingHorizontal: 6,
+    paddingHorizontal: TILE_INSET,
     paddingVertical: 14,
     borderWidth: 1,
+  },
+  band: {
+    alignSelf: 'stretch',
+    marginHorizontal: -TILE_INSET,
+    marginBottom: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 5,
   },
   waiting: { opacity: 0.25 },
   disc: { padding: 12, marginBottom: 2, borderRadius: 36, backgroundColor: theme.tint },

@@ -1,23 +1,23 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import { verticalScale } from '@/editions/scale';
 import { findServedPicture } from '@/editions/served/findServed';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { type DeviceName, devicePictures } from './devicePictures';
+import { byLook } from './looks';
 import type { DevicePicture } from './wording';
 
 /** A tall phone has room for a larger picture. */
 const HERO_SIZE = Math.min(240, verticalScale(168));
 
 export function DeviceImage({ picture, size = HERO_SIZE }: { picture: DevicePicture; size?: number }) {
-  const { standIn } = devicePictures[picture.device];
   return (
     <View accessible role="img" aria-label={t(picture.label)} style={styles.hero}>
-      <DeviceArt device={picture.device} size={size} standIn={<Illustration pictures={[standIn]} size={size} />} />
+      <DeviceArt isOnDisc device={picture.device} size={size} />
     </View>
   );
 }
@@ -25,19 +25,26 @@ export function DeviceImage({ picture, size = HERO_SIZE }: { picture: DevicePict
 interface ArtProps {
   device: DeviceName;
   size: number;
-  /** By default the device alone. */
-  standIn?: ReactElement;
+  /** Puts our own picture on a disc. */
+  isOnDisc?: boolean;
 }
 
 /** A device within a square. */
-export const DeviceArt = observer(function DeviceArt({ device, size, standIn }: ArtProps) {
-  const { served, standIn: art } = devicePictures[device];
+export const DeviceArt = observer(function DeviceArt({ device, size, isOnDisc }: ArtProps) {
+  const { served, standIn } = devicePictures[device];
+  const art = byLook<number>(useRootStore().userInfoStore, standIn);
   return (
     <View style={[styles.square, { width: size, height: size }]}>
       <ServedPicture
         name={served}
         width={size * Math.min(findServedPicture(served).ratio, 1)}
-        standIn={standIn ?? <CommonImage source={art} width={size} height={size} />}
+        standIn={
+          isOnDisc ? (
+            <Illustration pictures={[art]} size={size} />
+          ) : (
+            <CommonImage source={art} width={size} height={size} />
+          )
+        }
       />
     </View>
   );

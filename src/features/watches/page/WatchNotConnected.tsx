@@ -9,7 +9,7 @@ import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { getHelpPageUrl } from '../helpPages';
-import { DeviceImage } from './DeviceImage';
+import { DeviceArt, DeviceImage } from './DeviceImage';
 import { hasMerovaLook } from './looks';
 import { panelStyle } from './panel';
 import { WatchText } from './WatchText';
@@ -83,6 +83,7 @@ function BodyItem({ step: { icon, text, link } }: { step: Step }) {
 }
 
 function StepIcon({ icon }: Pick<Step, 'icon'>) {
+  if (icon === 'appleWatch') return <DeviceArt device="apple" size={MARK_SIZE} />;
   if (icon === 'fitbit') return <ServedPicture name="fitbitLogo" width={MARK_SIZE} standIn={makersApps.fitbit} />;
   if (isMakersApp(icon)) return <CommonImage source={makersApps[icon]} width={MARK_SIZE} height={MARK_SIZE} />;
   return <Icon name={stepIcons[icon]} size={22} color={theme.accentText} />;

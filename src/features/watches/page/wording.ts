@@ -1,5 +1,4 @@
 import type { TextKey } from '@/core/i18n/t';
-import apple from '@/resources/pictures/watches/apple.svg';
 import fitbit from '@/resources/pictures/watches/apps/fitbit.svg';
 import garminConnect from '@/resources/pictures/watches/apps/garminConnect.svg';
 import polarFlow from '@/resources/pictures/watches/apps/polarFlow.svg';
@@ -23,7 +22,6 @@ export const stepIcons = {
 
 /** The makers' apps, by their marks. */
 export const makersApps = {
-  appleWatch: apple,
   fitbit,
   garminConnect,
   polarFlow,
@@ -35,7 +33,7 @@ export const makersApps = {
 export type GuideLink = { text: TextKey } & ({ page: HelpPage } | { onPress: () => unknown });
 
 export interface Step {
-  icon: keyof typeof stepIcons | keyof typeof makersApps;
+  icon: keyof typeof stepIcons | keyof typeof makersApps | 'appleWatch';
   text: TextKey;
   onlyOn?: 'android' | 'ios';
   link?: GuideLink;

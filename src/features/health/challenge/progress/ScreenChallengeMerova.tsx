@@ -25,33 +25,37 @@ export function ScreenChallengeMerova({ params }: ScreenProps<'CHALLENGE_MEROVA'
 
 const ChallengePage = observer(function ChallengePage() {
   const { isFetching, load, challengeDetails: details } = useChallengeMerovaStore();
+  const hasFailed = load.status === 'failed';
   return (
     <ScreenRoot testID="challengeScreen" style={styles.root}>
       <LoadingSpinner isFetching={isFetching}>
-        <ScrollView showsVerticalScrollIndicator={false}>
-          <GoldCard />
-          <View style={styles.sections}>
-            {load.status === 'failed' && <FailedState isCompact onRetry={load.retry} />}
-            <Sentence
-              goalType={details.goalType}
-              level={details.level}
-              challengeGoal={details.challengeGoal}
-              period={details.challengePeriod}
-              unitOfTime={details.challengeUnitOfTime}
-              fontSize={17}
-            />
-            <HorizontalProgressBars />
-            <Card style={styles.graphs}>
-              <GraphChallengePercentage />
-              <GraphPerformanceHistory />
-            </Card>
-          </View>
-        </ScrollView>
+        {hasFailed ? (
+          <FailedState onRetry={load.retry} />
+        ) : (
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <GoldCard />
+            <View style={styles.sections}>
+              <Sentence
+                goalType={details.goalType}
+                level={details.level}
+                challengeGoal={details.challengeGoal}
+                period={details.challengePeriod}
+                unitOfTime={details.challengeUnitOfTime}
+                fontSize={17}
+              />
+              <HorizontalProgressBars />
+              <Card style={styles.graphs}>
+                <GraphChallengePercentage />
+                <GraphPerformanceHistory />
+              </Card>
+            </View>
+          </ScrollView>
+        )}
       </LoadingSpinner>
       {/* The gold card holds the way back, and is drawn only after the load. */}
-      {isFetching && (
+      {(isFetching || hasFailed) && (
         <View style={styles.back}>
-          <BackIcon isMerova buttonColor={theme.surface} />
+          <BackIcon isMerova buttonColor={theme.surface} testID="challengeBack" />
         </View>
       )}
     </ScreenRoot>

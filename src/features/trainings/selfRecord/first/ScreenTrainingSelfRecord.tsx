@@ -51,6 +51,7 @@ function Body() {
       {({ recordedVideos }) => (
         <ScrollView contentContainerStyle={styles.content}>
           <TrainingTiles
+            hasBand
             titleOf={({ type }) => t(`TrainingSelfRecord:TrainingOptions.option${type}`)}
             Reward={CoinsWorth}
             onPress={store.selectWorkoutToRecord}
