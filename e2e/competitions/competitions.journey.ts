@@ -118,7 +118,8 @@ test('a winner sends an address and sees the results', async ({ app, page, serve
 
   await app.id('streetInputDelivery').click();
   await page.getByRole('searchbox').filter({ visible: true }).fill('Herzl');
-  await app.text(/Herzl.*Haifa/).click();
+  // The second of two quick taps must not fall on the street's field, which lies beneath.
+  await app.text(/Herzl.*Haifa/).dblclick();
   await app.id('houseInputDelivery').fill('(12)');
   await app.id('apartmentInputDelivery').fill('4');
   const homeLoads = server.callsTo('screens/homeCorvenaOrg/getData').length;

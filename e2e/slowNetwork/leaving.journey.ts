@@ -95,6 +95,23 @@ for (const { what, call, edition, spend } of spending) {
   });
 }
 
+test('a push tapped during a donation opens once its thanks are read', async ({ app, server }) => {
+  await app.open();
+  await openFundraiser(app);
+  const deliver = server.holdAnswer('fundraising/donate');
+  await donate(app, '50');
+  await app.sent('fundraising/donate');
+  await app.phone.deliverPush({ notificationDetails: JSON.stringify({ type: 'AUCTION', auctionId: 1 }) });
+  await app.passTime(3000);
+  await app.sent('setExternalNotificationClicked');
+  deliver();
+  await app.id('closeDonationSuccess').waitFor();
+  await app.passTime(1000);
+  expect(await app.phone.readRoute()).toBe('DONATION_NEW');
+  await app.id('closeDonationSuccess').click();
+  await expect(app.id('leadingBid')).toBeVisible();
+});
+
 const lateAnswers: { what: string; call: FunctionName; edition?: Edition; ask(app: App): Promise<void> }[] = [
   {
     what: 'BMI results',

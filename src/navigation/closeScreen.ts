@@ -1,5 +1,6 @@
 import { getCurrentRoute, goBack } from './actions';
 import type { Route } from './routes';
+import { expectSecondTap } from './secondTap';
 
 /**
  * Goes back from a screen whose work is done, unless it is no longer in view: the user left it while the server was
@@ -7,6 +8,8 @@ import type { Route } from './routes';
  */
 export function closeScreen(...names: Route[]): boolean {
   const isInView = names.some((name) => name === getCurrentRoute());
-  if (isInView) goBack();
-  return isInView;
+  if (!isInView) return false;
+  expectSecondTap();
+  goBack();
+  return true;
 }

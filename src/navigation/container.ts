@@ -3,6 +3,9 @@ import { createNavigationContainerRef, type ParamListBase } from '@react-navigat
 /** The handle on the mounted navigators. Features use `actions.ts` instead. */
 export const container = createNavigationContainerRef<ParamListBase>();
 
+/** What tells the screen or tab in view from every other, also of the same route. */
+export const getScreenKey = () => (container.isReady() ? container.getCurrentRoute()?.key : undefined);
+
 const waiting: (() => void)[] = [];
 
 /** Runs a move now, or as soon as the navigators are mounted. */

@@ -1,6 +1,4 @@
-import { container } from './container';
-
-const getScreenKey = () => (container.isReady() ? container.getCurrentRoute()?.key : undefined);
+import { getScreenKey } from './container';
 
 /**
  * Remembers the screen in view, for an action that goes on after the server's answer. The returned function tells

@@ -1,4 +1,3 @@
-import { compareStructural } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
 import { genderTexts } from '@/core/user/gender';
@@ -11,15 +10,6 @@ import { showToast } from '@/ui/toast/showToast';
 export function updateUser(changes: UserInfo): Promise<void> {
   setProps({ ...changes, genderText: changes.gender ? genderTexts[changes.gender] : undefined }, getRootStore());
   return persistQuietly(getRootStore().userInfoStore);
-}
-
-/** Saves what `read` gives, and again what the user has changed meanwhile: a form never drops what it shows. */
-export async function saveLatest<Draft>(read: () => Draft, save: (draft: Draft) => Promise<void>): Promise<void> {
-  let saved: Draft;
-  do {
-    saved = read();
-    await save(saved);
-  } while (!compareStructural(saved, read()));
 }
 
 export const showSaveFailure = () => showToast(t('profile:saveFailed'), 'error');

@@ -2,13 +2,15 @@ import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { theme } from '@/editions/theme';
 import { canGoBack, getCurrentRoute, goBack, navigateToServerRoute } from '@/navigation/actions';
 import { container, runWaitingMoves } from '@/navigation/container';
 import { getRegisteredRoutes, registerScreens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
-import { isStaying } from '@/navigation/stayHere';
+import { isSecondTapExpected } from '@/navigation/secondTap';
+import { getStayingScreens } from '@/navigation/stayHere';
 import { isTab } from '@/navigation/tabs';
 import { exposeNavigation } from '@/platform/automation';
 import { backKey } from '@/platform/backKey';
@@ -33,13 +35,15 @@ function handleBackKey() {
 const RootStack = observer(function RootStack() {
   const stackRoutes = getRegisteredRoutes().filter((route) => route !== routes.LOADING && !isTab(route));
   // iOS asks the stack's top screen for the status bar's look, and never hears of `StatusBar`.
-  const screenOptions: NativeStackNavigationOptions = {
+  const lookOfStatusBar = isIos() ? statusBarStyle.get() : undefined;
+  const stayingScreens = getStayingScreens();
+  const screenOptions = ({ route }: { route: { key: string } }): NativeStackNavigationOptions => ({
     headerShown: false,
-    statusBarStyle: isIos() ? statusBarStyle.get() : undefined,
+    statusBarStyle: lookOfStatusBar,
     // From anywhere, as newer systems have it, the swipe back would compete with our pagers.
     fullScreenGestureEnabled: false,
-    gestureEnabled: !isStaying(),
-  };
+    gestureEnabled: !stayingScreens.includes(route.key),
+  });
   return (
     <Stack.Navigator screenOptions={screenOptions}>
       <Stack.Screen name={routes.LOADING} component={ScreenHost} />
@@ -49,6 +53,10 @@ const RootStack = observer(function RootStack() {
       ))}
     </Stack.Navigator>
   );
+});
+
+const SecondTapCatcher = observer(function SecondTapCatcher() {
+  return isSecondTapExpected.get() ? <View style={StyleSheet.absoluteFill} /> : null;
 });
 
 /** The root stack, opening on the start screen. Its state lasts while it is mounted: a new `key` starts it afresh. */
@@ -71,6 +79,7 @@ export function AppContainer() {
       onStateChange={() => setHasMoved(true)}
     >
       <RootStack />
+      <SecondTapCatcher />
     </NavigationContainer>
   );
 }

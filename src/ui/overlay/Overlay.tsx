@@ -2,6 +2,7 @@ import { use, useEffect, useEffectEvent, useState, type PropsWithChildren } from
 import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { logException } from '@/core/logging/log';
+import { openPopups } from '@/navigation/openPopups';
 import { backKey } from '@/platform/backKey';
 import { entrances } from './entrances';
 import { PopupFailure } from './PopupBoundary';
@@ -49,6 +50,11 @@ function OpenOverlay({
       }),
     [],
   );
+  useEffect(() => {
+    const popup = {};
+    openPopups.add(popup);
+    return () => void openPopups.delete(popup);
+  }, []);
   // The keyboard of the screen underneath would cover the overlay.
   useEffect(() => {
     if (Keyboard.isVisible()) Keyboard.dismiss();

@@ -1,5 +1,6 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
@@ -36,11 +37,12 @@ export const BackIcon = observer(function BackIcon({
   testID = 'topBarBackIcon',
   ...look
 }: BackIconProps) {
+  const screen = use(NavigationRouteContext)?.key;
   return (
     <TopBarButton
       accessibilityLabel={t('TopBar:BackIconAccessibility')}
       testID={testID}
-      disabled={isStaying()}
+      disabled={isStaying(screen)}
       onPress={onBackPressed}
     >
       {backButtonIcon ?? <BackButtonIcon {...look} />}

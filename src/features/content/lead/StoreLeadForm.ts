@@ -58,11 +58,13 @@ export class StoreLeadForm {
     this.errorText = error ? t(error) : '';
     if (error) return false;
 
-    const { name, phone, email, freeText } = this.values;
+    const { values } = this;
+    const { name, phone, email, freeText } = values;
     const { origin, isWithFreeText } = this.options;
     const leadData = isWithFreeText ? { name, phone, freeText } : { name, phone, email };
     throwIfRefused(await httpCall('createNewLead', { origin, leadData }));
-    this.values = EMPTY;
+    // What was typed meanwhile has not been sent.
+    if (this.values === values) this.values = EMPTY;
     this.isConfirmedPassInfo = false;
     showToast(t('content:lead.sent'), 'success');
     return true;

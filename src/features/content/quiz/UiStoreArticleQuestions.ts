@@ -128,6 +128,6 @@ export class UiStoreArticleQuestions {
     this.isShowGoalReachedPopupArticles = Boolean(goal.isShowGoalReachedPopupArticles);
     this.isUserReadArticle = Boolean(goal.isUserReadArticle);
     if (articles) homeMerovaStore.articles = articles;
-    if (gainCoinsDelta) homeMerovaStore.gainCoinsDelta = gainCoinsDelta;
+    homeMerovaStore.gainCoinsDelta = gainCoinsDelta ?? null;
   }
 }

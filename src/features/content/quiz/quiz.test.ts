@@ -1,6 +1,7 @@
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
+import { succeed } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import type { Question } from '../contract';
 import { getAnswerState } from './judging';
@@ -37,6 +38,18 @@ test('a question is answered once, and its correct answer asked for once', async
   expect(server.callsTo(ANSWER)).toEqual([{ answerId: 112, questionId: 11, isCurrentQuestionLast: false }]);
   expect(server.callsTo('getCorrectAnswer')).toEqual([{ questionId: 11 * 7 * 13 }]);
   expect(rootStore.userInfoStore.coinsTotal).toBe(1255);
+});
+
+test('a goal’s popup never shows the coins of an earlier answer', async () => {
+  const { server, store, rootStore } = await startQuiz(1, 'MEROVA');
+  const coins: unknown[] = [];
+  for (const gainCoinsDelta of [40, undefined]) {
+    server.replace(ANSWER, succeed({ coinsTotal: 1290, isShowGoalReachedPopupArticles: true, gainCoinsDelta }));
+    await store.setChosenAnswer(111);
+    coins.push(rootStore.homeMerovaStore.gainCoinsDelta);
+    store.goToNextQuestion({});
+  }
+  expect(coins).toEqual([40, null]);
 });
 
 test('failures leave the question open, and are made good by the next press', async () => {

@@ -9,6 +9,7 @@ import sparkles from 'fluentui-emoji/icons/flat/sparkles.svg';
 import shirt from 'fluentui-emoji/icons/flat/t-shirt.svg';
 import { t } from '@/core/i18n/t';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { LoadState } from '@/ui/states/LoadState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
@@ -41,20 +42,22 @@ export function ScreenPreferences() {
 }
 
 function ScreenBody() {
-  const { selection, setUserPreferences } = usePreferencesStore();
+  const { selection, getUserPreferences, setUserPreferences } = usePreferencesStore();
   const categories = TILES.map(([key, picture]) => ({
     categoryId: preferenceCategoryIds[key],
     name: t(`Preferences:category.${key}`),
     picture,
   }));
   return (
-    <CategoryForm
-      title={t('Preferences:title')}
-      description={t('Preferences:description')}
-      categories={categories}
-      selection={selection}
-      button={{ text: t('Preferences:button'), testID: 'savePreferences' }}
-      save={setUserPreferences}
-    />
+    <LoadState load={getUserPreferences}>
+      <CategoryForm
+        title={t('Preferences:title')}
+        description={t('Preferences:description')}
+        categories={categories}
+        selection={selection}
+        button={{ text: t('Preferences:button'), testID: 'savePreferences' }}
+        save={setUserPreferences}
+      />
+    </LoadState>
   );
 }

@@ -27,3 +27,15 @@ test('a failed load or save keeps the selection and reports no event', async () 
   expect(store.selection.selectedCategories).toEqual([4]);
   expect(server.callsTo('addAnalyticsEvent')).toEqual([]);
 });
+
+test('a category ticked while the others are being saved is saved too', async () => {
+  const { server } = setUpApp();
+  const store = new StorePreferences();
+  store.selection.toggleIsSelectedCategory(4);
+  const deliver = server.holdAnswer('screens/preferences/setUserPreferences');
+  const saving = store.setUserPreferences.run();
+  store.selection.toggleIsSelectedCategory(2);
+  deliver();
+  await saving;
+  expect(server.callsTo('screens/preferences/setUserPreferences').at(-1)).toEqual({ preferencesArray: [2, 4] });
+});

@@ -5,6 +5,7 @@ import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { saveLatest } from '@/core/state/saveLatest';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { CategorySelection } from './CategorySelection';
@@ -34,8 +35,11 @@ export class StorePreferences {
   readonly setUserPreferences = new OneAtATime(
     'setUserPreferences',
     async () => {
-      const preferencesArray = [...this.selection.selectedCategories];
-      throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray }));
+      await saveLatest(
+        () => [...this.selection.selectedCategories],
+        async (preferencesArray) =>
+          throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray })),
+      );
       closeScreen(routes.PREFERENCES);
       logAnalyticEvent(analyticEventNumbers.SAVE_USER_PREFERENCES_PRESSED);
     },

@@ -23,3 +23,17 @@ test('a name typed before a failed save is not sent unseen with the next', async
   expect(server.callsTo(SAVE)[1]?.newDetails).toEqual({ name: '', description: 'Noon, by the gate' });
   expect(store).toMatchObject({ groupName: 'Lunch Walkers', groupDescriptionText: 'Noon, by the gate' });
 });
+
+test('a name typed while the description is being saved is saved too', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreGroupDetails(rootStore, { groupId: 10 });
+  await store.onMount();
+  store.setIsInEdit(true);
+  store.setGroupDescriptionTextNew('Noon, by the gate');
+  const deliver = server.holdAnswer(SAVE);
+  const saving = store.save.run();
+  store.setGroupNameNew('Gate Walkers');
+  deliver();
+  await saving;
+  expect(store).toMatchObject({ groupName: 'Gate Walkers', groupDescriptionText: 'Noon, by the gate' });
+});

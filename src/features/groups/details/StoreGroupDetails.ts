@@ -6,6 +6,7 @@ import { getPendrixError } from '@/core/server/httpErrors';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { saveLatest } from '@/core/state/saveLatest';
 import type { ParamsOf } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -91,12 +92,15 @@ export class StoreGroupDetails {
   private async saveChanges() {
     if (this.groupNameNew === this.groupName && this.groupDescriptionTextNew === this.groupDescriptionText) return;
 
-    const { newName, newDescription } = await httpCall('screens/groupDetails/setGroupDetails', {
-      groupId: this.params.groupId,
-      newDetails: { name: this.groupNameNew, description: this.groupDescriptionTextNew },
-    });
-    this.groupName = newName || this.groupName;
-    this.groupDescriptionText = newDescription || this.groupDescriptionText;
+    await saveLatest(
+      () => ({ name: this.groupNameNew, description: this.groupDescriptionTextNew }),
+      async (newDetails) => {
+        const { groupId } = this.params;
+        const answer = await httpCall('screens/groupDetails/setGroupDetails', { groupId, newDetails });
+        this.groupName = answer.newName || this.groupName;
+        this.groupDescriptionText = answer.newDescription || this.groupDescriptionText;
+      },
+    );
     this.groupDescriptionTextNew = this.groupDescriptionText;
   }
 }

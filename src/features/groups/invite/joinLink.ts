@@ -5,6 +5,7 @@ import { identities } from '@/editions/identities';
 import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
+import { untilNothingIsSpent } from '@/navigation/stayHere';
 import { links } from '@/platform/links';
 import { settings } from '@/platform/settings';
 
@@ -28,19 +29,25 @@ function extractGroupIdAndPasswordOrToken(url: string): Invitation | undefined {
   return groupId && password ? { groupId, password } : undefined;
 }
 
-async function accept(invitation: Invitation): Promise<void> {
-  const isMerova = getAppType() === appTypes.MEROVA;
-  const isStillHere = rememberScreen();
-  const route = isMerova ? routes.GROUP_LEADER_BOARD_MEROVA : routes.GROUPS;
-
+/** Resolves to where the group opens, or to nothing when the server refuses. */
+async function join(invitation: Invitation): Promise<{ groupId?: string | number } | undefined> {
   if ('joinGroupToken' in invitation) {
     const answer = await httpCall('screens/searchGroups/joinGroup/v2', invitation);
-    if (answer.isSuccess && answer.extra && isStillHere()) navigate(route, { groupId: answer.extra.groupId });
-    return;
+    return answer.isSuccess && answer.extra ? { groupId: answer.extra.groupId } : undefined;
   }
   const answer = await httpCall('screens/searchGroups/joinGroup', invitation);
   // This older function may answer without `isSuccess`; only a plain refusal keeps the group closed.
-  if (answer.isSuccess !== false && isStillHere()) navigate(route, isMerova ? {} : { groupId: invitation.groupId });
+  if (answer.isSuccess === false) return undefined;
+  return getAppType() === appTypes.MEROVA ? {} : { groupId: invitation.groupId };
+}
+
+async function accept(invitation: Invitation): Promise<void> {
+  await untilNothingIsSpent();
+  const isStillHere = rememberScreen();
+  const group = await join(invitation);
+  await untilNothingIsSpent();
+  if (!group || !isStillHere()) return;
+  navigate(getAppType() === appTypes.MEROVA ? routes.GROUP_LEADER_BOARD_MEROVA : routes.GROUPS, group);
 }
 
 /** Joins the group that a link invites to, and opens it. Any other link is ignored. Never rejects. */

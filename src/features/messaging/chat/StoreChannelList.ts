@@ -6,6 +6,7 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { getIsVersionWithChat } from '@/core/versions/getIsVersionWithChat';
 import { goBack } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { chat } from '@/platform/chat';
 import type { ChatChannel, ChatClient, ChatMessage } from '@/platform/chat/types';
 import type { RootStore } from '@/shell/RootStore';
@@ -26,8 +27,9 @@ export class StoreChannelList {
   );
 
   readonly leave = new OneAtATime('StoreChannelList-leave', async () => {
+    const isStillHere = rememberScreen();
     await this.disconnect();
-    goBack();
+    if (isStillHere()) goBack();
   });
 
   constructor(readonly rootStore: RootStore) {

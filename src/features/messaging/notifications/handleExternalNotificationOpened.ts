@@ -4,6 +4,7 @@ import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
 import { settleAnswer } from '@/core/server/settleAnswer';
 import { byEdition } from '@/editions/byEdition';
 import { untilHomeMounted } from '@/navigation/actions';
+import { untilNothingIsSpent } from '@/navigation/stayHere';
 import { device } from '@/platform/device';
 import type { OpenedNotification } from '@/platform/push/types';
 import type { RootStore } from '@/shell/RootStore';
@@ -39,6 +40,7 @@ export function handleExternalNotificationOpened(openResult: OpenedNotification,
     );
     // On a slow start the home is still to come, and would discard a screen opened before it.
     if (rootStore.userInfoStore.isUserLoggedIn) await untilHomeMounted();
+    await untilNothingIsSpent();
     onPressNotification(notificationDetails, rootStore);
   }
 

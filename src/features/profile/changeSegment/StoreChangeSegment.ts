@@ -8,6 +8,7 @@ import { extraOf, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { stayHere } from '@/navigation/stayHere';
 import { device } from '@/platform/device';
 import { restartApp } from '@/platform/restart';
 import type { RootStore } from '@/shell/RootStore';
@@ -32,7 +33,7 @@ export class StoreChangeSegment {
 
   readonly choose = new OneAtATime(
     'StoreChangeSegment-setSegmentInDb',
-    (entry: SegmentEntry) => this.setSegmentInDb(entry),
+    (entry: SegmentEntry) => stayHere(() => this.setSegmentInDb(entry)),
     () => showToast(t('changeSegment:failed'), 'error'),
   );
 

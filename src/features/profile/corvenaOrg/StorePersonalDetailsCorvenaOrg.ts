@@ -1,13 +1,14 @@
 import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { saveLatest } from '@/core/state/saveLatest';
 import type { Gender } from '@/core/user/gender';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
 import { changeEmail } from '../changeEmail/changeEmail';
 import { getErrorCodeEmail, getMissingNameText } from '../checks';
 import { saveDetails } from '../details/saveDetails';
-import { markPersonalDetailsSeen, saveLatest, showSaveFailure } from '../saving';
+import { markPersonalDetailsSeen, showSaveFailure } from '../saving';
 import { EmailVerification } from '../verifyEmail/EmailVerification';
 
 /** The personal details of the organisation edition: edited in place, and sent by the save button. */

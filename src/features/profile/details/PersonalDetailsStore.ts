@@ -5,11 +5,12 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { saveLatest } from '@/core/state/saveLatest';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { changeEmail, isNewEmail } from '../changeEmail/changeEmail';
-import { markPersonalDetailsSeen, saveLatest } from '../saving';
+import { markPersonalDetailsSeen } from '../saving';
 import { EmailVerification } from '../verifyEmail/EmailVerification';
 import { getSavedDetails, saveDetails } from './saveDetails';
 

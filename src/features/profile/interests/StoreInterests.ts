@@ -5,10 +5,11 @@ import { RefusalError, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { saveLatest } from '@/core/state/saveLatest';
 import { CategorySelection } from '@/features/coupons/preferences/CategorySelection';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
-import { saveLatest, showSaveFailure } from '../saving';
+import { showSaveFailure } from '../saving';
 
 export const interestCategoryIds = {
   RUNNING_AND_FITNESS: 1,

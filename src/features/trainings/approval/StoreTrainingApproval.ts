@@ -3,6 +3,7 @@ import { logException } from '@/core/logging/log';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import type { VideoToApprove } from '../contract';
 import { getPlaybackUrl, isVideoServiceSupported } from '../video/videoService';
 import { type ApprovalVersion, goHome } from './approvalVersions';
@@ -82,6 +83,7 @@ export class StoreTrainingApproval {
     if (!verdict) return;
 
     form.errorText = undefined;
+    const isStillHere = rememberScreen();
     const answer = await version.send(verdict, video);
     if (!this.isOpen) return;
     if (!answer.isSuccess) {
@@ -89,7 +91,7 @@ export class StoreTrainingApproval {
     } else if (isGetNew) {
       version.onSentBeforeNext?.();
       await this.load.run();
-    } else {
+    } else if (isStillHere()) {
       goHome();
     }
   }

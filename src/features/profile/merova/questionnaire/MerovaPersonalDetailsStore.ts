@@ -5,13 +5,14 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { saveLatest } from '@/core/state/saveLatest';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { NumberName } from '@/features/signup/questionnaire/numberQuestions';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { showToast } from '@/ui/toast/showToast';
 import type { HealthAnswers } from '../../contract';
-import { markPersonalDetailsSeen, saveLatest, showSaveFailure, updateUser } from '../../saving';
+import { markPersonalDetailsSeen, showSaveFailure, updateUser } from '../../saving';
 import { NUMBER_FIELDS, NUMBER_NAMES } from './numberFields';
 
 /** Merova's health questionnaire, as the member keeps it up to date. */

@@ -1,0 +1,15 @@
+import { observable } from 'mobx';
+
+const SECOND_TAP_MS = 300;
+
+/** Whether a tap now is likely the second of a quick pair, whose first has just closed a screen. */
+export const isSecondTapExpected = observable.box(false);
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Keeps the second of two quick taps from the screen beneath the one that the first has closed. */
+export function expectSecondTap() {
+  clearTimeout(timer);
+  isSecondTapExpected.set(true);
+  timer = setTimeout(() => isSecondTapExpected.set(false), SECOND_TAP_MS);
+}
