@@ -152,7 +152,7 @@ interface CompetitionUserWon {
   competitionId: number;
   competitionType: number | string;
   winType: number;
-  winnerPlace: number;
+  winnerPlace?: number;
   healthCoinsRewardAmount?: number;
 }
 

@@ -32,7 +32,7 @@ export interface Heat {
   color: string;
   formattedSteps: string;
   durationMinutes: number;
-  coinsReward: number;
+  coinsReward?: number;
   distanceInkms: number | string;
   /** What the heat's finishers may buy. */
   postRaceCouponType?: { title?: string; imageUrl?: string };

@@ -38,8 +38,8 @@ export class CompetitionWin {
     try {
       const answer = await httpCall('screens/homeCorvenaOrg/updateCompetitionWinnerFlow', { competitionId });
       throwIfRefused(answer);
-      if (winType === winTypes.GET_HEALTH_COINS && !answer.extra?.rewardStatus)
-        await this.payCoins(healthCoinsRewardAmount ?? 0);
+      if (winType === winTypes.GET_HEALTH_COINS && healthCoinsRewardAmount && !answer.extra?.rewardStatus)
+        await this.payCoins(healthCoinsRewardAmount);
     } catch (error) {
       logException(error, TAG);
     }

@@ -48,8 +48,8 @@ export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup({
       </Heading>
       <ServedPicture name="competitionWon" standIn={<WonPodium />} width={130} style={styles.podium} />
       <View>
-        <Strong isCentered>{content.placeText}</Strong>
-        <Body isCentered>{content.prizeText}</Body>
+        {!!content.placeText && <Strong isCentered>{content.placeText}</Strong>}
+        {!!content.prizeText && <Body isCentered>{content.prizeText}</Body>}
       </View>
       <CorvenaOrgButton text={content.buttonText} testID="winnerPopupButton" onPress={win.colseWinnerPopup} />
     </Modal>

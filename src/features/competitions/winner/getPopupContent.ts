@@ -15,19 +15,22 @@ export function getPlaceEnding(place: number): string {
 export function getPopupContent(won: NonNullable<WinnerNews['competitionUserWon']>, isSelfServiceSegment: boolean) {
   const { competitionType, winType, winnerPlace } = won;
   const whose = isPersonalCompetition(competitionType) ? 'personal' : 'avg';
-  const place = getLanguage() === 'en' ? `${winnerPlace}${getPlaceEnding(winnerPlace)}` : winnerPlace;
+  const place = winnerPlace && (getLanguage() === 'en' ? `${winnerPlace}${getPlaceEnding(winnerPlace)}` : winnerPlace);
   const prizeTexts: Record<number, TextKey> = {
     [winTypes.GET_HEALTH_COINS]: `CorvenaOrg:winnerPopup.healthCoins.description.part2.${whose}`,
     [winTypes.GET_REWARD]: 'CorvenaOrg:winnerPopup.description.reward',
   };
+  const isPrizeKnown = winType !== winTypes.GET_HEALTH_COINS || Boolean(won.healthCoinsRewardAmount);
   const contact = isSelfServiceSegment ? 'contactManager.selfService' : 'contactManager';
 
   return {
     title: getTypeText(competitionType, 'winnerTitle'),
-    placeText: t(`CorvenaOrg:winnerPopup.description.part1.${whose}`, { place }),
-    prizeText: t(prizeTexts[winType] ?? `CorvenaOrg:winnerPopup.description.${contact}`, {
-      coins: formatWithCommas(won.healthCoinsRewardAmount ?? 0),
-    }),
+    placeText: place ? t(`CorvenaOrg:winnerPopup.description.part1.${whose}`, { place }) : '',
+    prizeText: isPrizeKnown
+      ? t(prizeTexts[winType] ?? `CorvenaOrg:winnerPopup.description.${contact}`, {
+          coins: formatWithCommas(won.healthCoinsRewardAmount),
+        })
+      : '',
     buttonText: t(`CorvenaOrg:winnerPopup.button.${winType === winTypes.GET_REWARD ? 'withReward' : 'withOutReward'}`),
   };
 }

@@ -4,7 +4,7 @@ import { awardWin, winsOf } from '@devserver/features/competitions/wins';
 import { setUpApp } from '@test/setUpApp';
 import { winTypes } from '../contract';
 import { CompetitionWin } from './CompetitionWin';
-import { getPlaceEnding } from './getPopupContent';
+import { getPlaceEnding, getPopupContent } from './getPopupContent';
 import { UserDetailsFormStore } from './UserDetailsFormStore';
 
 jest.mock('@/navigation/actions');
@@ -62,6 +62,13 @@ describe('the popup', () => {
     jest.mocked(isOpen).mockReturnValueOnce(true);
     win.announce(win.news);
     expect(win.isCompetitionWinnerPopupVisible).toBe(false);
+  });
+
+  test('says nothing of a place or an amount that it does not know', () => {
+    const { win } = setUp(winTypes.GET_HEALTH_COINS);
+    const { winnerPlace, healthCoinsRewardAmount, ...won } = win.news.competitionUserWon!;
+    expect([winnerPlace, healthCoinsRewardAmount]).toEqual([1, 1500]);
+    expect(getPopupContent(won, false)).toMatchObject({ placeText: '', prizeText: '' });
   });
 
   test('ends English places rightly', () => {

@@ -42,7 +42,7 @@ const CategoryButton = observer(function CategoryButton({
   const isSelected = selection.selectedCategories.includes(categoryId);
   return (
     <PlatformTouchable
-      accessibilityLabel={`${t(isSelected ? 'iconUnselect' : 'iconSelect')} ${name}`}
+      accessibilityLabel={`${t(isSelected ? 'iconUnselect' : 'iconSelect')} ${name ?? ''}`}
       testID={`preference-${categoryId}`}
       onPress={() => selection.toggleIsSelectedCategory(categoryId)}
       style={[styles.tile, isSelected && { borderColor: mainColor, backgroundColor: theme.tint }]}

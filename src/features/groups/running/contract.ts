@@ -1,7 +1,7 @@
 import type { ServerResult } from '@/core/server/functions';
 
 /** Times of day by weekday: "1" is Sunday and "7" Saturday. */
-export type TrainingSchedule = Record<string, { start: string; end: string }[]>;
+export type TrainingSchedule = Record<string, { start?: string; end?: string }[]>;
 
 export interface RunningGroup {
   groupId: number;

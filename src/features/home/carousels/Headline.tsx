@@ -29,7 +29,7 @@ export const Headline = observer(function Headline({ look, title, onShowAll, chi
       {onShowAll && (
         <PlatformTouchable
           testID="carouselShowAll"
-          accessibilityLabel={`${showAll}: ${title}`}
+          accessibilityLabel={title ? `${showAll}: ${title}` : showAll}
           style={styles.link}
           onPress={onShowAll}
         >

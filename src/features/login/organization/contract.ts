@@ -12,7 +12,7 @@ export interface Identifiers {
 }
 
 export interface ChosenGroup {
-  name: string;
+  name?: string;
   groupId: number;
 }
 

@@ -33,8 +33,9 @@ export class StoreFitCredit {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 
+  /** A level without its amounts cannot be told. */
   get allLoadLevels() {
-    return this.load.data?.allLoadLevels ?? [];
+    return (this.load.data?.allLoadLevels ?? []).filter(({ userSum, givenCredit }) => userSum && givenCredit);
   }
 
   get isHaveMoreLoadLevelsToGo() {

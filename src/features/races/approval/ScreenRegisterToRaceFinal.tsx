@@ -36,11 +36,13 @@ function HexagonContainer({ heat }: { heat: Heat }) {
       </Tinsel>
       <Figures>
         <RaceSummaryItem source={raceAssets.hourglass} bigText={time} smallText={getTimeText({ time })} />
-        <RaceSummaryItem
-          source={raceAssets.coinIcon}
-          bigText={`+${heat.coinsReward}`}
-          smallText={t('Halvren:Race:registerToRaceFinalScreen.coins', { count: heat.coinsReward })}
-        />
+        {heat.coinsReward !== undefined && (
+          <RaceSummaryItem
+            source={raceAssets.coinIcon}
+            bigText={`+${heat.coinsReward}`}
+            smallText={t('Halvren:Race:registerToRaceFinalScreen.coins', { count: heat.coinsReward })}
+          />
+        )}
       </Figures>
     </>
   );

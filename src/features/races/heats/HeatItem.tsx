@@ -43,10 +43,12 @@ export function HeatItem({ item, isActive, isBlured, onPress }: Props) {
           {getTimeLimitText(item)}
         </Body>
       </View>
-      <View style={styles.line}>
-        <CommonImage source={raceAssets.coinIcon} width={16} height={16} />
-        <Strong fontSize={14} style={directionStyles.ltr}>{`+${item.coinsReward}`}</Strong>
-      </View>
+      {item.coinsReward !== undefined && (
+        <View style={styles.line}>
+          <CommonImage source={raceAssets.coinIcon} width={16} height={16} />
+          <Strong fontSize={14} style={directionStyles.ltr}>{`+${item.coinsReward}`}</Strong>
+        </View>
+      )}
     </PlatformTouchable>
   );
 }

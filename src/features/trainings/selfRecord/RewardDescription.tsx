@@ -14,7 +14,8 @@ const Reward = createText({
 });
 
 /** What a video earns. Right to left the text holds the number; left to right the number leads. */
-export function RewardDescription({ coins, isTraining }: { coins: number; isTraining?: boolean }) {
+export function RewardDescription({ coins, isTraining }: { coins?: number; isTraining?: boolean }) {
+  if (coins === undefined) return null;
   const text = t(`TrainingSelfRecordNew:${isTraining ? 'Trainings' : 'Challenges'}.rewardDescription`, { coins });
   if (isRightToLeft()) {
     return (

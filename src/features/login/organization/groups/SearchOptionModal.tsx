@@ -44,10 +44,10 @@ export const SearchOptionModal = observer(function SearchOptionModal() {
       </View>
       <List
         data={store.matchingOptions}
-        keyExtractor={({ name }) => name}
+        keyExtractor={({ groupId }) => String(groupId)}
         renderItem={({ item }) => (
           <ListRow
-            title={item.name}
+            title={item.name ?? ''}
             testID="groupOption"
             style={styles.option}
             onPress={() => store.chooseOption(item)}

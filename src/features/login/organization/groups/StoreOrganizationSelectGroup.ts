@@ -49,7 +49,7 @@ export class StoreOrganizationSelectGroup {
   }
 
   get matchingOptions(): GroupOption[] {
-    return (this.optionsOf(this.currentOpenedLevel) ?? []).filter(({ name }) => name.includes(this.searchText));
+    return (this.optionsOf(this.currentOpenedLevel) ?? []).filter(({ name }) => name?.includes(this.searchText));
   }
 
   onMount() {
