@@ -46,6 +46,33 @@ tour('carousels', [
     },
   },
   {
+    name: 'the operator’s pictures',
+    editions: ['PENDRIX'],
+    languages: ['he'],
+    open: { ...afterSixDeposits(), content: 'plates' },
+    prepare(server) {
+      Object.assign(organizationOf(server.world, null).segmentFeatures, {
+        countDownFlags: { campaignStartDate: server.world.now().plus({ days: 3 }).toISO(), text: 'Summer Steps' },
+      });
+      const home = homeOverridesOf(server.member('PENDRIX'));
+      home.isShowCampaignButton = true;
+      home.encourageStepsPopupsParams = { type: 'ABOVE_DAILY_STEPS_AMOUNT', isShowPopup: true, dailyStepsAmount: 3000 };
+      reloadOnResume(server);
+    },
+    async visit({ shot, ...visit }) {
+      const { app } = visit;
+      const served = { ...visit, shot: (name: string) => shot(`plates-${name}`) };
+      await expect(app.id('bannerEncourageSteps')).toHaveCSS('opacity', '1');
+      await served.shot('home');
+      await app.id('closeEncourageSteps').click();
+      await app.id('dailyStepsTargetBtn').click();
+      await shootPopup(served, 'daily-goal', 'goActivityBtn');
+      await app.id('moneySavedMiniDashboardBtn').click();
+      await shootPopup(served, 'money-saved', 'okModalTotalMoneySaved');
+      await visitCampaigns(served);
+    },
+  },
+  {
     name: 'wide cards',
     editions: ['KESTRANE'],
     open: afterSixDeposits({

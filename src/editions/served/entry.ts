@@ -30,7 +30,12 @@ export const entryPictures = {
   dovraneLogo: picture('Organisation login: Dovrane’s logo', 'clients/dovrane_logo.png', 237 / 62, 66),
   hovickLogo: picture('Organisation login: Hovick’s logo', 'clients/hovick_logo.png', 167 / 92, 46),
   pantrelLogo: picture('Organisation login: Pantrel’s logo', 'clients/pantrel_logo.png', 2.5, 50),
-  pendrixLanding: picture('Pendrix: log in or register, at the top', 'assets/login_image_pendrix.png', 1.1, 60),
+  pendrixLanding: picture(
+    'Pendrix and Kestrane: log in or register, at the top',
+    'assets/login_image_pendrix.png',
+    1.1,
+    60,
+  ),
 
   corvenaEntryTop: picture('Corvena: login, across the top', 'corvena_org/corvenaOrgUpperImage.png', 2.64, 100),
   corvenaEntryLogo: picture('Corvena: login, the top logo', 'corvena_org/registration_main_pic.png', 6.295, 80),
@@ -49,7 +54,7 @@ export const entryPictures = {
     'Merova: approval asked of a parent',
     'Merova/underage/parents_approval_sent.png',
     1.85,
-    40,
+    54,
   ),
 
   fitnessPermission: picture(

@@ -47,26 +47,26 @@ export const homePictures = {
     'Home: the banner above the weekly goal',
     'assets/encourage_steps_above_weekly_goal.png',
     1.41,
-    63,
+    27,
   ),
   nearWeeklyGoal: picture(
     'Home: the banner near the weekly goal',
     'assets/encourage_steps_above_weekly_goal_percentage.png',
     1.41,
-    60,
+    27,
   ),
   manyStepsToday: picture(
     'Home: the banner after many steps in a day',
     'assets/encourage_steps_above_daily_steps_amount.png',
     1.41,
-    65,
+    27,
   ),
 
   vorrickPoster: ground('Halvren: the Vorrick campaign', 'segment/17+-+Halvren/popups/vorrick.png', 303 / 505, {
     hasWords: true,
   }),
-  dunmaroCampaign: picture('Halvren: the Dunmaro day', 'popup-icons/dunmaro_popup.png', 2.5, 85),
-  halvrenGoal: picture('Halvren: the daily goal', 'halvren_goal_popup.png', 1, 25),
+  dunmaroCampaign: picture('The Dunmaro day', 'popup-icons/dunmaro_popup.png', 2.5, 85),
+  dailyGoal: picture('The daily steps goal', 'halvren_goal_popup.png', 1, 25),
   racePromoSign: picture(
     'Halvren: the home’s sign for race videos',
     'halvren/race/racePromoSign.png',
@@ -77,7 +77,7 @@ export const homePictures = {
     },
   ),
   notificationsReminder: picture(
-    'A reminder to allow notifications',
+    'A reminder to agree to messages',
     'notificationPermissionReminderModalImage.png',
     2.1008,
     75,

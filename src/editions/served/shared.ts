@@ -12,7 +12,7 @@ export const sharedPictures = {
     languages: { en: { path: 'corvena_org/backBtnRtl.png' } },
   }),
   makersLogo: picture(
-    'Pendrix: organisation code, login and sign-up, at the bottom',
+    'Pendrix and Kestrane: organisation code, login and sign-up, at the bottom',
     'assets/pendrix-by-corvena-logo.png',
     2.311,
     35,

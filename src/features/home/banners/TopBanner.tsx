@@ -35,7 +35,7 @@ export function TopBanner({
   return (
     <Animated.View role="alert" testID={testID} style={[styles.banner, { backgroundColor }, motion]}>
       <View style={[styles.content, { height: contentHeight }]}>
-        {served ? <ServedPicture isStandInSized name={served} standIn={art} width={PICTURE_SIZE} /> : art}
+        {served ? <ServedPicture isStandInSized name={served} standIn={art} /> : art}
         <View style={styles.words}>{children}</View>
       </View>
     </Animated.View>

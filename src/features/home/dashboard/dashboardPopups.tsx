@@ -51,11 +51,6 @@ const getMoneySaved = (): PopupContent => ({
   description: t('Home:modalTotalMoneySaved.body'),
 });
 
-function DailyGoalPicture({ isHalvren }: { isHalvren: boolean }) {
-  const art = <Illustration pictures={[bullseye, runningShoe]} size={120} />;
-  return isHalvren ? <ServedPicture isStandInSized name="halvrenGoal" standIn={art} /> : art;
-}
-
 /** What each figure of the home's dashboard means. */
 export const dashboardPopups: PopupTable = {
   modalWeeklyBonusIsVisible: simplePopup(({ userInfoStore: { segmentId }, screens: { storeHome } }) => ({
@@ -86,7 +81,13 @@ export const dashboardPopups: PopupTable = {
   })),
 
   isModalDailyStepsGoalVisible: simplePopup(({ userInfoStore: { segmentId }, screens: { storeHome } }, close) => ({
-    mainImage: <DailyGoalPicture isHalvren={segmentId === HALVREN_SEGMENT_ID} />,
+    mainImage: (
+      <ServedPicture
+        isStandInSized
+        name="dailyGoal"
+        standIn={<Illustration pictures={[bullseye, runningShoe]} size={120} />}
+      />
+    ),
     title: segmentId === HALVREN_SEGMENT_ID ? t('Home:modalDailyStepsGoal.oldUser.title') : undefined,
     description: storeHome.isUserWithCalculatedStepsGoal
       ? t('Home:modalDailyStepsGoal.oldUser.body', { stepsPerDay: formatWithCommas(storeHome.stepsPerDay) })

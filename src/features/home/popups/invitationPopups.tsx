@@ -18,6 +18,7 @@ import { TextLink } from '@/ui/buttons/TextLink';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { ServedPicture } from '@/ui/served/ServedPicture';
 import { rateApp, rateFeedback, setMailingListOptInAndDate } from '../afterDeposit/answers';
 import { persistHome } from '../store/homeRecord';
 import { onPressSetCity } from './confirmActions';
@@ -60,7 +61,13 @@ export const invitationPopups: PopupTable = {
   })),
 
   isNotificationPermissionReminderModalVisible: simplePopup((rootStore) => ({
-    mainImage: <Illustration pictures={[mailbox, bell]} />,
+    mainImage: (
+      <ServedPicture
+        isStandInSized
+        name="notificationsReminder"
+        standIn={<Illustration pictures={[mailbox, bell]} />}
+      />
+    ),
     title: t('modalNotificationPermissionReminder:title'),
     description: t('modalNotificationPermissionReminder:description'),
     okText: t('modalNotificationPermissionReminder:button.okText'),

@@ -18,7 +18,6 @@ import { WarningBox } from '@/ui/cards/WarningBox';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
-import { ServedPicture } from '@/ui/served/ServedPicture';
 import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
@@ -102,13 +101,7 @@ export function ApproveNotificationModal({ onClose }: PopupProps) {
   return (
     <SimpleModal
       isVisible
-      mainImage={
-        <ServedPicture
-          isStandInSized
-          name="notificationsReminder"
-          standIn={<Illustration pictures={[bell, wrappedGift]} />}
-        />
-      }
+      mainImage={<Illustration pictures={[bell, wrappedGift]} />}
       title={t('home:approveNotifications.title')}
       description={t('home:approveNotifications.description')}
       okText={t('home:approveNotifications.button')}

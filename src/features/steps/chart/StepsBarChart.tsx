@@ -121,7 +121,11 @@ function DailyStepsForChart({ steps, shift }: { steps: string; shift: number }) 
       <View testID="dailyStepsBubble" style={[styles.bubble, { transform: [{ translateX: shift }] }]}>
         <ServedPicture
           name={shift ? 'chartBubbleAtEdge' : 'chartBubble'}
-          standIn={<View style={[StyleSheet.absoluteFill, styles.bubbleFill]} />}
+          standIn={
+            <View style={[StyleSheet.absoluteFill, styles.bubbleFill]}>
+              <View style={[styles.tail, { transform: [{ translateX: -shift }, { rotate: '45deg' }] }]} />
+            </View>
+          }
           style={styles.bubbleGround}
         />
         <CommonImage source={footprints} width={15} height={15} tintColor={theme.surface} />
@@ -129,7 +133,6 @@ function DailyStepsForChart({ steps, shift }: { steps: string; shift: number }) 
           {steps}
         </TitleSmall>
       </View>
-      <View style={styles.tail} />
     </View>
   );
 }
@@ -141,7 +144,7 @@ const styles = StyleSheet.create({
   dayOfMonth: { fontSize: 10 },
   sideline: { width: SIDELINE_THICKNESS, alignItems: 'center' },
   goal: { width: SIDELINE_LENGTH, lineHeight: SIDELINE_THICKNESS, transform: [{ rotate: '270deg' }] },
-  callout: { alignItems: 'center', marginBottom: 3 },
+  callout: { alignItems: 'center', marginBottom: 7 },
   bubble: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -150,6 +153,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 9,
   },
   bubbleGround: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
-  bubbleFill: { borderRadius: 9, backgroundColor: theme.text },
-  tail: { width: 8, height: 8, marginTop: -4, backgroundColor: theme.text, transform: [{ rotate: '45deg' }] },
+  bubbleFill: { alignItems: 'center', justifyContent: 'flex-end', borderRadius: 9, backgroundColor: theme.text },
+  tail: { width: 8, height: 8, marginBottom: -4, backgroundColor: theme.text },
 });

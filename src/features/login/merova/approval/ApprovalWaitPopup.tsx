@@ -32,12 +32,7 @@ export const ApprovalWaitPopup = observer(function ApprovalWaitPopup({
   return (
     <Modal {...modal} accessibilityLabel={title} style={styles.card} onBackdropPress={onClose}>
       <MerovaCloseButton onPress={onClose} />
-      <ServedPicture
-        name="parentsApprovalSent"
-        standIn={[incomingEnvelope, hourglass]}
-        width={210}
-        style={styles.picture}
-      />
+      <ServedPicture name="parentsApprovalSent" standIn={[incomingEnvelope, hourglass]} style={styles.picture} />
       <TitleMedMerova role="heading">{title}</TitleMedMerova>
       <TextMedMerova isCentered>{description}</TextMedMerova>
       <TextMedMerova isCentered fontSize={14} color={theme.textMuted}>
