@@ -43,6 +43,9 @@ test('Halvren approves a bid once, and is not asked again after a restart', asyn
   await app.button('Confirm').click();
   expect(await app.sent(NEW_BID)).toEqual({ auctionId: 1, maxBidClient: 620, isWithoutPhoneNumber: false });
   await expect(app.id('leadingBid')).toContainText('640');
+  await app.phone.pressBack();
+  await app.id('auctionRow-4').click();
+  await expect(app.id('sprintCoins')).toHaveText('65');
 
   await app.restartBy();
   await app.id('openAuctionsIcon').click();

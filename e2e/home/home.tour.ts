@@ -124,6 +124,15 @@ tour('home', [
           text: 'Summer Steps',
           icon: pictureUrl(world, { of: 'sun', tone: 'sky' }),
         },
+        isShowArticlesHomeButton: false,
+        customizedHomeIcon: {
+          isIconDisplayed: true,
+          iconSource: pictureUrl(world, { of: 'pizza', tone: 'peach', ratio: 2 }),
+          iconWidthPercentage: 28,
+          iconRatio: 2,
+          accessibilityLabel: 'Pizza night',
+          navigateTo: 'ARTICLES',
+        },
       });
       homeOverridesOf(server.member('PENDRIX')).isShowCampaignButton = true;
       reloadOnResume(server);

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { Caption } from '@/ui/text/typography';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
@@ -11,7 +10,7 @@ import { UsableCoins } from './UsableCoins';
 
 /** The bar over one auction. */
 export function AuctionInfoTopBar({ isFromNew }: { isFromNew: boolean }) {
-  if (!isFromNew) return <TopBar isBack center={<Header />} right={<TopBarCoins isBold />} />;
+  if (!isFromNew) return <TopBar isBack center={<Header />} right={<UsableCoins isBold />} />;
   if (!editionBar) return <TopBarNew isBack center={<Header />} right={<UsableCoins look="row" />} />;
   return <EditionTopBar bar={editionBar} coins={<UsableCoins look={editionBar.coinsLook} />} />;
 }

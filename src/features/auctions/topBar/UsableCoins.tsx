@@ -12,19 +12,29 @@ import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 import { getSprintAuctionPeriodText } from '../sprintPeriodText';
 import type { EditionBar } from './EditionTopBar';
 
+interface Props {
+  look?: EditionBar['coinsLook'] | 'row';
+  isBold?: boolean;
+}
+
 /** The user's coins. During a sprint they are those that count for it, and a press explains why. */
-export const UsableCoins = observer(function UsableCoins({ look }: { look: EditionBar['coinsLook'] | 'row' }) {
+export const UsableCoins = observer(function UsableCoins({ look, isBold }: Props) {
   const store = useStoreAuctionInfo();
   const anchor = useRef<ViewInstance>(null);
   const coinsEffectiveFrom = store.auction?.coinsEffectiveFrom;
-  if (!coinsEffectiveFrom || store.state !== 'running') return <TopBarCoins look={look} />;
+  if (!coinsEffectiveFrom || store.state !== 'running') return <TopBarCoins look={look} isBold={isBold} />;
 
+  const { coinsUserCanUse } = store;
   const title = t('couponTypes:auctionType.explanation.title');
   const close = () => store.hide('showPopoverSprintExplanation');
   return (
     <>
       <PlatformTouchable ref={anchor} testID="sprintCoins" onPress={() => store.show('showPopoverSprintExplanation')}>
-        <TopBarCoins look={look} coins={store.coinsUserCanUse} />
+        <TopBarCoins
+          look={look}
+          isBold={isBold}
+          coins={look === 'column' ? coinsUserCanUse : Math.floor(coinsUserCanUse)}
+        />
       </PlatformTouchable>
       <Popover
         isVisible={store.showPopoverSprintExplanation}

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getScreenDimensions, getWidthAndHeightByPercentage } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage, type PictureSource } from '@/ui/images/CommonImage';
@@ -20,6 +21,8 @@ interface Props extends PropsWithChildren {
   testID: string;
 }
 
+const PICTURE_GAP = 8;
+
 /** A round picture on the header, with a word under it, that leads to another screen. */
 export function HomeShortcut({
   picture,
@@ -31,10 +34,19 @@ export function HomeShortcut({
   children,
   ...touch
 }: Props) {
+  const ownSize =
+    widthPercentage && ratio
+      ? getWidthAndHeightByPercentage(getScreenDimensions().width, widthPercentage, ratio)
+      : undefined;
   return (
-    <PlatformTouchable {...touch} accessibilityLabel={accessibilityLabel} style={styles.shortcut}>
-      {picture !== undefined && widthPercentage && ratio ? (
-        <CommonImage source={picture} widthPercentage={widthPercentage} ratio={ratio} />
+    <PlatformTouchable
+      {...touch}
+      accessibilityLabel={accessibilityLabel}
+      // A wide picture takes its room from the discs beside it.
+      style={[styles.shortcut, ownSize && { minWidth: ownSize.width + PICTURE_GAP }]}
+    >
+      {picture !== undefined && ownSize ? (
+        <CommonImage source={picture} {...ownSize} />
       ) : (
         <View style={[styles.disc, isOnDark && styles.smoked]}>
           {picture === undefined ? children : <CommonImage source={picture} width={34} height={34} />}
