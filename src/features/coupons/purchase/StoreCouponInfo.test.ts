@@ -1,5 +1,6 @@
 import { httpCall } from '@/core/server/httpCall';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
+import type { RouteParams } from '@/navigation/params';
 import { isStaying } from '@/navigation/stayHere';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/coupons/purchase/criteria';
 import { setUpApp } from '@test/setUpApp';
@@ -229,7 +230,8 @@ test.each([
 test('a basket takes only what the coins cover, and checks out once, unless it was left', async () => {
   const { rootStore, server } = setUpApp();
   const chosen = { couponTypeId: 117, couponCoins: 280, priceInCurrency: { ils: '25.1' } };
-  const basket = new MultiPurchaseCouponScreenStore(rootStore, { ...chosen, purchaseParams: { couponTypeId: 117 } });
+  const purchaseParams = { couponTypeId: 117, dremwellChallengeId: 901 };
+  const basket = new MultiPurchaseCouponScreenStore(rootStore, { ...chosen, purchaseParams });
   basket.toggle({ couponTypeId: 107, coins: 700, priceInCurrency: { ils: 89.2 } });
   basket.toggle({ couponTypeId: 120, coins: 271 });
   basket.toggle({ couponTypeId: 135, coins: 270 });
@@ -253,6 +255,13 @@ test('a basket takes only what the coins cover, and checks out once, unless it w
     'PURCHASE_WITH_CREDIT_CARD',
     expect.objectContaining({ coins: 280, priceInCurrency: { ils: 25.1 } }),
   );
+
+  // A challenge's reward that was paid for here is off the home too.
+  rootStore.homeMerovaStore.coupons = [{ couponTypeId: 117, challengeId: 901 }, { couponTypeId: 102 }];
+  const payment = jest.mocked(push).mock.lastCall?.[1] as RouteParams['PURCHASE_WITH_CREDIT_CARD'];
+  payment.onEzcountSuccess?.({ coinsTotal: 0 });
+  expect(rootStore.homeMerovaStore.coupons).toEqual([{ couponTypeId: 102 }]);
+  expect(rootStore.userInfoStore.coinsTotal).toBe(0);
 
   jest.mocked(getCurrentRoute).mockReturnValue('DELIVERY_FORM');
   await basket.checkout.run();

@@ -58,6 +58,11 @@ describe('loading the home', () => {
     server.restore(GET_DATA);
     await home.getScreenData();
     expect(organization()).toEqual([null, 'Pendrix', false]);
+
+    // A shorter record takes nothing away from who has no organisation.
+    server.amend(GET_DATA, (answer) => (answer.userInfo = { coinsTotal: 7 }));
+    await home.getScreenData();
+    expect(user).toMatchObject({ segmentName: 'Pendrix', coinsTotal: 7, pendrixSegmentFeatures: expect.anything() });
   });
 
   it('shows the maintenance screen under load, and still applies the answer', async () => {

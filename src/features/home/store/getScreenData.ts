@@ -53,7 +53,7 @@ export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): voi
 
   void userInfoStore.updateSubSegmentId();
   runInAction(() => {
-    if (userInfo && hasLeftOrganization(userInfo)) userInfoStore.leaveOrganization();
+    if (userInfoStore.segment && userInfo && hasLeftOrganization(userInfo)) userInfoStore.leaveOrganization();
     setProps(userInfo, rootStore);
   });
   setHomeProps(home, rootStore);

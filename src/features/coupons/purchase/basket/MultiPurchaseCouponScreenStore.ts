@@ -12,7 +12,7 @@ import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { CouponType } from '../../catalogue/couponType';
-import { keepPurchaseResult } from '../afterPurchaseLogic';
+import { afterPurchaseLogic } from '../afterPurchaseLogic';
 import type { PurchaseResult } from '../contract';
 import type { MultiPurchaseScreenParams } from '../screens';
 import { addShekels } from '../shekels';
@@ -104,15 +104,18 @@ export class MultiPurchaseCouponScreenStore {
     const bought = this.lines.filter((line) =>
       verified.some((coupon) => isSameId(coupon.couponTypeId, line.couponTypeId)),
     );
+    const { couponTypeId, purchaseParams } = this.params;
+    const isOwnBought = bought.some((line) => isSameId(line.couponTypeId, couponTypeId));
+    const challengeId = isOwnBought ? purchaseParams.dremwellChallengeId : undefined;
     push(routes.PURCHASE_WITH_CREDIT_CARD, {
       couponTypesBasket: verified,
-      // The coupon's page shows the success, so only the balances are left to write.
-      onEzcountSuccess: (result?: PurchaseResult) => keepPurchaseResult(this.rootStore, result),
+      // The coupon's page shows the success.
+      onEzcountSuccess: (result?: PurchaseResult) => afterPurchaseLogic(this.rootStore, result, { challengeId }),
       locationCoord,
       priceInCurrency: { ils: getShekels(bought) },
       deliveryCost: this.params.deliveryCost,
       coins: getCoins(bought),
-      purchaseParams: this.params.purchaseParams,
+      purchaseParams,
     });
   }
 }
