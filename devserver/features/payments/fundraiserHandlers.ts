@@ -15,7 +15,7 @@ const SLOGAN: Localized = { en: 'Every step fills a plate', he: 'כל צעד מ�
 const NO_AMOUNT: Localized = {
   en: 'Give at least one coin.',
   he: 'אפשר לתרום ממטבע אחד ומעלה.',
-  ar: 'تبرّع بعملة واحدة على الأقل.',
+  ar: 'أقل مبلغ للتبرع هو عملة واحدة.',
 };
 const TOO_MUCH: Localized = {
   en: 'You don’t have that many coins.',

@@ -83,6 +83,11 @@ export const countedNouns: Record<string, Record<Language, CountedNoun>> = {
     en: { one: 'try', other: 'tries' },
     ar: { one: 'محاولة', few: 'محاولات', other: 'محاولة', inWords: { one: 'محاولة واحدة', two: 'محاولتان' } },
   },
+  videos: {
+    he: { one: 'סרטון', other: 'סרטונים', inWords: { one: 'סרטון אחד' } },
+    en: { one: 'video', other: 'videos' },
+    ar: { one: 'فيديو', few: 'فيديوهات', other: 'فيديو', inWords: { one: 'فيديو واحد', two: 'فيديوان' } },
+  },
   times: {
     he: { one: 'פעם', other: 'פעמים', inWords: { one: 'פעם אחת', two: 'פעמיים' } },
     en: { one: 'time', other: 'times', inWords: { one: 'once', two: 'twice' } },

@@ -7,8 +7,8 @@ import { contactsOr, mailOrOrganizationContact, mailToItem } from './contactLink
 import { halvrenQuestions } from './halvren';
 import * as shared from './shared';
 
-// Tuslan's members meet neither businesses that ask to join, nor the weekly bonus or donations.
-const NOT_FOR_TUSLAN = ['answer01', 'answer07', 'answer09', 'answer10', 'answer12', 'answer13'];
+// Tuslan's members meet neither businesses that ask to join, nor a daily goal, the weekly bonus or donations.
+const NOT_FOR_TUSLAN = ['answer01', 'answer07', 'answer08', 'answer09', 'answer10', 'answer12', 'answer13'];
 
 const watchSteps = (): Question => ({
   id: 'noStepsCount',

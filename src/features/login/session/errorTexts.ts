@@ -70,7 +70,7 @@ export function getHelpMailUrl(mail: HelpMail, idNum: string | undefined, { mail
   const { subject, body } = HELP_MAILS[mail];
   return getMailToUrl({
     subject: t(subject),
-    body: t(body, { idNum, uniqueId: device.getUniqueId() }, convertAppTypeToSegment()),
+    body: t(body, { idNum: idNum ?? '', uniqueId: device.getUniqueId() }, convertAppTypeToSegment()),
     idNum: mail === 'password' ? idNum : undefined,
     mailTo,
     cc,

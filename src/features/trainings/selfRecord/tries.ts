@@ -20,7 +20,7 @@ export function describeChallengeTries(challenge: Pick<Challenge, 'amountOfTries
     texts: [
       t(`${CHALLENGES}.triesLeft1`),
       t(`${CHALLENGES}.triesLeft2`, { userTries, totalTries }),
-      t(`${CHALLENGES}.triesLeft3`),
+      t(`${CHALLENGES}.triesLeft3`, { totalTries }),
     ],
   };
 }
@@ -31,7 +31,7 @@ export function describeTrainingTries(allowance: RecordingAllowance, settings: R
     texts: [
       t(`${TRAININGS}.triesLeft1`),
       t(`${TRAININGS}.triesLeft2`, { userTries, totalTries }),
-      settings.timeToShow ? t(`${TRAININGS}.triesLeft3`, { time: settings.timeToShow }) : '',
+      settings.timeToShow ? t(`${TRAININGS}.triesLeft3`, { time: settings.timeToShow, totalTries }) : '',
     ],
     isDone: userTries === totalTries,
   };

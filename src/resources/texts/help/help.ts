@@ -206,7 +206,7 @@ export const helpTexts = {
     en: 'on the Community tab tap “Walking for a cause”,',
     ar: 'في تبويب المجتمع نضغط على «نمشي من أجل الخير»،',
   },
-  'help:help.howToDonateAnswer2': { he: 'בוחרים מטרה', en: 'pick a cause', ar: 'نختار قضية' },
+  'help:help.howToDonateAnswer2': { he: 'קוראים למי עוזרים', en: 'see who it helps', ar: 'نتعرّف على الحملة' },
   'help:help.howToDonateAnswer3': { he: 'וקובעים כמה לתת.', en: 'and choose how much to give.', ar: 'ونحدّد المبلغ.' },
   'help:help.howToDonateAnswer4': {
     he: 'המטבעות מצטרפים מיד ליעד המשותף.',

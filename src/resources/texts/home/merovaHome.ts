@@ -98,7 +98,11 @@ export const merovaHomeTexts = {
   },
   'HomeMerova:weeklyStatus.intenseActivity': {
     he: 'מתוך {{goalDisplay:minutes}} פעילות',
-    en: 'of {{goalDisplay}} active minutes',
+    en: {
+      by: 'goalDisplay',
+      one: 'of {{goalDisplay}} active minute',
+      other: 'of {{goalDisplay}} active minutes',
+    },
     ar: 'من {{goalDisplay:of minutes}} نشاط',
   },
   'HomeMerova:weeklyStatus.meet.status.text1': { he: 'עמידה ביעד', en: 'Reach', ar: 'تحقيق هدف' },

@@ -47,7 +47,7 @@ export const merovaPopupTexts = {
   'HomeMerova:TurningEighteenPopup.title': {
     he: 'מזל טוב, 18!',
     en: 'Happy 18th!',
-    ar: 'بلغت 18 عامًا، عيد ميلاد سعيد!',
+    ar: '18 عامًا، مبروك!',
   },
   'HomeMerova:TurningEighteenPopup.description': {
     he: 'מהיום פתוחים בפניך כל המדדים והאתגרים, כולל מעקב משקל.',

@@ -163,9 +163,9 @@ export const loginTexts = {
     ar: 'سبق أن فُتح حساب من هذا الهاتف',
   },
   'Registration:Alert.unsecurePassword.text': {
-    he: 'הסיסמה קלה מדי לניחוש. כדאי לשלב אותיות, ספרות וסימנים.',
-    en: 'That password is too easy to guess. Mix letters, digits and symbols.',
-    ar: 'كلمة المرور سهلة التخمين. يُنصح بدمج حروف وأرقام ورموز.',
+    he: 'הסיסמה צריכה לכלול אות באנגלית וספרה.',
+    en: 'Your password needs a letter (A to Z) and a digit.',
+    ar: 'يجب أن تضم كلمة المرور حرفًا لاتينيًا ورقمًا.',
   },
 
   'userWasDeleted:title': { he: 'החשבון הזה נמחק', en: 'This account was deleted', ar: 'حُذف هذا الحساب' },

@@ -15,9 +15,9 @@ export const loginMerovaTexts = {
   'landingMerova:accessibility.text1': { he: 'נעל ספורט', en: 'A running shoe', ar: 'حذاء رياضي' },
   'landingMerova:accessibility.text2': { he: 'מטבע', en: 'A coin', ar: 'عملة' },
   'landingMerova:accessibility.text3': { he: 'מתנה עטופה', en: 'A wrapped gift', ar: 'هدية مغلّفة' },
-  'landingMerova:button': { he: 'בואו נתחיל', en: 'Let’s start', ar: 'لنبدأ' },
+  'landingMerova:button': { he: 'מתחילים', en: 'Let’s start', ar: 'لنبدأ' },
   'landingMerova:button.accessibility': {
-    he: 'בואו נתחיל, מעבר להזדהות',
+    he: 'מתחילים, מעבר להזדהות',
     en: 'Let’s start, go to identification',
     ar: 'لنبدأ، الانتقال إلى التعريف',
   },

@@ -65,7 +65,11 @@ export const selfRecordTexts = {
     en: '{{userTries}} of {{totalTries}}',
     ar: '{{userTries}} من {{totalTries}}',
   },
-  'TrainingSelfRecordNew:Challenges.triesDescription.triesLeft3': { he: 'ניסיונות', en: 'tries', ar: 'محاولات' },
+  'TrainingSelfRecordNew:Challenges.triesDescription.triesLeft3': {
+    he: '{{tries by totalTries}}',
+    en: '{{tries by totalTries}}',
+    ar: '{{tries by totalTries}}',
+  },
   'TrainingSelfRecordNew:Challenges.rewardDescription': {
     he: '{{coins}} לסרטון מאושר',
     en: 'approved video',
@@ -96,12 +100,16 @@ export const selfRecordTexts = {
   'TrainingSelfRecordNew:Trainings.triesDescription.triesLeft3': {
     he: {
       by: 'time',
-      one: 'סרטונים ביום האחרון',
-      two: 'סרטונים ביומיים האחרונים',
-      other: 'סרטונים ב־{{time}} הימים האחרונים',
+      one: '{{videos by totalTries}} ביום האחרון',
+      two: '{{videos by totalTries}} ביומיים האחרונים',
+      other: '{{videos by totalTries}} ב־{{time}} הימים האחרונים',
     },
-    en: { by: 'time', one: 'videos in the last day', other: 'videos in the last {{time}} days' },
-    ar: 'فيديوهات في آخر {{time:of days}}',
+    en: {
+      by: 'time',
+      one: '{{videos by totalTries}} in the last day',
+      other: '{{videos by totalTries}} in the last {{time}} days',
+    },
+    ar: '{{videos by totalTries}} في آخر {{time:of days}}',
   },
   'TrainingSelfRecordNew:Trainings.rewardDescription': {
     he: '{{coins}} לכל דקה',
@@ -118,7 +126,7 @@ export const selfRecordTexts = {
     ar: 'مدة الفيديو: حتى {{maxVideoLength:of seconds}}',
   },
   'TrainingSelfRecordNew:StartRecordingVideoPopup.title': {
-    he: 'מוכנים לצלם?',
+    he: 'הכול מוכן לצילום?',
     en: 'Ready to film?',
     ar: 'هل نبدأ التصوير؟',
   },
