@@ -105,6 +105,12 @@ tour('catalogue', [
       await app.id('couponSearch').getByTestId('couponRow').first().waitFor();
       await shot('search-results');
 
+      await showCouponTypes(app, { businessId: 3, type: 'NEW_BUSINESS' });
+      await shot('business-coupons');
+      await app.phone.pressBack();
+      await showCouponTypes(app, { couponTypesCollectionId: 36, type: 'COUPON_TYPES_SCREEN_BY_COLLECTION' });
+      await shot('collection');
+
       const couponImages = ['pizza', 'taco'].map((of) => pictureUrl(server.world, { of, tone: 'sun', ratio: 1.3 }));
       await app.goTo('COUPON_IMAGE', { couponImages });
       await app.id('zoomableImage').first().waitFor();

@@ -7,9 +7,10 @@ import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
 import { tour } from '../support/tour';
 
-/** The click on the pager may have scrolled the home. */
+/** Waits for the pager to settle, since its click may also have scrolled the home. */
 async function showCardAtTop(app: App, card: string) {
   await showCard(app, card);
+  await app.passTime(700);
   await app.page.mouse.wheel(0, -2000);
 }
 
@@ -20,7 +21,7 @@ tour('competitions', [
     onSmallPhone: ['CORVENA_ORG'],
     async visit({ app, server, shot }) {
       for (const card of ['leadersCard', 'competitionCard']) {
-        await showCard(app, card);
+        await showCardAtTop(app, card);
         await shot(card);
       }
       for (const name of ['teamAverage', 'personalImprovement'] as const) {
@@ -127,7 +128,7 @@ tour('competitions', [
       await shot('plates-winner-popup');
       await app.id('winnerPopupButton').click();
       for (const card of ['leadersCard', 'competitionCard']) {
-        await showCard(app, card);
+        await showCardAtTop(app, card);
         await shot(`plates-${card}`);
       }
       homeCompetitionOf(server.world).competitionId = competitionIds.processing;
@@ -145,6 +146,7 @@ tour('competitions', [
       await app.id('floatingCard').click();
       await app.id('smartSentence').waitFor();
       await shot('plates-my-group');
+      await app.phone.pressBack();
       await app.goTo('LEADERBOARD');
       await app.id('leader-1').waitFor();
       await shot('plates-leaderboard');

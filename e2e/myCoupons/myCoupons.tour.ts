@@ -97,15 +97,24 @@ tour('myCoupons', [
   },
   {
     name: 'with the operator’s pictures',
-    editions: ['CORVENA_ORG', 'TUSLAN', 'KESTRANE'],
+    editions: ['CORVENA_ORG', 'TUSLAN', 'KESTRANE', 'MEROVA'],
     languages: ['he'],
     open: { content: 'plates' },
+    prepare: addPurchases,
     async visit(visit) {
       const { app, server, edition } = visit;
       const shot = (name: string) => visit.shot(`plates-${name}`);
+      if (edition === 'MEROVA') {
+        await app.goTo('MyCoupons');
+        await app.id('purchasedCoupon').first().waitFor();
+        await shot('purchased');
+        return;
+      }
       if (edition === 'KESTRANE') {
         await showEmpty(app, server, 'MyCoupons');
         await shot('empty');
+        await app.id('myCoupons-liked').click();
+        await shot('empty-liked');
         await app.goTo('SEARCH_ALL');
         await app.page.getByRole('searchbox').fill('zzz');
         await app.id('emptySearch').waitFor();

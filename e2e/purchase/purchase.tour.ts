@@ -8,6 +8,11 @@ import { tour, type Visit } from '../support/tour';
 import { showOutcome, showPageAndPurchase } from './shots';
 import { openCoupon, purchaseButton } from './steps';
 
+async function showBlockedPurchases(visit: Visit) {
+  await showOutcome(visit, 'blocked', 113);
+  await showOutcome(visit, 'out-of-budget', 116);
+}
+
 async function showBasket({ app, shot }: Visit) {
   await openForm(app, 117);
   await app.id('placeOrder').click();
@@ -113,8 +118,7 @@ tour('purchase', [
     async visit(visit) {
       const { app, shot } = visit;
       await showPageAndPurchase(visit);
-      await showOutcome(visit, 'blocked', 113);
-      await showOutcome(visit, 'out-of-budget', 116);
+      await showBlockedPurchases(visit);
       await openCoupon(app, 106);
       await purchaseButton(app).click();
       await shot('colour-and-size');
@@ -130,6 +134,20 @@ tour('purchase', [
       await app.phone.pressBack();
       await app.id('countryInputDelivery').click();
       await shot('address-countries');
+    },
+  },
+  {
+    name: 'with the operator’s pictures',
+    editions: ['PENDRIX', 'CORVENA_ORG'],
+    languages: ['he'],
+    open: { content: 'plates' },
+    prepare(server, edition) {
+      saveAddress(server, edition);
+      server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
+    },
+    async visit(visit) {
+      const show = visit.edition === 'PENDRIX' ? showBasket : showBlockedPurchases;
+      await show({ ...visit, shot: (name) => visit.shot(`plates-${name}`) });
     },
   },
 ]);

@@ -1,6 +1,6 @@
 import type { Fundraiser } from '@/features/payments/donations/contract';
 import { type Call, defineFeature, HttpFailure } from '../../api/feature';
-import { pictureUrl } from '../../content/pictures';
+import { contentUrl, pictureUrl } from '../../content/pictures';
 import type { Localized } from '../../localized';
 import { slice, type World } from '../../world';
 
@@ -56,7 +56,7 @@ function activeFundraiserOf({ world, member, language }: Call): Fundraiser {
     orgName: name[language],
     orgAbout: ABOUT[language],
     logoUrl: pictureUrl(world, { of: 'pot-of-food' }),
-    backgroundUrl: pictureUrl(world, { of: ['pot-of-food', 'red-heart', 'bread'], tone: 'rose', ratio: 1.9 }),
+    backgroundUrl: contentUrl(world, 'donations/hearts.svg'),
     myCoins: coinsByUser.get(member.userId) ?? 0,
     coinsPerOneMoney: COINS_PER_SHEKEL,
     sponsor: member.edition === 'HALVREN' ? { url: 'https://halvren.example/giving' } : null,

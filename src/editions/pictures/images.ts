@@ -7,6 +7,9 @@ import redHeart from 'fluentui-emoji/icons/flat/red-heart.svg';
 import star from 'fluentui-emoji/icons/flat/star.svg';
 import sunflower from 'fluentui-emoji/icons/flat/sunflower.svg';
 import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
+import corvenaGroupDetails from '@/resources/pictures/brands/corvena_org/group-details.svg';
+import corvenaGroup from '@/resources/pictures/brands/corvena_org/group.svg';
+import merovaGroup from '@/resources/pictures/brands/merova/group.svg';
 import pendrixCoinButtonEmpty from '@/resources/pictures/brands/pendrix/coin-button-empty.svg';
 import pendrixCoinButton from '@/resources/pictures/brands/pendrix/coin-button.svg';
 import closeGlyph from '@/resources/pictures/glyphs/close.svg';
@@ -45,6 +48,7 @@ import soldStamp from '@/resources/pictures/shared/sold-stamp.svg';
 import starsLeft from '@/resources/pictures/shared/stars-left.svg';
 import starsRight from '@/resources/pictures/shared/stars-right.svg';
 import tickCircle from '@/resources/pictures/shared/tick-circle.svg';
+import { byEdition } from '../byEdition';
 
 /** Pictures that several features draw, as sources for `CommonImage`. Glyphs are one colour and take a `tintColor`. */
 export const images = {
@@ -95,8 +99,8 @@ export const images = {
   smallPhoneIcon: smallPhone,
 
   // Groups
-  groupDetailsHands: groupDetails,
-  groupIconCommunity: group,
+  groupDetailsHands: byEdition({ default: groupDetails, CORVENA_ORG: corvenaGroupDetails }),
+  groupIconCommunity: byEdition({ default: group, MEROVA: merovaGroup, CORVENA_ORG: corvenaGroup }),
   groupJoinUser: personAddGlyph,
   groupMemberGreen: groupMember,
   stepsBlack: stepsGlyph,

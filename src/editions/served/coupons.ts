@@ -4,8 +4,8 @@ const TUSLAN_GIFT_CODE = 'segment/36+-+tuslan+app/giftCodeScreen';
 
 export const couponsPictures = {
   kestraneEmptySearch: picture('Kestrane: no coupon was found', 'assets/empty_search_kestrane.png', 1, 40),
-  kestraneNothingBought: picture('Kestrane: no coupon was bought yet', 'assets/kestrane_empty_purchased.png', 1, 40),
-  kestraneNothingLiked: picture('Kestrane: no coupon is liked yet', 'assets/kestrane_empty_liked.png', 1, 40),
+  kestraneNothingBought: picture('Kestrane: no coupon was bought yet', 'assets/kestrane_empty_purchased.png', 0.62, 50),
+  kestraneNothingLiked: picture('Kestrane: no coupon is liked yet', 'assets/kestrane_empty_liked.png', 0.68, 50),
   rewardsLogo: picture('Corvena: my rewards, without any', 'corvena_org/RewardsLogoCorvenaOrg.png', 2.9, 80),
   lockedCouponCard: ground(
     'Merova: my coupons, one won in a challenge',

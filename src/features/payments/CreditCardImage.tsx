@@ -7,6 +7,8 @@ import { directionStyles } from '@/ui/text/direction';
 import { Figure } from '@/ui/text/typography';
 
 const CHIP_GOLD = '#F6D27A';
+/** Keeps the chip in sight on a yellow card. */
+const CHIP_EDGE = 'rgba(0, 0, 0, 0.35)';
 const HIDDEN = '••••';
 
 /** A card in the edition's colours, showing the digits of the saved one. */
@@ -33,5 +35,5 @@ const styles = StyleSheet.create({
     boxShadow: theme.shadow.raised,
   },
   top: { alignItems: 'center', justifyContent: 'space-between' },
-  chip: { width: 34, height: 25, borderRadius: 6, backgroundColor: CHIP_GOLD },
+  chip: { width: 34, height: 25, borderRadius: 6, borderWidth: 1, borderColor: CHIP_EDGE, backgroundColor: CHIP_GOLD },
 });

@@ -22,6 +22,8 @@ export interface SearchFieldProps extends Pick<
   onChangeText: (text: string) => unknown;
   /** Called by the clear button, which shows while there is text. */
   onClear: () => unknown;
+  /** The magnifier's, in place of the edition's. */
+  iconColor?: string;
   /** The pill's style. */
   style?: StyleProp<ViewStyle>;
 }
@@ -30,12 +32,13 @@ export interface SearchFieldProps extends Pick<
 export function SearchField({
   placeholder = t('topBar:title.placeholder'),
   onClear,
+  iconColor,
   style,
   ...inputProps
 }: SearchFieldProps) {
   return (
     <View style={[styles.pill, style]}>
-      <Magnifier />
+      <Magnifier color={iconColor} />
       <TextInput
         {...inputProps}
         role="searchbox"
@@ -82,9 +85,10 @@ export function SearchButton({
   );
 }
 
-/** The one of the client's set, if it has one and the screen has no colour of its own. */
+/** The one of the client's set, if it has one and the screen has no colour of its own. Corvena's is dark. */
 const Magnifier = observer(function Magnifier({ color }: { color?: string }) {
   const { searchIcon } = getCostumizeComponents(useRootStore().userInfoStore.segmentId);
+  if (getIsCorvenaOrg()) return <Icon name="search" size={18} color={color ?? theme.text} />;
   if (searchIcon && !color) return <EditionPicture name="searchIcon" />;
   return <Icon name="search" size={18} color={color ?? theme.accentText} />;
 });

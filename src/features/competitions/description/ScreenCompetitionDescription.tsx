@@ -124,7 +124,7 @@ const Side = ({ name, standIn }: { name: ServedPictureName; standIn: number }) =
   <ServedPicture name={name} width={50} standIn={<CommonImage source={standIn} width={42} height={42} />} />
 );
 
-/** That only synced steps count, between a picture on each side and over who competes. */
+/** That only synced steps count, between two marks and beside who competes. */
 function UpdateStepTitle({ isBetweenGroups }: { isBetweenGroups: boolean }) {
   const end = isBetweenGroups
     ? ({ name: 'descriptionGroupsEnd', standIn: handshake } as const)
@@ -132,10 +132,11 @@ function UpdateStepTitle({ isBetweenGroups }: { isBetweenGroups: boolean }) {
   return (
     <View style={styles.reminder}>
       <ServedPicture {...end} width={44} />
-      <Caption color={theme.text} style={styles.reminderText}>
+      <ServedPicture name="descriptionUpdate" standIn={footprints} width={20} />
+      <Caption isCentered color={theme.text} style={styles.reminderText}>
         {t('corvenaOrg:CompetitionDescription:subBodyText')}
       </Caption>
-      <ServedPicture name="descriptionUpdate" standIn={footprints} width={22} />
+      <ServedPicture name="descriptionUpdate" standIn={footprints} width={20} />
     </View>
   );
 }

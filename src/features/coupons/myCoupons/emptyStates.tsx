@@ -22,9 +22,15 @@ const draw = (source: number) => <CommonImage source={source} width={SIZE} heigh
 const pictures = {
   default: { liked: draw(images.emptyLikedImg), purchased: draw(images.emptyPurchasedImg) },
   KESTRANE: {
-    liked: <ServedPicture name="kestraneNothingLiked" standIn={kestraneImages.kestraneEmptyLikedImg} width={SIZE} />,
+    liked: (
+      <ServedPicture name="kestraneNothingLiked" isStandInSized standIn={draw(kestraneImages.kestraneEmptyLikedImg)} />
+    ),
     purchased: (
-      <ServedPicture name="kestraneNothingBought" standIn={kestraneImages.kestraneEmptyPurchasedImg} width={SIZE} />
+      <ServedPicture
+        name="kestraneNothingBought"
+        isStandInSized
+        standIn={draw(kestraneImages.kestraneEmptyPurchasedImg)}
+      />
     ),
   },
   HALVREN: {

@@ -1,6 +1,7 @@
 import magnifier from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-left.svg';
 import shoppingBags from 'fluentui-emoji/icons/flat/shopping-bags.svg';
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
@@ -85,9 +86,18 @@ const EmptySearch = observer(function EmptySearch({ isForSelfService }: Props) {
   const [title, text1, text2] = emptyTexts[isForSelfService && getIsCorvenaOrg() ? 'selfService' : 'general'];
   const picture = bySegment(segmentId, {
     default: getIsCorvenaOrg() ? <Illustration pictures={[shoppingBags, magnifier]} size={150} /> : magnifier,
-    KESTRANE: <ServedPicture name="kestraneEmptySearch" standIn={<PictureDisc source={magnifier} />} />,
+    KESTRANE: (
+      <ServedPicture
+        name="kestraneEmptySearch"
+        isStandInSized
+        standIn={<PictureDisc source={magnifier} />}
+        style={styles.servedPicture}
+      />
+    ),
   });
   return (
     <EmptyState testID="emptySearch" picture={picture} title={t(title)} description={`${t(text1)}\n${t(text2)}`} />
   );
 });
+
+const styles = StyleSheet.create({ servedPicture: { marginBottom: 12 } });

@@ -7,12 +7,14 @@ import { goBack } from '@/navigation/actions';
 import { SearchField } from '@/ui/search/SearchField';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { TopHeader } from '@/ui/topBar/TopHeader';
+import { getCustomizeComponents } from '../cards/cardLook';
 import { SortButton } from '../sort/SortButton';
 import { getHasNewSearch } from './openSearch';
 
 /** The search screen's bar with its field, in the edition's look. */
 export const SearchTopBar = observer(function SearchTopBar({ hasSelfServiceTitle }: { hasSelfServiceTitle?: boolean }) {
-  const store = useRootStore().screens.storeSearchAll;
+  const { userInfoStore, screens } = useRootStore();
+  const store = screens.storeSearchAll;
   const text = store.textSearch ?? '';
   const placeholder = t('topBar:title.titleSearchButton');
 
@@ -50,6 +52,7 @@ export const SearchTopBar = observer(function SearchTopBar({ hasSelfServiceTitle
           placeholder={placeholder}
           onChangeText={store.setTextSearch}
           onClear={store.clearResults}
+          iconColor={getCustomizeComponents(userInfoStore.segmentId).searchIconColor}
           testID="couponSearchInput"
           style={styles.field}
         />

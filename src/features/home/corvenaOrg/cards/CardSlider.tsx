@@ -13,19 +13,20 @@ import { AnimationHandSwipeCards } from './AnimationHandSwipeCards';
 import { CardContent } from './CardContent';
 import { config } from './config';
 
-/** The organisation's cards, one at a time. A card is fetched and drawn once it peeks in. */
+/** The organisation's cards, one at a time. A card is fetched once it peeks in, and drawn until it has slid out of sight. */
 export const CardSlider = observer(function CardSlider() {
   const { homeCardsDataArr: cards, tour } = useHomeCorvenaOrgStore();
-  const [chosen, setChosen] = useState(0);
+  const [[chosen, left], setChosen] = useState([0, 0]);
   if (cards.length === 0) return null;
 
   const current = clampIndex(chosen, cards.length);
+  const isNear = (index: number) => Math.abs(index - current) <= 1 || Math.abs(index - left) <= 1;
   return (
     <TourZone name={tourZones.cards}>
       <SwipePager
         items={cards}
         index={current}
-        onIndexChange={setChosen}
+        onIndexChange={(index) => setChosen([index, current])}
         itemWidth={config.ITEM_WIDTH}
         gap={12}
         inactiveOpacity={isIos() ? 0.7 : 1}
@@ -33,7 +34,7 @@ export const CardSlider = observer(function CardSlider() {
         testID="homeCards"
         renderItem={(card, index) => (
           <View style={styles.sliderCard}>
-            <View style={styles.clip}>{Math.abs(index - current) <= 1 && <CardContent card={card} />}</View>
+            <View style={styles.clip}>{isNear(index) && <CardContent card={card} />}</View>
           </View>
         )}
       />
