@@ -84,7 +84,7 @@ function ErrorMsg() {
   return (
     <PlatformTouchable role="link" aria-live="polite" testID="fitbitDisconnectError" onPress={mailSupport}>
       <ErrorText>
-        {before}
+        {`${before} `}
         <ErrorText style={styles.mailbox}>{getDefaultMail()}</ErrorText> {after}
       </ErrorText>
     </PlatformTouchable>
