@@ -40,14 +40,16 @@ export class LeaderboardStore {
 
   get leaderboard(): LeaderboardRowItem[] {
     const { leaderboard, currentUserPosition } = this.load.data ?? {};
-    return (leaderboard ?? []).map(({ userId, name = '', steps, userImageUrl }, index) => ({
+    const rows = (leaderboard ?? []).map(({ userId, name = '', steps, userImageUrl }, index) => ({
       userId,
       userName: name,
       place: index + 1,
       steps: steps ?? 0,
       userImageUrl,
-      isOwn: index + 1 === Number(currentUserPosition?.position),
+      isOwn: index + 1 === currentUserPosition?.position,
     }));
+    // An entry may be empty, and still takes its place.
+    return rows.filter(({ userName, steps, isOwn }) => userName || steps || isOwn);
   }
 
   /** Shows standings that came with the screen's own load. */

@@ -41,7 +41,8 @@ const PurchaseRow = observer(function PurchaseRow() {
     <View style={styles.purchaseRow}>
       <CommonImage source={images.CreditCardIcon} width={38} height={26} />
       <Strong style={styles.credit}>
-        {offeredLevel && t('LoadFitCredit:purchaseRow.priceInCurrencyCoins', { givenCredit: offeredLevel.givenCredit })}
+        {!!offeredLevel?.givenCredit &&
+          t('LoadFitCredit:purchaseRow.priceInCurrencyCoins', { givenCredit: offeredLevel.givenCredit })}
       </Strong>
       <PendrixButton
         text={t('LoadFitCredit:Body.buyDiscountButton')}
@@ -66,9 +67,11 @@ const Offer = observer(function Offer() {
         )}
         <View style={styles.page}>
           <Strong isCentered>
-            {isHaveMoreLoadLevelsToGo
-              ? t('LoadFitCredit:Body.offerDescription', { userSum, givenCredit })
-              : t('LoadFitCredit:Body.offerDescription.noLevelsLeft')}
+            {!isHaveMoreLoadLevelsToGo && t('LoadFitCredit:Body.offerDescription.noLevelsLeft')}
+            {isHaveMoreLoadLevelsToGo &&
+              !!userSum &&
+              !!givenCredit &&
+              t('LoadFitCredit:Body.offerDescription', { userSum, givenCredit })}
           </Strong>
           <LevelsTable />
           <PendrixButton
