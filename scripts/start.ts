@@ -35,11 +35,9 @@ async function main() {
     ),
   );
 
+  console.log('Building the app for the browser. Its address follows…');
   if (bundlerPort) await startBundler(bundlerPort);
-  else {
-    console.log('Building the app for the browser…');
-    run('npm run --silent build:web');
-  }
+  else run('npm run --silent build:web');
   console.log(`Open ${backend.world.origin}/ in a browser.`);
 }
 

@@ -25,6 +25,7 @@ test('the launcher opens each edition, and its controls work with what they are 
       server.calls.some(({ name, headers }) => name === 'getAppStartData' && headers['app-type'] === `${index + 1}`);
     await expect.poll(isStarted, edition).toBe(true);
   }
+  await page.getByLabel('Edition').first().selectOption('sorvik_life');
   await expect.poll(() => readRoute(page)).toBe('Home');
 
   const walked = () => sumOf(ledgerOf(server.member('SORVIK_LIFE'), server.world).buckets, ({ steps }) => steps);
