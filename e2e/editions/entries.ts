@@ -34,9 +34,10 @@ async function allowHealthData(app: App) {
   await app.restartBy(() => allow(app));
 }
 
-/** Whom no screen has asked about notifications, Android asks at the first home. */
+/** Whom no screen has asked about notifications, the phone asks at the first home. */
 async function allowNotificationsAtHome(app: App) {
-  if ((await app.phone.read()).os === 'android') await allow(app);
+  await expect(app.page.getByRole('alertdialog')).toContainText('send you notifications');
+  await allow(app);
 }
 
 async function acceptTerms(app: App) {
@@ -144,5 +145,6 @@ export async function logInToCorvena(app: App) {
   await app.id('emailBtnCorvena').click();
   await app.restartBy(() => enterEmailLogin(app, DEMO_PASSWORD));
   await allowSteps(app);
+  await allowNotificationsAtHome(app);
   await allowLocation(app);
 }

@@ -27,6 +27,17 @@ async function readSince(from: number) {
 
 afterEach(() => NativeService.unregisterSensorWhenUserLogout());
 
+// Comes first: a run of the app reports it only once.
+test('old Play services are reported once, however much asks for the steps at a start', async () => {
+  phoneControls.change({ hasCurrentPlayServices: false });
+  const report = jest.fn();
+  const unsubscribe = NativeService.addListener('OldPlayServices', report);
+  await Promise.all([1, 2, 3].map(() => NativeService.getFitnessRelatedPermissionStatus()));
+  unsubscribe();
+  phoneControls.change({ hasCurrentPlayServices: true });
+  expect(report).toHaveBeenCalledTimes(1);
+});
+
 test('a walk is shared among the buckets it crosses, and none of its steps is lost', async () => {
   const steps = [{ start: YESTERDAY + 10 * MINUTE, end: YESTERDAY + 40 * MINUTE, value: 1000 }];
   phoneControls.change({ permissions: GRANTED, stepsRecordedFrom: 0, steps });

@@ -53,7 +53,7 @@ export async function stopRecordingSteps(): Promise<void> {
 
 /** Without newer Play services the phone's own steps go uncounted. Told once in a run, or when `isAskedFor`. */
 export async function reportOldPlayServices(isAskedFor = false): Promise<void> {
-  if (isIos() || (hasReportedOldServices && !isAskedFor) || (await stepRecording.isAvailable())) return;
+  if (isIos() || (await stepRecording.isAvailable()) || (hasReportedOldServices && !isAskedFor)) return;
   hasReportedOldServices = true;
   nativeEvents.emit('OldPlayServices', undefined);
 }

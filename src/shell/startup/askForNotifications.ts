@@ -9,11 +9,12 @@ import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
 
-/** Android shows notifications only to who was asked. Someone who has met no screen that asks is asked here, once. */
+/** Phones show notifications only to who was asked. Someone who has met no screen that asks is asked here, once. */
 export async function askForNotifications(user: UserInfoStore): Promise<void> {
-  if (isIos() || user.isAskedForNotifications || getIsMakeE2eTestCompatible()) return;
-  // The phone asks one question at a time, and the steps come first.
-  if (!user.isGarmin && !getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT')) await NativeService.GoogleApiClientConnect();
+  if (user.isAskedForNotifications || getIsMakeE2eTestCompatible()) return;
+  // The phone asks one question at a time, and the steps come first. An iPhone has asked for them before the home.
+  const isAskedForSteps = !isIos() && !user.isGarmin && !getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT');
+  if (isAskedForSteps) await NativeService.GoogleApiClientConnect();
 
   const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
   if (!isSuccess) return;
