@@ -15,7 +15,8 @@ function readSettingsOrExit() {
     const settings = readSettings(process.env);
     return { settings, release: readRelease(process.env, settings, version) };
   } catch (error) {
-    console.error(error instanceof Error ? error.message : error);
+    // `expo config --json` silences the console.
+    process.stderr.write(`${error instanceof Error ? error.message : String(error)}\n`);
     process.exit(1);
   }
 }

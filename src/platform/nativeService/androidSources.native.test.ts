@@ -34,6 +34,21 @@ test('Health Connect is read by instants to its last page, and apps that count t
   expect(read.mock.calls.map(([, options]) => options.pageToken)).toEqual([undefined, 'next']);
 });
 
+test('a walk just before a flight east is read, though the library looks for its sums by the clock of each place', async () => {
+  const now = Date.now();
+  const walk = { ...record('watch', now - HOUR, 900), offset: 0 };
+  const localOffset = -new Date(now).getTimezoneOffset() * MINUTE;
+  jest.spyOn(HealthConnect, 'readRecords').mockResolvedValue({ records: [walk], pageToken: '' } as never);
+  jest.spyOn(HealthConnect, 'aggregateGroupByDuration').mockImplementation(async ({ timeRangeFilter }) => {
+    const from = 'startTime' in timeRangeFilter ? Date.parse(timeRangeFilter.startTime) : 0;
+    const isFound = Date.parse(walk.startTime) + walk.offset >= from + localOffset;
+    return (isFound ? [{ ...walk, result: { COUNT_TOTAL: walk.count, dataOrigins: ['watch'] } }] : []) as never;
+  });
+
+  const buckets = await healthStore.readBuckets('steps', now - 90 * MINUTE, now, 15);
+  expect(buckets.map(({ value }) => value)).toEqual([900]);
+});
+
 test('the recording is asked for no more than it keeps, in the buckets of the whole window', async () => {
   const now = Date.now();
   const from = now - 30 * DAY - MINUTE;
