@@ -118,6 +118,10 @@ tour('purchase', [
     async visit(visit) {
       const { app, shot } = visit;
       await showPageAndPurchase(visit);
+      await showOutcome(visit, 'criterion-not-met', 114, DEMO_CHALLENGE_IDS.open);
+      await showOutcome(visit, 'criterion-met', 114, DEMO_CHALLENGE_IDS.done);
+      await app.id('afterPurchaseClose').click();
+      await showOutcome(visit, 'already-purchased', 114, DEMO_CHALLENGE_IDS.done);
       await showBlockedPurchases(visit);
       await openCoupon(app, 106);
       await purchaseButton(app).click();

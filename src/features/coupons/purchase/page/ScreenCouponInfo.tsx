@@ -21,7 +21,7 @@ import { PurchaseRow } from './PurchaseRow';
 export function ScreenCouponInfo({ params }: ScreenProps<'COUPON_INFO_NEW'>) {
   if (!('couponTypeId' in params)) return <NoCoupon />;
   return (
-    <CouponInfoStoreProvider key={params.couponTypeId} params={params}>
+    <CouponInfoStoreProvider key={`${params.couponTypeId}/${params.challengeId}`} params={params}>
       <Page {...params} />
     </CouponInfoStoreProvider>
   );
