@@ -68,7 +68,7 @@ export class StorePurchaseWithCreditCard {
 
   private get listedPrice() {
     const { priceInCurrency, runningGroupSubscriptionPrice } = this.params;
-    return (this.load.data?.priceInCurrency ?? priceInCurrency)?.ils ?? runningGroupSubscriptionPrice;
+    return this.load.data?.priceInCurrency?.ils ?? priceInCurrency?.ils ?? runningGroupSubscriptionPrice;
   }
 
   /** In shekels, with the delivery. */
