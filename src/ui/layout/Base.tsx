@@ -17,6 +17,6 @@ export const Base = observer(function Base({ children, notLoggedsegmentId }: Pro
 });
 
 const styles = StyleSheet.create({
-  merova: { flex: 1, marginBottom: 10 },
+  merova: { flex: 1 },
   white: { flex: 1, backgroundColor: 'white' },
 });

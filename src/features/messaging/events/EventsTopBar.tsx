@@ -1,7 +1,7 @@
 import calendar from 'fluentui-emoji/icons/flat/tear-off-calendar.svg';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { getIsCorvenaOrg } from '@/core/appTypes';
+import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { theme } from '@/editions/theme';
@@ -16,12 +16,18 @@ export function EventsTopBar({ title, right }: { title: string; right?: ReactNod
     const image = <CommonImage source={calendar} width={28} height={28} />;
     return <CorvenaOrgCommonTopBar isBack isWithCoins BodyText={t('publicEvents:publicEvents.header')} image={image} />;
   }
+  const isMerova = getAppType() === appTypes.MEROVA;
   return (
     <TopBar
       isBack
       isWiderCenter
       isTransparent={byEdition({ default: false, PENDRIX: true })}
-      center={<HeadLine>{title}</HeadLine>}
+      isMerova={isMerova}
+      center={
+        <HeadLine isMerova={isMerova} isSmallScreen>
+          {title}
+        </HeadLine>
+      }
       right={right}
       topBarStyle={styles.bar}
     />

@@ -77,7 +77,7 @@ function Details({ event }: { event: PublicEvent }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: 24 },
-  title: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 14 },
+  title: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 14, fontFamily: theme.fonts.semi },
   picture: { aspectRatio: 1.7 },
   coinCard: {
     position: 'absolute',
