@@ -5,7 +5,7 @@ import { eventsNamed } from '../support/analytics';
 import { resume } from '../support/gestures';
 import { reloadOnResume } from '../support/reloadOnResume';
 import { test } from '../support/test';
-import { afterSixDeposits, deposit, onOpenModalOf } from './steps';
+import { afterSixDeposits, deposit, onOpenModalOf, scrollTo } from './steps';
 
 test('the carousels follow their skeleton, report what was seen, and open a coupon', async ({ app, server }) => {
   const release = server.hold('screens/home/getData/v2');
@@ -128,6 +128,8 @@ test('Tuslan’s carousels skip the empty, page on, and lead to the store', asyn
     answer.carouselNamesById = { 9: 'Fresh' };
   });
   await app.open({ edition: 'TUSLAN' });
+  await app.id('homeCarousels').waitFor();
+  await scrollTo(app, 'carousel-closeToMe');
   await expect(app.id('homeCarousels').getByRole('heading')).toHaveText([
     'Just for Tuslan:',
     'Hot right now:',

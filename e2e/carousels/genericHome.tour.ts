@@ -34,7 +34,7 @@ tour('carousels', [
     },
     async visit(visit) {
       const { app, shot } = visit;
-      await app.id('carousel-segment').waitFor();
+      await app.id('homeCarousels').waitFor();
       await visitDashboardPopups(visit);
       await scrollTo(app, 'activeCouponsList');
       await shot('active-coupons');

@@ -24,4 +24,12 @@ export async function deposit(app: App): Promise<void> {
   await app.id('StepsConvertedOkBtn').click();
 }
 
-export const scrollTo = (app: App, testId: string) => app.id(testId).evaluate((section) => section.scrollIntoView());
+/** Scrolls the home to this part of it. Carousels are drawn only as they come near. */
+export async function scrollTo(app: App, testId: string): Promise<void> {
+  const section = app.page.getByTestId(testId);
+  while ((await section.count()) === 0) {
+    await app.page.getByTestId('homeCarousels').evaluate((stack) => stack.scrollIntoView({ block: 'end' }));
+    await app.page.waitForTimeout(100);
+  }
+  await section.evaluate((found) => found.scrollIntoView());
+}

@@ -87,6 +87,17 @@ for (const call of ['locator', 'getAppStartData'] as const) {
   });
 }
 
+test('a first start that failed still takes the phone’s language when it is tried again', async ({ app, server }) => {
+  server.fail('getAppStartData');
+  await app.open({ user: 'none', language: undefined, phone: { locale: 'en-US', simCountry: 'us' } });
+  await app.button('לנסות שוב').or(app.button('Try again')).waitFor();
+
+  server.restore('getAppStartData');
+  await app.page.getByRole('button').click();
+  await expect(async () => expect(await app.activity('pushEnabled')).toEqual(['false'])).toPass();
+  await expect(app.page.locator('html')).toHaveAttribute('dir', 'ltr');
+});
+
 test('a failed lookup of the installing organisation can be tried again', async ({ app, server }) => {
   server.fail('getSegmentByOrganizationCode');
   await app.open({ user: 'none', phone: { installReferrer: '1010' } });

@@ -5,6 +5,7 @@ import type { LifecycleHooks } from '@/core/lifecycle/hooks';
 import { registerRootStore } from '@/core/rootStore';
 import type { SharedHome, SharedHomeCorvenaOrg } from '@/core/sharedHome';
 import { Changes } from '@/core/state/Changes';
+import { lazily } from '@/core/state/lazily';
 import { optional } from '@/core/user/fields/optional';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { AuctionsStore } from '@/features/auctions/list/AuctionsStore';
@@ -44,42 +45,74 @@ export class RootStore {
   readonly changes = new Changes();
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
   readonly reduxStore: ActionStore = createActionStore(() => this.screens.storeHome);
-  readonly auctionsStore: AuctionsStore = new AuctionsStore();
   readonly groupsStore: GroupsStore = new GroupsStore();
-  readonly homeMerovaStore: HomeMerovaStore = new HomeMerovaStore(this);
-  readonly homeCorvenaOrgStore: StoreHomeCorvenaOrg = new StoreHomeCorvenaOrg(this);
-  readonly corvenaOrgPersonalDetailsStore: StorePersonalDetailsCorvenaOrg = new StorePersonalDetailsCorvenaOrg(this);
-  readonly businessesStore: BusinessesStore = new BusinessesStore(this);
-  readonly duringRaceStore: StoreDuringRace = new StoreDuringRace(this);
+  /** Each in its getter below. */
+  private readonly own = lazily({
+    auctionsStore: () => new AuctionsStore(),
+    homeMerovaStore: () => new HomeMerovaStore(this),
+    homeCorvenaOrgStore: () => new StoreHomeCorvenaOrg(this),
+    corvenaOrgPersonalDetailsStore: () => new StorePersonalDetailsCorvenaOrg(this),
+    businessesStore: () => new BusinessesStore(this),
+    duringRaceStore: () => new StoreDuringRace(this),
+  });
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
-  readonly uiStore = {
+  readonly uiStore = lazily({
     // One store per line.
-    uiStoreArticle: new UiStoreArticle(this),
-    uiStoreArticleQuestions: new UiStoreArticleQuestions(this),
-    uiStorePublicEvents: new UiStorePublicEvents(),
-    uiStoreStatistics: new UiStoreStatistics(this),
-    uiStoreLoginOrRegister: new UiStoreLoginOrRegister(),
-    uiStoreOrganizationLogin: new UiStoreOrganizationLogin(),
-  };
+    uiStoreArticle: () => new UiStoreArticle(this),
+    uiStoreArticleQuestions: () => new UiStoreArticleQuestions(this),
+    uiStorePublicEvents: () => new UiStorePublicEvents(),
+    uiStoreStatistics: () => new UiStoreStatistics(this),
+    uiStoreLoginOrRegister: () => new UiStoreLoginOrRegister(),
+    uiStoreOrganizationLogin: () => new UiStoreOrganizationLogin(),
+  });
 
-  readonly screens = {
-    // One store per line.
-    storeArticles: new StoreArticles(),
-    storeFindCoupons: new UiStoreFindCoupons(this),
-    storeSearchAll: new StoreSearchAll(this),
-    storeCouponTypes: new StoreCouponTypes(this),
-    storeHome: new StoreHome(this),
-    storeCompetitions: new StoreCompetitions(this),
-    storeCommunity: new StoreCommunity(this),
-    storePendrixRunners: new StorePendrixRunners(this),
-    storeRunningGroups: optional<StoreRunningGroups>(),
-    runningGroupStore: optional<RunningGroupStore>(),
-    storeNotificationsFeed: optional<StoreNotificationsFeed>(),
-    storePrivacySettings: new StorePrivacySettings(this),
-    storeReferral: new StoreReferral(),
-    storeMyCoupons: new StoreMyCoupons(this),
-  };
+  readonly screens = Object.assign(
+    lazily({
+      // One store per line.
+      storeArticles: () => new StoreArticles(),
+      storeFindCoupons: () => new UiStoreFindCoupons(this),
+      storeSearchAll: () => new StoreSearchAll(this),
+      storeCouponTypes: () => new StoreCouponTypes(this),
+      storeHome: () => new StoreHome(this),
+      storeCompetitions: () => new StoreCompetitions(this),
+      storeCommunity: () => new StoreCommunity(this),
+      storePendrixRunners: () => new StorePendrixRunners(this),
+      storePrivacySettings: () => new StorePrivacySettings(this),
+      storeReferral: () => new StoreReferral(),
+      storeMyCoupons: () => new StoreMyCoupons(this),
+    }),
+    {
+      // Of the screen in front, which sets and clears it.
+      storeRunningGroups: optional<StoreRunningGroups>(),
+      runningGroupStore: optional<RunningGroupStore>(),
+      storeNotificationsFeed: optional<StoreNotificationsFeed>(),
+    },
+  );
+
+  get auctionsStore(): AuctionsStore {
+    return this.own.auctionsStore;
+  }
+
+  get homeMerovaStore(): HomeMerovaStore {
+    return this.own.homeMerovaStore;
+  }
+
+  get homeCorvenaOrgStore(): StoreHomeCorvenaOrg {
+    return this.own.homeCorvenaOrgStore;
+  }
+
+  get corvenaOrgPersonalDetailsStore(): StorePersonalDetailsCorvenaOrg {
+    return this.own.corvenaOrgPersonalDetailsStore;
+  }
+
+  get businessesStore(): BusinessesStore {
+    return this.own.businessesStore;
+  }
+
+  get duringRaceStore(): StoreDuringRace {
+    return this.own.duringRaceStore;
+  }
 
   /** For the features beneath the home, which see no more of it. */
   get sharedHome(): SharedHome {

@@ -1,5 +1,6 @@
 import { updateStateInStorage } from '@/core/storage/legacyState';
 import { clearStorage, getObjectByKey, persistObjectToKey } from '@/core/storage/records';
+import { restoreUserInfo } from '@/core/user/restoreUserInfo';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { restartApp } from '@/platform/restart';
 import { settings } from '@/platform/settings';
@@ -17,7 +18,11 @@ async function finish<Result>(work: Promise<Result>): Promise<Result> {
   return work;
 }
 
-const start = (localeInfo?: LocaleInfo) => finish(makeSureLanguageIsSet(createRootStore(), { localeInfo }));
+async function start(localeInfo?: LocaleInfo) {
+  const rootStore = createRootStore();
+  await restoreUserInfo(rootStore);
+  return finish(makeSureLanguageIsSet(rootStore, { localeInfo }));
+}
 
 beforeEach(async () => {
   jest.useFakeTimers();

@@ -5,7 +5,6 @@ import { flushLogs } from '@/core/logging/logSink';
 import { wait } from '@/core/time';
 import { checkIfServiceWasRunningForHalvren } from '@/core/user/checkIfServiceWasRunningForHalvren';
 import { persist } from '@/core/user/persist';
-import { restoreUserInfo } from '@/core/user/restoreUserInfo';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { restartApp } from '@/platform/restart';
@@ -28,12 +27,14 @@ function fallbackToHebIfE2E(localeInfo: LocaleInfo): LocaleInfo {
   return isTestMode() ? localFallbackHe : localeInfo;
 }
 
-/** Chooses and applies the locale at start-up. It restores the stored user first, because applying may persist. */
+/**
+ * Chooses and applies the locale at start-up. The stored user must have been restored: its locale wins, and applying
+ * may persist.
+ */
 export async function makeSureLanguageIsSet(
   rootStore: RootStore,
   appStartData?: { localeInfo?: LocaleInfo | null },
 ): Promise<Language> {
-  await restoreUserInfo(rootStore);
   const appType = getAppType();
   const stored = rootStore.userInfoStore.localeInfo;
   const detected = appType === appTypes.PENDRIX ? appStartData?.localeInfo : undefined;

@@ -5,6 +5,8 @@ import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { type MetricType, performanceDataForBusinessOrigins, type PerformanceMetric } from './contract';
 
+/** Long enough for one write to hold what a scroll brings into sight. */
+const WRITE_DELAY_MS = 1000;
 const MERGE_WINDOW_MS = 500;
 const BATCH_SIZE = 50;
 const REMEMBERED_LIMIT = 300;
@@ -42,6 +44,19 @@ function storeMetrics(user: UserInfoStore): void {
   persist(user).catch(() => undefined);
 }
 
+let waitingWrite: ReturnType<typeof setTimeout> | undefined;
+
+function storeMetricsSoon(user: UserInfoStore): void {
+  waitingWrite ??= setTimeout(() => storeWaitingMetrics(user), WRITE_DELAY_MS);
+}
+
+function storeWaitingMetrics(user: UserInfoStore): void {
+  if (waitingWrite === undefined) return;
+  clearTimeout(waitingWrite);
+  waitingWrite = undefined;
+  storeMetrics(user);
+}
+
 /**
  * Hands the unsent metrics to `send`, for a call that carries them along. They leave the list only when it resolves;
  * metrics gathered meanwhile stay.
@@ -66,6 +81,8 @@ export async function deliverPerformanceMetrics<Answer>(
 
 /** Sends the gathered metrics, even none, and removes them from the list. Rejects, keeping them, on failure. */
 export function sendPerformanceMetrics(user: UserInfoStore): Promise<void> {
+  // The app may be on its way to the background, where timers rest.
+  storeWaitingMetrics(user);
   return deliverPerformanceMetrics(user, async (performanceMetrics) => {
     const extra = { performanceMetric: performanceMetrics };
     sendLog({ message: 'sendPerformanceMetrics to server', extra, tags: 'sendPerformanceMetrics' });
@@ -79,7 +96,7 @@ export function collectPerformanceMetric(user: UserInfoStore, metric: Performanc
   const last = user.performanceMetrics.at(-1);
   const isBurst = !isForce && last && metric.createdAtClient - last.createdAtClient < MERGE_WINDOW_MS;
   user.performanceMetrics = [...user.performanceMetrics.slice(0, isBurst ? -1 : undefined), metric];
-  storeMetrics(user);
+  storeMetricsSoon(user);
 
   if (withoutInFlight(user.performanceMetrics).length < BATCH_SIZE) return;
   // A failed batch stays in the list and goes out with the next one.

@@ -15,11 +15,21 @@ const SECRET_FIELDS = ['token', 'chatToken'] as const;
 
 type Secrets = Pick<StoredUserInfo, (typeof SECRET_FIELDS)[number]>;
 
+/** What the secure store holds, as far as this run knows: its writes are slow, and the record is written often. */
+const secretsAtRest = new Map<string, string | undefined>();
+
+async function writeSecret(name: string, secret: string | undefined): Promise<void> {
+  if (secretsAtRest.has(name) && secretsAtRest.get(name) === secret) return;
+  // Unknown until the write has ended well.
+  secretsAtRest.delete(name);
+  await (secret ? secureStorage.set(name, secret) : secureStorage.remove(name));
+  secretsAtRest.set(name, secret);
+}
+
 async function writeWithoutSecrets(key: string, record: Secrets): Promise<void> {
   const plain = { ...record };
   for (const name of SECRET_FIELDS) {
-    const secret = record[name];
-    await (secret ? secureStorage.set(name, secret) : secureStorage.remove(name));
+    await writeSecret(name, record[name] || undefined);
     delete plain[name];
   }
   await storage.set(key, JSON.stringify(plain));
@@ -28,7 +38,10 @@ async function writeWithoutSecrets(key: string, record: Secrets): Promise<void> 
 async function addSecrets(key: string, record: Secrets): Promise<void> {
   // Older versions of the app left the tokens in the plain record.
   if (SECRET_FIELDS.some((name) => record[name])) return writeWithoutSecrets(key, record);
-  for (const name of SECRET_FIELDS) record[name] = (await secureStorage.get(name)) ?? undefined;
+  for (const name of SECRET_FIELDS) {
+    record[name] = (await secureStorage.get(name)) ?? undefined;
+    secretsAtRest.set(name, record[name]);
+  }
 }
 
 /** The record stored under `key`, or null when there is none. */
@@ -56,6 +69,7 @@ export async function persistObjectToKey<Key extends keyof StoredRecords>(
 export function clearStorage(): Promise<void> {
   return inTurn(async () => {
     for (const key of [LEGACY_STATE_KEY, ...Object.values(storageKeys)]) await storage.remove(key);
-    for (const name of SECRET_FIELDS) await secureStorage.remove(name);
+    secretsAtRest.clear();
+    for (const name of SECRET_FIELDS) await writeSecret(name, undefined);
   });
 }

@@ -24,6 +24,8 @@ const isServerBusy = () => getCurrentRoute() === routes.MAINTENANCE_MODE;
 /** Takes the app from launch to its navigators, and in and out of maintenance. */
 export class AppStore {
   phase: Phase = { name: 'starting' };
+  /** The failed view needed a language before the server had suggested one. */
+  private hasStandInLocale = false;
 
   constructor(readonly rootStore: RootStore) {
     makeObservable(this, { phase: observableRef });
@@ -37,8 +39,10 @@ export class AppStore {
     } catch (error) {
       logException(error, 'appStart');
       const user = this.rootStore.userInfoStore;
-      // The error view needs a language before the server has suggested one.
-      if (!user.localeInfo) user.setLocaleInfo(getLocaleFallback(getAppType()));
+      if (!user.localeInfo) {
+        user.setLocaleInfo(getLocaleFallback(getAppType()));
+        this.hasStandInLocale = true;
+      }
       this.phase = { name: 'failed' };
     }
   };
@@ -68,10 +72,25 @@ export class AppStore {
   }
 
   private async prepare(): Promise<Phase> {
+    const { rootStore } = this;
+    const user = rootStore.userInfoStore;
+    if (this.hasStandInLocale) user.localeInfo = undefined;
+    this.hasStandInLocale = false;
     // First of all: the locator, the maintenance screen and the token of an older version's user all need it.
-    await restoreUserInfo(this.rootStore);
+    await restoreUserInfo(rootStore);
     await makeSureJwtIsSet();
 
+    // Only a first start waits for the server's word on the language. The step ends in a pause, which others need not see.
+    const isLanguageKnown = Boolean(user.localeInfo);
+    const [phase] = await Promise.all([
+      this.askServer(isLanguageKnown),
+      isLanguageKnown && makeSureLanguageIsSet(rootStore),
+      preloadFirstScreens(user.isUserLoggedIn),
+    ]);
+    return phase;
+  }
+
+  private async askServer(isLanguageKnown: boolean): Promise<Phase> {
     const { maintenanceModeInfo: info } = await setBaseUrl();
     debugDuration('calling getAppStartData');
     if (isMaintenanceOn(info)) return { name: 'maintenance', info, hasStarted: false };
@@ -80,11 +99,7 @@ export class AppStore {
     debugDuration('after getAppStartData');
     setAppStartData(appStartData);
     navigateToRaceScreen(appStartData);
-    // The language step ends in a pause, which the preloading puts to use.
-    await Promise.all([
-      makeSureLanguageIsSet(this.rootStore, appStartData),
-      preloadFirstScreens(this.rootStore.userInfoStore.isUserLoggedIn),
-    ]);
+    if (!isLanguageKnown) await makeSureLanguageIsSet(this.rootStore, appStartData);
     return { name: 'ready' };
   }
 }

@@ -1,4 +1,4 @@
-import { type ReactElement, useDeferredValue } from 'react';
+import { type ReactElement, useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CategoryId } from '@/features/coupons/catalogue/contract';
 import type { CouponType } from '@/features/coupons/catalogue/couponType';
@@ -31,8 +31,10 @@ interface Props<Item> extends CarouselPlace {
   onEndReached?: () => unknown;
 }
 
-/** As many as fit the screen's width. The others are drawn after the first frame. */
+/** As many as fit the screen's width. */
 const FIRST_CARDS = 3;
+/** Drawn after the first frame, so that a swipe finds them. The others follow once the row moves. */
+const NEAR_CARDS = 5;
 
 /** A row of coupon cards that reports each one the user gets to see. */
 export function CouponsCarousel<Item extends Pick<CouponType, 'couponTypeId' | 'businessId'>>({
@@ -44,19 +46,25 @@ export function CouponsCarousel<Item extends Pick<CouponType, 'couponTypeId' | '
   carouselIndex,
   origin,
 }: Props<Item>) {
-  const isWhole = useDeferredValue(true, false);
-  const entries = (isWhole ? items : items.slice(0, FIRST_CARDS)).map((item, index) => ({
+  const [hasMoved, setHasMoved] = useState(false);
+  const isWhole = isVertical || hasMoved || items.length <= NEAR_CARDS;
+  const drawnCount = useDeferredValue(isWhole ? items.length : NEAR_CARDS, FIRST_CARDS);
+  const entries = items.slice(0, drawnCount).map((item, index) => ({
     item,
     businessId: item.businessId,
     couponTypeId: item.couponTypeId,
     itemIndexInArray: index + 1,
   }));
 
+  const noteMove = () => setHasMoved(true);
+
   return (
     <FlatListWithImpressions
       data={entries}
       horizontal={!isVertical}
       scrollEnabled={!isVertical}
+      onScrollBeginDrag={noteMove}
+      onScroll={noteMove}
       contentContainerStyle={isVertical ? styles.column : styles.row}
       // One coupon type can stand in a carousel twice.
       keyExtractor={({ couponTypeId, itemIndexInArray }) => `${couponTypeId}-${itemIndexInArray}`}

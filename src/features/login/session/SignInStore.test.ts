@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { getObjectByKey } from '@/core/storage/records';
+import { clearStorage, getObjectByKey } from '@/core/storage/records';
 import { navigate, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { apple } from '@/platform/apple';
@@ -16,6 +16,8 @@ import { SignInStore } from './SignInStore';
 jest.mock('@/navigation/actions');
 
 const LOGIN = 'screens/login/performLogin/V2';
+beforeEach(clearStorage);
+
 const storedToken = async () => (await getObjectByKey('USER_INFO'))?.token;
 
 function signInAs(account: 'member' | 'newcomer') {
