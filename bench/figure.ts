@@ -19,7 +19,7 @@ export function median(values: number[]): number {
   return ((sorted[Math.floor(middle)] ?? NaN) + (sorted[Math.ceil(middle)] ?? NaN)) / 2;
 }
 
-const inMilliseconds = (time: number) => `${Math.round(time).toLocaleString('en')} ms`;
+export const inMilliseconds = (time: number) => `${Math.round(time).toLocaleString('en')} ms`;
 
 /** Holds the median of the app's times against that of the floor's. */
 export function compareTimes(name: string, appTimes: number[], floorTimes: number[], limit: number): Row {

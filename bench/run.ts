@@ -7,17 +7,19 @@ import { type Figure, type Row, toMarkdown } from './figure';
 import { bundles } from './figures/bundles';
 import { leaks } from './figures/leaks';
 import { mountedRows, scrolling } from './figures/scrolling';
+import { secrets } from './figures/secrets';
 import { start } from './figures/start';
 import { sync } from './figures/sync';
 import { taps } from './figures/taps';
 import { ticks } from './figures/ticks';
+import { views } from './figures/views';
 import { build } from './lab/builds';
 import { Lab } from './lab/Lab';
 
 /** Lanes that run side by side, each with its own floor. A slowed page keeps about two cores busy. */
 const TIMED: Record<string, Figure>[] = [{ start }, { taps, scrolling }, { sync }];
 /** Counts do not depend on the machine's load: they are taken once, and all at the same time. */
-const COUNTED: Record<string, Figure> = { bundles, rows: mountedRows, ticks, leaks };
+const COUNTED: Record<string, Figure> = { bundles, rows: mountedRows, ticks, leaks, views, secrets };
 const NAMES = [...TIMED, COUNTED].flatMap(Object.keys);
 
 const { values: options } = parseArgs({

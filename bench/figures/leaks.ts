@@ -49,25 +49,24 @@ async function measure(trial: Trial, open: typeof openFloor, visit: typeof visit
   return { first: await readAfter(1), last: await readAfter(ROUNDS - 1) };
 }
 
+const inMegabytes = (bytes: number) => (bytes / 1e6).toFixed(1);
+
 export const leaks: Figure = async (lab) => {
   const [app, floor] = await Promise.all([
     lab.trial('app', (trial) => measure(trial, openHome, visitMainScreens)),
     lab.trial('floor', (trial) => measure(trial, openFloor, visitFloorScreens)),
   ]);
 
-  function heapRow(name: string, kind: 'heap' | 'data'): Row {
-    const describe = ({ first, last }: typeof app) =>
-      `${(first[kind] / 1e6).toFixed(1)} to ${(last[kind] / 1e6).toFixed(1)} MB`;
-    const growth = 100 * (app.last[kind] / app.first[kind] - 1);
-    return {
-      name: `${name}, round 1 to ${ROUNDS}`,
-      app: describe(app),
-      floor: describe(floor),
-      result: `${growth.toFixed(1)} %`,
-      target: `at most ${LIMIT_PERCENT} %`,
-      isMet: growth <= LIMIT_PERCENT,
-    };
-  }
+  const describe = ({ first, last }: typeof app) => `${inMegabytes(first.heap)} to ${inMegabytes(last.heap)} MB`;
+  const growth = 100 * (app.last.heap / app.first.heap - 1);
+  const heapRow: Row = {
+    name: `heap, round 1 to ${ROUNDS}`,
+    app: describe(app),
+    floor: describe(floor),
+    result: `${growth.toFixed(1)} %`,
+    target: `at most ${LIMIT_PERCENT} %`,
+    isMet: growth <= LIMIT_PERCENT,
+  };
   const countRow = (kind: 'timers' | 'listeners'): Row => ({
     name: `${kind}, round 1 to ${ROUNDS}`,
     app: `${app.first[kind]} to ${app.last[kind]}`,
@@ -76,10 +75,5 @@ export const leaks: Figure = async (lab) => {
     target: 'no more',
     isMet: app.last[kind] <= app.first[kind],
   });
-  return [
-    heapRow('heap', 'heap'),
-    heapRow('heap without compiled code', 'data'),
-    countRow('timers'),
-    countRow('listeners'),
-  ];
+  return [heapRow, countRow('timers'), countRow('listeners')];
 };

@@ -12,7 +12,7 @@ const toLength = <Item>(items: Item[], change: (item: Item, index: number) => It
     .slice(0, LIST_LENGTH)
     .map(change);
 
-async function openCoupons({ app, server }: Trial) {
+export async function openCoupons({ app, server }: Trial) {
   server.amend('screens/findCouponsNew/getData', (answer) => {
     answer.couponTypes = toLength(answer.couponTypes ?? [], (coupon, index) => ({
       ...coupon,

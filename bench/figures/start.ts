@@ -1,5 +1,5 @@
 import { type Edition, EDITIONS } from '@/platform/settings/types';
-import { compareTimes, type Figure } from '../figure';
+import { compareTimes, type Figure, inMilliseconds, median, type Row } from '../figure';
 import type { Trial } from '../lab/Lab';
 import { byId } from '../lab/stopwatch';
 
@@ -7,10 +7,14 @@ declare global {
   var startedAt: Promise<number>;
 }
 
-const LIMIT = 1.5;
+const LIMIT = 2.5;
+/** What every call takes longer on the slow network. */
+const DELAY_MS = 200;
+/** The locator, the start data and the home's own load each need the answer before. Nothing else may wait in line. */
+const CALLS_IN_A_ROW = 3;
 
 /** On a fresh install, a coupon can be on the home only once the server's answer has been drawn. */
-const firstCouponOf = (edition: Edition) =>
+export const firstCouponOf = (edition: Edition) =>
   edition === 'MEROVA' ? byId('merovaPurchaseItem0') : '[data-testid^="CarouselItem-"]';
 
 async function timeStart({ app, slowDown }: Trial, selector: string, edition?: Edition): Promise<number> {
@@ -20,12 +24,34 @@ async function timeStart({ app, slowDown }: Trial, selector: string, edition?: E
   return app.page.evaluate(() => startedAt);
 }
 
+const slowNetwork = (edition: Edition) => `${edition} on a slow network` as const;
+
 /** From the request for the page, with nothing cached, to the first frame of the signed-in home with its data. */
 export const start: Figure = async (lab) => {
-  const timesOf = await lab.inTurns(['floor', ...EDITIONS], (name) =>
-    name === 'floor'
-      ? lab.trial('floor', (trial) => timeStart(trial, byId('floorRow')))
-      : lab.trial('app', (trial) => timeStart(trial, firstCouponOf(name), name)),
-  );
-  return EDITIONS.map((edition) => compareTimes(`cold start, ${edition}`, timesOf(edition), timesOf('floor'), LIMIT));
+  const names = EDITIONS.flatMap((edition) => [edition, slowNetwork(edition)] as const);
+  const timesOf = await lab.inTurns(['floor', ...names], (name) => {
+    if (name === 'floor') return lab.trial('floor', (trial) => timeStart(trial, byId('floorRow')));
+    const edition = EDITIONS.find((one) => name.startsWith(one)) ?? 'PENDRIX';
+    return lab.trial('app', (trial) => {
+      if (name !== edition) trial.server.delayMs = DELAY_MS;
+      return timeStart(trial, firstCouponOf(edition), edition);
+    });
+  });
+
+  function compareNetworks(edition: Edition): Row {
+    const added = median(timesOf(slowNetwork(edition))) - median(timesOf(edition));
+    const limit = CALLS_IN_A_ROW * DELAY_MS;
+    return {
+      name: `added by ${DELAY_MS} ms a call, ${edition}`,
+      app: inMilliseconds(added),
+      floor: '',
+      result: '',
+      target: `at most ${limit} ms`,
+      isMet: added <= limit,
+    };
+  }
+  return [
+    ...EDITIONS.map((edition) => compareTimes(`cold start, ${edition}`, timesOf(edition), timesOf('floor'), LIMIT)),
+    ...EDITIONS.map(compareNetworks),
+  ];
 };

@@ -3,7 +3,7 @@ import type { Trial } from '../lab/Lab';
 import { openFloor, openHome, settle } from '../lab/settle';
 import { byId, timeTap } from '../lab/stopwatch';
 
-const LIMIT = 2;
+const LIMITS = { coupon: 1.8, deposit: 2 };
 
 async function tapFloor({ app, slowDown }: Trial) {
   await openFloor(app);
@@ -36,7 +36,7 @@ export const taps: Figure = async (lab) => {
       name,
       runsOf('app').map((run) => run[tap]),
       runsOf('floor').map((run) => run[tap]),
-      LIMIT,
+      LIMITS[tap],
     );
   return [compare('tap to the coupon page', 'coupon'), compare('tap to feedback on a deposit', 'deposit')];
 };

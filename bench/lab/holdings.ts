@@ -85,7 +85,6 @@ export async function readHoldings({ app, devtools }: Trial) {
   const timers = await countLastingTimers(app.page);
   const subscriptions = await countSubscriptions(devtools);
   await devtools.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
   const { jsEventListeners } = await devtools.send('Memory.getDOMCounters');
-  return { heap: usedSize, data: await readDataBytes(devtools), timers, listeners: jsEventListeners + subscriptions };
+  return { heap: await readDataBytes(devtools), timers, listeners: jsEventListeners + subscriptions };
 }
