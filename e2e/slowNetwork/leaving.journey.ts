@@ -5,7 +5,7 @@ import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { chooseFirst, saveAddress } from '../delivery/steps';
 import { donate, openFundraiser, pay } from '../payments/steps';
-import { findAndBuy } from '../purchase/steps';
+import { findAndBuy, findCoupon, purchaseButton } from '../purchase/steps';
 import type { App } from '../support/App';
 import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
@@ -180,4 +180,12 @@ test('two quick taps on a street choose it once, and leave the form open', async
     street.click();
   });
   await expect(app.id('houseInputDelivery')).toBeVisible();
+});
+
+test('two quick taps on “Get it” ask once, and the question stays', async ({ app }) => {
+  await app.open();
+  await findCoupon(app, 'Coffee and a pastry');
+  await purchaseButton(app).dblclick();
+  await app.id('confirmPurchase').click();
+  await expect(app.id('afterPurchaseClose')).toBeVisible();
 });

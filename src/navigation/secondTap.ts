@@ -2,12 +2,12 @@ import { observable } from 'mobx';
 
 const SECOND_TAP_MS = 300;
 
-/** Whether a tap now is likely the second of a quick pair, whose first has just closed a screen. */
+/** Whether a tap now is likely the second of a quick pair, whose first has just closed a screen or opened a popup. */
 export const isSecondTapExpected = observable.box(false);
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Keeps the second of two quick taps from the screen beneath the one that the first has closed. */
+/** Keeps the second of two quick taps from what the first has brought to light. */
 export function expectSecondTap() {
   clearTimeout(timer);
   isSecondTapExpected.set(true);

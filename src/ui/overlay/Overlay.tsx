@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react-lite';
 import { use, useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { logException } from '@/core/logging/log';
 import { openPopups } from '@/navigation/openPopups';
+import { expectSecondTap, isSecondTapExpected } from '@/navigation/secondTap';
 import { backKey } from '@/platform/backKey';
 import { entrances } from './entrances';
 import { PopupFailure } from './PopupBoundary';
@@ -70,10 +72,19 @@ function OpenOverlay({
   );
 }
 
-/** The area around an overlay's card. Screen readers and keyboards skip it: they have the back key. */
-export function Backdrop({ onPress }: { onPress?: () => unknown }) {
-  return <Pressable testID="backdrop" aria-hidden tabIndex={-1} style={styles.backdrop} onPress={() => onPress?.()} />;
-}
+/**
+ * The area around an overlay's card. Screen readers and keyboards skip it: they have the back key. The second of the two
+ * quick taps that opened the overlay does not close it again.
+ */
+export const Backdrop = observer(function Backdrop({ onPress }: { onPress?: () => unknown }) {
+  useEffect(expectSecondTap, []);
+  return (
+    <>
+      <Pressable testID="backdrop" aria-hidden tabIndex={-1} style={styles.backdrop} onPress={() => onPress?.()} />
+      {isSecondTapExpected.get() && <View style={styles.backdrop} />}
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
