@@ -71,7 +71,7 @@ test('the history pages weeks and months apart, and shows the BMI by month', asy
   await expect(app.id('historyWeekPager')).toBeHidden();
 });
 
-test('a minor has no BMI in the history, a failed challenge keeps its way back, and a long name fits', async ({
+test('a minor has no BMI in the history, a failed challenge can be tried again, and a long name fits', async ({
   app,
   server,
 }) => {
@@ -80,6 +80,9 @@ test('a minor has no BMI in the history, a failed challenge keeps its way back, 
   server.fail('screens/getDataDremwellChallenge');
   await app.open({ edition: 'MEROVA' });
   await app.id('challengeLock').click();
+  await expect(app.id('failedState')).toBeVisible();
+  server.replace('screens/getDataDremwellChallenge', { extra: {} });
+  await app.id('failedState').getByRole('button').click();
   await expect(app.text('---% completed')).toBeVisible();
   await app.id('challengeBack').click();
 
