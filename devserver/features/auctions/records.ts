@@ -9,7 +9,7 @@ import { BID_STEPS, type DemoAuction, usableCoinsOf } from './demoAuctions';
 const TERMS: Localized = {
   he: 'ההצעה הגבוהה ביותר בסיום המכרז זוכה בפרס, ורק הזוכה משלם במטבעות. ניצור קשר עם הזוכה בתוך שלושה ימי עסקים כדי לתאם את המסירה.',
   en: 'The highest bid when the auction closes takes the prize, and only the winner pays. We will contact the winner within three working days to arrange the hand-over.',
-  ar: 'يفوز بالجائزة صاحب أعلى عرض عند انتهاء المزاد، ولا يدفع العملات سوى الفائز. سنتواصل مع الفائز خلال ثلاثة أيام عمل لتنسيق التسليم.',
+  ar: 'يفوز بالجائزة صاحب أعلى مزايدة عند انتهاء المزاد، ولا يدفع العملات سوى الفائز. سنتواصل مع الفائز خلال ثلاثة أيام عمل لتنسيق التسليم.',
 };
 
 const AFFILIATE_BUTTON: Localized = { he: 'לפרטים על הפרס', en: 'More about the prize', ar: 'المزيد عن الجائزة' };

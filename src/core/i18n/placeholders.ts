@@ -40,7 +40,8 @@ function fillCountedNoun(placeholder: CountedNounPlaceholder, count: string, lan
   const form = getPluralForm(count, language);
   const word = pickForm(noun, form);
   if (placeholder.isNounAlone) return word;
-  const inWords = form === 'one' || form === 'two' ? noun.inWords?.[form] : undefined;
+  const isInWords = (form === 'one' || form === 'two') && !count.startsWith('0');
+  const inWords = isInWords ? noun.inWords?.[form] : undefined;
   return (placeholder.isOblique ? inWords?.replace(/ان$/, 'ين') : inWords) ?? `${count} ${word}`;
 }
 

@@ -8,7 +8,8 @@ const toNumber = (count: string | undefined) => Number(count?.replaceAll(',', ''
 /** The grammatical form of a count. Written out because the phones' script engine has no Intl.PluralRules. */
 export function getPluralForm(count: string | undefined, language: Language): Form {
   const number = toNumber(count);
-  if (number === 1) return 'one';
+  // Hebrew has half an hour in the singular.
+  if (number === 1 || (language === languages.HEBREW && number > 0 && number < 1)) return 'one';
   if (number === 2) return 'two';
   const rest = number % 100;
   if (language !== languages.ARABIC || !Number.isInteger(number) || rest < 3) return 'other';

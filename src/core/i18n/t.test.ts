@@ -58,7 +58,7 @@ test.each<[Language, string, string[]]>([
 ])('counts in %s: %s', (language, text, counted) => {
   const counts = [0, 1, 2, '3', 11, 100, '1,250'];
   expect(counts.map((n) => fillPlaceholders(text, { n }, language))).toEqual(counted);
-  expect(fillPlaceholders('{{n:hours}}', { n: '0.5' }, language)).toMatch(/^0\.5 (שעות|hours|ساعة)$/);
+  expect(fillPlaceholders('{{n:hours}}', { n: '0.5' }, language)).toMatch(/^0\.5 (שעה|hours|ساعة)$/);
 });
 
 test('picks the form of a whole text, inside its gender and segment', () => {

@@ -27,6 +27,7 @@ export const ModalDeposit = observer(function ModalDeposit() {
   const rootStore = useRootStore();
   const { segmentId } = rootStore.userInfoStore;
   const { modalDepositCoins, modalDepositSteps, modalDepositSuccessMsg } = rootStore.screens.storeHome;
+  const coins = formatSteps(modalDepositCoins);
   const title = modalDepositSuccessMsg || t('home:modalDeposit.title');
   const hasStars = segmentId !== TUSLAN_APP_SEGMENT_ID;
   const close = () => onCloseModalDeposit(rootStore);
@@ -49,11 +50,11 @@ export const ModalDeposit = observer(function ModalDeposit() {
       <TextMed color={theme.text}>{t('home:modalDeposit.textYouMade')}</TextMed>
       <View style={styles.coins}>
         {hasStars && <Stars sizes={[16, 24]} />}
-        <CoinText style={styles.figure}>{formatSteps(modalDepositCoins)}</CoinText>
+        <CoinText style={styles.figure}>{coins}</CoinText>
         {hasStars && <Stars sizes={[24, 16]} />}
       </View>
       {segmentId !== PENDRIX_SEGMENT_ID && (
-        <TextMed color={theme.text}>{t('home:modalDeposit.textHealthCoins', null, segmentId)}</TextMed>
+        <TextMed color={theme.text}>{t('home:modalDeposit.textHealthCoins', { count: coins }, segmentId)}</TextMed>
       )}
       <TextMed isCentered color={theme.text}>
         {t('home:modalDeposit.textYouWalked', { modalDepositSteps: formatSteps(modalDepositSteps) })}

@@ -7,6 +7,7 @@ test.each([
   [57, 'one hour', '1 hour'],
   [60, 'one hour', 'one hour'],
   [63, '1.1 hours', '1.1 hours'],
+  [118, '2 hours', 'two hours'],
   [120, '2 hours', 'two hours'],
 ])('%d minutes are "%s" under a hexagon and "%s" in a sentence', (durationMinutes, label, sentence) => {
   setUpApp({ edition: 'HALVREN' });

@@ -15,10 +15,10 @@ export function getTimeLimitText(heat: Timed): string {
   });
 }
 
-/** The duration inside a sentence, which goes by the exact minutes. */
+/** The duration inside a sentence, which goes by the exact minutes, but for two hours: Arabic has a form of its own there. */
 export function getDurationText(heat: Timed): string {
   if (heat.durationMinutes === 60) return t('Halvren:Race:registerToRaceChooseHeat.duration.hour');
-  if (heat.durationMinutes === 120) return t('Halvren:Race:registerToRaceChooseHeat.duration.two.hours');
+  if (getFormattedTime(heat) === 2) return t('Halvren:Race:registerToRaceChooseHeat.duration.two.hours');
   return t(
     heat.durationMinutes < 60
       ? 'Halvren:Race:registerToRaceChooseHeat.hour'
@@ -29,9 +29,4 @@ export function getDurationText(heat: Timed): string {
 
 /** The word under a number of hours. */
 export const getTimeText = ({ time }: { time: number }) =>
-  t(
-    time <= 1
-      ? 'Halvren:Race:registerToRaceFinalScreen.duration.hour'
-      : 'Halvren:Race:registerToRaceFinalScreen.duration.hours',
-    { count: time },
-  );
+  t('Halvren:Race:registerToRaceFinalScreen.duration.hours', { count: time });

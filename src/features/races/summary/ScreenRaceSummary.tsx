@@ -43,7 +43,7 @@ const LiveCount = observer(function LiveCount({ of }: { of: keyof typeof COUNTS 
           {t(COUNTS[of].unit, { count })}
         </Strong>
       </View>
-      <Strong color={theme.onAccent}>{t(COUNTS[of].line)}</Strong>
+      <Strong color={theme.onAccent}>{t(COUNTS[of].line, { count })}</Strong>
     </View>
   );
 });

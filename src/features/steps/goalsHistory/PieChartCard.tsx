@@ -20,6 +20,7 @@ const PERCENT_WITH_OUTER_LABEL = 15;
 export const PieChartCard = observer(function PieChartCard() {
   const { stepsPerDay } = useRootStore().sharedHome;
   const { numDays, coinsEarned, percentage } = useHistoryGoalsHalvrenStore();
+  const coins = formatCoins(coinsEarned);
   return (
     <Card testID="goalsPieCard" style={styles.card}>
       <TitleBig isCentered role="heading" color={HALVREN_DARK_BLUE_2}>
@@ -37,10 +38,10 @@ export const PieChartCard = observer(function PieChartCard() {
           <View style={styles.coins}>
             <CommonImage source={halvrenImages.halvrenCoin} width={24} height={24} />
             <TitleBig fontSize={24} color={YELLOW_SUN} style={directionStyles.ltr}>
-              {coinsEarned > 0 ? `+${formatCoins(coinsEarned)}` : '0'}
+              {coinsEarned > 0 ? `+${coins}` : '0'}
             </TitleBig>
           </View>
-          <TextMed color={TEXT_LIGHT_BLACK}>{t('HalvrenHistory:pieChart.bonus')}</TextMed>
+          <TextMed color={TEXT_LIGHT_BLACK}>{t('HalvrenHistory:pieChart.bonus', { count: coins })}</TextMed>
         </View>
         <Chart percentage={percentage} />
       </View>

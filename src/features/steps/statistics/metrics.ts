@@ -19,16 +19,21 @@ export interface Metric {
   image?: number;
 }
 
+type MetricName = 'label1' | 'label2' | 'label2.miles' | 'label3' | 'label4' | 'label5' | 'label6' | 'label6.gallons';
+
+const metric = (name: MetricName, number: string, segmentId?: number | null): Metric => ({
+  number,
+  label: t(`statistics:metrics.${name}`, { count: number }, segmentId),
+});
+
 function getDistanceWalked(lengthUnit: string | undefined, km: number | undefined) {
-  if (lengthUnit !== lengthUnits.MI) return { number: formatSteps(km ?? 0), label: t('statistics:metrics.label2') };
-  return { number: formatSteps(km && Math.round(km / KM_PER_MILE)), label: t('statistics:metrics.label2.miles') };
+  if (lengthUnit !== lengthUnits.MI) return metric('label2', formatSteps(km ?? 0));
+  return metric('label2.miles', formatSteps(km && Math.round(km / KM_PER_MILE)));
 }
 
 function getFuelSaved(volumeUnit: string | undefined, fuel: number | undefined) {
-  if (volumeUnit !== volumeUnits.GALLON)
-    return { number: formatSteps(fuel ?? 0), label: t('statistics:metrics.label6') };
-  const number = fuel ? formatSteps(Math.round(fuel * GALLONS_PER_LITRE)) : '';
-  return { number, label: t('statistics:metrics.label6.gallons') };
+  if (volumeUnit !== volumeUnits.GALLON) return metric('label6', formatSteps(fuel ?? 0));
+  return metric('label6.gallons', fuel ? formatSteps(Math.round(fuel * GALLONS_PER_LITRE)) : '');
 }
 
 /** The six cells: coins, distance and calories, then time, pollution and fuel. */
@@ -39,11 +44,11 @@ export function getMetrics(
 ): Metric[] {
   const { coins, km, calories, time, pollution, fuel } = counters ?? {};
   return [
-    { number: formatSteps(coins), label: t('statistics:metrics.label1', null, segmentId) },
+    metric('label1', formatSteps(coins), segmentId),
     { ...getDistanceWalked(units.lengthUnit, km), image: runningShoe },
-    { number: formatSteps(calories), label: t('statistics:metrics.label3'), image: fire },
-    { number: formatSteps(time), label: t('statistics:metrics.label4'), image: automobile },
-    { number: formatSteps(pollution), label: t('statistics:metrics.label5'), image: leaf },
+    { ...metric('label3', formatSteps(calories)), image: fire },
+    { ...metric('label4', formatSteps(time)), image: automobile },
+    { ...metric('label5', formatSteps(pollution)), image: leaf },
     { ...getFuelSaved(units.volumeUnit, fuel), image: fuelPump },
   ];
 }

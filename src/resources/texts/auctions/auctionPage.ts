@@ -2,15 +2,15 @@ import type { TextTable } from '../types';
 
 export const auctionPageTexts = {
   'AuctionInfo:TopBar.title': { he: 'מכרז', en: 'Auction', ar: 'مزاد' },
-  'AuctionInfo:TopBar.subTitle': { he: 'ההצעה הגבוהה זוכה', en: 'The highest bid wins', ar: 'أعلى عرض يفوز' },
-  'AuctionInfo:refresh': { he: 'רענון ההצעות', en: 'Refresh the bids', ar: 'تحديث العروض' },
+  'AuctionInfo:TopBar.subTitle': { he: 'ההצעה הגבוהה זוכה', en: 'The highest bid wins', ar: 'أعلى مزايدة تفوز' },
+  'AuctionInfo:refresh': { he: 'רענון ההצעות', en: 'Refresh the bids', ar: 'تحديث المزايدات' },
   'AuctionInfo:sold': { he: 'נמכר', en: 'SOLD', ar: 'تم البيع' },
   'AuctionInfo:closeButton.open': { he: 'עוד פרטים', en: 'More', ar: 'المزيد' },
   'CouponInfo:closeButton.close': { he: 'פחות פרטים', en: 'Less', ar: 'أقل' },
-  'AuctionInfo:winner.title': { he: 'ההצעה הזוכה', en: 'The winning bid', ar: 'العرض الفائز' },
-  'AuctionInfo:winner.leadingBid': { he: 'ההצעה המובילה', en: 'Leading bid', ar: 'العرض الأعلى' },
-  'AuctionInfo:winner.previousBids': { he: 'ההצעות עד כה', en: 'Bids so far', ar: 'العروض حتى الآن' },
-  'AuctionInfo:noBids': { he: 'לא הוגשו הצעות', en: 'No bids have been placed', ar: 'لم تُقدَّم أي عروض' },
+  'AuctionInfo:winner.title': { he: 'ההצעה הזוכה', en: 'The winning bid', ar: 'المزايدة الفائزة' },
+  'AuctionInfo:winner.leadingBid': { he: 'ההצעה המובילה', en: 'Leading bid', ar: 'أعلى مزايدة' },
+  'AuctionInfo:winner.previousBids': { he: 'ההצעות עד כה', en: 'Bids so far', ar: 'المزايدات حتى الآن' },
+  'AuctionInfo:noBids': { he: 'לא הוגשו הצעות', en: 'No bids have been placed', ar: 'لم تُقدَّم أي مزايدات' },
   'AuctionInfo:endAt.text': { he: 'המכרז מסתיים בעוד', en: 'The auction ends in', ar: 'ينتهي المزاد بعد' },
   'AuctionInfo:finish.text': { he: 'המכרז הסתיים', en: 'This auction has ended', ar: 'انتهى المزاد' },
   'AuctionInfo:showMeMoreFromBusiness': {
@@ -24,28 +24,32 @@ export const auctionPageTexts = {
     ar: 'كل عروض {{business}}',
   },
 
-  'AuctionInfo:addBid.button': { he: 'הגשת הצעה', en: 'Place a bid', ar: 'تقديم عرض' },
+  'AuctionInfo:addBid.button': { he: 'הגשת הצעה', en: 'Place a bid', ar: 'تقديم مزايدة' },
   'AuctionInfo:addBid.button.bidStep': { he: '(עוד {{bidStep}})', en: '(+{{bidStep}})', ar: '(بزيادة {{bidStep}})' },
   'AuctionInfo:popover.text1': { he: 'המטבעות שלך', en: 'Your coins', ar: 'عملاتك' },
-  'AuctionInfo:popover.text2': { he: 'ההצעה המובילה', en: 'Leading bid', ar: 'العرض الأعلى' },
+  'AuctionInfo:popover.text2': { he: 'ההצעה המובילה', en: 'Leading bid', ar: 'أعلى مزايدة' },
   'AuctionInfo:popover.text3New': {
     he: 'עוד אין לך מספיק מטבעות כדי לעקוף את ההצעה המובילה',
     en: 'You don’t have enough coins to beat the leading bid yet',
-    ar: 'ليست لديك بعد عملات كافية لتجاوز العرض الأعلى',
+    ar: 'ليست لديك بعد عملات كافية لتجاوز أعلى مزايدة',
   },
-  'AuctionInfo:popover.text4': { he: 'בכמה להעלות את ההצעה?', en: 'Raise the bid by how much?', ar: 'بكم نرفع العرض؟' },
+  'AuctionInfo:popover.text4': {
+    he: 'בכמה להעלות את ההצעה?',
+    en: 'Raise the bid by how much?',
+    ar: 'بكم نرفع المزايدة؟',
+  },
   'AuctionInfo:popover.text5': {
     he: 'להטבות של {{businessName}}',
     en: 'See offers from {{businessName}}',
     ar: 'إلى عروض {{businessName}}',
   },
 
-  'AuctionInfo:approveBidModal.title': { he: 'ההצעה שלך', en: 'Your bid', ar: 'عرضك' },
+  'AuctionInfo:approveBidModal.title': { he: 'ההצעה שלך', en: 'Your bid', ar: 'مزايدتك' },
   /** @provisional Money */
   'AuctionInfo:approveBidModal.footerText': {
     he: 'המטבעות יורדים מהיתרה רק אם ההצעה שלך זוכה.',
     en: 'Coins leave your balance only if your bid wins.',
-    ar: 'تُخصم العملات من رصيدك فقط إذا فاز عرضك.',
+    ar: 'تُخصم العملات من رصيدك فقط إذا فازت مزايدتك.',
   },
   'AuctionInfo.confirmModal.dontShowAgain': {
     he: 'לא להציג שוב',
@@ -59,7 +63,7 @@ export const auctionPageTexts = {
   'AuctionInfo:modalAuctionError.errorCode1': {
     he: 'הצעה בסכום הזה בדיוק הוגשה רגע לפניך',
     en: 'Someone bid this very amount a moment before you',
-    ar: 'قُدّم عرض بالمبلغ نفسه قبلك بلحظة',
+    ar: 'قُدّمت مزايدة بالمبلغ نفسه قبلك بلحظة',
   },
   'AuctionInfo:modalAuctionError.errorCode2': {
     he: 'המכרז כבר הסתיים',
@@ -74,12 +78,12 @@ export const auctionPageTexts = {
   'AuctionInfo:modalAuctionError.errorCode4': {
     he: 'בינתיים הוגשה הצעה גבוהה יותר. אפשר לעקוף אותה בעוד {{bidStep:coins}}',
     en: 'A higher bid just came in. You can top it by {{bidStep:coins}}',
-    ar: 'قُدّم للتو عرض أعلى. يمكنك تجاوزه بزيادة {{bidStep:of coins}}',
+    ar: 'قُدّمت للتو مزايدة أعلى. يمكنك تجاوزها بزيادة {{bidStep:of coins}}',
   },
   'AuctionInfo:modalAuctionError.errorCode5': {
     he: 'אין לך מספיק מטבעות להצעה הזו',
     en: 'You don’t have enough coins for this bid',
-    ar: 'ليست لديك عملات كافية لهذا العرض',
+    ar: 'ليست لديك عملات كافية لهذه المزايدة',
   },
   'AuctionInfo:modalAuctionError.errorCode5.secondText': {
     he: 'במכרז ספרינט נחשבים רק המטבעות שצברת מתחילת הספרינט.',
@@ -89,22 +93,22 @@ export const auctionPageTexts = {
   'AuctionInfo:modalAuctionError.errorCode6': {
     he: 'ההצעה שלך כבר מובילה',
     en: 'Your bid is already in the lead',
-    ar: 'عرضك في الصدارة بالفعل',
+    ar: 'مزايدتك في الصدارة بالفعل',
   },
   'AuctionInfo:modalAuctionError.errorCode6.corvenaOrg.title': {
     he: 'ההצעה שלך מובילה!',
     en: 'You’re in the lead!',
-    ar: 'عرضك في الصدارة!',
+    ar: 'مزايدتك في الصدارة!',
   },
   'AuctionInfo:modalAuctionError.errorCode6.corvenaOrg': {
     he: 'אין צורך להציע שוב. אם יעקפו אותך, אפשר יהיה להעלות את ההצעה.',
     en: 'No need to bid again. If someone overtakes you, you can raise your bid.',
-    ar: 'لا حاجة إلى عرض جديد. إذا تجاوزك أحد، يمكنك رفع عرضك.',
+    ar: 'لا حاجة إلى مزايدة جديدة. إذا تجاوزك أحد، يمكنك رفع مزايدتك.',
   },
   'AuctionInfo:modalAuctionError.errorCode7': {
     he: 'לא הצלחנו להגיש את ההצעה. כדאי לנסות שוב',
     en: 'We couldn’t place your bid. Please try again',
-    ar: 'تعذّر تقديم عرضك. يُرجى المحاولة مرة أخرى',
+    ar: 'تعذّر تقديم مزايدتك. يُرجى المحاولة مرة أخرى',
   },
 
   'AuctionInfo:modalSprintAuctionInfo.text1': {
@@ -143,7 +147,7 @@ export const auctionPageTexts = {
     en: 'Enter a valid mobile number',
     ar: 'يُرجى إدخال رقم محمول صحيح',
   },
-  'AuctionInfo:modalPhoneInput.ok': { he: 'שליחת ההצעה', en: 'Send my bid', ar: 'إرسال عرضي' },
+  'AuctionInfo:modalPhoneInput.ok': { he: 'שליחת ההצעה', en: 'Send my bid', ar: 'إرسال مزايدتي' },
   'AuctionInfo:modalPhoneInput.withoutPhone': {
     he: 'להציע בלי מספר',
     en: 'Bid without a number',

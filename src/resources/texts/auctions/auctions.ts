@@ -28,7 +28,7 @@ export const auctionTexts = {
   'auctions:noAuctions.corvenaOrg.2': {
     he: 'בינתיים כדאי להמשיך ללכת ולצבור מטבעות להצעה הבאה.',
     en: 'Meanwhile, keep walking and save up coins for your next bid.',
-    ar: 'حتى ذلك الحين، كل خطوة تزيد عملاتك للعرض القادم.',
+    ar: 'حتى ذلك الحين، كل خطوة تزيد عملاتك للمزايدة القادمة.',
   },
   'auctions:noAuctions.corvenaOrg.goToHome': { he: 'למסך הבית', en: 'Back to home', ar: 'إلى الشاشة الرئيسية' },
   'auctions:auctionCard.underText': { he: 'הפרס הלך אל {{name}}', en: 'Won by {{name}}', ar: 'الفائز: {{name}}' },

@@ -2,7 +2,7 @@ import type { TextTable } from '../types';
 
 export const articleTexts = {
   'CorvenaOrg:articles.topHeader': { he: 'כתבות', en: 'Articles', ar: 'مقالات' },
-  'training:video.topBar.label': { he: 'סרטוני אימון', en: 'Workouts', ar: 'فيديوهات تدريب' },
+  'training:video.topBar.label': { he: 'סרטוני אימון', en: 'Workouts', ar: 'فيديوهات تمارين' },
   'content:kinds.belwin': { he: 'מתאמנים עם בלווין', en: 'Train with Belwin', ar: 'نتدرّب مع بلوين' },
   'content:kinds.podcasts': { he: 'פודקאסטים', en: 'Podcasts', ar: 'بودكاست' },
   'content:kinds.lectures': { he: 'הרצאות', en: 'Lectures', ar: 'محاضرات' },
@@ -93,7 +93,7 @@ export const articleTexts = {
   'content:didntFinish.trainings': {
     he: 'השאלון ייפתח אחרי שמסיימים את האימון.',
     en: 'The quiz opens once you’ve finished the workout.',
-    ar: 'يُفتح الاختبار بعد إنهاء التدريب.',
+    ar: 'يُفتح الاختبار بعد إنهاء التمرين.',
   },
   'content:didntFinish.podcasts': {
     he: 'השאלון ייפתח אחרי שמאזינים לפרק עד הסוף.',

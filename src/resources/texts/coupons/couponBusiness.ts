@@ -9,9 +9,9 @@ export const couponBusinessTexts = {
   'newBusinessNotification:button.NavigateToCouponsScreen': {
     he: 'לכל ההטבות בחנות',
     en: 'See all offers in the store',
-    ar: 'إلى كل عروض المتجر',
+    ar: 'إلى كل العروض',
   },
-  'corvenaOrg:couponTypesScreen.button': { he: 'לחנות ההטבות', en: 'Go to the store', ar: 'إلى المتجر' },
+  'corvenaOrg:couponTypesScreen.button': { he: 'לחנות ההטבות', en: 'Go to the store', ar: 'إلى العروض' },
   'corvenaOrg:couponTypesScreen.topBar.isFromRegisterGiftModal': {
     he: 'מתנת ההצטרפות שלך',
     en: 'Your welcome gift',

@@ -68,7 +68,7 @@ export const couponSearchTexts = {
     en: 'The offers you like will wait for you here.',
     ar: 'العروض التي أعجبتك ستنتظرك هنا.',
   },
-  'likedCouponsScreen:CorvenaOrg.emptyState.button': { he: 'לחנות ההטבות', en: 'Browse the store', ar: 'إلى المتجر' },
+  'likedCouponsScreen:CorvenaOrg.emptyState.button': { he: 'לחנות ההטבות', en: 'Browse the store', ar: 'إلى العروض' },
   'SelfService:likedCouponsScreen.emptyState2': {
     he: 'ההטבות שאהבת יחכו לך כאן עד שיהיו לך מספיק מטבעות.',
     en: 'The offers you like will wait here while you collect the coins.',

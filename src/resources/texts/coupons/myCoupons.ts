@@ -5,7 +5,7 @@ export const myCouponsTexts = {
   'MyActiveCoupons:emptyState.description': {
     he: 'עוד אין כאן קופונים. המטבעות שלך מחכים בחנות!',
     en: 'No coupons here yet. Your coins are waiting in the store!',
-    ar: 'لا توجد قسائم بعد. عملاتك بانتظارك في المتجر!',
+    ar: 'لا توجد قسائم بعد. العروض بانتظارك!',
   },
   'MyActiveCoupons:card.daysLeft': {
     he: 'עוד {{daysLeft:days}} למימוש',
@@ -61,7 +61,7 @@ export const myCouponsTexts = {
   'MyCoupons:card.oneDay': { he: 'יום נותר', en: 'day left', ar: 'يوم متبقٍ' },
   'MyCoupons:card.lastDay': { he: 'יום אחרון', en: 'last day', ar: 'آخر يوم' },
   'MyCouponsMerova:purchaseAt': { he: 'נרכש ב־{{date}}', en: 'Bought on {{date}}', ar: 'تاريخ الشراء {{date}}' },
-  'MyCoupons:emptyState.Button': { he: 'לחנות ההטבות', en: 'Go to the store', ar: 'إلى المتجر' },
+  'MyCoupons:emptyState.Button': { he: 'לחנות ההטבות', en: 'Go to the store', ar: 'إلى العروض' },
   'MyCoupons:emptyState.Liked': {
     he: 'לחיצה על הלב בהטבה תשמור אותה כאן',
     en: 'Tap the heart on an offer to keep it here',

@@ -50,7 +50,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalOutOfStock.okButton': {
     he: { default: 'לחנות', merova: 'עוד הטבות' },
     en: { default: 'To the store', merova: 'More offers' },
-    ar: { default: 'إلى المتجر', merova: 'عروض أخرى' },
+    ar: { default: 'إلى العروض', merova: 'عروض أخرى' },
   },
   'couponInfo:modalOutOfStock.cancelButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'CorvenaOrg:couponInfo:modalOutOfStock.title': {
@@ -75,7 +75,7 @@ export const purchaseRefusalTexts = {
   },
   'couponInfo:modalFarFromStore.farAway.title': {
     he: 'עוד לא הגעת לבית העסק',
-    en: 'You’re not at the store yet',
+    en: 'You’re not at the business yet',
     ar: 'المتجر ما زال بعيدًا',
   },
   'couponInfo:modalFarFromStore.farAway.body': {
@@ -90,7 +90,7 @@ export const purchaseRefusalTexts = {
   },
   'couponInfo:modalFarFromStore.noPermission.body': {
     he: 'כדי שנדע שהגעת לבית העסק, יש לאשר גישה למיקום בהגדרות הטלפון.',
-    en: 'Allow location in your phone’s settings, so we can tell you’re at the store.',
+    en: 'Allow location in your phone’s settings, so we can tell you’re there.',
     ar: 'يُرجى السماح بالوصول إلى الموقع من إعدادات الهاتف لنعرف أنك في المتجر.',
   },
   'couponInfo:modalFarFromStore.noLocation.title': {

@@ -86,7 +86,7 @@ export const referralTexts = {
     ar: '{{coinsToFriend:coins}} عن كل زميل ينضم',
   },
   'corvenaOrg:Referral:ReferralBody.text1': {
-    he: 'מכירים מישהו ב{{segmentName}} שעוד לא צועד איתנו?',
+    he: 'מי ב{{segmentName}} עוד לא צועד איתנו?',
     en: 'Know someone at {{segmentName}} who isn’t walking with us yet?',
     ar: 'من في {{segmentName}} لم ينضم إلينا بعد؟',
   },

@@ -4,7 +4,7 @@ import type { TextTable } from '../types';
 export const groupMembershipTexts = {
   'Groups:searchGroup.text': { he: 'חיפוש לפי שם הקבוצה', en: 'Search by group name', ar: 'البحث باسم المجموعة' },
   'Groups:searchGroup.intro.title': {
-    he: 'מחפשים קבוצה?',
+    he: 'איזו קבוצה נחפש?',
     en: 'Looking for a group?',
     ar: 'ما المجموعة التي نبحث عنها؟',
   },

@@ -123,7 +123,7 @@ export const measurementCardsTexts = {
   'HomeMerova:sleepCard.stepTwo.sleepMoreThanDailyGoal.text2': {
     he: '{{todayResult:hours}}',
     en: '{{todayResult:hours}}',
-    ar: '{{todayResult:hours}}',
+    ar: '{{todayResult:of hours}}',
   },
   'HomeMerova:sleepCard.stepTwo.text3': {
     he: ' מתוך יעד של {{dailyGoal}}',
@@ -257,7 +257,7 @@ export const measurementCardsTexts = {
   'HomeMerova:intenseActivityCard.stepOneMain.text3': {
     he: '{{todayResult:minutes}}',
     en: '{{todayResult:minutes}}',
-    ar: '{{todayResult:minutes}}',
+    ar: '{{todayResult:of minutes}}',
   },
   'HomeMerova:intenseActivityCard.stepOneMain.text2': {
     he: ' מתוך {{weeklyGoal}}',

@@ -44,9 +44,15 @@ export const helpContactTexts = {
   },
   /** @provisional Service */
   'help:help.extraHelpAnswer2.forPopup': {
-    he: 'צוות התמיכה של הארגון ילווה אותך עד לפתרון.',
-    en: 'Your organisation’s support team will see it through with you.',
-    ar: 'سيرافقك فريق الدعم في مؤسستك حتى الحل.',
+    he: {
+      default: 'צוות התמיכה של הארגון ילווה אותך עד לפתרון.',
+      merova: 'מרכז השירות של מרובה ילווה אותך עד לפתרון.',
+    },
+    en: {
+      default: 'Your organisation’s support team will see it through with you.',
+      merova: 'Merova’s service centre will see it through with you.',
+    },
+    ar: { default: 'سيرافقك فريق الدعم في مؤسستك حتى الحل.', merova: 'سيرافقك مركز خدمة ميروفا حتى الحل.' },
   },
   'help:question.contactUs': { he: 'איך יוצרים קשר?', en: 'How do I contact you?', ar: 'كيف أتواصل معكم؟' },
   'help:help.contactUsAnswer1': {
@@ -67,8 +73,11 @@ export const helpContactTexts = {
   },
   /** @provisional Service */
   'help:help.contactUsAnswer2.forPopup': {
-    he: 'צוות התמיכה של הארגון יחזור אליך.',
-    en: 'Your organisation’s support team will get back to you.',
-    ar: 'سيعود إليك فريق الدعم في مؤسستك.',
+    he: { default: 'צוות התמיכה של הארגון יחזור אליך.', merova: 'מרכז השירות של מרובה יחזור אליך.' },
+    en: {
+      default: 'Your organisation’s support team will get back to you.',
+      merova: 'Merova’s service centre will get back to you.',
+    },
+    ar: { default: 'سيعود إليك فريق الدعم في مؤسستك.', merova: 'سيعود إليك مركز خدمة ميروفا.' },
   },
 } satisfies TextTable;

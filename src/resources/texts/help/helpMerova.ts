@@ -149,7 +149,7 @@ export const helpMerovaTexts = {
   'helpMerova:question.useCoupon': { he: 'איך מממשים קופון?', en: 'How do I use a coupon?', ar: 'كيف أستخدم القسيمة؟' },
   'helpMerova:faqHowDoesTheCouponWorkAnswer': {
     he: 'פותחים את הקופון ופועלים לפי ההוראות שבו: מציגים קוד בבית העסק, מזינים אותו באתר או מחכים למשלוח.',
-    en: 'Open it and follow its instructions: show the code in the shop, enter it online, or wait for the delivery.',
+    en: 'Open it and follow its instructions: show the code at the business, enter it online, or wait for the delivery.',
     ar: 'التعليمات داخل القسيمة: عرض الرمز في المتجر، أو إدخاله في الموقع، أو انتظار التوصيل.',
   },
   'help:faqStepsNotCountedAndroidAnswer1': {

@@ -1,7 +1,7 @@
 import type { TextTable } from '../types';
 
 export const homeInvitationTexts = {
-  'home:modalRate.title': { he: 'נהנים מהאפליקציה?', en: 'Enjoying the app?', ar: 'هل يعجبك التطبيق؟' },
+  'home:modalRate.title': { he: 'האפליקציה עושה לך טוב?', en: 'Enjoying the app?', ar: 'هل يعجبك التطبيق؟' },
   'home:modalRate.description': {
     he: 'דירוג בחנות לוקח רגע, ועוזר לעוד אנשים להתחיל ללכת.',
     en: 'A rating in the store takes a moment, and helps more people start walking.',
@@ -58,7 +58,7 @@ export const homeInvitationTexts = {
   },
   'home:modalCheckGympass.okBtn': { he: 'לפרטים', en: 'Tell me more', ar: 'للتفاصيل' },
   'home:modalCheckGympass.cancelBtn': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
-  'home:modalCity.title': { he: 'גרים ב{{city}}?', en: 'Do you live in {{city}}?', ar: 'هل {{city}} مدينتك؟' },
+  'home:modalCity.title': { he: 'הבית שלך ב{{city}}?', en: 'Do you live in {{city}}?', ar: 'هل {{city}} مدينتك؟' },
   /** @provisional Prizes and offers */
   'home:modalCity.description': {
     he: 'לתושבי העיר מחכות הטבות ותחרויות משלהם.',
@@ -95,7 +95,7 @@ export const homeInvitationTexts = {
   'home:modalDunmaro.bottomText': {
     he: 'והן מחכות לך בחנות.',
     en: 'They’re waiting in the store.',
-    ar: 'وهي بانتظارك في المتجر.',
+    ar: 'وهي بانتظارك في التطبيق.',
   },
   'home:modalDunmaro.buttonText': { he: 'להטבות', en: 'See the offers', ar: 'إلى العروض' },
   'PurchaseWithCreditCard:discountCode.text:discountIs': {
@@ -116,5 +116,5 @@ export const homeInvitationTexts = {
   },
   /** @provisional Prizes and offers */
   'home:modal.NewUserDiscountModal.limitedTime': { he: 'לזמן מוגבל', en: 'For a limited time', ar: 'لفترة محدودة' },
-  'home:modal.NewUserDiscountModal.button': { he: 'לחנות', en: 'To the store', ar: 'إلى المتجر' },
+  'home:modal.NewUserDiscountModal.button': { he: 'לחנות', en: 'To the store', ar: 'إلى العروض' },
 } satisfies TextTable;

@@ -8,9 +8,9 @@ export const homePopupTexts = {
   'home:modalDeposit.title': { he: 'כל הכבוד!', en: 'Well done!', ar: 'أحسنت!' },
   'home:modalDeposit.textYouMade': { he: 'הרווחת עכשיו', en: 'You just earned', ar: 'ربحت للتو' },
   'home:modalDeposit.textHealthCoins': {
-    he: { default: 'מטבעות בריאות', tuslanApp: 'מטבעות' },
-    en: { default: 'health coins', tuslanApp: 'coins' },
-    ar: { default: 'من عملات الصحة', tuslanApp: 'من العملات' },
+    he: { default: { by: 'count', one: 'מטבע בריאות', other: 'מטבעות בריאות' }, tuslanApp: '{{coins by count}}' },
+    en: { default: 'health {{coins by count}}', tuslanApp: '{{coins by count}}' },
+    ar: { default: '{{coins by count}} صحة', tuslanApp: '{{coins by count}}' },
   },
   'home:modalDeposit.textYouWalked': {
     he: 'על {{modalDepositSteps:steps}} שהלכת',
@@ -71,7 +71,7 @@ export const homePopupTexts = {
   'home:registrationGift.outOfStock.description': {
     he: 'הצטרפו אלינו יותר אנשים משציפינו. בחנות מחכות לך עוד המון הטבות.',
     en: 'More people joined than we expected. Plenty of other offers are waiting in the store.',
-    ar: 'انضم إلينا عدد أكبر مما توقعنا. عروض كثيرة أخرى بانتظارك في المتجر.',
+    ar: 'انضم إلينا عدد أكبر مما توقعنا. عروض كثيرة أخرى بانتظارك في التطبيق.',
   },
   'home:usersAmountGift.title': {
     he: 'הקהילה גדלה, וחוגגים!',

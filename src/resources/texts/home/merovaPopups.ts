@@ -110,7 +110,7 @@ export const merovaPopupTexts = {
   'HomeMerova:WelcomeToChallengePopUp.persist': {
     he: 'עומדים ביעד {{challengeGoal:times}} לפני שהזמן נגמר',
     en: 'Meet its goal {{challengeGoal:times}} before time is up',
-    ar: 'تحقيق الهدف {{challengeGoal:times}} قبل انتهاء الوقت',
+    ar: 'تحقيق الهدف {{challengeGoal:of times}} قبل انتهاء الوقت',
   },
   'HomeMerova:WelcomeToChallengePopUp.unlock': {
     he: 'המנעול נפתח: {{couponName}}',

@@ -38,10 +38,10 @@ export const orgHomeTexts = {
   'corvenaOrgHome:auctionsCard:subTitle': {
     he: 'ההצעה הגבוהה ביותר זוכה בפרס',
     en: 'The highest bid takes the prize',
-    ar: 'العرض الأعلى يفوز بالجائزة',
+    ar: 'أعلى مزايدة تفوز بالجائزة',
   },
-  'corvenaOrgHome:auctionsCard:ButtonText': { he: 'להגשת הצעה', en: 'Place a bid', ar: 'تقديم عرض' },
-  'corvenaOrgHome:auctionsCard:lastBidCoins': { he: 'הצעה אחרונה', en: 'Last bid', ar: 'آخر عرض' },
+  'corvenaOrgHome:auctionsCard:ButtonText': { he: 'להגשת הצעה', en: 'Place a bid', ar: 'تقديم مزايدة' },
+  'corvenaOrgHome:auctionsCard:lastBidCoins': { he: 'הצעה אחרונה', en: 'Last bid', ar: 'آخر مزايدة' },
 
   'CorvenaOrg:carusels:hotInCorvena': { he: 'חם בקורבנה', en: 'Hot on Corvena', ar: 'الأكثر رواجًا في كورفينا' },
 

@@ -4,7 +4,7 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.introScreen.heading': { he: 'ברוכים הבאים!', en: 'Welcome!', ar: 'أهلًا بك!' },
   'SelfService:homeScreenAppTour.introScreen.description': {
     he: 'כאן כל צעד שווה מטבעות, והמטבעות הופכים להטבות מהארגון שלך.',
-    en: 'Here every step earns coins, and coins become rewards from your organisation.',
+    en: 'Here every step earns coins, and coins become coupons from your organisation.',
     ar: 'هنا كل خطوة تكسبك عملات، والعملات تتحول إلى قسائم من مؤسستك.',
   },
   'SelfService:homeScreenAppTour.introScreen.description.featuresOnly': {

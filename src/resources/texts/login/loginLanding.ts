@@ -34,9 +34,9 @@ export const loginLandingTexts = {
     ar: 'حياة صحية، خطوة بخطوة',
   },
   'sorvikLanding:subtitle': {
-    he: 'הרגלים טובים הופכים למטבעות ולמתנות',
-    en: 'Good habits turn into coins and gifts',
-    ar: 'العادات الجيدة تتحوّل إلى عملات وهدايا',
+    he: 'הרגלים טובים הופכים למטבעות ולהטבות',
+    en: 'Good habits turn into coins and coupons',
+    ar: 'العادات الجيدة تتحوّل إلى عملات وقسائم',
   },
 
   'loginOrRegisterOrganization:title': {

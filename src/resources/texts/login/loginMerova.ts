@@ -5,13 +5,13 @@ export const loginMerovaTexts = {
   'Merova:switchLang.arabicBtn': { he: 'العربية', en: 'العربية', ar: 'العربية' },
   'landingMerova:screenTitle': { he: 'הבריאות שלך משתלמת', en: 'Your health pays off', ar: 'صحتك تكافئك' },
   'landingMerova:description': {
-    he: 'הליכה, שינה טובה ותזונה נכונה הופכות למטבעות ולמתנות',
-    en: 'Walking, good sleep and eating well turn into coins and gifts',
-    ar: 'المشي والنوم الجيد والتغذية السليمة تتحوّل إلى عملات وهدايا',
+    he: 'הליכה, שינה טובה ותזונה נכונה הופכות למטבעות ולהטבות',
+    en: 'Walking, good sleep and eating well turn into coins and coupons',
+    ar: 'المشي والنوم الجيد والتغذية السليمة تتحوّل إلى عملات وقسائم',
   },
   'landingMerova:text1': { he: 'שומרים על שגרה בריאה', en: 'Keep up healthy habits', ar: 'نحافظ على روتين صحي' },
   'landingMerova:text2': { he: 'צוברים מטבעות', en: 'Collect your coins', ar: 'نجمع العملات' },
-  'landingMerova:text3': { he: 'בוחרים מתנות', en: 'Choose your gifts', ar: 'نختار الهدايا' },
+  'landingMerova:text3': { he: 'בוחרים הטבות', en: 'Choose your offers', ar: 'نختار العروض' },
   'landingMerova:accessibility.text1': { he: 'נעל ספורט', en: 'A running shoe', ar: 'حذاء رياضي' },
   'landingMerova:accessibility.text2': { he: 'מטבע', en: 'A coin', ar: 'عملة' },
   'landingMerova:accessibility.text3': { he: 'מתנה עטופה', en: 'A wrapped gift', ar: 'هدية مغلّفة' },
@@ -121,9 +121,9 @@ export const loginMerovaTexts = {
   },
   'help:common.whatsApp': { he: 'הודעה בוואטסאפ', en: 'message us on WhatsApp', ar: 'رسالة عبر واتساب' },
   'help:common.merovaCallCenter': {
-    he: 'חיוג למוקד מרובה',
-    en: 'Call Merova’s call centre',
-    ar: 'الاتصال بمركز اتصالات ميروفا',
+    he: 'חיוג למרכז השירות של מרובה',
+    en: 'Call Merova’s service centre',
+    ar: 'الاتصال بمركز خدمة ميروفا',
   },
 
   'loginMerova:alreadySentPopup.title': {

@@ -115,7 +115,7 @@ export const permissionTexts = {
   'OnboardingMerovaStep2:text.bottom.3': {
     he: 'את המטבעות ממירים להטבות בחנות.',
     en: 'Spend them on offers in the store.',
-    ar: 'ويمكن استبدالها بعروض المتجر.',
+    ar: 'ويمكن استبدالها بالعروض.',
   },
   'OnboardingMerovaStep2:text.button': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'هيا ننطلق' },
   'OnboardingMerovaStep2:accessibility.text.button': {

@@ -123,8 +123,11 @@ export const raceRegistrationTexts = {
   },
   'Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 
-  'Halvren:Race:registerToRaceFinalScreen.duration.hour': { he: 'שעה', en: 'hour', ar: 'ساعة' },
-  'Halvren:Race:registerToRaceFinalScreen.duration.hours': { he: 'שעות', en: 'hours', ar: '{{hours by count}}' },
+  'Halvren:Race:registerToRaceFinalScreen.duration.hours': {
+    he: '{{hours by count}}',
+    en: '{{hours by count}}',
+    ar: '{{hours by count}}',
+  },
   'Halvren:Race:registerToRaceFinalScreen.coins': {
     he: '{{coins by count}}',
     en: '{{coins by count}}',

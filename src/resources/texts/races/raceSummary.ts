@@ -46,9 +46,9 @@ export const raceSummaryTexts = {
     ar: { by: 'count', one: 'مشارك', two: 'مشارك', few: 'مشاركين', many: 'مشاركًا', other: 'مشارك' },
   },
   'Halvren:Race:summary.membersCountsSecondery': {
-    he: 'כבר הצטרפו למרוץ',
-    en: 'have joined the race',
-    ar: 'انضموا إلى السباق',
+    he: { by: 'count', one: 'כבר במרוץ', other: 'כבר הצטרפו למרוץ' },
+    en: { by: 'count', one: 'has joined the race', other: 'have joined the race' },
+    ar: 'في السباق حتى الآن',
   },
   'Halvren:Race:summary.stepsCount': { he: '{{steps by count}}', en: '{{steps by count}}', ar: '{{steps by count}}' },
   'Halvren:Race:summary.stepsCountSecondery': { he: 'צעדנו כולנו יחד', en: 'walked together', ar: 'مشيناها معًا' },

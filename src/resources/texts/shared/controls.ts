@@ -5,7 +5,7 @@ export const controlsTexts = {
   'controls:businessSite': {
     he: 'מעבר לאתר בית העסק',
     en: 'Open the business’s website',
-    ar: 'فتح موقع النشاط التجاري',
+    ar: 'فتح موقع المتجر',
   },
   'controls:password.show': { he: 'הצגת הסיסמה', en: 'Show password', ar: 'إظهار كلمة المرور' },
   'controls:password.hide': { he: 'הסתרת הסיסמה', en: 'Hide password', ar: 'إخفاء كلمة المرور' },

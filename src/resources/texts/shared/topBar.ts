@@ -17,7 +17,7 @@ export const topBarTexts = {
   'topBar:title.placeholder': { he: 'חיפוש', en: 'Search', ar: 'بحث' },
   'topBar:title.titleSearchButton': {
     he: 'חיפוש הטבה או בית עסק',
-    en: 'Search offers or shops',
+    en: 'Search offers or businesses',
     ar: 'البحث عن عرض أو متجر',
   },
   'topBar:search.clear': { he: 'ניקוי החיפוש', en: 'Clear search', ar: 'مسح البحث' },

@@ -120,7 +120,7 @@ export const drawerTexts = {
   },
   'Referral:shareCorvenaOrg:message': {
     he: 'ב־{{segmentName}} הופכים צעדים להטבות! מורידים את Corvena ומצטרפים עם קוד הארגון {{organizationCode}}',
-    en: 'At {{segmentName}} we turn steps into rewards! Get the Corvena app and join us with the code {{organizationCode}}',
+    en: 'At {{segmentName}} we turn steps into coupons! Get the Corvena app and join us with the code {{organizationCode}}',
     ar: 'في {{segmentName}} نحوّل الخطوات إلى قسائم! للانضمام إلينا: تطبيق Corvena، ورمز المؤسسة {{organizationCode}}',
   },
 } satisfies TextTable;

@@ -114,6 +114,7 @@ export const signupTexts = {
   },
   'registerStep2:mustText': { he: '* אישור חובה', en: '* Required', ar: '* موافقة إلزامية' },
   'registerStep2:button': { he: 'סיום ההרשמה', en: 'Finish signing up', ar: 'إنهاء التسجيل' },
+  /** @provisional Consent and privacy */
   registerStep2Condition: {
     he: 'אפשר להפסיק לקבל עדכונים בכל עת.',
     en: 'You can stop the updates at any time.',

@@ -9,7 +9,7 @@ export const signupWizardTexts = {
   },
   'CorvenaOrg:registration.description2': {
     he: 'כל צעד הופך למטבעות ולהטבות.',
-    en: 'Turn every step into coins and rewards.',
+    en: 'Turn every step into coins and coupons.',
     ar: 'كل خطوة تتحوّل إلى عملات وقسائم.',
   },
   'CorvenaOrg:registration.description3': { he: 'יוצאים לדרך?', en: 'Ready to get moving?', ar: 'هل ننطلق؟' },

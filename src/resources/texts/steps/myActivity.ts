@@ -117,7 +117,11 @@ export const myActivityTexts = {
   },
   'HalvrenHistory:pieChart.days': { he: '{{numDays:days}}', en: '{{numDays:days}}', ar: '{{numDays:days}}' },
   'HalvrenHistory:pieChart.days.subtext': { he: 'של עמידה ביעד', en: 'at your goal', ar: 'من تحقيق الهدف' },
-  'HalvrenHistory:pieChart.bonus': { he: 'מטבעות בונוס', en: 'bonus coins', ar: 'عملات إضافية' },
+  'HalvrenHistory:pieChart.bonus': {
+    he: '{{coins by count}} בונוס',
+    en: 'bonus {{coins by count}}',
+    ar: '{{coins by count}} إضافية',
+  },
   'HalvrenHistory:barChart.title': {
     he: 'ימי עמידה ביעד בכל חודש',
     en: 'Goal days by month',
