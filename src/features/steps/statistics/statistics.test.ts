@@ -112,3 +112,11 @@ test.each([
 ])('the counters %j in %j read %j', (counters, units, numbers) => {
   expect(getMetrics(counters, null, units).map(({ number }) => number)).toEqual(numbers);
 });
+
+test('the words under the counters follow their numbers', () => {
+  setUpApp({ edition: 'PENDRIX' });
+  const labelsAt = (n: number) =>
+    getMetrics({ coins: n, calories: n, time: n, fuel: n }, null).map(({ label }) => label);
+  expect(labelsAt(1)).toEqual(expect.arrayContaining(['coin earned', 'calorie burnt', 'litre of fuel saved']));
+  expect(labelsAt(1250)).toEqual(expect.arrayContaining(['coins earned', 'calories burnt', 'litres of fuel saved']));
+});
