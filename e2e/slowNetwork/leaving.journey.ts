@@ -1,10 +1,11 @@
 import { expect } from '@playwright/test';
 import type { FunctionName } from '@/core/server/functions';
+import type { NotificationDetails } from '@/features/messaging/notifications/contract';
 import type { Edition } from '@/platform/settings/types';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { chooseFirst, saveAddress } from '../delivery/steps';
-import { donate, openFundraiser, pay } from '../payments/steps';
+import { donate, finishOnPaymentPage, openFundraiser, pay, paymentPageButton } from '../payments/steps';
 import { findAndBuy, findCoupon, purchaseButton } from '../purchase/steps';
 import type { App } from '../support/App';
 import { openFromDrawer } from '../support/drawer';
@@ -95,21 +96,72 @@ for (const { what, call, edition, spend } of spending) {
   });
 }
 
+/** Taps a push, and waits until it would have opened. */
+async function tapPush(app: App, details: NotificationDetails) {
+  await app.phone.deliverPush({ notificationDetails: JSON.stringify(details) });
+  await app.passTime(3000);
+  await app.sent('setExternalNotificationClicked');
+}
+
 test('a push tapped during a donation opens once its thanks are read', async ({ app, server }) => {
   await app.open();
   await openFundraiser(app);
   const deliver = server.holdAnswer('fundraising/donate');
   await donate(app, '50');
   await app.sent('fundraising/donate');
-  await app.phone.deliverPush({ notificationDetails: JSON.stringify({ type: 'AUCTION', auctionId: 1 }) });
-  await app.passTime(3000);
-  await app.sent('setExternalNotificationClicked');
+  await tapPush(app, { type: 'AUCTION', auctionId: 1 });
   deliver();
   await app.id('closeDonationSuccess').waitFor();
   await app.passTime(1000);
   expect(await app.phone.readRoute()).toBe('DONATION_NEW');
   await app.id('closeDonationSuccess').click();
   await expect(app.id('leadingBid')).toBeVisible();
+});
+
+test('a push tapped during a bid opens once the refusal is read', async ({ app, server }) => {
+  await app.open({ edition: 'TUSLAN' });
+  await app.goTo('AUCTION_INFO_NEW', { auctionId: 1 });
+  await app.id('bidButton').click();
+  server.replace('screens/auctionInfo/newbid', { isSuccess: false, errorCode: 4 });
+  server.delayMs = 2000;
+  await app.id('bidStep-50').click();
+  await app.phone.deliverPush({ notificationDetails: '{"type":"COUPON","couponTypeId":110}' });
+  await app.passTime(3000);
+  await app.text(/A higher bid just came in/).waitFor();
+  await app.passTime(1000);
+  expect(await app.phone.readRoute()).toBe('AUCTION_INFO_NEW');
+  await app.phone.pressBack();
+  await expect(app.id('couponInfoScreen')).toBeVisible();
+});
+
+test('a push leaves the page on which a card is typed, and opens after the payment', async ({ app, server }) => {
+  await app.open();
+  await findAndBuy(app, 'any film');
+  await pay(app);
+  await paymentPageButton(app, 'Pay').waitFor();
+  await tapPush(app, { type: 'COUPON', couponTypeId: 101 });
+  await finishOnPaymentPage(app, 'Pay');
+  await app.id('afterPurchaseClose').click();
+  await expect(app.id('couponInfoScreen')).toContainText('Coffee and a pastry');
+  expect(chargesOf(server.world)).toEqual([19]);
+});
+
+test('a deposit tells of its coins on the home, not on the screen that was opened meanwhile', async ({
+  app,
+  server,
+}) => {
+  await app.open({ edition: 'TUSLAN' });
+  const deliver = server.holdAnswer('screens/home/deposit');
+  await app.id('stepsConversion').click();
+  await app.sent('screens/home/deposit');
+  await app.id('circle-services').click();
+  const answer = app.page.waitForResponse((response) => response.url().endsWith('screens/home/deposit'));
+  deliver();
+  await (await answer).finished();
+  await app.passTime(1000);
+  await expect(app.page.getByRole('dialog')).toHaveCount(0);
+  await app.phone.pressBack();
+  await expect(app.id('modalDeposit')).toBeVisible();
 });
 
 const lateAnswers: { what: string; call: FunctionName; edition?: Edition; ask(app: App): Promise<void> }[] = [

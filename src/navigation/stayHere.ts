@@ -11,6 +11,29 @@ export const getStayingScreens = () => [...stays].map(({ screen }) => screen);
 /** Whether a screen, by default the one in view, cannot be left now. */
 export const isStaying = (screen = getScreenKey()) => getStayingScreens().includes(screen);
 
+/** A refusal's popup waits for the one before it to leave, and opens within this time. */
+const RESULT_MS = 700;
+
+/** What is being spent, until the user has seen the result. */
+const spendings = observable.set<object>([], { deep: false });
+
+/**
+ * From now on a notification or a link opens nothing: it would cover or close the screen that spends. The returned
+ * function ends that, once the result's popup is closed. As an effect, it holds for as long as the screen is mounted.
+ */
+export function holdNews(): () => void {
+  const spending = {};
+  spendings.add(spending);
+  const showResult = async () => {
+    await when(() => openPopups.size === 0);
+    spendings.delete(spending);
+  };
+  return () => void setTimeout(showResult, RESULT_MS);
+}
+
+/** For what comes from outside, a notification or a link: it waits until the user has seen what was spent. */
+export const untilNothingIsSpent = () => when(() => spendings.size === 0);
+
 /**
  * Keeps the user on the screen in view while `work` spends: the back key, the back arrow and iOS's swipe do nothing
  * until its answer is there. The app itself may still move on, and other screens can be left.
@@ -20,6 +43,7 @@ export const isStaying = (screen = getScreenKey()) => getStayingScreens().includ
 export async function stayHere<Result>(work: () => Promise<Result>): Promise<Result> {
   const stay = { screen: getScreenKey() };
   stays.add(stay);
+  const letNewsIn = holdNews();
   // The newest handler is asked first, so this one goes before the screen's and the modals' own.
   const releaseBackKey = backKey.subscribe(() => stay.screen === getScreenKey());
   try {
@@ -27,19 +51,6 @@ export async function stayHere<Result>(work: () => Promise<Result>): Promise<Res
   } finally {
     releaseBackKey();
     stays.delete(stay);
+    letNewsIn();
   }
-}
-
-/** Within this time the result of a payment has opened its popup. */
-const RESULT_MS = 300;
-
-/**
- * For what comes from outside, a notification or a link: it opens nothing over a screen that is spending, but waits
- * until the user has seen the result.
- */
-export async function untilNothingIsSpent(): Promise<void> {
-  if (stays.size === 0) return;
-  await when(() => stays.size === 0);
-  await new Promise((resolve) => setTimeout(resolve, RESULT_MS));
-  await when(() => stays.size === 0 && openPopups.size === 0);
 }

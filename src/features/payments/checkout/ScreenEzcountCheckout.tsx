@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { isWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
 import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
+import { holdNews } from '@/navigation/stayHere';
 import { WebView } from '@/platform/webView';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -19,6 +20,7 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   const isFinished = useRef(false);
   const [isLoading, setIsLoading] = useState(true);
   const uri = params.saveCreditUrl || params.paymentUrl;
+  useEffect(holdNews, []);
 
   function onMessage(posted: WebViewMessage) {
     const message = readPaymentPageMessage(posted, uri);

@@ -9,6 +9,7 @@ import { theme } from '@/editions/theme';
 import { replace } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
+import { holdNews } from '@/navigation/stayHere';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { Gradient } from '@/ui/layout/Gradient';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
@@ -25,6 +26,8 @@ const DISC = scale(200);
 export function ScreenRaceStartupAnimation({ params }: ScreenProps<'RACE_STARTUP_ANIMATION'>) {
   const [count, setCount] = useState(COUNT_FROM);
   useOwnBack();
+  // The end of the count-in would otherwise put the run in the place of what they opened.
+  useEffect(holdNews, []);
   useAnnouncement(count > 0 ? String(count) : t('Halvren:Race:startupAnimation.go'));
 
   useEffect(() => {
