@@ -103,7 +103,7 @@ export const competitionsPictures = {
     40,
     { ...words, languages: { en: { path: `${COMPETITIONS}/Group+12881.png`, ratio: 5.9, widthPercentage: 43 } } },
   ),
-  descriptionPrizeGround: ground('Competition rules: behind the prize', 'competition/backGroundLightImage.png', 1.6),
+  descriptionPrizeGround: ground('Competition rules: behind the prize', 'competition/backGroundLightImage.png', 2.37),
   descriptionPrizeFrame: picture(
     'Competition rules: the prize’s frame',
     `${COMPETITIONS}/whiteBackgroundCorvenaOrg.png`,

@@ -42,31 +42,36 @@ export const Prize = observer(function Prize(prize: CompetitionPrize & { couponT
   const { isSelfServiceSegment } = useRootStore().userInfoStore;
   return (
     <View style={styles.prize}>
-      <ServedPicture name="descriptionPrizeGround" standIn={null} />
       <Strong isCentered>{prize.couponTitle}</Strong>
-      {isSelfServiceSegment ? (
-        <PrizeImageSelfService healthCoinsRewardAmount={prize.healthCoinsRewardAmount} />
-      ) : (
-        <>
+      <View style={styles.light}>
+        <ServedPicture name="descriptionPrizeGround" standIn={null} />
+        {isSelfServiceSegment ? (
+          <PrizeImageSelfService healthCoinsRewardAmount={prize.healthCoinsRewardAmount} />
+        ) : (
           <PrizeImage uri={prize.couponImageUrl} />
-          <Caption isCentered style={styles.notice}>
-            {t('corvenaOrg:CompetitionDescription:noticeImg')}
-          </Caption>
-        </>
+        )}
+      </View>
+      {!isSelfServiceSegment && (
+        <Caption isCentered style={styles.notice}>
+          {t('corvenaOrg:CompetitionDescription:noticeImg')}
+        </Caption>
       )}
     </View>
   );
 });
 
+const PADDING = 14;
+
 const styles = StyleSheet.create({
   prize: {
     gap: 8,
-    padding: 14,
+    padding: PADDING,
     paddingBottom: 10,
     borderRadius: theme.radius.card,
     backgroundColor: theme.tint,
     overflow: 'hidden',
   },
+  light: { marginHorizontal: -PADDING, aspectRatio: 2.37, justifyContent: 'center' },
   place: { alignSelf: 'center' },
   frame: {
     position: 'absolute',

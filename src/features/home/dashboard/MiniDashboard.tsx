@@ -1,4 +1,5 @@
 import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
+import moneyBag from 'fluentui-emoji/icons/flat/money-bag.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -7,6 +8,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
 import { RED } from '@/editions/colors';
+import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -63,7 +65,11 @@ const MoneySavedCell = observer(function MoneySavedCell() {
           label: t('home:miniDashboard.watch.label'),
         }
       : {
-          image: <EditionPicture name="moneyBagImage" style={styles.moneyBag} />,
+          image: getCostumizeComponents(userInfoStore.segmentId).moneyBagImage ? (
+            <EditionPicture name="moneyBagImage" style={styles.moneyBag} />
+          ) : (
+            picture(moneyBag)
+          ),
           figure: t('home:miniDashboard.money', { amount: formatWithCommas(totalMoneySaved ?? 0) }),
           isLoading: isFetching && totalMoneySaved === undefined,
           label: t('home:miniDashboard.moneySaved'),
