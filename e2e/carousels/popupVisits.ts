@@ -93,6 +93,9 @@ export async function visitScriptUpdate({ app, server, edition, shot }: Visit) {
   await app.phone.change({ hasUpdate: true });
   homeOverridesOf(server.member(edition)).mandatoryJsVersion = Number.MAX_SAFE_INTEGER;
   await resume(app);
+  await app.id('mandatoryJsSupport').waitFor();
+  // A new popup takes no touch at first.
+  await app.page.clock.runFor(300);
   await app.id('mandatoryJsSupport').click();
   // The shot's check of the controls waits on timers, so the clock has to creep.
   const creep = setInterval(() => void app.page.clock.runFor(1), 50);

@@ -41,6 +41,8 @@ test('a modal without a backdrop handler must be answered, and a tall one scroll
 
   await app.button('tall').click();
   await expect(app.button('OK')).not.toBeInViewport();
+  // A new modal takes no touch at first, lest it be the second of a double tap.
+  await app.passTime(1000);
   await app.page.mouse.wheel(0, 600);
   await expect(app.button('OK')).toBeInViewport();
 });

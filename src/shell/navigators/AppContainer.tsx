@@ -9,7 +9,6 @@ import { canGoBack, getCurrentRoute, goBack, navigateToServerRoute } from '@/nav
 import { container, runWaitingMoves } from '@/navigation/container';
 import { getRegisteredRoutes, registerScreens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
-import { isSecondTapExpected } from '@/navigation/secondTap';
 import { getStayingScreens } from '@/navigation/stayHere';
 import { isTab } from '@/navigation/tabs';
 import { exposeNavigation } from '@/platform/automation';
@@ -55,10 +54,6 @@ const RootStack = observer(function RootStack() {
   );
 });
 
-const SecondTapCatcher = observer(function SecondTapCatcher() {
-  return isSecondTapExpected.get() ? <View style={StyleSheet.absoluteFill} /> : null;
-});
-
 /** The root stack, opening on the start screen. Its state lasts while it is mounted: a new `key` starts it afresh. */
 export function AppContainer() {
   useEffect(() => backKey.subscribe(handleBackKey), []);
@@ -79,7 +74,6 @@ export function AppContainer() {
       onStateChange={() => setHasMoved(true)}
     >
       <RootStack />
-      <SecondTapCatcher />
     </NavigationContainer>
   );
 }

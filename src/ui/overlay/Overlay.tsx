@@ -1,10 +1,9 @@
-import { observer } from 'mobx-react-lite';
 import { use, useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { logException } from '@/core/logging/log';
 import { openPopups } from '@/navigation/openPopups';
-import { expectSecondTap, isSecondTapExpected } from '@/navigation/secondTap';
+import { expectSecondTap } from '@/navigation/secondTap';
 import { backKey } from '@/platform/backKey';
 import { entrances } from './entrances';
 import { PopupFailure } from './PopupBoundary';
@@ -57,6 +56,11 @@ function OpenOverlay({
     openPopups.add(popup);
     return () => void openPopups.delete(popup);
   }, []);
+  // A double tap on a button must neither dismiss nor answer the popup that it opens, nor press what a popup covered.
+  useEffect(() => {
+    expectSecondTap();
+    return expectSecondTap;
+  }, []);
   // The keyboard of the screen underneath would cover the overlay.
   useEffect(() => {
     if (Keyboard.isVisible()) Keyboard.dismiss();
@@ -72,19 +76,10 @@ function OpenOverlay({
   );
 }
 
-/**
- * The area around an overlay's card. Screen readers and keyboards skip it: they have the back key. The second of the two
- * quick taps that opened the overlay does not close it again.
- */
-export const Backdrop = observer(function Backdrop({ onPress }: { onPress?: () => unknown }) {
-  useEffect(expectSecondTap, []);
-  return (
-    <>
-      <Pressable testID="backdrop" aria-hidden tabIndex={-1} style={styles.backdrop} onPress={() => onPress?.()} />
-      {isSecondTapExpected.get() && <View style={styles.backdrop} />}
-    </>
-  );
-});
+/** The area around an overlay's card. Screen readers and keyboards skip it: they have the back key. */
+export function Backdrop({ onPress }: { onPress?: () => unknown }) {
+  return <Pressable testID="backdrop" aria-hidden tabIndex={-1} style={styles.backdrop} onPress={() => onPress?.()} />;
+}
 
 const styles = StyleSheet.create({
   content: { flex: 1 },

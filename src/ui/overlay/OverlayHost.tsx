@@ -12,6 +12,7 @@ import {
 import { StyleSheet, View, type HostInstance } from 'react-native';
 import { readerFocus } from '@/platform/readerFocus';
 import { reachability } from './reachability';
+import { SecondTapCatcher } from './SecondTapCatcher';
 
 interface Layers {
   /** Adds a layer on top, or redraws it in its place. */
@@ -75,6 +76,7 @@ export function OverlayHost({ children }: PropsWithChildren) {
             {content}
           </View>
         ))}
+        <SecondTapCatcher />
       </LayersContext>
     </FiberProvider>
   );
