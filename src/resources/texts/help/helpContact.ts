@@ -28,9 +28,9 @@ export const helpContactTexts = {
   },
   'help:question.notListed': { he: 'השאלה שלי לא מופיעה כאן', en: 'My question isn’t here', ar: 'سؤالي غير موجود هنا' },
   'help:help.extraHelpAnswer1': {
-    he: 'נשמח לעזור, אפשר לכתוב לנו במה מדובר:',
-    en: 'We’re glad to help. Tell us what it’s about:',
-    ar: 'يسعدنا أن نساعد. يمكن مراسلتنا:',
+    he: 'נשמח לעזור. כך מגיעים אלינו:',
+    en: 'We’re glad to help. Here’s how to reach us:',
+    ar: 'يسعدنا أن نساعد. للتواصل معنا:',
   },
   'help:help.extraHelpAnswer1.forPopup': {
     he: 'נשמח לעזור, בדרך שנוחה לך:',
@@ -57,7 +57,7 @@ export const helpContactTexts = {
   'help:question.contactUs': { he: 'איך יוצרים קשר?', en: 'How do I contact you?', ar: 'كيف أتواصل معكم؟' },
   'help:help.contactUsAnswer1': {
     he: 'שאלה, רעיון או מילה טובה? נשמח לשמוע:',
-    en: 'A question, an idea or a kind word? Write to us:',
+    en: 'A question, an idea or a kind word? We’d love to hear it:',
     ar: 'سؤال، فكرة أو كلمة طيبة؟ يسعدنا أن نسمع:',
   },
   'help:help.contactUsAnswer1.forPopup': {
