@@ -27,14 +27,17 @@ test('the calculator leads to the results, whose back arrow leads home', async (
   await expect(app.id('bmiSubmit')).toBeHidden();
 });
 
-test('a first BMI earns a bonus and has no chart yet', async ({ app, server }) => {
+test('a first BMI earns a bonus, which an iPhone speaks aloud, and has no chart yet', async ({ app, server }) => {
   ledgerOf(server.member('HALVREN'), server.world).clear();
-  await app.open({ edition: 'HALVREN' });
+  await app.open({ edition: 'HALVREN', os: 'ios' });
   await openFromDrawer(app, 'bmi');
+  await app.id('bmi-weight').fill('');
+  await app.id('bmiSubmit').click();
   await app.id('bmi-weight').fill('64');
   await app.id('bmiSubmit').click();
 
   await expect(app.id('bmiBanner')).toContainText('20 coins, on us');
+  expect(await app.activity('announcement')).toEqual([expect.stringContaining('weight'), '20 coins, on us']);
   await expect(app.id('bmiEmptyState')).toBeVisible();
   await expect(app.id('bmiPeriod-LAST_YEAR')).toBeHidden();
   await app.id('bmiResultsPopupBtn').click();

@@ -14,6 +14,15 @@ tour('home', [
       // It lies over the notice until it is read.
       if (edition === 'HALVREN') await app.id('closeActualSteps').click();
       await shot('steps-notice');
+      await app.phone.change({ hasCurrentPlayServices: false });
+      await resume(app);
+      await app.page.getByRole('alertdialog').getByRole('button').last().click();
+      if (edition === 'HALVREN') await app.id('closeActualSteps').click();
+      await app
+        .id('stepsNotice')
+        .getByText(/Google Play/)
+        .waitFor();
+      await shot('steps-notice-update');
     },
   },
 ]);

@@ -1,11 +1,12 @@
 import { expect } from '@playwright/test';
+import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { DEMO_PASSWORD } from '@devserver/people/members';
 import type { PhoneName } from '@devserver/phones';
 import { corvenaHome } from '../editions/homes';
 import { expectFigure, signedInMember } from '../editions/member';
 import { returnFromWalk } from '../home/merovaSetups';
-import { enterEmailLogin } from '../login/steps';
+import { enterEmailLogin, enterMerovaDetails } from '../login/steps';
 import type { App } from '../support/App';
 import { resume } from '../support/gestures';
 import { test } from '../support/test';
@@ -34,6 +35,11 @@ async function allowInSettings(app: App) {
 async function updatePlayServices(app: App) {
   await app.button('Update').click();
   expect(await app.activity('link')).toEqual([expect.stringContaining('id=com.google.android.gms')]);
+}
+
+async function denyNotifications(app: App) {
+  await expect(dialog(app)).toContainText('send you notifications');
+  await app.button('Deny').click();
 }
 
 const roads: [phone: PhoneName, what: string, allow: (app: App) => Promise<void>][] = [
@@ -73,6 +79,7 @@ for (const [phone, what, allow] of roads) {
     await app.id('emailBtnCorvena').click();
     await app.restartBy(() => enterEmailLogin(app, DEMO_PASSWORD));
     await allow(app);
+    await denyNotifications(app);
     await app.button('Not now').click();
 
     const member = signedInMember(server);
@@ -108,9 +115,30 @@ test('with old Play services a watch’s steps still arrive, and with no source 
   await expect.poll(() => ledgerOf(member, server.world).availableSteps).toBe(availableSteps + 3000);
 });
 
-test('a home that cannot read the steps says so until they may be read', async ({ app }) => {
-  await app.open({ os: 'steps-blocked' });
+test('a home that stays at 0, with old Play services and no watch, leads to the update', async ({ app }) => {
+  await app.open({ os: 'old-play-services' });
+  await app.button('Allow').click();
+  await app.button('Close').click();
   await app.id('stepsNoticeBtn').click();
+  expect(await app.activity('link')).toEqual([expect.stringContaining('id=com.google.android.gms')]);
+  await app.phone.change({ hasCurrentPlayServices: true });
+  await resume(app);
+  await expect(app.id('stepsNotice')).toBeHidden();
+});
+
+test('Merova: whoever refuses everything in Hebrew gets home, and from there back to the steps', async ({ app }) => {
+  await app.open({ edition: 'MEROVA', user: 'none', language: 'he' });
+  await app.id('landingMerovaBtn').click();
+  await enterMerovaDetails(app);
+  await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
+  await app.id('allowNotificationsBtn').click();
+  await app.restartBy(() => app.button('Deny').click());
+
+  await expect(dialog(app)).toContainText('read your steps');
+  await app.button('Deny').click();
+  await app.id('stepsNotice').getByText('אישור').click();
+  await app.button('Deny').click();
+  await app.id('stepsNotice').getByText('להגדרות').click();
   expect(await app.activity('settings')).toHaveLength(1);
   await app.phone.change({ permissions: { steps: 'granted' } });
   await resume(app);

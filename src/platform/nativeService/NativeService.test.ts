@@ -12,6 +12,9 @@ const YESTERDAY = MIDNIGHT - DAY;
 
 const GRANTED = { steps: 'granted', healthConnectSteps: 'granted' } as const;
 
+const OLD = { hasCurrentPlayServices: false, permissions: GRANTED };
+const REFUSED_LATER = { permissions: { ...GRANTED, steps: 'denied' } } as const;
+
 const walk = (start: number, value: number) => ({ start, end: start + 10 * MINUTE, value });
 
 async function readSince(from: number) {
@@ -89,7 +92,9 @@ test('a phone that cannot record is left with what a watch writes', async () => 
 test.each<[string, PhoneChanges, string, boolean]>([
   ['allows both sources', { permissions: GRANTED }, 'granted', true],
   ['has no Health Connect', { hasHealthConnect: false, permissions: GRANTED }, 'granted', true],
-  ['has old Play services', { hasCurrentPlayServices: false, permissions: GRANTED }, 'granted', true],
+  ['has old Play services and a watch', { ...OLD, watchSteps: [walk(YESTERDAY, 90)] }, 'granted', true],
+  ['has old Play services and an empty Health Connect', OLD, 'outdated', true],
+  ['refused later, beside an empty Health Connect', REFUSED_LATER, 'blocked', true],
   ['has neither source', { hasCurrentPlayServices: false, hasHealthConnect: false }, 'outdated', false],
   ['was not asked', {}, 'askable', false],
   ['refused once', { permissions: { steps: 'refused' } }, 'askable', false],

@@ -15,7 +15,7 @@ const MOST_BUCKETS = 5000;
 const LONGEST_WALK_MS = 3_600_000;
 const SOURCE = 'HealthConnect';
 
-let isConnected = false;
+let isInitialized = false;
 
 const between = (from: number, to: number) =>
   ({ operator: 'between', startTime: new Date(from).toISOString(), endTime: new Date(to).toISOString() }) as const;
@@ -25,10 +25,10 @@ function toSample(start: string, end: string, value: number, source = SOURCE): H
 }
 
 async function connect(): Promise<boolean> {
-  if (isConnected) return true;
-  const isInstalled = (await HealthConnect.getSdkStatus()) === HealthConnect.SdkAvailabilityStatus.SDK_AVAILABLE;
-  isConnected = isInstalled && (await HealthConnect.initialize());
-  return isConnected;
+  // It can be uninstalled while the app runs.
+  if ((await HealthConnect.getSdkStatus()) !== HealthConnect.SdkAvailabilityStatus.SDK_AVAILABLE) return false;
+  isInitialized ||= await HealthConnect.initialize();
+  return isInitialized;
 }
 
 /**

@@ -7,7 +7,6 @@ import {
   areStepsPermitted,
   areStepsRecorded,
   getStepsAccess,
-  openStepsSettings,
   readStepBuckets,
   reportOldPlayServices,
   requestStepsPermission,
@@ -81,7 +80,6 @@ export const NativeService: NativeServiceApi = {
   IsGoogleApiClientConnected: async () => isClientConnected(),
   requestStepsPermission,
   getStepsAccess,
-  openStepsSettings,
   requestHealthDataAuthorizationSteps: () => authorize(['steps']),
   requestHealthDataAuthorization: (isUnderage) =>
     authorize(isUnderage === 'true' ? ['steps', 'sleep'] : ['steps', 'sleep', 'heartRate', 'weight']),

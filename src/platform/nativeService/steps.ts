@@ -1,12 +1,15 @@
 // The steps come from two sources. Android's recording counts the phone's own, and the health store holds what other
 // apps write, such as a watch's. Either is enough. On iOS the store holds both.
 import { isIos } from '../device';
-import { links } from '../links';
 import { nativeEvents } from './events';
 import { healthStore } from './healthStore';
 import { stepRecording } from './stepRecording';
 import { takeBusiestPerDay } from './toBuckets';
 import type { HealthSample, StepsAccess } from './types';
+
+const DAY_MS = 86_400_000;
+/** A watch may lie in its drawer over a weekend. */
+const LONGEST_REST_MS = 3 * DAY_MS;
 
 let subscription: Promise<void> | undefined;
 let hasReportedOldServices = false;
@@ -58,26 +61,26 @@ export async function reportOldPlayServices(isAskedFor = false): Promise<void> {
   nativeEvents.emit('OldPlayServices', undefined);
 }
 
-/** Asks for the phone's own count, or for the health store where the phone has none. */
-export async function requestStepsPermission(): Promise<void> {
-  if (await stepRecording.isAvailable()) {
-    if ((await stepRecording.requestPermission()) === 'granted') await startRecordingSteps();
-  } else if (await healthStore.connect()) {
-    await healthStore.requestPermission(['steps']);
-  } else {
-    await reportOldPlayServices(true);
-  }
+/** On most phones the health store may be read and yet stays empty, unless a watch's app writes into it. */
+async function hasStoredSteps(): Promise<boolean> {
+  const now = Date.now();
+  const buckets = await readStore(now - LONGEST_REST_MS, now, DAY_MS / 60_000);
+  return buckets.some(({ value }) => value > 0);
 }
 
 export async function getStepsAccess(): Promise<StepsAccess> {
-  if (await areStepsPermitted()) return 'granted';
-  if (await stepRecording.isAvailable()) return stepRecording.getPermission();
-  // Health Connect does not tell whether it would ask again.
-  return (await healthStore.connect()) ? 'blocked' : 'outdated';
+  if ((await isRecordingPermitted()) || (await hasStoredSteps())) return 'granted';
+  return (await stepRecording.isAvailable()) ? stepRecording.getPermission() : 'outdated';
 }
 
-export async function openStepsSettings(): Promise<void> {
-  await ((await stepRecording.isAvailable()) ? links.openSettings() : healthStore.openSettings());
+/** Asks for the phone's own count. Where the phone has none, the health store may do, and an update surely does. */
+export async function requestStepsPermission(): Promise<void> {
+  if (await stepRecording.isAvailable()) {
+    if ((await stepRecording.requestPermission()) === 'granted') await startRecordingSteps();
+    return;
+  }
+  if (!(await healthStore.isPermitted('steps'))) await healthStore.requestPermission(['steps']);
+  if ((await getStepsAccess()) === 'outdated') await reportOldPlayServices(true);
 }
 
 async function readRecording(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {

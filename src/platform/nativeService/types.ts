@@ -49,8 +49,6 @@ export interface NativeServiceApi {
   requestStepsPermission(): Promise<void>;
   /** Android only: an iPhone does not tell. */
   getStepsAccess(): Promise<StepsAccess>;
-  /** Opens the settings in which a blocked permission can be given. */
-  openStepsSettings(): Promise<void>;
   subscribeToRecordingApi(): Promise<void>;
   IsGoogleApiClientConnected(): Promise<boolean>;
   /** Also asks for the steps, once in a run of the app, unless they may be read already. */

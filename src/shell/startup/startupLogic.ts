@@ -1,15 +1,15 @@
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
-import { debugDuration, logException } from '@/core/logging/log';
+import { debugDuration } from '@/core/logging/log';
 import { setSubscription, setUserIdOneSignal } from '@/core/push/pushService';
 import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { byEdition } from '@/editions/byEdition';
+import { askForNotifications } from '@/features/onboarding/askForNotifications';
 import { hasFitnessPermissions } from '@/features/onboarding/fitness/permissionRouting';
 import { navigate, reset } from '@/navigation/actions';
 import { routes, type Route } from '@/navigation/routes';
 import { navigateToHomeNew, navigateToLoadingScreen } from '@/navigation/shortcuts';
 import type { RootStore } from '../RootStore';
-import { askForNotifications } from './askForNotifications';
 import { checkReferrer } from './referrer';
 
 /** Opens the first real screen, in place of the start-up screen. Rejects, and opens nothing, when a step fails. */
@@ -44,7 +44,7 @@ async function startupIsLoggedIn(user: UserInfoStore): Promise<void> {
   }
   if (getAppType() === appTypes.MEROVA && appStartData?.isLoadingScreen) navigateToLoadingScreen();
   else navigateToHomeNew();
-  askForNotifications(user).catch((error: unknown) => logException(error, 'askForNotifications', true));
+  void askForNotifications(user);
 }
 
 async function startupNotLoggedIn(): Promise<void> {

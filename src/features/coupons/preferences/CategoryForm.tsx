@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import type { OneAtATime } from '@/core/state/OneAtATime';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { FieldError } from '@/ui/fields/FieldError';
 import { TextRegular, TitleMed } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import { CategoryGrid } from './CategoryGrid';
@@ -30,11 +31,11 @@ export const CategoryForm = observer(function CategoryForm({ title, description,
         <CategoryGrid {...grid} />
       </ScrollView>
       <View style={styles.footer}>
-        {grid.selection.isTooManySelectedErrorVisible && (
-          <TextRegular role="alert" testID="tooManyCategories" isCentered color={theme.danger}>
-            {t('Preferences:errorSection.text')}
-          </TextRegular>
-        )}
+        <FieldError
+          testID="tooManyCategories"
+          isCentered
+          text={grid.selection.isTooManySelectedErrorVisible ? t('Preferences:errorSection.text') : null}
+        />
         <PendrixButton
           {...button}
           backgroundColor={useMainColor()}

@@ -15,6 +15,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { Gradient } from '@/ui/layout/Gradient';
 import { useGlidingValue } from '@/ui/progress/useGlidingValue';
 import { createText } from '@/ui/text/createText';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import type { BmiBonus } from './contract';
 
 const ELEMENT_HEIGHT = 160;
@@ -50,11 +51,14 @@ export function BMIBanner({ coins, isFirstInAwhileInsertBonus, isImprovmentBonus
   }, [phase]);
 
   const hasBonus = isFirstInAwhileInsertBonus || isImprovmentBonus;
-  if (!hasBonus || phase === 'closed' || getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE')) return null;
-
+  const isShown = hasBonus && phase !== 'closed' && !getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE');
   const reason = isFirstInAwhileInsertBonus ? 'firstTimeInsertBMI' : 'improveBMIResult';
+  const reward = t(`BmiResults:banner.textBottom.${reason}`, { coins: formatCoins(coins) });
+  useAnnouncement(isShown ? reward : null);
+  if (!isShown) return null;
+
   return (
-    <Animated.View role="alert" testID="bmiBanner" style={[styles.window, growth]}>
+    <Animated.View role="alert" aria-live="polite" testID="bmiBanner" style={[styles.window, growth]}>
       <Gradient {...look.gradient} height={ELEMENT_HEIGHT} style={styles.banner}>
         <View style={styles.disc}>
           <CommonImage source={look.humanImg} width={56} height={56} />
@@ -63,9 +67,7 @@ export function BMIBanner({ coins, isFirstInAwhileInsertBonus, isImprovmentBonus
           <BoldText fontSize={20}>{t('BmiResults:banner.title')}</BoldText>
           <MessageText>{t(`BmiResults:banner.textMiddle.${reason}`)}</MessageText>
           <View style={styles.lastRow}>
-            <BoldText style={styles.content}>
-              {t(`BmiResults:banner.textBottom.${reason}`, { coins: formatCoins(coins) })}
-            </BoldText>
+            <BoldText style={styles.content}>{reward}</BoldText>
             <PendrixButton
               text={t('BmiResults:banner.text.closeButton')}
               backgroundColor={look.buttonColor}

@@ -1,13 +1,16 @@
 import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
+import { getRootStore } from '@/core/rootStore';
 import { compareVer } from '@/core/versions/compareVer';
 import { nativeVersionGates } from '@/core/versions/nativeVersion';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { showAlert } from '@/platform/alert';
 import { device, isIos } from '@/platform/device';
+import { links } from '@/platform/links';
 import { NativeService } from '@/platform/nativeService';
 import { restartApp } from '@/platform/restart';
+import { askForNotifications } from '../askForNotifications';
 import { requestIosHealthDataPermissions } from './healthAuthorization';
 
 /** In the order they are asked. Their alerts are Hebrew in every language. */
@@ -42,16 +45,22 @@ async function showRefusal(alert: string): Promise<void> {
   if (access !== 'blocked') return showAlert(alert);
   showAlert(alert, undefined, [
     { text: t('appAlert:close'), style: 'cancel' },
-    { text: t('appAlert:openSettings'), onPress: () => void NativeService.openStepsSettings() },
+    { text: t('appAlert:openSettings'), onPress: () => void links.openSettings() },
   ]);
 }
 
+function enterHome(): void {
+  navigateToHomeNew();
+  // The start of the app had only this screen to show.
+  void askForNotifications(getRootStore().userInfoStore);
+}
+
 async function startRequestingFitnessPermissions(isFromFlow: boolean): Promise<void> {
-  if (getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT')) return navigateToHomeNew();
+  if (getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT')) return enterHome();
   for (const step of ANDROID_STEPS) {
     if (!(await isGrantedOnRequest(step))) return showRefusal(step.alert);
   }
-  return isFromFlow ? restartApp() : navigateToHomeNew();
+  return isFromFlow ? restartApp() : enterHome();
 }
 
 /** Asks for the step data and leads into the app. On Android a refusal shows an alert and leads nowhere. */

@@ -20,10 +20,9 @@ import { canReadRaceSteps } from '../sync/readRaceSteps';
 async function explainMissingSteps(): Promise<void> {
   // An Android phone with old services has just been asked to update them.
   if (!isIos() && (await NativeService.getStepsAccess()) === 'outdated') return;
-  const openSettings = isIos() ? links.openSettings : NativeService.openStepsSettings;
   showAlert(t('Halvren:Race:noMotion.title'), t(`Halvren:Race:noMotion.text.${device.os}`), [
     { text: t('Halvren:Race:noMotion.later'), style: 'cancel' },
-    { text: t('Halvren:Race:noMotion.settings'), onPress: () => void openSettings() },
+    { text: t('Halvren:Race:noMotion.settings'), onPress: () => void links.openSettings() },
   ]);
 }
 

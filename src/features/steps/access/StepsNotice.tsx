@@ -29,7 +29,7 @@ const PhoneStepsNotice = observer(function PhoneStepsNotice() {
     <View role="alert" testID="stepsNotice" style={styles.notice}>
       <CommonImage source={footprints} width={28} height={28} />
       <TextRegular color={theme.text} style={styles.text}>
-        {t('stepsNotice:text')}
+        {t(access === 'outdated' ? 'appAlert:versionUpdateRequest' : 'stepsNotice:text')}
       </TextRegular>
       <PendrixButton
         testID="stepsNoticeBtn"

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
 import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
+import { openLink } from '@/core/links/openLink';
 import { logException } from '@/core/logging/log';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { appState } from '@/platform/appState';
 import { isIos } from '@/platform/device';
+import { links } from '@/platform/links';
 import { NativeService } from '@/platform/nativeService';
 import type { StepsAccess } from '@/platform/nativeService/types';
+import { settings } from '@/platform/settings';
 
 async function getStepsAccess(): Promise<StepsAccess> {
   if (isIos() || getIsMakeE2eTestCompatible() || getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT')) return 'granted';
@@ -18,8 +21,10 @@ async function getStepsAccess(): Promise<StepsAccess> {
 export function useStepsAccess() {
   const [access, setAccess] = useState<StepsAccess>('granted');
   const mend = useOneAtATime('mendStepsAccess', async () => {
-    if ((await getStepsAccess()) === 'blocked') await NativeService.openStepsSettings();
-    else await NativeService.requestStepsPermission();
+    const current = await getStepsAccess();
+    if (current === 'outdated') await openLink(settings.PLAY_SERVICES_STORE_URL);
+    else if (current === 'blocked') await links.openSettings();
+    else if (current === 'askable') await NativeService.requestStepsPermission();
     setAccess(await getStepsAccess());
   });
 

@@ -9,6 +9,7 @@ import { links } from '@/platform/links';
 import { QrCamera } from '@/platform/qrCamera';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { TextMedCentered } from '@/ui/text/texts';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { FloorAndCoinsRow } from './pieces';
 import { useScanQrCodeStore } from './StoreScanQRCode';
 import { useCameraAccess } from './useCameraAccess';
@@ -26,6 +27,7 @@ export const ScanQR = observer(function ScanQR() {
   const store = useScanQrCodeStore();
   const { height } = useWindowDimensions();
   const isGranted = useCameraAccess();
+  useAnnouncement(store.alertError);
   if (isGranted === false) return <CameraNotAuthorized />;
 
   return (
@@ -37,7 +39,7 @@ export const ScanQR = observer(function ScanQR() {
         </Svg>
       </View>
       <View style={styles.description}>
-        <TextMedCentered role="alert" color={RED_ERROR} testID="scanAlert" style={styles.alert}>
+        <TextMedCentered role="alert" aria-live="polite" color={RED_ERROR} testID="scanAlert" style={styles.alert}>
           {store.alertError}
         </TextMedCentered>
         <TextMedCentered color={theme.text}>{t('ScanQRCode:scanDescription')}</TextMedCentered>

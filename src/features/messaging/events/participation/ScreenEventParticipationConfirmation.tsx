@@ -31,6 +31,7 @@ export function ScreenEventParticipationConfirmation({ params }: ScreenProps<'EV
 
 const Page = observer(function Page() {
   const { load, isConfirmed } = useParticipationStore();
+  useAnnouncement(isConfirmed ? t('EventParticipationConfirmation.successText') : null);
   return (
     <Base>
       <CrossPlatformStatusBar />
@@ -40,7 +41,7 @@ const Page = observer(function Page() {
           <Illustration pictures={[isConfirmed ? partyPopper : tickets, coin]} size={150} style={styles.picture} />
           {isConfirmed ? (
             <>
-              <TextBig role="alert" isCentered color={DARK_GREEN} testID="participationSuccess">
+              <TextBig role="alert" aria-live="polite" isCentered color={DARK_GREEN} testID="participationSuccess">
                 {t('EventParticipationConfirmation.successText')}
               </TextBig>
               <PendrixButton text={t('EventParticipationConfirmation.backToEvent')} onPress={goBack} />

@@ -1,4 +1,5 @@
 import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
+import { logException } from '@/core/logging/log';
 import {
   getIsNotificationPermitted,
   getIsNotificationPrompted,
@@ -9,8 +10,7 @@ import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
 
-/** Phones show notifications only to who was asked. Someone who has met no screen that asks is asked here, once. */
-export async function askForNotifications(user: UserInfoStore): Promise<void> {
+async function askOnce(user: UserInfoStore): Promise<void> {
   if (user.isAskedForNotifications || getIsMakeE2eTestCompatible()) return;
   // The phone asks one question at a time, and the steps come first. An iPhone has asked for them before the home.
   const isAskedForSteps = !isIos() && !user.isGarmin && !getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT');
@@ -22,3 +22,10 @@ export async function askForNotifications(user: UserInfoStore): Promise<void> {
   user.isAskedForNotifications = true;
   await persist(user);
 }
+
+/**
+ * Phones show notifications only to who was asked. Someone who has met no screen that asks is asked over their first
+ * home, once.
+ */
+export const askForNotifications = (user: UserInfoStore): Promise<void> =>
+  askOnce(user).catch((error: unknown) => logException(error, 'askForNotifications', true));
