@@ -36,13 +36,13 @@ const TotalCoinsCell = observer(function TotalCoinsCell() {
 
 const WeeklyBonusCell = observer(function WeeklyBonusCell() {
   const rootStore = useRootStore();
-  const { weeklyBonusCoins, isFetching } = rootStore.screens.storeHome;
+  const { weeklyBonusCoins, isAwaitingData } = rootStore.screens.storeHome;
   return (
     <DashBoardElement
       testID="weeklyBonusMiniDashboardBtn"
       image={picture(wrappedGift)}
       figure={formatWithCommas(weeklyBonusCoins ?? 0)}
-      isLoading={isFetching && weeklyBonusCoins === undefined}
+      isLoading={isAwaitingData && weeklyBonusCoins === undefined}
       label={t('home:miniDashboard.weeklyBonus')}
       onPress={() => onPressWeeklyBonus(rootStore)}
     >
@@ -56,7 +56,7 @@ const WeeklyBonusCell = observer(function WeeklyBonusCell() {
 /** Kestrane's members are offered a sports watch here, in place of the money they saved. */
 const MoneySavedCell = observer(function MoneySavedCell() {
   const { userInfoStore, screens } = useRootStore();
-  const { totalMoneySaved, isFetching, showPopup } = screens.storeHome;
+  const { totalMoneySaved, isAwaitingData, showPopup } = screens.storeHome;
   const content =
     userInfoStore.segmentId === KESTRANE_SEGMENT_ID
       ? {
@@ -71,7 +71,7 @@ const MoneySavedCell = observer(function MoneySavedCell() {
             picture(moneyBag)
           ),
           figure: t('home:miniDashboard.money', { amount: formatWithCommas(totalMoneySaved ?? 0) }),
-          isLoading: isFetching && totalMoneySaved === undefined,
+          isLoading: isAwaitingData && totalMoneySaved === undefined,
           label: t('home:miniDashboard.moneySaved'),
         };
   return (
@@ -84,13 +84,13 @@ const MoneySavedCell = observer(function MoneySavedCell() {
 });
 
 const DailyGoalCell = observer(function DailyGoalCell() {
-  const { stepsPerDay, isFetching, showPopup } = useStoreHome();
+  const { stepsPerDay, isAwaitingData, showPopup } = useStoreHome();
   return (
     <DashBoardElement
       testID="dailyStepsTargetBtn"
       image={picture(bullseye)}
       figure={formatWithCommas(stepsPerDay ?? 0)}
-      isLoading={isFetching && stepsPerDay === undefined}
+      isLoading={isAwaitingData && stepsPerDay === undefined}
       label={t('home:miniDashboard.donutsRow.dailySteps')}
       onPress={() => showPopup('isModalDailyStepsGoalVisible')}
     />

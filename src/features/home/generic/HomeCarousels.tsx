@@ -10,7 +10,7 @@ import { PADDING } from '../carousels/CouponsCarousel';
 /** The generic home's carousels. While it loads, Pendrix shows the shape of one, and the others keep their last. */
 export const HomeCarousels = observer(function HomeCarousels() {
   const { userInfoStore, screens } = useRootStore();
-  if (getAppType() !== appTypes.PENDRIX || !screens.storeHome.isFetching)
+  if (getAppType() !== appTypes.PENDRIX || !screens.storeHome.isAwaitingData)
     return <Carousels lists={screens.storeHome} />;
 
   return (

@@ -31,11 +31,11 @@ function BouncingCoins() {
 export const DonutsRow = observer(function DonutsRow() {
   const rootStore = useRootStore();
   const { storeHome } = rootStore.screens;
-  const { isFetching, numDaysMetStepsGoalInCurrentMonth: goalDays, numDaysInCurrentMonth: days } = storeHome;
+  const { isAwaitingData, numDaysMetStepsGoalInCurrentMonth: goalDays, numDaysInCurrentMonth: days } = storeHome;
   const bonus = (goalDays ?? 0) * (storeHome.coinsPerDay ?? 0);
 
   function openGoalsHistory() {
-    if (isFetching) return;
+    if (isAwaitingData) return;
     navigate(routes.HISTORY_GOALS_HALVREN);
     sendAnalyticsEvent('goals_history_home_click', { userId: rootStore.userInfoStore.userId });
   }
@@ -46,8 +46,8 @@ export const DonutsRow = observer(function DonutsRow() {
         testID="dailyStepsTargetBtn"
         textNumber={formatWithCommas(storeHome.stepsPerDay ?? 0)}
         text={t('home:miniDashboard.donutsRow.dailySteps')}
-        percentage={isFetching ? 0 : storeHome.stepsPercentage}
-        isFetching={isFetching}
+        percentage={isAwaitingData ? 0 : storeHome.stepsPercentage}
+        isFetching={isAwaitingData}
         color={[HALVREN_THIRD_COLOR, HALVREN_YELLOW]}
         onPress={() => storeHome.showPopup('isModalDailyStepsGoalVisible')}
       />
@@ -56,7 +56,7 @@ export const DonutsRow = observer(function DonutsRow() {
         textNumber={goalDays === undefined || days === undefined ? '0' : `${goalDays}/${days}`}
         text={t('home:miniDashboard.donutsRow.monthlyPerformance')}
         percentage={storeHome.monthlyPerformancePercentage}
-        isFetching={isFetching}
+        isFetching={isAwaitingData}
         color={BACKGROUND_WHITE_2}
         innerColor={HALVREN_YELLOW}
         textColor={HALVREN_DARK_BLUE_2}
@@ -66,8 +66,8 @@ export const DonutsRow = observer(function DonutsRow() {
         testID="monthlyBonusMiniDashboardBtn"
         textNumber={bonus > 0 ? `+${bonus}` : '0'}
         text={t('home:miniDashboard.donutsRow.bonus')}
-        percentage={isFetching ? 0 : storeHome.monthlyBonusPercentage}
-        isFetching={isFetching}
+        percentage={isAwaitingData ? 0 : storeHome.monthlyBonusPercentage}
+        isFetching={isAwaitingData}
         color={HALVREN_YELLOW}
         onPress={() => onPressWeeklyBonus(rootStore)}
       >

@@ -27,7 +27,7 @@ export function chooseDepositIcon({ userInfoStore: user, screens: { storeHome } 
   const hasPlainCoin = user.segment?.type === PLAIN_COIN_SEGMENT_TYPE || set.coinButtonImage;
 
   if (storeHome.isDepositBlocked) return 'empty';
-  if (themed?.shouldIgnoreOtherButtonTypes && !storeHome.isFetching) return 'themed';
+  if (themed?.shouldIgnoreOtherButtonTypes && !storeHome.isAwaitingData) return 'themed';
   if (user.segmentId === PENDRIX_SEGMENT_ID) return storeHome.availableStepsForDeposit ? 'availableSteps' : 'setCoin';
   if (hasPlainCoin && !isDepositMessagePeriod(user)) return 'setCoin';
   if (set.coinButtonImgSrc) return 'setCoinWithText';

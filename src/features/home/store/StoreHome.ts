@@ -73,6 +73,11 @@ export class StoreHome {
     return this.runningLoads > 0;
   }
 
+  /** The server's answer is still to come. `isFetching` lasts until the checks that follow it have ended too. */
+  get isAwaitingData(): boolean {
+    return this.isFetching && (this.load.isFetching || this.load.status === 'loading');
+  }
+
   /** A deposit or a step sync is running, so a press on the deposit button does nothing. */
   get isDepositBlocked(): boolean {
     return this.isDepositInProgress || this.isSyncingStepsBuckets;
