@@ -2,7 +2,6 @@ import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { theme } from '@/editions/theme';
 import { canGoBack, getCurrentRoute, goBack, navigateToServerRoute } from '@/navigation/actions';
