@@ -9,9 +9,15 @@ import sunflower from 'fluentui-emoji/icons/flat/sunflower.svg';
 import trophy from 'fluentui-emoji/icons/flat/trophy.svg';
 import corvenaGroupDetails from '@/resources/pictures/brands/corvena_org/group-details.svg';
 import corvenaGroup from '@/resources/pictures/brands/corvena_org/group.svg';
+import kestraneCoinButtonEmpty from '@/resources/pictures/brands/kestrane/coin-button-empty.svg';
+import kestraneCoinButton from '@/resources/pictures/brands/kestrane/coin-button.svg';
 import merovaGroup from '@/resources/pictures/brands/merova/group.svg';
 import pendrixCoinButtonEmpty from '@/resources/pictures/brands/pendrix/coin-button-empty.svg';
+import pendrixCoinButtonUpperLogo from '@/resources/pictures/brands/pendrix/coin-button-upper-logo.svg';
 import pendrixCoinButton from '@/resources/pictures/brands/pendrix/coin-button.svg';
+import sorvikCoinButtonEmpty from '@/resources/pictures/brands/sorvik_life/coin-button-empty.svg';
+import sorvikCoinButtonUpperLogo from '@/resources/pictures/brands/sorvik_life/coin-button-upper-logo.svg';
+import sorvikCoinButton from '@/resources/pictures/brands/sorvik_life/coin-button.svg';
 import closeGlyph from '@/resources/pictures/glyphs/close.svg';
 import dotsGlyph from '@/resources/pictures/glyphs/dots.svg';
 import homeGlyph from '@/resources/pictures/glyphs/home.svg';
@@ -57,8 +63,13 @@ export const images = {
   extraDots: dotsGlyph,
 
   // Coins and rewards
-  coinButton: pendrixCoinButton,
-  coinButtonEmpty: pendrixCoinButtonEmpty,
+  coinButton: byEdition({ default: pendrixCoinButton, KESTRANE: kestraneCoinButton, SORVIK_LIFE: sorvikCoinButton }),
+  coinButtonEmpty: byEdition({
+    default: pendrixCoinButtonEmpty,
+    KESTRANE: kestraneCoinButtonEmpty,
+    SORVIK_LIFE: sorvikCoinButtonEmpty,
+  }),
+  coinButtonUpperLogo: byEdition({ default: pendrixCoinButtonUpperLogo, SORVIK_LIFE: sorvikCoinButtonUpperLogo }),
   coinsImage: coinsHeap,
   star,
   starsLeft,

@@ -20,9 +20,6 @@ import wastebasket from 'fluentui-emoji/icons/flat/wastebasket.svg';
 import worldMap from 'fluentui-emoji/icons/flat/world-map.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { t } from '@/core/i18n/t';
-import pendrixCoinButtonEmpty from '@/resources/pictures/brands/pendrix/coin-button-empty.svg';
-import pendrixCoinButtonUpperLogo from '@/resources/pictures/brands/pendrix/coin-button-upper-logo.svg';
-import pendrixCoinButton from '@/resources/pictures/brands/pendrix/coin-button.svg';
 import pendrixCoin from '@/resources/pictures/coins/pendrix.svg';
 import banknoteDollar from '@/resources/pictures/shared/banknote-dollar.svg';
 import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
@@ -32,6 +29,7 @@ import tickCircle from '@/resources/pictures/shared/tick-circle.svg';
 import { BLACK_HEX, MAIN_GREEN_1 } from '../colors';
 import { withOpacity } from '../contrast';
 import { brands } from '../pictures/brands';
+import { images } from '../pictures/images';
 import { translateImage } from '../pictures/translateImage';
 import { COIN_BUTTON_SIZE, PULSE_COLOR, SPACED } from './measures';
 import { tabIcons } from './tabIcons';
@@ -59,15 +57,15 @@ export const getPendrixComponents = (): EditionComponents => ({
   coinImage: { source: pendrixCoin },
   moneyBagImage: { source: moneyBag, width: 29, height: 35 },
   topBarLogo: { source: brands.PENDRIX.whiteLogo, width: 103, height: 40 },
-  coinButtonImage: { source: pendrixCoinButton, ...COIN_BUTTON_SIZE },
-  coinButtonImgSrc: pendrixCoinButtonEmpty,
+  coinButtonImage: { source: images.coinButton, ...COIN_BUTTON_SIZE },
+  coinButtonImgSrc: images.coinButtonEmpty,
   coinButtonImageWithText: {
-    source: pendrixCoinButtonUpperLogo,
+    source: images.coinButtonUpperLogo,
     caption: t('editions:coinButton.convertSteps'),
     served: 'coinButton',
     ...COIN_BUTTON_SIZE,
   },
-  coinButtonUpperLogo: { source: pendrixCoinButtonUpperLogo, ...COIN_BUTTON_SIZE },
+  coinButtonUpperLogo: { source: images.coinButtonUpperLogo, ...COIN_BUTTON_SIZE },
   pulseCircleBackgroundColor: PULSE_COLOR,
   shortcutToMonthly: true,
   notEnoughStepsShoes: { scene: [runningShoe, footprints], widthPercentage: 40 },

@@ -6,12 +6,15 @@ import { PENDRIX_US_SEGMENT_ID } from '@/core/segmentIds';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
 import { Carousels } from '../carousels/Carousels';
 import { PADDING } from '../carousels/CouponsCarousel';
+import { getShownCarousels } from '../carousels/shownCarousels';
 
-/** The generic home's carousels. While it loads, Pendrix shows the shape of one, and the others keep their last. */
+/** The generic home's carousels. While it loads, the others keep their last; Pendrix, and a first start, show a shape. */
 export const HomeCarousels = observer(function HomeCarousels() {
   const { userInfoStore, screens } = useRootStore();
-  if (getAppType() !== appTypes.PENDRIX || !screens.storeHome.isAwaitingData)
-    return <Carousels lists={screens.storeHome} />;
+  const { storeHome } = screens;
+  const isPendrix = getAppType() === appTypes.PENDRIX;
+  if (!storeHome.isAwaitingData || !(isPendrix || getShownCarousels(storeHome, userInfoStore).length === 0))
+    return <Carousels lists={storeHome} />;
 
   return (
     <Skeleton
