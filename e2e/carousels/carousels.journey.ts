@@ -116,6 +116,11 @@ test('Halvren’s banner tells the steps still missing, and comes back with the 
   await expect(app.id('bannerActualSteps')).toBeHidden();
   await resume(app);
   await expect(app.id('closeActualSteps')).toBeInViewport();
+  // It would cover the offers.
+  await app.id('tabBar-FindCoupons').click();
+  await expect(app.button('Close')).toHaveCount(0);
+  await app.id('tabBar-Home').click();
+  await expect(app.button('Close')).toBeInViewport();
 
   await app.id('dailyStepsTargetBtn').click();
   await app.id('goActivityBtn').click();

@@ -1,11 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { BannerActualSteps } from '@/features/home/banners/BannerActualSteps';
 import { routes } from '@/navigation/routes';
 import { getTabs } from '@/navigation/tabs';
 import { reachability } from '@/ui/overlay/reachability';
-import { TAB_BAR_HEIGHT, TabBarTop } from '../tabBar/TabBarTop';
+import { TabBarTop } from '../tabBar/TabBarTop';
 import { ScreenHost } from './ScreenHost';
 
 const Tabs = createBottomTabNavigator();
@@ -23,20 +22,16 @@ function TabScreen() {
 /** The edition's tabs, opening on the home tab, to which the back key also returns. */
 export function BottomNav() {
   return (
-    <View style={styles.fill}>
-      <Tabs.Navigator
-        initialRouteName={routes.HOME}
-        backBehavior="initialRoute"
-        screenOptions={{ headerShown: false }}
-        tabBar={({ state }) => <TabBarTop selectedTab={state.routes[state.index]?.name} />}
-      >
-        {getTabs().map((tab) => (
-          <Tabs.Screen key={tab} name={tab} component={TabScreen} />
-        ))}
-      </Tabs.Navigator>
-      {/* Not a child of the bar: Android delivers no tap outside a parent's box. */}
-      <BannerActualSteps bottom={TAB_BAR_HEIGHT} />
-    </View>
+    <Tabs.Navigator
+      initialRouteName={routes.HOME}
+      backBehavior="initialRoute"
+      screenOptions={{ headerShown: false }}
+      tabBar={({ state }) => <TabBarTop selectedTab={state.routes[state.index]?.name} />}
+    >
+      {getTabs().map((tab) => (
+        <Tabs.Screen key={tab} name={tab} component={TabScreen} />
+      ))}
+    </Tabs.Navigator>
   );
 }
 

@@ -9,7 +9,7 @@ import { Button } from './Button';
 import { pressTabButton } from './pressTabButton';
 import { getTabButtons } from './tabButtons';
 
-export const TAB_BAR_HEIGHT = byEdition({ default: 56, CORVENA_ORG: 65 });
+const TAB_BAR_HEIGHT = byEdition({ default: 56, CORVENA_ORG: 65 });
 
 /** The bottom tab bar of every edition. */
 export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selectedTab: string | undefined }) {

@@ -64,7 +64,12 @@ export function LineChart({
   const path = line().curve(isCurved ? curveMonotoneX : curveLinear)(markers);
 
   return (
-    <View role="group" aria-label={accessibilityLabel} testID={testID} style={[styles.chart, style]}>
+    <View
+      role="group"
+      aria-label={accessibilityLabel}
+      testID={testID}
+      style={[styles.chart, style, width === 0 && styles.unmeasured]}
+    >
       <View style={[styles.plot, { height }]} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
         <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
           {bands?.map(({ from, to, color: fill }) => (
@@ -97,6 +102,8 @@ const valueTop = (markerY: number) => (markerY < VALUE_ROOM ? markerY + 2 * MARK
 
 const styles = StyleSheet.create({
   chart: { alignSelf: 'stretch' },
+  // Until the width is known, every label would show, one over the other.
+  unmeasured: { opacity: 0 },
   plot: { flexDirection: 'row', borderRadius: 12, overflow: 'hidden', backgroundColor: theme.background },
   column: { flex: 1, alignItems: 'center' },
 });

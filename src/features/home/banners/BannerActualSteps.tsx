@@ -26,13 +26,12 @@ const Description = createText({
 });
 
 interface OpenBannerProps {
-  bottom: number;
   dailySteps: number;
   stepsPerDay: number;
   onClosed: () => void;
 }
 
-function OpenBanner({ bottom, dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
+function OpenBanner({ dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
   const { value, closeBanner } = useBannerMotion(bannerMotions.actualSteps, onClosed);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: value.get() }] }));
   const stepsToGoal = stepsPerDay - dailySteps;
@@ -40,7 +39,7 @@ function OpenBanner({ bottom, dailySteps, stepsPerDay, onClosed }: OpenBannerPro
   const figures = { actualSteps: formatWithCommas(dailySteps), stepsNeeded: formatWithCommas(stepsToGoal) };
 
   return (
-    <View style={[styles.window, { bottom }]}>
+    <View style={styles.window}>
       <Animated.View role="alert" testID="bannerActualSteps" style={[styles.background, slide]}>
         <View style={styles.disc}>
           <CommonImage source={isStepsGoalReached ? bullseye : runningShoe} width="66%" height="66%" />
@@ -63,8 +62,8 @@ function OpenBanner({ bottom, dailySteps, stepsPerDay, onClosed }: OpenBannerPro
   );
 }
 
-/** Rises out of Halvren's tab bar after each load, and tells how today's steps stand against the goal. */
-export const BannerActualSteps = observer(function BannerActualSteps({ bottom }: { bottom: number }) {
+/** Rises out of Halvren's tab bar after each load of the home, and tells how today's steps stand against the goal. */
+export const BannerActualSteps = observer(function BannerActualSteps() {
   const storeHome = useStoreHome();
   const { isBannerActualStepsVisible, dailySteps, stepsPerDay } = storeHome;
   if (getAppType() !== appTypes.HALVREN || !isBannerActualStepsVisible || !dailySteps || !stepsPerDay) return null;
@@ -72,7 +71,6 @@ export const BannerActualSteps = observer(function BannerActualSteps({ bottom }:
     <OpenBanner
       // New figures slide in afresh.
       key={`${dailySteps}/${stepsPerDay}`}
-      bottom={bottom}
       dailySteps={dailySteps}
       stepsPerDay={stepsPerDay}
       onClosed={() => (storeHome.isBannerActualStepsVisible = false)}
@@ -86,6 +84,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     start: 0,
     end: 0,
+    bottom: 0,
     paddingTop: PICTURE_SIZE / 2,
     overflow: 'hidden',
     pointerEvents: 'box-none',

@@ -6,6 +6,7 @@ import { theme } from '@/editions/theme';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import type { ScreenProps } from '@/navigation/params';
 import { Siblings } from '@/ui/states/Boundary';
+import { BannerActualSteps } from '../banners/BannerActualSteps';
 import { HomePopups } from '../popups/HomePopups';
 import { useCouponOfParams } from '../startChecks/useCouponOfParams';
 import { checkIsAnsweredPendrixRunners } from '../store/checkIsAnsweredPendrixRunners';
@@ -35,6 +36,7 @@ export function ScreenHome({ params }: ScreenProps<'HOME'>) {
       <HomeHealthCoins />
       <Siblings>
         <StepsNotice />
+        <BannerActualSteps />
       </Siblings>
       <HomePopups popups={genericPopups} onResume={onResume} />
     </View>
