@@ -5,6 +5,7 @@ import { theme } from '@/editions/theme';
 import { TopBarCoins } from '../coins/TopBarCoins';
 import { DebouncedSearch, type DebouncedSearchProps } from '../search/DebouncedSearch';
 import { SearchButton } from '../search/SearchField';
+import { BackArrow } from './BackArrow';
 import { BackIcon, type BackIconProps } from './BackIcon';
 import { headerLook } from './headerLook';
 import { HeadLine } from './HeadLine';
@@ -29,7 +30,7 @@ interface Props
   /** A help button at the end, when there are no coins. */
   isQuestion?: boolean;
   onQuestionPress?: () => unknown;
-  /** The tinted bar and large coin total of HALVREN's new-business and collection lists. */
+  /** The tinted bar, slim back arrow and large coin total of HALVREN's new-business and collection lists. */
   isHalvren?: boolean;
   tintColor?: string;
 }
@@ -51,7 +52,15 @@ export function TopHeader(props: Props) {
   const isFlat = isMerova || isHalvren || getIsCorvenaOrg();
   return (
     <TopBarRow
-      start={isBack && <BackIcon isMerova={isMerova} onBackPressed={onBackPressed} />}
+      start={
+        isBack && (
+          <BackIcon
+            isMerova={isMerova}
+            backButtonIcon={isHalvren ? <BackArrow size={26} color={tintColor} /> : undefined}
+            onBackPressed={onBackPressed}
+          />
+        )
+      }
       center={<Middle {...props} />}
       end={
         isCoins ? (
