@@ -6,6 +6,7 @@ import { BLACK } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Modal } from '@/ui/modals/Modal';
+import { Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
 import { TextRegular } from '@/ui/text/texts';
 import type { MenuItem } from './contract';
@@ -48,9 +49,11 @@ export const MenuCorvenaOrg = observer(function MenuCorvenaOrg() {
         </TextRegular>
       )}
       <View style={styles.grid}>
-        {store.featuresMenu.map((item, index) => (
-          <Cell key={index} item={item} onPress={() => store.choose(item)} />
-        ))}
+        <Siblings subject={store.featuresMenu}>
+          {store.featuresMenu.map((item, index) => (
+            <Cell key={index} item={item} onPress={() => store.choose(item)} />
+          ))}
+        </Siblings>
       </View>
     </Modal>
   );

@@ -2,14 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { type ReactElement, type Ref, useState } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { Spinner } from '@/ui/states/Spinner';
-import { Boundary } from '../states/Boundary';
+import { Boundary, Siblings } from '../states/Boundary';
 import { FailedState } from '../states/FailedState';
 import { RowsSkeleton } from '../states/ListSkeletons';
 import type { Loadable } from '../states/LoadState';
 import { EachTimeSeen } from './EachTimeSeen';
 import { ListCell } from './ListCell';
 
-export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'onEndReached' | 'ListFooterComponent'> {
+export interface ListProps<Item> extends Omit<
+  FlatListProps<Item>,
+  'data' | 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'
+> {
   data: readonly Item[] | undefined;
   /** The load of the first page. Until it is ready, the placeholder or the failure stands under the header. */
   load?: Loadable;
@@ -19,6 +22,7 @@ export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'onE
   isLoadingMore?: boolean;
   /** Give it after a next page failed: the list ends in a retry button. */
   onRetryMore?: () => void;
+  ListHeaderComponent?: ReactElement | null;
   ListFooterComponent?: ReactElement | null;
   ref?: Ref<FlatList<Item>>;
 }
@@ -45,6 +49,7 @@ export const List = observer(function List<Item>({
   isLoadingMore,
   onRetryMore,
   ListEmptyComponent,
+  ListHeaderComponent,
   ListFooterComponent,
   contentContainerStyle,
   ...listProps
@@ -88,7 +93,7 @@ export const List = observer(function List<Item>({
         </View>
       )}
       {!isLoadingMore && onRetryMore && <FailedState isCompact onRetry={onRetryMore} />}
-      {ListFooterComponent}
+      <Siblings subject={data}>{ListFooterComponent}</Siblings>
     </>
   );
 
@@ -119,6 +124,7 @@ export const List = observer(function List<Item>({
           withoutItems[status]
         )
       }
+      ListHeaderComponent={ListHeaderComponent ? <Siblings subject={data}>{ListHeaderComponent}</Siblings> : undefined}
       ListFooterComponent={footer}
     />
   );

@@ -88,6 +88,14 @@ test('a list of which no row can be drawn says so, and a row without its key is 
   expect(screen.getByText('Row 0')).toBeOnTheScreen();
 });
 
+test('a heading and a footer that cannot be drawn leave the rows between them', async () => {
+  const broken = <Name />;
+  await render(
+    <List data={PEOPLE} renderItem={renderItem} ListHeaderComponent={broken} ListFooterComponent={broken} />,
+  );
+  expect(screen.getByText('NOA')).toBeOnTheScreen();
+});
+
 test('what stands in for a failed part can try again', async () => {
   const person: Person = {};
   const Profile = () => <Name {...person} />;

@@ -10,6 +10,7 @@ import { BottomRowButtonAndText } from '@/ui/cards/BottomRowButtonAndText';
 import { Icon } from '@/ui/Icon';
 import { getLtrRow } from '@/ui/layout/ltrRow';
 import { ServedPicture } from '@/ui/served/ServedPicture';
+import { Siblings } from '@/ui/states/Boundary';
 import { Caption, Strong } from '@/ui/text/typography';
 import { useMainColor } from '@/ui/useMainColor';
 import type { LeadersCardData } from '../contract';
@@ -51,16 +52,18 @@ const MainContent = observer(function MainContent({ cardData }: Pick<Props, 'car
   const { leaderboard, currentUserPosition: own } = cardData;
   return (
     <View style={[styles.leaders, getLtrRow()]}>
-      {PICTURE_SIZES.map(([place, size]) => (
-        <LeaderItem
-          key={place}
-          leader={leaderboard?.[place - 1]}
-          position={place}
-          look={PLACE_LOOKS[place]}
-          size={size}
-          hidesZero={place === 1}
-        />
-      ))}
+      <Siblings subject={leaderboard}>
+        {PICTURE_SIZES.map(([place, size]) => (
+          <LeaderItem
+            key={place}
+            leader={leaderboard?.[place - 1]}
+            position={place}
+            look={PLACE_LOOKS[place]}
+            size={size}
+            hidesZero={place === 1}
+          />
+        ))}
+      </Siblings>
       {own && !getDailyLeaders(cardData).hideLastItem && (
         <>
           <ServedPicture

@@ -8,6 +8,7 @@ import type { LeaderboardRowItem } from '@/features/groups/leaderboard/Leaderboa
 import { TimeFilterTabs } from '@/features/groups/leaderboard/TimeFilterTabs';
 import { getLtrRow } from '@/ui/layout/ltrRow';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Siblings } from '@/ui/states/Boundary';
 import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import { ScreenHeader } from '@/ui/topBar/ScreenHeader';
 import { PLACE_LOOKS } from '../podium/places';
@@ -77,17 +78,19 @@ const LeadersImagesView = observer(function LeadersImagesView() {
 
   return (
     <View style={[styles.podium, getLtrRow(), leaders.length === 2 && styles.narrow]}>
-      {PICTURE_SIZES.slice(0, leaders.length).map(([place, size]) => (
-        <LeaderItem
-          key={place}
-          leader={leaders[place - 1]}
-          position={place}
-          look={PLACE_LOOKS[place]}
-          size={size}
-          hidesZero={place === 1}
-          isLarge
-        />
-      ))}
+      <Siblings subject={leaders}>
+        {PICTURE_SIZES.slice(0, leaders.length).map(([place, size]) => (
+          <LeaderItem
+            key={place}
+            leader={leaders[place - 1]}
+            position={place}
+            look={PLACE_LOOKS[place]}
+            size={size}
+            hidesZero={place === 1}
+            isLarge
+          />
+        ))}
+      </Siblings>
     </View>
   );
 });

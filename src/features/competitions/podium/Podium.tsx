@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getScreenDimensions } from '@/editions/scale';
 import { Avatar } from '@/ui/cards/Avatar';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { Siblings } from '@/ui/states/Boundary';
 import { Strong } from '@/ui/text/typography';
 import { isImprovementCompetition } from '../competitionTypes';
 import { Score } from '../figures';
@@ -46,7 +47,11 @@ export function Podium(props: Props) {
       width={width}
       ratio={ratio}
       renderPlace={(place) =>
-        (place === 1 || !props.showOneWinner) && <PodiumPlace {...props} place={place} avatarSize={avatarSize} />
+        (place === 1 || !props.showOneWinner) && (
+          <Siblings subject={props.competitionLeaders}>
+            <PodiumPlace {...props} place={place} avatarSize={avatarSize} />
+          </Siblings>
+        )
       }
     />
   );

@@ -9,6 +9,7 @@ import { SearchRow } from '@/features/coupons/store/SearchRow';
 import { StoreTopBar } from '@/features/coupons/store/StoreTopBar';
 import { Chip } from '@/ui/choices/Chip';
 import { Base } from '@/ui/layout/Base';
+import { Siblings } from '@/ui/states/Boundary';
 import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import {
@@ -53,15 +54,17 @@ const CategoriesMenu = observer(function CategoriesMenu() {
   const all = { categoryId: categoryAll, name: t('professionalServices:categories:allServices') };
   return (
     <View style={styles.chips}>
-      {[all, ...store.categories.data].map(({ categoryId, name }) => (
-        <Chip
-          key={categoryId}
-          testID={`serviceCategory-${categoryId}`}
-          text={name}
-          isSelected={isSameId(categoryId, store.selectedCategoryId)}
-          onPress={() => store.setSelectedCategoryId(categoryId)}
-        />
-      ))}
+      <Siblings subject={store.categories.data}>
+        {[all, ...store.categories.data].map(({ categoryId, name }) => (
+          <Chip
+            key={categoryId}
+            testID={`serviceCategory-${categoryId}`}
+            text={name}
+            isSelected={isSameId(categoryId, store.selectedCategoryId)}
+            onPress={() => store.setSelectedCategoryId(categoryId)}
+          />
+        ))}
+      </Siblings>
     </View>
   );
 });

@@ -196,7 +196,7 @@ declare module '@/core/server/functions' {
     };
     'screens/couponInfo/validateBeforeMultiPurchase': {
       params: { couponTypeIds: number[]; locationCoord?: LocationCoord };
-      answer: { isSuccess: true; verifiedCouponTypes: CouponType[] } | ServerRefusal<number, PurchaseRefusal>;
+      answer: { isSuccess: true; verifiedCouponTypes?: CouponType[] } | ServerRefusal<number, PurchaseRefusal>;
     };
   }
 }

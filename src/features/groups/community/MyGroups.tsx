@@ -17,6 +17,7 @@ import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ServedPicture } from '@/ui/served/ServedPicture';
+import { Siblings } from '@/ui/states/Boundary';
 import { Body } from '@/ui/text/typography';
 import { groupTypes } from '../contract';
 import { getGroupPictures } from '../groupPictures';
@@ -39,22 +40,24 @@ export const MyGroups = observer(function MyGroups({ groupsArray = [] }: { group
       onPress={() => navigate(routes.GROUPS)}
       testID="communityGroups"
     >
-      {groupsArray.map((group) => (
-        <ListRow
-          key={group.groupId}
-          title={group.name ?? ''}
-          leading={
-            group.image ? (
-              <Avatar name={group.name} uri={group.image} fallback={userGroupImgSrc} size={38} />
-            ) : (
-              <ServedPicture name="groupIcon" standIn={userGroupImgSrc} width={38} />
-            )
-          }
-          onPress={() => openGroup(group)}
-          style={styles.row}
-          testID={`group-${group.groupId}`}
-        />
-      ))}
+      <Siblings subject={groupsArray}>
+        {groupsArray.map((group) => (
+          <ListRow
+            key={group.groupId}
+            title={group.name ?? ''}
+            leading={
+              group.image ? (
+                <Avatar name={group.name} uri={group.image} fallback={userGroupImgSrc} size={38} />
+              ) : (
+                <ServedPicture name="groupIcon" standIn={userGroupImgSrc} width={38} />
+              )
+            }
+            onPress={() => openGroup(group)}
+            style={styles.row}
+            testID={`group-${group.groupId}`}
+          />
+        ))}
+      </Siblings>
       {groupsArray.length === 0 && (
         <ServedPicture name="noGroups" standIn={[peopleHugging, runningShoe]} style={styles.nobody} />
       )}

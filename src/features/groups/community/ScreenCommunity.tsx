@@ -10,6 +10,7 @@ import { theme } from '@/editions/theme';
 import { useOnFocus } from '@/navigation/focus';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
 import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
@@ -42,15 +43,17 @@ const Content = observer(function Content() {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {load.status === 'failed' && <FailedState isCompact onRetry={() => void getScreenData()} />}
-      <CommunityFigures {...figures} />
-      <Activity {...figures} />
-      <MyGroups groupsArray={figures.topGroups} />
-      <Fundraiser {...figures} />
-      {!!figures.topPublicEvents?.length && <PublicEventsCarousel items={figures.topPublicEvents} />}
-      <DailyLeader {...figures} />
-      <Article {...figures} />
-      <RunningClub />
-      <Referrals {...figures} />
+      <Siblings subject={figures}>
+        <CommunityFigures {...figures} />
+        <Activity {...figures} />
+        <MyGroups groupsArray={figures.topGroups} />
+        <Fundraiser {...figures} />
+        {!!figures.topPublicEvents?.length && <PublicEventsCarousel items={figures.topPublicEvents} />}
+        <DailyLeader {...figures} />
+        <Article {...figures} />
+        <RunningClub />
+        <Referrals {...figures} />
+      </Siblings>
     </ScrollView>
   );
 });

@@ -17,6 +17,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
+import { Siblings } from '@/ui/states/Boundary';
 import { Body, Caption, Figure } from '@/ui/text/typography';
 import type { CommunityData } from './contract';
 import { Section } from './Section';
@@ -30,17 +31,19 @@ export const Activity = observer(function Activity({ topEvents }: CommunityData)
       title={t('Community:sections.activity.title')}
       onPress={() => navigate(routes.EVENTS_LIST, { groupId: null, segmentId, isAllPendrix: segmentId === null })}
     >
-      {topEvents.map(({ name, createdAt, action }, index) => (
-        <View key={index} accessible testID="activityLine" style={styles.row}>
-          <Caption style={styles.hour}>{formatDate(inUserZone(createdAt), DATE_FORMAT_HOUR)}</Caption>
-          <Caption numberOfLines={1} color={theme.text} style={styles.name}>
-            {name}
-          </Caption>
-          <Caption numberOfLines={1} style={styles.growing}>
-            {action}
-          </Caption>
-        </View>
-      ))}
+      <Siblings subject={topEvents}>
+        {topEvents.map(({ name, createdAt, action }, index) => (
+          <View key={index} accessible testID="activityLine" style={styles.row}>
+            <Caption style={styles.hour}>{formatDate(inUserZone(createdAt), DATE_FORMAT_HOUR)}</Caption>
+            <Caption numberOfLines={1} color={theme.text} style={styles.name}>
+              {name}
+            </Caption>
+            <Caption numberOfLines={1} style={styles.growing}>
+              {action}
+            </Caption>
+          </View>
+        ))}
+      </Siblings>
     </Section>
   );
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Popups } from '@/ui/overlay/Popups';
+import { Siblings } from '@/ui/states/Boundary';
 import { LoadState } from '@/ui/states/LoadState';
 import type { HeatChoice } from '../contract';
 import { CoinSentence } from '../look/CoinSentence';
@@ -37,15 +38,17 @@ const ChooseHeat = observer(function ChooseHeat({ admissionPriceCoins, gradientU
     <RaceBody footer={footer}>
       <MainTitle role="heading">{t('Halvren:Race:registerToRaceChooseHeat.title')}</MainTitle>
       <View role="radiogroup" style={styles.heats}>
-        {heats.map((heat, index) => (
-          <HeatItem
-            key={heat.type}
-            item={heat}
-            isActive={index === activeIndex}
-            isBlured={activeIndex !== undefined && index !== activeIndex}
-            onPress={() => chooseHeat(index)}
-          />
-        ))}
+        <Siblings subject={heats}>
+          {heats.map((heat, index) => (
+            <HeatItem
+              key={heat.type}
+              item={heat}
+              isActive={index === activeIndex}
+              isBlured={activeIndex !== undefined && index !== activeIndex}
+              onPress={() => chooseHeat(index)}
+            />
+          ))}
+        </Siblings>
       </View>
       {gradientUrl ? <CommonImage source={{ uri: gradientUrl }} widthPercentage={100} ratio={11.8235} /> : null}
       {selectedHeat ? (

@@ -8,6 +8,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Chip } from '@/ui/choices/Chip';
 import { Base } from '@/ui/layout/Base';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { Siblings } from '@/ui/states/Boundary';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { TopBarIcon } from '@/ui/topBar/TopBarIcon';
@@ -54,14 +55,16 @@ const CategoryChooser = observer(function CategoryChooser() {
     >
       <View style={styles.sheet}>
         <View style={styles.chips}>
-          {[{ id: ALL_CATEGORIES, name: t('publicEvents:filter.all') }, ...single].map(({ id, name }) => (
-            <Chip
-              key={id}
-              text={name}
-              isSelected={store.checkedCategoriesTemp.includes(id)}
-              onPress={() => store.onPressCategory(id)}
-            />
-          ))}
+          <Siblings subject={store.load.data}>
+            {[{ id: ALL_CATEGORIES, name: t('publicEvents:filter.all') }, ...single].map(({ id, name }) => (
+              <Chip
+                key={id}
+                text={name}
+                isSelected={store.checkedCategoriesTemp.includes(id)}
+                onPress={() => store.onPressCategory(id)}
+              />
+            ))}
+          </Siblings>
         </View>
         <PendrixButton text={t('publicEvents:filter.show')} onPress={store.onFilterOk} testID="eventsFilterOk" />
       </View>
