@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { isValidElement, type PropsWithChildren, type ReactElement } from 'react';
+import { isValidElement, useState, type PropsWithChildren, type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { getScreenDimensions, getWidthAndHeightByPercentage } from '@/editions/scale';
 import type { ServedPictureName } from '@/editions/served/all';
@@ -36,7 +36,9 @@ const isScene = (standIn: number | Scene): standIn is Scene => Array.isArray(sta
 export const ServedPicture = observer(function ServedPicture(props: Props) {
   const { name, standIn, style, testID } = props;
   const { address, isGround, hasWords, widthPercentage = 100, ...picture } = findServedPicture(name);
-  if (props.isStandInSized && isValidElement(standIn) && (!address || hasFailed(address))) return standIn;
+  // A file that turns out to be missing leaves the place as it is until the next time that it is drawn.
+  const [isKnownMissing] = useState(() => hasFailed(address));
+  if (props.isStandInSized && isValidElement(standIn) && (!address || isKnownMissing)) return standIn;
   const ratio = props.ratio ?? picture.ratio;
   const isServed = hasArrived(address);
   const words = isServed && hasWords ? undefined : props.children;
