@@ -1,4 +1,9 @@
-import { ALL_CATEGORIES, confirmParticipationErrorCodes as codes } from '@/features/messaging/events/contract';
+import {
+  ALL_CATEGORIES,
+  confirmParticipationErrorCodes as codes,
+  type PublicEvent,
+  type PublicEventSummary,
+} from '@/features/messaging/events/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { slice, type World } from '../../world';
 import { CATEGORIES, eventRecordOf, EVENTS } from './demoEvents';
@@ -19,6 +24,16 @@ const confirmationsOf = slice((_world: World): { eventId: number; userId: number
 
 const findEvent = (publicEventId: number) => EVENTS.find(({ id }) => id === publicEventId);
 
+/** What a list tells of an event. Its page asks for the rest. */
+const summaryOf = (event: PublicEvent): PublicEventSummary => ({
+  public_event_id: event.public_event_id,
+  title: event.title,
+  location: event.location,
+  time_display_short: event.time_display_short,
+  image_url_small: event.image_url_small,
+  isEventEnded: event.isEventEnded,
+});
+
 export const publicEvents = defineFeature({
   signedIn: {
     getpublicevents({ lastPublicEventId, categoriesArr }, call) {
@@ -27,12 +42,14 @@ export const publicEvents = defineFeature({
         ({ categoryId }) => wanted.has(ALL_CATEGORIES) || wanted.has(categoryId),
       );
       return {
-        publicEvents: events.map((event) => eventRecordOf(event, call)),
+        publicEvents: events.map((event) => summaryOf(eventRecordOf(event, call))),
         categories: CATEGORIES.map(({ id, name }) => ({ id, name: name[call.language] })),
       };
     },
 
-    getPublicEventsCorvena: (_params, call) => ({ publicEvents: EVENTS.map((event) => eventRecordOf(event, call)) }),
+    getPublicEventsCorvena: (_params, call) => ({
+      publicEvents: EVENTS.map((event) => summaryOf(eventRecordOf(event, call))),
+    }),
 
     getPublicEvent({ publicEventId }, call) {
       const event = findEvent(publicEventId);

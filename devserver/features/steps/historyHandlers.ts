@@ -48,12 +48,11 @@ export const stepsHistory = defineFeature({
       return succeed({ currentStepData, prevStepData: { averageSteps, noWeeklyGoalsInTimePeriod } });
     },
 
-    'screens/historyHalvren/getSixMonthsStepsHistory': (_params, { world, member, language }) =>
-      succeed(
-        Array.from({ length: HISTORY_MONTHS }, (_, months) => {
-          const month = world.now().minus({ months }).setLocale(language);
-          return { monthName: month.monthShort, numDaysMetStepsGoal: goalDaysInMonth(world, member, month) };
-        }),
-      ),
+    'screens/historyHalvren/getSixMonthsStepsHistory': (_params, { world, member, language }) => ({
+      extra: Array.from({ length: HISTORY_MONTHS }, (_, months) => {
+        const month = world.now().minus({ months }).setLocale(language);
+        return { monthName: month.monthShort, numDaysMetStepsGoal: goalDaysInMonth(world, member, month) };
+      }),
+    }),
   },
 });
