@@ -74,6 +74,16 @@ test('a failed home and a failed card are tried again, and each card opens its s
   }
 });
 
+test('a card that cannot be drawn leaves its place to the next', async ({ app, server }) => {
+  server.amend(GET_DATA, (answer) => {
+    // Days that are no list: the chart of the first card cannot draw them.
+    Object.assign(answer.firstHomeCardData?.extra ?? {}, { currentWeekStepsDataArr: 'none' });
+  });
+  await app.open({ edition: 'CORVENA_ORG' });
+  await expect(app.id('leadersCard')).toBeVisible();
+  await expect(app.id('weeklyBonusCard')).toHaveCount(0);
+});
+
 test('the tour leads from its intro through six steps, and reports each', async ({ app, server }) => {
   makeTourDue(server);
   await app.open({ edition: 'CORVENA_ORG' });

@@ -6,16 +6,20 @@ import { theme } from '@/editions/theme';
 import { isIos } from '@/platform/device';
 import { clampIndex } from '@/ui/paging/swipeMath';
 import { SwipePager } from '@/ui/paging/SwipePager';
+import { Boundary } from '@/ui/states/Boundary';
 import { TourZone } from '@/ui/tour/TourZone';
 import { STEP_FIVE, tourZones } from '../tour/steps';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
 import { AnimationHandSwipeCards } from './AnimationHandSwipeCards';
 import { CardContent } from './CardContent';
 import { config } from './config';
+import type { HomeCard } from './HomeCard';
 
 /** The organisation's cards, one at a time. A card is fetched once it peeks in, and drawn until it has slid out of sight. */
 export const CardSlider = observer(function CardSlider() {
-  const { homeCardsDataArr: cards, tour } = useHomeCorvenaOrgStore();
+  const { homeCardsDataArr, tour } = useHomeCorvenaOrgStore();
+  const [brokenCards, setBrokenCards] = useState<ReadonlySet<HomeCard>>(new Set());
+  const cards = homeCardsDataArr.filter((card) => !brokenCards.has(card));
   const [[chosen, left], setChosen] = useState([0, 0]);
   if (cards.length === 0) return null;
 
@@ -34,7 +38,17 @@ export const CardSlider = observer(function CardSlider() {
         testID="homeCards"
         renderItem={(card, index) => (
           <View style={styles.sliderCard}>
-            <View style={styles.clip}>{isNear(index) && <CardContent card={card} />}</View>
+            <View style={styles.clip}>
+              {isNear(index) && (
+                <Boundary
+                  tag="drawHomeCard"
+                  subject={card}
+                  onFailed={() => setBrokenCards((broken) => new Set(broken).add(card))}
+                >
+                  <CardContent card={card} />
+                </Boundary>
+              )}
+            </View>
           </View>
         )}
       />
