@@ -8,7 +8,12 @@ import { fillPendrixForm } from '../editions/entries';
 import { enterCode, enterIdentifier } from '../login/steps';
 import { test } from '../support/test';
 
-const readRoute = (page: Page) => page.frames()[1]?.evaluate(() => phone.readRoute());
+/** Nothing while the launcher loads its frame anew. */
+const readRoute = (page: Page) =>
+  page
+    .frames()[1]
+    ?.evaluate(() => phone.readRoute())
+    .catch(() => undefined);
 
 test('the launcher opens each edition, and its controls work with what they are filled with', async ({
   app,
