@@ -1,5 +1,12 @@
+import type { App } from '../support/App';
 import { resume } from '../support/gestures';
 import { tour } from '../support/tour';
+
+/** Halvren's banner lies over the notice until it is read. The next one comes only once it has left. */
+async function closeBanner(app: App): Promise<void> {
+  await app.id('closeActualSteps').click();
+  await app.id('bannerActualSteps').waitFor({ state: 'hidden' });
+}
 
 tour('home', [
   {
@@ -11,13 +18,12 @@ tour('home', [
       await app.phone.change({ permissions: { steps: 'denied' } });
       await resume(app);
       await app.id('stepsNotice').waitFor();
-      // It lies over the notice until it is read.
-      if (edition === 'HALVREN') await app.id('closeActualSteps').click();
+      if (edition === 'HALVREN') await closeBanner(app);
       await shot('steps-notice');
       await app.phone.change({ hasCurrentPlayServices: false });
       await resume(app);
       await app.page.getByRole('alertdialog').getByRole('button').last().click();
-      if (edition === 'HALVREN') await app.id('closeActualSteps').click();
+      if (edition === 'HALVREN') await closeBanner(app);
       await app
         .id('stepsNotice')
         .getByText(/Google Play/)

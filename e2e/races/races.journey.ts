@@ -65,15 +65,18 @@ test('a member registers after a refusal, orders the gift and reaches the start 
 
 test('a run syncs each minute once its start has arrived, and a confirmed stop ends it', async ({ app, server }) => {
   enterDemoMember(server, 'registered');
-  server.fail('race/setRaceLaunch', 'drop');
+  server.fail('race/setRaceLaunch');
+  const timesTold = () => server.callsTo('race/setRaceLaunch').length;
   await app.open({ edition: 'HALVREN' });
   for (const name of ['To the start line', 'Let’s start', 'I’m ready', 'Start the clock'])
     await app.button(name).click();
   await skipCountIn(app);
   expect(server.callsTo('screens/startupRace')).toEqual([{ raceId: 7 }]);
+  await expect.poll(timesTold).toBe(1);
 
   await app.phone.walk(1200);
   await app.passTime(MINUTE_MS);
+  await expect.poll(timesTold).toBe(2);
   server.restore('race/setRaceLaunch');
   await app.passTime(MINUTE_MS);
   await expect(app.id('stepsToFinish')).toHaveText('3,800');
