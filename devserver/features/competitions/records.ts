@@ -26,27 +26,32 @@ const COINS_TITLE = { en: 'Coins for every winner', he: 'מטבעות לכל ה�
 /** The ids of the competitions whose description a member has read. */
 export const seenDescriptionsOf = slice((_member: Member) => new Set<number>());
 
-export function descriptionOf(
-  { type, relation, from, to, prize }: Competition,
-  { world, member, language }: Call,
-): CompetitionDescriptionData {
+/** What the description and the standings both tell: the two sides and the prize. */
+function termsOf({ type, relation, prize }: Competition, { world, member, language }: Call) {
   const team = teamOf(world, member);
-  const { isSelfServiceSegment } = userInfoOf(world, member);
-  const [of, tone] = isSelfServiceSegment ? COINS_LOOK : prize.look;
+  const [of, tone] = userInfoOf(world, member).isSelfServiceSegment ? COINS_LOOK : prize.look;
   return {
     type,
-    relationParticipantsType: relation,
     isFullSegment: relation === relationParticipantsTypes.USER_VS_SEGMENT,
     myGroupName: team.name[language],
     myGroupMembersCount: team.joinedAt.size,
     totalGroupsCount: groupsOf(world, member).filter(isTeam).length,
     organizationName: organizationOf(world, member.segmentId).name[language],
     competitorsCountInOrg: colleaguesOf(world, member).length,
-    startDate: from.toISO(),
-    endDate: to.toISO(),
-    couponTitle: (isSelfServiceSegment ? COINS_TITLE : prize.title)[language],
     couponImageUrl: pictureUrl(world, { of, tone, ratio: 1.43 }),
     healthCoinsRewardAmount: prize.coins,
+  };
+}
+
+export function descriptionOf(competition: Competition, call: Call): CompetitionDescriptionData {
+  const { relation, from, to, prize } = competition;
+  const { isSelfServiceSegment } = userInfoOf(call.world, call.member);
+  return {
+    ...termsOf(competition, call),
+    relationParticipantsType: relation,
+    startDate: from.toISO(),
+    endDate: to.toISO(),
+    couponTitle: (isSelfServiceSegment ? COINS_TITLE : prize.title)[call.language],
     showCompetitionsRules: true,
   };
 }
@@ -63,7 +68,7 @@ export function screenDataOf(competition: Competition, call: Call): CompetitionS
 
   return {
     competitionData: {
-      ...descriptionOf(competition, call),
+      ...termsOf(competition, call),
       competitionId,
       isBeforeCompetition: world.now() < from,
       isCompetitionOver: world.now() > to,

@@ -71,10 +71,12 @@ export const runningGroups = defineFeature({
       const { world, member, language } = call;
       const group = findRunningGroup(groupId);
       if (!group) return refuse(errorCodes.GROUP_NOT_ACTIVE);
-      const { image, ...record } = toRecord(group, call);
+      const { image, groupName, location, schedule } = toRecord(group, call);
       return succeed({
-        ...record,
         groupImage: image,
+        groupName,
+        location,
+        schedule,
         trainerName: PEOPLE[groupId % PEOPLE.length]?.name[language],
         description: RUNNING_GROUP_DESCRIPTION[language],
         nextEventDate: nextTrainingOf(group, world),

@@ -99,7 +99,7 @@ export function homeChallengeOf(call: Call): Partial<MerovaHomeData> {
         numberOfParticipants: 1284,
         level,
         goalType,
-        challengeDefinition,
+        challengeDefinition: { period, unitOfTime },
         couponDetails: { merovaSmallImage: couponType.image ?? '' },
       },
     },

@@ -15,20 +15,7 @@ const INVALID_INPUT = 1;
 
 const entryOf = (call: Call, day = dayOf(call)) => measurementsOn(call.world, call.member, day);
 
-/** The day's new records, with what the update earned. */
-function resultOf(call: Call, gainCoinsDelta = 0, day = dayOf(call)) {
-  const { calculatedPercentage, sleep, water, bmi, intenseActivity, nutrition } = summaryOf(call, day);
-  return {
-    sleep,
-    water,
-    bmi,
-    intenseActivity,
-    nutrition,
-    gainCoinsDelta,
-    coinsTotal: call.member.coinsTotal,
-    calculatedScorePercentage: calculatedPercentage,
-  };
-}
+const earned = ({ member }: Call, gainCoinsDelta: number) => ({ gainCoinsDelta, coinsTotal: member.coinsTotal });
 
 export const measurements = defineFeature({
   signedIn: {
@@ -40,8 +27,11 @@ export const measurements = defineFeature({
       entry.sleepHours = hoursOfSleep;
       sleepSyncDatesOf(call.member).lastUpdateSleepManual = call.world.now().toMillis();
       const coins = hoursOfSleep >= GOALS.sleepHours ? payOnce(call.member, entry, 'sleep', COINS.sleep) : 0;
+      const summary = summaryOf(call);
       return succeed({
-        ...resultOf(call, coins),
+        calculatedScorePercentage: summary.calculatedPercentage,
+        sleep: summary.sleep,
+        ...earned(call, coins),
         ...settleChallenge(call),
         isShouldSeePopUpForReachingSleepGoal: coins > 0,
       });
@@ -56,7 +46,16 @@ export const measurements = defineFeature({
       const entry = entryOf(call);
       entry.cups = cupsOfWater;
       const coins = cupsOfWater >= GOALS.cups ? payOnce(call.member, entry, 'water', COINS.water) : 0;
-      return { extra: { ...resultOf(call, coins), ...settleChallenge(call), isShowGoalReachedPopupWater: coins > 0 } };
+      const summary = summaryOf(call);
+      return {
+        extra: {
+          calculatedScorePercentage: summary.calculatedPercentage,
+          water: summary.water,
+          ...earned(call, coins),
+          ...settleChallenge(call),
+          isShowGoalReachedPopupWater: coins > 0,
+        },
+      };
     },
 
     'screens/homeMerova/updateUserBmi'({ userWeight }, call) {
@@ -65,7 +64,14 @@ export const measurements = defineFeature({
       const coins = bookWeighing(call, Number(userWeight), COINS.weight);
       const lastManualWeightInputDate = call.world.now().toMillis();
       Object.assign(call.member.info, { lastManualWeightInputDate });
-      return succeed({ ...resultOf(call, coins), ...settleChallenge(call), lastManualWeightInputDate });
+      const summary = summaryOf(call);
+      return succeed({
+        calculatedScorePercentage: summary.calculatedPercentage,
+        bmi: summary.bmi,
+        ...earned(call, coins),
+        ...settleChallenge(call),
+        lastManualWeightInputDate,
+      });
     },
 
     'screens/homeMerova/updateIntenseActivity'({ intenseActivityDuration }, call) {
@@ -82,14 +88,26 @@ export const measurements = defineFeature({
       }
       const missing = GOALS.weeklyActivityMinutes - weekTotal(call.world, call.member, dayOf(call), 'activityMinutes');
       entry.activityMinutes += minutes;
-      return succeed({ ...resultOf(call), isShowSuccessPopup: missing > 0 && minutes >= missing });
+      const summary = summaryOf(call);
+      return succeed({
+        calculatedScorePercentage: summary.calculatedPercentage,
+        intenseActivity: summary.intenseActivity,
+        isShowSuccessPopup: missing > 0 && minutes >= missing,
+      });
     },
 
     'screens/homeMerova/updateNutrition'({ mealType, dailyNutritionData, isYesterdayData }, call) {
       if (!dailyNutritionData) return refuse(INVALID_INPUT);
       const day = dayOf(call).minus({ days: isYesterdayData ? 1 : 0 });
       entryOf(call, day).nutrition[mealType] = dailyNutritionData[mealType];
-      return { extra: { ...resultOf(call, 0, day), ...settleChallenge(call) } };
+      const summary = summaryOf(call, day);
+      return {
+        extra: {
+          calculatedScorePercentage: summary.calculatedPercentage,
+          nutrition: summary.nutrition,
+          ...settleChallenge(call),
+        },
+      };
     },
 
     'screens/homeMerova/updateSatisfactionFeedback'({ satisfactionFeedback, paginatorDate }, call) {
@@ -98,7 +116,7 @@ export const measurements = defineFeature({
       if (countMeals(entry.nutrition) < GOALS.meals) return refuse(INVALID_INPUT);
       entry.nutrition.satisfactionFeedback = satisfactionFeedback;
       const coins = payOnce(call.member, entry, 'nutrition', COINS.nutrition);
-      return succeed({ ...resultOf(call, coins, day), isShowGoalReachedNutrition: coins > 0 });
+      return succeed({ ...earned(call, coins), isShowGoalReachedNutrition: coins > 0 });
     },
   },
 });

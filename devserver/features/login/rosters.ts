@@ -54,7 +54,8 @@ export const findByCode = (world: World, code: string) =>
 
 /** An organisation as the entry screens get it. */
 export function entrySegmentOf(organization: Organization, language: Language): OrganizationSegment {
-  return { ...segmentOf(organization, language), segment_id: Number(organization.segmentId) };
+  const { segmentId, ...segment } = segmentOf(organization, language);
+  return { ...segment, segment_id: Number(segmentId) };
 }
 
 const LEVELS: Localized[] = [

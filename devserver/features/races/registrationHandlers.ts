@@ -11,7 +11,7 @@ export const raceRegistration = defineFeature({
 
     'race/setUserClickedPostRaceCoupon'(_params, { member }) {
       entryOf(member).isCouponClicked = true;
-      return succeed();
+      return {};
     },
 
     'screens/registerToRaceDescription/getScreenData'(_params, call) {

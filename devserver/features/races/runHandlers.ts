@@ -50,7 +50,7 @@ export const raceRun = defineFeature({
     'race/setRaceLaunch'({ start }, { member }) {
       const entry = entryOf(member);
       if (isRunning(entry)) entry.launchedAt ??= Date.parse(start);
-      return succeed();
+      return {};
     },
 
     'race/getRaceSyncParams'(_params, { member }) {
@@ -82,11 +82,11 @@ export const raceRun = defineFeature({
 
     'race/finishRace'({ isStoppedManually }, { world, member }) {
       const entry = entryOf(member);
-      if (!isRunning(entry)) return succeed();
+      if (!isRunning(entry)) return {};
       entry.finishedAt = world.now().toMillis();
       entry.isStoppedManually = isStoppedManually;
       if (hasReachedGoal(entry)) member.coinsTotal += entry.heat?.coinsReward ?? 0;
-      return succeed();
+      return {};
     },
   },
 });

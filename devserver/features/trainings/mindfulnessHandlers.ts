@@ -47,7 +47,11 @@ const rewardDaysOf = slice((_member: Member) => new Map<string, string>());
 
 export const mindfulness = defineFeature({
   signedIn: {
-    'screens/mindfulness/getMindfulnessSessionsListParams': (_params, call) => succeed({ sessions: sessionsOf(call) }),
+    'screens/mindfulness/getMindfulnessSessionsListParams': (_params, call) =>
+      succeed({
+        // The video comes with the session itself.
+        sessions: sessionsOf(call).map(({ video_url: _, ...session }) => session),
+      }),
 
     'screens/mindfulness/getMindfulnessSession'({ id }, call) {
       const session = findSession(id, call);

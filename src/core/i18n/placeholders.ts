@@ -42,18 +42,23 @@ function fillCountedNoun(placeholder: CountedNounPlaceholder, count: string, lan
   if (placeholder.isNounAlone) return word;
   const isInWords = (form === 'one' || form === 'two') && !count.startsWith('0');
   const inWords = isInWords ? noun.inWords?.[form] : undefined;
-  return (placeholder.isOblique ? inWords?.replace(/ان$/, 'ين') : inWords) ?? `${count} ${word}`;
+  // A count that is not known leaves its noun: "for walking steps".
+  return (placeholder.isOblique ? inWords?.replace(/ان$/, 'ين') : inWords) ?? (count && `${count} `) + word;
 }
 
-/** Replaces each `{{name}}` by its parameter, and a counted noun by its form. One without a parameter stays as it is. */
+/**
+ * Replaces each `{{name}}` by its parameter, and a counted noun by its form. One without a parameter stays as it is, and
+ * an empty one takes the space before it along.
+ */
 export function fillPlaceholders(text: string, parameters: TextParameters, language: Language = 'he'): string {
-  return text.replace(/([־ـ]?)\{\{([^{}]+)\}\}/g, (placeholder, joiner: string, wanted: string) => {
+  return text.replace(/( ?)([־ـ]?)\{\{([^{}]+)\}\}/g, (placeholder, space: string, joiner: string, wanted: string) => {
     const countedNoun = parseCountedNoun(wanted);
     const value = findParameter(parameters, countedNoun?.name ?? wanted);
     if (value === undefined) return placeholder;
-    if (!countedNoun) return joiner + value;
-    const phrase = fillCountedNoun(countedNoun, value, language) ?? placeholder;
+    if (!countedNoun) return value && space + joiner + value;
+    const phrase = fillCountedNoun(countedNoun, value, language);
+    if (phrase === undefined) return placeholder;
     // A prefix is joined to a number with a hyphen, and to a word without one: "ב־3 ימים", "ביומיים".
-    return /^[\u05d0-\u064a]/.test(phrase) ? phrase : joiner + phrase;
+    return space + (/^[\u05d0-\u064a]/.test(phrase) ? phrase : joiner + phrase);
   });
 }

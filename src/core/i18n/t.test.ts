@@ -78,6 +78,7 @@ test('logs a missing text and shows nothing', () => {
 test.each([
   ['{{Name}} and {{name}}', { name: 'Dana' }, 'Dana and Dana'],
   ['{{a}}|{{b}}|{{c}}|{{d}}', { a: 0, b: '', c: undefined, d: NaN }, '0||---|---'],
+  ['for {{n:steps}}, {{place}}!', { n: '', place: '' }, 'for צעדים,!'],
   ['{{a}} {{unknown}}', { a: '{{b}} $&', b: 'no' }, '{{b}} $& {{unknown}}'],
 ])('fills %s', (text, parameters, filled) => {
   expect(fillPlaceholders(text, parameters)).toBe(filled);

@@ -1,5 +1,5 @@
 import { pickupErrorCodes } from '@/features/coupons/delivery/contract';
-import { defineFeature, refuse, succeed } from '../../../api/feature';
+import { defineFeature } from '../../../api/feature';
 import type { Localized } from '../../../localized';
 import { chance } from '../../../world';
 import { CITIES, matches, STREETS } from '../../onboarding/places';
@@ -25,18 +25,16 @@ export const delivery = defineFeature({
 
     'screens/deliveryPickup/getPickupPointsHFD'({ city: text }, { language }) {
       const city = text && CITIES.find(({ name }) => matches(text, Object.values(name)));
-      if (!city) return refuse(pickupErrorCodes.ERROR_LOCATION_NOT_FOUND);
-      return succeed({
-        pickupCompany: 'HFD',
-        pickupPoints: SHOPS.map((shop, index) => ({
-          pickupName: shop[language],
-          pickupCode: city.cityId * 10 + index,
-          street: STREETS[index]?.[language] ?? '',
-          house: String(1 + Math.floor(chance(city.cityId, index) * 80)),
-          city: city.name[language],
-          openingHours: '08:00-20:00',
-        })),
-      });
+      if (!city) return { errorCode: pickupErrorCodes.ERROR_LOCATION_NOT_FOUND };
+      const pickupPoints = SHOPS.map((shop, index) => ({
+        pickupName: shop[language],
+        pickupCode: city.cityId * 10 + index,
+        street: STREETS[index]?.[language] ?? '',
+        house: String(1 + Math.floor(chance(city.cityId, index) * 80)),
+        city: city.name[language],
+        openingHours: '08:00-20:00',
+      }));
+      return { extra: { pickupCompany: 'HFD', pickupPoints } };
     },
   },
 });

@@ -1,11 +1,9 @@
 import { type Call, defineFeature, HttpFailure } from '../../../api/feature';
 import { couponTypeRecord, likesOf } from '../catalogue/couponTypes';
 import { findOffer } from '../catalogue/offers';
-import { activatedCouponRecord, activeCouponsOf, purchasesOf } from './purchases';
+import { activatedCouponRecord, activeCouponsOf, listedActiveCouponsOf, purchasesOf } from './purchases';
 
 const PAGE_SIZE = 10;
-/** The offer of the outside online shop, whose code is listed only on request. */
-const SHOP_COUPON_TYPE_ID = 127;
 
 function getPurchase(couponId: number, { world, member }: Call) {
   const purchase = purchasesOf(member, world).find((each) => each.couponId === couponId);
@@ -48,11 +46,7 @@ export const myCoupons = defineFeature({
     },
 
     'screens/myActiveCoupons/getMyActiveCoupons': (_params, call) => ({
-      activeCoupons: activeCouponsOf(call).map((coupon) => ({
-        ...coupon,
-        location: coupon.businessLocation,
-        ...(coupon.couponTypeId === SHOP_COUPON_TYPE_ID && { isAmazonCoupon: true, activationCode: '' }),
-      })),
+      activeCoupons: listedActiveCouponsOf(call),
     }),
 
     getAmazonCodeByCoupon: ({ couponId }, call) => ({ code: getPurchase(couponId, call).activationCode }),

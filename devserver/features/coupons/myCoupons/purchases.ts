@@ -1,3 +1,4 @@
+import type { ActiveCoupon } from '@/features/coupons/active/contract';
 import type { ActivatedCoupon } from '@/features/coupons/myCoupons/contract';
 import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { Call } from '../../../api/feature';
@@ -10,6 +11,8 @@ import { couponUsageRecord } from '../purchase/couponUsage';
 
 export const VALID_DAYS = 30;
 const REWARD_OPEN_MINUTES = 7 * 24 * 60;
+/** The offer of the outside online shop, whose code is listed only on request. */
+const SHOP_COUPON_TYPE_ID = 127;
 
 /** A coupon that a member bought. Its times are ISO 8601. */
 export interface Purchase {
@@ -56,20 +59,27 @@ export const purchasesOf = slice((member: Member, world: World) =>
 
 const isValid = ({ endAt }: Purchase, world: World) => Date.parse(endAt) > world.now().toMillis();
 
-export function activatedCouponRecord(purchase: Purchase, call: Call): ActivatedCoupon {
-  const { couponId, offer, activationCode, createdAt, usedAt, endAt } = purchase;
-  const business = businessRecord(offer.business, call);
+/** What every list tells of a bought coupon. */
+function boughtCouponRecord({ couponId, offer, activationCode, endAt, deliveryInfo }: Purchase, call: Call) {
   return {
     ...couponUsageRecord(offer, call),
     couponId,
     couponImage: couponTypeRecord(offer, call).couponImage,
+    activationCode,
+    endAtISOstring: endAt,
+    deliveryInfo,
+  };
+}
+
+export function activatedCouponRecord(purchase: Purchase, call: Call): ActivatedCoupon {
+  const { offer, createdAt, usedAt } = purchase;
+  const business = businessRecord(offer.business, call);
+  return {
+    ...boughtCouponRecord(purchase, call),
     businessImage: business.image_url,
     businessLocation: business.location,
     coins: offer.coins,
-    deliveryInfo: purchase.deliveryInfo,
     challengeDetails: purchase.challengeId ? { availableToPurchaseDurationMin: REWARD_OPEN_MINUTES } : undefined,
-    activationCode,
-    endAtISOstring: endAt,
     createdAt,
     used_at: usedAt,
     isActiveCouponTypeExpireDate: true,
@@ -77,8 +87,20 @@ export function activatedCouponRecord(purchase: Purchase, call: Call): Activated
   };
 }
 
-/** The caller's coupons that can still be used. */
+const usablePurchasesOf = ({ member, world }: Call) =>
+  purchasesOf(member, world).filter((purchase) => isValid(purchase, world) && !purchase.hideType);
+
+/** The caller's coupons that can still be used, as the homes show them. */
 export const activeCouponsOf = (call: Call) =>
-  purchasesOf(call.member, call.world)
-    .filter((purchase) => isValid(purchase, call.world) && !purchase.hideType)
-    .map((purchase) => activatedCouponRecord(purchase, call));
+  usablePurchasesOf(call).map((purchase) => activatedCouponRecord(purchase, call));
+
+/** The same coupons, as their own screen lists them. */
+export const listedActiveCouponsOf = (call: Call) =>
+  usablePurchasesOf(call).map((purchase): ActiveCoupon => {
+    const { business, couponTypeId } = purchase.offer;
+    return {
+      ...boughtCouponRecord(purchase, call),
+      location: businessRecord(business, call).location,
+      ...(couponTypeId === SHOP_COUPON_TYPE_ID && { isAmazonCoupon: true, activationCode: '' }),
+    };
+  });

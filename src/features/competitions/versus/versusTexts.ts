@@ -15,7 +15,9 @@ export interface Side {
 export function getSides(competition: CompetitionSides, userName: string): [mine: Side, theirs: Side] {
   const { type, isFullSegment, myGroupName, myGroupMembersCount } = competition;
   const counted = (what: 'right.group' | 'left.group' | 'left.personal', count: number | undefined) =>
-    t(`CorvenaOrg:competitions.versusHeader.competitor.subtitle.${what}`, { count: formatWithCommas(count) });
+    count === undefined
+      ? undefined
+      : t(`CorvenaOrg:competitions.versusHeader.competitor.subtitle.${what}`, { count: formatWithCommas(count) });
 
   if (isGroupCompetition(type)) {
     return [

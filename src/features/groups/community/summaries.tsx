@@ -68,7 +68,9 @@ export function Fundraiser(data: CommunityData) {
       >
         <Figure style={styles.raised}>{`₪${fundraiserCurrShekels}`}</Figure>
       </ProgressBar>
-      <Caption>{t('Community:sections.fundraiser.goal', { goal: formatWithCommas(fundraiserGoalShekels) })}</Caption>
+      {!!fundraiserGoalShekels && (
+        <Caption>{t('Community:sections.fundraiser.goal', { goal: formatWithCommas(fundraiserGoalShekels) })}</Caption>
+      )}
     </Section>
   );
 }

@@ -36,9 +36,11 @@ export function getEncourageContent(storeHome: StoreHome): Content | undefined {
     case encourageStepsTypes.ABOVE_DAILY_GOAL_PERCENTAGE:
       return {
         title: t('home:bannerEncourageSteps.dailyGoalPercentage.title'),
-        text: t('home:bannerEncourageSteps.dailyGoalPercentage.text', {
-          percentage: params.userWeeklyGoal ? Math.floor((dailySteps * 100) / params.userWeeklyGoal) : undefined,
-        }),
+        text: params.userWeeklyGoal
+          ? t('home:bannerEncourageSteps.dailyGoalPercentage.text', {
+              percentage: Math.floor((dailySteps * 100) / params.userWeeklyGoal),
+            })
+          : '',
         button: t('home:bannerEncourageSteps.aboveDailyGoalPercentage.button'),
         pictures: [personRunning, fire],
         served: 'nearWeeklyGoal',
@@ -46,7 +48,9 @@ export function getEncourageContent(storeHome: StoreHome): Content | undefined {
     case encourageStepsTypes.ABOVE_DAILY_STEPS_AMOUNT:
       return {
         title: t('home:bannerEncourageSteps.stepsAmount.title'),
-        text: t('home:bannerEncourageSteps.stepsAmount.text', { amount: formatSteps(params.dailyStepsAmount) }),
+        text: t('home:bannerEncourageSteps.stepsAmount.text', {
+          amount: formatSteps(params.dailyStepsAmount ?? dailySteps),
+        }),
         button: t('home:bannerEncourageSteps.aboveDailyStepsAmount.button'),
         pictures: [runningShoe, footprints],
         served: 'manyStepsToday',

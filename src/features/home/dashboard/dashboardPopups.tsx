@@ -89,9 +89,10 @@ export const dashboardPopups: PopupTable = {
       />
     ),
     title: segmentId === HALVREN_SEGMENT_ID ? t('Home:modalDailyStepsGoal.oldUser.title') : undefined,
-    description: storeHome.isUserWithCalculatedStepsGoal
-      ? t('Home:modalDailyStepsGoal.oldUser.body', { stepsPerDay: formatWithCommas(storeHome.stepsPerDay) })
-      : t('Home:modalDailyStepsGoal.newUser.body'),
+    description:
+      storeHome.isUserWithCalculatedStepsGoal && storeHome.stepsPerDay
+        ? t('Home:modalDailyStepsGoal.oldUser.body', { stepsPerDay: formatWithCommas(storeHome.stepsPerDay) })
+        : t('Home:modalDailyStepsGoal.newUser.body'),
     okText: t('Home:modalDailyStepsGoal.goActivityButton'),
     testIdOkBtn: 'goActivityBtn',
     onOkPress() {

@@ -61,9 +61,11 @@ export const ModalDeposit = observer(function ModalDeposit() {
       {segmentId !== PENDRIX_SEGMENT_ID && (
         <TextMed color={theme.text}>{t('home:modalDeposit.textHealthCoins', { count: coins }, segmentId)}</TextMed>
       )}
-      <TextMed isCentered color={theme.text}>
-        {t('home:modalDeposit.textYouWalked', { modalDepositSteps: formatSteps(modalDepositSteps) })}
-      </TextMed>
+      {modalDepositSteps !== undefined && (
+        <TextMed isCentered color={theme.text}>
+          {t('home:modalDeposit.textYouWalked', { modalDepositSteps: formatSteps(modalDepositSteps) })}
+        </TextMed>
+      )}
       <TextRegular isCentered marginTop={10} color={theme.textMuted}>
         {t('home:modalDeposit.bottomText')}
       </TextRegular>

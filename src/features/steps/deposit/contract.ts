@@ -19,7 +19,7 @@ export interface DepositSuccess {
   isSuccess: true;
   coinsDelta: number;
   coinsTotal: number;
-  totalSteps: number;
+  totalSteps?: number;
   successMsg: string;
   dailyStepsGoalInCurrentMonthParams?: { numDaysMetStepsGoal: number };
 }

@@ -28,6 +28,13 @@ test('a double tap deposits once, and the modal shows the coins', async () => {
   });
 });
 
+test('an answer that does not count the steps leaves those of the offer', async () => {
+  const { rootStore, server, storeHome } = setUp(2550);
+  server.amend(DEPOSIT, (answer) => answer.isSuccess && delete answer.totalSteps);
+  await deposit(rootStore);
+  expect(storeHome.modalDepositSteps).toBe(2550);
+});
+
 test.each([
   [10, {}, 1250.1],
   [9, {}, undefined],

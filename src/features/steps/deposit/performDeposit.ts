@@ -38,6 +38,7 @@ function requestDeposit(user: UserInfoStore, isFirstDeposit: boolean, raceDataOb
 
 async function depositStepsSuccess(rootStore: RootStore, result: DepositSuccess, isFromRaceScreen?: boolean) {
   const { userInfoStore: user, sharedHome } = rootStore;
+  const { totalSteps = sharedHome.availableStepsForDeposit || undefined } = result;
   SoundPlayer.PlayCoins(user.isSoundOff);
   user.setFirstDepositIsMade(true);
   user.incrementDepositsCountStartingFromInstall();
@@ -50,7 +51,7 @@ async function depositStepsSuccess(rootStore: RootStore, result: DepositSuccess,
     sharedHome.setRemainingStepsForDeposit(0);
     sharedHome.setModalDepositIsOpen(!isFromRaceScreen);
     sharedHome.setModalDepositCoins(result.coinsDelta);
-    sharedHome.setModalDepositSteps(result.totalSteps);
+    sharedHome.setModalDepositSteps(totalSteps);
     sharedHome.setModalDepositSuccessMsg(result.successMsg);
   });
 }

@@ -26,9 +26,11 @@ export const PieChartCard = observer(function PieChartCard() {
       <TitleBig isCentered role="heading" color={HALVREN_DARK_BLUE_2}>
         {t('HalvrenHistory:pieChart.title')}
       </TitleBig>
-      <TextMed isCentered color={HALVREN_DARK_BLUE_2}>
-        {t('HalvrenHistory:guideline.goal', { goal: formatWithCommas(stepsPerDay) })}
-      </TextMed>
+      {!!stepsPerDay && (
+        <TextMed isCentered color={HALVREN_DARK_BLUE_2}>
+          {t('HalvrenHistory:guideline.goal', { goal: formatWithCommas(stepsPerDay) })}
+        </TextMed>
+      )}
       <View style={styles.content}>
         <View>
           <TitleBig fontSize={24} color={LIGHT_GREEN_10}>

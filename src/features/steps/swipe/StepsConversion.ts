@@ -62,7 +62,7 @@ export class StepsConversion {
 
     const slide = wait(convertStepsConfig.SLIDE_MS);
     const [result] = await Promise.all([deposit(), slide]);
-    if (result) this.convertStepsToCoins(steps || result.totalSteps, result.coinsTotal);
+    if (result) this.convertStepsToCoins(steps || (result.totalSteps ?? 0), result.coinsTotal);
     else this.resetConvertStepsComponent();
     return Boolean(result);
   }
