@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Line } from 'react-native-svg';
 import { theme } from '@/editions/theme';
 import { useGlidingValue } from '../progress/useGlidingValue';
-import { ChartAxis, spokenColumn, type ChartColumn } from './ChartAxis';
+import { ChartAxis, drawableOf, spokenColumn, type ChartColumn } from './ChartAxis';
 import { ChartLabel, ColumnSlot } from './ChartLabel';
 import { isMeasured, shareOf } from './chartMath';
 
@@ -65,7 +65,8 @@ export function BarChart({
   style,
   testID,
 }: Props) {
-  const top = maxValue ?? Math.max(0, ...[goal, ...bars.map((bar) => bar.value)].filter(isMeasured));
+  const columns = drawableOf(bars);
+  const top = maxValue ?? Math.max(0, ...[goal, ...columns.map((bar) => bar.value)].filter(isMeasured));
   const heightOf = (value: number | null) => shareOf(value, top) * (height - headroom);
 
   return (
@@ -76,7 +77,7 @@ export function BarChart({
             <Line x1="0" x2="100%" y1={1} y2={1} stroke={theme.textMuted} strokeOpacity={0.6} strokeDasharray="4 5" />
           </Svg>
         )}
-        {bars.map((bar, index) => {
+        {columns.map((bar, index) => {
           const spoken = spokenColumn(bar);
           const content = (
             <>
@@ -98,7 +99,13 @@ export function BarChart({
           );
           const columnStyle = [styles.column, !!bar.above && styles.raised];
           return onPressBar && spoken['aria-label'] ? (
-            <Pressable key={index} {...spoken} role="button" onPress={() => onPressBar(index)} style={columnStyle}>
+            <Pressable
+              key={index}
+              {...spoken}
+              role="button"
+              onPress={() => onPressBar(bars.indexOf(bar))}
+              style={columnStyle}
+            >
               {content}
             </Pressable>
           ) : (
@@ -108,7 +115,7 @@ export function BarChart({
           );
         })}
       </View>
-      <ChartAxis columns={bars} labelStyle={labelStyle} />
+      <ChartAxis columns={columns} labelStyle={labelStyle} />
     </View>
   );
 }

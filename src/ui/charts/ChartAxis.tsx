@@ -18,6 +18,10 @@ export interface ChartColumn {
   accessibilityLabel?: string;
 }
 
+/** Leaves out the columns of damaged entries, whose label or figure cannot be drawn, so that their neighbours show. */
+export const drawableOf = <Column extends ChartColumn>(columns: readonly Column[]) =>
+  columns.filter(({ value, label }) => typeof label !== 'object' && (value == null || isMeasured(value)));
+
 /** What a screen reader needs of a column. A filler column is not read. */
 export function spokenColumn({ label, value, valueLabel, accessibilityLabel }: ChartColumn): ViewProps {
   const figure = valueLabel || (isMeasured(value) ? formatWithCommas(value) : '');

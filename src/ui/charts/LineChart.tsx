@@ -5,7 +5,7 @@ import Svg, { Circle, Line, Path, Rect } from 'react-native-svg';
 import { clamp } from '@/core/math';
 import { theme } from '@/editions/theme';
 import { layoutDirection } from '@/platform/layoutDirection';
-import { ChartAxis, spokenColumn, type ChartColumn } from './ChartAxis';
+import { ChartAxis, drawableOf, spokenColumn, type ChartColumn } from './ChartAxis';
 import { ChartLabel, ColumnSlot } from './ChartLabel';
 import { isLabelled, isMeasured, paddedRange, shareOf } from './chartMath';
 
@@ -37,10 +37,10 @@ const VALUE_ROOM = 26;
 
 /** A line through one marked point per period, as wide as its container. */
 export function LineChart({
-  points,
+  points: entries,
   accessibilityLabel,
   height = 200,
-  range = paddedRange(points.map((point) => point.value).filter(isMeasured)),
+  range: givenRange,
   bands,
   grid,
   color = theme.accentText,
@@ -51,6 +51,8 @@ export function LineChart({
   testID,
 }: Props) {
   const [width, setWidth] = useState(0);
+  const points = drawableOf(entries);
+  const range = givenRange ?? paddedRange(points.map((point) => point.value).filter(isMeasured));
   const columnWidth = width / points.length;
   const labelEvery = columnWidth > 0 ? Math.ceil(minLabelWidth / columnWidth) : 1;
 

@@ -9,7 +9,10 @@ import { getGiftCodeLook } from './giftCodeLook';
 import { GiftPicture } from './GiftPicture';
 import { useGiftCodeStore } from './StoreGiftCode';
 
-const JOINING_TYPES: number[] = [giftCodeTypes.GIFT_CODE_TYPE_REGISTRATION, giftCodeTypes.GIFT_CODE_TYPE_REFERRAL];
+const JOINING_TYPES: (number | undefined)[] = [
+  giftCodeTypes.GIFT_CODE_TYPE_REGISTRATION,
+  giftCodeTypes.GIFT_CODE_TYPE_REFERRAL,
+];
 
 /** Tells what a code gave. Someone who was invited is offered to invite friends in turn. */
 export const GiftCodePopup = observer(function GiftCodePopup() {
@@ -34,12 +37,12 @@ export const GiftCodePopup = observer(function GiftCodePopup() {
         />
       }
       title={t(JOINING_TYPES.includes(giftCodeType) ? 'more:giftCodePopup.title.welcome' : 'more:giftCodePopup.title')}
-      description={t('more:giftCodePopup.coins', { coins: formatWithCommas(coins) })}
+      description={coins === undefined ? undefined : t('more:giftCodePopup.coins', { coins: formatWithCommas(coins) })}
       okText={t('more:giftCodePopup.ok')}
       testIdOkBtn="giftCodeOk"
       onOkPress={goHome}
       onBackdropPress={closePopup}
-      {...(invitation && {
+      {...(invitation?.referralCode && {
         cancelText: t('more:giftCodePopup.invite'),
         testID: 'giftCodeInvite',
         onCancelPress: () => openShareForRefferer(invitation),

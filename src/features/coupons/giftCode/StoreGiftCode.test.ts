@@ -18,6 +18,16 @@ test.each([
   expect(convertErrorCodeToMessage(failure)).toMatch(text);
 });
 
+test('a code that was activated is never shown as refused, even if the answer does not say what it gave', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreGiftCode(rootStore);
+  server.replace(ACTIVATE, { isSuccess: true, extra: undefined });
+  store.setGiftCode('GIFT100');
+  await store.send.run();
+  expect(store).toMatchObject({ gift: {}, errorText: null, giftCode: '' });
+  expect(rootStore.userInfoStore.coinsTotal).toBe(1250);
+});
+
 test('an empty code is not sent, a failed call keeps the code, and a double tap activates once', async () => {
   const { rootStore, server } = setUpApp();
   const store = new StoreGiftCode(rootStore);

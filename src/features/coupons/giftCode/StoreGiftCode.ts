@@ -56,8 +56,9 @@ export class StoreGiftCode {
     const answer = await httpCall('screens/giftCode/activateGiftCode', { giftCode });
     if (!answer.isSuccess) return this.setErrorText(convertErrorCodeToMessage({ ...answer, segmentId }));
 
-    const { giftCodeType, coins, coinsTotal } = answer.extra;
-    this.gift = answer.extra;
+    const gift = answer.extra ?? {};
+    const { giftCodeType, coins, coinsTotal } = gift;
+    this.gift = gift;
     if (this.giftCode.trim() === giftCode) this.giftCode = '';
     keepPurchaseResult(this.rootStore, { coinsTotal });
     SoundPlayer.PlayCoins(isSoundOff);

@@ -27,12 +27,12 @@ export const giftCodeErrorCodes = {
   ERROR_CODE_REFERRAL_CREATED_FROM_SAME_DEVICE: 15,
 } as const;
 
-/** @provisional What an activated code gave. */
+/** @provisional What an activated code gave, as far as the server tells. */
 export interface Gift {
   /** One of `giftCodeTypes`. */
-  giftCodeType: number;
-  coins: number;
-  coinsTotal: number;
+  giftCodeType?: number;
+  coins?: number;
+  coinsTotal?: number;
   /** The user's own invitation, when the gift should be passed on. */
   invitation?: Invitation;
 }
@@ -46,7 +46,7 @@ declare module '@/core/server/functions' {
   interface ServerFunctions {
     'screens/giftCode/activateGiftCode': {
       params: { giftCode: string };
-      answer: ServerResult<Gift, number, GiftCodeRefusal>;
+      answer: ServerResult<Gift | undefined, number, GiftCodeRefusal>;
     };
   }
 }

@@ -12,11 +12,12 @@ export const periodTypes = [
   { id: 'ALL_PERIOD', label: 'BmiResults:periodsButtonGroup.all.text' },
 ] as const;
 
-/** A period's weeks, oldest first. */
+/** A period's weeks, oldest first. One without its date or its figure is left out. */
 async function getChartPoints(period: BmiPeriod) {
   const { bmiHistory } = extraWithoutSuccess(await httpCall('screens/bmiResults/getScreenData', { period }));
   return bmiHistory
     .map(({ week, bmi }) => ({ week, bmi: Number.parseFloat(String(bmi)) }))
+    .filter(({ week, bmi }) => Date.parse(week) && bmi)
     .sort((first, second) => Date.parse(first.week) - Date.parse(second.week));
 }
 

@@ -46,6 +46,7 @@ test('weeks are charted oldest first, and the period buttons outlast an empty pe
   const bmiHistory = [
     { week: '2026-06-14', bmi: '24.37 ' },
     { week: '2026-06-07', bmi: 25 },
+    { week: '2026-05-31', bmi: 'unknown' },
   ];
   server.replace(HISTORY, { extra: { bmiHistory } });
   await store.onMount();

@@ -34,7 +34,7 @@ export function HeatSummary(heat: RaceSummaryData) {
         />
         <RaceSummaryItem
           source={raceAssets.hourglass}
-          bigText={duration && `${duration.minutes}:${duration.restOfMinute}`}
+          bigText={duration?.minutes === undefined ? undefined : `${duration.minutes}:${duration.restOfMinute}`}
           smallText={t('Halvren:Race:summary.duration')}
         />
       </Figures>

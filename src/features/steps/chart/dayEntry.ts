@@ -1,3 +1,5 @@
+import { toNumber } from '@/core/math';
+
 /** One day of a steps chart, as the server sends it. */
 export interface DayEntry {
   /** Nothing is no steps. */
@@ -11,6 +13,6 @@ export interface DayEntry {
   dayOfMonth?: number;
 }
 
-export const stepsOf = ({ steps = 0 }: DayEntry) => Number(steps);
+export const stepsOf = ({ steps }: DayEntry) => toNumber(steps) ?? 0;
 
 export const hasMetGoal = (entry: DayEntry, goal: number) => stepsOf(entry) >= goal;

@@ -54,7 +54,10 @@ const toElement = ({ group_id, name }: MyGroup): StripElement => ({
 
 /** The user, everybody, the segment, its groups, the private groups, and empty cells to fill the line. */
 export function buildStripElements(user: UserInfoStore, groups: MyGroup[]): StripElement[] {
-  const mine = groups.filter(({ members }) => members?.some(({ user_id }) => isSameId(user_id, user.userId)));
+  const isMember = ({ members }: MyGroup) =>
+    // A damaged group must not take the others' statistics away.
+    Array.isArray(members) && members.some(({ user_id }) => isSameId(user_id, user.userId));
+  const mine = groups.filter(isMember);
   const segmentElement = getSegmentElement(user);
   const elements = [
     soleElement(STRIP_ELEMENT_ME),
