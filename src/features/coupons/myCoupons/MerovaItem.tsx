@@ -37,9 +37,11 @@ export function MerovaItem({
           </TitleMedMerova>
           <View style={styles.row}>
             <Badge label={formatWithCommas(coupon.coins)} icon={<CoinImage size={16} />} />
-            <TextMedMerova canShrink fontSize={13}>
-              {t('MyCouponsMerova:purchaseAt', { date: purchaseDate })}
-            </TextMedMerova>
+            {!!purchaseDate && (
+              <TextMedMerova canShrink fontSize={13}>
+                {t('MyCouponsMerova:purchaseAt', { date: purchaseDate })}
+              </TextMedMerova>
+            )}
           </View>
           <LocationLine location={coupon.businessLocation} />
         </View>

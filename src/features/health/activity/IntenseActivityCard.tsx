@@ -57,6 +57,7 @@ function ActivityCard({ intenseActivityType }: { intenseActivityType: IntenseAct
 const StepThreePickActivityDuration = observer(function StepThreePickActivityDuration() {
   const store = useHomeMerovaStore();
   const { text, image } = getTextAndImageByActivityType(store.intenseActivityType);
+  const weeklyGoal = store.intenseActivity?.weeklyGoal;
 
   function type(minutes: string) {
     store.intenseActivityInputError = null;
@@ -79,11 +80,9 @@ const StepThreePickActivityDuration = observer(function StepThreePickActivityDur
         testID="activityDurationInput"
       />
       <ErrorMessage text={store.intenseActivityInputError} />
-      <CardNote>
-        {t('HomeMerova:intenseActivityCard.stepThreePickActivityDuration.text', {
-          weeklyGoal: store.intenseActivity?.weeklyGoal,
-        })}
-      </CardNote>
+      {!!weeklyGoal && (
+        <CardNote>{t('HomeMerova:intenseActivityCard.stepThreePickActivityDuration.text', { weeklyGoal })}</CardNote>
+      )}
       <CardButton
         text={t('HomeMerova:intenseActivityCard.stepThreePickActivityDuration.button')}
         isLoading={store.isSending}

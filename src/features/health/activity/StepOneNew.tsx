@@ -23,12 +23,14 @@ export const StepOneNew = observer(function StepOneNew() {
       <CardText>
         {t('HomeMerova:intenseActivityCard.stepOneMain.text1')}
         <CountedMinutes minutes={todayResult} />
-        {t('HomeMerova:intenseActivityCard.stepOneMain.text2', { weeklyGoal })}
+        {!!weeklyGoal && t('HomeMerova:intenseActivityCard.stepOneMain.text2', { weeklyGoal })}
       </CardText>
       <View style={styles.status}>
         <View style={styles.range}>
           <CardNote fontSize={13}>{t('HomeMerova:intenseActivityCard.scaleRangeRow.from')}</CardNote>
-          <CardNote fontSize={13}>{t('HomeMerova:intenseActivityCard.scaleRangeRow.to', { weeklyGoal })}</CardNote>
+          {!!weeklyGoal && (
+            <CardNote fontSize={13}>{t('HomeMerova:intenseActivityCard.scaleRangeRow.to', { weeklyGoal })}</CardNote>
+          )}
         </View>
         <ProgressBar
           percentage={getBarPercentage(todayResult, weeklyGoal)}

@@ -18,7 +18,9 @@ export const ArticlesCard = observer(function ArticlesCard({ closeCard }: CardPr
       <Illustration pictures={[openBook, cardIcons.articlesCard]} size={112} />
       <CardText>
         {t('HomeMerova:articlesCard.read')}
-        <CardStrong>{t('HomeMerova:articlesCard.count', { todayResult, weeklyGoal })}</CardStrong>
+        <CardStrong>
+          {weeklyGoal ? t('HomeMerova:articlesCard.count', { todayResult, weeklyGoal }) : todayResult}
+        </CardStrong>
       </CardText>
       <CardNote>{t(isGoalMet ? 'HomeMerova:articlesCard.goalMet' : 'HomeMerova:articlesCard.invitation')}</CardNote>
       <CardButton text={t('HomeMerova:articlesCard.button')} onPress={() => navigate(routes.ARTICLES)} />

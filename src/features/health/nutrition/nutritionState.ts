@@ -35,14 +35,14 @@ export const nutritionFields = {
   gainCoinsDeltaNutrition: initially<number | null>(null),
 };
 
-/** Takes the server's record, with a copy of its portions to edit. */
+/** Takes the server's record, with a copy of its portions to edit. A day that has no record yet starts without any. */
 export function writeNutrition(store: HomeMerovaStore, nutrition: NutritionRecord | undefined): void {
   store.nutrition = nutrition;
-  store.dailyNutritionData = copyMeals(nutrition?.dailyNutritionData);
+  store.dailyNutritionData = copyMeals(nutrition?.dailyNutritionData ?? {});
 }
 
 const isSameMeal = (one: Meal | undefined, other: Meal | undefined) =>
-  CHART_ORDER.every((kind) => one?.[kind] === other?.[kind]);
+  CHART_ORDER.every((kind) => (one?.[kind] ?? 0) === (other?.[kind] ?? 0));
 
 const isMealOpen = (store: HomeMerovaStore, mealType: MealType) =>
   !getIsHideButtons(store) && getIsAllowedToUpdateMealByTime(mealType, store, store.featureFlags);

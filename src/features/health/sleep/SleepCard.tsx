@@ -91,12 +91,14 @@ const StepTwoGetResult = observer(function StepTwoGetResult({ onChange }: { onCh
       <CardText testID="hoursSleptToday">
         {t('HomeMerova:sleepCard.stepTwo.text1')}
         <CardStrong>{t('HomeMerova:sleepCard.stepTwo.sleepMoreThanDailyGoal.text2', { todayResult })}</CardStrong>
-        {t('HomeMerova:sleepCard.stepTwo.text3', { dailyGoal })}
+        {!!dailyGoal && t('HomeMerova:sleepCard.stepTwo.text3', { dailyGoal })}
       </CardText>
       {onChange && (
         <CardButton text={t('HomeMerova:sleepCard.changeButton')} onPress={onChange} testID="updateSleepAmountBtn" />
       )}
-      <CardNote>{t(`HomeMerova:sleepCard.stepTwo.text${isSleepGoalMet(sleep) ? 5 : 4}`, { dailyGoal })}</CardNote>
+      {!!dailyGoal && (
+        <CardNote>{t(`HomeMerova:sleepCard.stepTwo.text${isSleepGoalMet(sleep) ? 5 : 4}`, { dailyGoal })}</CardNote>
+      )}
     </>
   );
 });

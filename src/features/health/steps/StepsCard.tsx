@@ -36,10 +36,12 @@ function CurrentSteps({ todayResult, dailyGoal }: StepsRecord) {
         <CardStrong>{t('HomeMerova:stepsCard.text2', { todayResult: formatSteps(todayResult) })}</CardStrong>
         {t('HomeMerova:stepsCard.text4.1', { count: formatSteps(todayResult) })}
       </CardText>
-      <CardText>
-        {t('HomeMerova:stepsCard.text4.2')}
-        <CardStrong>{t('HomeMerova:stepsCard.text3', { dailyGoal: formatSteps(dailyGoal) })}</CardStrong>
-      </CardText>
+      {!!dailyGoal && (
+        <CardText>
+          {t('HomeMerova:stepsCard.text4.2')}
+          <CardStrong>{t('HomeMerova:stepsCard.text3', { dailyGoal: formatSteps(dailyGoal) })}</CardStrong>
+        </CardText>
+      )}
     </View>
   );
 }

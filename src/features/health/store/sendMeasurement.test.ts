@@ -206,6 +206,20 @@ describe('after midnight', () => {
   });
 });
 
+test('the first meal of a day without a record is saved', async () => {
+  const { store, server, user } = await setUpMerovaHome();
+  user.featureFlags = { isAllowedToUpdateMeal: true };
+  server.amend('screens/homeMerova/getMeasurementsSummaryForDate', ({ nutrition }) => {
+    delete nutrition?.dailyNutritionData;
+  });
+  await store.getMeasurementsSummaryForDate();
+  expect([store.mealsState, canSubmitMeal(store, 'breakfast')]).toEqual([null, false]);
+  changePortions(store, 'breakfast', 'carbs', 1);
+  expect(canSubmitMeal(store, 'breakfast')).toBe(true);
+  await store.updateMeal('breakfast');
+  expect(store.mealsState).toMatchObject({ breakfast: 1 });
+});
+
 describe('on a slow network', () => {
   test('a day that loads while a glass is on its way ends with that glass full', async () => {
     const { store, server } = await setUpMerovaHome();

@@ -26,7 +26,7 @@ export const WaterCard = observer(function WaterCard({ closeCard }: CardProps) {
       <MeetingDailyGoal icon={cardIcons.waterCard} coin={goalBonus || DEFAULT_GOAL_COINS} />
       <CardText testID="merovaWaterNumOfCups">
         <CardStrong>{t('HomeMerova:waterCard.text1', { todayResult: todayResult?.cups ?? 0 })}</CardStrong>
-        {t('HomeMerova:waterCard.text2', { dailyGoal })}
+        {!!dailyGoal && t('HomeMerova:waterCard.text2', { dailyGoal })}
       </CardText>
       <View style={styles.cups}>
         {CUP_NUMBERS.map((number) => (
