@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { endOfWeek, formatDate, getNowInUserZone, inUserZone, startOfWeek, toISOString } from '@/core/format/dates';
-import { sumOf } from '@/core/math';
+import { sumOf, toNumber } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
 import { extraWithoutSuccess } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -22,7 +22,7 @@ async function fetchHistory(request: HistoryRequest) {
 function toGraphItems(entries: HistoryEntry[] | undefined, datePattern: string): GraphItem[] | undefined {
   if (!entries?.length) return undefined;
   return entries.map(({ date, value, isGoalReached }) => ({
-    value: value ?? null,
+    value: toNumber(value) ?? null,
     isGoalReached,
     xAxis: formatDate(date, datePattern),
   }));
