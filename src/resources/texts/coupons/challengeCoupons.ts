@@ -14,7 +14,7 @@ export const challengeCouponTexts = {
   'couponInfo:uiStoreCouponInfo.total': {
     he: 'עד עכשיו צברת {{daysSuccessionCount:days}} של {{criterionSteps:steps}}.',
     en: 'So far you have {{daysSuccessionCount:days}} of {{criterionSteps:steps}}.',
-    ar: 'جمعت حتى الآن {{daysSuccessionCount:of days}} من {{criterionSteps:of steps}}.',
+    ar: 'لديك حتى الآن {{daysSuccessionCount:days}} من {{criterionSteps:of steps}}.',
   },
   'couponInfo:modalCriterionNotMet.title': {
     he: 'האתגר עוד לפניך',
@@ -54,19 +54,39 @@ export const challengeCouponTexts = {
     ar: 'تحقيق الهدف اليومي يفتح العرض.',
   },
   'couponInfo:modalCriterionNotMet.smallText': {
-    he: 'כדי לקבל את ההטבה יש לצעוד {{steps:steps}} ביום, {{days:days}} ברצף.',
-    en: 'To get it, walk {{steps:steps}} a day for {{days:days}} in a row.',
-    ar: 'للحصول على العرض: {{steps:steps}} يوميًا، لمدة {{days:of days}} على التوالي.',
+    he: {
+      by: 'days',
+      one: 'כדי לקבל את ההטבה יש לצעוד {{steps:steps}} ביום אחד.',
+      other: 'כדי לקבל את ההטבה יש לצעוד {{steps:steps}} ביום, {{days:days}} ברצף.',
+    },
+    en: {
+      by: 'days',
+      one: 'To get it, walk {{steps:steps}} in one day.',
+      other: 'To get it, walk {{steps:steps}} a day for {{days:days}} in a row.',
+    },
+    ar: 'للحصول على العرض: {{steps:steps}} يوميًا، لمدة {{days:of days}} دون انقطاع.',
   },
   'couponInfo:modalCriterionNotMet.dailyGoal.smallText': {
-    he: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי {{days:days}} ברצף.',
-    en: 'To get it, meet your daily goal {{days:days}} in a row.',
-    ar: 'للحصول على العرض: بلوغ الهدف اليومي لمدة {{days:of days}} على التوالي.',
+    he: {
+      by: 'days',
+      one: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי פעם אחת.',
+      other: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי {{days:days}} ברצף.',
+    },
+    en: {
+      by: 'days',
+      one: 'To get it, meet your daily goal once.',
+      other: 'To get it, meet your daily goal {{days:days}} in a row.',
+    },
+    ar: 'للحصول على العرض: بلوغ الهدف اليومي لمدة {{days:of days}} دون انقطاع.',
   },
   'couponInfo:modalCriterionNotMet.dailyGoalNotInARow.smallText': {
-    he: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי ב־{{days:days}}, לא בהכרח ברצף.',
+    he: {
+      by: 'days',
+      one: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי פעם אחת.',
+      other: 'כדי לקבל את ההטבה יש לעמוד ביעד היומי ב־{{days:days}}, לא בהכרח ברצף.',
+    },
     en: 'To get it, meet your daily goal on any {{days:days}}.',
-    ar: 'للحصول على العرض: بلوغ الهدف اليومي في {{days:of days}}، ولو غير متتالية.',
+    ar: 'للحصول على العرض: بلوغ الهدف اليومي في أي {{days:of days}}.',
   },
   'couponInfo:modalCriterionNotMet.percentageDailyGoal.smallText': {
     he: 'כדי לקבל את ההטבה יש להשלים את החלק הנדרש מיעד הצעדים.',
@@ -95,18 +115,18 @@ export const challengeCouponTexts = {
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.smallText': {
     he: 'עוד {{steps:steps}} היום, ורצף השיפור מתחיל.',
-    en: 'Another {{steps:steps}} today starts your streak.',
-    ar: '{{steps:steps}} أخرى اليوم، وتبدأ سلسلة التحسن.',
+    en: '{{steps}} more {{steps by steps}} today will start your streak.',
+    ar: 'بقيت {{steps:steps}} اليوم لتبدأ سلسلة التحسن.',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.notEnoughImprovement.oneDay.smallText': {
     he: 'השתפרת יום אחד מתוך {{days}}. עוד {{steps:steps}} היום כדי להמשיך.',
-    en: 'You improved on one day of {{days}}. Another {{steps:steps}} today keeps you going.',
-    ar: 'تحسنت يومًا واحدًا من {{days}}. بقي اليوم {{steps:steps}} للمواصلة.',
+    en: 'You improved on one day of {{days}}. {{steps}} more {{steps by steps}} today will keep you going.',
+    ar: 'تحسنت يومًا واحدًا من {{days}}. بقيت {{steps:steps}} اليوم للمواصلة.',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.notEnoughImprovement.smallText': {
     he: 'השתפרת {{improvedDays:days}} מתוך {{days}}. עוד {{steps:steps}} היום כדי להמשיך.',
-    en: 'You improved on {{improvedDays}} of {{days:days}}. Another {{steps:steps}} today keeps you going.',
-    ar: 'تحسنت {{improvedDays:of days}} من {{days}}. بقي اليوم {{steps:steps}} للمواصلة.',
+    en: 'You improved on {{improvedDays}} of {{days:days}}. {{steps}} more {{steps by steps}} today will keep you going.',
+    ar: 'تحسنت {{improvedDays:of days}} من {{days}}. بقيت {{steps:steps}} اليوم للمواصلة.',
   },
   'couponInfo:modalCriterionNotMet.improvementSequenceInPeriod.richedDailyImprovement.oneDay.smallText': {
     he: 'השיפור של היום הושג! זה היום הראשון מתוך {{days}}.',
@@ -120,8 +140,8 @@ export const challengeCouponTexts = {
   },
   'couponInfo:modalCriterionMet.totalStepsInPeriodChallenge.smallText': {
     he: 'עוד {{steps:steps}} כדי לעבור את התקופה הקודמת.',
-    en: 'Another {{steps:steps}} will beat your last period.',
-    ar: '{{steps:steps}} أخرى لتجاوز الفترة السابقة.',
+    en: '{{steps}} more {{steps by steps}} will beat your last period.',
+    ar: 'بقيت {{steps:steps}} لتجاوز الفترة السابقة.',
   },
   'couponInfo:modalCriterionMet.averageStepsInPeriodChallenge.smallText': {
     he: {
@@ -144,9 +164,17 @@ export const challengeCouponTexts = {
     ar: 'أثمر الجهد، والعرض لك.',
   },
   'couponInfo:modalCriterionMet.amountSteps': {
-    he: 'צעדת {{steps:steps}} ביום, {{days:days}} ברצף.',
-    en: 'You walked {{steps:steps}} a day, {{days:days}} in a row.',
-    ar: 'مشيت {{steps:of steps}} يوميًا، لمدة {{days:of days}} على التوالي.',
+    he: {
+      by: 'days',
+      one: 'צעדת {{steps:steps}} ביום אחד.',
+      other: 'צעדת {{steps:steps}} ביום, {{days:days}} ברצף.',
+    },
+    en: {
+      by: 'days',
+      one: 'You walked {{steps:steps}} in one day.',
+      other: 'You walked {{steps:steps}} a day, {{days:days}} in a row.',
+    },
+    ar: 'مشيت {{steps:of steps}} يوميًا، لمدة {{days:of days}} دون انقطاع.',
   },
   'couponInfo:modalCriterionMet.sumStepsInDays': {
     he: 'צברת {{steps:steps}} בתוך {{days:days}}.',

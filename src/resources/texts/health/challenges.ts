@@ -1,124 +1,72 @@
 import type { TextTable } from '../types';
 
 export const challengeTexts = {
-  'MerovaChallenge:unitOfTime.day': { he: 'יום', en: 'day', ar: '{{count:of days}}' },
-  'MerovaChallenge:unitOfTime.days': { he: 'ימים', en: 'days', ar: '{{count:of days}}' },
-  'MerovaChallenge:unitOfTime.week': { he: 'שבוע', en: 'week', ar: '{{count:of weeks}}' },
-  'MerovaChallenge:unitOfTime.weeks': { he: 'שבועות', en: 'weeks', ar: '{{count:of weeks}}' },
+  'MerovaChallenge:unitOfTime.day': { he: '{{count:days}}', en: 'day', ar: '{{count:of days}}' },
+  'MerovaChallenge:unitOfTime.days': { he: '{{count:days}}', en: 'days', ar: '{{count:of days}}' },
+  'MerovaChallenge:unitOfTime.week': { he: '{{count:weeks}}', en: 'week', ar: '{{count:of weeks}}' },
+  'MerovaChallenge:unitOfTime.weeks': { he: '{{count:weeks}}', en: 'weeks', ar: '{{count:of weeks}}' },
   'MerovaChallenge:steps.definitionText.easy': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש לצאת להליכה במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש לצאת להליכה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש לצאת להליכה במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to go for a walk on {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب الخروج للمشي في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:steps.definitionText.medium.and.difficult': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש לעמוד ביעד הצעדים במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש לעמוד ביעד הצעדים במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש לעמוד ביעד הצעדים במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to reach your steps goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب بلوغ هدف الخطوات في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:intense.definitionText.easy': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש לדווח על פעילות מאומצת במשך {{timeUnit}} אחד',
-      other: 'יש לדווח על פעילות מאומצת במשך {{challengeGoal}} {{timeUnit}}',
-    },
+    he: 'יש לדווח על פעילות מאומצת במשך {{timeUnit}}',
     en: 'You need to log an intense activity for {{challengeGoal}} {{timeUnit}}',
     ar: 'المطلوب تسجيل نشاط مكثّف في {{timeUnit}}',
   },
   'MerovaChallenge:intense.definitionText.medium.and.difficult': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש לעמוד ביעד הפעילות המאומצת במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש לעמוד ביעד הפעילות המאומצת במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש לעמוד ביעד הפעילות המאומצת במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to reach your intense activity goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب بلوغ هدف النشاط المكثّف في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:water.definitionText.medium': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש לעמוד ביעד השתייה במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש לעמוד ביעד השתייה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש לעמוד ביעד השתייה במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to reach your water goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب بلوغ هدف شرب الماء في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:water.definitionText.easy.and.difficult': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש להזין את כמות המים ששתית במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש להזין את כמות המים ששתית במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש להזין את כמות המים ששתית במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to enter the amount of water you drink for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب تسجيل كمية الماء في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:sleep.definitionText.easy': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש להזין את שעות השינה במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש להזין את שעות השינה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש להזין את שעות השינה במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to enter your hours of sleep for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب تسجيل ساعات النوم في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:sleep.definitionText.medium.and.difficult': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש לעמוד ביעד השינה במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש לעמוד ביעד השינה במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש לעמוד ביעד השינה במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to reach your sleep goal for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب بلوغ هدف النوم في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:food.definitionText.easy.medium.difficult': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש לדווח על שלוש ארוחות במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש לדווח על שלוש ארוחות במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש לדווח על שלוש ארוחות במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to log all three meals for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب تسجيل الوجبات الثلاث في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:bmi.definitionText.easy': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש להזין את המשקל במשך {{timeUnit}} אחד',
-      other: 'יש להזין את המשקל במשך {{challengeGoal}} {{timeUnit}}',
-    },
+    he: 'יש להזין את המשקל במשך {{timeUnit}}',
     en: 'You need to enter your weight for {{challengeGoal}} {{timeUnit}}',
     ar: 'المطلوب تسجيل الوزن في {{timeUnit}}',
   },
   'MerovaChallenge:bmi.definitionText.medium.and.difficult': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש להזין את המשקל במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש להזין את המשקל במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש להזין את המשקל במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to enter your weight for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب تسجيل الوزن في {{timeUnit}} من أصل {{period}}',
   },
   'MerovaChallenge:articles.definitionText.easy': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש לקרוא כתבה ולענות על השאלון במשך {{timeUnit}} אחד',
-      other: 'יש לקרוא כתבה ולענות על השאלון במשך {{challengeGoal}} {{timeUnit}}',
-    },
+    he: 'יש לקרוא כתבה ולענות על השאלון במשך {{timeUnit}}',
     en: 'You need to read an article and take its quiz for {{challengeGoal}} {{timeUnit}}',
     ar: 'المطلوب قراءة مقال وحل اختباره في {{timeUnit}}',
   },
   'MerovaChallenge:articles.definitionText.medium.and.difficult': {
-    he: {
-      by: 'challengeGoal',
-      one: 'יש לקרוא כתבה ולענות על השאלון במשך {{timeUnit}} אחד מתוך {{period}}',
-      other: 'יש לקרוא כתבה ולענות על השאלון במשך {{challengeGoal}} {{timeUnit}} מתוך {{period}}',
-    },
+    he: 'יש לקרוא כתבה ולענות על השאלון במשך {{timeUnit}} מתוך {{period}}',
     en: 'You need to read an article and take its quiz for {{challengeGoal}} {{timeUnit}} out of {{period}}',
     ar: 'المطلوب قراءة مقال وحل اختباره في {{timeUnit}} من أصل {{period}}',
   },

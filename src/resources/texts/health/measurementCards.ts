@@ -316,9 +316,9 @@ export const measurementCardsTexts = {
     ar: 'الحد الأقصى في اليوم {{maxTotal:minutes}}',
   },
   'HomeMerova:intenseActivityCard.no.watch': {
-    he: 'עם שעון חכם, דקות הפעילות נספרות מעצמן',
-    en: 'With a smart watch, your active minutes count themselves',
-    ar: 'مع ساعة ذكية تُحتسب دقائق نشاطك تلقائيًا',
+    he: 'עם שעון חכם, הפעילות המאומצת נספרת מעצמה',
+    en: 'With a smart watch, your intense activity counts itself',
+    ar: 'مع ساعة ذكية يُحتسب نشاطك المكثّف تلقائيًا',
   },
   'HomeMerova:intenseActivityCard.sync': {
     he: 'הנתונים מסתנכרנים בכל כניסה לאפליקציה',

@@ -30,8 +30,8 @@ export const merovaGoalTexts = {
   },
   'HomeMerova:GoalReachedPopupIntenseActivity.description.2': {
     he: 'כל דקה של מאמץ מחזקת אותו, והיעד השבועי כבר מאחוריך.',
-    en: 'Every active minute makes it stronger, and this week’s goal is done.',
-    ar: 'كل دقيقة نشاط تقوّيه، وهدف الأسبوع قد تحقق.',
+    en: 'Every minute of effort makes it stronger, and this week’s goal is done.',
+    ar: 'كل دقيقة جهد تقوّيه، وهدف الأسبوع قد تحقق.',
   },
   'HomeMerova:GoalReachedPopupIntenseActivity.description.3': {
     he: 'היעד השבועי הושג. כל דקה נוספת היא בונוס לבריאות.',
@@ -43,7 +43,11 @@ export const merovaGoalTexts = {
   'HomeMerova:GoalReachedPopupWater.title.1': { he: 'לחיים!', en: 'Cheers!', ar: 'بالصحة والعافية!' },
   'HomeMerova:GoalReachedPopupWater.title.2': { he: 'איזו רעננות!', en: 'So refreshing!', ar: 'يا له من انتعاش!' },
   'HomeMerova:GoalReachedPopupWater.description': {
-    he: 'עמדת ביעד: {{dailyGoal:glasses}} של מים היום.',
+    he: {
+      by: 'dailyGoal',
+      one: 'עמדת ביעד: כוס מים אחת היום.',
+      other: 'עמדת ביעד: {{dailyGoal}} כוסות מים היום.',
+    },
     en: 'You met your goal of {{dailyGoal:glasses}} of water today.',
     ar: 'حققت هدفك اليوم: {{dailyGoal:glasses}} من الماء.',
   },

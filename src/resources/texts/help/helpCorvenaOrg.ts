@@ -13,9 +13,9 @@ export const helpCorvenaOrgTexts = {
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part1': { he: 'הליכה:', en: 'Walking:', ar: 'المشي:' },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part2': {
-    he: 'כל {{stepsPerCoin:steps}} שווים {{coinsPerStep:coins}}.',
-    en: 'every {{stepsPerCoin:steps}} earn {{coinsPerStep:coins}}.',
-    ar: 'كل {{stepsPerCoin:of steps}} تساوي {{coinsPerStep:of coins}}.',
+    he: 'על כל {{stepsPerCoin:steps}} מקבלים {{coinsPerStep:coins}}.',
+    en: 'you get {{coinsPerStep:coins}} for every {{stepsPerCoin:steps}}.',
+    ar: 'لك {{coinsPerStep:coins}} عن كل {{stepsPerCoin:of steps}}.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part1': {
     he: 'היעד היומי:',
@@ -24,7 +24,7 @@ export const helpCorvenaOrgTexts = {
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part2': {
     he: 'מגיעים אליו ומקבלים בונוס של {{coinsForDailyGoal:coins}}, כמו על {{stepsNeededToMeetGoal:steps}}.',
-    en: 'reach it for a bonus of {{coinsForDailyGoal:coins}}, as much as {{stepsNeededToMeetGoal:steps}} earn.',
+    en: 'reach it for a bonus of {{coinsForDailyGoal:coins}}, as much as you get for {{stepsNeededToMeetGoal:steps}}.',
     ar: 'بلوغه يمنحك {{coinsForDailyGoal:of coins}}، أي ما يعادل {{stepsNeededToMeetGoal:of steps}}.',
   },
   'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part1': {

@@ -135,7 +135,11 @@ export const helpMerovaTexts = {
     en: 'Swimming, cycling and strength training count',
     ar: 'تُحسب السباحة وركوب الدراجة وتمارين القوة',
   },
-  'helpMerova:faqHowAreExercisesCounted:Ans3.1': { he: 'כדקות פעילות:', en: 'as active minutes:', ar: 'كدقائق نشاط:' },
+  'helpMerova:faqHowAreExercisesCounted:Ans3.1': {
+    he: 'כפעילות מאומצת:',
+    en: 'as intense activity:',
+    ar: 'كنشاط مكثّف:',
+  },
   'helpMerova:faqHowAreExercisesCounted:Ans3.2': {
     he: 'לפי הדופק בשעון חכם, או כשמוסיפים אותם ידנית.',
     en: 'by the heart rate on a smart watch, or when you add them by hand.',

@@ -15,12 +15,12 @@ export const homePopupTexts = {
   'home:modalDeposit.textYouWalked': {
     he: 'על {{modalDepositSteps:steps}} שהלכת',
     en: 'for walking {{modalDepositSteps:steps}}',
-    ar: 'مقابل {{modalDepositSteps:of steps}} مشيتها',
+    ar: 'مقابل مشي {{modalDepositSteps:of steps}}',
   },
   'home:modalDeposit.bottomText': {
-    he: 'המטבעות כבר בארנק שלך',
-    en: 'The coins are already in your wallet',
-    ar: 'العملات في محفظتك الآن',
+    he: 'המטבעות כבר ביתרה שלך',
+    en: 'The coins are already in your balance',
+    ar: 'العملات في رصيدك الآن',
   },
   'home:modalDeposit.commonButton1': { he: 'שיתוף', en: 'Share', ar: 'مشاركة' },
   'home:modalDeposit.commonButton2': {
@@ -90,9 +90,9 @@ export const homePopupTexts = {
     ar: '{{coins:coins}} هدية لك!',
   },
   'home:freeInitialCoins.description': {
-    he: 'הם כבר בארנק שלך. מכאן, כל צעד מוסיף עוד.',
-    en: 'They’re already in your wallet. From here, every step adds more.',
-    ar: 'إنها في محفظتك الآن. ومن هنا، كل خطوة تضيف المزيد.',
+    he: 'הם כבר ביתרה שלך. מכאן, כל צעד מוסיף עוד.',
+    en: 'They’re already in your balance. From here, every step adds more.',
+    ar: 'إنها في رصيدك الآن. ومن هنا، كل خطوة تضيف المزيد.',
   },
   'home:freeInitialCoins.button': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'لننطلق' },
   'MigrationModal:Tuslan.migrationNote': {

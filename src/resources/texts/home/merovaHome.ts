@@ -53,9 +53,9 @@ export const merovaHomeTexts = {
     ar: 'اليوم {{timeInChallenge}} في تحدي الخطوات',
   },
   'HomeMerova:BannerWeeklyTipChallenge.timeInChallengeIntenseActivityText': {
-    he: 'שבוע {{timeInChallenge}} באתגר הפעילות',
-    en: 'Week {{timeInChallenge}} of your activity challenge',
-    ar: 'الأسبوع {{timeInChallenge}} في تحدي النشاط',
+    he: 'שבוע {{timeInChallenge}} באתגר הפעילות המאומצת',
+    en: 'Week {{timeInChallenge}} of your intense activity challenge',
+    ar: 'الأسبوع {{timeInChallenge}} في تحدي النشاط المكثّف',
   },
   'HomeMerova:BannerWeeklyTipChallenge.timeInChallengeWaterText': {
     he: 'יום {{timeInChallenge}} באתגר המים',
@@ -97,13 +97,9 @@ export const merovaHomeTexts = {
     ar: 'من {{goalDisplay:of steps}}',
   },
   'HomeMerova:weeklyStatus.intenseActivity': {
-    he: 'מתוך {{goalDisplay:minutes}} פעילות',
-    en: {
-      by: 'goalDisplay',
-      one: 'of {{goalDisplay}} active minute',
-      other: 'of {{goalDisplay}} active minutes',
-    },
-    ar: 'من {{goalDisplay:of minutes}} نشاط',
+    he: 'מתוך {{goalDisplay:minutes}} של פעילות מאומצת',
+    en: 'of {{goalDisplay:minutes}} of intense activity',
+    ar: 'من {{goalDisplay:of minutes}} من النشاط المكثّف',
   },
   'HomeMerova:weeklyStatus.meet.status.text1': { he: 'עמידה ביעד', en: 'Reach', ar: 'تحقيق هدف' },
   'HomeMerova:weeklyStatus.meet.status.text2': { he: 'או', en: 'or', ar: 'أو' },
@@ -178,9 +174,9 @@ export const merovaHomeTexts = {
     ar: 'أكملت كل خطوات الأسبوع.',
   },
   'HomeMerova:weeklyStatus.weeklyGoalReachedPopover.text4': {
-    he: 'השלמת את כל דקות הפעילות של השבוע.',
-    en: 'You’ve done all of the week’s active minutes.',
-    ar: 'أكملت كل دقائق نشاط الأسبوع.',
+    he: 'השלמת את כל הפעילות המאומצת של השבוע.',
+    en: 'You’ve done all of the week’s intense activity.',
+    ar: 'أكملت كل النشاط المكثّف لهذا الأسبوع.',
   },
   'HomeMerova:weeklyStatus.weeklyGoalReachedPopover.button': {
     he: 'לספר לחברים',
@@ -206,8 +202,8 @@ export const merovaHomeTexts = {
     ar: 'وهنا أسبوعك كاملًا',
   },
   'OnboardingMerovaStep3:text.2': {
-    he: 'הצעדים ודקות הפעילות מצטברים ליעד השבועי. לחיצה על שורה מראה כמה נשאר.',
-    en: 'Steps and active minutes add up to your weekly goals. Tap a row to see how far you’ve come.',
-    ar: 'تتراكم الخطوات ودقائق النشاط نحو الهدف الأسبوعي. الضغط على سطر يعرض تقدّمك.',
+    he: 'הצעדים והפעילות המאומצת מצטברים ליעד השבועי. לחיצה על שורה מראה כמה נשאר.',
+    en: 'Steps and intense activity add up to your weekly goals. Tap a row to see how far you’ve come.',
+    ar: 'تتراكم الخطوات والنشاط المكثّف نحو الهدف الأسبوعي. الضغط على سطر يعرض تقدّمك.',
   },
 } satisfies TextTable;

@@ -71,7 +71,7 @@ export const donationTexts = {
   'donations:tabs.active': { he: 'ההתרמה הנוכחית', en: 'Open now', ar: 'الحملة الحالية' },
   'donations:tabs.history': { he: 'התרמות קודמות', en: 'Past fundraisers', ar: 'حملات سابقة' },
   'donations:progressBar.progressText': {
-    he: 'נאספו עד כה {{totalSteps:coins}}',
+    he: { by: 'totalSteps', one: 'נאסף עד כה מטבע אחד', other: 'נאספו עד כה {{totalSteps}} מטבעות' },
     en: '{{totalSteps:coins}} collected so far',
     ar: 'الحصيلة حتى الآن: {{totalSteps:coins}}',
   },

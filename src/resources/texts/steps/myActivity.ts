@@ -72,7 +72,7 @@ export const myActivityTexts = {
     ar: 'تحقق هدف اليوم. عمل رائع!',
   },
   'corvenaOrgHome:cards.weeklyBonus.metGoalToday.2': {
-    he: 'עוד יום ביעד, עוד בונוס בארנק!',
+    he: 'עוד יום ביעד, עוד בונוס בשבילך!',
     en: 'Another goal day, another bonus!',
     ar: 'هدف آخر تحقق، ومكافأة أخرى لك!',
   },
@@ -103,7 +103,7 @@ export const myActivityTexts = {
     ar: 'تحويل الخطوات إلى عملات',
   },
   'corvenaOrgHome:stepsConversion.earned': {
-    he: '{{coins by count}} נוספו לך',
+    he: { by: 'count', one: 'מטבע נוסף לך', other: 'מטבעות נוספו לך' },
     en: '{{coins by count}} earned',
     ar: '{{coins by count}} لرصيدك',
   },
