@@ -2,7 +2,7 @@ import type { OrganizationContact } from '@/core/user/segmentFeatures';
 import type { Language } from '../localized';
 import type { Organization } from './segments';
 
-const TITLE = { he: 'אנחנו כאן בשבילכם', en: 'We’re here for you', ar: 'نحن هنا من أجلك' };
+const TITLE = { he: 'אנחנו כאן בשבילך', en: 'We’re here for you', ar: 'نحن هنا من أجلك' };
 
 const BODY = {
   he: 'צוות התמיכה זמין בימים א׳–ה׳, מ־8:00 עד 17:00.',

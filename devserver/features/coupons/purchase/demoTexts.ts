@@ -14,9 +14,9 @@ export const DEMO_TEXTS = {
   },
   noDoubleDeals: { he: 'אין כפל מבצעים', en: 'Not valid with other offers', ar: 'لا يُجمع مع عروض أخرى' },
   instruction: {
-    he: 'ההטבה אישית ומיועדת למימוש אחד.',
-    en: 'The offer is personal and can be used once.',
-    ar: 'العرض شخصي ويُستخدم مرة واحدة.',
+    he: 'לשימוש אישי, למימוש אחד.',
+    en: 'For personal use, once only.',
+    ar: 'للاستخدام الشخصي، ولمرة واحدة.',
   },
   shipping: { he: 'משלוח לכל הארץ', en: 'Ships nationwide', ar: 'توصيل إلى جميع أنحاء البلاد' },
 } satisfies Record<string, Localized>;

@@ -67,7 +67,7 @@ export const competitionStatusTexts = {
   'corvenaOrg:competitions.myGroupModal.sentence.end': {
     he: 'עוד לא הצטרפו לתחרות של {{segmentName}}',
     en: 'have not joined the {{segmentName}} competition yet',
-    ar: 'لم ينضموا بعد إلى مسابقة {{segmentName}}',
+    ar: 'خارج مسابقة {{segmentName}} حتى الآن',
   },
   'corvenaOrg:competitions.myGroupModal.sentence.button': { he: 'מי?', en: 'Who?', ar: 'من؟' },
   'corvenaOrg:competitions.myGroupModal.notActive.teamMember.text': {

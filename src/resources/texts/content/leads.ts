@@ -12,7 +12,7 @@ export const leadTexts = {
   'LeadForm:infoDisclaimer': {
     he: 'אפשר להעביר את הפרטים שלי לבית העסק כדי שייצור איתי קשר',
     en: 'I agree that my details are passed to the business so that it can contact me',
-    ar: 'أوافق على نقل تفاصيلي إلى المصلحة كي تتواصل معي',
+    ar: 'أوافق على نقل تفاصيلي إلى المتجر كي يتواصل معي',
   },
   'LeadForm:buttonText': { he: 'חזרו אליי', en: 'Call me back', ar: 'اتصلوا بي' },
   'Parvelo:CallModal:userNamePlaceHolder': { he: 'שם מלא', en: 'Full name', ar: 'الاسم الكامل' },

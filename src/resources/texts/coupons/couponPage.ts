@@ -143,9 +143,9 @@ export const couponPageTexts = {
     ar: 'هل نؤكّد الشراء؟',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.description': {
-    he: '{{couponTitle}}\nההטבה תקפה למשך {{duration}}',
+    he: '{{couponTitle}}\nהקופון תקף למשך {{duration}}',
     en: '{{couponTitle}}\nValid for {{duration}}',
-    ar: '{{couponTitle}}\nالعرض صالح لمدة {{duration}}',
+    ar: '{{couponTitle}}\nالقسيمة صالحة لمدة {{duration}}',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.okButton': { he: 'לרכישה', en: 'Get it', ar: 'شراء' },
   'CouponInfo:ModalConfirmPurchase.Merova.donation.title': {

@@ -85,12 +85,12 @@ export const couponSearchTexts = {
   'Preferences:description': {
     he: 'בוחרים עד שלושה תחומים, ואנחנו נדאג להטבות שמתאימות לך.',
     en: 'Pick up to three, and we’ll bring you offers to match.',
-    ar: 'يمكن اختيار ثلاثة مجالات، وسنعرض ما يناسبك.',
+    ar: 'يمكن اختيار ثلاثة مجالات كحد أقصى، وسنعرض ما يناسبك.',
   },
   'Preferences:errorSection.text': {
     he: 'אפשר לבחור עד שלושה תחומים',
     en: 'You can pick up to three categories',
-    ar: 'يمكن اختيار ثلاث فئات كحد أقصى',
+    ar: 'يمكن اختيار ثلاثة مجالات كحد أقصى',
   },
   'Preferences:button': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
   'Preferences:category.RESTAURANTS': { he: 'מסעדות', en: 'Restaurants', ar: 'مطاعم' },

@@ -4,7 +4,7 @@ export const helpTexts = {
   'help:question.addBusiness': {
     he: 'יש לי עסק. איך מפרסמים אותו באפליקציה?',
     en: 'I have a business. How do I promote it here?',
-    ar: 'لدي مصلحة تجارية. كيف أروّج لها هنا؟',
+    ar: 'لديّ متجر. كيف أروّج له هنا؟',
   },
   'help:help.hotToPromoteAnswer1': {
     he: 'עסקים מציעים כאן הטבות לאנשים שאוהבים ללכת.',

@@ -118,7 +118,7 @@ export const merovaHomeTexts = {
   'HomeMerova:weeklyStatus.stepsPopover.text1.3': {
     he: 'כבר מאחוריך',
     en: 'is behind you',
-    ar: 'تم إنجازها',
+    ar: 'تم إنجازه',
   },
   'HomeMerova:weeklyStatus.stepsPopover.text2': {
     he: 'כבר עמדת השבוע ביעד השני, והבונוס השבועי שלך.',

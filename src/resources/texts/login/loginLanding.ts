@@ -80,7 +80,7 @@ export const loginLandingTexts = {
     en: 'then join from the menu.',
     ar: 'ثم الانضمام إلى المؤسسة من القائمة.',
   },
-  'loginOrRegisterOrganization:modal.confirmNewUserButton': { he: 'אין לי חשבון', en: 'I’m new', ar: 'ليس لديّ حساب' },
+  'loginOrRegisterOrganization:modal.confirmNewUserButton': { he: 'אין לי חשבון', en: 'I’m new', ar: 'حساب جديد' },
   'loginOrRegisterOrganization:modal.registeredUserButton': { he: 'כבר נרשמתי', en: 'Log me in', ar: 'سجّلت سابقًا' },
 
   'halvrenLogin:explanationText.line1': {

@@ -113,8 +113,8 @@ export const permissionTexts = {
     ar: 'كل هدف يتحقق يمنحك عملات.',
   },
   'OnboardingMerovaStep2:text.bottom.3': {
-    he: 'את המטבעות ממירים להטבות בחנות.',
-    en: 'Spend them on offers in the store.',
+    he: 'את המטבעות ממירים להטבות.',
+    en: 'Spend them on offers.',
     ar: 'ويمكن استبدالها بالعروض.',
   },
   'OnboardingMerovaStep2:text.button': { he: 'יוצאים לדרך', en: 'Let’s go', ar: 'هيا ننطلق' },

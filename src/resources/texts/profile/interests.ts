@@ -6,7 +6,7 @@ export const interestTexts = {
   'Interests:description': {
     he: 'אפשר לבחור עד שלושה תחומים, ונתאים לך תוכן והטבות.',
     en: 'Pick up to three, and we’ll tailor content and offers to you.',
-    ar: 'يمكن اختيار ثلاثة مجالات، وسنلائم لك المحتوى والعروض.',
+    ar: 'يمكن اختيار ثلاثة مجالات كحد أقصى، وسنلائم لك المحتوى والعروض.',
   },
   'Interests:button': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
   'Interests:category.RUNNING_AND_FITNESS': { he: 'ריצה וכושר', en: 'Running and fitness', ar: 'الجري واللياقة' },

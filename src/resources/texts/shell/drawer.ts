@@ -55,7 +55,7 @@ export const drawerTexts = {
     en: 'Your coins and coupons are safe, and will be here when you come back.',
     ar: 'عملاتك وقسائمك محفوظة، وستكون بانتظارك عند عودتك.',
   },
-  'Drawer:modalLogOut.confirm': { he: 'התנתקות', en: 'Log out', ar: 'تسجيل الخروج' },
+  'Drawer:modalLogOut.confirm': { he: 'התנתקות', en: 'Log out', ar: 'خروج' },
   'Drawer:modalLogOut.cancel': { he: 'ביטול', en: 'Cancel', ar: 'إلغاء' },
 
   'MerovaDrawerNavigator:header.greeting1': { he: 'בוקר טוב,', en: 'Good morning,', ar: 'صباح الخير،' },
