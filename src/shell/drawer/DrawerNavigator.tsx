@@ -6,6 +6,7 @@ import { byEdition } from '@/editions/byEdition';
 import { ModalOrganizationContactInfo } from '@/features/help/contact/ModalOrganizationContactInfo';
 import { ModalVerifyEmailUI } from '@/features/profile/verifyEmail/ModalVerifyEmailUI';
 import { Popups } from '@/ui/overlay/Popups';
+import { whenHomeRests } from '../navigators/whenHomeRests';
 import { Divider, GradientLine, LineWithColor } from './dividers';
 import { DrawerItem } from './DrawerItem';
 import { CorvenaLogo, GenericFooter, TuslanFooter } from './footers';
@@ -32,9 +33,6 @@ const { Header, Line, Footer, FixedFooter } = byEdition<EditionDrawer>({
   TUSLAN: { Header: TuslanHeader, Line: GradientLine, Footer: TuslanFooter },
   CORVENA_ORG: { Header: CorvenaOrgHeader, Line: LineWithColor, FixedFooter: CorvenaLogo },
 });
-
-/** Until then a closed drawer stays empty, and leaves the processor to the home's first load. */
-const DRAW_AFTER_MS = 2000;
 
 const Menu = observer(function Menu() {
   const drawer = useStoreDrawerNavigator();
@@ -65,10 +63,7 @@ const Drawer = observer(function Drawer() {
   const { isModalVerifyOpen, closeModal } = useStoreDrawerNavigator().verification;
   const [isDrawn, setIsDrawn] = useState(false);
   if (useDrawerStatus() === 'open' && !isDrawn) setIsDrawn(true);
-  useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setIsDrawn(true)), DRAW_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => whenHomeRests(() => startTransition(() => setIsDrawn(true))), []);
 
   return (
     <View testID="drawer" style={styles.root}>

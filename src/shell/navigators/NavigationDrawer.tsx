@@ -2,16 +2,20 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
 import { useRootStore } from '@/core/rootStore';
 import { withOpacity } from '@/editions/contrast';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { openDrawer } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import { TABS_ROUTE } from '@/navigation/tabs';
 import { onSimulatedEdgeSwipe } from '@/platform/automation';
 import { reachability } from '@/ui/overlay/reachability';
 import { DrawerNavigator } from '../drawer/DrawerNavigator';
 import { BottomNav } from './BottomNav';
+import { loadAndKeepScreen } from './loadedScreens';
+import { whenHomeRests } from './whenHomeRests';
 
 const Drawer = createDrawerNavigator();
 
@@ -24,10 +28,16 @@ function ReachableWhile({ drawer, children }: PropsWithChildren<{ drawer: 'open'
   );
 }
 
+/** The page that most taps on a home open is then there in the first frame. One that failed is loaded again by the tap. */
+function preloadNextScreen(): void {
+  loadAndKeepScreen(routes.COUPON_INFO_NEW).catch((error: unknown) => logException(error, 'preloadNextScreen'));
+}
+
 /** The side drawer over the bottom tabs. It opens by button, or by a swipe from its edge of the screen. */
 export function NavigationDrawer() {
   const { language } = useRootStore().userInfoStore;
   useEffect(() => onSimulatedEdgeSwipe(openDrawer), []);
+  useEffect(() => whenHomeRests(preloadNextScreen), []);
   return (
     <Drawer.Navigator
       drawerContent={() => (

@@ -1,8 +1,10 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useState, type PropsWithChildren, type ReactNode } from 'react';
+import { useCallback, useState, type PropsWithChildren, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
+import { useLatest } from '@/navigation/focus';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { Boundary } from '../states/Boundary';
 import { PageDots } from './PageDots';
@@ -24,7 +26,7 @@ interface Props<Item> {
   hasDots?: boolean;
   dotColor?: string;
   dotSize?: number;
-  /** Moves on by itself after this many milliseconds, and starts over after the last slide. */
+  /** Moves on by itself after this many milliseconds in view, and starts over after the last slide. */
   autoAdvanceAfter?: number;
   /** Added to that wait once the user has chosen a slide. */
   pauseAfterSwipe?: number;
@@ -74,17 +76,11 @@ export function SwipePager<Item>({
   });
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * travel }] }));
 
-  const advance = useEffectEvent(() => {
+  function advance() {
     setWasMovedByHand(false);
     onIndexChange((index + 1) % count);
-  });
+  }
   const isStill = useReducedMotion() || isDragging || count < 2;
-  const wait = autoAdvanceAfter && !isStill ? autoAdvanceAfter + (wasMovedByHand ? pauseAfterSwipe : 0) : undefined;
-  useEffect(() => {
-    if (wait === undefined) return undefined;
-    const timer = setTimeout(() => advance(), wait);
-    return () => clearTimeout(timer);
-  }, [wait, index]);
 
   const onKeyDown: ViewProps['onKeyDown'] = ({ nativeEvent: { key }, target, currentTarget }) => {
     const step = ARROW_STEPS[key];
@@ -94,6 +90,9 @@ export function SwipePager<Item>({
 
   return (
     <View testID={testID} style={[styles.pager, style]}>
+      {autoAdvanceAfter !== undefined && !isStill && (
+        <Advance key={index} after={autoAdvanceAfter + (wasMovedByHand ? pauseAfterSwipe : 0)} onAdvance={advance} />
+      )}
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <View
           role="group"
@@ -132,6 +131,18 @@ export function SwipePager<Item>({
       )}
     </View>
   );
+}
+
+/** A component of its own, so that the slides are not drawn again when another screen covers them. */
+function Advance({ after, onAdvance }: { after: number; onAdvance: () => void }) {
+  const latest = useLatest(onAdvance);
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => latest.current(), after);
+      return () => clearTimeout(timer);
+    }, [after, latest]),
+  );
+  return null;
 }
 
 const ARROW_STEPS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -15,7 +14,6 @@ const TIME_PER_COUPON_MS = 5000;
 export const CouponsAutoChange = observer(function CouponsAutoChange() {
   const { couponsAutoChange } = useStoreHome();
   const [index, setIndex] = useState(0);
-  const isMoving = useIsFocused() && !getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE');
   if (!couponsAutoChange?.length) return null;
 
   return (
@@ -26,7 +24,7 @@ export const CouponsAutoChange = observer(function CouponsAutoChange() {
       renderItem={(item, place) => <CouponItem key={item.couponTypeId} item={item} isCurrent={place === index} />}
       index={index}
       onIndexChange={setIndex}
-      autoAdvanceAfter={isMoving ? TIME_PER_COUPON_MS : undefined}
+      autoAdvanceAfter={getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE') ? undefined : TIME_PER_COUPON_MS}
       pauseAfterSwipe={AFTER_SWIPE_ADDITIONAL_TIME_MILLISEC}
       dotSize={PAGINATION_DOT_SIZE}
       style={styles.strip}
