@@ -4,6 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { hideSplash } from '../../src/platform/splash';
 import { Details, Rows } from './screens';
 
 const Stack = createNativeStackNavigator();
@@ -33,7 +34,7 @@ export function Floor() {
   return (
     <GestureHandlerRootView>
       <SafeAreaProvider>
-        <NavigationContainer>
+        <NavigationContainer onReady={() => hideSplash()}>
           <Stack.Navigator screenOptions={screenOptions}>
             <Stack.Screen name="Drawer" component={DrawerScreen} />
             <Stack.Screen name="Details" component={Details} />
