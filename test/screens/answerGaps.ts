@@ -50,13 +50,40 @@ function changeWithin(value: unknown, places: number[], change: Change): unknown
   return Object.fromEntries(fields);
 }
 
+/** The fields that no contract declares. A record without declared fields may hold any. */
+function findUndeclared(value: unknown, places: number[], path: string): string[] {
+  const shapes = typesAt(places);
+  if (Array.isArray(value)) {
+    const items = shapes.flatMap(({ item }) => item ?? []);
+    return value.flatMap((item) => findUndeclared(item, items, path));
+  }
+  if (typeof value !== 'object' || value === null) return [];
+  const records = shapes.flatMap(({ fields = {} }) => (Object.keys(fields).length > 0 ? [fields] : []));
+  if (records.length === 0) return [];
+  return Object.entries(value).flatMap(([name, held]) => {
+    const declared = records.flatMap((fields) => fields[name]?.type ?? []);
+    return declared.length === 0 ? [`${path}.${name}`] : findUndeclared(held, declared, `${path}.${name}`);
+  });
+}
+
+const undeclared = new Set<string>();
+
+/** What the development server sent beyond the contracts since this was last asked. The app must not come to rely on it. */
+export function takeUndeclaredFields(): string[] {
+  const fields = [...undeclared];
+  undeclared.clear();
+  return fields;
+}
+
 const changing =
   (change: Change): Fault =>
   async (answer, name) => {
     const reply = await answer();
     const place = answers[name];
     if (reply === 'drop' || reply.status !== 200 || place === undefined) return reply;
-    return { ...reply, body: changeWithin(JSON.parse(JSON.stringify(reply.body ?? null)), [place], change) };
+    const body = JSON.parse(JSON.stringify(reply.body ?? null));
+    for (const field of findUndeclared(body, [place], name)) undeclared.add(field);
+    return { ...reply, body: changeWithin(body, [place], change) };
   };
 
 /** Answers that keep to the contracts, and no more. */

@@ -3,7 +3,7 @@ import { getCurrentRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
 import type { Edition } from '@/platform/settings/types';
-import { GAPS } from './answerGaps';
+import { GAPS, takeUndeclaredFields } from './answerGaps';
 import { loggedErrors, takeConsoleOutput } from './errors';
 import { FaultyLine } from './faults';
 import { findRetry, textsInView } from './observations';
@@ -32,7 +32,8 @@ test.each(visits)('%s opens with no more than its answers promise', async (key, 
     await settle();
 
     const holes = [...textsInView(), ...findLabels()].filter((text) => /\b(null|undefined|NaN)\b/.test(text));
-    const problems = [...loggedErrors(), ...takeConsoleOutput().map((text) => text.slice(0, 300)), ...holes];
+    const logged = [...loggedErrors(), ...takeConsoleOutput().map((text) => text.slice(0, 300))];
+    const problems = [...logged, ...holes, ...takeUndeclaredFields()];
     expect({ answers, problems, isFailed: findRetry() !== undefined }).toEqual({
       answers,
       problems: [],

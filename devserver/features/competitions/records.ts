@@ -116,5 +116,10 @@ export function competitionCardOf(competition: Competition, call: Call): Competi
 export function leadersCardOf(call: Call): LeadersCardData {
   const today = { from: call.world.now().startOf('day'), to: call.world.now().endOf('day') };
   const { leaderboard = [], currentUserPosition } = standingsOf(colleaguesOf(call.world, call.member), today, call);
-  return { leaderboard: leaderboard.slice(0, 3), currentUserPosition, leaderNumberTen: leaderboard[9] };
+  const tenth = leaderboard[9];
+  return {
+    leaderboard: leaderboard.slice(0, 3).map(({ name, steps, userImageUrl }) => ({ name, steps, userImageUrl })),
+    currentUserPosition,
+    leaderNumberTen: tenth && { steps: tenth.steps },
+  };
 }

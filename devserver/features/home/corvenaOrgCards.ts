@@ -57,7 +57,11 @@ export const CARDS: ((call: Call) => CardData | undefined)[] = [
       totalReward: rewardOf(training),
     };
   },
-  (call) => ({ cardType: cardTypes.EVENTS, actualEvent: eventRecordOf(NEXT_EVENT, call) }),
+  (call) => {
+    const { title, location, time_display_long, coins, price, image_url_small } = eventRecordOf(NEXT_EVENT, call);
+    const actualEvent = { title, location, time_display_long, coins, price, image_url_small };
+    return { cardType: cardTypes.EVENTS, actualEvent };
+  },
   ({ world }) => ({
     cardType: cardTypes.UPDATES,
     redirectTo: { notificationName: 'PUBLIC_EVENTS' },

@@ -48,7 +48,7 @@ export const home = defineFeature({
       delete promptsOf(member).onOpenModal;
       return null;
     },
-    setcity: ({ cityId }, call) => moveToCity(cityId, call),
+    setcity: ({ cityId }, call) => ({ segment: moveToCity(cityId, call).segment }),
     'screens/home/confirmSeenRegistrationGiftPopup'(_params, { member }) {
       homeOverridesOf(member).registrationGiftPopupsParams = { isSeenRegistrationGiftPopup: true };
       return null;
