@@ -46,7 +46,8 @@ function CurrentSteps({ todayResult, dailyGoal }: StepsRecord) {
   );
 }
 
-function StepsLeft({ todayResult = 0, dailyGoal = 0 }: StepsRecord) {
+function StepsLeft({ todayResult = 0, dailyGoal }: StepsRecord) {
+  if (!dailyGoal) return null;
   const stepsLeft = dailyGoal - todayResult;
   if (stepsLeft > 0)
     return <CardNote>{t('HomeMerova:stepsCard.text5', { stepsLeft: formatSteps(stepsLeft) })}</CardNote>;

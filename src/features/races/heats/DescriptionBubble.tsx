@@ -26,7 +26,9 @@ function TimeSentence(heat: Heat) {
           {t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.third')}
         </>
       }
-      after={t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.fourth', { coinsReward: heat.coinsReward })}
+      after={t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.fourth', {
+        coinsReward: heat.coinsReward ?? '',
+      })}
     />
   );
 }
