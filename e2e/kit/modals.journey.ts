@@ -71,12 +71,14 @@ test('a modal raised by a covered screen is on top, and the back key closes it b
   await expect(app.id('Texts')).toBeVisible();
 });
 
-test('the photo chooser stays open when the camera is refused, and hands over a picture from the gallery', async ({
+test('the photo chooser leads to the settings when the camera is refused, and takes a picture from the gallery', async ({
   app,
 }) => {
   await app.open({ gallery: 'modals', phone: { permissions: { camera: 'denied', photos: 'granted' } } });
   await app.button('photo').click();
   await app.button('Take a photo').click();
+  await app.button('Open settings').click();
+  expect(await app.activity('settings')).toHaveLength(1);
 
   const buffer = await app.page.screenshot();
   const [chooser] = await Promise.all([

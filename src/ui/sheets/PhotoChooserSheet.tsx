@@ -7,6 +7,8 @@ import { logException } from '@/core/logging/log';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
+import { showAlert } from '@/platform/alert';
+import { links } from '@/platform/links';
 import { pickPicture } from '@/platform/picturePicker';
 import type { CropOptions, Picture, PictureSource } from '@/platform/picturePicker/types';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
@@ -88,10 +90,18 @@ export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRa
   );
 }
 
+/** A phone asks for its camera once. Afterwards the row would do nothing. */
+function offerSettings() {
+  showAlert(t('photoChooser:noCamera'), undefined, [
+    { text: t('appAlert:close'), style: 'cancel' },
+    { text: t('appAlert:openSettings'), onPress: () => void links.openSettings() },
+  ]);
+}
+
 async function tryToPick(source: PictureSource, crop: CropOptions): Promise<Picture | undefined> {
   try {
     const result = await pickPicture(source, crop);
-    if (result.status === 'denied') throw new Error(`No permission to use the ${source}`);
+    if (result.status === 'denied') offerSettings();
     return result.status === 'picked' ? result : undefined;
   } catch (error) {
     logException(error, LOG_TAGS[source]);

@@ -6,10 +6,10 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { DeliveryInfo, PurchaseResult } from '../purchase/contract';
 import { toPickerOptions } from '../purchase/options/colorAndSize';
+import { showPurchaseFailure } from '../purchase/showPurchaseFailure';
 import type { DeliveryDetail, PickupPoint, SavedDeliveryDetails } from './contract';
 import { PickupSearch } from './pickup/PickupSearch';
 import { purchaseCoupon } from './purchaseCoupon';
@@ -54,7 +54,7 @@ export class DeliveryFormStore {
   readonly purchase: OneAtATime<void> = new OneAtATime(
     'deliveryform-purchaseCoupon',
     () => stayHere(() => purchaseCoupon(this)),
-    showFailureToast,
+    showPurchaseFailure,
   );
 
   constructor(

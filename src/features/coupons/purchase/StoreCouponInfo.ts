@@ -19,6 +19,7 @@ import { PersonalDetails } from './refusals/PersonalDetails';
 import { purchaseCoupon, startPurchase } from './roads';
 import type { CouponInfoParams } from './screens';
 import { addShekels } from './shekels';
+import { showPurchaseFailure } from './showPurchaseFailure';
 
 const MODAL_DELAY_MILLISEC = 500;
 
@@ -69,7 +70,7 @@ export class StoreCouponInfo {
   readonly purchase: OneAtATime<void> = new OneAtATime(
     'purchaseOkPressed',
     () => stayHere(() => purchaseCoupon(this)),
-    showFailureToast,
+    showPurchaseFailure,
   );
 
   private modalTimer: ReturnType<typeof setTimeout> | undefined = undefined;

@@ -9,7 +9,7 @@ import { setUpApp } from '@test/setUpApp';
 import { onPressSetCity } from '../popups/confirmActions';
 import { popupFlags } from '../store/fields/popups';
 import { onPressPendrixLikeOk, onPressTuslanLikeOk, rateApp, setMailingListOptInAndDate } from './answers';
-import { onCloseModalDeposit, onShareModalDeposit } from './depositChains';
+import { onCloseModalDeposit, onOkModalDeposit, onShareModalDeposit } from './depositChains';
 
 jest.mock('@/navigation/actions');
 
@@ -63,9 +63,13 @@ it.each<[string, User, string[], string[]]>([
   }
 });
 
-it('leads only Tuslan’s members on to their benefits', async () => {
+it('leads only Tuslan’s members on to their benefits, and nobody who just closes the popup', async () => {
   jest.mocked(navigate).mockClear();
-  for (const edition of ['PENDRIX', 'TUSLAN'] as const) await onCloseModalDeposit(setUpApp({ edition }).rootStore);
+  for (const edition of ['PENDRIX', 'TUSLAN'] as const) {
+    const { rootStore } = setUpApp({ edition });
+    await onCloseModalDeposit(rootStore);
+    await onOkModalDeposit(rootStore);
+  }
   expect(jest.mocked(navigate).mock.calls).toEqual([[routes.FIND_COUPONS_NEW]]);
 });
 

@@ -35,16 +35,22 @@ async function closeAndCount({ userInfoStore, screens }: RootStore): Promise<voi
   await persistQuietly(userInfoStore);
 }
 
-/** Closes the deposit popup and offers the next popup that is due. Tuslan's members go on to their benefits. */
+/** Closes the deposit popup and offers the next popup that is due. */
 export async function onCloseModalDeposit(rootStore: RootStore): Promise<void> {
   const user = rootStore.userInfoStore;
-  const isStillHere = rememberScreen();
   await closeAndCount(rootStore);
   if (!user.isHideCampaignPopups) await runChain(AFTER_CLOSE, rootStore);
   // The gyms' popup is not counted, so the pacing alone would open the rating on top of it.
   if (user.isShowRatePopup && !rootStore.screens.storeHome.modalCheckGympassIsVisible)
     await runChain({ checkRate }, rootStore);
-  if (user.segmentId === TUSLAN_APP_SEGMENT_ID && isStillHere()) navigate(routes.FIND_COUPONS_NEW);
+}
+
+/** The popup's own button, which takes Tuslan's members on to their benefits. */
+export async function onOkModalDeposit(rootStore: RootStore): Promise<void> {
+  const isStillHere = rememberScreen();
+  await onCloseModalDeposit(rootStore);
+  const isTuslan = rootStore.userInfoStore.segmentId === TUSLAN_APP_SEGMENT_ID;
+  if (isTuslan && isStillHere()) navigate(routes.FIND_COUPONS_NEW);
 }
 
 /** Shares the deposit on WhatsApp, closes its popup and offers the next popup that is due. */

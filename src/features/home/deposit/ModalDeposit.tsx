@@ -15,7 +15,7 @@ import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
 import { createText } from '@/ui/text/createText';
 import { TextMed, TextRegular, TitleMed } from '@/ui/text/texts';
-import { onCloseModalDeposit, onShareModalDeposit } from '../afterDeposit/depositChains';
+import { onCloseModalDeposit, onOkModalDeposit, onShareModalDeposit } from '../afterDeposit/depositChains';
 
 const CoinText = createText({ fontFamily: FONT_RUBIK_MED, fontSize: 40, color: theme.text });
 
@@ -44,7 +44,7 @@ export const ModalDeposit = observer(function ModalDeposit() {
       accessibilityLabel={title}
       okText={t('home:modalDeposit.commonButton2', null, segmentId)}
       testIdOkBtn="StepsConvertedOkBtn"
-      onOkPress={close}
+      onOkPress={() => onOkModalDeposit(rootStore)}
       cancelText={getAppType() === appTypes.TUSLAN ? undefined : t('home:modalDeposit.commonButton1', null, segmentId)}
       onCancelPress={() => onShareModalDeposit(rootStore)}
       onBackdropPress={close}

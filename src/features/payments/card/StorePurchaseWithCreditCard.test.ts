@@ -1,3 +1,4 @@
+import { t } from '@/core/i18n/t';
 import { navigate, pop, replace } from '@/navigation/actions';
 import { showToast } from '@/ui/toast/showToast';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
@@ -39,6 +40,16 @@ test('the saved card is charged once, and only after the tick', async () => {
   await store.pay();
   expect(chargesOf(server.world)).toEqual([19]);
   expect(jest.mocked(pop).mock.calls).toEqual([[1]]);
+});
+
+test('a lost answer to a charge sends the user to their coupons, not to a second payment', async () => {
+  const { store, server } = await openWithSavedCard();
+  server.fail(TOKEN, 'drop');
+  await store.pay();
+  server.fail(TOKEN);
+  await store.pay();
+  const [lost, failed] = jest.mocked(showToast).mock.calls;
+  expect([lost?.[0], failed?.[0]]).toEqual([t('couponInfo:noAnswer'), t('Common:Error')]);
 });
 
 test.each<[CardPurchaseParams, typeof HOSTED | typeof SAVE, object]>([

@@ -5,8 +5,8 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { addShekels } from '../../coupons/purchase/shekels';
+import { showPurchaseFailure } from '../../coupons/purchase/showPurchaseFailure';
 import type { CardPurchaseData } from '../contract';
 import type { CardPurchaseParams } from '../screens';
 import { Discount } from './Discount';
@@ -36,7 +36,7 @@ export class StorePurchaseWithCreditCard {
   readonly purchase = new OneAtATime(
     'startPurchaseCouponWithCurrencyPrice',
     () => stayHere(() => startPurchase(this)),
-    showFailureToast,
+    showPurchaseFailure,
   );
 
   constructor(

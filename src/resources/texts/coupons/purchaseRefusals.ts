@@ -11,6 +11,11 @@ export const purchaseRefusalTexts = {
     en: 'Something went wrong on our side. Your coins are safe, so please try again.',
     ar: 'حدث خطأ لدينا. عملاتك محفوظة ويمكن المحاولة مجددًا.',
   },
+  'couponInfo:noAnswer': {
+    he: 'לא הגיעה תשובה, וייתכן שהרכישה כבר בוצעה. לפני שמנסים שוב, כדאי לבדוק בקופונים שלי.',
+    en: 'No answer came, but your purchase may have gone through. Check My coupons before you try again.',
+    ar: 'لم يصل أي رد، وربما تمت عملية الشراء. قبل المحاولة من جديد، يُرجى التحقق في «قسائمي».',
+  },
   'couponInfo:modalError.okButton': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'couponInfo:modalNotEnoughCoins.title': {
     he: 'חסרים עוד כמה מטבעות',

@@ -14,6 +14,11 @@ export const modalTexts = {
   },
 
   'photoChooser:title': { he: 'בחירת תמונה', en: 'Choose a photo', ar: 'اختيار صورة' },
+  'photoChooser:noCamera': {
+    he: 'כדי לצלם תמונה, צריך לאשר גישה למצלמה בהגדרות הטלפון.',
+    en: 'To take a photo, allow camera access in your phone’s settings.',
+    ar: 'لالتقاط صورة، يجب السماح باستخدام الكاميرا في إعدادات الهاتف.',
+  },
   'MerovaPersonalDetails:changePhoto.modal.camera': { he: 'צילום תמונה', en: 'Take a photo', ar: 'التقاط صورة' },
   'MerovaPersonalDetails:changePhoto.modal.gallery': {
     he: 'בחירה מהגלריה',
