@@ -45,7 +45,7 @@ const NOTICES: Notice[] = [
     look: ['wrapped-gift', 'rose'],
     text: {
       he: 'מחכה לך|^הטבה חדשה^|בחנות',
-      en: 'A|^new reward^|is waiting in the store',
+      en: 'A|^new offer^|is waiting in the store',
       ar: 'تنتظرك|^مكافأة جديدة^|في المتجر',
     },
     details: { activityType: notificationActivityTypes.COUPON, couponTypeId: 110 },

@@ -10,7 +10,7 @@ import { goalDaysInMonth, ledgerOf } from './ledger';
 
 const WELL_DONE: Localized = {
   he: 'כל הכבוד! כל צעד מקרב אותך להטבה הבאה.',
-  en: 'Well done! Every step brings your next reward closer.',
+  en: 'Well done! Every step brings your next offer closer.',
   ar: 'أحسنت! كل خطوة تقرّبك من مكافأتك التالية.',
 };
 

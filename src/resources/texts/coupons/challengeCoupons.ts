@@ -155,7 +155,7 @@ export const challengeCouponTexts = {
       one: 'Your average over the last day is {{steps:steps}}.',
       other: 'Your average over the last {{days}} days is {{steps:steps}}.',
     },
-    ar: 'متوسطك في آخر {{days:of days}} هو {{steps:steps}}.',
+    ar: 'متوسطك خلال {{days:of days}} هو {{steps:steps}}.',
   },
   'couponInfo:modalCriterionMet.title': { he: 'עמדת באתגר!', en: 'Challenge complete!', ar: 'أتممت التحدي!' },
   'couponInfo:modalCriterionMet.description': {

@@ -24,7 +24,7 @@ export const healthHistoryTexts = {
     en: 'Gold medals: {{count}} of 3',
     ar: 'الميداليات الذهبية: {{count}} من 3',
   },
-  'MerovaHistory:summary.weekly.label': { he: 'במהלך השבוע השלמת', en: 'In the week:', ar: 'إنجازك في الأسبوع:' },
+  'MerovaHistory:summary.weekly.label': { he: 'במהלך השבוע השלמת', en: 'Over the week:', ar: 'إنجازك في الأسبوع:' },
   'MerovaHistory:summary.weekly.closing': { he: 'ביעד', en: 'on target', ar: 'تحقق فيها الهدف' },
   'MerovaHistory:summary.monthly.label': {
     he: 'במהלך החודש עמדת ביעד',

@@ -251,7 +251,7 @@ export const measurementCardsTexts = {
   'HomeMerova:intenseActivityCard.title': { he: 'פעילות מאומצת', en: 'Intense activity', ar: 'نشاط مكثّف' },
   'HomeMerova:intenseActivityCard.stepOneMain.text1': {
     he: 'בשבוע הזה צברת ',
-    en: 'In the week you did ',
+    en: 'Weekly total: ',
     ar: 'جمعت في الأسبوع ',
   },
   'HomeMerova:intenseActivityCard.stepOneMain.text3': {

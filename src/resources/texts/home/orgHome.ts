@@ -64,7 +64,7 @@ export const orgHomeTexts = {
   },
   'CorvenaOrg:registration.gift.popup.subTitle': {
     he: 'איזה כיף שהצטרפת! קיבלת מ{{segmentName}} {{coinsQuantityWord:coins}} לבחירת מתנה ראשונה.',
-    en: 'Great to have you! {{segmentName}} has given you {{coinsQuantityWord:coins}} to pick your first treat.',
+    en: 'Great to have you! {{segmentName}} has given you {{coinsQuantityWord:coins}} to pick your first gift.',
     ar: 'يسعدنا انضمامك! حصلت من {{segmentName}} على {{coinsQuantityWord:of coins}} لاختيار هديتك الأولى.',
   },
 } satisfies TextTable;

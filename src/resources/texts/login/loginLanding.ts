@@ -90,7 +90,7 @@ export const loginLandingTexts = {
   },
   'halvrenLogin:explanationText.line2': {
     he: 'תוכנית הכושר וההטבות של חברי הארגון.',
-    en: 'The fitness and offers club for our members.',
+    en: 'Fitness and offers, just for our members.',
     ar: 'برنامج اللياقة والعروض لأعضاء المنظمة.',
   },
   'halvrenLogin:explanationText.line3': {

@@ -109,7 +109,7 @@ export const selfRecordTexts = {
       one: '{{videos by totalTries}} in the last day',
       other: '{{videos by totalTries}} in the last {{time}} days',
     },
-    ar: '{{videos by totalTries}} في آخر {{time:of days}}',
+    ar: '{{videos by totalTries}} خلال {{time:of days}}',
   },
   'TrainingSelfRecordNew:Trainings.rewardDescription': {
     he: '{{coins}} לכל דקה',
