@@ -6,6 +6,7 @@ import { readRelease } from './scripts/readRelease';
 import { readSettings } from './scripts/readSettings';
 import { withPrivacyPage } from './scripts/withPrivacyPage';
 import { withRaceService } from './scripts/withRaceService';
+import { withUprightTablets } from './scripts/withUprightTablets';
 import { identities } from './src/editions/identities';
 import { palettes } from './src/editions/palettes';
 import { termsPageOf } from './src/editions/termsPage';
@@ -144,4 +145,4 @@ const config: ExpoConfig = {
 
 const url = `${settings.PENDRIX_WEB_SITE_URL}${termsPageOf(settings.APP_EDITION)}`;
 
-export default withPrivacyPage(hasRaces ? withRaceService(config) : config, { url });
+export default withUprightTablets(withPrivacyPage(hasRaces ? withRaceService(config) : config, { url }));

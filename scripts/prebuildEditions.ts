@@ -101,6 +101,7 @@ async function prebuild(edition: Edition): Promise<void> {
     'android/app/src/main/AndroidManifest.xml': [
       `scheme="${scheme}"`,
       'usesCleartextTraffic="false"',
+      'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
       CERTIFICATE_TEXT,
     ],
     'android/app/src/main/res/values/strings.xml': [`>${name}<`, `>${runtimeVersion}<`],

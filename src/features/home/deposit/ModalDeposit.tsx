@@ -52,19 +52,23 @@ export const ModalDeposit = observer(function ModalDeposit() {
       <CloseIconButton onPressClose={close} />
       <TitleMed style={styles.title}>{title}</TitleMed>
       <EditionPicture name="depositModalImg" style={styles.picture} />
-      <TextMed color={theme.text}>{t('home:modalDeposit.textYouMade')}</TextMed>
-      <View style={styles.coins}>
-        {hasStars && <Stars sizes={[16, 24]} />}
-        <CoinText style={styles.figure}>{coins}</CoinText>
-        {hasStars && <Stars sizes={[24, 16]} />}
-      </View>
-      {segmentId !== PENDRIX_SEGMENT_ID && (
-        <TextMed color={theme.text}>{t('home:modalDeposit.textHealthCoins', { count: coins }, segmentId)}</TextMed>
-      )}
-      {modalDepositSteps !== undefined && (
-        <TextMed isCentered color={theme.text}>
-          {t('home:modalDeposit.textYouWalked', { modalDepositSteps: formatSteps(modalDepositSteps) })}
-        </TextMed>
+      {modalDepositCoins !== undefined && (
+        <>
+          <TextMed color={theme.text}>{t('home:modalDeposit.textYouMade')}</TextMed>
+          <View style={styles.coins}>
+            {hasStars && <Stars sizes={[16, 24]} />}
+            <CoinText style={styles.figure}>{coins}</CoinText>
+            {hasStars && <Stars sizes={[24, 16]} />}
+          </View>
+          {segmentId !== PENDRIX_SEGMENT_ID && (
+            <TextMed color={theme.text}>{t('home:modalDeposit.textHealthCoins', { count: coins }, segmentId)}</TextMed>
+          )}
+          {modalDepositSteps !== undefined && (
+            <TextMed isCentered color={theme.text}>
+              {t('home:modalDeposit.textYouWalked', { modalDepositSteps: formatSteps(modalDepositSteps) })}
+            </TextMed>
+          )}
+        </>
       )}
       <TextRegular isCentered marginTop={10} color={theme.textMuted}>
         {t('home:modalDeposit.bottomText')}

@@ -75,15 +75,16 @@ test('the home waits for one sync at a time, and then shows its figures', async 
   expect(storeHome).toMatchObject({ isSyncingStepsBuckets: false, availableStepsForDeposit: 500 });
 });
 
-test('the phone of a Garmin user uploads nothing', async () => {
+test('the phone of a Garmin user uploads nothing, and learns when the watch synced', async () => {
   const { rootStore, server, member } = setUp();
   rootStore.userInfoStore.isGarmin = true;
-  member.info.lastSyncWithGarmin = 1234;
-
-  await syncFitnessData(rootStore.userInfoStore);
-  await syncStepsBucketsLogic(rootStore);
-  expect(server.calls.map(({ name }) => name)).toEqual(['screens/home/syncStepsBucketsForGarmin']);
-  expect(rootStore.userInfoStore.lastSyncWithGarmin).toBe(1234);
+  const syncs = [() => syncFitnessData(rootStore.userInfoStore), () => syncStepsBucketsLogic(rootStore)];
+  for (const [index, sync] of syncs.entries()) {
+    member.info.lastSyncWithGarmin = 1234 + index;
+    await sync();
+    expect(rootStore.userInfoStore.lastSyncWithGarmin).toBe(1234 + index);
+  }
+  expect(server.calls.map(({ name }) => name)).toEqual([PARAMS, 'screens/home/syncStepsBucketsForGarmin']);
 });
 
 test('after a long absence Android reads old steps by the day and recent ones by the bucket', async () => {

@@ -31,12 +31,11 @@ function addClientSideInfo(dataPoints: DataPoint[], run: Omit<ClientInfo, 'syncI
 export async function syncFitnessData(user: UserInfoStore, knownParams?: SyncStepsBucketParams): Promise<void> {
   const { userId, isGarmin } = user;
   sendLog({ message: 'in syncFitnessData', extra: { isGarmin, syncStepsBucketParams: knownParams } });
-  if (knownParams) updateStoreWithTimestamps(user, knownParams);
+  const syncStepsBucketParams = knownParams ?? (await getSyncStepsBucketParams());
+  updateStoreWithTimestamps(user, syncStepsBucketParams);
   // Garmin sends its steps straight to the server.
   if (isGarmin) return;
 
-  const syncStepsBucketParams = knownParams ?? (await getSyncStepsBucketParams());
-  if (!knownParams) updateStoreWithTimestamps(user, syncStepsBucketParams);
   const { from, to, bucketDurationMin, sendToServerChunkSize, isLogDataPoints, lastDataPointStart } =
     getParametersForSync(syncStepsBucketParams);
   const buckets = await readFitnessData({ from, to, bucketDurationMin });
