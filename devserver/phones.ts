@@ -5,6 +5,7 @@ export const phones = {
   android: { os: 'android' },
   'no-health-connect': { os: 'android', hasHealthConnect: false },
   'old-play-services': { os: 'android', hasCurrentPlayServices: false },
+  'no-step-sensor': { os: 'android', hasStepSensor: false },
   'steps-blocked': { os: 'android', permissions: { steps: 'denied' } },
   ios: { os: 'ios' },
 } satisfies Record<string, PhoneChanges>;

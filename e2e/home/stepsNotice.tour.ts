@@ -29,6 +29,14 @@ tour('home', [
         .getByText(/Google Play/)
         .waitFor();
       await shot('steps-notice-update');
+      await app.phone.change({ hasStepSensor: false });
+      await resume(app);
+      if (edition === 'HALVREN') await closeBanner(app);
+      await app
+        .id('stepsNoticeBtn')
+        .getByText(/Connect|חיבור|ربط/)
+        .waitFor();
+      await shot('steps-notice-no-sensor');
     },
   },
 ]);

@@ -126,6 +126,25 @@ test('a home that stays at 0, with old Play services and no watch, leads to the 
   await expect(app.id('stepsNotice')).toBeHidden();
 });
 
+test('a home that stays at 0 for want of a step sensor leads to the watches, and one that counts ends the notice', async ({
+  app,
+}) => {
+  await app.open({ edition: 'HALVREN', os: 'no-step-sensor' });
+  await app.id('stepsNotice').getByText('no step counter').waitFor();
+  await app.id('closeActualSteps').click();
+  await app.id('stepsNoticeBtn').click();
+  expect(await app.phone.readRoute()).toBe('SMART_WATCH');
+
+  const now = await app.page.evaluate(() => Date.now());
+  await app.phone.change({
+    permissions: { healthConnectSteps: 'granted' },
+    watchSteps: [{ start: now - 600_000, end: now, value: 3000 }],
+  });
+  await app.phone.pressBack();
+  await resume(app);
+  await expect(app.id('stepsNotice')).toBeHidden();
+});
+
 test('Merova: whoever refuses everything in Hebrew gets home, and from there back to the steps', async ({ app }) => {
   await app.open({ edition: 'MEROVA', user: 'none', language: 'he' });
   await app.id('landingMerovaBtn').click();

@@ -29,7 +29,8 @@ test('a member registers after a refusal, orders the gift and reaches the start 
   await app.button('Got it').click();
   await app.id('heat').nth(1).click();
   await expect(app.id('heatBubble')).toContainText('within one hour');
-  await app.button('Continue').click();
+  // The second tap must not press the button that the next screen has in its place.
+  await app.button('Continue').dblclick({ delay: 60 });
   await app.button('Choose another heat').click();
   await expect(app.id('heat').nth(1)).toBeChecked();
   await app.button('Continue').click();

@@ -4,6 +4,7 @@ import { container, whenReady } from './container';
 import type { ParamsArgument } from './params';
 import { isRegistered } from './registry';
 import { type Route, routes } from './routes';
+import { expectSecondTap } from './secondTap';
 import { isTab, TABS_ROUTE } from './tabs';
 
 /** Only ever at the bottom of the stack: opening one discards the one before, so the back key never returns to it. */
@@ -37,6 +38,8 @@ function toStackEntry(route: string, params?: object): StackEntry | undefined {
 
 const findInStack = (route: string) => container.getRootState()?.routes.find(({ name }) => name === route);
 
+const getTopScreenKey = () => container.getRootState()?.routes.at(-1)?.key;
+
 function resetTo(entry: StackEntry) {
   container.dispatch(CommonActions.reset({ routes: [entry] }));
 }
@@ -56,9 +59,12 @@ function show(entry: StackEntry) {
 function moveTo(route: string, params: object | undefined, move: (entry: StackEntry) => void) {
   whenReady(() => {
     const entry = toStackEntry(route, params);
+    const covered = getTopScreenKey();
     if (!entry) sendLog({ message: `No screen for the route ${route}`, level: LOG_LEVEL_WARN });
     else if (move !== resetTo && FIRST_SCREENS.includes(entry.name)) show(entry);
     else move(entry);
+    // On Android a new screen takes touches from its first frame.
+    if (getTopScreenKey() !== covered) expectSecondTap();
   });
 }
 

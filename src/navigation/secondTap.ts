@@ -2,7 +2,7 @@ import { observable } from 'mobx';
 
 const SECOND_TAP_MS = 300;
 
-/** Whether a tap now is likely the second of a quick pair, whose first closed a screen, or opened or closed a popup. */
+/** Whether a tap now is likely the second of a quick pair, whose first opened or closed a screen or a popup. */
 export const isSecondTapExpected = observable.box(false);
 
 let timer: ReturnType<typeof setTimeout> | undefined;

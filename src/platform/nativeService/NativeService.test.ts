@@ -95,6 +95,13 @@ test.each<[string, PhoneChanges, string, boolean]>([
   ['has old Play services and a watch', { ...OLD, watchSteps: [walk(YESTERDAY, 90)] }, 'granted', true],
   ['has old Play services and an empty Health Connect', OLD, 'outdated', true],
   ['refused later, beside an empty Health Connect', REFUSED_LATER, 'blocked', true],
+  ['has no step sensor', { hasStepSensor: false, permissions: GRANTED }, 'sensorless', true],
+  [
+    'has a watch for a sensor',
+    { hasStepSensor: false, permissions: GRANTED, watchSteps: [walk(YESTERDAY, 90)] },
+    'granted',
+    true,
+  ],
   ['has neither source', { hasCurrentPlayServices: false, hasHealthConnect: false }, 'outdated', false],
   ['was not asked', {}, 'askable', false],
   ['refused once', { permissions: { steps: 'refused' } }, 'askable', false],

@@ -1,4 +1,3 @@
-import { Pedometer } from 'expo-sensors';
 import * as HealthConnect from 'react-native-health-connect';
 import { sumIntoBuckets, takeBusiestPerDay } from './toBuckets';
 import type { HealthKind, HealthSample, HealthStore } from './types';
@@ -67,7 +66,6 @@ async function readHeartRate(from: number, to: number, bucketMinutes: number): P
 
 export const healthStore: HealthStore = {
   connect,
-  hasStepSensor: () => Pedometer.isAvailableAsync(),
   async isPermitted(kind) {
     if (!(await connect())) return false;
     return (await HealthConnect.getGrantedPermissions()).some(({ recordType }) => recordType === RECORD_TYPES[kind]);

@@ -1,5 +1,4 @@
 import * as HealthKit from '@kingstinct/react-native-healthkit';
-import { Pedometer } from 'expo-sensors';
 import { Linking } from 'react-native';
 import type { HealthKind, HealthSample, HealthStore } from './types';
 
@@ -20,7 +19,6 @@ function toSample(start: Date, end: Date, value: number, source = 'HealthKit'): 
 
 export const healthStore: HealthStore = {
   connect: async () => HealthKit.isHealthDataAvailable(),
-  hasStepSensor: () => Pedometer.isAvailableAsync(),
   // HealthKit never tells whether reading was refused, only that the user has been asked.
   async isPermitted(kind) {
     if (!HealthKit.isHealthDataAvailable()) return false;

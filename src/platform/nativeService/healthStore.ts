@@ -26,7 +26,6 @@ const samplesOf = (kind: HealthKind, from: number, to: number) =>
 
 export const healthStore: HealthStore = {
   connect: async () => isInstalled(),
-  hasStepSensor: async () => true,
   // Like HealthKit, iOS tells only that the user has been asked; after a refusal its reads are empty.
   isPermitted: async (kind) => (isIos() ? readPhone().permissions[permissionFor(kind)] !== 'ask' : mayRead(kind)),
   async requestPermission(kinds) {

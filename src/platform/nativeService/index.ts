@@ -3,6 +3,7 @@ import { connectClient, disconnectClient, isClientConnected, untilStepsAnswered 
 import { nativeEvents } from './events';
 import { healthStore } from './healthStore';
 import { mergeOverlaps } from './mergeOverlaps';
+import { stepRecording } from './stepRecording';
 import {
   areStepsPermitted,
   areStepsRecorded,
@@ -109,8 +110,8 @@ export const NativeService: NativeServiceApi = {
   isHealthStoreInstalled: () => healthStore.connect(),
   openHealthStoreSettings: () => healthStore.openSettings(),
 
-  isHardwareStepsSensorAvailable: () => healthStore.hasStepSensor(),
-  isSensorAvailable: () => healthStore.hasStepSensor(),
+  isHardwareStepsSensorAvailable: () => stepRecording.hasSensor(),
+  isSensorAvailable: () => stepRecording.hasSensor(),
   getUnaryCounterJson: async () =>
     JSON.stringify({
       stepsPHistoryInterval: await countStepsOfLast(15),

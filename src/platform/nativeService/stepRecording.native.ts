@@ -3,6 +3,7 @@ import { Pedometer } from 'expo-sensors';
 import type { StepRecording, StepsPermission } from './types';
 
 interface StepRecordingModule {
+  hasSensor(): Promise<boolean>;
   isAvailable(): Promise<boolean>;
   subscribe(): Promise<void>;
   unsubscribe(): Promise<void>;
@@ -20,6 +21,8 @@ function toPermission({ granted, canAskAgain }: { granted: boolean; canAskAgain:
 }
 
 export const stepRecording: StepRecording = {
+  // Android hides the sensor itself from an app that may not read it yet.
+  hasSensor: () => recorder?.hasSensor() ?? Pedometer.isAvailableAsync(),
   isAvailable: async () => (await recorder?.isAvailable()) ?? false,
   // Android names it "physical activity". Before Android 10 it is granted with the installation.
   getPermission: async () => toPermission(await Pedometer.getPermissionsAsync()),

@@ -11,6 +11,7 @@ function getPermission(): StepsPermission {
 }
 
 export const stepRecording: StepRecording = {
+  hasSensor: async () => readPhone().hasStepSensor,
   isAvailable: async () => readPhone().os === 'android' && readPhone().hasCurrentPlayServices,
   getPermission: async () => getPermission(),
   async requestPermission() {
@@ -23,9 +24,9 @@ export const stepRecording: StepRecording = {
   },
   unsubscribe: async () => changePhone({ stepsRecordedFrom: null }),
   async read(from, to, bucketMinutes) {
-    const { steps, stepsRecordedFrom } = readPhone();
+    const { steps, stepsRecordedFrom, hasStepSensor } = readPhone();
     const oldest = Math.max(stepsRecordedFrom ?? Infinity, Date.now() - DAYS_KEPT * 86_400_000);
-    const recorded = steps.filter(({ start }) => start >= oldest);
+    const recorded = hasStepSensor ? steps.filter(({ start }) => start >= oldest) : [];
     const buckets = sumIntoBuckets(recorded, from, to, bucketMinutes * 60_000);
     return buckets.map((bucket) => ({ ...bucket, source: 'AndroidSensor' }));
   },

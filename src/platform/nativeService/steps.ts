@@ -62,14 +62,16 @@ export async function reportOldPlayServices(isAskedFor = false): Promise<void> {
 }
 
 /** On most phones the health store may be read and yet stays empty, unless a watch's app writes into it. */
-async function hasStoredSteps(): Promise<boolean> {
+async function hasRecentSteps(): Promise<boolean> {
   const now = Date.now();
-  const buckets = await readStore(now - LONGEST_REST_MS, now, DAY_MS / 60_000);
+  const buckets = await readStepBuckets(now - LONGEST_REST_MS, now, DAY_MS / 60_000);
   return buckets.some(({ value }) => value > 0);
 }
 
 export async function getStepsAccess(): Promise<StepsAccess> {
-  if ((await isRecordingPermitted()) || (await hasStoredSteps())) return 'granted';
+  const hasSensor = await stepRecording.hasSensor();
+  if ((hasSensor && (await isRecordingPermitted())) || (await hasRecentSteps())) return 'granted';
+  if (!hasSensor) return 'sensorless';
   return (await stepRecording.isAvailable()) ? stepRecording.getPermission() : 'outdated';
 }
 

@@ -26,8 +26,8 @@ export interface FitnessPermissionStatus {
 /** `askable` covers a first refusal. A `blocked` permission changes in the phone's settings only. */
 export type StepsPermission = 'granted' | 'askable' | 'blocked';
 
-/** `outdated` needs newer Play services. */
-export type StepsAccess = StepsPermission | 'outdated';
+/** `outdated` needs newer Play services. `sensorless` has no step counter, and needs a watch. */
+export type StepsAccess = StepsPermission | 'outdated' | 'sensorless';
 
 export type Authorization = { isSuccess: true } | { isSuccess: false; error: unknown };
 
@@ -112,7 +112,6 @@ export interface HealthSample {
 export interface HealthStore {
   /** Resolves to whether the store can be used. */
   connect(): Promise<boolean>;
-  hasStepSensor(): Promise<boolean>;
   isPermitted(kind: HealthKind): Promise<boolean>;
   requestPermission(kinds: HealthKind[]): Promise<void>;
   /** Steps summed, or heart rate averaged, over buckets that start at `from`. */
@@ -124,6 +123,8 @@ export interface HealthStore {
 
 /** Android's count of the phone's own steps, which runs on while the app is closed. */
 export interface StepRecording {
+  /** Whether the phone has a step counter. On iOS too. */
+  hasSensor(): Promise<boolean>;
   /** Needs recent Play services. Never on iOS. */
   isAvailable(): Promise<boolean>;
   getPermission(): Promise<StepsPermission>;

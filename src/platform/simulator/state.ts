@@ -31,6 +31,7 @@ const NEW_PHONE: PhoneState = {
   },
   hasHealthConnect: true,
   hasCurrentPlayServices: true,
+  hasStepSensor: true,
   stepsRecordedFrom: null,
   steps: [],
   watchSteps: [],

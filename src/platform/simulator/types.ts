@@ -51,6 +51,7 @@ export interface PhoneState {
   /** Android only. Older Play services cannot record steps. */
   hasHealthConnect: boolean;
   hasCurrentPlayServices: boolean;
+  hasStepSensor: boolean;
   /** When the app had Android record the phone's steps, in epoch milliseconds. Earlier ones are lost to it. */
   stepsRecordedFrom: number | null;
   steps: Sample[];

@@ -18,8 +18,12 @@ import { canReadRaceSteps } from '../sync/readRaceSteps';
 
 /** The one try that everyone has would be lost without a step counted. */
 async function explainMissingSteps(): Promise<void> {
-  // An Android phone with old services has just been asked to update them.
-  if (!isIos() && (await NativeService.getStepsAccess()) === 'outdated') return;
+  const access = isIos() ? undefined : await NativeService.getStepsAccess();
+  // The phone has just been asked to update its services.
+  if (access === 'outdated') return;
+  if (access === 'sensorless') {
+    return showAlert(t('Halvren:Race:noMotion.title'), t('Halvren:Race:noMotion.text.noSensor'));
+  }
   showAlert(t('Halvren:Race:noMotion.title'), t(`Halvren:Race:noMotion.text.${device.os}`), [
     { text: t('Halvren:Race:noMotion.later'), style: 'cancel' },
     { text: t('Halvren:Race:noMotion.settings'), onPress: () => void links.openSettings() },

@@ -3,16 +3,18 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { byEdition } from '@/editions/byEdition';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { TextRegular } from '@/ui/text/texts';
 import { useStepsAccess } from './useStepsAccess';
 
-const BUTTONS = {
-  askable: 'stepsNotice:allow',
-  blocked: 'stepsNotice:settings',
-  outdated: 'stepsNotice:update',
+const WORDING = {
+  askable: { text: 'stepsNotice:text', button: 'stepsNotice:allow' },
+  blocked: { text: 'stepsNotice:text', button: 'stepsNotice:settings' },
+  outdated: { text: 'appAlert:versionUpdateRequest', button: 'stepsNotice:update' },
+  sensorless: { text: 'stepsNotice:noSensor', button: 'stepsNotice:watch' },
 } as const;
 
 /** Stands under a home whose steps stay at 0 because the phone does not let the app read them. */
@@ -29,11 +31,11 @@ const PhoneStepsNotice = observer(function PhoneStepsNotice() {
     <View role="alert" testID="stepsNotice" style={styles.notice}>
       <CommonImage source={footprints} width={28} height={28} />
       <TextRegular color={theme.text} style={styles.text}>
-        {t(access === 'outdated' ? 'appAlert:versionUpdateRequest' : 'stepsNotice:text')}
+        {t(WORDING[access].text)}
       </TextRegular>
       <PendrixButton
         testID="stepsNoticeBtn"
-        text={t(BUTTONS[access])}
+        text={t(WORDING[access].button)}
         textStyle={styles.label}
         style={styles.button}
         isLoading={mend.isRunning}
@@ -49,7 +51,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: 16,
-    paddingVertical: 8,
+    paddingTop: 8,
+    // Tuslan's middle tab rises above its bar.
+    paddingBottom: byEdition({ default: 8, TUSLAN: 18 }),
     borderTopWidth: 1,
     borderTopColor: theme.border,
     backgroundColor: theme.surface,

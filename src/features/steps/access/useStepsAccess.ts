@@ -3,6 +3,8 @@ import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/envi
 import { openLink } from '@/core/links/openLink';
 import { logException } from '@/core/logging/log';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import { appState } from '@/platform/appState';
 import { isIos } from '@/platform/device';
 import { links } from '@/platform/links';
@@ -23,6 +25,7 @@ export function useStepsAccess() {
   const mend = useOneAtATime('mendStepsAccess', async () => {
     const current = await getStepsAccess();
     if (current === 'outdated') await openLink(settings.PLAY_SERVICES_STORE_URL);
+    else if (current === 'sensorless') navigate(routes.SMART_WATCH);
     else if (current === 'blocked') await links.openSettings();
     else if (current === 'askable') await NativeService.requestStepsPermission();
     setAccess(await getStepsAccess());

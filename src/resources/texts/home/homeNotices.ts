@@ -106,5 +106,11 @@ export const homeNoticeTexts = {
   },
   'stepsNotice:allow': { he: 'אישור', en: 'Allow', ar: 'السماح' },
   'stepsNotice:settings': { he: 'להגדרות', en: 'Settings', ar: 'الإعدادات' },
+  'stepsNotice:watch': { he: 'חיבור שעון', en: 'Connect', ar: 'ربط ساعة' },
+  'stepsNotice:noSensor': {
+    he: 'אין בטלפון הזה מד צעדים. שעון חכם יכול לספור במקומו.',
+    en: 'This phone has no step counter. A smart watch can count for it.',
+    ar: 'لا يوجد في هذا الهاتف عدّاد خطوات. يمكن لساعة ذكية أن تعدّ بدلًا منه.',
+  },
   'stepsNotice:update': { he: 'עדכון', en: 'Update', ar: 'تحديث' },
 } satisfies TextTable;

@@ -91,6 +91,11 @@ export const raceRunTexts = {
     en: 'To start, allow Motion & Fitness in Settings. Your heat hasn’t begun yet.',
     ar: 'للانطلاق، يجب السماح بالوصول إلى الحركة واللياقة في الإعدادات. لم تبدأ جولتك بعد.',
   },
+  'Halvren:Race:noMotion.text.noSensor': {
+    he: 'אין בטלפון הזה מד צעדים, ובלעדיו אי אפשר לזנק. המקצה עוד לא התחיל.',
+    en: 'This phone has no step counter, and a heat needs one. Your heat hasn’t begun yet.',
+    ar: 'لا يوجد في هذا الهاتف عدّاد خطوات، ولا يمكن الانطلاق من دونه. لم تبدأ جولتك بعد.',
+  },
   'Halvren:Race:noMotion.settings': { he: 'להגדרות', en: 'Open Settings', ar: 'فتح الإعدادات' },
   'Halvren:Race:noMotion.later': { he: 'לא עכשיו', en: 'Not now', ar: 'ليس الآن' },
 

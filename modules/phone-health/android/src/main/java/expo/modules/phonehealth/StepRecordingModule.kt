@@ -1,6 +1,7 @@
 package expo.modules.phonehealth
 
 import android.annotation.SuppressLint
+import android.content.pm.PackageManager
 import com.google.android.gms.common.ConnectionResult
 import com.google.android.gms.common.GoogleApiAvailability
 import com.google.android.gms.fitness.FitnessLocal
@@ -36,6 +37,10 @@ class StepRecordingModule : Module() {
         LocalRecordingClient.LOCAL_RECORDING_CLIENT_MIN_VERSION_CODE
       )
       return@Coroutine status == ConnectionResult.SUCCESS
+    }
+
+    AsyncFunction("hasSensor") Coroutine { ->
+      return@Coroutine context.packageManager.hasSystemFeature(PackageManager.FEATURE_SENSOR_STEP_COUNTER)
     }
 
     AsyncFunction("subscribe") Coroutine { ->
