@@ -22,6 +22,22 @@ test('a list says it is empty only after a good load, and a failed one can be re
   expect(await screen.findByText('Nothing')).toBeTruthy();
 });
 
+test('rows that share a key, or have none, leave with their items', async () => {
+  const rows = [
+    { name: 'Salad' },
+    { id: 2, name: 'Tea' },
+    { name: 'Coffee' },
+    { id: 2, name: 'Massage' },
+    { name: 'Cake' },
+  ];
+  const listOf = (data: typeof rows) => (
+    <List data={data} keyExtractor={({ id }) => String(id)} renderItem={({ item }) => <Text>{item.name}</Text>} />
+  );
+  await render(listOf(rows));
+  await screen.rerender(listOf(rows.slice(3)));
+  expect(screen.getAllByText(/./).map(({ children }) => children[0])).toEqual(['Massage', 'Cake']);
+});
+
 test.each([
   { when: 'it has items', props: {}, calls: 1 },
   { when: 'it is empty', props: { data: [] }, calls: 0 },

@@ -27,16 +27,22 @@ export interface ListProps<Item> extends Omit<
   ref?: Ref<FlatList<Item>>;
 }
 
-/** A row that cannot tell its key is left to `renderItem`: it may be drawn all the same. */
-const keyOr =
-  <Item,>(keyExtractor: (item: Item, index: number) => string) =>
-  (item: Item, index: number) => {
+/**
+ * The rows' keys, each its own: React leaves rows that share a key standing when their items go. A row that cannot tell
+ * its key, or tells another's, is known by its place, and left to `renderItem`: it may be drawn all the same.
+ */
+function keysOf<Item>(items: readonly Item[], keyExtractor: (item: Item, index: number) => string): string[] {
+  const taken = new Set<string>();
+  return items.map((item, index) => {
+    let key = '';
     try {
-      return keyExtractor(item, index);
-    } catch {
-      return `row ${index}`;
-    }
-  };
+      key = keyExtractor(item, index);
+    } catch {}
+    if (!key || taken.has(key)) return `row ${index}`;
+    taken.add(key);
+    return key;
+  });
+}
 
 /** A `FlatList` with its loading, failed and paging states. `ListEmptyComponent` shows only after a good load. */
 export const List = observer(function List<Item>({
@@ -60,6 +66,7 @@ export const List = observer(function List<Item>({
   const [brokenItems, setBrokenItems] = useState<ReadonlySet<Item>>(new Set());
   const isBroken = loadedItems.length > 0 && loadedItems.every((item) => brokenItems.has(item));
   const items = isBroken ? [] : loadedItems;
+  const keys = keyExtractor && keysOf(items, keyExtractor);
 
   function tryAgain() {
     setBrokenItems(new Set());
@@ -103,7 +110,7 @@ export const List = observer(function List<Item>({
       onEndReachedThreshold={0.5}
       {...(listProps.horizontal ? rowProps : { onEndReached: askForMore && (() => askForMore()) })}
       {...listProps}
-      {...(keyExtractor && { keyExtractor: keyOr(keyExtractor) })}
+      {...(keys && { keyExtractor: (_item: Item, index: number) => keys[index] ?? `row ${index}` })}
       data={items}
       renderItem={(info) =>
         renderItem ? (

@@ -21,9 +21,10 @@ test('choosing a company records it once, keeps its name, reports it and restart
 
 test('an organisation without a name is left out, and the others can be searched', async () => {
   const { rootStore } = setUpApp({ edition: 'CORVENA_ORG' });
-  const store = new StoreChangeSegment(rootStore, { companies: [{ segment_id: 103 }, HARBOUR] });
+  const numbered = { segment_id: 104, name: 365 as unknown as string };
+  const store = new StoreChangeSegment(rootStore, { companies: [{ segment_id: 103 }, HARBOUR, numbered] });
   await store.onMount();
-  expect(store.filteredList).toEqual([HARBOUR]);
+  expect(store.filteredList).toEqual([HARBOUR, numbered]);
   store.setSearchString('harb');
   expect(store.filteredList).toEqual([HARBOUR]);
 });

@@ -47,7 +47,7 @@ export class StoreChangeSegment {
   /** Nobody can choose one without a name. */
   get filteredList(): SegmentEntry[] | undefined {
     const wanted = this.searchString.trim().toLowerCase();
-    return this.load.data?.filter(({ name }) => name?.toLowerCase().includes(wanted));
+    return this.load.data?.filter(({ name }) => name !== undefined && String(name).toLowerCase().includes(wanted));
   }
 
   onMount() {

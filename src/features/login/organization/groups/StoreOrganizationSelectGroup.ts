@@ -49,7 +49,8 @@ export class StoreOrganizationSelectGroup {
   }
 
   get matchingOptions(): GroupOption[] {
-    return (this.optionsOf(this.currentOpenedLevel) ?? []).filter(({ name }) => name?.includes(this.searchText));
+    const options = this.optionsOf(this.currentOpenedLevel) ?? [];
+    return options.filter(({ name }) => name !== undefined && String(name).includes(this.searchText));
   }
 
   onMount() {
