@@ -11,7 +11,7 @@ import { goalDaysInMonth, ledgerOf } from './ledger';
 const WELL_DONE: Localized = {
   he: 'כל הכבוד! כל צעד מקרב אותך להטבה הבאה.',
   en: 'Well done! Every step brings your next offer closer.',
-  ar: 'أحسنت! كل خطوة تقرّبك من مكافأتك التالية.',
+  ar: 'أحسنت! كل خطوة تقرّبك من عرضك التالي.',
 };
 
 export const stepsPerCoinOf = (world: World, member: Member) => userInfoOf(world, member).stepsPerCoin ?? 100;
