@@ -36,3 +36,22 @@ test('a card, a popup and a screen that cannot be drawn leave the rest of the ap
     .poll(() => JSON.stringify(server.callsTo('logs')))
     .toMatch(/drawRow.*drawPopup.*drawScreen|drawPopup.*drawRow.*drawScreen/);
 });
+
+test('a tab that could not load tries again when the user comes back to it, and only once', async ({ app, server }) => {
+  await app.open();
+  for (const [tab, call] of [
+    ['FindCoupons', 'screens/findCouponsNew/getData'],
+    ['Community', 'screens/community/getData'],
+  ] as const) {
+    server.fail(call, 'drop');
+    await app.id(`tabBar-${tab}`).click();
+    await expect(app.id('failedState')).toBeVisible();
+    await app.id('tabBar-Home').click();
+    server.restore(call);
+    const asked = server.callsTo(call).length;
+    await app.id(`tabBar-${tab}`).click();
+    await expect(app.id('failedState')).toHaveCount(0);
+    await app.passTime(1000);
+    expect(server.callsTo(call)).toHaveLength(asked + 1);
+  }
+});

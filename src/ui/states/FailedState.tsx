@@ -1,8 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import bandage from 'fluentui-emoji/icons/flat/adhesive-bandage.svg';
 import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
+import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { useLatest } from '@/navigation/focus';
 import { PendrixButton } from '../buttons/PendrixButton';
 import { TextBase } from '../text/texts';
 import { EmptyState } from './EmptyState';
@@ -15,8 +18,27 @@ interface Props {
   isOurFault?: boolean;
 }
 
+/** Tries again when the user comes back to the screen, unless that has already made it load anew. */
+function useRetryOnReturn({ onRetry, isOurFault }: Props) {
+  const screen = use(NavigationContext);
+  const latest = useLatest(onRetry);
+  useEffect(() => {
+    if (!screen || isOurFault) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const unsubscribe = screen.addListener('focus', () => {
+      timer = setTimeout(() => latest.current(), 0);
+    });
+    return () => {
+      unsubscribe();
+      clearTimeout(timer);
+    };
+  }, [screen, isOurFault, latest]);
+}
+
 /** Says that something could not be loaded or drawn, and offers to try again. */
-export function FailedState({ onRetry, isCompact, isOurFault }: Props) {
+export function FailedState(props: Props) {
+  const { onRetry, isCompact, isOurFault } = props;
+  useRetryOnReturn(props);
   if (isCompact) {
     return (
       <View role="alert" testID="failedState" style={styles.compact}>
