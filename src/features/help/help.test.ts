@@ -28,9 +28,9 @@ test.each([
 });
 
 test.each([
-  [250, 10, /1,000 steps earn 4 coins.*bonus of 10 coins, as much as 2,500 steps/],
-  [400, 10, /earn 3 coins/],
-  [0, undefined, /earn --- coins.*bonus of --- coins, as much as --- steps/],
+  [250, 10, /4 coins for every 1,000 steps.*bonus of 10 coins, as much as you get for 2,500 steps/],
+  [400, 10, /get 3 coins/],
+  [0, undefined, /get --- coins for every 1,000 steps.*bonus of --- coins, as much as you get for --- steps/],
 ])('earning at %s steps a coin and %s coins a day', (stepsPerCoin, coinsPerDay, expected) => {
   const { rootStore } = setUpApp({ edition: 'CORVENA_ORG' });
   rootStore.userInfoStore.stepsPerCoin = stepsPerCoin;
