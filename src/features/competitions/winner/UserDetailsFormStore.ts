@@ -71,8 +71,9 @@ export class UserDetailsFormStore {
   }
 
   private findError(): string | null {
-    if (Object.values(this.details).some((value: string) => !value.trim()))
-      return t('DeliveryForm:errorMessageRequired');
+    // A house has no apartments.
+    const { apartment: _apartment, ...required } = this.details;
+    if (Object.values(required).some((value) => !value.trim())) return t('DeliveryForm:errorMessageRequired');
     return validateEmail(this.details.email) ? null : t('DeliveryForm:errorMessageEmail');
   }
 

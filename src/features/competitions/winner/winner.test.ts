@@ -83,7 +83,6 @@ describe('the form', () => {
     const form = new UserDetailsFormStore({ competitionId, winnerDetails });
     form.onSelectStreet({ street: 'Herzl', city: 'Haifa' });
     form.setField('houseNumber', '12');
-    form.setField('apartment', '4');
     return form;
   }
 
