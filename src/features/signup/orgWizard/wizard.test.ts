@@ -105,6 +105,14 @@ test('a refusal is shown, and a photo deleted after it is not sent again', async
   expect([store.errorText, opened()]).toEqual([t('Registration:Alert.existEmail.text'), []]);
 });
 
+test('a lost connection at the end of the wizard is told', async () => {
+  const { server } = setUp();
+  const store = new StoreRegisterCorvenaOrgStep9({ registrationWizardInfo: RECORD });
+  server.fail(FINISH, 'drop');
+  await store.submit.run();
+  expect(store.errorText).toBe(t('registerStep2:Alert.general.text'));
+});
+
 test('a self-service organisation skips the location screen', async () => {
   const { server } = setUpApp({ edition: 'CORVENA_ORG', user: 'none', phone: { os: 'ios' } });
   organizationOf(server.world, 101).info.isSelfServiceSegment = true;

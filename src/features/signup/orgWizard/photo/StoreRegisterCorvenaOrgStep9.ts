@@ -1,11 +1,13 @@
 import { makeAutoObservable } from 'mobx';
 import { getRootStore } from '@/core/rootStore';
+import { isNetworkError } from '@/core/server/httpErrors';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { continueToNextScreen } from '@/features/onboarding/fitness/permissionRouting';
 import { reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Picture } from '@/platform/picturePicker/types';
+import { finishRegistrationErrors } from '../../contract';
 import { finishRegistration, getErrorTextByErrorCode } from '../../finish/finishRegistration';
 import type { WizardParams, WizardProps } from '../wizardParams';
 
@@ -36,7 +38,12 @@ export class StoreRegisterCorvenaOrgStep9 {
   private async finish() {
     const { registrationWizardInfo, segmentTheme } = this.params;
     this.errorText = '';
-    const errorCode = await finishRegistration({ ...registrationWizardInfo, userImage: this.newPhotoSelected?.base64 });
+    const record = { ...registrationWizardInfo, userImage: this.newPhotoSelected?.base64 };
+    const errorCode = await finishRegistration(record).catch((error: unknown) => {
+      // The general alert says nothing of a lost connection.
+      if (isNetworkError(error)) return finishRegistrationErrors.GENERAL;
+      throw error;
+    });
 
     if (errorCode) this.errorText = getErrorTextByErrorCode(errorCode);
     else if (getRootStore().userInfoStore.segment?.isSelfServiceSegment) await continueToNextScreen(segmentTheme);
