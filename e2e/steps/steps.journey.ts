@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { unpackDataPoints } from '@devserver/features/steps/upload';
+import { returnFromWalk } from '../home/merovaSetups';
 import { test } from '../support/test';
 
 test('steps walked while the app was away are synced and deposited, and the goal history opens', async ({
@@ -61,6 +62,24 @@ test('the statistics follow each change of circle, period and page, and invite t
     .toEqual([expect.stringMatching(/^whatsapp:.*Lunch%20Walkers.*appredirect%3F/)]);
   expect(server.callsTo('getStatistics')).toHaveLength(4);
 });
+
+for (const [edition, figure] of [
+  ['CORVENA_ORG', 'dailyStepsBubble'],
+  ['TUSLAN', 'totalSteps'],
+] as const) {
+  test(`in ${edition} the activity tab counts a walk taken after its first visit`, async ({ app, server }) => {
+    await app.open({ edition });
+    await app.id('tabBar-MyActivity').click();
+    const before = await app.id(figure).innerText();
+    await app.id('tabBar-Home').click();
+    const syncs = () => server.callsTo('screens/home/syncStepsBuckets').length;
+    const syncsBefore = syncs();
+    await returnFromWalk(app, 3000);
+    await expect.poll(syncs).toBeGreaterThan(syncsBefore);
+    await app.id('tabBar-MyActivity').click();
+    await expect(app.id(figure)).not.toHaveText(before);
+  });
+}
 
 test('steps go up in chunks and are swiped into coins, and my activity follows each period', async ({
   app,

@@ -109,7 +109,7 @@ export function eventRecordOf(event: DemoEvent, { world, language }: Call) {
     description: event.description[language],
     coupon_title: event.couponTitle?.[language],
     time_display_short: `${day.toFormat('d.M')} · ${event.hour}`,
-    time_display_long: `${day.toFormat('cccc, d.M')}\n${event.hour}`,
+    time_display_long: `${day.toFormat(language === 'ar' ? 'cccc، d.M' : 'cccc, d.M')}\n${event.hour}`,
     image_url_small: pictureUrl(world, { of, tone, ratio: 1.8 }),
     image_url_big: pictureUrl(world, { of, tone, ratio: 1.7 }),
     logo_url: pictureUrl(world, { of: 'herb', tone: 'forest' }),

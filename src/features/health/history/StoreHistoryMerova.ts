@@ -35,6 +35,8 @@ export class StoreHistoryMerova {
   /** A time within the shown month. */
   currentDate = getNowInUserZone();
   startOfPeriodWeekly = currentWeek();
+  /** When the present week and month were last worked out: the clock by itself redraws nothing. */
+  private now = getNowInUserZone();
   readonly load = new Load('historyMerova getHistoryByMeasurement', fetchHistory);
   private isNewCategory = false;
 
@@ -113,7 +115,7 @@ export class StoreHistoryMerova {
   }
 
   get isPressForwardDisabled() {
-    return this.endOfPeriodWeekly >= getNowInUserZone();
+    return this.endOfPeriodWeekly >= this.now;
   }
 
   get isPressBackwardDisabledMonthly() {
@@ -121,17 +123,27 @@ export class StoreHistoryMerova {
   }
 
   get isPressForwardDisabledMonthly() {
-    return this.currentDate.endOf('month') >= getNowInUserZone();
+    return this.currentDate.endOf('month') >= this.now;
   }
 
   /** Shows a category from the present week and month. */
   onFilterChanged(category: Category) {
     this.chosenMeasurementType = category;
-    this.currentDate = getNowInUserZone();
+    this.now = getNowInUserZone();
+    this.currentDate = this.now;
     this.startOfPeriodWeekly = currentWeek();
     const loading = this.getHistoryByMeasurement();
     this.isNewCategory = true;
     return loading;
+  }
+
+  /** The tab stays mounted for days: whoever left it on the present week or month finds the new one. */
+  comeBack() {
+    const { isPressForwardDisabled: wasPresentWeek, isPressForwardDisabledMonthly: wasPresentMonth } = this;
+    this.now = getNowInUserZone();
+    if (wasPresentWeek) this.startOfPeriodWeekly = currentWeek();
+    if (wasPresentMonth) this.currentDate = this.now;
+    return this.getHistoryByMeasurement();
   }
 
   getHistoryByMeasurement() {

@@ -1,4 +1,5 @@
-import { setUpMerova } from '@test/setUpMerova';
+import { DAY_MS } from '@/core/time';
+import { NOW, setClock, setUpMerova } from '@test/setUpMerova';
 import { categories } from './contract';
 import { getCountOfGoldMedalsToShow } from './medals';
 import { StoreHistoryMerova } from './StoreHistoryMerova';
@@ -36,6 +37,18 @@ test('paging stops at today and at the first data, and a category starts from th
   await store.stepWeek(-1);
   await loading;
   expect([store.periodStart, store.periodEnd, store.currentDate.month]).toEqual(['14.06', '20.06', 6]);
+});
+
+test('a new week moves the present one on, and leaves an earlier one', async () => {
+  const { store } = await setUpHistory();
+  setClock(NOW + 14 * DAY_MS);
+  await store.comeBack();
+  expect([store.periodStart, store.currentDate.month, store.weekHistory]).toMatchObject(['28.06', 7, {}]);
+
+  await store.stepWeek(-1);
+  setClock(NOW + 21 * DAY_MS);
+  await store.comeBack();
+  expect([store.periodStart, store.isPressForwardDisabled]).toEqual(['21.06', false]);
 });
 
 test('a late answer is not shown as another category’s', async () => {

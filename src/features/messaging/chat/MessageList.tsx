@@ -43,7 +43,7 @@ export const MessageList = observer(function MessageList() {
 });
 
 function DateSeperator({ date }: { date: string }) {
-  const pattern = toDateTime(date).year === getNow().year ? 'MMM D' : 'MMM D, YYYY';
+  const pattern = toDateTime(date).year === getNow().year ? 'D MMM' : 'D MMM YYYY';
   return (
     <View style={styles.separator} testID="date-separator">
       <TextSmall color={TEXT_WHITE}>{isToday(date) ? t('chat:today') : formatDate(date, pattern)}</TextSmall>

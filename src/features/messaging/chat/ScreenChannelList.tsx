@@ -68,7 +68,7 @@ const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChan
         <TextRegular numberOfLines={1}>{last ? summaryOf(last) : t('chat:noMessages')}</TextRegular>
       </View>
       {last && (
-        <TextSmall>{formatDate(last.createdAt, isToday(last.createdAt) ? DATE_FORMAT_HOUR : 'MMM D')}</TextSmall>
+        <TextSmall>{formatDate(last.createdAt, isToday(last.createdAt) ? DATE_FORMAT_HOUR : 'D MMM')}</TextSmall>
       )}
     </PlatformTouchable>
   );

@@ -4,6 +4,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
+import { useOnFocus } from '@/navigation/focus';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { ScreenRootScroll } from '@/ui/layout/ScreenRootScroll';
 import { PeriodPager } from '@/ui/paging/PeriodPager';
@@ -67,8 +68,10 @@ const TimePaginator = observer(function TimePaginator() {
 });
 
 function Period() {
+  const store = useMyStatisticsStore();
+  useOnFocus(store.comeBack);
   return (
-    <LoadState load={useMyStatisticsStore().load}>
+    <LoadState load={store.load}>
       {({ currentStepData = {}, prevStepData }) => (
         <>
           <StatisticsGraph stepData={currentStepData} />

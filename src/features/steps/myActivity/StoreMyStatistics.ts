@@ -75,6 +75,10 @@ export class StoreMyStatistics {
       : formatDate(startOfPeriod, 'MMMM YYYY', this.isSelfServiceSegment ? 'en' : undefined);
   }
 
+  private get shownPeriod(): TimePeriod {
+    return { ...getTimePeriod(this.timePeriodType), periodsBack: this.timePeriodsBack };
+  }
+
   onMount() {
     return this.showCurrent(this.timePeriodType);
   }
@@ -85,10 +89,17 @@ export class StoreMyStatistics {
     return this.load.run(getTimePeriod(timePeriodType));
   }
 
+  /** The screen is back in view: as a tab it stays mounted while the user walks. */
+  comeBack() {
+    // The entry brings the figures itself.
+    if (this.load.status === 'loading') return undefined;
+    return this.load.refresh(this.shownPeriod);
+  }
+
   /** One period back with 1, one forward with -1. */
   page(periodsBack: 1 | -1) {
     this.timePeriodsBack += periodsBack;
-    return this.load.run({ ...getTimePeriod(this.timePeriodType), periodsBack: this.timePeriodsBack });
+    return this.load.run(this.shownPeriod);
   }
 
   selectDay(index: number) {

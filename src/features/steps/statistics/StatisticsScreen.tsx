@@ -28,7 +28,7 @@ export const StatisticsScreen = observer(function StatisticsScreen({ params }: S
   const store = useStatisticsStore();
   const { load } = store;
   useEffect(() => void store.resetData(isopenOnMe), [store, isopenOnMe]);
-  useOnFocus(() => store.refreshGroups(isopenOnMe));
+  useOnFocus(() => store.comeBack(isopenOnMe));
 
   return (
     <ScreenRoot testID="statisticsScreen">

@@ -112,13 +112,13 @@ export class UiStoreStatistics {
     await this.fetchStatistics();
   }
 
-  /** The screen is back in view. Meanwhile the user may have joined a group, or left the one on show. */
-  async refreshGroups(isopenOnMe: boolean) {
+  /** The screen is back in view. Meanwhile the user may have walked, joined a group, or left the one on show. */
+  async comeBack(isopenOnMe: boolean) {
     // The entry brings the groups itself.
     if (this.load.status === 'loading') return;
     await this.rootStore.groupsStore.fetchMyGroups();
-    if (this.selected.type !== STRIP_ELEMENT_GROUP || this.selectedGroup) return;
-    this.selected = this.getFirstElement(isopenOnMe);
+    if (this.selected.type === STRIP_ELEMENT_GROUP && !this.selectedGroup)
+      this.selected = this.getFirstElement(isopenOnMe);
     await this.fetchStatistics();
   }
 

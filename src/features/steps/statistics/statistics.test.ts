@@ -31,7 +31,7 @@ test('a group that the user has left meanwhile gives way to the first circle, an
   server.replace('myGroups', {
     myGroups: [...others, { group_id: 777, name: 'New', members }, { group_id: 8, name: 'Odd' }],
   });
-  await store.refreshGroups(false);
+  await store.comeBack(false);
   expect(asked()).toMatchObject({ groupId: null, segmentId: 36 });
   expect(store.stripElements.map(({ id }) => id)).toContain(777);
 });
