@@ -29,6 +29,19 @@ test('a double press pays once, and without a gift leads to the start', async ()
   expect(jest.mocked(navigate).mock.calls).toEqual([[routes.RACE_STARTUP_INFO, { raceId: 7 }]]);
 });
 
+test.each(['drop', 'refusal'] as const)(
+  'a registration whose answer was lost goes on at the next press, which ends in a %s',
+  async (ending) => {
+    const { approve, server, member, user } = await openApproval();
+    await httpCall('screens/registerToRace', { raceId: 7, heat: 'stroll' });
+    if (ending === 'drop') server.fail('screens/registerToRace', 'drop');
+    await approve();
+    expect(showToast).not.toHaveBeenCalled();
+    expect(jest.mocked(navigate).mock.calls).toEqual([[routes.RACE_STARTUP_INFO, { raceId: 7 }]]);
+    expect(user.coinsTotal).toBe(member.coinsTotal);
+  },
+);
+
 test.each([
   [1, 'notEnoughCoins', 0],
   [2, 'notEntitled', 0],

@@ -11,6 +11,7 @@ import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
 import { updateRaceBannerHome } from '../banner/updateRaceBannerHome';
 import { registerToRaceErrorCodes } from '../contract';
+import { getStatusView } from '../raceStatuses';
 import type { ApprovalParams } from '../screens';
 
 type Refusal = 'notEnoughCoins' | 'notEntitled';
@@ -37,17 +38,28 @@ export class StoreRegisterToRaceFinal {
     this.refusal = undefined;
   }
 
+  /** An answer can get lost when the fee is already paid, and the next try is then refused. */
+  private async isRegistered(): Promise<boolean> {
+    await updateRaceBannerHome(this.rootStore);
+    return getStatusView(this.rootStore.sharedHome.race?.status).nextStep === 'start';
+  }
+
+  private refuse(error: unknown): void {
+    this.refusal = error instanceof RefusalError ? REFUSALS[Number(error.errorCode)] : undefined;
+    if (!this.refusal) throw error;
+  }
+
   private async registerToRace({ raceId, selectedHeat, admissionPriceCoins, ...gift }: ApprovalParams) {
-    const answer = await httpCall('screens/registerToRace', { raceId, heat: selectedHeat.type });
-    if (!answer.isSuccess) {
-      this.refusal = REFUSALS[answer.errorCode];
-      if (!this.refusal) throw new RefusalError(answer.errorCode);
-      return;
+    try {
+      const answer = await httpCall('screens/registerToRace', { raceId, heat: selectedHeat.type });
+      if (!answer.isSuccess) throw new RefusalError(answer.errorCode);
+      void updateRaceBannerHome(this.rootStore);
+    } catch (error) {
+      if (!(await this.isRegistered())) return this.refuse(error);
     }
 
     const user = this.rootStore.userInfoStore;
     user.setCoinsTotal(Math.max(0, user.coinsTotal - admissionPriceCoins));
-    void updateRaceBannerHome(this.rootStore);
     const { isPreRegistrationGift, preRegistrationLimit, coupon } = gift;
     if (isPreRegistrationGift && coupon)
       navigate(routes.RACE_GIFT_DESCRIPTION, { preRegistrationLimit, coupon, raceId });
