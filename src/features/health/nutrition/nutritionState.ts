@@ -82,7 +82,7 @@ export const mealUpdate: MeasurementUpdate<
       (meal) =>
         !isSameMeal(edited?.[meal], saved?.[meal]) && !(meal === mealType && isSameMeal(edited?.[meal], sent?.[meal])),
     );
-    writeNutrition(store, nutrition);
+    writeNutrition(store, { dailyNutritionData: sent, ...nutrition });
     for (const meal of MEAL_TYPES)
       if (edited && store.dailyNutritionData && isChanged[meal]) store.dailyNutritionData[meal] = edited[meal];
     store.mealComponentsOpenStateObject[mealType] = isChanged[mealType];

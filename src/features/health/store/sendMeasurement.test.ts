@@ -220,6 +220,15 @@ test('the first meal of a day without a record is saved', async () => {
   expect(store.mealsState).toMatchObject({ breakfast: 1 });
 });
 
+test('a saved meal stays logged when the answer does not repeat its portions', async () => {
+  const { store, server, user } = await setUpMerovaHome();
+  user.featureFlags = { isAllowedToUpdateMeal: true };
+  server.amend('screens/homeMerova/updateNutrition', (answer) => delete answer.extra?.nutrition.dailyNutritionData);
+  changePortions(store, 'breakfast', 'carbs', 1);
+  await store.updateMeal('breakfast');
+  expect([store.mealsState, canSubmitMeal(store, 'breakfast')]).toMatchObject([{ breakfast: 1 }, false]);
+});
+
 describe('on a slow network', () => {
   test('a day that loads while a glass is on its way ends with that glass full', async () => {
     const { store, server } = await setUpMerovaHome();

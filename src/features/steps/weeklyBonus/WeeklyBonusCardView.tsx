@@ -16,7 +16,7 @@ import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { TextRegular, TitleBig, TitleSmall } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
-import { type DayEntry, hasMetGoal } from '../chart/dayEntry';
+import { type DayEntry, hasMetGoal, stepsOf } from '../chart/dayEntry';
 import { StepsBarChart } from '../chart/StepsBarChart';
 
 export interface WeeklyBonusCardData {
@@ -88,7 +88,7 @@ function MotivationText({ today, goal }: { today: DayEntry | undefined; goal: nu
       {isRightToLeft() && (
         <TextRegular color={theme.text}>{t('corvenaOrgHome:cards.weeklyBonus.notMetGoalToday.start')}</TextRegular>
       )}
-      <TitleSmall color={theme.accentText}>{formatWithCommas(goal - Number(today.steps))}</TitleSmall>
+      <TitleSmall color={theme.accentText}>{formatWithCommas(goal - stepsOf(today))}</TitleSmall>
       <ServedPicture
         name="yellowSteps"
         width={15}
