@@ -87,6 +87,15 @@ for (const call of ['locator', 'getAppStartData'] as const) {
   });
 }
 
+test('a start without a connection goes on when the user returns from turning it on', async ({ app }) => {
+  await app.open({ phone: { isOnline: false } });
+  await expect(app.text('We couldn’t connect')).toBeVisible();
+  await app.phone.background();
+  await app.phone.change({ isOnline: true });
+  await app.phone.foreground();
+  await expect(homeTab(app)).toBeVisible();
+});
+
 test('a first start that failed still takes the phone’s language when it is tried again', async ({ app, server }) => {
   server.fail('getAppStartData');
   await app.open({ user: 'none', language: undefined, phone: { locale: 'en-US', simCountry: 'us' } });

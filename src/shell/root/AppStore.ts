@@ -49,6 +49,8 @@ export class AppStore {
 
   /** The app came to the foreground. A failure is logged and leaves everything as it was. */
   async resume(): Promise<void> {
+    // The user may have left to turn the connection on.
+    if (this.phase.name === 'failed') return this.start();
     const isAtHome = this.rootStore.userInfoStore.isUserLoggedIn && isHomeMounted();
     if (!isAtHome && !isServerBusy() && this.phase.name !== 'maintenance') return;
     try {
