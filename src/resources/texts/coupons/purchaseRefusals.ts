@@ -12,9 +12,9 @@ export const purchaseRefusalTexts = {
     ar: 'حدث خطأ لدينا. عملاتك محفوظة ويمكن المحاولة مجددًا.',
   },
   'couponInfo:noAnswer': {
-    he: 'לא הגיעה תשובה, וייתכן שהרכישה כבר בוצעה. לפני שמנסים שוב, כדאי לבדוק בקופונים שלי.',
+    he: 'לא הגיעה תשובה, וייתכן שהרכישה כבר בוצעה. לפני שמנסים שוב, כדאי לבדוק במסך הקופונים שלך.',
     en: 'No answer came, but your purchase may have gone through. Check My coupons before you try again.',
-    ar: 'لم يصل أي رد، وربما تمت عملية الشراء. قبل المحاولة من جديد، يُرجى التحقق في «قسائمي».',
+    ar: 'لم يصل أي رد، وربما تمت عملية الشراء. قبل المحاولة من جديد، يُرجى التحقق في شاشة قسائمي.',
   },
   'couponInfo:modalError.okButton': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'couponInfo:modalNotEnoughCoins.title': {
