@@ -27,7 +27,7 @@ async function allowLocation(app: App) {
   await allow(app);
 }
 
-/** The simulated iPhone asks for the steps and for the other health data apart. */
+/** The simulated iPhone asks for the steps and for Merova's other health data apart. */
 async function allowHealthData(app: App) {
   await app.id('permissionsContinueBtn').click();
   await allow(app);
@@ -136,7 +136,8 @@ export async function logInToHalvrenOnIos(app: App) {
   await enterIdNum(app, 'halvren', '100000000');
   await enterEmailLogin(app, DEMO_PASSWORD);
   await allowNotifications(app);
-  await allowHealthData(app);
+  await app.id('permissionsContinueBtn').click();
+  await app.restartBy(() => allow(app));
   await allowLocation(app);
 }
 

@@ -1,4 +1,5 @@
 import { locationService } from '../location';
+import { settings } from '../settings';
 import { connectClient, disconnectClient, isClientConnected, untilStepsAnswered } from './client';
 import { nativeEvents } from './events';
 import { healthStore } from './healthStore';
@@ -82,8 +83,11 @@ export const NativeService: NativeServiceApi = {
   requestStepsPermission,
   getStepsAccess,
   requestHealthDataAuthorizationSteps: () => authorize(['steps']),
-  requestHealthDataAuthorization: (isUnderage) =>
-    authorize(isUnderage === 'true' ? ['steps', 'sleep'] : ['steps', 'sleep', 'heartRate', 'weight']),
+  requestHealthDataAuthorization(isUnderage) {
+    // Nothing else is read in the other editions.
+    if (settings.APP_EDITION !== 'MEROVA') return authorize(['steps']);
+    return authorize(isUnderage === 'true' ? ['steps', 'sleep'] : ['steps', 'sleep', 'heartRate', 'weight']);
+  },
   heartRateRequestPermission: () => healthStore.requestPermission(['heartRate', 'weight', 'sleep']),
   heartRateIsHasPermission: async () => ({ isHasPermission: await healthStore.isPermitted('heartRate') }),
   watchStepsRequestPermission: () => healthStore.requestPermission(['steps']),

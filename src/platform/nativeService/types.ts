@@ -54,7 +54,7 @@ export interface NativeServiceApi {
   /** Also asks for the steps, once in a run of the app, unless they may be read already. */
   GoogleApiClientConnect(): Promise<void>;
   requestHealthDataAuthorizationSteps(): Promise<Authorization>;
-  /** A minor is asked for steps and sleep only. */
+  /** Merova asks for sleep, heart rate and weight too, but a minor for steps and sleep only. */
   requestHealthDataAuthorization(isUnderage?: 'true' | 'false'): Promise<Authorization>;
   /** Covers weight and sleep too. */
   heartRateRequestPermission(): Promise<void>;

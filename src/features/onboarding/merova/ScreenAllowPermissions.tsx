@@ -6,7 +6,8 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { byEdition } from '@/editions/byEdition';
 import { verticalScale } from '@/editions/scale';
-import { getIsInternational } from '@/editions/segments';
+import { convertAppTypeToSegment, getIsInternational } from '@/editions/segments';
+import type { Scene } from '@/editions/sets/types';
 import { useOnFocus } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { isIos } from '@/platform/device';
@@ -15,6 +16,9 @@ import { Illustration } from '@/ui/images/Illustration';
 import { TextMedMerova, TitleBigMerova } from '@/ui/text/texts';
 import { allowHealthData, holdStack } from './allowHealthData';
 import { MerovaPage } from './MerovaPage';
+
+const getPictures = () =>
+  byEdition<Scene>({ default: [runningShoe, redHeart], MEROVA: [redHeart, runningShoe, crescentMoon] });
 
 function getDescriptionKey(): TextKey {
   if (isIos() || getIsInternational()) return 'HomeMerova:permissions.popup.description';
@@ -29,6 +33,7 @@ export const ScreenAllowPermissions = observer(function ScreenAllowPermissions({
   params,
 }: ScreenProps<'ALLOW_PERMISSIONS'>) {
   const allow = useOneAtATime('allowHealthData', allowHealthData);
+  const segmentId = convertAppTypeToSegment();
   useOnFocus(() => holdStack(params));
 
   return (
@@ -42,9 +47,9 @@ export const ScreenAllowPermissions = observer(function ScreenAllowPermissions({
         />
       }
     >
-      <Illustration pictures={[redHeart, runningShoe, crescentMoon]} size={verticalScale(160)} />
-      <TitleBigMerova role="heading">{t('HomeMerova:permissions.popup.title')}</TitleBigMerova>
-      <TextMedMerova isCentered>{t(getDescriptionKey())}</TextMedMerova>
+      <Illustration pictures={getPictures()} size={verticalScale(160)} />
+      <TitleBigMerova role="heading">{t('HomeMerova:permissions.popup.title', null, segmentId)}</TitleBigMerova>
+      <TextMedMerova isCentered>{t(getDescriptionKey(), null, segmentId)}</TextMedMerova>
     </MerovaPage>
   );
 });

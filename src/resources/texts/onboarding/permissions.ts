@@ -60,15 +60,27 @@ export const permissionTexts = {
   },
 
   'HomeMerova:permissions.popup.title': {
-    he: 'מחברים את נתוני הבריאות',
-    en: 'Connect your health data',
-    ar: 'ربط بياناتك الصحية',
+    he: { default: 'מחברים את הצעדים', merova: 'מחברים את נתוני הבריאות' },
+    en: { default: 'Connect your steps', merova: 'Connect your health data' },
+    ar: { default: 'ربط خطواتك', merova: 'ربط بياناتك الصحية' },
   },
   /** @provisional Consent and privacy */
   'HomeMerova:permissions.popup.description': {
-    he: 'כדי לעקוב אחר היעדים ולתגמל אותך עליהם, אנחנו צריכים לקרוא את נתוני הפעילות, הדופק, השינה והמשקל מאפליקציית הבריאות שבטלפון.',
-    en: 'To follow your goals and reward you for them, we need to read your activity, heart rate, sleep and weight from your phone’s health app.',
-    ar: 'لمتابعة أهدافك ومكافأتك عليها، نحتاج إلى قراءة بيانات النشاط والنبض والنوم والوزن من تطبيق الصحة في هاتفك.',
+    he: {
+      default: 'כדי להפוך את הצעדים שלך למטבעות, אנחנו צריכים לקרוא אותם מאפליקציית הבריאות שבטלפון.',
+      merova:
+        'כדי לעקוב אחר היעדים ולתגמל אותך עליהם, אנחנו צריכים לקרוא את נתוני הפעילות, הדופק, השינה והמשקל מאפליקציית הבריאות שבטלפון.',
+    },
+    en: {
+      default: 'To turn your steps into coins, we need to read them from your phone’s health app.',
+      merova:
+        'To follow your goals and reward you for them, we need to read your activity, heart rate, sleep and weight from your phone’s health app.',
+    },
+    ar: {
+      default: 'لتحويل خطواتك إلى عملات، نحتاج إلى قراءتها من تطبيق الصحة في هاتفك.',
+      merova:
+        'لمتابعة أهدافك ومكافأتك عليها، نحتاج إلى قراءة بيانات النشاط والنبض والنوم والوزن من تطبيق الصحة في هاتفك.',
+    },
   },
   /** @provisional Consent and privacy */
   'HomeMerova:permissions.popup.description.merova': {
