@@ -29,6 +29,21 @@ test('a discounted coupon is paid on the hosted page; a declined card leads home
   expect(chargesOf(server.world)).toEqual([15.2]);
 });
 
+test('whoever leaves the hosted page before its answer finds what was paid', async ({ app, page, server }) => {
+  await app.open();
+  await findAndBuy(app, FILM_TICKET);
+  await pay(app);
+  await page.route('**/vendors/payments/*', async (route) => {
+    if (route.request().method() === 'GET') return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
+  await finishOnPaymentPage(app, 'Pay');
+  await expect.poll(() => chargesOf(server.world)).toEqual([19]);
+  await app.phone.pressBack();
+  await expect(app.id('couponInfoScreen')).toContainText('950');
+});
+
 test('a card is saved, charged and deleted', async ({ app, server }) => {
   await app.open();
   await findAndBuy(app, FILM_TICKET);

@@ -12,7 +12,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { FailedState } from '@/ui/states/FailedState';
 import { Spinner } from '@/ui/states/Spinner';
 import { PaymentTopBar } from '../PaymentTopBar';
-import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
+import { abandonCheckout, finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
 
 /** The hosted payment page. Card details are typed there; the app learns only the outcome. */
 export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'>) {
@@ -21,6 +21,12 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   const [isLoading, setIsLoading] = useState(true);
   const uri = params.saveCreditUrl || params.paymentUrl;
   useEffect(holdNews, []);
+  useEffect(
+    () => () => {
+      if (!isFinished.current) void abandonCheckout(rootStore);
+    },
+    [rootStore],
+  );
 
   function onMessage(posted: WebViewMessage) {
     const message = readPaymentPageMessage(posted, uri);

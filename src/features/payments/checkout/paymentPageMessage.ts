@@ -1,4 +1,5 @@
 import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
+import { logException } from '@/core/logging/log';
 import { isOnOurServer } from '@/core/server/baseUrl';
 import { settleAnswer } from '@/core/server/settleAnswer';
 import { navigate, pop } from '@/navigation/actions';
@@ -40,4 +41,14 @@ export function finishCheckout(rootStore: RootStore, message: PaymentPageMessage
 
   navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess: message.isMultiPurchaseSuccess });
   params.onEzcountSuccess?.(message.resFromPurchase?.extra ?? undefined);
+}
+
+/** The page was left without an outcome. It may have been paid on all the same, so the balance is asked for. */
+export async function abandonCheckout(rootStore: RootStore): Promise<void> {
+  rootStore.changes.note();
+  try {
+    await rootStore.lifecycleHooks.reloadHome?.(rootStore);
+  } catch (error) {
+    logException(error, 'abandonCheckout');
+  }
 }
