@@ -51,7 +51,7 @@ export const competitionDescriptionTexts = {
     en: 'Improve your team’s average the most between',
     ar: 'حقّقوا أكبر تحسّن في متوسط الفريق',
   },
-  'corvenaOrg:CompetitionDescription:bodyText2': { he: 'בתאריכים', en: 'from', ar: 'في الفترة' },
+  'corvenaOrg:CompetitionDescription:bodyText2': { he: 'בתאריכים', en: 'from', ar: 'في الفترة من' },
   'corvenaOrg:CompetitionDescription:bodyText2.1': { he: 'עד', en: 'and', ar: 'حتى' },
   'corvenaOrg:CompetitionDescription:bodyText3.1': {
     he: 'והפרס של כל הקבוצה!',

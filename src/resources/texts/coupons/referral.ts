@@ -49,7 +49,7 @@ export const referralTexts = {
   'Referral:explenationText.merova.old': {
     he: 'חברים שמצטרפים עם הקוד שלך מתחילים עם {{coins:coins}}.',
     en: 'Friends who join with your code get {{coins:coins}} to start with.',
-    ar: 'يبدأ من ينضم برمزك برصيد {{coins:of coins}}.',
+    ar: 'كل من ينضم برمزك يبدأ برصيد {{coins:of coins}}.',
   },
   'Referral:merova.instructions': { he: 'שליחת הזמנה', en: 'Send an invitation', ar: 'إرسال دعوة' },
   'Referral:merova.instructions.old': { he: 'שיתוף הקוד', en: 'Share the code', ar: 'مشاركة الرمز' },

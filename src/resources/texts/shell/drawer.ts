@@ -119,7 +119,7 @@ export const drawerTexts = {
     ar: 'الانضمام إلى {{segmentName}} على Corvena',
   },
   'Referral:shareCorvenaOrg:message': {
-    he: 'ב־{{segmentName}} הופכים צעדים להטבות! מורידים את Corvena ומצטרפים עם קוד הארגון {{organizationCode}}',
+    he: 'ב{{segmentName}} הופכים צעדים להטבות! מורידים את Corvena ומצטרפים עם קוד הארגון {{organizationCode}}',
     en: 'At {{segmentName}} we turn steps into coupons! Get the Corvena app and join us with the code {{organizationCode}}',
     ar: 'في {{segmentName}} نحوّل الخطوات إلى قسائم! للانضمام إلينا: تطبيق Corvena، ورمز المؤسسة {{organizationCode}}',
   },
