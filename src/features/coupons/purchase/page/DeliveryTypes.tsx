@@ -29,8 +29,10 @@ function choose(store: StoreCouponInfo, type: number) {
 export const DeliveryTypes = observer(function DeliveryTypes() {
   const store = useCouponInfoStore();
   const { textStyle } = usePurchaseLook();
+  const color = useMainColor();
   const title = t('CouponInfoScreen.deliveryTypes:containerTitle');
   const methods = ORDER.flatMap((wanted) => store.multiOptionDeliveryTypes.find(({ type }) => type === wanted) ?? []);
+  if (methods.length === 0) return null;
   return (
     <Section title={title}>
       <RadioGroup
@@ -42,7 +44,7 @@ export const DeliveryTypes = observer(function DeliveryTypes() {
         }))}
         value={store.selectedDeliveryMethod}
         onChange={(type) => choose(store, type)}
-        color={useMainColor()}
+        color={color}
         labelStyle={[textStyle, { color: LABEL_COLOR }]}
       />
     </Section>
