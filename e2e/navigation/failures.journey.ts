@@ -55,3 +55,16 @@ test('a tab that could not load tries again when the user comes back to it, and 
     expect(server.callsTo(call)).toHaveLength(asked + 1);
   }
 });
+
+test('a screen that could not load tries again when the user returns to the app', async ({ app }) => {
+  await app.open();
+  await app.id('tabBar').waitFor();
+  await app.phone.change({ isOnline: false });
+  await app.id('tabBar-FindCoupons').click();
+  await expect(app.id('failedState')).toBeVisible();
+  await app.phone.background();
+  await app.phone.change({ isOnline: true });
+  await app.phone.foreground();
+  await expect(app.id('couponStore')).toBeVisible();
+  await expect(app.id('failedState')).toHaveCount(0);
+});

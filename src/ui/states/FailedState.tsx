@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { useLatest } from '@/navigation/focus';
+import { appState } from '@/platform/appState';
 import { PendrixButton } from '../buttons/PendrixButton';
 import { TextBase } from '../text/texts';
 import { EmptyState } from './EmptyState';
@@ -19,20 +20,27 @@ interface Props {
 }
 
 /** Tries again when the user comes back to the screen, unless that has already made it load anew. */
-function useRetryOnReturn({ onRetry, isOurFault }: Props) {
+function useRetryOnReturn({ onRetry, isCompact, isOurFault }: Props) {
   const screen = use(NavigationContext);
   const latest = useLatest(onRetry);
   useEffect(() => {
     if (!screen || isOurFault) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const unsubscribe = screen.addListener('focus', () => {
+    const retrySoon = () => {
+      clearTimeout(timer);
       timer = setTimeout(() => latest.current(), 0);
+    };
+    const stopWatchingFocus = screen.addListener('focus', retrySoon);
+    // A home, which says so in a compact form, loads anew on every return to the app.
+    const stopWatchingApp = appState.subscribe((state) => {
+      if (state === 'active' && !isCompact && screen.isFocused()) retrySoon();
     });
     return () => {
-      unsubscribe();
+      stopWatchingFocus();
+      stopWatchingApp();
       clearTimeout(timer);
     };
-  }, [screen, isOurFault, latest]);
+  }, [screen, isCompact, isOurFault, latest]);
 }
 
 /** Says that something could not be loaded or drawn, and offers to try again. */
