@@ -98,7 +98,7 @@ it.each([
   [rateApp, {}, 'https://play.example/pendrix'],
   [onPressPendrixLikeOk, { userId: 7 }, 'facebookLike2'],
   [onPressPendrixLikeOk, { userId: 8 }, 'facebookLike1'],
-  [onPressTuslanLikeOk, { token: 'a+b&c', userTestGroup: 1 }, 'tuslanFaceBookLike1?token=a%2Bb%26c'],
+  [onPressTuslanLikeOk, { token: 'a+b&c', userTestGroup: '1' }, 'tuslanFaceBookLike1?token=a%2Bb%26c'],
 ])('%p with %j opens its page and restarts the pacing', (answer, fields, address) => {
   const { rootStore, user, lastLink } = setUp({ ...fields, modalPopupShownCount: 2 });
   answer(rootStore);

@@ -2,6 +2,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import { withQuery } from '@/core/links/buildLinks';
 import { getAppLink } from '@/core/links/getAppLink';
 import { openLink, openWebLink } from '@/core/links/openLink';
@@ -15,7 +16,11 @@ import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { RootStore } from '@/shell/RootStore';
 
 /** @provisional the values */
-export const abTestingGroups = { GROUP_A: 1, GROUP_B: 2 } as const;
+const abTestingGroups = { GROUP_A: 1, GROUP_B: 2 } as const;
+
+/** Which wording and page of a like popup the user gets. The stored record holds the group as text. */
+export const getLikeVariant = ({ userTestGroup }: UserInfoStore) =>
+  isSameId(userTestGroup, abTestingGroups.GROUP_A) ? 1 : 2;
 
 /** A user who answered a popup waits only the shortest time for the next. */
 function restartPacing(user: UserInfoStore): void {
@@ -64,9 +69,8 @@ export function onPressTuslanLikeOk({ userInfoStore: user, screens }: RootStore)
   screens.storeHome.modalTuslanLikeIsVisible = false;
   user.setModalTuslanLikePopupIsFilled(true);
   restartPacing(user);
-  const variant = user.userTestGroup === abTestingGroups.GROUP_A ? 1 : 2;
   // The page reads the token to reward the like. It is our own server's, and the opener never logs a link.
-  void openWebLink(withQuery(`${getBaseUrl()}tuslanFaceBookLike${variant}`, { token: user.token }));
+  void openWebLink(withQuery(`${getBaseUrl()}tuslanFaceBookLike${getLikeVariant(user)}`, { token: user.token }));
   sendAnalyticsEvent(analyticsEvents.HOME_TUSLAN_LIKE_POPUP_OK, { userTestGroup: user.userTestGroup });
 }
 

@@ -12,7 +12,7 @@ import { TextMed } from '@/ui/text/texts';
 import type { PopupTable } from '../popups/HomePopups';
 import { type PopupContent, simplePopup } from '../popups/simplePopup';
 import {
-  abTestingGroups,
+  getLikeVariant,
   onPressPendrixLikeCancel,
   onPressPendrixLikeOk,
   onPressTuslanLikeCancel,
@@ -22,7 +22,7 @@ import {
 type Answer = (rootStore: RootStore) => void;
 
 function getLikeContent(rootStore: RootStore, onOk: Answer, onCancel: Answer): PopupContent {
-  const variant = rootStore.userInfoStore.userTestGroup === abTestingGroups.GROUP_A ? 1 : 2;
+  const variant = getLikeVariant(rootStore.userInfoStore);
   const cancel = () => onCancel(rootStore);
   return {
     // The page is the maker's, and only its picture set has these.
