@@ -131,7 +131,14 @@ export const spendingSends: Send[] = [
     button: { name: 'Confirm' },
   },
 
-  { calls: 'screens/registerToRace', edition: 'HALVREN', on: 'REGISTER_TO_RACE_FINAL', button: 'approveHeat' },
+  {
+    calls: 'screens/registerToRace',
+    edition: 'HALVREN',
+    on: 'REGISTER_TO_RACE_FINAL',
+    // The made-up refusal comes after the server has registered the member, which the banner would tell.
+    prepare: (_member, server) => server.fail('getRaceBannerData'),
+    button: 'approveHeat',
+  },
   { calls: 'screens/startupRace', edition: 'HALVREN', on: 'RACE_STARTUP_FINAL', button: 'startupFinalButton' },
   { calls: 'race/finishRace', edition: 'HALVREN', on: 'DURING_RACE', steps: ['stopRace'], button: 'confirmStopRace' },
 ];
