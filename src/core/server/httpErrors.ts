@@ -16,6 +16,11 @@ export function getHttpStatus(error: unknown): number | undefined {
   return isAxiosError(error) ? error.response?.status : undefined;
 }
 
+/** Whether a call was sent, and no answer came: the server may still have done what it asked. */
+export function isAnswerLost(error: unknown): boolean {
+  return isAxiosError(error) && !error.response;
+}
+
 /** The URL that a failed call finally requested. */
 export function getHttpUrl(error: unknown): string | undefined {
   return isAxiosError(error) ? error.response?.request?.responseURL || error.config?.url : undefined;

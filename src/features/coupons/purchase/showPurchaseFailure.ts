@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n/t';
 import type { FunctionName } from '@/core/server/functions';
-import { getHttpStatus, getHttpUrl } from '@/core/server/httpErrors';
+import { getHttpUrl, isAnswerLost } from '@/core/server/httpErrors';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { showToast } from '@/ui/toast/showToast';
 
@@ -12,6 +12,6 @@ const CHARGES: FunctionName[] = [
 /** For a purchase that failed: one whose answer was lost may have gone through, so nobody is told to send it again. */
 export function showPurchaseFailure(error: unknown): void {
   const isCharge = CHARGES.some((name) => getHttpUrl(error)?.endsWith(name));
-  if (isCharge && getHttpStatus(error) === undefined) showToast(t('couponInfo:noAnswer'), 'error', true);
+  if (isCharge && isAnswerLost(error)) showToast(t('couponInfo:noAnswer'), 'error', true);
   else showFailureToast();
 }

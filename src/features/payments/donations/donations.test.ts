@@ -1,10 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { donate, setActiveFundraiser, setCoinsToDonate } from '@/core/actions/slices/donations';
+import { t } from '@/core/i18n/t';
 import { isStaying } from '@/navigation/stayHere';
+import { showToast } from '@/ui/toast/showToast';
 import { setUpApp } from '@test/setUpApp';
 import { getRateTexts } from './coins/getRateTexts';
 import { StoreDonations } from './coins/StoreDonations';
 import { doDonate } from './doDonate';
+
+jest.mock('@/ui/toast/showToast');
 
 test('a double tap gives once, the amount as digits', async () => {
   const { rootStore, server } = setUpApp();
@@ -26,6 +30,19 @@ test('all of the coins can be given, and none are left', async () => {
   expect(store.errorMessage).toBeUndefined();
   await store.donate.run();
   expect([store.isSuccessModalVisible, member.coinsTotal, rootStore.userInfoStore.coinsTotal]).toEqual([true, 0, 0]);
+});
+
+test('a lost answer shows what arrived before anyone gives again', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreDonations(rootStore);
+  await store.load.run();
+  store.setCoinsToDonate('50');
+  server.fail('fundraising/donate', 'drop');
+  await store.donate.run();
+  server.fail('fundraising/donate');
+  await store.donate.run();
+  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual([t('donations:noAnswer'), t('Common:Error')]);
+  expect(server.callsTo('fundraising/getinfo')).toHaveLength(2);
 });
 
 test('closing the thanks reloads the fundraiser, the home and the community', async () => {

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { isAnswerLost } from '@/core/server/httpErrors';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -9,6 +10,7 @@ import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { showFailureToast } from '@/ui/toast/showFailureToast';
+import { showToast } from '@/ui/toast/showToast';
 import { doDonate } from '../doDonate';
 
 const formatCoinsToDonate = (text: string) => String(Number(clearAllExceptNumbers(text)));
@@ -26,9 +28,12 @@ export class StoreDonations {
   readonly donate = new OneAtATime(
     'donate',
     () => this.send(),
-    () => {
+    (error: unknown) => {
       sendLog({ message: 'donate error', userId: this.rootStore.userInfoStore.userId, level: LOG_LEVEL_WARN });
-      showFailureToast();
+      if (!isAnswerLost(error)) return showFailureToast();
+      // The coins may have been given, so nobody is told to send them again before they have seen what arrived.
+      showToast(t('donations:noAnswer'), 'error', true);
+      this.reload();
     },
   );
 
@@ -59,6 +64,10 @@ export class StoreDonations {
     this.isSuccessModalVisible = false;
     this.coinsToDonate = '';
     this.errorMessageFromServer = undefined;
+    this.reload();
+  }
+
+  private reload() {
     void this.load.run();
     void this.rootStore.sharedHome.getScreenData();
     void this.rootStore.screens.storeCommunity.getScreenData();
