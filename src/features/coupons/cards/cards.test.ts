@@ -28,7 +28,7 @@ test.each([
 test.each([
   [125.5, '2:05 hours left'],
   [2945.5, '49:05 hours left'],
-  [45.8, '45 min left'],
+  [45.8, '45 minutes left'],
   [-180, 'Ended 3 hours ago'],
 ])('an auction that ends in %d minutes', (minutes, text) => {
   expect(getAuctionTimeLeftText(new Date(Date.now() + minutes * MINUTE_MS).toISOString())).toBe(text);

@@ -59,9 +59,9 @@ export const couponBusinessTexts = {
   },
   'couponTypes:auctionTimeLeft.isEnd': { he: 'הסתיים {{time}}', en: 'Ended {{time}}', ar: 'انتهى {{time}}' },
   'couponTypes:auctionTimeLeft.minutesLeft': {
-    he: 'עוד {{minuets}} דק׳',
-    en: '{{minuets}} min left',
-    ar: 'بقي {{minuets}} د',
+    he: 'עוד {{minuets:minutes}}',
+    en: '{{minuets:minutes}} left',
+    ar: 'بقي من الوقت {{minuets:minutes}}',
   },
   'couponTypes:auctionTimeLeft.hoursLeft': {
     he: 'עוד {{houres:hours}}',
