@@ -104,9 +104,9 @@ export const purchaseRefusalTexts = {
     ar: 'لم نعثر على موقعك',
   },
   'couponInfo:modalFarFromStore.noLocation.body': {
-    he: 'כדאי לוודא ששירותי המיקום פועלים ולנסות שוב.',
-    en: 'Check that location is switched on, and try again.',
-    ar: 'يُرجى تشغيل خدمة الموقع والمحاولة مجددًا.',
+    he: 'כדאי לוודא ששירותי המיקום פועלים ושהאפליקציה מורשית להשתמש בהם, ולנסות שוב.',
+    en: 'Check that location is switched on and allowed for this app, then try again.',
+    ar: 'يُرجى التأكد من تشغيل خدمة الموقع والسماح بها للتطبيق، ثم المحاولة مجددًا.',
   },
   'couponInfo:modalFarFromStore.BtnGoToSettings': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.title': {
