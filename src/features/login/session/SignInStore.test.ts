@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { t } from '@/core/i18n/t';
 import { clearStorage, getObjectByKey } from '@/core/storage/records';
 import { navigate, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -157,6 +158,18 @@ describe('by a social account', () => {
     await store[method](flag);
     expect(store).toMatchObject(state);
     expect(navigate).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['withApple', 'screens/loginOrRegister/isUserExistsByAppleAccount'],
+    ['withFacebook', 'isExist'],
+  ] as const)('%s tells of a lost connection', async (method, name) => {
+    const { server } = setUpApp({ user: 'none' });
+    signInAs('member');
+    server.fail(name, 'drop');
+    const store = new SignInStore();
+    await store[method](false);
+    expect(store.errorText).toBe(t('login:failed'));
   });
 
   test('a cancelled sheet sends and shows nothing', async () => {

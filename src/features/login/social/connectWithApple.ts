@@ -26,5 +26,6 @@ export async function connectWithApple(store: SocialHost, params: SignInParams, 
     else continueToSignUp({ fullName: givenName || nickname || undefined, ...account }, params);
   } catch (error) {
     logException(error, 'AppleLogin');
+    store.setErrorText(t('login:failed'));
   }
 }
