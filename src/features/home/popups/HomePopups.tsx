@@ -17,10 +17,16 @@ export type PopupTable = Partial<Record<PopupFlag, ComponentType<PopupProps>>>;
 /** Draws a home's open popups. Every home has one: it also tells the store that the home is mounted. */
 export const HomePopups = observer(function HomePopups({
   popups,
+  isOnHold,
   onResume,
-}: { popups: PopupTable } & Pick<MountedHome, 'onResume'>) {
+}: {
+  popups: PopupTable;
+  /** Those that open meanwhile are drawn afterwards. They hold back others all the same, or several would come at once. */
+  isOnHold?: boolean;
+} & Pick<MountedHome, 'onResume'>) {
   const storeHome = useStoreHome();
   useEffect(() => storeHome.mount({ popups: namesOf(popups), onResume }), [storeHome, popups, onResume]);
+  if (isOnHold) return null;
 
   return namesOf(popups).map((flag) => {
     const Popup = popups[flag];

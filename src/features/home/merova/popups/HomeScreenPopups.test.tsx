@@ -9,6 +9,7 @@ import { navigateToServerRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { OverlayHost } from '@/ui/overlay/OverlayHost';
 import { setUpMerova } from '@test/setUpMerova';
+import { checkShouldShowOnOpenModalPopup } from '../../startChecks/checks';
 import { HomeScreenPopups } from './HomeScreenPopups';
 
 jest.mock('@/navigation/actions');
@@ -60,6 +61,21 @@ test('a goal that is reached under a campaign’s popup is celebrated once that 
 
   await fireEvent.press(screen.getByTestId('onOpenModalOkBtn'));
   expect(screen.getByText('You earned 30')).toBeTruthy();
+});
+
+test('of two notices that fall due during the tour, one opens at its end', async () => {
+  const { store, change } = await showPopups({ isTourOn: true });
+  const { storeHome } = store.rootStore.screens;
+  await act(async () => {
+    storeHome.showPopup('modalForceNativeIsVisible');
+    storeHome.onOpenModal = { isShowOnOpenModal: true };
+    checkShouldShowOnOpenModalPopup(storeHome);
+  });
+  expect(screen.queryByTestId('forceNativeOkBtn')).toBeNull();
+
+  await change({ isTourOn: false });
+  expect(screen.getByTestId('forceNativeOkBtn')).toBeTruthy();
+  expect(screen.queryByTestId('onOpenModalOkBtn')).toBeNull();
 });
 
 test('the sleep popup waits for its card', async () => {

@@ -32,8 +32,6 @@ const popups = {
 /** The notices that the other homes draw too. */
 const noticePopups: PopupTable = { ...updatePopups, isOnOpenModalVisible: OnOpenModal };
 
-const NO_POPUPS: PopupTable = {};
-
 /** Every popup of the Merova home. Those raised during the tour wait for its end. */
 export const HomeScreenPopups = observer(function HomeScreenPopups() {
   const store = useHomeMerovaStore();
@@ -57,7 +55,7 @@ export const HomeScreenPopups = observer(function HomeScreenPopups() {
           })}
         </>
       )}
-      <HomePopups popups={store.isTourOn ? NO_POPUPS : noticePopups} onResume={store.onResume} />
+      <HomePopups popups={noticePopups} isOnHold={store.isTourOn} onResume={store.onResume} />
     </>
   );
 });
