@@ -49,6 +49,21 @@ test('the verification mail is confirmed only once the server took it', async ({
   await app.id('drawer-verifyEmail').click();
   await app.button('Got it').click();
   await expect(app.text('Check your inbox')).toHaveCount(0);
+
+  await app.phone.pressBack();
+  server.member('PENDRIX').info.isEmailVerified = true;
+  await openDrawer(app);
+  await expect(app.id('drawer-verifyEmail')).toContainText('Verified');
+});
+
+test('Merova greets by the hour at which its drawer opens', async ({ app }) => {
+  await app.open({ edition: 'MEROVA' });
+  await openDrawer(app);
+  await expect(app.text('Good morning')).toBeVisible();
+  await app.phone.pressBack();
+  await app.passTime(9 * 3_600_000);
+  await openDrawer(app);
+  await expect(app.text('Good evening')).toBeVisible();
 });
 
 test('Tuslan marks an unverified e-mail, and its arrow closes the drawer', async ({ app, server }) => {

@@ -1,3 +1,4 @@
+import { getCommonHeaders } from '@/core/server/headers';
 import { updateStateInStorage } from '@/core/storage/legacyState';
 import { clearStorage, getObjectByKey, persistObjectToKey } from '@/core/storage/records';
 import { restoreUserInfo } from '@/core/user/restoreUserInfo';
@@ -93,8 +94,11 @@ test.each([
   layoutDirection.force(true);
   const { userInfoStore } = createRootStore();
   userInfoStore.setLocaleInfo(localeInfo);
+  userInfoStore.token = 'abc';
   await finish(userInfoStore.switchLanguage());
 
   expect(userInfoStore.language).toBe(language);
+  expect(getCommonHeaders()['Accept-Language']).toBe(language);
+  expect(await getObjectByKey('USER_INFO')).toMatchObject({ localeInfo: { language } });
   expect(restartApp).toHaveBeenCalledTimes(restarts);
 });

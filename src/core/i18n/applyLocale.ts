@@ -2,9 +2,10 @@ import { appTypes, getAppType, type AppType } from '@/core/appTypes';
 import { getEnvironmentParameter } from '@/core/environment';
 import { debugDuration, sendLog } from '@/core/logging/log';
 import { flushLogs } from '@/core/logging/logSink';
+import { setHttpHeaders } from '@/core/server/headers';
 import { wait } from '@/core/time';
 import { checkIfServiceWasRunningForHalvren } from '@/core/user/checkIfServiceWasRunningForHalvren';
-import { persist } from '@/core/user/persist';
+import { persist, persistQuietly } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { restartApp } from '@/platform/restart';
@@ -67,7 +68,11 @@ export async function setTextDirectionAndLanguage(localeInfo: LocaleInfo, userIn
 }
 
 /** Hebrew becomes English; English and Arabic become Hebrew. */
-export function switchLanguage(userInfoStore: UserInfoStore): Promise<void> {
+export async function switchLanguage(userInfoStore: UserInfoStore): Promise<void> {
   const localeInfo = userInfoStore.language === languages.HEBREW ? localFallbackEn : localFallbackHe;
-  return setTextDirectionAndLanguage(localeInfo, userInfoStore);
+  // The home loads again for the new language, and its answer names the one that was asked in.
+  setHttpHeaders(localeInfo.language, userInfoStore.token);
+  userInfoStore.setLocaleInfo(localeInfo);
+  await persistQuietly(userInfoStore);
+  await setTextDirectionAndLanguage(localeInfo, userInfoStore);
 }

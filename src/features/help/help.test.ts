@@ -72,13 +72,13 @@ test('the Garmin answer starts a mail that asks to disconnect the watch', async 
   expect(JSON.stringify(phone.read().activity)).toContain(encodeURIComponent('Garmin watch from my account'));
 });
 
-test('Merova takes version 10 as later than 2, and dials nothing before its number has loaded', async () => {
+test('Merova takes version 10 as later than 2, and dials the login’s number until the server’s has loaded', async () => {
   const { rootStore, phone } = setUpApp({ edition: 'MEROVA', phone: { nativeVersion: '10.0.0' } });
   const questions = chooseQuestions(rootStore);
   await linksOf(questions, 'answer2')[0]?.onPress();
 
   expect(textOf(questions, 'answer2')).toContain('age of 16');
-  expect(phone.read().activity).toEqual([]);
+  expect(phone.read().activity).toMatchObject([{ kind: 'link', detail: 'tel:035550124' }]);
 });
 
 test.each([

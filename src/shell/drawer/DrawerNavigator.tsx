@@ -60,9 +60,14 @@ const Menu = observer(function Menu() {
 });
 
 const Drawer = observer(function Drawer() {
-  const { isModalVerifyOpen, closeModal } = useStoreDrawerNavigator().verification;
+  const { verification, onOpened } = useStoreDrawerNavigator();
+  const { isModalVerifyOpen, closeModal } = verification;
+  const isOpen = useDrawerStatus() === 'open';
   const [isDrawn, setIsDrawn] = useState(false);
-  if (useDrawerStatus() === 'open' && !isDrawn) setIsDrawn(true);
+  if (isOpen && !isDrawn) setIsDrawn(true);
+  useEffect(() => {
+    if (isOpen) void onOpened();
+  }, [isOpen, onOpened]);
   useEffect(() => whenHomeRests(() => startTransition(() => setIsDrawn(true))), []);
 
   return (

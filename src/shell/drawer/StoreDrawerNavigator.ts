@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -40,18 +41,28 @@ export class StoreDrawerNavigator implements DrawerData {
     this.isModalLogoutOpen = isOpen;
   }
 
+  /** The user may have followed the verification link since. */
+  async onOpened() {
+    if (this.isEmailVerified) return;
+    await this.getAccount().catch((error: unknown) => logException(error, 'StoreDrawerNavigator-onOpened'));
+  }
+
   /** Never rejects: the drawer works without its data, and the version row shows what went wrong. */
   async getScreenData() {
     try {
-      const data = await getRootStore().changes.ask(() => httpCall('screens/settings/getData'));
-      this.user.isEmailVerified = data.isEmailVerified;
-      this.isShowChangeSegment = data.isShowChangeSegment;
-      this.isBusinessDashboard = data.isBusinessDashboard;
-      this.isShowSelfServiceDashboard = data.isShowSelfServiceDashboard;
+      await this.getAccount();
       await this.update.refresh();
     } catch (error) {
       this.update.fail(error);
     }
+  }
+
+  private async getAccount() {
+    const data = await getRootStore().changes.ask(() => httpCall('screens/settings/getData'));
+    this.user.isEmailVerified = data.isEmailVerified;
+    this.isShowChangeSegment = data.isShowChangeSegment;
+    this.isBusinessDashboard = data.isBusinessDashboard;
+    this.isShowSelfServiceDashboard = data.isShowSelfServiceDashboard;
   }
 
   /** A tap on the version row. */

@@ -56,7 +56,7 @@ export const NotEntitledErrorPopup = observer(function NotEntitledErrorPopup({
         <PendrixButton
           text={t('help:common.contactByPhone')}
           iconName="call-outline"
-          onPress={() => openLink(getPhoneLink(store.supportPhoneNumber))}
+          onPress={() => openLink(getPhoneLink(store.supportPhoneNumber || settings.MEROVA_SUPPORT_PHONE))}
         />
       )}
       {!isFromLogin && <TextMedMerova isCentered>{t('loginMerova:genericErrorPopup.bottomText')}</TextMedMerova>}

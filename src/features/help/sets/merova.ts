@@ -36,7 +36,11 @@ function whoIsEligible({ supportPhoneNumber }: HelpData): Block {
   const isOpenToMinors = compareVer(device.nativeVersion, FIRST_VERSION_FOR_MINORS) >= 0;
   return paragraph(
     t(isOpenToMinors ? 'helpMerova:faqWhoCanUseAnswer16' : 'helpMerova:faqWhoCanUseAnswer'),
-    ...phoneOrWhatsApp(t('help:common.phone'), supportPhoneNumber, settings.MEROVA_SERVICE_WHATSAPP_NUMBER),
+    ...phoneOrWhatsApp(
+      t('help:common.phone'),
+      supportPhoneNumber || settings.MEROVA_SUPPORT_PHONE,
+      settings.MEROVA_SERVICE_WHATSAPP_NUMBER,
+    ),
   );
 }
 

@@ -1,3 +1,4 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -12,6 +13,8 @@ import { getGreetingKey } from './greeting';
 /** The user's picture, and a greeting that suits the hour. */
 export const MerovaHeader = observer(function MerovaHeader() {
   const { name } = useRootStore().userInfoStore;
+  // The drawer stays mounted for days: each opening draws the greeting of its own hour.
+  useDrawerStatus();
   return (
     <Gradient colorFrom={theme.surface} colorTo={theme.tint} style={styles.header}>
       <UserAvatar size={64} style={styles.avatar} />
