@@ -31,6 +31,8 @@ test('from the home to a leading bid, and on to the end of the auction', async (
   await app.passTime(6 * HOUR_MS);
   await expect(app.id('leadingBid')).toHaveText(/Sold for\s*670/);
   await expect(app.id('bidButton')).toHaveCount(0);
+  await app.phone.pressBack();
+  await expect(app.id('auctionCard-1')).toContainText(/Sold for\s*670/);
 });
 
 test('Halvren approves a bid once, and is not asked again after a restart', async ({ app, server }) => {

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { appState } from '@/platform/appState';
 
 /** The value of the latest drawing, for a focus effect that must not start again when it changes. */
 export function useLatest<Value>(value: Value) {
@@ -14,6 +15,13 @@ export function useLatest<Value>(value: Value) {
 export function useOnFocus(onFocus: () => unknown) {
   const latest = useLatest(onFocus);
   useFocusEffect(useCallback(() => void latest.current(), [latest]));
+}
+
+/** Like `useOnFocus`, and also whenever the user returns to the app with the screen in view. */
+export function useOnReturn(onReturn: () => unknown) {
+  const latest = useLatest(onReturn);
+  useOnFocus(onReturn);
+  useFocusEffect(useCallback(() => appState.subscribe((state) => state === 'active' && latest.current()), [latest]));
 }
 
 /** Calls back whenever the enclosing screen leaves the view: covered, switched away from or closed. */

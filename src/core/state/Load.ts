@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { logException } from '@/core/logging/log';
 import { findRootStore } from '@/core/rootStore';
+import { MINUTE_MS } from '@/core/time';
 
 export type LoadStatus = 'loading' | 'failed' | 'ready';
 
@@ -21,6 +22,7 @@ export class Load<Data, Args extends unknown[] = []> {
   isOurFault = false;
   isFetching = false;
 
+  private loadedAt = 0;
   private latest: object | undefined = undefined;
   private lastArgs: Args | undefined = undefined;
 
@@ -44,6 +46,11 @@ export class Load<Data, Args extends unknown[] = []> {
   /** Whether a request is under way behind data that is still shown. */
   get isRefreshing(): boolean {
     return this.isFetching && this.status === 'ready';
+  }
+
+  /** Whether the data is shown and over a minute old, so that a user who comes back is worth a `refresh`. */
+  isOld(): boolean {
+    return this.status === 'ready' && !this.isFetching && Date.now() - this.loadedAt > MINUTE_MS;
   }
 
   /** Loads behind the loading view. Never rejects; resolves to whether this request's answer was written. */
@@ -92,6 +99,7 @@ export class Load<Data, Args extends unknown[] = []> {
         this.data = data;
         this.status = 'ready';
         this.isFetching = false;
+        this.loadedAt = Date.now();
         this.onLoaded?.(data);
       });
       return true;

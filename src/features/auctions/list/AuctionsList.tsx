@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
+import { useOnReturn } from '@/navigation/focus';
 import { FlatListWithImpressions } from '@/ui/lists/FlatListWithImpressions';
 import { List } from '@/ui/lists/List';
 import { CardsSkeleton, RowsSkeleton } from '@/ui/states/ListSkeletons';
@@ -13,10 +13,11 @@ import { AuctionCardNewPendrix } from './AuctionCardNewPendrix';
 import { LoadingAuctions, NoAuctions } from './NoAuctions';
 import { sortAuctionsByTime } from './sortAuctionsByTime';
 
-/** Loads the auctions when a list is shown, and gives what both lists pass on. */
+/** Loads the auctions whenever the user comes to a list of them, and gives what both lists pass on. */
 function useAuctionsList() {
   const { auctionsStore } = useRootStore();
-  useEffect(() => auctionsStore.fetchAuctions(), [auctionsStore]);
+  // A list that stays open for hours would offer auctions that are over.
+  useOnReturn(() => auctionsStore.fetchAuctions());
   return {
     load: auctionsStore.load,
     data: sortAuctionsByTime(auctionsStore.auctions),

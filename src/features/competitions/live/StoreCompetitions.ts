@@ -98,6 +98,11 @@ export class StoreCompetitions {
     await start({ competitionId, isFromNotification });
   }
 
+  /** The user is back: others have walked on meanwhile. */
+  async comeBack() {
+    if (this.load.isOld()) await this.getScreenData({ competitionId: this.competitionId });
+  }
+
   async openOwnStatus() {
     const competition = this.competitionData;
     if (!competition) return;

@@ -25,6 +25,10 @@ test('CORVENA_ORG has no circle for all users: it opens on the first group, or e
   expect(store.circleElementsList.map(({ id }) => id)).toEqual(['CREATE_NEW_GROUP', 'SEARCH_GROUP', 10, 11, 21]);
   await waitFor(() => expect(server.callsTo('screens/groups/getLeaderboard')).toMatchObject([{ groupId: 10 }]));
 
+  await store.onPressCircle({ id: 11, type: 'USER_GROUPS' });
+  await store.refresh();
+  expect(store.selectedGroup).toMatchObject({ id: 11 });
+
   for (const group of groupsJoinedBy(server.world, member)) group.joinedAt.clear();
   await store.getScreenData();
   expect(store.isEmptyScreen).toBe(true);

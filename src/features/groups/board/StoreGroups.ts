@@ -21,6 +21,8 @@ const { ALL_APP_USERS, CREATE_NEW_GROUP, SEARCH_GROUP, USER_GROUP } = circlesStr
 /** The user's groups, and the leaderboard of the one that is selected or of all users. */
 export class StoreGroups {
   circleElementsListSelectedId: GroupId = ALL_APP_USERS;
+  /** Until the load behind a new selection has been answered. */
+  private isEntering = false;
 
   readonly board: LeaderboardStore = new LeaderboardStore('getLeaderboard - screenGroups', () =>
     httpCall('screens/groups/getLeaderboard', this.request),
@@ -81,6 +83,7 @@ export class StoreGroups {
   async getScreenData(groupId?: GroupId) {
     this.board.load.cancel();
     this.circleElementsListSelectedId = groupId ?? ALL_APP_USERS;
+    this.isEntering = true;
     this.board.period.resetPeriod(periodTypes.DAILY);
     await this.load.run();
   }
@@ -121,7 +124,9 @@ export class StoreGroups {
 
   private showFirstBoard(standings: Standings) {
     const [firstGroup] = this.userGroups;
-    if (!getIsCorvenaOrg() || !firstGroup) return void this.board.show(standings);
+    const isSelectionKept = !getIsCorvenaOrg() || (!this.isEntering && this.selectedGroup);
+    this.isEntering = false;
+    if (isSelectionKept || !firstGroup) return void this.board.show(standings);
     this.circleElementsListSelectedId = firstGroup.group_id;
     void this.board.getLeaderboard();
   }

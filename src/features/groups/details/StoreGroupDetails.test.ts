@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
 import { setUpApp } from '@test/setUpApp';
+import { StoreGroups } from '../board/StoreGroups';
 import { StoreGroupDetails } from './StoreGroupDetails';
 
 jest.mock('@/navigation/actions');
@@ -24,9 +26,11 @@ test('a name typed before a failed save is not sent unseen with the next', async
   expect(store).toMatchObject({ groupName: 'Lunch Walkers', groupDescriptionText: 'Noon, by the gate' });
 });
 
-test('a name typed while the description is being saved is saved too', async () => {
+test('a name typed while the description is being saved is saved too, and the groups behind show it', async () => {
   const { rootStore, server } = setUpApp();
-  const store = new StoreGroupDetails(rootStore, { groupId: 10 });
+  const storeGroups = new StoreGroups(rootStore);
+  await storeGroups.getScreenData(10);
+  const store = new StoreGroupDetails(rootStore, { groupId: 10, storeGroups });
   await store.onMount();
   store.setIsInEdit(true);
   store.setGroupDescriptionTextNew('Noon, by the gate');
@@ -36,4 +40,5 @@ test('a name typed while the description is being saved is saved too', async () 
   deliver();
   await saving;
   expect(store).toMatchObject({ groupName: 'Gate Walkers', groupDescriptionText: 'Noon, by the gate' });
+  await waitFor(() => expect(storeGroups.selectedGroup?.title).toBe('Gate Walkers'));
 });

@@ -92,6 +92,7 @@ export class StoreGroupDetails {
   private async saveChanges() {
     if (this.groupNameNew === this.groupName && this.groupDescriptionTextNew === this.groupDescriptionText) return;
 
+    const oldName = this.groupName;
     await saveLatest(
       () => ({ name: this.groupNameNew, description: this.groupDescriptionTextNew }),
       async (newDetails) => {
@@ -102,6 +103,8 @@ export class StoreGroupDetails {
       },
     );
     this.groupDescriptionTextNew = this.groupDescriptionText;
+    // The groups behind this screen show the name too.
+    if (this.groupName !== oldName) void this.params.storeGroups?.refresh();
   }
 }
 

@@ -30,6 +30,21 @@ test.each<[PeriodType, number, (string | null)[], (string | null)[]]>([
   expect(request).toHaveBeenCalledTimes(1 + 2 * limit);
 });
 
+test('whoever comes back finds the latest ranking, today’s on a new day', async () => {
+  const { board, request } = setUp();
+  const comeBackAt = async (time: string) => {
+    jest.setSystemTime(new Date(time));
+    await board.comeBack();
+    return [request.mock.calls.length, board.period.params.periodFrom];
+  };
+  await board.getLeaderboard();
+  expect(await comeBackAt('2025-03-12T10:00:30+02:00')).toEqual([1, '12.03.2025']);
+  expect(await comeBackAt('2025-03-12T18:00:00+02:00')).toEqual([2, '12.03.2025']);
+  expect(await comeBackAt('2025-03-13T08:00:00+02:00')).toEqual([3, '13.03.2025']);
+  await board.periodBackward();
+  expect(await comeBackAt('2025-03-14T08:00:00+02:00')).toEqual([5, '12.03.2025']);
+});
+
 test("a month ends on its own last day, written in the user's pattern", async () => {
   const { board, rootStore } = setUp('2024-03-31T10:00:00+03:00');
   rootStore.userInfoStore.dateFormat = 'MM/DD/YYYY';

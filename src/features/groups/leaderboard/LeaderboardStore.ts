@@ -66,6 +66,12 @@ export class LeaderboardStore {
     await this.getLeaderboard();
   }
 
+  /** The user is back. Whoever left the ranking of today, this week or this month finds the new one. */
+  async comeBack() {
+    if (this.period.hasEnded()) await this.selectPeriodType(this.period.selectedPeriodType);
+    else if (this.load.isOld()) await this.load.refresh();
+  }
+
   async periodBackward() {
     if (!this.period.isCanGoBackwards) return;
     this.period.move(-1);

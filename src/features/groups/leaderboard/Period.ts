@@ -52,6 +52,11 @@ export class Period {
     this.isCanGoForward = false;
   }
 
+  /** Whether the period was the present one when it was chosen, and is over by now. */
+  hasEnded(): boolean {
+    return !this.isCanGoForward && this.periodFrom < startOf(SPANS[this.selectedPeriodType].unit);
+  }
+
   move(steps: 1 | -1) {
     const { unit } = SPANS[this.selectedPeriodType];
     this.periodFrom = this.periodFrom.plus({ [unit]: steps });

@@ -1,14 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
 import barChart from 'fluentui-emoji/icons/flat/bar-chart.svg';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { formatDate } from '@/core/format/dates';
 import { formatRange } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { useOnFocus } from '@/navigation/focus';
-import { appState } from '@/platform/appState';
+import { useOnReturn } from '@/navigation/focus';
 import { Card } from '@/ui/cards/Card';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -54,8 +51,7 @@ export function ScreenHistoryMerova() {
 const Periods = observer(function Periods() {
   const { chosenMeasurementType: category, comeBack } = useHistoryMerovaStore();
   // The tab stays mounted while the user measures on the home.
-  useOnFocus(comeBack);
-  useFocusEffect(useCallback(() => appState.subscribe((state) => void (state === 'active' && comeBack())), [comeBack]));
+  useOnReturn(comeBack);
   return (
     <ScrollView key={category} showsVerticalScrollIndicator={false} contentContainerStyle={styles.periods}>
       {!isJudgedByMonth(category) && <Week />}
