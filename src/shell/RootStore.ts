@@ -44,7 +44,6 @@ configure({ enforceActions: 'never' });
 export class RootStore {
   readonly changes = new Changes();
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
-  readonly reduxStore: ActionStore = createActionStore(() => this.screens.storeHome);
   readonly groupsStore: GroupsStore = new GroupsStore();
   /** Each in its getter below. */
   private readonly own = lazily({
@@ -54,6 +53,7 @@ export class RootStore {
     corvenaOrgPersonalDetailsStore: () => new StorePersonalDetailsCorvenaOrg(this),
     businessesStore: () => new BusinessesStore(this),
     duringRaceStore: () => new StoreDuringRace(this),
+    reduxStore: () => createActionStore(() => this.screens.storeHome),
   });
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
@@ -112,6 +112,10 @@ export class RootStore {
 
   get duringRaceStore(): StoreDuringRace {
     return this.own.duringRaceStore;
+  }
+
+  get reduxStore(): ActionStore {
+    return this.own.reduxStore;
   }
 
   /** For the features beneath the home, which see no more of it. */

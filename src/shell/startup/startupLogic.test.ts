@@ -1,4 +1,5 @@
 import { getObjectByKey, storageKeys } from '@/core/storage/records';
+import { openHome } from '@/features/home/store/openHome';
 import { navigate, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
@@ -68,3 +69,18 @@ test('the first install time is stored once', async () => {
   await startupLogic(rootStore);
   expect(rootStore.userInfoStore.firstInstallTime).toBe('2024-01-31T09:15:00.000Z');
 });
+
+test.each(['PENDRIX', 'CORVENA_ORG'] as const)(
+  '%s begins to sync before its home is drawn, and the home loads after that sync',
+  async (edition) => {
+    const { rootStore, server } = setUpApp({ edition });
+    const uploads = () => server.callsTo('screens/home/syncStepsBuckets').length;
+    await startupLogic(rootStore);
+    expect(server.callsTo('screens/home/getSyncStepsBucketParams')).toHaveLength(1);
+
+    const load = jest.fn(async () => expect(uploads()).toBe(1));
+    await openHome(rootStore, load);
+    expect(load).toHaveBeenCalled();
+    expect(uploads()).toBe(1);
+  },
+);

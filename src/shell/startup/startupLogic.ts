@@ -4,6 +4,7 @@ import { setSubscription, setUserIdOneSignal } from '@/core/push/pushService';
 import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { byEdition } from '@/editions/byEdition';
+import { beginHomeSync } from '@/features/home/store/firstSync';
 import { askForNotifications } from '@/features/onboarding/askForNotifications';
 import { hasFitnessPermissions } from '@/features/onboarding/fitness/permissionRouting';
 import { navigate, reset } from '@/navigation/actions';
@@ -17,7 +18,7 @@ export async function startupLogic(rootStore: RootStore): Promise<void> {
   const user = rootStore.userInfoStore;
   await setFirstInstallTime(user);
   await rootStore.lifecycleHooks.restoreHome?.(rootStore);
-  await (user.isUserLoggedIn ? startupIsLoggedIn(user) : startupNotLoggedIn());
+  await (user.isUserLoggedIn ? startupIsLoggedIn(rootStore) : startupNotLoggedIn());
 }
 
 async function setFirstInstallTime(user: UserInfoStore): Promise<void> {
@@ -33,7 +34,8 @@ async function isFitnessPermitted(): Promise<boolean> {
   return isPermitted;
 }
 
-async function startupIsLoggedIn(user: UserInfoStore): Promise<void> {
+async function startupIsLoggedIn(rootStore: RootStore): Promise<void> {
+  const user = rootStore.userInfoStore;
   const { userId, theme, appStartData } = user;
   debugDuration('in startupIsLoggedIn');
   setSubscription(true);
@@ -42,6 +44,7 @@ async function startupIsLoggedIn(user: UserInfoStore): Promise<void> {
   if (getIsCorvenaOrg() && !(await isFitnessPermitted())) {
     return reset(routes.ALLOW_PERMISSIONS_NEW, { segmentTheme: theme });
   }
+  beginHomeSync(rootStore);
   if (getAppType() === appTypes.MEROVA && appStartData?.isLoadingScreen) navigateToLoadingScreen();
   else navigateToHomeNew();
   void askForNotifications(user);

@@ -1,6 +1,5 @@
 import { makeAutoObservable } from 'mobx';
 import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
-import { logException } from '@/core/logging/log';
 import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { httpCall } from '@/core/server/httpCall';
 import { measureScreenShown } from '@/core/startup/measure';
@@ -9,12 +8,12 @@ import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import { CompetitionWin } from '@/features/competitions/winner/CompetitionWin';
 import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { StepsConversion } from '@/features/steps/swipe/StepsConversion';
-import { syncFitnessData } from '@/features/steps/sync/syncFitnessData';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { getCurrentLocationNew } from '../location/checks';
 import { checkShouldShowOnOpenModalPopup } from '../startChecks/checks';
 import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
+import { syncForHome } from '../store/firstSync';
 import { applyHomeData, hasProgramFinished } from '../store/getScreenData';
 import { cardTypes } from './cards/contract';
 import { createHomeCardsDataArr, type HomeCard } from './cards/HomeCard';
@@ -59,9 +58,7 @@ export class StoreHomeCorvenaOrg {
   /** Syncs the steps, so that the load counts them, and then loads. Never rejects. */
   async onScreenLoaded(isFromAppResume = false): Promise<void> {
     this.isStartupFetchingLogin = this.isFetchingHomeScreen;
-    await syncFitnessData(this.rootStore.userInfoStore).catch((error: unknown) =>
-      logException(error, 'syncFitnessData'),
-    );
+    await syncForHome(this.rootStore);
     if (!(await this.getScreenData())) return;
 
     measureScreenShown({ screenName: routes.HOME_CORVENA_ORG });

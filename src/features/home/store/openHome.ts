@@ -1,10 +1,11 @@
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 import type { RootStore } from '@/shell/RootStore';
+import { syncForHome } from './firstSync';
 
 /** What a home does when it first shows: it syncs the steps, so that its load counts them, and then loads. */
 export function openHome(rootStore: RootStore, load: () => Promise<void>): Promise<void> {
   return rootStore.screens.storeHome.whileFetching(async () => {
-    await syncStepsBucketsLogic(rootStore);
+    await syncForHome(rootStore);
     await load();
   });
 }
