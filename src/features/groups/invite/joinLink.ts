@@ -1,4 +1,5 @@
 import { appTypes, getAppType } from '@/core/appTypes';
+import { followOpeningLink } from '@/core/links/openingLink';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { identities } from '@/editions/identities';
@@ -6,7 +7,6 @@ import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { untilNothingIsSpent } from '@/navigation/stayHere';
-import { links } from '@/platform/links';
 import { settings } from '@/platform/settings';
 
 /** What every join link of this edition begins with. */
@@ -50,12 +50,21 @@ async function accept(invitation: Invitation): Promise<void> {
   navigate(getAppType() === appTypes.MEROVA ? routes.GROUP_LEADER_BOARD_MEROVA : routes.GROUPS, group);
 }
 
-/** Joins the group that a link invites to, and opens it. Any other link is ignored. Never rejects. */
-export async function checkDeepLinkForJoinGroup(url: string | null): Promise<void> {
+/**
+ * Joins the group that a link invites to, and opens it. Any other link is ignored. Never rejects; resolves to false when
+ * the server could not be asked.
+ */
+export async function checkDeepLinkForJoinGroup(url: string): Promise<boolean> {
   // The programme has finished: nothing but a logout leads out of that screen.
-  if (getCurrentRoute() === routes.BLOCK_SEGMENT) return;
-  const invitation = url && extractGroupIdAndPasswordOrToken(url);
-  if (invitation) await accept(invitation).catch((error: unknown) => logException(error, 'checkDeepLinkForJoinGroup'));
+  if (getCurrentRoute() === routes.BLOCK_SEGMENT) return true;
+  const invitation = extractGroupIdAndPasswordOrToken(url);
+  try {
+    if (invitation) await accept(invitation);
+    return true;
+  } catch (error) {
+    logException(error, 'checkDeepLinkForJoinGroup');
+    return false;
+  }
 }
 
 let isInitialUrlHandled = false;
@@ -64,5 +73,5 @@ let isInitialUrlHandled = false;
 export async function checkInitialUrl(): Promise<void> {
   if (isInitialUrlHandled) return;
   isInitialUrlHandled = true;
-  await checkDeepLinkForJoinGroup(await links.getInitialUrl().catch(() => null));
+  await followOpeningLink(checkDeepLinkForJoinGroup);
 }
