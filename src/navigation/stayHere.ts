@@ -18,8 +18,9 @@ const RESULT_MS = 700;
 const spendings = observable.set<object>([], { deep: false });
 
 /**
- * From now on a notification or a link opens nothing: it would cover or close the screen that spends. The returned
- * function ends that, once the result's popup is closed. As an effect, it holds for as long as the screen is mounted.
+ * From now on a notification or a link opens nothing, and no update restarts the app: it would cover or close the screen
+ * that spends. The returned function ends that, once the result's popup is closed. As an effect, it holds for as long as
+ * the screen is mounted.
  */
 export function holdNews(): () => void {
   const spending = {};
@@ -31,8 +32,10 @@ export function holdNews(): () => void {
   return () => void setTimeout(showResult, RESULT_MS);
 }
 
+export const isSpending = () => spendings.size > 0;
+
 /** For what comes from outside, a notification or a link: it waits until the user has seen what was spent. */
-export const untilNothingIsSpent = () => when(() => spendings.size === 0);
+export const untilNothingIsSpent = () => when(() => !isSpending());
 
 /**
  * Keeps the user on the screen in view while `work` spends: the back key, the back arrow and iOS's swipe do nothing

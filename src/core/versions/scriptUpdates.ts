@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { LOG_LEVEL_ERROR, logException, sendLog, TAG_MANDATORY_JS } from '@/core/logging/log';
 import { restartApp } from '@/platform/restart';
 import { settings } from '@/platform/settings';
@@ -41,6 +42,7 @@ export async function syncWithCodePush(
   }
   try {
     if (!(await updates.checkForUpdate())) return;
+    await when(() => !updates.isPostponed());
     modal.setModalMandatoryJsIsVisible(true);
     downloadNewCodePushPackage(modal).catch(logFailedDownload);
   } catch (error) {

@@ -8,11 +8,13 @@ interface UpdateSource {
   download(onProgress: OnProgress): Promise<void>;
 }
 
-function restartOnNextResume(): void {
+function restartOnNextResume(isPostponed: () => boolean): void {
   let wasInBackground = false;
   const unsubscribe = appState.subscribe((state) => {
     if (state === 'background') wasInBackground = true;
     if (state !== 'active' || !wasInBackground) return;
+    wasInBackground = false;
+    if (isPostponed()) return;
     unsubscribe();
     restartApp();
   });
@@ -22,6 +24,7 @@ export function createScriptUpdates({ running, check, download }: UpdateSource):
   let pending: UpdateInfo | null = null;
   let fetching: Promise<void> | undefined;
   let isRestartPlanned = false;
+  let isPostponed = () => false;
   const progressListeners = new Set<OnProgress>();
 
   async function fetchUpdate(): Promise<void> {
@@ -44,10 +47,12 @@ export function createScriptUpdates({ running, check, download }: UpdateSource):
       if (!pending) return 'upToDate';
       if (installOn === 'nextResume' && !isRestartPlanned) {
         isRestartPlanned = true;
-        restartOnNextResume();
+        restartOnNextResume(() => isPostponed());
       }
       return 'installed';
     },
+    postponeWhile: (isBusy) => void (isPostponed = isBusy),
+    isPostponed: () => isPostponed(),
     getMetadata: async (which) => ({ running, pending, latest: pending ?? running })[which],
   };
 }

@@ -15,5 +15,8 @@ export interface ScriptUpdates {
   checkForUpdate(): Promise<UpdateInfo | null>;
   /** Checks and downloads; the update takes effect at the chosen moment. Rejects when the download fails. */
   sync(installOn: 'nextResume' | 'nextRestart', onProgress?: OnProgress): Promise<'installed' | 'upToDate'>;
+  /** While `isBusy` says so, a return to the app installs nothing: the restart would cut off what the user is at. */
+  postponeWhile(isBusy: () => boolean): void;
+  isPostponed(): boolean;
   getMetadata(which: 'running' | 'latest' | 'pending'): Promise<UpdateInfo | null>;
 }

@@ -3,12 +3,14 @@ import { sendPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { initOnesignal } from '@/core/push/pushService';
 import { measureAppStart } from '@/core/startup/measure';
 import { checkDeepLinkForJoinGroup } from '@/features/groups/invite/joinLink';
+import { isSpending } from '@/navigation/stayHere';
 import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { NativeService } from '@/platform/nativeService';
 import { network } from '@/platform/network';
+import { updates } from '@/platform/updates';
 import type { AppStore } from './AppStore';
 import { isConnectedChanged } from './connectivity';
 import { handleNativeLog, handleNativeLogJs, handleOldPlayServices } from './nativeEvents';
@@ -30,6 +32,7 @@ export function runApp(appStore: AppStore): () => void {
     }
   }
 
+  updates.postponeWhile(isSpending);
   measureAppStart();
   initOnesignal(rootStore);
   void appStore.start();

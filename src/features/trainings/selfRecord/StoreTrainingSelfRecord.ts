@@ -6,6 +6,7 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { holdNews } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { showToast } from '@/ui/toast/showToast';
 import { type Challenge, type TrainingType, trainingTypes, type VideoPurpose, type WorkoutType } from '../contract';
@@ -108,7 +109,12 @@ export class StoreTrainingSelfRecord {
     if (!isVideoServiceSupported()) return;
     const { selectedTrainingToRecord, selectedChallenge } = this;
     const logFields = { userId: this.rootStore.userInfoStore.userId, selectedTrainingToRecord, selectedChallenge };
-    if (!(await record(this.recorder, this.purpose, logFields))) return;
+    const letNewsIn = holdNews();
+    try {
+      if (!(await record(this.recorder, this.purpose, logFields))) return;
+    } finally {
+      letNewsIn();
+    }
     this.show('videoSent');
     void this.load.refresh();
   }
