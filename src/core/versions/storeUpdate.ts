@@ -1,6 +1,8 @@
+import { when } from 'mobx';
 import { getDeviceParameters } from '@/core/lifecycle/deviceParameters';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { updates } from '@/platform/updates';
 
 /** Whoever shows the modal that sends the user to the app store. */
 export interface ForceNativeModal {
@@ -15,9 +17,14 @@ export async function checkIfHigherVersionExists(): Promise<boolean> {
   return isExists;
 }
 
-/** Opens the store-update modal, unless another modal is open. */
+/** Opens the store-update modal, unless another modal is open. It cannot be closed, so it waits as updates do. */
 export function askForStoreUpdate(home: ForceNativeModal): void {
-  if (!home.isHomeShowingModal) home.setModalForceNativeIsVisible(true);
+  when(
+    () => !updates.isPostponed(),
+    () => {
+      if (!home.isHomeShowingModal) home.setModalForceNativeIsVisible(true);
+    },
+  );
 }
 
 /** Asks for a store update when the server demands one. Never rejects. */
