@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import type { FunctionName } from '@/core/server/functions';
 import type { NotificationDetails } from '@/features/messaging/notifications/contract';
 import type { Edition } from '@/platform/settings/types';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { chooseFirst, saveAddress } from '../delivery/steps';
@@ -10,6 +11,14 @@ import { findAndBuy, findCoupon, purchaseButton } from '../purchase/steps';
 import type { App } from '../support/App';
 import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
+
+/** Delivers a held answer, and gives the app time to act on it. */
+async function arrive(app: App, call: FunctionName, deliver: () => void) {
+  const answer = app.page.waitForResponse((response) => response.url().endsWith(call));
+  deliver();
+  await (await answer).finished();
+  await app.passTime(1000);
+}
 
 /** The back key twice, as an impatient user presses it, and the arrow. */
 async function tryToLeave(app: App) {
@@ -155,13 +164,23 @@ test('a deposit tells of its coins on the home, not on the screen that was opene
   await app.id('stepsConversion').click();
   await app.sent('screens/home/deposit');
   await app.id('circle-services').click();
-  const answer = app.page.waitForResponse((response) => response.url().endsWith('screens/home/deposit'));
-  deliver();
-  await (await answer).finished();
-  await app.passTime(1000);
+  await arrive(app, 'screens/home/deposit', deliver);
   await expect(app.page.getByRole('dialog')).toHaveCount(0);
   await app.phone.pressBack();
   await expect(app.id('modalDeposit')).toBeVisible();
+});
+
+test('a gift that the home learns of late waits there for the user', async ({ app, server }) => {
+  homeOverridesOf(server.member('PENDRIX')).freeInitialCoinsPopupParams = { shouldShowFreeInitialCoinsPopup: true };
+  const deliver = server.holdAnswer('screens/home/getData/v2');
+  await app.open();
+  await app.id('stepsToday').click();
+  await app.sent('screens/home/getData/v2');
+  await arrive(app, 'screens/home/getData/v2', deliver);
+  await app.sent('getDataOnAppResume');
+  await expect(app.page.getByRole('dialog')).toHaveCount(0);
+  await app.phone.pressBack();
+  await expect(app.id('freeInitialCoinsOkBtn')).toBeVisible();
 });
 
 const lateAnswers: { what: string; call: FunctionName; edition?: Edition; ask(app: App): Promise<void> }[] = [
@@ -214,10 +233,7 @@ for (const { what, call, edition, ask } of lateAnswers) {
     await ask(app);
     await app.sent(call);
     while ((await app.phone.readRoute()) !== 'Home') await app.phone.pressBack();
-    const answer = app.page.waitForResponse((response) => response.url().endsWith(call));
-    deliver();
-    await (await answer).finished();
-    await app.passTime(1000);
+    await arrive(app, call, deliver);
     expect(await app.phone.readRoute()).toBe('Home');
   });
 }

@@ -10,6 +10,7 @@ import { Boundary, Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
 import { Carousels } from '../carousels/Carousels';
 import { HomePopups } from '../popups/HomePopups';
+import { WhileInView } from '../popups/WhileInView';
 import { useCouponOfParams } from '../startChecks/useCouponOfParams';
 import { CardSlider } from './cards/CardSlider';
 import { UnusedCoupons } from './coupons/UnusedCoupons';
@@ -39,7 +40,9 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
         <HomeTourOverlay />
       </Siblings>
       <HomePopups popups={corvenaOrgPopups} onResume={store.onResume} />
-      <Win />
+      <WhileInView>
+        <Win />
+      </WhileInView>
     </View>
   );
 }

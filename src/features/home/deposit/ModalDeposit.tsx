@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { appTypes, getAppType } from '@/core/appTypes';
@@ -23,10 +22,7 @@ function Stars({ sizes }: { sizes: number[] }) {
   return sizes.map((size) => <CommonImage key={size} source={images.star} width={size} height={size} />);
 }
 
-/**
- * What a deposit earned; someone who has left the home sees it once they are back. However it is closed, the popups that
- * follow a deposit get their turn.
- */
+/** What a deposit earned. However it is closed, the popups that follow a deposit get their turn. */
 export const ModalDeposit = observer(function ModalDeposit() {
   const rootStore = useRootStore();
   const { segmentId } = rootStore.userInfoStore;
@@ -35,7 +31,6 @@ export const ModalDeposit = observer(function ModalDeposit() {
   const title = modalDepositSuccessMsg || t('home:modalDeposit.title');
   const hasStars = segmentId !== TUSLAN_APP_SEGMENT_ID;
   const close = () => onCloseModalDeposit(rootStore);
-  if (!useIsFocused()) return null;
 
   return (
     <PendrixCommonModal

@@ -5,6 +5,7 @@ import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import type { PopupFlag } from '../store/fields/popups';
 import type { MountedHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
+import { WhileInView } from './WhileInView';
 
 export interface PopupProps {
   /** Clears the popup's flag. */
@@ -13,6 +14,14 @@ export interface PopupProps {
 
 /** The popups of one home, each under the flag of the home store that opens it. */
 export type PopupTable = Partial<Record<PopupFlag, ComponentType<PopupProps>>>;
+
+/** These concern the whole app, and a resume waits for the last one's answer, so they show on every screen. */
+const SHOWN_ANYWHERE = new Set<PopupFlag>([
+  'modalMandatoryJsIsVisible',
+  'modalForceNativeIsVisible',
+  'modalTermsAndConditionsIsVisible',
+  'isModalLocationVisible',
+]);
 
 /** Draws a home's open popups. Every home has one: it also tells the store that the home is mounted. */
 export const HomePopups = observer(function HomePopups({
@@ -32,9 +41,10 @@ export const HomePopups = observer(function HomePopups({
     const Popup = popups[flag];
     if (!Popup || !storeHome[flag]) return null;
     const close = () => storeHome.hidePopup(flag);
+    const popup = <Popup onClose={close} />;
     return (
       <PopupBoundary key={flag} onFailed={close}>
-        <Popup onClose={close} />
+        {SHOWN_ANYWHERE.has(flag) ? popup : <WhileInView>{popup}</WhileInView>}
       </PopupBoundary>
     );
   });

@@ -28,11 +28,14 @@ test('a double tap deposits once, and the modal shows the coins', async () => {
   });
 });
 
-test('an answer that does not count the steps leaves those of the offer', async () => {
+test('an answer without its counts leaves the steps of the offer and the month’s goal days', async () => {
   const { rootStore, server, storeHome } = setUp(2550);
-  server.amend(DEPOSIT, (answer) => answer.isSuccess && delete answer.totalSteps);
+  storeHome.numDaysMetStepsGoalInCurrentMonth = 7;
+  server.amend(DEPOSIT, (answer) => {
+    if (answer.isSuccess) Object.assign(answer, { totalSteps: null, dailyStepsGoalInCurrentMonthParams: null });
+  });
   await deposit(rootStore);
-  expect(storeHome.modalDepositSteps).toBe(2550);
+  expect(storeHome).toMatchObject({ modalDepositSteps: 2550, numDaysMetStepsGoalInCurrentMonth: 7 });
 });
 
 test.each([

@@ -46,7 +46,8 @@ async function depositStepsSuccess(rootStore: RootStore, result: DepositSuccess,
   await persistQuietly(user);
 
   runInAction(() => {
-    sharedHome.numDaysMetStepsGoalInCurrentMonth = result.dailyStepsGoalInCurrentMonthParams?.numDaysMetStepsGoal;
+    sharedHome.numDaysMetStepsGoalInCurrentMonth =
+      result.dailyStepsGoalInCurrentMonthParams?.numDaysMetStepsGoal ?? sharedHome.numDaysMetStepsGoalInCurrentMonth;
     sharedHome.setAvailableStepsForDeposit(0);
     sharedHome.setRemainingStepsForDeposit(0);
     sharedHome.setModalDepositIsOpen(!isFromRaceScreen);

@@ -1,33 +1,24 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import * as environment from '@/core/environment';
 import * as random from '@/core/getRandomInt';
 import type { HomeMerovaFields } from '@/features/health/store/fields';
 import { handleStepsPopupsParams } from '@/features/steps/sync/handleStepsPopupsParams';
 import { navigateToServerRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { OverlayHost } from '@/ui/overlay/OverlayHost';
+import { renderPopup } from '@test/renderPopup';
 import { setUpMerova } from '@test/setUpMerova';
 import { checkShouldShowOnOpenModalPopup } from '../../startChecks/checks';
 import { HomeScreenPopups } from './HomeScreenPopups';
 
 jest.mock('@/navigation/actions');
 
-const INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
-
 async function showPopups(fields: Partial<HomeMerovaFields>) {
   jest.useFakeTimers();
   const { store } = setUpMerova();
   const change = (changes: Partial<HomeMerovaFields>) =>
     act(async () => void runInAction(() => Object.assign(store, changes)));
-  await render(
-    <SafeAreaInsetsContext value={INSETS}>
-      <OverlayHost>
-        <HomeScreenPopups />
-      </OverlayHost>
-    </SafeAreaInsetsContext>,
-  );
+  await renderPopup(<HomeScreenPopups />);
   await change(fields);
   return { store, change };
 }

@@ -7,6 +7,7 @@ import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import { Popups } from '@/ui/overlay/Popups';
 import { OnOpenModal } from '../../campaigns/OnOpenModal';
 import { HomePopups, type PopupProps, type PopupTable } from '../../popups/HomePopups';
+import { WhileInView } from '../../popups/WhileInView';
 import { updatePopups } from '../../updates/updatePopups';
 import { ChallengeFailurePopup, WelcomeToChallengePopUp } from './challengePopups';
 import { ChallengeSuccessPopup } from './ChallengeSuccessPopup';
@@ -42,17 +43,19 @@ export const HomeScreenPopups = observer(function HomeScreenPopups() {
           <Popups>
             <NotEntitledErrorPopup store={store} isNotAllowdToCloseThePopUp />
           </Popups>
-          <GoalPopups />
-          {namesOf(popups).map((flag) => {
-            const Popup = popups[flag];
-            if (!store[flag]) return null;
-            const close = () => Object.assign(store, { [flag]: false });
-            return (
-              <PopupBoundary key={flag} onFailed={close}>
-                <Popup onClose={close} />
-              </PopupBoundary>
-            );
-          })}
+          <WhileInView>
+            <GoalPopups />
+            {namesOf(popups).map((flag) => {
+              const Popup = popups[flag];
+              if (!store[flag]) return null;
+              const close = () => Object.assign(store, { [flag]: false });
+              return (
+                <PopupBoundary key={flag} onFailed={close}>
+                  <Popup onClose={close} />
+                </PopupBoundary>
+              );
+            })}
+          </WhileInView>
         </>
       )}
       <HomePopups popups={noticePopups} isOnHold={store.isTourOn} onResume={store.onResume} />
