@@ -8,7 +8,7 @@ import { createText } from '@/ui/text/createText';
 interface Props extends PropsWithChildren {
   image: ReactNode;
   figure: ReactNode;
-  /** A figure of seven digits is set smaller. */
+  /** A figure of seven digits is set smaller, and so are words. */
   isLong?: boolean;
   label: string;
   /** A spinner stands in for the figure. */

@@ -62,6 +62,7 @@ const MoneySavedCell = observer(function MoneySavedCell() {
       ? {
           image: <EditionPicture name="bottomLeftImage" style={styles.watch} />,
           figure: t('home:miniDashboard.watch.title'),
+          isLong: true,
           label: t('home:miniDashboard.watch.label'),
         }
       : {
@@ -71,6 +72,7 @@ const MoneySavedCell = observer(function MoneySavedCell() {
             picture(moneyBag)
           ),
           figure: t('home:miniDashboard.money', { amount: formatWithCommas(totalMoneySaved ?? 0) }),
+          isLong: (totalMoneySaved ?? 0) >= 1_000_000,
           isLoading: isAwaitingData && totalMoneySaved === undefined,
           label: t('home:miniDashboard.moneySaved'),
         };
