@@ -63,21 +63,29 @@ test('the statistics follow each change of circle, period and page, and invite t
   expect(server.callsTo('getStatistics')).toHaveLength(4);
 });
 
-for (const [edition, figure] of [
-  ['CORVENA_ORG', 'dailyStepsBubble'],
-  ['TUSLAN', 'totalSteps'],
+for (const [edition, tab, figure] of [
+  ['CORVENA_ORG', 'MyActivity', 'dailyStepsBubble'],
+  ['TUSLAN', 'MyActivity', 'totalSteps'],
+  ['MEROVA', 'History', 'historyWeek'],
 ] as const) {
-  test(`in ${edition} the activity tab counts a walk taken after its first visit`, async ({ app, server }) => {
+  test(`in ${edition} the activity tab counts a walk taken after its first visit, and one taken from it`, async ({
+    app,
+    server,
+  }) => {
     await app.open({ edition });
-    await app.id('tabBar-MyActivity').click();
+    await app.id(`tabBar-${tab}`).click();
     const before = await app.id(figure).innerText();
     await app.id('tabBar-Home').click();
     const syncs = () => server.callsTo('screens/home/syncStepsBuckets').length;
     const syncsBefore = syncs();
     await returnFromWalk(app, 3000);
     await expect.poll(syncs).toBeGreaterThan(syncsBefore);
-    await app.id('tabBar-MyActivity').click();
+    await app.id(`tabBar-${tab}`).click();
     await expect(app.id(figure)).not.toHaveText(before);
+
+    const between = await app.id(figure).innerText();
+    await returnFromWalk(app, 3000);
+    await expect(app.id(figure)).not.toHaveText(between);
   });
 }
 

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { getRootStore } from '@/core/rootStore';
 import { appState } from '@/platform/appState';
 
 /** The value of the latest drawing, for a focus effect that must not start again when it changes. */
@@ -22,6 +23,15 @@ export function useOnReturn(onReturn: () => unknown) {
   const latest = useLatest(onReturn);
   useOnFocus(onReturn);
   useFocusEffect(useCallback(() => appState.subscribe((state) => state === 'active' && latest.current()), [latest]));
+}
+
+/**
+ * Calls back when something has changed on the server while the enclosing screen is in view: mostly the steps of a walk,
+ * which the app uploads as it resumes.
+ */
+export function useOnChange(onChange: () => unknown) {
+  const latest = useLatest(onChange);
+  useFocusEffect(useCallback(() => getRootStore().changes.subscribe(() => void latest.current()), [latest]));
 }
 
 /** Calls back whenever the enclosing screen leaves the view: covered, switched away from or closed. */

@@ -1,5 +1,6 @@
 import type { FunctionName } from '@/core/server/functions';
 import { isRecord } from '@/core/storage/json';
+import type { Unsubscribe } from '@/platform/emitter';
 
 /** The calls that change what other answers tell: an answer that was asked for before the end of one may be out of date. */
 const CHANGING_CALLS: ReadonlySet<string> = new Set<FunctionName>([
@@ -78,10 +79,18 @@ export class Changes {
   /** Which change brought the latest balance. */
   private balanceFrom = 0;
   private readonly underWay = new Set<Promise<unknown>>();
+  private readonly listeners = new Set<() => void>();
 
   /** Counts a change that came by another way than a changing call. */
   note(): void {
     this.ended += 1;
+    for (const listener of Array.from(this.listeners)) listener();
+  }
+
+  /** Calls back at the end of each change. A screen does it by `useOnChange`. */
+  subscribe(listener: () => void): Unsubscribe {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
   }
 
   /** Counts a call that changes something, however it ends: one without an answer may have reached the server. */

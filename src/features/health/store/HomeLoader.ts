@@ -82,6 +82,7 @@ export class HomeLoader {
     for (const [name, sync] of Object.entries(syncs)) {
       await sync(store).catch((error: unknown) => logException(error, name));
     }
+    store.rootStore.changes.note();
 
     const homeData = await store.rootStore.changes.ask(getHomeData).catch((error: unknown) => logException(error, TAG));
     runInAction(() => {

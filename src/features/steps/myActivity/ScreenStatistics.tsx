@@ -4,7 +4,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
-import { useOnFocus } from '@/navigation/focus';
+import { useOnChange, useOnFocus } from '@/navigation/focus';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { ScreenRootScroll } from '@/ui/layout/ScreenRootScroll';
 import { PeriodPager } from '@/ui/paging/PeriodPager';
@@ -70,6 +70,7 @@ const TimePaginator = observer(function TimePaginator() {
 function Period() {
   const store = useMyStatisticsStore();
   useOnFocus(store.comeBack);
+  useOnChange(store.comeBack);
   return (
     <LoadState load={store.load}>
       {({ currentStepData = {}, prevStepData }) => (

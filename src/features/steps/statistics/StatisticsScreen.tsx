@@ -6,7 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { BACKGROUND_LIGHT_GRAY, TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
-import { useOnFocus } from '@/navigation/focus';
+import { useOnChange, useOnFocus } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -29,6 +29,7 @@ export const StatisticsScreen = observer(function StatisticsScreen({ params }: S
   const { load } = store;
   useEffect(() => void store.resetData(isopenOnMe), [store, isopenOnMe]);
   useOnFocus(() => store.comeBack(isopenOnMe));
+  useOnChange(() => store.comeBack(isopenOnMe));
 
   return (
     <ScreenRoot testID="statisticsScreen">

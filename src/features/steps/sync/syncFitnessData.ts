@@ -1,5 +1,6 @@
 import type { SyncStepsBucketParams } from '@/core/lifecycle/contract';
 import { sendLog } from '@/core/logging/log';
+import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { device } from '@/platform/device';
@@ -24,6 +25,15 @@ function addClientSideInfo(dataPoints: DataPoint[], run: Omit<ClientInfo, 'syncI
   return dataPoints.map((point) => ({ ...point, clientInfo }));
 }
 
+async function uploadSteps(userId: number | undefined, syncStepsBucketParams: SyncStepsBucketParams): Promise<void> {
+  const { from, to, bucketDurationMin, sendToServerChunkSize, isLogDataPoints, lastDataPointStart } =
+    getParametersForSync(syncStepsBucketParams);
+  const buckets = await readFitnessData({ from, to, bucketDurationMin });
+  const dataPoints = addClientSideInfo(buckets, { from, to, lastDataPointStart });
+  if (isLogDataPoints) sendLog('fitDataPoints', userId, { from, to, count: dataPoints.length, bucketDurationMin });
+  await sendDataPointsToServer({ dataPoints, sendToServerChunkSize, isLogDataPoints });
+}
+
 /**
  * Uploads the steps recorded since the server's last known point, and takes over what the server knows of the user's
  * watches. The parameters are fetched when the caller has none. Catches nothing.
@@ -34,12 +44,6 @@ export async function syncFitnessData(user: UserInfoStore, knownParams?: SyncSte
   const syncStepsBucketParams = knownParams ?? (await getSyncStepsBucketParams());
   updateStoreWithTimestamps(user, syncStepsBucketParams);
   // Garmin sends its steps straight to the server.
-  if (isGarmin) return;
-
-  const { from, to, bucketDurationMin, sendToServerChunkSize, isLogDataPoints, lastDataPointStart } =
-    getParametersForSync(syncStepsBucketParams);
-  const buckets = await readFitnessData({ from, to, bucketDurationMin });
-  const dataPoints = addClientSideInfo(buckets, { from, to, lastDataPointStart });
-  if (isLogDataPoints) sendLog('fitDataPoints', userId, { from, to, count: dataPoints.length, bucketDurationMin });
-  await sendDataPointsToServer({ dataPoints, sendToServerChunkSize, isLogDataPoints });
+  if (!isGarmin) await uploadSteps(userId, syncStepsBucketParams);
+  getRootStore().changes.note();
 }

@@ -38,7 +38,6 @@ async function syncAndUpdateStoreSteps(store: StepsMeasurements): Promise<SyncAc
   const { todaySteps, dailyGoal, weeklyGoal, weeklySteps } = res;
   store.steps = { ...store.steps, todayResult: todaySteps, dailyGoal, weeklyGoal, weeklySteps };
   for (const [name, field] of UPLOAD_TIMESTAMPS) user[field] = res[name];
-  store.rootStore.changes.note();
   return res;
 }
 
