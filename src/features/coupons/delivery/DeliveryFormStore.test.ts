@@ -152,9 +152,14 @@ test('a new self-service address leaves the older one behind, also for a pick-up
   expect(server.callsTo(PURCHASE)[0]).not.toHaveProperty('dremwellChallengeId');
 });
 
-test.each([{}, selfService()])(
+test.each<[Setup, (store: DeliveryFormStore) => void]>([
+  [{}, (store) => store.setDetail('phone', '0521234567')],
+  [selfService(), (store) => store.setDetail('phone', '0521234567')],
+  [selfService(), (store) => store.setAddress('2 Rue Haute, Paris')],
+  [selfService(), (store) => store.setCountry({ name: 'Belgium', code: 'BE' })],
+])(
   'with %j a refusal shows its text; a general one locks until a change',
-  async (setup) => {
+  async (setup, change) => {
     const { store, server } = await openForm(setup);
     server.replace(PURCHASE, {
       isSuccess: false,
@@ -169,7 +174,7 @@ test.each([{}, selfService()])(
     await store.purchase.run();
     expect(store.order).toBeUndefined();
 
-    store.setDetail('phone', '0521234567');
+    change(store);
     await store.purchase.run();
     expect(store.isModalCouponPurchaseSuccessVisible).toBe(true);
   },

@@ -136,11 +136,13 @@ export class DeliveryFormStore {
   setCountry({ name, code }: { name: string; code: string }) {
     this.details.country = name;
     this.countryCode = code;
+    if (this.isLocked) this.clearError();
   }
 
   /** The parts of an older address must not travel beside the new one. */
   setAddress(address: string) {
     this.details = { ...this.details, ...WITHOUT_STREET, address };
+    this.clearError();
   }
 
   openPickupModal() {
