@@ -63,8 +63,9 @@ export function SelectField({
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 6 },
-  value: { flex: 1, paddingVertical: 6, fontSize: 17 },
+  button: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 6 },
+  // Without padding of its own, in which a browser would show the line after the last.
+  value: { flex: 1, fontSize: 17 },
   centered: { textAlign: 'center' },
   figure: { fontFamily: theme.fonts.bold, fontSize: 26 },
 });

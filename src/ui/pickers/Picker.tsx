@@ -76,7 +76,7 @@ function AndroidPicker({
 }
 
 const styles = StyleSheet.create({
-  wheel: { width: 250, alignSelf: 'center' },
+  wheel: { width: '100%' },
   list: { width: '100%', maxHeight: 300, flexGrow: 0 },
   option: { padding: 12, marginBottom: 8, borderWidth: 1, borderColor: theme.border, borderRadius: theme.radius.field },
   chosen: { borderColor: theme.accentText, backgroundColor: theme.tint },

@@ -33,6 +33,8 @@ interface Props {
 const ROW_HEIGHT = 38;
 const ROWS_ABOVE = 2;
 const CYCLIC_LAPS = 3;
+/** A longer label, such as an address, takes two smaller lines. */
+const LONGEST_LINE = 20;
 const SELECTED_COLOR = byEdition({ default: theme.text, MEROVA: MEROVA_TEXT_DARK_BLUE_2 });
 const RowText = createText({
   fontFamily: theme.fonts.regular,
@@ -101,6 +103,7 @@ export function WheelPicker({
           if (row < 0 || row >= rowCount) return <View key={position} style={styles.row} />;
           const item = row % data.length;
           const isSelected = item === selectedItem;
+          const isLong = Number(data[item]?.length) > LONGEST_LINE;
           return (
             <PlatformTouchable
               key={position}
@@ -111,7 +114,10 @@ export function WheelPicker({
               onPress={() => onItemSelected(item)}
               style={styles.row}
             >
-              <RowText numberOfLines={1} style={isSelected && [styles.selected, { color: selectedItemTextColor }]}>
+              <RowText
+                numberOfLines={isLong ? 2 : 1}
+                style={[isSelected && [styles.selected, { color: selectedItemTextColor }], isLong && styles.long]}
+              >
                 {data[item]}
               </RowText>
             </PlatformTouchable>
@@ -134,4 +140,5 @@ const styles = StyleSheet.create({
   },
   row: { height: ROW_HEIGHT, justifyContent: 'center' },
   selected: { fontFamily: theme.fonts.bold, fontSize: 22 },
+  long: { fontSize: 15, lineHeight: 18 },
 });

@@ -157,28 +157,25 @@ test.each<[Setup, (store: DeliveryFormStore) => void]>([
   [selfService(), (store) => store.setDetail('phone', '0521234567')],
   [selfService(), (store) => store.setAddress('2 Rue Haute, Paris')],
   [selfService(), (store) => store.setCountry({ name: 'Belgium', code: 'BE' })],
-])(
-  'with %j a refusal shows its text; a general one locks until a change',
-  async (setup, change) => {
-    const { store, server } = await openForm(setup);
-    server.replace(PURCHASE, {
-      isSuccess: false,
-      errorCode: purchaseErrorCodes.ERROR_TYPE_DELIVERY_INFO_FULL_ADRESS_NOT_VALID,
-    });
-    await store.purchase.run();
-    expect(store.errorMessage).toBe(t('DeliveryForm:errorMessageCity'));
+])('with %j a refusal shows its text; a general one locks until a change', async (setup, change) => {
+  const { store, server } = await openForm(setup);
+  server.replace(PURCHASE, {
+    isSuccess: false,
+    errorCode: purchaseErrorCodes.ERROR_TYPE_DELIVERY_INFO_FULL_ADRESS_NOT_VALID,
+  });
+  await store.purchase.run();
+  expect(store.errorMessage).toBe(t('DeliveryForm:errorMessageCity'));
 
-    server.replace(PURCHASE, { isSuccess: false, errorCode: purchaseErrorCodes.ERROR_TYPE_OUT_OF_STOCK });
-    await store.purchase.run();
-    server.restore(PURCHASE);
-    await store.purchase.run();
-    expect(store.order).toBeUndefined();
+  server.replace(PURCHASE, { isSuccess: false, errorCode: purchaseErrorCodes.ERROR_TYPE_OUT_OF_STOCK });
+  await store.purchase.run();
+  server.restore(PURCHASE);
+  await store.purchase.run();
+  expect(store.order).toBeUndefined();
 
-    change(store);
-    await store.purchase.run();
-    expect(store.isModalCouponPurchaseSuccessVisible).toBe(true);
-  },
-);
+  change(store);
+  await store.purchase.run();
+  expect(store.isModalCouponPurchaseSuccessVisible).toBe(true);
+});
 
 test('a failed load, a failed call and an answer without an order number each leave a way on', async () => {
   const { rootStore, server, store: loaded } = await openForm();
