@@ -1,10 +1,12 @@
 import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
+import { showToast } from '@/ui/toast/showToast';
 import { setUpApp } from '@test/setUpApp';
 import { checkDeepLinkForJoinGroup, checkInitialUrl } from './joinLink';
 
 jest.mock('@/navigation/actions');
+jest.mock('@/ui/toast/showToast');
 
 test.each<[Edition, string, string, object]>([
   ['PENDRIX', 'pendrixapp://joingroup?groupid=12&password=SunRise', routes.GROUPS, { groupId: '12' }],
@@ -39,10 +41,11 @@ test('no link leads out of the screen that says that the programme has finished'
   expect([server.calls, jest.mocked(navigate).mock.calls]).toEqual([[], []]);
 });
 
-test("the opening link is tried once, and its failure does not reach the home's load", async () => {
+test("the opening link is tried once, and its failure is told but does not reach the home's load", async () => {
   const { server } = setUpApp({ phone: { openingLink: 'pendrixapp://joingroup?Sunrise-Walkers' } });
   server.fail('screens/searchGroups/joinGroup/v2', 'drop');
   await checkInitialUrl();
   await checkInitialUrl();
   expect(server.calls).toHaveLength(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
 });

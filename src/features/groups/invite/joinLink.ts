@@ -8,6 +8,7 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { untilNothingIsSpent } from '@/navigation/stayHere';
 import { settings } from '@/platform/settings';
+import { showFailureToast } from '@/ui/toast/showFailureToast';
 
 /** What every join link of this edition begins with. */
 export const getJoinLinkStart = () => `${identities[settings.APP_EDITION].scheme}://joingroup?`;
@@ -63,6 +64,7 @@ export async function checkDeepLinkForJoinGroup(url: string): Promise<boolean> {
     return true;
   } catch (error) {
     logException(error, 'checkDeepLinkForJoinGroup');
+    showFailureToast();
     return false;
   }
 }
