@@ -12,6 +12,8 @@ interface Props {
   icon: IconName;
   label: string;
   value: string;
+  /** For an address, which would lose its beginning in Hebrew where it is cut. */
+  isLeftToRight?: boolean;
   onPress: () => void;
   /** The value's is this and "Output". */
   testID: string;
@@ -22,7 +24,7 @@ const InputLabelText = createText({ fontFamily: theme.fonts.regular, fontSize: 1
 const InputValueText = createText({ fontFamily: theme.fonts.semi, fontSize: 16, color: theme.text });
 
 /** One detail under its question. A press opens the screen that changes it. */
-export function FieldRow({ caption, icon, label, value, onPress, testID }: Props) {
+export function FieldRow({ caption, icon, label, value, isLeftToRight, onPress, testID }: Props) {
   return (
     <View style={styles.block}>
       <Caption>{caption}</Caption>
@@ -30,7 +32,11 @@ export function FieldRow({ caption, icon, label, value, onPress, testID }: Props
         <IconDisc name={icon} />
         <View style={styles.texts}>
           <InputLabelText>{label}</InputLabelText>
-          <InputValueText numberOfLines={1} testID={`${testID}Output`} style={!value && styles.missing}>
+          <InputValueText
+            numberOfLines={1}
+            testID={`${testID}Output`}
+            style={[!value && styles.missing, value && isLeftToRight && styles.leftToRight]}
+          >
             {value || t('PersonalDetails:value.missing')}
           </InputValueText>
         </View>
@@ -44,5 +50,6 @@ const styles = StyleSheet.create({
   block: { gap: 6 },
   row: { ...ruledRow, paddingBottom: 10 },
   texts: { flex: 1 },
+  leftToRight: { writingDirection: 'ltr', alignSelf: 'flex-start' },
   missing: { fontFamily: theme.fonts.regular, color: theme.accentText },
 });

@@ -71,7 +71,15 @@ export const TypedInput = observer(function TypedInput({ name }: { name: FieldNa
       onChange: (value) => store.edit({ [name]: value }),
     });
 
-  return <FieldRow {...shown} caption={t(caption, null, store.user.segmentId)} testID={testID} onPress={openEditor} />;
+  return (
+    <FieldRow
+      {...shown}
+      caption={t(caption, null, store.user.segmentId)}
+      isLeftToRight={name === 'email'}
+      testID={testID}
+      onPress={openEditor}
+    />
+  );
 });
 
 export const CityInput = observer(function CityInput() {

@@ -11,6 +11,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { UserAvatar } from '@/ui/cards/UserAvatar';
 import { Icon } from '@/ui/Icon';
 import { Gradient } from '@/ui/layout/Gradient';
+import { directionStyles } from '@/ui/text/direction';
 import { TextRegular, TitleBig } from '@/ui/text/texts';
 import { look } from '../look';
 
@@ -52,7 +53,7 @@ export const GenericHeader = observer(function GenericHeader() {
         {user.name}
       </TitleBig>
       <View style={styles.emailRow}>
-        <TextRegular color={color} numberOfLines={1} style={styles.email}>
+        <TextRegular color={color} numberOfLines={1} style={[directionStyles.ltr, styles.email]}>
           {user.email}
         </TextRegular>
         <EditEmailButton color={color} />

@@ -7,6 +7,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Card } from '@/ui/cards/Card';
 import { useUserDefaultPic } from '@/ui/cards/useUserDefaultPic';
+import { directionStyles } from '@/ui/text/direction';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
 import { IconDisc } from '../../IconDisc';
 import { useMerovaPersonalDetailsStore } from './MerovaPersonalDetailsStore';
@@ -31,7 +32,13 @@ export const Header = observer(function Header() {
             {user.userPhone}
           </TextMedMerova>
         ) : null}
-        <TextMedMerova numberOfLines={1} fontSize={13} testID="merovaPersDetailsEmail">
+        <TextMedMerova
+          numberOfLines={1}
+          fontSize={13}
+          alignSelf="flex-start"
+          testID="merovaPersDetailsEmail"
+          style={directionStyles.ltr}
+        >
           {user.email}
         </TextMedMerova>
       </View>
