@@ -1,14 +1,9 @@
-import { waitFor } from '@testing-library/react-native';
 import { ParentsApprovalChannel } from '@/features/login/merova/approval/ParentsApprovalChannel';
 import { errorCodesMerovaParentsApproval as codes } from '@/features/login/merova/contract';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
 import { refuse } from '@devserver/api/feature';
-import { approveMinor, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
+import { MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { setUpApp } from '@test/setUpApp';
 import { ParentsApprovalStore } from './ParentsApprovalStore';
-
-jest.mock('@/navigation/actions');
 
 const REQUEST = 'screens/loginMerova/parentsApprovalForUnderage';
 
@@ -45,15 +40,4 @@ test('a screen that was left during its request opens no channel', async () => {
   store.dispose();
   await request;
   expect(open).not.toHaveBeenCalled();
-});
-
-test('an approval given while the app slept is found on its return', async () => {
-  const { store, server, phone } = setUp();
-  store.onMount();
-  await store.sendParentsApproval.run();
-  phone.background();
-  approveMinor(server.world, MINOR_ID_NUM);
-  phone.foreground();
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith(routes.LOGIN_MEROVA));
-  store.dispose();
 });

@@ -1,16 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
-import { logException } from '@/core/logging/log';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { getChannelName, ParentsApprovalChannel } from '@/features/login/merova/approval/ParentsApprovalChannel';
 import { type Applicant, errorCodesMerovaParentsApproval as codes } from '@/features/login/merova/contract';
-import { getParentsApprovalStatus, parentsApprovalForUnderage } from '@/features/login/merova/requests';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
-import { appState } from '@/platform/appState';
+import { parentsApprovalForUnderage } from '@/features/login/merova/requests';
 import { showToast } from '@/ui/toast/showToast';
 
 interface Refusal {
@@ -51,7 +47,6 @@ export class ParentsApprovalStore {
   );
 
   private readonly channel = new ParentsApprovalChannel();
-  private stopWatchingResumes: (() => void) | undefined = undefined;
   private isGone = false;
 
   constructor(private readonly minor: Applicant) {
@@ -64,14 +59,10 @@ export class ParentsApprovalStore {
 
   onMount() {
     this.isGone = false;
-    this.stopWatchingResumes = appState.subscribe((state) => {
-      if (state === 'active') void this.getParentsApprovalDetails();
-    });
   }
 
   dispose() {
     this.isGone = true;
-    this.stopWatchingResumes?.();
     this.endWait();
   }
 
@@ -133,19 +124,6 @@ export class ParentsApprovalStore {
   private onGetResponse() {
     this.endWait();
     showToast(t('loginMerova:alreadySentPopup.answered'));
-  }
-
-  /** The channel sleeps while the app is in the background, so an answer given meanwhile has to be asked for. */
-  private async getParentsApprovalDetails() {
-    if (!this.isSentParentsApprovalFormVisible) return;
-    try {
-      const { isApproved } = await getParentsApprovalStatus(this.minor.idNum);
-      if (!isApproved || !this.isSentParentsApprovalFormVisible) return;
-      this.onGetResponse();
-      navigate(routes.LOGIN_MEROVA);
-    } catch (error) {
-      logException(error, 'parentsApproval');
-    }
   }
 }
 

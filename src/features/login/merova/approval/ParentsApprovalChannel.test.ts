@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { realtime } from '@/platform/realtime';
+import { approveMinor, claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { setUpApp } from '@test/setUpApp';
 import { getChannelName, ParentsApprovalChannel } from './ParentsApprovalChannel';
 
@@ -10,7 +12,7 @@ const REPORT = 'screens/loginMerova/updateParentsApprovalChannelName';
 const channelName = getChannelName({ parentIdNum: '11', parentPhone: '050', idNum: '22' });
 
 function setUp() {
-  const { server } = setUpApp({ edition: 'MEROVA', user: 'none' });
+  const { server, phone } = setUpApp({ edition: 'MEROVA', user: 'none' });
   server.replace(REPORT, null);
   const service = { close: jest.fn(), publish() {}, reportsBeforeSubscribing: -1 };
   jest.spyOn(realtime, 'connect').mockResolvedValue({
@@ -22,7 +24,7 @@ function setUp() {
     },
   });
   const wait = { idNum: '22', channelName, isFromParentsApproval: true, onGetResponse: jest.fn() };
-  return { server, service, wait, channel: new ParentsApprovalChannel() };
+  return { server, phone, service, wait, channel: new ParentsApprovalChannel() };
 }
 
 test('the server hears of the channel after the subscription, and the first message ends the wait', async () => {
@@ -53,4 +55,16 @@ test('without a token the server is told of no channel', async () => {
   server.fail('createTokenRequest');
   await expect(channel.open(wait)).rejects.toThrow();
   expect(server.callsTo(REPORT)).toEqual([]);
+});
+
+test('an approval given while the app slept is found on its return', async () => {
+  const { server, phone, service, wait, channel } = setUp();
+  claimsOf(server.world).set(MINOR_ID_NUM, { name: 'Noa Levi', isApproved: false });
+  await channel.open({ ...wait, idNum: MINOR_ID_NUM });
+  phone.background();
+  approveMinor(server.world, MINOR_ID_NUM);
+  phone.foreground();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith(routes.LOGIN_MEROVA));
+  expect(wait.onGetResponse).toHaveBeenCalledTimes(1);
+  expect(service.close).toHaveBeenCalledTimes(1);
 });

@@ -1,10 +1,13 @@
 import { getEnvironmentParameter } from '@/core/environment';
+import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { appState } from '@/platform/appState';
 import { realtime } from '@/platform/realtime';
 import type { RealtimeClient } from '@/platform/realtime/types';
+import { getParentsApprovalStatus } from '../requests';
 
 interface Wait {
   /** The minor's identity number. */
@@ -29,11 +32,15 @@ function logConnectionState(state: string) {
 export class ParentsApprovalChannel {
   private client: RealtimeClient | undefined = undefined;
   private current: Wait | undefined = undefined;
+  private stopWatchingResumes: (() => void) | undefined = undefined;
 
   /** Ends an earlier wait and starts this one. Rejects when a step fails. */
   async open(wait: Wait): Promise<void> {
     this.closeConnection();
     this.current = wait;
+    this.stopWatchingResumes = appState.subscribe((state) => {
+      if (state === 'active') void this.askServer(wait);
+    });
 
     const client = await realtime.connect(await createTokenRequest(), createTokenRequest);
     if (this.current !== wait) return client.close();
@@ -49,9 +56,20 @@ export class ParentsApprovalChannel {
 
   /** Ends the wait, also one that is still connecting. Call it when the screen closes. */
   closeConnection(): void {
+    this.stopWatchingResumes?.();
     this.client?.close();
     this.client = undefined;
     this.current = undefined;
+  }
+
+  /** The channel sleeps while the app is in the background, so an answer given meanwhile has to be asked for. */
+  private async askServer(wait: Wait) {
+    try {
+      const { isApproved } = await getParentsApprovalStatus(wait.idNum);
+      if (isApproved) this.finish(wait);
+    } catch (error) {
+      logException(error, 'parentsApproval');
+    }
   }
 
   private finish(wait: Wait) {
