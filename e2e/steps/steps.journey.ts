@@ -160,7 +160,11 @@ test('scanning floors earns coins up to the daily maximum', async ({ app, server
   await app.button('Done').click();
   await expect(app.id('youCanEarn')).toContainText('today so far 10');
   await app.button('Scan a code').click();
-  await expect(app.id('scanPopup-LIMIT_REACHED')).toBeVisible();
+  await app.id('scanPopup-LIMIT_REACHED').getByRole('button').last().click();
+  await app.phone.background();
+  await app.passTime(22 * 3_600_000);
+  await app.phone.foreground();
+  await expect(app.id('youCanEarn')).toContainText('today so far 0');
   while ((await app.phone.readRoute()) !== 'Home') await app.phone.pressBack();
   await expect(app.id('totalCoinsMiniDashboardBtn')).toContainText('1,260');
 });

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { refuse, succeed } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import { StoreScanQRCode } from './StoreScanQRCode';
@@ -24,6 +25,17 @@ test.each([5, 6])('with %s of 5 scans used a code is not sent', async (scans) =>
   await store.scanCode('floor-1');
   expect(server.callsTo(SCAN)).toEqual([]);
   expect(store.alertError).toContain('limit');
+});
+
+test('an answer that comes after the user has left still brings the new balance', async () => {
+  const { rootStore, server } = setUpApp();
+  const answer = server.holdAnswer(SCAN);
+  const store = new StoreScanQRCode(rootStore);
+  const scan = store.scanCode('floor-1');
+  store.dispose();
+  answer();
+  await scan;
+  await waitFor(() => expect(rootStore.userInfoStore.coinsTotal).toBe(1252));
 });
 
 test('a code held before the camera is sent once in five seconds', async () => {

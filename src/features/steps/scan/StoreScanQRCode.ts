@@ -23,7 +23,8 @@ export class StoreScanQRCode {
   alertError = '';
   popup: ScanPopup | undefined = undefined;
   private deafUntil = 0;
-  private hasEarned = false;
+  private mayHaveEarned = false;
+  private hasLeft = false;
 
   constructor(
     readonly rootStore: RootStore,
@@ -32,9 +33,9 @@ export class StoreScanQRCode {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 
-  /** The server credits the coins, and only the home's load tells the new balance. */
   dispose() {
-    if (this.hasEarned) void this.rootStore.sharedHome.getScreenData();
+    this.hasLeft = true;
+    this.bringBalance();
   }
 
   get QRCodeFeatures() {
@@ -77,6 +78,9 @@ export class StoreScanQRCode {
       else this.reject(answer.errorCode);
     } catch (error) {
       logException(error, 'scanCode scanQRCode');
+      // The scan may have arrived, and only its answer been lost.
+      this.mayHaveEarned = true;
+      this.bringBalance();
     }
   }
 
@@ -88,8 +92,15 @@ export class StoreScanQRCode {
     this.popup = undefined;
   }
 
+  /** The server credits the coins, and only the home's load tells the new balance. */
+  private bringBalance() {
+    if (this.hasLeft && this.mayHaveEarned) void this.rootStore.sharedHome.getScreenData();
+  }
+
   private accept() {
-    this.hasEarned = true;
+    this.mayHaveEarned = true;
+    this.bringBalance();
+    if (this.hasLeft) return;
     this.userScansToday += 1;
     this.popup = this.isAtDailyLimit ? 'DAY_SUCCESS' : 'IN_PROGRESS_SUCCESS';
     sendScanEvent(`QR_SCAN_MODAL_${this.popup}`, this.rootStore.userInfoStore);

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
+import { useOnChange } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Card } from '@/ui/cards/Card';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -26,6 +27,7 @@ export function ScreenChallengeMerova({ params }: ScreenProps<'CHALLENGE_MEROVA'
 const ChallengePage = observer(function ChallengePage() {
   const { isFetching, load, challengeDetails: details } = useChallengeMerovaStore();
   const hasFailed = load.status === 'failed';
+  useOnChange(load.refresh);
   return (
     <ScreenRoot testID="challengeScreen" style={styles.root}>
       <LoadingSpinner isFetching={isFetching}>

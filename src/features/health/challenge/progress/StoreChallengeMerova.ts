@@ -15,7 +15,7 @@ export class StoreChallengeMerova {
   readonly load = new Load(
     'dremwellChallenge getScreenData',
     () => this.fetchChallenge(),
-    (data) => (data ? this.showCurrentWindow() : navigateToHomeNew()),
+    (data) => (data ? this.showWindow() : navigateToHomeNew()),
   );
 
   /** The graph comes with its window, so the paginator never names another than the one drawn. */
@@ -90,9 +90,11 @@ export class StoreChallengeMerova {
     if (!this.isPressForwardDisabled) await this.getHistoryGraphData(this.periodEnd + WINDOW_SIZE);
   }
 
-  private showCurrentWindow() {
+  /** The window of the present day or week, or the one that the user has paged to. */
+  private showWindow() {
     const { currentPeriod = 1 } = this.challengeDetails;
-    if (this.challengePeriod > 0) void this.getHistoryGraphData(Math.ceil(currentPeriod / WINDOW_SIZE) * WINDOW_SIZE);
+    const end = this.graph.data?.viewEnd ?? Math.ceil(currentPeriod / WINDOW_SIZE) * WINDOW_SIZE;
+    if (this.challengePeriod > 0) void this.getHistoryGraphData(end);
   }
 
   private getHistoryGraphData(end: number) {

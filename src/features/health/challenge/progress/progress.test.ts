@@ -44,6 +44,14 @@ test('a failed page leaves the paginator with the graph that is drawn', async ()
   expect([shown(), store.graphHistoryData[0]?.xAxis]).toEqual(['1-5', 'Day 1']);
 });
 
+test('fresh figures leave the user on the page that they turned to', async () => {
+  const { store, shown } = await setUpChallenge(10, 7);
+  await store.periodGoBackwards();
+  await store.load.refresh();
+  await when(() => !store.graph.isFetching);
+  expect(shown()).toBe('1-5');
+});
+
 test('the reward is sold only once the challenge is won, and then leaves the home', async () => {
   const { member, store } = await setUpMerovaHome();
   const challenge = challengeOf(member);
