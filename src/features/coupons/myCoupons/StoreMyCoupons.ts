@@ -3,12 +3,13 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
+import { FlipQueue } from '@/core/state/FlipQueue';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
 import { ShopCodes } from '../active/ShopCodes';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { CouponType } from '../catalogue/couponType';
-import { LikeQueue } from '../likes/LikeQueue';
+import { sendLike } from '../likes/sendLike';
 import type { ActivatedCoupon } from './contract';
 
 const isActive = (coupon: ActivatedCoupon) => Boolean(coupon.isActiveCouponTypeExpireDate && coupon.isActiveDuration);
@@ -47,7 +48,7 @@ export class StoreMyCoupons {
   private hasMore = false;
   /** The last request asked for a further page. */
   private isPaging = false;
-  private readonly likes = new LikeQueue();
+  private readonly likes = new FlipQueue();
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
@@ -110,7 +111,7 @@ export class StoreMyCoupons {
 
   /** Tells the server of a flipped heart. After a failure `putBack` gets the value that the server holds. */
   toggleLikeServer(couponTypeId: number, isLike: boolean, putBack: (isLike: boolean) => void) {
-    return this.likes.send(couponTypeId, isLike, putBack);
+    return this.likes.send(String(couponTypeId), isLike, () => sendLike(couponTypeId, isLike), putBack);
   }
 
   setLikedCouponsArray(list: CouponType[]) {

@@ -66,6 +66,8 @@ export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyR
       ),
     write(store, { intenseActivity }) {
       store.intenseActivity = intenseActivity;
+      // The user may be at another card by now, whose step this is as well.
+      if (store.openCard !== 'intenseActivityCard') return;
       store.cardStepToShow = cardSteps.STEP_ONE;
       store.intenseActivityDuration = '';
     },

@@ -4,6 +4,7 @@ import { formatDate } from '@/core/format/dates';
 import { getRandomInt } from '@/core/getRandomInt';
 import { useRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
+import { FlipQueue } from '@/core/state/FlipQueue';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
@@ -38,6 +39,7 @@ export interface HomeMerovaStore extends HomeMerovaFields {}
 export class HomeMerovaStore {
   readonly loader: HomeLoader = new HomeLoader(this);
   readonly pager: DayPager = new DayPager(this);
+  private readonly reminders = new FlipQueue();
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
@@ -146,11 +148,17 @@ export class HomeMerovaStore {
   }
 
   /** Flips the switch at once, and back when the server does not take the choice. */
-  async updateGetReminderNotification(choice: { reminderType: ReminderType; isGetReminder: boolean }) {
-    const field = reminderFields[choice.reminderType];
-    this[field] = choice.isGetReminder;
-    const call = httpCall('screens/homeMerova/updateGetReminderNotification', choice);
-    if (!(await tellServer('updateGetReminderNotification homeMerova', call))) this[field] = !choice.isGetReminder;
+  updateGetReminderNotification(choice: { reminderType: ReminderType; isGetReminder: boolean }) {
+    const { reminderType, isGetReminder } = choice;
+    const field = reminderFields[reminderType];
+    const putBack = (isOn: boolean) => (this[field] = isOn);
+    const send = () =>
+      tellServer(
+        'updateGetReminderNotification homeMerova',
+        httpCall('screens/homeMerova/updateGetReminderNotification', choice),
+      );
+    putBack(isGetReminder);
+    return this.reminders.send(reminderType, isGetReminder, send, putBack);
   }
 
   joinChallenge(params: JoinChallengeParams) {

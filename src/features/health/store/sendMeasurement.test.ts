@@ -7,6 +7,7 @@ import { navigate } from '@/navigation/actions';
 import { currentToast } from '@/ui/toast/showToast';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { NOW, setClock, setUpMerovaHome } from '@test/setUpMerova';
+import { pickActivityType } from '../activity/intenseActivityState';
 import { canSubmitMeal, changePortions } from '../nutrition/nutritionState';
 import { toggleWaterCup } from '../water/waterState';
 import { syncWeight } from '../weight/syncWeight';
@@ -286,11 +287,28 @@ describe('on a slow network', () => {
   });
 });
 
-test('a reminder that the server did not take flips back', async () => {
+test('an answer that comes late leaves the card alone that is open by then', async () => {
+  const { store, server } = await setUpMerovaHome();
+  const release = server.hold(WEIGHT);
+  store.openCard = 'bmiCard';
+  store.userWeight = '70';
+  const saving = store.updateUserBmi();
+  store.closeAllCards();
+  store.openCard = 'intenseActivityCard';
+  pickActivityType(store, 'yoga');
+  store.intenseActivityDuration = '30';
+  release();
+  expect(await saving).toBe(true);
+  expect(store).toMatchObject({ cardStepToShow: 3, intenseActivityDuration: '30' });
+});
+
+test.each([[[true]], [[true, false]]])('a reminder that is set to %j in vain stays off', async (flips) => {
   const { store, server } = await setUpMerovaHome();
   server.fail('screens/homeMerova/updateGetReminderNotification');
-  const saving = store.updateGetReminderNotification({ reminderType: 'sleep', isGetReminder: true });
-  expect(store.isGetSleepReminder).toBe(true);
-  await saving;
+  const saving = flips.map((isGetReminder) =>
+    store.updateGetReminderNotification({ reminderType: 'sleep', isGetReminder }),
+  );
+  expect(store.isGetSleepReminder).toBe(flips.at(-1));
+  await Promise.all(saving);
   expect(store.isGetSleepReminder).toBe(false);
 });

@@ -27,7 +27,8 @@ export const weightUpdate: MeasurementUpdate<{ bmi: BmiRecord; lastManualWeightI
   send: ({ userWeight }) => httpCall('screens/homeMerova/updateUserBmi', { userWeight }).then(extraOf),
   write(store, { bmi, lastManualWeightInputDate }) {
     store.bmi = { ...store.bmi, ...bmi };
-    store.cardStepToShow = cardSteps.STEP_ONE;
+    // The user may be at another card by now, whose step this is as well.
+    if (store.openCard === 'bmiCard') store.cardStepToShow = cardSteps.STEP_ONE;
     if (lastManualWeightInputDate) store.rootStore.userInfoStore.lastManualWeightInputDate = lastManualWeightInputDate;
   },
   coinsField: 'gainCoinsDeltaBmi',

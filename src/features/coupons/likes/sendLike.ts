@@ -1,0 +1,15 @@
+import { logException } from '@/core/logging/log';
+import { httpCall } from '@/core/server/httpCall';
+import { throwIfRefused } from '@/core/server/refusal';
+
+/** Tells the server of a pressed heart. Never rejects; resolves to whether the server took it. */
+export async function sendLike(couponTypeId: number, isLike: boolean): Promise<boolean> {
+  const name = isLike ? 'screens/couponInfo/likeCoupon' : 'screens/couponInfo/unlikeCoupon';
+  try {
+    throwIfRefused(await httpCall(name, { couponTypeId }));
+    return true;
+  } catch (error) {
+    logException(error, 'toggleLikeServer');
+    return false;
+  }
+}
