@@ -8,8 +8,9 @@ import type { AnswerOf } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
+import { getCouponPlace } from '../cards/locationLine';
 import type { Business } from '../catalogue/contract';
-import { getBusinessLogo, getCouponPhoto, getCouponPlace, type CouponType } from '../catalogue/couponType';
+import { getBusinessLogo, getCouponPhoto, type CouponType } from '../catalogue/couponType';
 import { mergePage } from '../lists/CouponList';
 
 type CouponTypes = NonNullable<AnswerOf<'screens/couponTypes/getData'>['couponTypes']>;

@@ -10,6 +10,7 @@ import { CoinImage } from '@/ui/images/CoinImage';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMed } from '@/ui/text/texts';
 import type { CouponType } from '../catalogue/couponType';
+import { formatShekels } from '../purchase/shekels';
 import { getCustomizeComponents } from './cardLook';
 
 interface Props extends Pick<CouponType, 'coins' | 'priceInCurrency'> {
@@ -19,7 +20,8 @@ interface Props extends Pick<CouponType, 'coins' | 'priceInCurrency'> {
 const SMALL_FONT_SIZE = getScreenDimensions().width > 414 ? 17 : 19;
 
 /** The shekel part of a price, with its plus on the side of the coins before it. */
-export const formatAddedShekels = (ils: number | string) => (isRightToLeft() ? `₪${ils} +` : `+ ₪${ils}`);
+export const formatAddedShekels = (ils: number | string) =>
+  isRightToLeft() ? `₪${formatShekels(ils)} +` : `+ ₪${formatShekels(ils)}`;
 
 /** A coupon's price, as a tab for the bottom corner of its photo. */
 export const CoinsRow = observer(function CoinsRow({ coins, priceInCurrency, isCardBig }: Props) {
@@ -31,21 +33,26 @@ export const CoinsRow = observer(function CoinsRow({ coins, priceInCurrency, isC
   const text = [styles.text, directionStyles.ltr, { fontSize, lineHeight: fontSize + 8 }];
   return (
     <View testID="couponPrice" style={[styles.row, look.coinsRowBackgroundColorStyle]}>
-      <TextMed style={text}>{formatWithCommas(coins)}</TextMed>
-      <CoinImage size={fontSize - 2} />
+      <View style={styles.coins}>
+        <TextMed style={text}>{formatWithCommas(coins)}</TextMed>
+        <CoinImage size={fontSize - 2} />
+      </View>
       {!!ils && <TextMed style={text}>{formatAddedShekels(ils)}</TextMed>}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
+  // A price that is too long for a small card takes two lines.
   row: {
     alignSelf: 'flex-start',
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 5,
+    columnGap: 5,
     paddingHorizontal: 10,
     borderTopEndRadius: 12,
   },
+  coins: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   text: { fontFamily: FONT_SEMI, color: TEXT_WHITE },
 });

@@ -9,12 +9,16 @@ import { Icon } from '@/ui/Icon';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { TextRegular, TitleBig, TitleSmall } from '@/ui/text/texts';
-import { getCouponPlace, type CouponType } from '../catalogue/couponType';
+import type { CouponType } from '../catalogue/couponType';
+import { formatShekels } from '../purchase/shekels';
+import { getCouponPlace } from './locationLine';
 
 /** The texts of a coupon's row: business, title, price and place. */
 export function ListCardBody({ item }: { item: CouponType }) {
   const { businessName, couponTitle, coins, priceInCurrency, distance, isFitCredit } = item;
-  const place = distance ? t('catalogue:metres', { distance: formatWithCommas(distance) }) : getCouponPlace(item);
+  const place = distance
+    ? t('catalogue:metres', { distance: formatWithCommas(Math.round(distance)) })
+    : getCouponPlace(item);
 
   return (
     <View style={styles.body}>
@@ -37,7 +41,7 @@ export function ListCardBody({ item }: { item: CouponType }) {
         {!!priceInCurrency?.ils && (
           <View style={styles.fact}>
             <CommonImage source={images.priceInCurrencyIcon} width={18} height={18} />
-            <TitleSmall color={theme.text}>{`₪${priceInCurrency.ils}`}</TitleSmall>
+            <TitleSmall color={theme.text}>{`₪${formatShekels(priceInCurrency.ils)}`}</TitleSmall>
           </View>
         )}
         {!!place && (

@@ -75,6 +75,4 @@ export const getCouponPhoto = (item: CouponType) => item.image || item.imageLink
 export const getBusinessLogo = (item: CouponType, hostLogo?: Text) =>
   item.businessLogo || item.businessImageLink || item.bussinessImage || hostLogo || item.couponImage || item.imageUrl;
 
-export const getCouponPlace = (item: CouponType) => item.location || item.branchLocation;
-
 export const getIsOnline = (item: CouponType) => Boolean(item.isOnline || item.is_online);

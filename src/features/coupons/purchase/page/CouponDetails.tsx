@@ -12,6 +12,7 @@ import { BusinessLogo } from '@/ui/images/BusinessLogo';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { TextRegular, TitleBig, TitleReg } from '@/ui/text/texts';
 import { getCustomizeComponents } from '../../cards/cardLook';
+import { getCouponPlace } from '../../cards/locationLine';
 import { activationTypeCodes } from '../../catalogue/activationTypes';
 import type { CouponInfo } from '../contract';
 import { usePurchaseLook } from '../look/purchaseLook';
@@ -73,7 +74,7 @@ const Locations = observer(function Locations({ coupon }: { coupon: CouponInfo }
   const shipping = getIsCorvenaOrg() ? <CommonImage source={deliveryTruck} width={24} height={24} /> : parcel;
   return (
     <>
-      <LocationRow icon={<Icon name={pinIcon} size={20} color={iconColor} />} text={coupon.location} />
+      <LocationRow icon={<Icon name={pinIcon} size={20} color={iconColor} />} text={getCouponPlace(coupon)} />
       <LocationRow icon={shipping} text={coupon.shippingLocation} />
     </>
   );

@@ -6,6 +6,7 @@ import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { useMainColor } from '@/ui/useMainColor';
 import { type DeliveryMethod, multiOptionDeliveryTypes } from '../deliveryMethods';
 import { usePurchaseLook } from '../look/purchaseLook';
+import { formatShekels } from '../shekels';
 import { type StoreCouponInfo, useCouponInfoStore } from '../StoreCouponInfo';
 import { Section } from './Section';
 
@@ -17,7 +18,7 @@ function getLabel({ type, cost }: DeliveryMethod) {
   if (type === PICK_UP) return t('CouponInfoScreen.deliveryTypes:checkBoxLabel:isPickUpTypeOptIn');
   const name = type === DOORSTEP_DELIVERY ? 'isDoorstepTypeOptIn' : 'isCollectingTypeOptIn';
   return cost
-    ? t(`CouponInfoScreen.deliveryTypes:checkBoxLabel:${name}`, { extraCost: cost })
+    ? t(`CouponInfoScreen.deliveryTypes:checkBoxLabel:${name}`, { extraCost: formatShekels(cost) })
     : t(`CouponInfoScreen.deliveryTypes:checkBoxLabel:${name}.free`);
 }
 

@@ -14,6 +14,7 @@ import { isShipped } from '../deliveryMethods';
 import { PriceButton } from '../look/PriceButton';
 import { PurchaseBar } from '../look/PurchaseBar';
 import { SafePurchaseText } from '../look/SafePurchaseText';
+import { formatShekels } from '../shekels';
 import { useCouponInfoStore } from '../StoreCouponInfo';
 
 function getLabel(roadType: number | undefined) {
@@ -43,7 +44,11 @@ export const PurchaseRow = observer(function PurchaseRow({ coupon }: { coupon: C
             </TextMedMerova>
             {priceInCurrency && (
               <TextMedMerova>
-                {t('CouponInfo:purchaseRow.priceInCurrencyCoins', { coins: priceInCurrency.ils }, MEROVA_SEGMENT_ID)}
+                {t(
+                  'CouponInfo:purchaseRow.priceInCurrencyCoins',
+                  { coins: formatShekels(priceInCurrency.ils) },
+                  MEROVA_SEGMENT_ID,
+                )}
               </TextMedMerova>
             )}
           </View>

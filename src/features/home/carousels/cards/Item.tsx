@@ -6,8 +6,10 @@ import { useRootStore } from '@/core/rootStore';
 import { TEXT_BLACK } from '@/editions/colors';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
+import { getCouponPlace } from '@/features/coupons/cards/locationLine';
 import { PatchImage } from '@/features/coupons/cards/PatchImage';
-import { type CouponType, getCouponPhoto, getCouponPlace, getIsOnline } from '@/features/coupons/catalogue/couponType';
+import { type CouponType, getCouponPhoto, getIsOnline } from '@/features/coupons/catalogue/couponType';
+import { formatShekels } from '@/features/coupons/purchase/shekels';
 import { Badge } from '@/ui/cards/Badge';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
@@ -67,7 +69,7 @@ function Price({ item: { coins, priceInCurrency } }: { item: CouponType }) {
         <>
           <CommonImage source={images.priceInCurrencyIcon} width={20} height={20} />
           <RegularText fontSize={14}>
-            {t('CouponInfo:purchaseRow.priceInCurrencyCoins', { coins: priceInCurrency.ils })}
+            {t('CouponInfo:purchaseRow.priceInCurrencyCoins', { coins: formatShekels(priceInCurrency.ils) })}
           </RegularText>
         </>
       )}

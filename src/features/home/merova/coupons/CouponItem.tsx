@@ -3,8 +3,10 @@ import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
-import { getCouponPhoto, getCouponPlace } from '@/features/coupons/catalogue/couponType';
+import { getCouponPlace } from '@/features/coupons/cards/locationLine';
+import { getCouponPhoto } from '@/features/coupons/catalogue/couponType';
 import { LocationLine } from '@/features/coupons/myCoupons/LocationLine';
+import { formatShekels } from '@/features/coupons/purchase/shekels';
 import type { MerovaCoupon } from '@/features/health/challenge/records';
 import { Card } from '@/ui/cards/Card';
 import { CoinImage } from '@/ui/images/CoinImage';
@@ -41,7 +43,11 @@ export function CouponItem({ item, testID, testIDCoins, onPress }: ItemProps) {
             </TitleMedMerova>
             {priceInCurrency && (
               <TextSmallMerova>
-                {t('CouponInfo:purchaseRow.priceInCurrencyCoins', { coins: priceInCurrency.ils }, MEROVA_SEGMENT_ID)}
+                {t(
+                  'CouponInfo:purchaseRow.priceInCurrencyCoins',
+                  { coins: formatShekels(priceInCurrency.ils) },
+                  MEROVA_SEGMENT_ID,
+                )}
               </TextSmallMerova>
             )}
           </View>
