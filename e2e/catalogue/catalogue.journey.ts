@@ -45,6 +45,14 @@ test('the store pages, sorts and changes its category', async ({ app, server }) 
   await expect(cards.first()).toContainText('A ticket to any film');
   await expect(app.id('sortRedDot')).toBeHidden();
   await expect(app.id('categoryStrip').getByTestId('category-12')).toBeInViewport();
+
+  // A link to the auctions works the second time too.
+  for (let time = 1; time <= 2; time++) {
+    await app.goTo('FindCoupons', { categoryId: 'auctions' });
+    await app.id('auctionRow-1').waitFor();
+    await app.id('category-all').click();
+    await cards.first().waitFor();
+  }
 });
 
 test('search suggests texts, finds coupons and offers a mail for a missing one', async ({ app, server }) => {

@@ -89,12 +89,18 @@ export class FindCouponsNewStore {
   }
 
   onMount() {
-    this.isAuctionsSelected = this.firstCategoryId === FIND_COUPONS_STRIP_TYPE_AUCTIONS;
-    void this.getScreenData(this.isAuctionsSelected ? undefined : this.firstCategoryId);
+    // A link's category may be on its way already.
+    if (!this.list.isFetching) void this.getScreenData(this.firstCategoryId);
   }
 
   dispose() {
     this.list.cancel();
+  }
+
+  /** Shows a category, or the auctions, to a user who comes from elsewhere. */
+  openCategory(categoryId: CategoryId) {
+    this.isAuctionsSelected = categoryId === FIND_COUPONS_STRIP_TYPE_AUCTIONS;
+    if (!this.isAuctionsSelected) void this.getScreenData(categoryId);
   }
 
   /** Loads the categories and the first page of one of them. */

@@ -1,5 +1,6 @@
-import { useRoute } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { AuctionsList } from '@/features/auctions/list/AuctionsList';
@@ -9,6 +10,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { VerticalSpace } from '@/ui/layout/VerticalSpace';
 import { Popups } from '@/ui/overlay/Popups';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import type { CategoryId } from '../catalogue/contract';
 import { CouponTypesList } from '../lists/CouponTypesList';
 import { ModalSortCoupons } from '../sort/ModalSortCoupons';
 import { CategoriesMenu } from './CategoriesMenu';
@@ -20,7 +22,8 @@ import { StoreTopBar } from './StoreTopBar';
 /** The coupon store: search, categories and the grid. */
 export function ScreenFindCouponsNew({ params: { categoryId, origin } }: ScreenProps<'FIND_COUPONS_NEW'>) {
   return (
-    <FindCouponsNewStoreProvider key={categoryId} categoryId={categoryId}>
+    <FindCouponsNewStoreProvider>
+      <LinkedCategory categoryId={categoryId} />
       <ScreenRoot testID="couponStore">
         <CrossPlatformStatusBar />
         <Top />
@@ -29,6 +32,19 @@ export function ScreenFindCouponsNew({ params: { categoryId, origin } }: ScreenP
       </ScreenRoot>
     </FindCouponsNewStoreProvider>
   );
+}
+
+/** Opens the category that a link to the store names. */
+function LinkedCategory({ categoryId }: { categoryId?: CategoryId }) {
+  const store = useFindCouponsNewStore();
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    if (categoryId === undefined) return;
+    store.openCategory(categoryId);
+    // Used up, so that the same link works again after the user has moved along the strip.
+    navigation.dispatch(CommonActions.setParams({ categoryId: undefined }));
+  }, [store, navigation, categoryId]);
+  return null;
 }
 
 const Top = observer(function Top() {
