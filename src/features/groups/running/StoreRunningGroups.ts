@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { getNow, inJerusalem, isDate1AfterDate2 } from '@/core/format/dates';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -49,6 +50,15 @@ export class StoreRunningGroups {
     } else if (this.hasMore && !this.nextPage.isFetching) {
       await this.nextPage.run(this.groupsList.at(-1)?.groupId ?? null);
     }
+  }
+
+  /** The training that is shown as the next one ends while the list stays open. */
+  async comeBack() {
+    const { userRunningGroupNextEventDate: start, userRunningGroupNextEventDuration: minutes = 0 } =
+      this.load.data ?? {};
+    if (!isDate1AfterDate2(getNow(), inJerusalem(start).plus({ minutes }))) return;
+    this.nextPage.cancel();
+    await this.load.refresh();
   }
 
   toggleInformationButton() {

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/core/time';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -37,6 +38,22 @@ test('the list pages until a short page', async () => {
   for (const isFirstPage of [true, false, false]) await store.getScreenData(isFirstPage);
   expect(store.groupsList).toHaveLength(8);
   expect(server.callsTo('screens/runningGroups/getScreenData')).toEqual([{ lastGroupId: null }, { lastGroupId: 406 }]);
+});
+
+test('a list left open loads again once the training that it calls the next has ended', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
+  const store = new StoreRunningGroups(rootStore);
+  const tellNext = (minutes: number) =>
+    server.amend('screens/runningGroups/getScreenData', ({ extra }) => {
+      const userRunningGroupNextEventDate = new Date(Date.now() + minutes * MINUTE_MS).toISOString();
+      Object.assign(extra ?? {}, { userRunningGroupNextEventDate, userRunningGroupNextEventDuration: 90 });
+    });
+  tellNext(-91);
+  await store.getScreenData(true);
+  tellNext(-89);
+  await store.comeBack();
+  await store.comeBack();
+  expect(server.callsTo('screens/runningGroups/getScreenData')).toHaveLength(2);
 });
 
 test.each([
