@@ -48,7 +48,7 @@ test('a new member is refused with a support mail, passes, and signs up with App
 
 test('the international link and a local code each restart the app in their market', async ({ app, server }) => {
   await app.open({ user: 'none', language: 'he' });
-  await app.restartBy(() => app.id('pendrixGlobalBtn').click());
+  await app.restartBy(() => app.id('pendrixGlobalBtn').dblclick());
   await app.button('Join through an organisation').click();
   await expect(app.page.locator('html')).toHaveAttribute('dir', 'ltr');
 

@@ -1,7 +1,7 @@
 import { deliverAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { localFallbackEn, localFallbackHe } from '@/core/i18n/languages';
-import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { persist } from '@/core/user/persist';
 import { device } from '@/platform/device';
 import { layoutDirection } from '@/platform/layoutDirection';
@@ -27,18 +27,16 @@ function reportBriefly(eventName: string, parameters: object): Promise<void> {
   });
 }
 
-/** Restarts the app in a market's language, country and direction. When they cannot be stored it stays as it is. */
-export async function switchMarket(market: Market, origin: { screen: string; popupLanguage?: string }): Promise<void> {
+async function restartIn(market: Market, origin: { screen: string; popupLanguage?: string }): Promise<void> {
   const { locale, eventName } = MARKETS[market];
   const { userInfoStore } = getRootStore();
-  try {
-    // First, because a new language redraws the whole app.
-    await reportBriefly(eventName, { ...origin, deviceId: device.getUniqueId() });
-    userInfoStore.setLocaleInfo({ ...userInfoStore.localeInfo, ...locale });
-    layoutDirection.force(locale.isRtl);
-    await persist(userInfoStore);
-    restartApp();
-  } catch (error) {
-    logException(error, 'switchMarket');
-  }
+  // First, because a new language redraws the whole app.
+  await reportBriefly(eventName, { ...origin, deviceId: device.getUniqueId() });
+  userInfoStore.setLocaleInfo({ ...userInfoStore.localeInfo, ...locale });
+  layoutDirection.force(locale.isRtl);
+  await persist(userInfoStore);
+  restartApp();
 }
+
+/** Restarts the app in a market's language, country and direction. When they cannot be stored it stays as it is. */
+export const switchMarket = new OneAtATime('switchMarket', restartIn, () => undefined).run;

@@ -72,6 +72,7 @@ const Body = observer(function Body() {
           <ScanButton
             text={t('screenScanQrCode:buttonText')}
             iconName="scan-outline"
+            isLoading={store.startScan.isRunning}
             onPress={store.startScan.run}
             testID="scanQrCodeButton"
           />

@@ -40,7 +40,11 @@ export const MerovaConnected = observer(function MerovaConnected({ merova, statu
         {user.isSmartWatchFeatureFlag && wording.heartRateNote && <HeartRateNote text={wording.heartRateNote} />}
       </WatchConnected>
       {watch.account && user.featureFlags?.isXiaomiPolarNewLogicFeatureFlag && (
-        <DisconnectButton text={watch.account.disconnectButton} onPress={disconnect.run} />
+        <DisconnectButton
+          text={watch.account.disconnectButton}
+          isLoading={disconnect.isRunning}
+          onPress={disconnect.run}
+        />
       )}
     </>
   );
