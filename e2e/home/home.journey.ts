@@ -74,11 +74,16 @@ test('Halvren’s circle deposits, and its donuts show the month', async ({ app,
   await expect(app.id('dailyStepsTargetBtn')).toContainText('7,500');
   await expect(app.id('goalsHistoryBtn')).toContainText('7/30');
   await expect(app.id('monthlyBonusMiniDashboardBtn')).toContainText('+35');
+  const goalRing = app.id('dailyStepsTargetBtn').getByRole('progressbar');
+  await expect(goalRing).toHaveAttribute('aria-valuenow', '48');
+  await app.phone.walk(3000);
+  await resume(app);
+  await expect(goalRing).toHaveAttribute('aria-valuenow', '88');
 
   await expectToLeaveHome(app, 'goalsHistoryBtn');
   await app.id('halvrenDepositBtn').click();
   await app.id('StepsConvertedOkBtn').click();
-  await expect(app.id('coinsTotal')).toHaveText('1,284');
+  await expect(app.id('coinsTotal')).toHaveText('1,314');
 
   for (const item of [
     'halvrenWhosLeadingBtn',

@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { isToday } from '@/core/format/dates';
 import { logException } from '@/core/logging/log';
 import { findRootStore } from '@/core/rootStore';
 import { MINUTE_MS } from '@/core/time';
@@ -51,6 +52,11 @@ export class Load<Data, Args extends unknown[] = []> {
   /** Whether the data is shown and over a minute old, so that a user who comes back is worth a `refresh`. */
   isOld(): boolean {
     return this.status === 'ready' && !this.isFetching && Date.now() - this.loadedAt > MINUTE_MS;
+  }
+
+  /** Whether it failed, or its data is from an earlier day, so that what it says of today is wrong. */
+  isOutdated(): boolean {
+    return !this.isFetching && (this.status === 'failed' || (this.status === 'ready' && !isToday(this.loadedAt)));
   }
 
   /** Loads behind the loading view. Never rejects; resolves to whether this request's answer was written. */

@@ -3,6 +3,7 @@ import { onAppResumedLogic } from '@/core/lifecycle/resume';
 import type { FunctionName } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
+import { HOUR_MS } from '@/core/time';
 import type { Edition } from '@/platform/settings/types';
 import type { RootStore } from '@/shell/RootStore';
 import { ledgerOf } from '@devserver/features/steps/ledger';
@@ -157,4 +158,21 @@ test('steps that reach the daily goal while the app was away bring its coins', a
   phone.walk(9000, 60);
   await resumeHome(rootStore);
   expect(rootStore.userInfoStore.coinsTotal).toBe(member.coinsTotal);
+});
+
+test('on a resume the home loads afresh when it is another day, or when it could not load before', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
+  const calls = () => server.callsTo('screens/home/getData/v2').length;
+  server.fail('screens/home/getData/v2');
+  await openHome(rootStore, rootStore.screens.storeHome.getScreenData);
+  server.restore('screens/home/getData/v2');
+  await resumeHome(rootStore);
+  expect(calls()).toBe(2);
+  await resumeHome(rootStore);
+  expect(calls()).toBe(2);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * HOUR_MS);
+  await resumeHome(rootStore);
+  clock.mockRestore();
+  expect(calls()).toBe(3);
 });

@@ -11,6 +11,7 @@ import { routes } from '@/navigation/routes';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { useLoop } from '@/ui/motion/useLoop';
 import { onPressWeeklyBonus } from '../dashboard/onPressWeeklyBonus';
+import type { StoreHome } from '../store/StoreHome';
 import { Donut } from './Donut';
 import { heartbeat } from './heartbeat';
 
@@ -26,6 +27,10 @@ function BouncingCoins() {
     </View>
   );
 }
+
+/** A sync brings newer steps than the load that worked the percentage out. */
+const getGoalPercentage = ({ dailySteps, stepsPerDay, stepsPercentage }: StoreHome) =>
+  dailySteps === undefined || !stepsPerDay ? stepsPercentage : Math.min(100, (100 * dailySteps) / stepsPerDay);
 
 /** Today's goal, the days of this month that met it, and the bonus that those days earned. */
 export const DonutsRow = observer(function DonutsRow() {
@@ -46,7 +51,7 @@ export const DonutsRow = observer(function DonutsRow() {
         testID="dailyStepsTargetBtn"
         textNumber={formatWithCommas(storeHome.stepsPerDay ?? 0)}
         text={t('home:miniDashboard.donutsRow.dailySteps')}
-        percentage={isAwaitingData ? 0 : storeHome.stepsPercentage}
+        percentage={isAwaitingData ? 0 : getGoalPercentage(storeHome)}
         isFetching={isAwaitingData}
         color={[HALVREN_THIRD_COLOR, HALVREN_YELLOW]}
         onPress={() => storeHome.showPopup('isModalDailyStepsGoalVisible')}

@@ -10,7 +10,12 @@ export function openHome(rootStore: RootStore, load: () => Promise<void>): Promi
   });
 }
 
-/** What the generic home does on a resume: it syncs the steps, and loads only when they have earned a goal's coins. */
+/**
+ * What the generic home does on a resume: it syncs the steps, and loads only when they have earned a goal's coins, or when
+ * it shows nothing of today.
+ */
 export async function resumeHome(rootStore: RootStore): Promise<void> {
-  if (await syncStepsBucketsLogic(rootStore)) await rootStore.screens.storeHome.getScreenData();
+  const { load, getScreenData } = rootStore.screens.storeHome;
+  const isGoalReached = await syncStepsBucketsLogic(rootStore);
+  if (isGoalReached || load.isOutdated()) await getScreenData();
 }
