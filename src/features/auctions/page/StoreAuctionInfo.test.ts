@@ -54,6 +54,20 @@ describe('loading', () => {
     expect(store).toMatchObject({ state: 'running', highestBid: 620, isFetchingSmallSpinner: false });
   });
 
+  test('a user who comes back sees the latest bids, unless one of their own is about to be approved', async () => {
+    const { store, server } = await open(HEADPHONES);
+    const loads = () => server.callsTo(GET_DATA).length;
+    await store.comeBack();
+    jest.setSystemTime(Date.now() + HOUR_MS);
+    store.show('isModalApproveBidIsVisible');
+    await store.comeBack();
+    expect(loads()).toBe(1);
+
+    store.hide('isModalApproveBidIsVisible');
+    await store.comeBack();
+    expect(loads()).toBe(2);
+  });
+
   test('the auction ends with the clock, and asks once who won', async () => {
     const { store, server } = await open(HEADPHONES);
     jest.setSystemTime(Date.now() + 6 * HOUR_MS);

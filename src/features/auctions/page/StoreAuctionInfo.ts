@@ -114,6 +114,11 @@ export class StoreAuctionInfo {
     return this.load.refresh();
   }
 
+  /** Others bid meanwhile. The bid that the user is about to approve stays as they read it. */
+  async comeBack() {
+    if (this.load.isOld() && !this.showPopover && !this.isModalApproveBidIsVisible) await this.getScreenData(true);
+  }
+
   show(flag: Flag) {
     this[flag] = true;
   }
