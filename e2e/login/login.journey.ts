@@ -104,9 +104,21 @@ test('Merova changes to Arabic, and keeps it after a restart', async ({ app }) =
   await expect(app.text('لنبدأ')).toBeVisible();
 });
 
-test('a returning Merova member confirms the welcome and reaches the home', async ({ app, server }) => {
+test('a returning Merova member reads what a push opened, confirms the welcome and reaches the home', async ({
+  app,
+  server,
+}) => {
   promptsOf(server.member('MEROVA')).welcomeBack = { balanceToRestore: 1250 };
+  const answer = server.holdAnswer('screens/homeMerova/getData');
   await app.open({ edition: 'MEROVA' });
+  await app.id('tabBar').waitFor();
+  await app.phone.deliverPush({ notificationDetails: JSON.stringify({ type: 'PUBLIC_EVENTS', notificationId: 1 }) });
+  await app.passTime(3000);
+  await app.id('publicEventCard').first().waitFor();
+  answer();
+  await expect.poll(() => server.callsTo('screens/home/syncStepsBuckets').length).toBeGreaterThan(0);
+  await expect(app.id('publicEventCard').first()).toBeVisible();
+  await app.phone.pressBack();
   await expect(app.id('welcomeBack')).toContainText('1,250');
   await expect(app.id('welcomeBackBtn')).toBeDisabled();
   await app.id('welcomeBackConfirm').click();

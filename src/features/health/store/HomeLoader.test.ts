@@ -1,6 +1,4 @@
 import { HOUR_MS } from '@/core/time';
-import { reset } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { NOW, setUpMerova, setUpMerovaHome } from '@test/setUpMerova';
 import { onCircleSelect } from '../cards/onCircleSelect';
@@ -86,8 +84,10 @@ describe('the home’s load', () => {
     const { store, server } = setUpMerova();
     server.amend(HOME, (answer) => Object.assign(answer.extra ?? {}, { welcomeBack: { balanceToRestore: 500 } }));
     await store.getScreenData();
+    expect(store.welcomeBack).toEqual({ balanceToRestore: 500 });
+    store.setWelcomeBack(undefined);
     await store.getScreenData();
-    expect(jest.mocked(reset).mock.calls).toEqual([[routes.RETURN_AFTER_INACTIVITY, { balanceToRestore: 500 }]]);
+    expect(store.welcomeBack).toBeUndefined();
   });
 });
 

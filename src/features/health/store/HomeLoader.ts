@@ -11,8 +11,6 @@ import { setProps } from '@/core/user/setProps';
 import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { checkAndCompleteFitnessData } from '@/features/steps/sync/completeFitnessData';
 import { syncStepsAndDeposit } from '@/features/steps/sync/syncStepsAndDeposit';
-import { reset } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
 import { writeChallenge } from '../challenge/challengeState';
 import type { MerovaHomeData } from '../contract';
 import { syncSleep } from '../sleep/syncSleep';
@@ -52,7 +50,7 @@ export class HomeLoader {
     // The welcome-back screen leads back here, and the server may still be asking for it.
     if (homeData.welcomeBack && !this.wasWelcomedBack) {
       this.wasWelcomedBack = true;
-      return reset(routes.RETURN_AFTER_INACTIVITY, homeData.welcomeBack);
+      this.store.setWelcomeBack(homeData.welcomeBack);
     }
     await this.sync.run(homeData);
   }

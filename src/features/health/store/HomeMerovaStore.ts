@@ -175,6 +175,10 @@ export class HomeMerovaStore {
 
   // Popups, the banner and the tour
 
+  setWelcomeBack(welcomeBack: HomeMerovaFields['welcomeBack']) {
+    this.welcomeBack = welcomeBack;
+  }
+
   setIsModalWhatsNewVisible(isVisible: boolean) {
     this.isModalWhatsNewVisible = isVisible;
   }

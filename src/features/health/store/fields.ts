@@ -4,7 +4,7 @@ import type { DayReachedGoal, WeekReachedGoal } from '@/features/steps/sync/cont
 import { intenseActivityFields } from '../activity/intenseActivityState';
 import { type CardName, type CardStep, cardSteps } from '../cards/cardTables';
 import { challengeFields } from '../challenge/challengeState';
-import type { WhatsNewModalParams } from '../contract';
+import type { MerovaHomeData, WhatsNewModalParams } from '../contract';
 import { nutritionFields } from '../nutrition/nutritionState';
 import type { StepsRecord, WeeklyRecord } from '../records';
 import { sleepFields } from '../sleep/sleepState';
@@ -52,6 +52,8 @@ const stepsFields = {
 };
 
 const popupFields = {
+  /** The greeting of a member who was away. It waits for them to be on the home. */
+  welcomeBack: optional<MerovaHomeData['welcomeBack']>(),
   isRatingPopupVisible: false,
   ratingScreenToShow: initially<CardStep>(cardSteps.STEP_ONE),
   ratingPopupShownCount: 0,

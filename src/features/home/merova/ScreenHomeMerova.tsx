@@ -8,6 +8,7 @@ import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import { Siblings } from '@/ui/states/Boundary';
 import { LoadState } from '@/ui/states/LoadState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { WhileInView } from '../popups/WhileInView';
 import { BannerCurrentSteps } from './banners/BannerCurrentSteps';
 import { Header } from './frame/Header';
 import { HomePage } from './frame/HomePage';
@@ -15,6 +16,7 @@ import { HomeSkeleton } from './frame/HomeSkeleton';
 import { HomeScreenPopups } from './popups/HomeScreenPopups';
 import { runNoticeChecks } from './popups/runNoticeChecks';
 import { HomeTour } from './tour/HomeTour';
+import { WelcomeBack } from './WelcomeBack';
 
 /** The Merova home: the day's health measurements, the week's goals and the rewards. */
 export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
@@ -53,6 +55,9 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
       </Siblings>
       {store.isTourOn && <HomeTour />}
       <HomeScreenPopups />
+      <WhileInView>
+        <WelcomeBack />
+      </WhileInView>
     </View>
   );
 });
