@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { chatListenersOf, postMessage } from '@devserver/features/messaging/chatVendor';
 import { colleaguesOf } from '@devserver/people/members';
 import { showCard } from '../orgHome/steps';
+import { resume } from '../support/gestures';
 import { test } from '../support/test';
 import { attachPhotoAndFile, openChannelList } from './steps';
 
@@ -35,6 +36,22 @@ test('the statistics open a group’s activity, and the feed a link, a mail and 
 
   await app.button(/sunset walk/).click();
   await expect(app.id('eventCoins')).toHaveText('20 coins');
+});
+
+test('a feed that was open before shows what the dot on its tab is about', async ({ app, server }) => {
+  await app.open({ edition: 'MEROVA' });
+  await app.id('tabBar-Activities').click();
+  await app.id('notification-unread').first().waitFor();
+  await app.id('tabBar-Home').click();
+
+  server.member('MEROVA').info.isHasUnSeenActivities = true;
+  server.amend('screens/notifications/getFeed', ({ feed = [] }) =>
+    feed.unshift({ notificationId: 99, text: 'The race is on', createdAt: '', isRead: false }),
+  );
+  await resume(app);
+  await app.id('RedCircle').waitFor();
+  await app.id('tabBar-Activities').click();
+  await expect(app.text('The race is on')).toBeVisible();
 });
 
 test('the updates card leads to the events, and on to one whose participation is confirmed with its code', async ({

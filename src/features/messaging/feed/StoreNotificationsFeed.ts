@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
@@ -7,6 +8,7 @@ import { onPressNotification } from '../notifications/onPressNotification';
 
 export class StoreNotificationsFeed {
   readonly load: Load<FeedItem[]>;
+  private stopWatchingMark: (() => void) | undefined = undefined;
 
   constructor(
     readonly rootStore: RootStore,
@@ -22,9 +24,15 @@ export class StoreNotificationsFeed {
   onMount() {
     this.rootStore.screens.storeNotificationsFeed = this;
     void this.load.run();
+    // The mark goes when the user opens the feed, whose list may be older than what it announced.
+    this.stopWatchingMark = reaction(
+      () => this.rootStore.userInfoStore.isHasUnSeenActivities,
+      (isMarked) => void (isMarked || this.load.refresh()),
+    );
   }
 
   dispose() {
+    this.stopWatchingMark?.();
     const { screens } = this.rootStore;
     if (screens.storeNotificationsFeed === this) screens.storeNotificationsFeed = undefined;
   }
