@@ -54,6 +54,8 @@ const resolvers: Record<ActivityType, Resolver> = {
           couponTypeId,
           origin: performanceDataForBusinessOrigins.ACTIVITIES,
           challengeId: undefined,
+          couponTypesCollectionId: undefined,
+          screenType: undefined,
           isFromPostRaceCouponPopup: undefined,
         })
       : NOWHERE,
