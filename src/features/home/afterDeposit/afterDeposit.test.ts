@@ -63,6 +63,13 @@ it.each<[string, User, string[], string[]]>([
   }
 });
 
+it('reports no popup as shown that the home does not have', async () => {
+  const { rootStore, server, user } = setUp(withGym);
+  rootStore.screens.storeHome.mount({ popups: ['modalDepositIsOpen'] });
+  await onCloseModalDeposit(rootStore);
+  expect([server.callsTo('addAnalyticsEvent'), user.modalPopupShownCount]).toEqual([[], 0]);
+});
+
 it('leads only Tuslan’s members on to their benefits, and nobody who just closes the popup', async () => {
   jest.mocked(navigate).mockClear();
   for (const edition of ['PENDRIX', 'TUSLAN'] as const) {

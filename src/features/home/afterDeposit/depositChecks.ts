@@ -38,7 +38,9 @@ interface PacedPopup {
 
 function paced({ flag, isOffered, eventName, isTestGroupSent }: PacedPopup): DepositCheck {
   return async ({ userInfoStore: user, screens }) => {
-    if (!isOffered(user) || !getShouldShowPopup(user)) return;
+    // Tuslan's home has none of these, and must not report one as shown.
+    const canShow = screens.storeHome.drawnPopups.includes(flag);
+    if (!canShow || !isOffered(user) || !getShouldShowPopup(user)) return;
     screens.storeHome.showPopup(flag);
     sendAnalyticsEvent(eventName, isTestGroupSent ? { userTestGroup: user.userTestGroup } : undefined);
     await countPopup(user);
@@ -80,7 +82,10 @@ export const checkPenPal = paced({
 
 /** Comes every seventh deposit, whatever the pacing, and is not counted. */
 export const checkCheckGympass: DepositCheck = async ({ userInfoStore: user, screens }) => {
-  const isOffered = user.segmentFeatures?.isFitCredit && !user.screenGympassInfoWasShownAtLeastOnce;
+  const isOffered =
+    screens.storeHome.drawnPopups.includes('modalCheckGympassIsVisible') &&
+    user.segmentFeatures?.isFitCredit &&
+    !user.screenGympassInfoWasShownAtLeastOnce;
   const deposits = user.modalPopupDepositsCount;
   if (!isOffered || deposits === 0 || deposits % DEPOSITS_PER_POPUP !== 0) return;
   screens.storeHome.showPopup('modalCheckGympassIsVisible');

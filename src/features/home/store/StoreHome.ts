@@ -83,9 +83,13 @@ export class StoreHome {
     return this.isDepositInProgress || this.isSyncingStepsBuckets;
   }
 
+  get drawnPopups(): readonly PopupFlag[] {
+    return this.mountedHome?.popups ?? ALL_POPUPS;
+  }
+
   /** A popup that the mounted home does not draw can never be closed, so it must not hold back the others. */
   get isHomeShowingModal(): boolean {
-    return (this.mountedHome?.popups ?? ALL_POPUPS).some((flag) => this[flag]);
+    return this.drawnPopups.some((flag) => this[flag]);
   }
 
   get isModalFillPersonalInfoVisible(): boolean {
