@@ -70,10 +70,6 @@ export class OtpCodeStore {
     return this.resend.isRunning;
   }
 
-  get isSending(): boolean {
-    return this.isValidating || this.isReSending || this.user.isFetching;
-  }
-
   async onMount() {
     const { params } = this;
     if (params.isFromLogin && params.isLoginVersion9) await this.user.run(params.loginInfo.userIdForLogin);
@@ -84,12 +80,13 @@ export class OtpCodeStore {
     this.isAnswerLost = false;
   }
 
+  /** Waits for nothing but an earlier check: a code that comes while the screen loads, or sends, must not be lost. */
   async validateCode() {
-    if (!this.isSending) await this.validation.run();
+    await this.validation.run();
   }
 
   async sendOtpCodeAgain() {
-    if (!this.isSending) await this.resend.run();
+    if (!this.isValidating) await this.resend.run();
   }
 
   /** Shows the refusal of the login that follows a valid code. */

@@ -81,7 +81,20 @@ test('the code screen stays busy until the login ends, and shows its refusal', a
   await validation;
 
   expect(server.calls.map(({ name }) => name)).toEqual(['screens/otpCode/validateOtpCode', LOGIN]);
-  expect(store).toMatchObject({ isSending: false, errorText: t('OtpCode:errorText.general') });
+  expect(store).toMatchObject({ isValidating: false, errorText: t('OtpCode:errorText.general') });
+});
+
+test('a code that comes while the screen loads and a new one is asked for is checked', async () => {
+  const { server, member } = setUp();
+  const { userId } = member;
+  const store = new OtpCodeStore({ isFromLogin: true, isLoginVersion9: true, loginInfo: await loginInfoOf(userId) });
+  const release = [server.hold('screens/otpCode/getUser'), server.hold(SEND)];
+  const waiting = [store.onMount(), store.sendOtpCodeAgain()];
+  store.setCode(DEMO_OTP_CODE);
+  await store.validateCode();
+  expect(server.callsTo(LOGIN)).toHaveLength(1);
+  release.forEach((answer) => answer());
+  await Promise.all(waiting);
 });
 
 test('a code whose answer is lost stays typed, and can be sent again', async () => {
