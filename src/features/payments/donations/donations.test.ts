@@ -75,6 +75,18 @@ test('the worker sends once, and shows a refusal in place of the applause', asyn
   expect(server.callsTo('fundraising/donate')).toHaveLength(1);
 });
 
+test('the worker tells of a lost answer, and shows what arrived', async () => {
+  const { rootStore, server } = setUpApp();
+  const { dispatch, getState } = rootStore.reduxStore;
+  dispatch(setActiveFundraiser({ fundraiserId: 3 }));
+  dispatch(setCoinsToDonate('50'));
+  server.fail('fundraising/donate', 'drop');
+  dispatch(donate());
+  await waitFor(() => expect(getState().donations.activeFundraiser).toHaveProperty('myCoins'));
+  expect(showToast).toHaveBeenLastCalledWith(t('donations:noAnswer'), 'error', true);
+  expect(getState().donations.modalDonateMode).toBe('hidden');
+});
+
 test.each([
   [0.3, '1 coin from us gives ₪3.33 to the cause'],
   [1, '1 coin from us = ₪1 for the cause'],

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { showToast } from '@/ui/toast/showToast';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
@@ -25,6 +26,14 @@ test('a race that was started earlier is stopped by the next press, also with to
     { coinsTotal: expect.any(Number), raceDataObj: { raceDepositEnd: expect.any(String) } },
   ]);
   expect(store).toMatchObject({ hasRaceStarted: false, hasRaceEnded: true });
+});
+
+test('a runner who comes back to the race sees the steps made meanwhile', async () => {
+  const { store, phone, rootStore } = await openRace('2026-06-17T06:00:00.000Z');
+  phone.walk(900);
+  await store.onMount();
+  store.dispose();
+  await waitFor(() => expect(rootStore.sharedHome.availableStepsForDeposit).toBeGreaterThanOrEqual(900));
 });
 
 test.each<[string, (race: Awaited<ReturnType<typeof openRace>>) => unknown]>([

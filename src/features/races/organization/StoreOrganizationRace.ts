@@ -36,14 +36,17 @@ export class StoreOrganizationRace {
   }
 
   async onMount() {
-    this.stepsTimer = setInterval(() => {
-      if (this.hasRaceStarted && !this.press.isRunning) void syncStepsBucketsLogic(this.rootStore);
-    }, STEPS_REFRESH_MS);
+    this.stepsTimer = setInterval(this.refreshSteps, STEPS_REFRESH_MS);
     await this.load.run();
+    this.refreshSteps();
   }
 
   dispose() {
     clearInterval(this.stepsTimer);
+  }
+
+  private refreshSteps() {
+    if (this.hasRaceStarted && !this.press.isRunning) void syncStepsBucketsLogic(this.rootStore);
   }
 
   private async depositWithTime(): Promise<void> {

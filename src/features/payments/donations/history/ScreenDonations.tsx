@@ -1,15 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setActiveFundraiser, setPastFundraisers } from '@/core/actions/slices/donations';
 import { useActionState } from '@/core/actions/useActionState';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { httpCall } from '@/core/server/httpCall';
-import { Load } from '@/core/state/Load';
 import { RED_ERROR, TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
-import type { RootStore } from '@/shell/RootStore';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
@@ -19,18 +15,9 @@ import { Caption } from '@/ui/text/typography';
 import { PaymentTopBar } from '../../PaymentTopBar';
 import { useDonationPictures } from '../donationPictures';
 import { ActiveDonation } from './ActiveDonation';
+import { createFundraisersLoad } from './createFundraisersLoad';
 import { DonationModals } from './DonationModals';
 import { FundraiserCard } from './FundraiserCard';
-
-const createLoad = ({ reduxStore }: RootStore) =>
-  new Load(
-    'getFundraisingInfo',
-    () => httpCall('fundraising/getinfo'),
-    ({ activeFundraiser, pastFundraisers }) => {
-      reduxStore.dispatch(setActiveFundraiser(activeFundraiser ?? null));
-      reduxStore.dispatch(setPastFundraisers(pastFundraisers ?? []));
-    },
-  );
 
 function NoConnectionBar() {
   if (useActionState('network').isConnected) return null;
@@ -49,7 +36,7 @@ export const ScreenDonations = observer(function ScreenDonations() {
   const { emptyStateHistory } = useDonationPictures();
   const { activeFundraiser, pastFundraisers, shouldStartOnHistory } = useActionState('donations');
   const [view, setView] = useState(shouldStartOnHistory ? 'history' : 'active');
-  const [load] = useState(() => createLoad(rootStore));
+  const [load] = useState(() => createFundraisersLoad(rootStore));
   useEffect(() => void load.run(), [load]);
 
   const body =

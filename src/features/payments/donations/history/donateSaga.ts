@@ -14,9 +14,13 @@ import {
 } from '@/core/actions/slices/donations';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { t } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
+import { isAnswerLost } from '@/core/server/httpErrors';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { showToast } from '@/ui/toast/showToast';
 import { doDonate } from '../doDonate';
+import { createFundraisersLoad } from './createFundraisersLoad';
 
 /** Lets one modal settle before the next takes its place. */
 const PAUSE_MS = 500;
@@ -39,6 +43,12 @@ function* showRefusal(reason: string): SagaIterator {
   yield put(setErrorDialogMsg(reason));
 }
 
+/** The coins may have been given, so nobody is left to send them again before they have seen what arrived. */
+function* showWhatArrived(): SagaIterator {
+  showToast(t('donations:noAnswer'), 'error', true);
+  yield call(createFundraisersLoad(getRootStore()).refresh);
+}
+
 /** Carries a donation from the request to the closing of its modal, also when the screen is left meanwhile. */
 export function* donateSaga(): SagaIterator {
   try {
@@ -50,5 +60,6 @@ export function* donateSaga(): SagaIterator {
   } catch (error) {
     yield put(setModalDonateMode(MODAL_DONATE_HIDDEN));
     yield put(logError(error, 'donateSaga'));
+    if (isAnswerLost(error)) yield call(showWhatArrived);
   }
 }
