@@ -92,7 +92,11 @@ export async function signUpToTuslan(app: App) {
 export async function signUpToMerova(app: App) {
   await app.id('landingMerovaBtn').click();
   const isIos = (await app.phone.read()).os === 'ios';
-  await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
+  // As an Arabic keyboard types it.
+  const numerals = app.language === 'ar' ? 'ar-EG' : 'en';
+  await enterMerovaDetails(app, {
+    userIdNum: Number(NEWCOMER_ID_NUM).toLocaleString(numerals, { useGrouping: false }),
+  });
   await expect(app.id('merovaPhoneInput')).toBeFocused();
   await app.page.keyboard.type('0500000000');
   await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);

@@ -1,3 +1,4 @@
+import { toWesternDigits } from './toWesternDigits';
 import { validateEmail } from './validateEmail';
 import { validatePhoneNumber } from './validatePhoneNumber';
 
@@ -11,4 +12,8 @@ test('mobile numbers', () => {
   const good = ['0501234567', '050-1234567', '501234567'];
   const bad = ['0401234567', '05012345678', '050 1234567', '+972501234567', '0501234567\n', 501234567, undefined];
   expect([...good, ...bad].filter(validatePhoneNumber)).toEqual(good);
+});
+
+test('a number typed on an Arabic keyboard', () => {
+  expect(['٠٥٠-٩٨٧٦٥٤٣', '٧٠٫٥', 'מספר 7'].map(toWesternDigits)).toEqual(['050-9876543', '70.5', 'מספר 7']);
 });

@@ -1,6 +1,8 @@
 import { Fragment, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import { toWesternDigits } from '@/core/validation/toWesternDigits';
 import { theme } from '@/editions/theme';
 import { getLtrRow } from '../layout/ltrRow';
 import { TitleBig } from '../text/texts';
@@ -24,11 +26,6 @@ interface Props {
 
 const PHONE_PREFIX_LENGTH = 3;
 
-// Arabic keyboards type their own digits, which lie in order from this code point.
-const ARABIC_ZERO = 0x660;
-const digitsOf = (text: string) =>
-  text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - ARABIC_ZERO)).replace(/\D/g, '');
-
 /** The cells of a one-time code. One unseen input lies over them, so Backspace, pasting and the phone's offered code all work. */
 export function CodeInput({
   value,
@@ -48,7 +45,7 @@ export function CodeInput({
   const currentCell = isFocused ? Math.min(value.length, length - 1) : -1;
 
   const change = (text: string) => {
-    const code = digitsOf(text).slice(0, length);
+    const code = clearAllExceptNumbers(toWesternDigits(text)).slice(0, length);
     if (code === value) return;
     onChangeText(code);
     if (code.length === length) onComplete?.(code);

@@ -8,6 +8,7 @@ import {
   type TextInputProps,
 } from 'react-native';
 import { isRightToLeft } from '@/core/i18n/locale';
+import { toWesternDigits } from '@/core/validation/toWesternDigits';
 import { theme } from '@/editions/theme';
 import { directionStyles, getDirectionStyle } from '../text/direction';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
@@ -56,7 +57,7 @@ export function PendrixTextInput(props: TextFieldProps) {
     ...input
   } = props;
   const [isFocused, setIsFocused] = useState(false);
-  const isLeftToRight = Boolean(input.value) && LEFT_TO_RIGHT_KEYBOARDS.includes(input.keyboardType ?? 'default');
+  const isForWesternText = LEFT_TO_RIGHT_KEYBOARDS.includes(input.keyboardType ?? 'default');
 
   return (
     <FieldFrame {...props} isFocused={isFocused}>
@@ -67,6 +68,7 @@ export function PendrixTextInput(props: TextFieldProps) {
         placeholderTextColor={placeholderColor}
         readOnly={disabled}
         {...input}
+        onChangeText={(text) => input.onChangeText?.(isForWesternText ? toWesternDigits(text) : text)}
         onFocus={(event) => {
           setIsFocused(true);
           input.onFocus?.(event);
@@ -78,7 +80,7 @@ export function PendrixTextInput(props: TextFieldProps) {
         style={[
           styles.input,
           input.multiline && styles.multiline,
-          isLeftToRight ? directionStyles.ltr : getDirectionStyle(),
+          input.value && isForWesternText ? directionStyles.ltr : getDirectionStyle(),
           // Unlike a text's, an input's alignment is physical on every platform.
           { color: textColor, fontFamily, fontSize, textAlign: isRightToLeft() ? 'right' : 'left' },
           style,
