@@ -21,7 +21,7 @@ test.each([
   ['MEROVA', '1.1.10', {}, { email: '' }, 10],
   ['MEROVA', '1.1.7', {}, { email: 'dana@' }, 11],
   ['MEROVA', '2.1.0', {}, { confirmEmail: '' }, 13],
-  ['MEROVA', '2.1.0', {}, { confirmEmail: 'DANA@example.com' }, 8],
+  ['MEROVA', '2.1.0', {}, { confirmEmail: 'DANA@example.com ' }, 8],
   ['MEROVA', '1.1.6', {}, { email: '' }, 8],
   ['PENDRIX', '2.1.0', asking('shouldPassPhoneNumberOnRegistration'), { phoneNumber: '052' }, 5],
   ['PENDRIX', '2.1.0', asking('shouldPassCompanyNameOnRegistration'), {}, 14],

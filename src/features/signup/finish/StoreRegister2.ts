@@ -87,12 +87,13 @@ export class StoreRegister2 {
   }
 
   private validateInputs(): number | undefined {
-    const { email, confirmEmail, consents } = this;
+    const { consents } = this;
+    const [email, confirmEmail] = [this.email, this.confirmEmail].map((text) => text.trim().toLowerCase());
     if (!this.chosenName) return codes.NO_NAME;
     if (this.isEmailAsked) {
       if (!email) return codes.MEROVA_USER_NO_EMAIL;
       if (!validateEmail(email)) return codes.MEROVA_USER_INVALID_EMAIL;
-      if (email.toLowerCase() !== confirmEmail.toLowerCase()) return codes.MEROVA_ERROR_EMAIL_WASNT_CONFIRM;
+      if (email !== confirmEmail) return codes.MEROVA_ERROR_EMAIL_WASNT_CONFIRM;
     }
     if (this.isPhoneRequired && !validatePhoneNumber(this.phoneNumber)) return codes.NO_PASS_PHONE_NUMBER;
     if (!consents.isTermsAndConditionsConfirmed) return codes.NO_TERMS_AND_CONDITIONS_CONFORMED;

@@ -11,7 +11,8 @@ jest.mock('@/navigation/actions');
 const CHECK = 'screens/register/checkemailpassword';
 const VALID = {
   name: 'Dana',
-  email: 'Dana@example.com',
+  // A keyboard that completes the address adds a space.
+  email: 'Dana@example.com ',
   confirmEmail: 'dana@EXAMPLE.com',
   password: 'walk-2026',
   confirmPassword: 'walk-2026',

@@ -62,8 +62,8 @@ export class StoreRegister {
   private async check() {
     const { orgLoginInfo } = this.params;
     const { password, confirmPassword } = this;
-    const email = this.email.toLowerCase();
-    const confirmEmail = this.confirmEmail.toLowerCase();
+    const email = this.email.trim().toLowerCase();
+    const confirmEmail = this.confirmEmail.trim().toLowerCase();
     const name = this.name || orgLoginInfo?.name || '';
     this.setError(validateInputs({ name, email, confirmEmail, password, confirmPassword }));
     if (this.error) return;
