@@ -52,3 +52,12 @@ test('at eighteen, a non-smoker sends no workshop answer, and a refusal does not
     [],
   ]);
 });
+
+test('at eighteen, a lost connection is told', async () => {
+  const { server } = setUpApp({ edition: 'MEROVA' });
+  server.fail('screens/turningEighteenMerova');
+  const store = new QuestionnaireStore(2, { isTurningEighteen: true });
+  Object.assign(store.answers, { weight: '60', height: '165' });
+  await store.submit.run();
+  expect(store.errorText).toBe(t('HomeMerova:TurningEighteenPopup:errorText.general'));
+});

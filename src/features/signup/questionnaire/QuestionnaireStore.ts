@@ -21,7 +21,7 @@ export class QuestionnaireStore {
   readonly submit = new OneAtATime(
     'registerMerovaStep2',
     () => this.goOn(),
-    () => undefined,
+    () => this.showGeneralError(),
   );
 
   constructor(
@@ -87,6 +87,10 @@ export class QuestionnaireStore {
       null,
       'turningEigteenMerovaError',
     );
+    this.showGeneralError();
+  }
+
+  private showGeneralError() {
     this.errorText = t('HomeMerova:TurningEighteenPopup:errorText.general');
   }
 }

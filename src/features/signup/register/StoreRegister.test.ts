@@ -70,6 +70,16 @@ test.each([
   });
 });
 
+test('a lost connection shows the general text', async () => {
+  const { server } = setUpApp({ user: 'none' });
+  server.fail(CHECK);
+  const store = Object.assign(new StoreRegister({}), VALID);
+  await store.submit.run();
+  expect(store.error && getTextFromRegisterErrorType(store.error).errorText).toBe(
+    'Registration:Alert.generalError.text',
+  );
+});
+
 test('a password loses its outer blanks and its first inner one', () => {
   expect(removeSpaces(' a b c d ')).toBe('ab c d');
 });

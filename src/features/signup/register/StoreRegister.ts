@@ -10,7 +10,7 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { errorTypes, type RegistrationWizardInfo } from '../contract';
-import { checkEmailPassword } from './checkEmailPassword';
+import { checkEmailPassword, UNKNOWN_ERROR } from './checkEmailPassword';
 import { removeSpaces } from './password';
 import { validateInputs } from './registerForm';
 
@@ -34,7 +34,7 @@ export class StoreRegister {
   readonly submit = new OneAtATime(
     'checkEmailPassword',
     () => this.check(),
-    () => this.setError(undefined),
+    () => this.setError(UNKNOWN_ERROR),
   );
 
   constructor(readonly params: ScreenProps<'REGISTER'>['params']) {
