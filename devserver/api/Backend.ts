@@ -89,7 +89,15 @@ export class Backend {
     return resolve;
   }
 
-  /** Ends `replace`, `amend`, `fail`, `hold` or `holdAnswer`. */
+  /** Works each answer out, and closes the connection without it: the change is made, and the app cannot know. */
+  loseAnswer(name: Endpoint): void {
+    this.interceptors.set(name, async (next) => {
+      await next();
+      return 'drop';
+    });
+  }
+
+  /** Ends `replace`, `amend`, `fail`, `hold`, `holdAnswer` or `loseAnswer`. */
   restore(name: Endpoint): void {
     this.interceptors.delete(name);
   }

@@ -33,6 +33,17 @@ test('a coupon from the store is bought for coins, and marks the tab of my coupo
   await expect(mark).toHaveCount(0);
 });
 
+test('after a purchase without an answer, the home shows what it cost', async ({ app, server }) => {
+  await app.open();
+  await app.id('CarouselItem-segment-1').click();
+  server.loseAnswer(PURCHASE);
+  await buy(app);
+  await expect(app.text(/may have gone through/)).toBeVisible();
+  await app.page.keyboard.press('Escape');
+  await app.page.keyboard.press('Escape');
+  await expect(app.id('home').getByText('1,130')).toBeVisible();
+});
+
 test('a fit-credit offer is reached through its notice, liked, looked at and loaded', async ({ app }) => {
   await app.open({ edition: 'KESTRANE' });
   await findCoupon(app, '₪50 of fit credit');

@@ -1,4 +1,5 @@
 import type { FunctionName } from '@/core/server/functions';
+import { isAnswerLost } from '@/core/server/httpErrors';
 import { isRecord } from '@/core/storage/json';
 import type { Unsubscribe } from '@/platform/emitter';
 
@@ -74,6 +75,8 @@ const MOST_ASKS = 5;
  *     const homeData = await rootStore.changes.ask(() => httpCall('screens/homeMerova/getData'));
  */
 export class Changes {
+  /** A change got no answer: until the server next tells of the user, the balance may be another than the one shown. */
+  isOneUnanswered = false;
   private sent = 0;
   private ended = 0;
   /** Which change brought the latest balance. */
@@ -98,6 +101,7 @@ export class Changes {
     if (!CHANGING_CALLS.has(name)) return call;
     this.sent += 1;
     const place = this.sent;
+    call.catch((error: unknown) => (this.isOneUnanswered ||= isAnswerLost(error)));
     const change = call
       .then((answer) => this.dropOldBalance(answer, place))
       .finally(() => {

@@ -6,8 +6,9 @@ import { USER_SHAPES } from './storedShapes';
 import { deviceFields, serverFields, type StoredUserInfo, type UserInfo } from './userInfo';
 
 /** Writes the server's fields that `record` carries into the user-info store. Device-only fields stay as they are. */
-export function setProps(sent: UserInfo | null | undefined, { userInfoStore }: RootStore): void {
+export function setProps(sent: UserInfo | null | undefined, { userInfoStore, changes }: RootStore): void {
   if (!sent) return;
+  changes.isOneUnanswered = false;
   const record = withoutDamagedFields(sent, USER_SHAPES, serverFields);
   const { token, localeInfo, language, segment, coinsTotal } = record;
   runInAction(() => {

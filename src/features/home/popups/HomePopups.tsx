@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { namesOf } from '@/core/state/fields';
+import { useOnFocus } from '@/navigation/focus';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import type { PopupFlag } from '../store/fields/popups';
 import type { MountedHome } from '../store/StoreHome';
@@ -35,6 +36,10 @@ export const HomePopups = observer(function HomePopups({
 } & Pick<MountedHome, 'onResume'>) {
   const storeHome = useStoreHome();
   useEffect(() => storeHome.mount({ popups: namesOf(popups), onResume }), [storeHome, popups, onResume]);
+  useOnFocus(() => {
+    // A purchase without an answer may have gone through, and the home would go on showing the coins that it cost.
+    if (storeHome.rootStore.changes.isOneUnanswered) void onResume?.();
+  });
   if (isOnHold) return null;
 
   return namesOf(popups).map((flag) => {
