@@ -47,7 +47,9 @@ export const NotificationRow = observer(function NotificationRow({ item }: { ite
           style={styles.gradient}
         />
       )}
-      <ImageWithCache uri={item.imageUrl} style={styles.picture} />
+      <View style={styles.picture}>
+        <ImageWithCache uri={item.imageUrl} style={styles.picture} />
+      </View>
       <NotificationBody item={item} color={isTuslan ? tuslanColor : TEXT_LIGHT_BLACK} />
       <View style={[styles.dot, isTinted && !getIsCorvenaOrg() && styles.unreadDot]} />
     </PlatformTouchable>
