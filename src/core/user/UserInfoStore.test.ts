@@ -1,4 +1,5 @@
 import { autorun } from 'mobx';
+import { localFallbackHe } from '@/core/i18n/languages';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { createRootStore } from '@/shell/RootStore';
@@ -41,6 +42,13 @@ describe('setProps', () => {
     ['leaving the segment', { segment: null }, undefined],
   ])('the main colour after %s', (_case, record, mainColor) => {
     expect(signIn({ segment }, record).mainColor).toBe(mainColor);
+  });
+
+  test.each([
+    ['ar', 'ar'],
+    ['en', 'he'],
+  ] as const)('on a phone set to Hebrew a record in "%s" leaves the texts in "%s"', (language, shown) => {
+    expect(signIn({ localeInfo: localFallbackHe }, { language }).language).toBe(shown);
   });
 
   test('redraws readers once, also of fields that were absent', () => {
