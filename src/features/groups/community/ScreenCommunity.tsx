@@ -7,7 +7,7 @@ import { HALVREN_COLOR } from '@/editions/colors';
 import { getMainColorByAppType } from '@/editions/mainColor';
 import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
-import { useOnReturn } from '@/navigation/focus';
+import { useOnChange, useOnReturn } from '@/navigation/focus';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { Siblings } from '@/ui/states/Boundary';
@@ -22,7 +22,9 @@ import { PublicEventsCarousel } from './PublicEventsCarousel';
 import { Activity, Article, DailyLeader, Fundraiser, Referrals, RunningClub } from './summaries';
 
 export function ScreenCommunity() {
-  useOnReturn(useRootStore().screens.storeCommunity.getScreenData);
+  const { getScreenData } = useRootStore().screens.storeCommunity;
+  useOnReturn(getScreenData);
+  useOnChange(getScreenData);
   return (
     <ScreenRoot style={styles.root}>
       <TopBar isHamburger center={<HeadLine>{t('Community:topBar.title')}</HeadLine>} right={<TopBarCoins />} />
