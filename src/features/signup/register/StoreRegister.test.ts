@@ -19,7 +19,7 @@ const VALID = {
 };
 
 test.each([
-  ['PENDRIX', { name: '', email: '' }, 9],
+  ['PENDRIX', { name: ' ', email: '' }, 9],
   ['PENDRIX', { email: '', password: '' }, 2],
   ['PENDRIX', { password: '' }, 1],
   ['PENDRIX', { password: 'walk202' }, 12],

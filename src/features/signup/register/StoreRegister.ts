@@ -64,7 +64,7 @@ export class StoreRegister {
     const { password, confirmPassword } = this;
     const email = this.email.trim().toLowerCase();
     const confirmEmail = this.confirmEmail.trim().toLowerCase();
-    const name = this.name || orgLoginInfo?.name || '';
+    const name = this.name.trim() || orgLoginInfo?.name || '';
     this.setError(validateInputs({ name, email, confirmEmail, password, confirmPassword }));
     if (this.error) return;
 
