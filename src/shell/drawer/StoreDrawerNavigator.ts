@@ -6,12 +6,16 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { logout } from '@/core/user/logout';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { byEdition } from '@/editions/byEdition';
 import { EmailVerification } from '@/features/profile/verifyEmail/EmailVerification';
 import type { DrawerData } from './contract';
 import { showDiagnostics } from './version/diagnostics';
 import { ScriptUpdateState } from './version/ScriptUpdateState';
 
 const TAPS_FOR_DIAGNOSTICS = 4;
+
+/** In the editions with a drawer of their own the home brings it, at every return to the app. */
+const asksForVerification = byEdition({ default: true, MEROVA: false, TUSLAN: false, CORVENA_ORG: false });
 
 /** The state of the side drawer, in every edition. */
 export class StoreDrawerNavigator implements DrawerData {
@@ -43,7 +47,7 @@ export class StoreDrawerNavigator implements DrawerData {
 
   /** The user may have followed the verification link since. */
   async onOpened() {
-    if (this.isEmailVerified) return;
+    if (!asksForVerification || this.isEmailVerified) return;
     await this.getAccount().catch((error: unknown) => logException(error, 'StoreDrawerNavigator-onOpened'));
   }
 
