@@ -1,53 +1,69 @@
 import { type Route, routes } from '@/navigation/routes';
 import { defineFeature, succeed } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
+import { type Localized, localized } from '../../localized';
 import { userInfoOf } from '../../people/userInfo';
 
 interface Cell {
   navigateTo: Route;
   picture: string;
-  name: string;
-  nameEng: string;
+  name: Localized;
   param?: object;
 }
 
 const MENU: Cell[] = [
-  { navigateTo: routes.GROUPS, picture: 'busts-in-silhouette', name: 'קבוצות', nameEng: 'Groups' },
-  { navigateTo: routes.LEADERBOARD, picture: 'trophy', name: 'מובילים', nameEng: 'Leaders' },
-  { navigateTo: routes.PUBLIC_EVENTS_CORVENA, picture: 'tear-off-calendar', name: 'אירועים', nameEng: 'Events' },
-  { navigateTo: routes.ARTICLES, picture: 'open-book', name: 'כתבות', nameEng: 'Articles' },
+  { navigateTo: routes.GROUPS, picture: 'busts-in-silhouette', name: localized('Groups', 'קבוצות', 'المجموعات') },
+  { navigateTo: routes.LEADERBOARD, picture: 'trophy', name: localized('Leaders', 'מובילים', 'المتصدرون') },
+  {
+    navigateTo: routes.PUBLIC_EVENTS_CORVENA,
+    picture: 'tear-off-calendar',
+    name: localized('Events', 'אירועים', 'الفعاليات'),
+  },
+  { navigateTo: routes.ARTICLES, picture: 'open-book', name: localized('Articles', 'כתבות', 'مقالات') },
   {
     navigateTo: routes.ARTICLES,
     picture: 'headphone',
-    name: 'פודקאסטים',
-    nameEng: 'Podcasts',
+    name: localized('Podcasts', 'פודקאסטים', 'بودكاست'),
     param: { isPodcasts: true },
   },
   {
     navigateTo: routes.ARTICLES,
     picture: 'person-lifting-weights-default',
-    name: 'אימונים',
-    nameEng: 'Workouts',
+    name: localized('Workouts', 'אימונים', 'تمارين'),
     param: { isTrainings: true },
   },
-  { navigateTo: routes.MINDFULNESS_START, picture: 'lotus', name: 'מיינדפולנס', nameEng: 'Mindfulness' },
-  { navigateTo: routes.MY_ACTIVE_COUPONS, picture: 'admission-tickets', name: 'הקופונים שלי', nameEng: 'My coupons' },
-  { navigateTo: routes.SMART_WATCH, picture: 'watch', name: 'שעון חכם', nameEng: 'Smart watch' },
-  { navigateTo: routes.Referral, picture: 'wrapped-gift', name: 'הזמנת חברים', nameEng: 'Invite friends' },
+  {
+    navigateTo: routes.MINDFULNESS_START,
+    picture: 'lotus',
+    name: localized('Mindfulness', 'מיינדפולנס', 'يقظة ذهنية'),
+  },
+  {
+    navigateTo: routes.MY_ACTIVE_COUPONS,
+    picture: 'admission-tickets',
+    name: localized('My coupons', 'הקופונים שלי', 'قسائمي'),
+  },
+  { navigateTo: routes.SMART_WATCH, picture: 'watch', name: localized('Smart watch', 'שעון חכם', 'ساعة ذكية') },
+  {
+    navigateTo: routes.Referral,
+    picture: 'wrapped-gift',
+    name: localized('Invite friends', 'הזמנת חברים', 'دعوة الأصدقاء'),
+  },
 ];
 
 const ADMIN_MENU: Cell[] = [
-  { navigateTo: routes.ADMIN, picture: 'megaphone', name: 'ניהול', nameEng: 'Administration' },
-  { navigateTo: routes.ALL_EVENTS, picture: 'clipboard', name: 'כל האירועים', nameEng: 'All events' },
+  { navigateTo: routes.ADMIN, picture: 'megaphone', name: localized('Administration', 'ניהול', 'الإدارة') },
+  { navigateTo: routes.ALL_EVENTS, picture: 'clipboard', name: localized('All events', 'כל האירועים', 'كل الفعاليات') },
 ];
 
 export const featuresMenu = defineFeature({
   signedIn: {
-    'screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg': (_params, { world, member }) =>
+    'screens/featuresMenuCorvenaOrg/getFeaturesMenuCorvenaOrg': (_params, { world, member, language }) =>
       succeed({
         featuresMenu: [...MENU, ...(userInfoOf(world, member).isAdmin ? ADMIN_MENU : [])].map(
-          ({ picture, ...item }) => ({
+          ({ picture, name, ...item }) => ({
             ...item,
+            name: name[language],
+            nameEng: name.en,
             icon: pictureUrl(world, { of: picture }),
             ratio: 1,
           }),
