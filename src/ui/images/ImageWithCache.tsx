@@ -12,6 +12,8 @@ export interface ImageWithCacheProps
   /** Draws `children` over the picture: `style` is then the box's, and `imageStyle` the picture's. */
   isBackground?: boolean;
   imageStyle?: StyleProp<ImageStyle>;
+  /** Without an address its room stays empty, so that the texts of a list's rows stand in line. */
+  isPlaceKept?: boolean;
 }
 
 /** A picture fetched by address and kept on the phone; nothing without an address. It covers its box unless told otherwise. */
@@ -20,12 +22,13 @@ export function ImageWithCache({
   isBackground,
   style,
   imageStyle,
+  isPlaceKept,
   children,
   resizeMode = 'cover',
   ...imageProps
 }: ImageWithCacheProps) {
   const source = useMemo(() => (uri ? { uri, headers: pictureHeaders } : undefined), [uri]);
-  if (!source) return null;
+  if (!source) return isPlaceKept ? <View style={style} /> : null;
 
   const picture = { ...imageProps, source, resizeMode };
   if (!isBackground) return <CommonImage {...picture} style={style} />;

@@ -40,7 +40,7 @@ export function AuctionCard({ auction }: { auction: Auction }) {
   return (
     <EachTimeSeen onSeen={onViewportEnter}>
       <ButtonFlat testID={`auctionRow-${auctionId}`} onPress={onPress} style={[styles.row, isEnded && styles.ended]}>
-        <ImageWithCache uri={auction.businessLogo} style={styles.logo} />
+        <ImageWithCache uri={auction.businessLogo} isPlaceKept style={styles.logo} />
         <View style={styles.inner}>
           <Strong numberOfLines={2}>{auction.auctionName}</Strong>
           {isEnded ? (

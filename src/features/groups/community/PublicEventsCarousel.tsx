@@ -29,7 +29,7 @@ export function PublicEventsCarousel({ items }: { items: CommunityPublicEvent[] 
 function Item({ couponTypeId, couponTitle, image, branchLocation }: CommunityPublicEvent) {
   return (
     <Card onPress={() => navigate(routes.COUPON_INFO_NEW, { couponTypeId })} style={styles.card}>
-      <ImageWithCache uri={image} style={styles.picture} />
+      <ImageWithCache uri={image} isPlaceKept style={styles.picture} />
       <Strong numberOfLines={1} style={styles.title}>
         {couponTitle}
       </Strong>

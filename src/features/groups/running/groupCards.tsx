@@ -21,7 +21,7 @@ export const GroupCard = observer(function GroupCard({ group }: { group: Running
       style={[styles.card, styles.half]}
       testID={`runningGroup-${groupId}`}
     >
-      <ImageWithCache uri={image} style={styles.picture} />
+      <ImageWithCache uri={image} isPlaceKept style={styles.picture} />
       <View style={styles.details}>
         <Strong numberOfLines={1}>{groupName}</Strong>
         <Body numberOfLines={1} style={styles.location}>

@@ -13,7 +13,7 @@ export function ActiveCouponCard({ coupon, onPress }: { coupon: HomeActiveCoupon
   const { couponTitle, businessName, businessLogo, isFitCredit, endAtISOstring } = coupon;
   return (
     <Card testID="activeCouponCard" style={styles.card} onPress={onPress}>
-      <ImageWithCache uri={businessLogo} style={styles.logo} />
+      <ImageWithCache uri={businessLogo} isPlaceKept style={styles.logo} />
       <View style={styles.body}>
         <TitleReg isWithoutScale numberOfLines={1} color={theme.text}>
           {couponTitle}

@@ -47,9 +47,7 @@ export const NotificationRow = observer(function NotificationRow({ item }: { ite
           style={styles.gradient}
         />
       )}
-      <View style={styles.picture}>
-        <ImageWithCache uri={item.imageUrl} style={styles.picture} />
-      </View>
+      <ImageWithCache uri={item.imageUrl} isPlaceKept style={styles.picture} />
       <NotificationBody item={item} color={isTuslan ? tuslanColor : TEXT_LIGHT_BLACK} />
       <View style={[styles.dot, isTinted && !getIsCorvenaOrg() && styles.unreadDot]} />
     </PlatformTouchable>

@@ -66,9 +66,11 @@ const NotificationCard = observer(function NotificationCard({ item }: { item: Fe
       style={[styles.card, !item.isRead && { backgroundColor: unreadColor }]}
       testID={item.isRead ? 'notification' : 'notification-unread'}
     >
-      <View style={styles.picture}>
-        <ImageWithCache uri={item.imageUrl} style={[styles.picture, item.isShowBorder && styles.bordered]} />
-      </View>
+      <ImageWithCache
+        uri={item.imageUrl}
+        isPlaceKept
+        style={[styles.picture, !!item.imageUrl && item.isShowBorder && styles.bordered]}
+      />
       <NotificationBody item={item} color={BLACK_TEXT} />
     </PlatformTouchable>
   );
