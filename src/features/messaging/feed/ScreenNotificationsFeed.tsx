@@ -1,6 +1,6 @@
 import bell from 'fluentui-emoji/icons/flat/bell.svg';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { byEdition } from '@/editions/byEdition';
