@@ -24,7 +24,7 @@ afterEach(() => {
 test.each([null, jsVersion])('updates quietly when the mandatory version is %p', async (mandatory) => {
   const { modal, shown, sync } = setUp({ hasUpdate: true });
   await syncWithCodePush(mandatory, modal);
-  expect(sync.mock.calls).toEqual([['nextResume']]);
+  expect(sync.mock.calls).toEqual([['longerAbsence']]);
   expect(shown).toEqual([]);
 });
 

@@ -28,8 +28,8 @@ async function downloadNewCodePushPackage(modal: MandatoryJsModal): Promise<void
 const logFailedDownload = (error: unknown) => logException(error, 'codepush');
 
 /**
- * Picks up a script update: quietly, for the next resume, or behind the modal and with a restart when this script is
- * older than `mandatoryJsVersion`. Does not wait for the download, and never rejects.
+ * Picks up a script update: quietly, for the return from a longer absence, or behind the modal and with a restart when
+ * this script is older than `mandatoryJsVersion`. Does not wait for the download, and never rejects.
  */
 export async function syncWithCodePush(
   mandatoryJsVersion: number | null | undefined,
@@ -37,7 +37,7 @@ export async function syncWithCodePush(
 ): Promise<void> {
   if (settings.IS_DISABLE_CODEPUSH) return;
   if (!mandatoryJsVersion || jsVersion >= mandatoryJsVersion) {
-    updates.sync('nextResume').catch(logFailedDownload);
+    updates.sync('longerAbsence').catch(logFailedDownload);
     return;
   }
   try {

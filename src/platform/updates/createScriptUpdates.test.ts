@@ -7,13 +7,22 @@ test('an update waits for a return on which the user is at nothing that a restar
   const updates = createScriptUpdates({ running: null, check: async () => ({ id: 'new' }), download: async () => {} });
   let isPaying = true;
   updates.postponeWhile(() => isPaying);
-  await updates.sync('nextResume');
+  await updates.sync('longerAbsence');
 
-  phoneControls.background();
-  phoneControls.foreground();
+  const leaveFor = (seconds: number) => {
+    const leftAt = Date.now();
+    phoneControls.background();
+    jest.spyOn(Date, 'now').mockReturnValue(leftAt + seconds * 1000);
+    phoneControls.foreground();
+  };
+  leaveFor(600);
   isPaying = false;
+  // About as long as a picture takes to choose.
+  leaveFor(30);
   expect(restartApp).not.toHaveBeenCalled();
-  phoneControls.background();
-  phoneControls.foreground();
+
+  // The user presses the update's own button.
+  await updates.sync('nextResume');
+  leaveFor(1);
   expect(restartApp).toHaveBeenCalledTimes(1);
 });

@@ -8,13 +8,17 @@ interface UpdateSource {
   download(onProgress: OnProgress): Promise<void>;
 }
 
-function restartOnNextResume(isPostponed: () => boolean): void {
-  let wasInBackground = false;
+/** Android sends the app to the background for its pickers and questions too, and a restart would lose the answer. */
+const LONGER_ABSENCE_MS = 60_000;
+
+function restartOnResume(isWelcome: (absence: number) => boolean): void {
+  let leftAt: number | undefined;
   const unsubscribe = appState.subscribe((state) => {
-    if (state === 'background') wasInBackground = true;
-    if (state !== 'active' || !wasInBackground) return;
-    wasInBackground = false;
-    if (isPostponed()) return;
+    if (state === 'background') leftAt = Date.now();
+    if (state !== 'active' || leftAt === undefined) return;
+    const absence = Date.now() - leftAt;
+    leftAt = undefined;
+    if (!isWelcome(absence)) return;
     unsubscribe();
     restartApp();
   });
@@ -23,7 +27,8 @@ function restartOnNextResume(isPostponed: () => boolean): void {
 export function createScriptUpdates({ running, check, download }: UpdateSource): ScriptUpdates {
   let pending: UpdateInfo | null = null;
   let fetching: Promise<void> | undefined;
-  let isRestartPlanned = false;
+  /** The shortest one after which the pending update may restart the app. */
+  let absenceToAwait: number | undefined;
   let isPostponed = () => false;
   const progressListeners = new Set<OnProgress>();
 
@@ -45,9 +50,11 @@ export function createScriptUpdates({ running, check, download }: UpdateSource):
       if (!pending && onProgress) progressListeners.add(onProgress);
       if (!pending) await (fetching ??= fetchUpdate().finally(endFetch));
       if (!pending) return 'upToDate';
-      if (installOn === 'nextResume' && !isRestartPlanned) {
-        isRestartPlanned = true;
-        restartOnNextResume(() => isPostponed());
+      if (installOn !== 'nextRestart') {
+        if (absenceToAwait === undefined) {
+          restartOnResume((absence) => absence >= (absenceToAwait ?? 0) && !isPostponed());
+        }
+        absenceToAwait = installOn === 'nextResume' ? 0 : (absenceToAwait ?? LONGER_ABSENCE_MS);
       }
       return 'installed';
     },

@@ -13,8 +13,14 @@ export type OnProgress = (share: number) => void;
 /** Over-the-air script updates. A build without an update service never finds one. */
 export interface ScriptUpdates {
   checkForUpdate(): Promise<UpdateInfo | null>;
-  /** Checks and downloads; the update takes effect at the chosen moment. Rejects when the download fails. */
-  sync(installOn: 'nextResume' | 'nextRestart', onProgress?: OnProgress): Promise<'installed' | 'upToDate'>;
+  /**
+   * Checks and downloads; the update takes effect at the chosen moment. Rejects when the download fails. `longerAbsence`
+   * is for an update that the user knows nothing of: the first return after a minute or more.
+   */
+  sync(
+    installOn: 'nextResume' | 'longerAbsence' | 'nextRestart',
+    onProgress?: OnProgress,
+  ): Promise<'installed' | 'upToDate'>;
   /** While `isBusy` says so, a return to the app installs nothing: the restart would cut off what the user is at. */
   postponeWhile(isBusy: () => boolean): void;
   isPostponed(): boolean;
