@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getEnvironmentParameter } from '@/core/environment';
 import { t } from '@/core/i18n/t';
@@ -12,8 +12,7 @@ const TIME_PER_COUPON_MS = 5000;
 
 /** The featured coupons, one at a time. They change by themselves while the home is in view. */
 export const CouponsAutoChange = observer(function CouponsAutoChange() {
-  // Below what the user looks at first, which need not wait for them.
-  const couponsAutoChange = useDeferredValue(useStoreHome().couponsAutoChange);
+  const { couponsAutoChange } = useStoreHome();
   const [index, setIndex] = useState(0);
   if (!couponsAutoChange?.length) return null;
 

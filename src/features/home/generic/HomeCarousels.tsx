@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { useRootStore } from '@/core/rootStore';
@@ -14,10 +13,8 @@ export const HomeCarousels = observer(function HomeCarousels() {
   const { userInfoStore, screens } = useRootStore();
   const { storeHome } = screens;
   const isPendrix = getAppType() === appTypes.PENDRIX;
-  const isLoading = storeHome.isAwaitingData && (isPendrix || getShownCarousels(storeHome, userInfoStore).length === 0);
-  // They mostly lie under the fold: what stands above them shows its data first.
-  const isShapeShown = useDeferredValue(isLoading);
-  if (!isShapeShown) return <Carousels lists={storeHome} />;
+  if (!storeHome.isAwaitingData || !(isPendrix || getShownCarousels(storeHome, userInfoStore).length === 0))
+    return <Carousels lists={storeHome} />;
 
   return (
     <Skeleton
