@@ -30,12 +30,16 @@ function useRetryOnReturn({ onRetry, isCompact, isOurFault }: Props) {
       clearTimeout(timer);
       timer = setTimeout(() => latest.current(), 0);
     };
-    const stopWatchingFocus = screen.addListener('focus', retrySoon);
+    // A screen's opening is told as a focus, too.
+    let hasLeft = !screen.isFocused();
+    const stopWatchingBlur = screen.addListener('blur', () => (hasLeft = true));
+    const stopWatchingFocus = screen.addListener('focus', () => hasLeft && retrySoon());
     // A home, which says so in a compact form, loads anew on every return to the app.
     const stopWatchingApp = appState.subscribe((state) => {
       if (state === 'active' && !isCompact && screen.isFocused()) retrySoon();
     });
     return () => {
+      stopWatchingBlur();
       stopWatchingFocus();
       stopWatchingApp();
       clearTimeout(timer);
