@@ -37,6 +37,8 @@ test('Halvren turns a stranger away, and a member logs in with Apple', async ({ 
   await app.open({ edition: 'HALVREN', user: 'none', os: 'ios' });
   await enterIdNum(app, 'halvren', '300000000');
   await expect(app.text('We couldn’t find your membership')).toBeVisible();
+  await app.id('callCentreLink').click();
+  await expect.poll(() => lastLink(app)).toMatch(/^tel:/);
   await tapBackdrop(app);
 
   await enterIdNum(app, 'halvren', '100000000');

@@ -58,6 +58,15 @@ test('a hidden support mail leaves only the organisation to contact', () => {
   }
 });
 
+test.each([
+  ['android', /Physical activity/],
+  ['ios', /health settings/],
+] as const)('missing steps on %s: the answer names the permission that counts', (os, expected) => {
+  const { rootStore } = setUpApp({ phone: { os } });
+  const question = chooseQuestions(rootStore).find(({ id }) => id === 'answer11');
+  expect(question?.answer[0]).toMatch(expected);
+});
+
 test('Merova without an organisation to contact offers its call centre', () => {
   const { rootStore } = setUpApp({ edition: 'MEROVA' });
   rootStore.userInfoStore.setSegment({ segmentId: 24 });

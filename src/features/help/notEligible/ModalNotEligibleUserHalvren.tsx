@@ -1,9 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
-import { getMailLink } from '@/core/links/buildLinks';
+import { getMailLink, getPhoneLink } from '@/core/links/buildLinks';
 import { openLink, openWebLink } from '@/core/links/openLink';
 import { theme } from '@/editions/theme';
 import { settings } from '@/platform/settings';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { TextMed, TitleBig } from '@/ui/text/texts';
 import { NotEligibleFrame, type NotEligibleProps } from './NotEligibleFrame';
 
@@ -56,6 +58,7 @@ export function ModalNotEligibleUserHalvren({
   onContinueLimited,
   mailSubject,
 }: Props) {
+  const callCentre = settings.BRADDEL_CALL_CENTER_PHONE;
   const isLimited = isFromRegistration && isLimitedUser;
   const wording = isFromRegistration ? WORDINGS[isLimited ? 'limitedMember' : 'notMember'] : WORDINGS.purchase;
   return (
@@ -83,7 +86,16 @@ export function ModalNotEligibleUserHalvren({
       <TextMed isCentered fontSize={14} color={theme.textMuted}>
         {t(wording.textForPhoneContact)}
       </TextMed>
-      {!isFromRegistration && (
+      {isFromRegistration ? (
+        callCentre && (
+          <TextLink
+            text={callCentre}
+            textStyle={styles.number}
+            testID="callCentreLink"
+            onPress={() => openLink(getPhoneLink(callCentre))}
+          />
+        )
+      ) : (
         <PendrixButton
           variant="outlined"
           text={t('couponInfo:ModalNotEligibleUserHalvren.LinkToMail')}
@@ -93,3 +105,7 @@ export function ModalNotEligibleUserHalvren({
     </NotEligibleFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  number: { writingDirection: 'ltr' },
+});

@@ -1,6 +1,7 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { HALVREN_SEGMENT_ID, KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { isIos } from '@/platform/device';
 import { FaqHowItWorks, FaqNoCoupons, FaqWhatIsMeasured } from '../questions/picturedAnswers';
 import { bold, paragraph, type Question } from '../questions/question';
 import { contactsOr, mailOrOrganizationContact, mailToItem } from './contactLinks';
@@ -78,7 +79,11 @@ export function commonQuestions(user: UserInfoStore): Question[] {
         ),
       ],
     },
-    { id: 'answer11', text: t('help:question.notSeeSteps'), answer: [ofSegment('help:help.notSeeSteps')] },
+    {
+      id: 'answer11',
+      text: t('help:question.notSeeSteps'),
+      answer: [ofSegment(isIos() ? 'help:help.notSeeSteps' : 'help:help.notSeeSteps.android')],
+    },
     ...(segmentId === KESTRANE_SEGMENT_ID ? [watchSteps()] : []),
     { id: 'answer12', text: t('help:question.moneySaved'), answer: [t('help:help.moneySaved')] },
     {

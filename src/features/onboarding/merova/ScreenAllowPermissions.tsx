@@ -20,11 +20,13 @@ import { MerovaPage } from './MerovaPage';
 const getPictures = () =>
   byEdition<Scene>({ default: [runningShoe, redHeart], MEROVA: [redHeart, runningShoe, crescentMoon] });
 
-function getDescriptionKey(): TextKey {
-  if (isIos() || getIsInternational()) return 'HomeMerova:permissions.popup.description';
+function getDescriptionKey(isUnderage: boolean | undefined): TextKey {
+  const key = 'HomeMerova:permissions.popup.description';
+  if (isIos() && isUnderage) return byEdition<TextKey>({ default: key, MEROVA: `${key}.underage` });
+  if (isIos() || getIsInternational()) return key;
   return byEdition<TextKey>({
-    default: 'HomeMerova:permissions.popup.description.corvena',
-    MEROVA: 'HomeMerova:permissions.popup.description.merova',
+    default: `${key}.corvena`,
+    MEROVA: `${key}.merova`,
   });
 }
 
@@ -49,7 +51,7 @@ export const ScreenAllowPermissions = observer(function ScreenAllowPermissions({
     >
       <Illustration pictures={getPictures()} size={verticalScale(160)} />
       <TitleBigMerova role="heading">{t('HomeMerova:permissions.popup.title', null, segmentId)}</TitleBigMerova>
-      <TextMedMerova isCentered>{t(getDescriptionKey(), null, segmentId)}</TextMedMerova>
+      <TextMedMerova isCentered>{t(getDescriptionKey(params.isUnderage), null, segmentId)}</TextMedMerova>
     </MerovaPage>
   );
 });

@@ -59,9 +59,9 @@ export const competitionDescriptionTexts = {
     ar: 'والجائزة للفريق كله!',
   },
   'corvenaOrg:CompetitionDescription:bodyText3.2': {
-    he: 'והפרס שלך!',
-    en: 'to make the prize yours!',
-    ar: 'والجائزة لك!',
+    he: 'וזוכים בפרס!',
+    en: 'to win the prize!',
+    ar: 'للفوز بالجائزة!',
   },
   'corvenaOrg:CompetitionDescription:subBodyText': {
     he: 'נכנסים לאפליקציה כל יום, כדי שכל צעד ייספר',

@@ -3,29 +3,29 @@ import type { TextTable } from '../types';
 /** Telling a winner, and getting the prize to them. */
 export const competitionWinnerTexts = {
   'CorvenaOrg:winnerPopup.avg.title': {
-    he: 'הקבוצה שלך ניצחה בתחרות הצעדים!',
-    en: 'Your team won the step competition!',
-    ar: 'فريقك فاز في مسابقة الخطوات!',
+    he: 'הקבוצה שלך זכתה בפרס בתחרות הצעדים!',
+    en: 'Your team has won a prize in the step competition!',
+    ar: 'فاز فريقك بجائزة في مسابقة الخطوات!',
   },
   'CorvenaOrg:winnerPopup.personal.title': {
-    he: 'ניצחת בתחרות הצעדים!',
-    en: 'You won the step competition!',
-    ar: 'لقد فزت في مسابقة الخطوات!',
+    he: 'זכית בפרס בתחרות הצעדים!',
+    en: 'You’ve won a prize in the step competition!',
+    ar: 'فزت بجائزة في مسابقة الخطوات!',
   },
   'CorvenaOrg:winnerPopup.avgOrPersonal.title': {
-    he: 'ניצחת בתחרות הממוצע היומי!',
-    en: 'You won the daily average competition!',
-    ar: 'لقد فزت في مسابقة المتوسط اليومي!',
+    he: 'זכית בפרס בתחרות הממוצע היומי!',
+    en: 'You’ve won a prize in the daily average competition!',
+    ar: 'فزت بجائزة في مسابقة المتوسط اليومي!',
   },
   'CorvenaOrg:winnerPopup.personal.improvement.title': {
-    he: 'ניצחת בתחרות השיפור!',
-    en: 'You won the improvement competition!',
-    ar: 'لقد فزت في مسابقة التحسّن!',
+    he: 'זכית בפרס בתחרות השיפור!',
+    en: 'You’ve won a prize in the improvement competition!',
+    ar: 'فزت بجائزة في مسابقة التحسّن!',
   },
   'CorvenaOrg:winnerPopup.group.improvement.title': {
-    he: 'הקבוצה שלך ניצחה בתחרות השיפור!',
-    en: 'Your team won the improvement competition!',
-    ar: 'فريقك فاز في مسابقة التحسّن!',
+    he: 'הקבוצה שלך זכתה בפרס בתחרות השיפור!',
+    en: 'Your team has won a prize in the improvement competition!',
+    ar: 'فاز فريقك بجائزة في مسابقة التحسّن!',
   },
   'CorvenaOrg:winnerPopup.description.part1.personal': {
     he: 'הגעת למקום {{place}} בתחרות.',

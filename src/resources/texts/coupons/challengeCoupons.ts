@@ -49,9 +49,9 @@ export const challengeCouponTexts = {
   'couponInfo:modalCriterionNotMet.okButton': { he: 'יוצאים לדרך', en: 'Let’s walk', ar: 'هيا نمشي' },
   'CorvenaOrg:CouponInfo:modalCriterionNotMet.okButton': { he: 'קדימה', en: 'I’m on it', ar: 'إلى الأمام' },
   'CorvenaOrg:CouponInfo:modalCriterionNotMet.smallText': {
-    he: 'עמידה ביעד היומי תפתח את ההטבה.',
+    he: 'ממשיכים לעמוד ביעד היומי, וההטבה תיפתח.',
     en: 'Keep meeting your daily goal to unlock this offer.',
-    ar: 'تحقيق الهدف اليومي يفتح العرض.',
+    ar: 'مواصلة تحقيق الهدف اليومي تفتح العرض.',
   },
   'couponInfo:modalCriterionNotMet.smallText': {
     he: {
@@ -155,7 +155,7 @@ export const challengeCouponTexts = {
       one: 'Your average over the last day is {{steps:steps}}.',
       other: 'Your average over the last {{days}} days is {{steps:steps}}.',
     },
-    ar: 'متوسطك خلال {{days:of days}} هو {{steps:steps}}.',
+    ar: 'متوسطك خلال آخر {{days:of days}} هو {{steps:steps}}.',
   },
   'couponInfo:modalCriterionMet.title': { he: 'עמדת באתגר!', en: 'Challenge complete!', ar: 'أتممت التحدي!' },
   'couponInfo:modalCriterionMet.description': {

@@ -3,8 +3,8 @@ import type { TextTable } from '../types';
 export const myCouponsTexts = {
   'MyActiveCoupons:topBar': { he: 'הקופונים שלי', en: 'My coupons', ar: 'قسائمي' },
   'MyActiveCoupons:emptyState.description': {
-    he: 'עוד אין כאן קופונים. המטבעות שלך מחכים בחנות!',
-    en: 'No coupons here yet. Your coins are waiting in the store!',
+    he: 'עוד אין כאן קופונים. ההטבות מחכות לך בחנות!',
+    en: 'No coupons here yet. The offers are waiting in the store!',
     ar: 'لا توجد قسائم بعد. العروض بانتظارك!',
   },
   'MyActiveCoupons:card.daysLeft': {

@@ -25,7 +25,7 @@ export const purchaseRefusalTexts = {
   'couponInfo:modalNotEnoughCoins.body': {
     he: 'עוד כמה הליכות, וההטבה הזו שלך.',
     en: 'A few more walks and this offer is yours.',
-    ar: 'مشية أو اثنتان ويصبح العرض لك.',
+    ar: 'بضع مشيات أخرى ويصبح العرض لك.',
   },
   'couponInfo:modalNotEnoughCoins.Btn': {
     he: { default: 'ממשיכים לצעוד', halvren: 'הבנתי, תודה' },
@@ -164,8 +164,8 @@ export const purchaseRefusalTexts = {
   },
   'CouponInfo:error.SelfService.noBudget.text': {
     he: 'המטבעות שלך שמורים, ויחכו עד שהארגון יחדש את התקציב.',
-    en: 'Your coins are safe until your organisation tops it up.',
-    ar: 'عملاتك محفوظة حتى تجدد المؤسسة الميزانية.',
+    en: 'Your coins are safe, and will wait until your organisation tops it up.',
+    ar: 'عملاتك محفوظة، وستبقى بانتظارك إلى أن تجدّد المؤسسة الميزانية.',
   },
   'home:modalExplain.commonButton': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 

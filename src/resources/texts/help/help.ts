@@ -156,6 +156,11 @@ export const helpTexts = {
     en: 'In your phone’s health settings, check that this app may read steps and that they show up there. Then open the app again.',
     ar: 'يُرجى التأكد في إعدادات الصحة بالهاتف من السماح للتطبيق بقراءة الخطوات ومن ظهورها هناك، ثم فتح التطبيق من جديد.',
   },
+  'help:help.notSeeSteps.android': {
+    he: 'בהגדרות הטלפון, כדאי לוודא שלאפליקציה יש הרשאה ל״פעילות גופנית״. אחר כך פותחים אותה מחדש.',
+    en: 'In your phone’s settings, check that this app has the “Physical activity” permission. Then open it again.',
+    ar: 'يُرجى التأكد في إعدادات الهاتف من أن للتطبيق إذن «النشاط البدني»، ثم فتحه من جديد.',
+  },
   GarminLoginText2: {
     he: {
       default: 'יש לך שעון? מסנכרנים אותו קודם עם האפליקציה שלו.',

@@ -10,15 +10,15 @@ export const helpMerovaTexts = {
   'helpMerova:question.whoIsEligible': { he: 'מי יכול להצטרף?', en: 'Who can join?', ar: 'من يمكنه الانضمام؟' },
   /** @provisional Service */
   'helpMerova:faqWhoCanUseAnswer': {
-    he: 'חברי מרובה מגיל 18. לבדיקת זכאות:',
-    en: 'Merova members from the age of 18. To check your eligibility:',
-    ar: 'أعضاء ميروفا من سن 18. لفحص الاستحقاق:',
+    he: 'חברי מרובה פניק מגיל 18. לבדיקת זכאות:',
+    en: 'Merova Fennick members from the age of 18. To check your eligibility:',
+    ar: 'أعضاء ميروفا فينيك من سن 18. لفحص الاستحقاق:',
   },
   /** @provisional Service */
   'helpMerova:faqWhoCanUseAnswer16': {
-    he: 'חברי מרובה מגיל 16, ועד גיל 18 באישור הורה. לבדיקת זכאות:',
-    en: 'Merova members from the age of 16, with a parent’s approval until 18. To check your eligibility:',
-    ar: 'أعضاء ميروفا من سن 16، وبموافقة أحد الوالدين حتى سن 18. لفحص الاستحقاق:',
+    he: 'חברי מרובה פניק מגיל 16, ועד גיל 18 באישור הורה. לבדיקת זכאות:',
+    en: 'Merova Fennick members from the age of 16, with a parent’s approval until 18. To check your eligibility:',
+    ar: 'أعضاء ميروفا فينيك من سن 16، وبموافقة أحد الوالدين حتى سن 18. لفحص الاستحقاق:',
   },
   'helpMerova:question.earnCoins': { he: 'איך צוברים מטבעות?', en: 'How do I earn coins?', ar: 'كيف أجمع العملات؟' },
   'helpMerova:faqHowToEarnCoinsAnswer': {
@@ -131,9 +131,9 @@ export const helpMerovaTexts = {
     ar: 'في الهاتف أو الساعة.',
   },
   'helpMerova:faqHowAreExercisesCounted:Ans3': {
-    he: 'שחייה, רכיבה ואימוני כוח נספרים',
-    en: 'Swimming, cycling and strength training count',
-    ar: 'تُحسب السباحة وركوب الدراجة وتمارين القوة',
+    he: 'ריצה, שחייה, רכיבה ואימוני כוח נספרים',
+    en: 'Running, swimming, cycling and strength training count',
+    ar: 'يُحسب الجري والسباحة وركوب الدراجة وتمارين القوة',
   },
   'helpMerova:faqHowAreExercisesCounted:Ans3.1': {
     he: 'כפעילות מאומצת:',
@@ -157,9 +157,9 @@ export const helpMerovaTexts = {
     ar: 'التعليمات داخل القسيمة: عرض الرمز في المتجر، أو إدخاله في الموقع، أو انتظار التوصيل.',
   },
   'help:faqStepsNotCountedAndroidAnswer1': {
-    he: 'אנחנו קוראים את הצעדים מ־Health Connect שבטלפון.',
-    en: 'We read your steps from Health Connect on your phone.',
-    ar: 'نقرأ خطواتك من Health Connect في الهاتف.',
+    he: 'הטלפון עצמו סופר את הצעדים, ואנחנו קוראים אותם ממנו.',
+    en: 'Your phone counts your steps, and we read them from it.',
+    ar: 'الهاتف نفسه يعدّ الخطوات، ونحن نقرؤها منه.',
   },
   'help:faqStepsNotCountedAndroidAnswer2': {
     he: 'אלה הדברים שכדאי לבדוק:',
@@ -167,14 +167,14 @@ export const helpMerovaTexts = {
     ar: 'هذا ما يُستحسن فحصه:',
   },
   'help:faqStepsNotCountedAndroidAnswer3': {
-    he: 'הצעדים של היום מופיעים ב־Health Connect.',
-    en: 'Today’s steps show in Health Connect.',
-    ar: 'خطوات اليوم تظهر في Health Connect.',
+    he: 'שירותי Google Play מעודכנים.',
+    en: 'Google Play services are up to date.',
+    ar: 'خدمات Google Play محدَّثة.',
   },
   'help:faqStepsNotCountedAndroidAnswer4MerovaNew': {
-    he: 'בהרשאות האפליקציות שם, מרובה רשאית לקרוא צעדים.',
-    en: 'Under its app permissions, Merova may read steps.',
-    ar: 'في أذونات التطبيقات هناك، مسموح لميروفا بقراءة الخطوات.',
+    he: 'בהגדרות הטלפון, למרובה יש הרשאה ל״פעילות גופנית״.',
+    en: 'In your phone’s settings, Merova has the “Physical activity” permission.',
+    ar: 'في إعدادات الهاتف، لدى ميروفا إذن «النشاط البدني».',
   },
   'help:faqStepsNotCountedAndroidAnswer5': {
     he: 'החיסכון בסוללה לא עוצר את ספירת הצעדים.',

@@ -57,9 +57,9 @@ export const notEligibleTexts = {
     ar: 'الانضمام بعضوية كاملة',
   },
   'couponInfo:ModalNotEligibleUserHalvren.regstration.MedText.3': {
-    he: 'נראה לך שזו טעות? אפשר להתקשר למוקד השירות של הארגון.',
-    en: 'Think this is a mistake? Call the organisation’s service desk.',
-    ar: 'هل هناك خطأ؟ يسعد مركز خدمة المنظمة أن يساعدك.',
+    he: 'נראה לך שזו טעות? מוקד השירות של הארגון ישמח לבדוק.',
+    en: 'Think this is a mistake? The service desk will gladly check.',
+    ar: 'هل هناك خطأ؟ يسعد مركز خدمة المنظمة بفحص الأمر.',
   },
   'couponInfo:ModalNotEligibleUserHalvren.LinkToMail': {
     he: 'מייל למוקד השירות',

@@ -39,22 +39,22 @@ export const homeInvitationTexts = {
   },
   /** @provisional Consent and privacy */
   'modalNotificationPermissionReminder:description': {
-    he: 'אפשר לשלוח לך הודעות על הטבות, תחרויות וחידושים?',
-    en: 'May we send you messages about offers, competitions and news?',
-    ar: 'هل يمكننا إرسال رسائل عن العروض والمسابقات والمستجدات؟',
+    he: 'אפשר לשלוח לך במייל עדכונים על הטבות, תחרויות וחידושים?',
+    en: 'May we email you about offers, competitions and news?',
+    ar: 'هل يمكننا أن نرسل إلى بريدك الإلكتروني أخبار العروض والمسابقات والمستجدات؟',
   },
   'modalNotificationPermissionReminder:button.okText': { he: 'אישור', en: 'I agree', ar: 'موافقة' },
   'modalNotificationPermissionReminder:button.cancelText': { he: 'לא, תודה', en: 'No, thanks', ar: 'لا، شكرًا' },
   'home:modalCheckGympass.title': {
-    he: 'המטבעות שלך שווים אימונים',
-    en: 'Your coins can take you to the gym',
-    ar: 'عملاتك تساوي تمارين',
+    he: 'מתאמנים בהנחה',
+    en: 'Train for less',
+    ar: 'تمارين بسعر أقل',
   },
   /** @provisional Prizes and offers */
   'home:modalCheckGympass.description': {
-    he: 'ממירים אותם לקרדיט כושר, ומתאמנים במכונים ובסטודיואים השותפים.',
-    en: 'Turn them into fit credit, and train at our partner gyms and studios.',
-    ar: 'يمكن تحويلها إلى رصيد لياقة والتمرّن في النوادي الشريكة.',
+    he: 'טוענים קרדיט כושר בהנחה, ומתאמנים בחדרי הכושר ובסטודיואים השותפים.',
+    en: 'Top up fit credit at a discount, and train at our partner gyms and studios.',
+    ar: 'رصيد لياقة بخصم، للتمرّن في النوادي والاستوديوهات الشريكة.',
   },
   'home:modalCheckGympass.okBtn': { he: 'לפרטים', en: 'Tell me more', ar: 'للتفاصيل' },
   'home:modalCheckGympass.cancelBtn': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },

@@ -55,9 +55,9 @@ export const merovaPopupTexts = {
     ar: 'من اليوم تُتاح لك كل القياسات والتحديات، ومنها متابعة الوزن.',
   },
   'HomeMerova:TurningEighteenPopup.questionsText': {
-    he: 'נשארו רק שלוש שאלות קצרות.',
-    en: 'Just three short questions first.',
-    ar: 'بقيت ثلاثة أسئلة قصيرة فقط.',
+    he: 'נשארו רק כמה שאלות קצרות.',
+    en: 'Just a few short questions first.',
+    ar: 'بقيت بضعة أسئلة قصيرة فقط.',
   },
   'HomeMerova:TurningEighteenPopup.button': { he: 'לשאלות', en: 'To the questions', ar: 'إلى الأسئلة' },
 
@@ -158,7 +158,7 @@ export const merovaPopupTexts = {
     en: 'You completed {{percentage}}% of it',
     ar: 'أكملت {{percentage}}% من التحدي',
   },
-  'HomeMerova:ChallengeFailurePopup.button': { he: 'לאתגר הבא', en: 'On to the next', ar: 'إلى التحدي التالي' },
+  'HomeMerova:ChallengeFailurePopup.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
 
   'HomeMerova:ShareOptionsModal.title': {
     he: 'איך לשתף את ההישג?',

@@ -149,9 +149,9 @@ export const loginMerovaTexts = {
     ar: 'لم نتمكن من إرسال الرسالة. يُرجى المحاولة مجددًا.',
   },
   'loginMerova:alreadySentPopup.answered': {
-    he: 'קיבלנו תשובה מההורה. אפשר להמשיך.',
-    en: 'Your parent has answered. You can continue.',
-    ar: 'وصلنا ردّ من والديك. يمكنك المتابعة.',
+    he: 'קיבלנו תשובה מההורה. אפשר לנסות להיכנס שוב.',
+    en: 'Your parent has answered. Try logging in again.',
+    ar: 'وصلنا ردّ من ولي الأمر. يمكن محاولة الدخول مجددًا.',
   },
 
   'HomeMerova:welcomeBack.screen.title': { he: 'איזה כיף שחזרת!', en: 'Great to have you back!', ar: 'سعداء بعودتك!' },

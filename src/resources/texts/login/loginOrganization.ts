@@ -19,12 +19,12 @@ export const loginOrganizationTexts = {
   'selectOrganization:notGlobalOrganization:description': {
     he: 'הקוד שייך לאפליקציה הישראלית. נעבור אליה, ושם אפשר להזין אותו שוב.',
     en: 'Your code belongs to the Israeli app, which is in Hebrew. We’ll switch over, and you can enter it there.',
-    ar: 'الرمز تابع للتطبيق المحلي. سننتقل إليه، وهناك يمكنك إدخاله مجددًا.',
+    ar: 'الرمز تابع للتطبيق الإسرائيلي، وهو بالعبرية. سننتقل إليه، وهناك يمكنك إدخاله مجددًا.',
   },
   'selectOrganization:notGlobalOrganization:button': {
     he: 'מעבר לאפליקציה הישראלית',
     en: 'Switch to the Israeli app',
-    ar: 'الانتقال إلى التطبيق المحلي',
+    ar: 'الانتقال إلى التطبيق الإسرائيلي',
   },
   'selectOrganization:notLocalOrganization:title': {
     he: 'זה ארגון בין־לאומי',

@@ -2,7 +2,7 @@ import type { TextTable } from '../types';
 
 export const messagingTexts = {
   'notificationsFeed.bar': { he: 'עדכונים', en: 'Updates', ar: 'التحديثات' },
-  'notificationsFeed.noMessages': { he: 'אין הודעות חדשות', en: 'No messages yet', ar: 'لا توجد رسائل بعد' },
+  'notificationsFeed.noMessages': { he: 'עוד אין הודעות', en: 'No messages yet', ar: 'لا توجد رسائل بعد' },
   'NotificationsFeedNew.header.newNotifications': { he: 'חדשים', en: 'New', ar: 'جديد' },
   'NotificationsFeedNew.header2.olderNotifications': { he: 'קודמים', en: 'Earlier', ar: 'سابقًا' },
   'NotificationsFeedNew.title.noNewNotifications': {

@@ -94,6 +94,6 @@ export const locationTexts = {
   'placeSearch:empty.description': {
     he: 'כדאי לבדוק את האיות ולנסות שוב.',
     en: 'Check the spelling and try again.',
-    ar: 'يُرجى التحقق من الإملاء أو كتابة الأحرف الأولى فقط.',
+    ar: 'يُرجى التحقق من الإملاء والمحاولة مجددًا.',
   },
 } satisfies TextTable;

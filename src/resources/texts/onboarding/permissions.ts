@@ -83,16 +83,22 @@ export const permissionTexts = {
     },
   },
   /** @provisional Consent and privacy */
+  'HomeMerova:permissions.popup.description.underage': {
+    he: 'כדי לעקוב אחר היעדים ולתגמל אותך עליהם, אנחנו צריכים לקרוא את נתוני הצעדים והשינה מאפליקציית הבריאות שבטלפון.',
+    en: 'To follow your goals and reward you for them, we need to read your steps and sleep from your phone’s health app.',
+    ar: 'لمتابعة أهدافك ومكافأتك عليها، نحتاج إلى قراءة بيانات الخطوات والنوم من تطبيق الصحة في هاتفك.',
+  },
+  /** @provisional Consent and privacy */
   'HomeMerova:permissions.popup.description.merova': {
-    he: 'מרובה קוראת את הצעדים, הדופק, השינה והמשקל שלך משירות הבריאות של אנדרואיד, כדי לעקוב אחר היעדים ולתגמל אותך עליהם.',
-    en: 'Merova reads your steps, heart rate, sleep and weight from Android’s health service, to follow your goals and reward you for them.',
-    ar: 'يقرأ ميروفا خطواتك ونبضك ونومك ووزنك من خدمة الصحة في أندرويد لمتابعة أهدافك ومكافأتك عليها.',
+    he: 'כדי לתגמל אותך על היעדים, מרובה קוראת את הצעדים שהטלפון סופר. דופק, שינה ומשקל נקראים רק אחרי שמחברים שעון או משקל חכם.',
+    en: 'To reward you for your goals, Merova reads the steps that your phone counts. Heart rate, sleep and weight are read only once you connect a watch or a smart scale.',
+    ar: 'لمكافأتك على تحقيق أهدافك، يقرأ ميروفا الخطوات التي يعدّها الهاتف. أما النبض والنوم والوزن فلا تُقرأ إلا بعد ربط ساعة أو ميزان ذكي.',
   },
   /** @provisional Consent and privacy */
   'HomeMerova:permissions.popup.description.corvena': {
-    he: 'האפליקציה קוראת את הצעדים שלך משירות הבריאות של אנדרואיד, כדי להפוך אותם למטבעות.',
-    en: 'The app reads your steps from Android’s health service, to turn them into coins.',
-    ar: 'يقرأ التطبيق خطواتك من خدمة الصحة في أندرويد لتحويلها إلى عملات.',
+    he: 'האפליקציה קוראת את הצעדים שהטלפון סופר, כדי להפוך אותם למטבעות.',
+    en: 'The app reads the steps that your phone counts, to turn them into coins.',
+    ar: 'يقرأ التطبيق الخطوات التي يعدّها الهاتف لتحويلها إلى عملات.',
   },
   'HomeMerova:permissions.popup.button': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
 

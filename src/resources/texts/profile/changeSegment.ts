@@ -14,10 +14,14 @@ export const changeSegmentTexts = {
     ar: 'لم نتمكن من تغيير المؤسسة. يُرجى المحاولة مجددًا.',
   },
   'trainerDetails:trainerDetails.trainerMsgText': {
-    he: 'באיזו חברה מתקיימים האימונים שלך? נתאים לה את האפליקציה.',
-    en: 'Which company do you train with? We’ll set the app up to match.',
-    ar: 'في أي شركة تُقام تدريباتك؟ سنلائم التطبيق لها.',
+    he: 'לאיזה ארגון לעבור? ההטבות והתחרויות יתחלפו בהתאם.',
+    en: 'Which organisation would you like to move to? Your offers and competitions change with it.',
+    ar: 'إلى أي مؤسسة ننقلك؟ ستتغيّر معها العروض والمسابقات.',
   },
-  'trainerDetails:trainerDetails.text1': { he: 'שם החברה', en: 'Company', ar: 'اسم الشركة' },
-  'trainerDetails:trainerDetails.textWithUnderLine': { he: 'בחירת חברה', en: 'Choose a company', ar: 'اختيار شركة' },
+  'trainerDetails:trainerDetails.text1': { he: 'הארגון', en: 'Organisation', ar: 'المؤسسة' },
+  'trainerDetails:trainerDetails.textWithUnderLine': {
+    he: 'בחירת ארגון',
+    en: 'Choose an organisation',
+    ar: 'اختيار مؤسسة',
+  },
 } satisfies TextTable;

@@ -36,7 +36,7 @@ export const raceRunTexts = {
   'Halvren:Race:preStartup.secendoryTitle': {
     he: 'מים, כובע ומסלול בטוח, והכי חשוב להקשיב לגוף. הבריאות קודמת לכל תוצאה.',
     en: 'Take water and a hat, choose a safe route and listen to your body. Your health comes before any result.',
-    ar: 'ماء وقبعة ومسار آمن، والأهم راحة جسدك. صحتك أهم من أي نتيجة.',
+    ar: 'ماء وقبعة ومسار آمن، والأهم الإصغاء إلى جسدك. صحتك أهم من أي نتيجة.',
   },
   'Halvren:Race:preStartup.button': { he: 'אפשר להמשיך', en: 'I’m ready', ar: 'لنتابع' },
 

@@ -49,7 +49,7 @@ export const scanAndEarnTexts = {
   'ScanQRCode:cameraPermissionAndroid:button': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'ScanQRCode:cameraNotAuthorized:title': {
     he: 'אין גישה למצלמה',
-    en: 'The camera is switched off',
+    en: 'We can’t use the camera',
     ar: 'لا يمكن الوصول إلى الكاميرا',
   },
   'ScanQRCode:cameraNotAuthorized:description': {
