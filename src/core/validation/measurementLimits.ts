@@ -1,3 +1,6 @@
+import { tidyText } from './tidyText';
+import { toWesternDigits } from './toWesternDigits';
+
 export const MIN_HOURS_OF_SLEEP = 1;
 export const MAX_HOURS_OF_SLEEP = 14;
 
@@ -17,9 +20,11 @@ export const MAX_HEIGHT = 250;
 /** A number, or the text of one as it was typed. */
 export type TypedNumber = string | number | null | undefined;
 
-/** The number that was typed in plain digits; anything else, "0x46" and "70,5" included, is not a number. */
-export const readNumber = (value: TypedNumber) =>
-  /^\s*(\d+\.?\d*|\.\d+)\s*$/.test(String(value)) ? Number(value) : NaN;
+/** The number that was typed in digits, with a point or a comma before its decimals. Anything else is not a number. */
+export function readNumber(value: TypedNumber): number {
+  const text = tidyText(toWesternDigits(String(value))).replace(',', '.');
+  return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : NaN;
+}
 
 export const isBetween = (value: TypedNumber, min: number, max: number) =>
   readNumber(value) >= min && readNumber(value) <= max;

@@ -1,6 +1,8 @@
-const MOBILE_NUMBER = /^0?5\d-?\d{7}$/;
+import { tidyPhone } from './tidyText';
 
-/** Whether a text is a local mobile number, such as "0501234567", "050-1234567" or "501234567". */
+const MOBILE_NUMBER = /^0?5\d{8}$/;
+
+/** Whether a text is a local mobile number, in any of the ways that people and phones write one. */
 export function validatePhoneNumber(phone: unknown): boolean {
-  return typeof phone === 'string' && MOBILE_NUMBER.test(phone);
+  return typeof phone === 'string' && MOBILE_NUMBER.test(tidyPhone(phone));
 }

@@ -62,7 +62,7 @@ const selfService = (details: Details = {}) => ({ isSelfService: true, saved: { 
 test.each<[Setup, TextKey]>([
   [{ saved: { userName: 'Noa L', phone: '' } }, 'DeliveryForm:errorMessageName'],
   [{ saved: { userName: 'Dr. Noa Levi' } }, 'DeliveryForm:errorMessageName'],
-  [{ saved: { userName: "Jo O'Neil-Levi", phone: '+972521234567' } }, 'DeliveryForm:errorMessagePhone'],
+  [{ saved: { userName: "Jo O'Neil-Levi", phone: '+447700900123' } }, 'DeliveryForm:errorMessagePhone'],
   [{ saved: { email: 'noa@' } }, 'DeliveryForm:errorMessageEmail'],
   [{ saved: { ...HOME, city: '' } }, 'DeliveryForm:errorMessageStreet'],
   [{ saved: { ...HOME, houseNumber: ' ' } }, 'DeliveryForm:errorMessageHouseNumber'],
@@ -71,7 +71,7 @@ test.each<[Setup, TextKey]>([
   [offering([], ['M']), 'DeliveryForm:errorMessageRequired'],
   [selfService({ ...HOME, address: '' }), 'DeliveryForm:input.error.common'],
   [{ ...selfService(), hasPlaces: false }, 'DeliveryForm:input.error.common'],
-  [selfService({ phone: '' }), 'DeliveryForm:errorMessagePhone'],
+  [selfService({ phone: ' ' }), 'DeliveryForm:errorMessagePhone'],
   [selfService({ userName: 'Noa' }), 'DeliveryForm:input.error.name'],
   [selfService({ email: 'noa' }), 'DeliveryForm:input.error.email'],
 ])('%j shows %s and sends nothing', async (setup, text) => {
@@ -79,6 +79,15 @@ test.each<[Setup, TextKey]>([
   await store.purchase.run();
   expect(store.errorMessage).toBe(t(text));
   expect(sent()).toBeUndefined();
+});
+
+test('typed details are tidied before they are sent', async () => {
+  const { store, sent } = await openForm();
+  store.setDetail('userName', ' Noa Levi\u200f ');
+  store.setDetail('phone', '\u202a+972 52-123-4567\u202c');
+  store.setDetail('email', 'Noa@Example.com ');
+  await store.purchase.run();
+  expect(sent()).toMatchObject({ userName: 'Noa Levi', phone: '0521234567', email: 'noa@example.com' });
 });
 
 test('an order is placed once, however often the button is pressed, and its details are kept', async () => {

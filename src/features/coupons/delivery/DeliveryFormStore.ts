@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyCase, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { activationTypeCodes } from '../catalogue/activationTypes';
@@ -69,6 +70,13 @@ export class DeliveryFormStore {
       { rootStore: false, params: false, selectedPickupPoint: observableRef },
       { autoBind: true },
     );
+  }
+
+  /** The details as they are checked and sent. */
+  get tidyDetails(): DeliveryFormStore['details'] {
+    const { phone = '', email = '' } = this.details;
+    const texts = Object.entries(this.details).map(([name, text]) => [name, text && tidyText(text)]);
+    return { ...Object.fromEntries(texts), phone: tidyPhone(phone), email: tidyCase(email) };
   }
 
   get isSelfService(): boolean {

@@ -2,8 +2,8 @@ import type { DeliveryInfo, PurchaseParams } from '../purchase/contract';
 import type { DeliveryFormStore } from './DeliveryFormStore';
 
 /** The address as one text, in the layout that the server hands to the courier. */
-function getFullAddress({ details, isSelfService }: DeliveryFormStore): string {
-  const { city = '', zipCode = '', street = '', houseNumber = '', apartment } = details;
+function getFullAddress({ tidyDetails, isSelfService }: DeliveryFormStore): string {
+  const { city = '', zipCode = '', street = '', houseNumber = '', apartment } = tidyDetails;
   return isSelfService
     ? `${city},${zipCode},${street},${houseNumber} ${apartment ? `apartment: ${apartment} ` : ''}`
     : `${city},${street},${houseNumber} ${apartment ? `, מספר דירה:${apartment} ` : ''}`;
@@ -12,7 +12,7 @@ function getFullAddress({ details, isSelfService }: DeliveryFormStore): string {
 function getDeliveryInfo(store: DeliveryFormStore): DeliveryInfo {
   const { selectedShippingPointFromList: shippingPoint, selectedPickupPoint } = store;
   const { userName, phone, email, city, street, houseNumber, apartment, address, country, zipCode, comment } =
-    store.details;
+    store.tidyDetails;
   const recipient = { userName, email, phone };
   const product = { color: store.selectedColor, size: store.selectedSize };
   const home = { ...recipient, ...product, fullAddress: getFullAddress(store), city, street, houseNumber, apartment };

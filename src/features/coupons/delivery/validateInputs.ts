@@ -7,24 +7,24 @@ import type { DeliveryFormStore } from './DeliveryFormStore';
 const NOT_IN_A_NAME = /[\d"_!@#$%^&*(),.?:{}|<>]/;
 
 const validateFullName = (name = '') =>
-  !NOT_IN_A_NAME.test(name) && name.split(' ').filter((word) => word.length > 1).length >= 2;
+  !NOT_IN_A_NAME.test(name) && name.split(/\s/).filter((word) => word.length > 1).length >= 2;
 
-const validateStreet = (street = '') => street.length >= 2 && street.trim() !== '';
+const validateStreet = (street = '') => street.length >= 2;
 
 function findStandardError(store: DeliveryFormStore): TextKey | undefined {
-  const { userName, phone, email, street, houseNumber } = store.details;
+  const { userName, phone, email, street, houseNumber } = store.tidyDetails;
   if (!validateFullName(userName)) return 'DeliveryForm:errorMessageName';
   if (!validatePhoneNumber(phone)) return 'DeliveryForm:errorMessagePhone';
   if (!validateEmail(email)) return 'DeliveryForm:errorMessageEmail';
   if (!store.isPointChosen && !validateStreet(street)) return 'DeliveryForm:errorMessageStreet';
-  if (!store.isPointChosen && !houseNumber?.trim()) return 'DeliveryForm:errorMessageHouseNumber';
+  if (!store.isPointChosen && !houseNumber) return 'DeliveryForm:errorMessageHouseNumber';
   if (store.colorPickerOptions.length > 0 && !store.selectedColor) return 'DeliveryForm:errorMessageColor';
   if (store.sizePickerOptions.length > 0 && !store.selectedSize)
     return store.selectedColor ? 'DeliveryForm:errorMessageSize' : 'DeliveryForm:errorMessageRequired';
   return undefined;
 }
 
-function findSelfServiceError({ details }: DeliveryFormStore): TextKey | undefined {
+function findSelfServiceError({ tidyDetails: details }: DeliveryFormStore): TextKey | undefined {
   const { country, zipCode, apartment, address, city, street, houseNumber } = details;
   const place = isPlacesAvailable() ? [address] : [city, street, houseNumber];
   if (![country, zipCode, apartment, ...place].every(Boolean)) return 'DeliveryForm:input.error.common';

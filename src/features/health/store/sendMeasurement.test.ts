@@ -115,8 +115,9 @@ describe('weight and activity', () => {
   test.each<readonly [string, string | null]>([
     ['15', null],
     ['500', null],
+    ['70,5', null],
     ['', 'Enter your weight'],
-    ...['14.9', '500.5', 'abc', '70,5', '0x46'].map((typed) => [typed, 'Enter a weight from 15 to 500 kg'] as const),
+    ...['14.9', '500.5', 'abc', '0x46'].map((typed) => [typed, 'Enter a weight from 15 to 500 kg'] as const),
   ])('the weight "%s" gives the error %s', async (typed, error) => {
     const { store, server } = await setUpMerovaHome();
     store.userWeight = typed;

@@ -1,5 +1,6 @@
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
+import { readNumber } from '@/core/validation/measurementLimits';
 import { cardSteps } from '../cards/cardTables';
 import type { BmiRecord } from '../records';
 import { initially } from '../store/initially';
@@ -24,7 +25,8 @@ export const weightUpdate: MeasurementUpdate<{ bmi: BmiRecord; lastManualWeightI
     ofInput: ({ userWeight }) => getErrorCodeWeight(userWeight),
     ofCode: getUpdateBmiErrorText,
   },
-  send: ({ userWeight }) => httpCall('screens/homeMerova/updateUserBmi', { userWeight }).then(extraOf),
+  send: ({ userWeight }) =>
+    httpCall('screens/homeMerova/updateUserBmi', { userWeight: String(readNumber(userWeight)) }).then(extraOf),
   write(store, { bmi, lastManualWeightInputDate }) {
     store.bmi = { ...store.bmi, ...bmi };
     // The user may be at another card by now, whose step this is as well.
