@@ -1,5 +1,5 @@
-// Writes from the contracts the list of server functions, and the app's table of the fields that hold numbers.
-// With --check it only tells whether both are up to date.
+// Writes from the contracts the list of server functions, and the app's tables of the fields that hold numbers and of the
+// functions that change something. With --check it only tells whether they are up to date.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { fail } from '../shell';
@@ -38,17 +38,34 @@ What is marked as provisional is our own choice: see [connecting a production se
   ...features.flatMap(sectionOf),
 ].join('\n\n')}\n`;
 
-const numberFields = `// Made from the contracts by \`npm run docs:server\`. Do not edit it.
+const tableOf = (
+  comment: string,
+  name: string,
+  entries: string[],
+) => `// Made from the contracts by \`npm run docs:server\`. Do not edit it.
 
-/** The fields of answers that hold numbers, or lists of them. */
-export const NUMBER_FIELDS: ReadonlySet<string> = new Set([
-${readNumberFields(readAnswerTypes())
-  .map((name) => `  '${name}',`)
-  .join('\n')}
+/** ${comment} */
+export const ${name}: ReadonlySet<string> = new Set([
+${entries.map((entry) => `  '${entry}',`).join('\n')}
 ]);
 `;
 
-const outputs = { 'docs/server-functions.md': page, 'src/core/server/numberFields.ts': numberFields };
+const outputs = {
+  'docs/server-functions.md': page,
+  'src/core/server/numberFields.ts': tableOf(
+    'The fields of answers that hold numbers, or lists of them.',
+    'NUMBER_FIELDS',
+    readNumberFields(readAnswerTypes()),
+  ),
+  'src/core/state/changingCalls.ts': tableOf(
+    'The calls that change what other answers tell: an answer that was asked for before the end of one may be out of date.',
+    'CHANGING_CALLS',
+    functions
+      .filter(({ isChanging }) => isChanging)
+      .map(({ name }) => name)
+      .sort(),
+  ),
+};
 
 for (const [path, text] of Object.entries(outputs)) {
   if (!process.argv.includes('--check')) writeFileSync(path, text);

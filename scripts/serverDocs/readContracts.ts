@@ -1,5 +1,6 @@
 import { globSync } from 'node:fs';
-import { Visitor, type Span, type TSPropertySignature } from 'oxc-parser';
+import { type Comment, type Span, type TSPropertySignature, Visitor } from 'oxc-parser';
+import { fail } from '../shell';
 import { parseFile } from '../source';
 
 export interface ServerFunction {
@@ -9,6 +10,8 @@ export interface ServerFunction {
   answer: string;
   /** What of it is our own choice: nothing, a note, or '' for all of it. */
   provisional?: string;
+  /** Whether it changes what other answers tell. */
+  isChanging: boolean;
 }
 
 /** A field, type or table of codes that is our own choice. */
@@ -19,6 +22,7 @@ export interface ProvisionalName {
 }
 
 const TAG = '@provisional';
+const CHANGING_TAG = '@changing';
 const NAME_AT_START = /^\s*(?:export )?(?:async )?(?:(?:const|interface|type|function|readonly) )?'?([\w/]+)/;
 
 /** A piece of source on one line, without its comments. */
@@ -38,6 +42,14 @@ function readContract(path: string) {
   const functions: ServerFunction[] = [];
   const owners: (Span & { name: string })[] = [];
   const tags = new Set(comments.filter(({ value }) => value.includes(TAG)));
+  const changingTags = new Set(comments.filter(({ value }) => value.includes(CHANGING_TAG)));
+
+  /** Takes the tag that stands right before a function. */
+  function takeTag(from: Set<Comment>, { start }: Span): Comment | undefined {
+    const tag = [...from].find(({ end }) => end <= start && !text.slice(end, start).trim());
+    if (tag) from.delete(tag);
+    return tag;
+  }
 
   function typeOf({ typeAnnotation }: TSPropertySignature, field: 'params' | 'answer'): string {
     const type = typeAnnotation?.typeAnnotation;
@@ -49,11 +61,12 @@ function readContract(path: string) {
 
   function addFunction(member: TSPropertySignature): void {
     const name = text.slice(member.key.start, member.key.end).replaceAll("'", '');
-    const tag = [...tags].find(({ end }) => end <= member.start && !text.slice(end, member.start).trim());
-    if (tag) tags.delete(tag);
+    const tag = takeTag(tags, member);
     owners.push({ ...member, name });
     const provisional = tag && noteOf(tag.value);
-    functions.push({ path, name, params: typeOf(member, 'params'), answer: typeOf(member, 'answer'), provisional });
+    const isChanging = takeTag(changingTags, member) !== undefined;
+    const types = { params: typeOf(member, 'params'), answer: typeOf(member, 'answer') };
+    functions.push({ path, name, ...types, provisional, isChanging });
   }
 
   new Visitor({
@@ -63,6 +76,7 @@ function readContract(path: string) {
     },
     TSTypeAliasDeclaration: (alias) => void owners.push({ ...alias, name: alias.id.name }),
   }).visit(program);
+  if (changingTags.size > 0) fail(`${path}: ${CHANGING_TAG} stands right before a server function.`);
 
   const provisionalNames = [...tags].map(({ value, end }): ProvisionalName => {
     const owner = owners.find((span) => span.start < end && end < span.end)?.name;

@@ -25,6 +25,7 @@ interface LoginRequest extends OrganizationEntry {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** @changing */
     'termsandcondition/confirm': { params: void; answer: Acknowledgement };
     /** A null `lastGroupId` asks for the first page. */
     getgroups: { params: { filter: string; lastGroupId: number | null }; answer: { groups: ListedGroup[] } };

@@ -1,69 +1,7 @@
-import type { FunctionName } from '@/core/server/functions';
 import { isAnswerLost } from '@/core/server/httpErrors';
 import { isRecord } from '@/core/storage/json';
 import type { Unsubscribe } from '@/platform/emitter';
-
-/** The calls that change what other answers tell: an answer that was asked for before the end of one may be out of date. */
-const CHANGING_CALLS: ReadonlySet<string> = new Set<FunctionName>([
-  // One function per line.
-  'changeEmail',
-  'changeExternalWatchAppUserToRegularUser',
-  'coupon/activate',
-  'fitbit/disconnect',
-  'fundraising/donate',
-  'race/finishRace',
-  'screens/auctionInfo/newbid',
-  'screens/bmi/updateBmiStats',
-  'screens/changeSegment/changeSegment',
-  'screens/chooseCity/setCityByPlaceId',
-  'screens/couponInfo/likeCoupon',
-  'screens/couponInfo/purchase',
-  'screens/couponInfo/unlikeCoupon',
-  'screens/creditCards/deleteCreditCard',
-  'screens/garmin/disconnectGarmin',
-  'screens/giftCode/activateGiftCode',
-  'screens/groupDetails/leaveGroup',
-  'screens/groupDetails/setGroupDetails',
-  'screens/groupNew/createNewGroup',
-  'screens/home/deposit',
-  'screens/home/depositFitnessData/v2',
-  'screens/home/hideActiveCoupon',
-  'screens/homeCorvenaOrg/updateCompetitionWinnerFlow',
-  'screens/homeMerova/joinDremwellChallenge',
-  'screens/homeMerova/saveExternalWatchPopupParams',
-  'screens/homeMerova/setAppTourShowDate',
-  'screens/homeMerova/updateCupsOfWater',
-  'screens/homeMerova/updateGetReminderNotification',
-  'screens/homeMerova/updateHoursOfSleep',
-  'screens/homeMerova/updateIntenseActivity',
-  'screens/homeMerova/updateLastSeenEndPopupChallenge',
-  'screens/homeMerova/updateNutrition',
-  'screens/homeMerova/updateNutritionScreenShowDate',
-  'screens/homeMerova/updateRatingModalCounter',
-  'screens/homeMerova/updateSatisfactionFeedback',
-  'screens/homeMerova/updateShowChallengeTipBannerDate',
-  'screens/homeMerova/updateUserBmi',
-  'screens/interests/setInterests',
-  'screens/mindfulness/giveCoinsForCompletedMindfulnessSession',
-  'screens/personalDetails/changeName',
-  'screens/personalDetails/changePhoneNumber',
-  'screens/personalDetails/deleteUserImage',
-  'screens/personalDetails/saveDetails',
-  'screens/personalDetails/saveQuestionnaire',
-  'screens/personalDetails/saveUserImage',
-  'screens/publicEventParticipationConfirmation/confirmParticipation',
-  'screens/purchaseWithCreditCard/purchaseCouponWithToken',
-  'screens/registerToRace',
-  'screens/scanQRCode/scanQRCode',
-  'screens/searchGroups/joinGroup',
-  'screens/searchGroups/joinGroup/v2',
-  'screens/selectTuslanCommunities/setCommunity',
-  'screens/settings/setMailingListOptIn',
-  'screens/smartWatch/setIsSmartWatch',
-  'setQuestionChosenAnswer',
-  'setcity',
-  'setispublicprofile',
-]);
+import { CHANGING_CALLS } from './changingCalls';
 
 /** Then the user is changing things faster than the network answers, and what is shown is newer than any answer. */
 const MOST_ASKS = 5;

@@ -10,8 +10,11 @@ declare module '@/core/server/functions' {
   interface ServerFunctions {
     'screens/settings/userLoggedOut': { params: void; answer: Acknowledgement };
     sendverification: { params: void; answer: Acknowledgement };
+    /** @changing */
     setispublicprofile: { params: { isPublicProfile: boolean }; answer: Acknowledgement };
+    /** @changing */
     'screens/settings/setMailingListOptIn': { params: { isMailingListOptIn: boolean }; answer: Acknowledgement };
+    /** @changing */
     'screens/settings/changeUserLanguage': { params: { language: Language }; answer: Acknowledgement };
     /** @provisional */
     'screens/home/getSubSegmentId': { params: void; answer: { subSegmentId?: number } };

@@ -89,6 +89,7 @@ declare module '@/core/server/functions' {
       params: { auctionId: number };
       answer: { auction?: AuctionInfo; carouselMoreCouponsFromBusiness?: CouponType[] };
     };
+    /** @changing */
     'screens/auctionInfo/newbid': { params: NewBid; answer: ServerResult<BidsAfterAttempt, number, BidsAfterAttempt> };
   }
 }

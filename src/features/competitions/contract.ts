@@ -197,6 +197,7 @@ declare module '@/core/server/functions' {
     'screens/getMyGroupData': { params: MyStatusParams; answer: ServerResult<MyGroupData> };
     /** @provisional The answer's layout. */
     'screens/getMyPersonalCompetitionModalData': { params: MyStatusParams; answer: ServerResult<PersonalStatus> };
+    /** @changing */
     'screens/homeCorvenaOrg/updateCompetitionWinnerFlow': {
       /** @provisional A prize that is to be delivered is declined by sending no `winnerInfo`. */
       params: { competitionId: number; winnerInfo?: WinnerInfo };

@@ -124,7 +124,7 @@ declare module '@/core/server/functions' {
       params: { trainingId: number; source: GateSource };
       answer: { isAllowed?: boolean };
     };
-    /** @provisional The answer's layout. */
+    /** @changing @provisional The answer's layout. */
     setQuestionChosenAnswer: {
       params: { answerId: AnswerId; questionId: number; isCurrentQuestionLast: boolean };
       answer: ServerResult<AnswerOutcome>;
@@ -137,7 +137,7 @@ declare module '@/core/server/functions' {
       params: { lastArticleDate?: string };
       answer: ServerResult<{ community?: Community; articles: ArticleSummary[] }>;
     };
-    /** @provisional */
+    /** @changing @provisional */
     'screens/selectTuslanCommunities/setCommunity': { params: { communityId: number }; answer: ServerResult };
 
     'screens/professionalServices/getCategoriesData': { params: Record<string, never>; answer: ServiceCategory[] };

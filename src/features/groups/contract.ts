@@ -91,34 +91,39 @@ declare module '@/core/server/functions' {
       params: { searchText: string; lastGroupId: number | null };
       answer: GroupSearchResult[];
     };
+    /** @changing */
     'screens/searchGroups/joinGroup': { params: { groupId: GroupId; password?: string }; answer: ServerResult };
+    /** @changing */
     'screens/searchGroups/joinGroup/v2': {
       params: { joinGroupToken: string };
       answer: ServerResult<{ groupId: number } | undefined>;
     };
-    /** @provisional */
+    /** @changing @provisional */
     'screens/pendrixRunners/answer': { params: { isJoining: boolean }; answer: ServerResult };
+    /** @changing */
     'screens/groupNew/createNewGroup': {
       params: { groupName: string; groupDescription: string };
       /** @provisional */
       answer: ServerResult<{ groupId: number } | undefined>;
     };
     'screens/groupDetails/getData': { params: { groupId: GroupId }; answer: GroupDetailsAnswer };
-    /** An empty name or description leaves the stored one. */
+    /** An empty name or description leaves the stored one. @changing */
     'screens/groupDetails/setGroupDetails': {
       params: { groupId: GroupId; newDetails: { name: string; description: string } };
       answer: { newName?: string; newDescription?: string };
     };
+    /** @changing */
     'screens/groupDetails/leaveGroup': { params: { groupId: GroupId }; answer: Acknowledgement };
     'screens/getGroupDetails': {
       params: { groupId: GroupId };
       answer: ServerPayload<{ groupImageUrl?: string }>;
     };
-    /** `groupImage` is Base64 text. */
+    /** `groupImage` is Base64 text. @changing */
     'screens/editGroupDetails/saveGroupImage': {
       params: { groupId: GroupId; groupImage: string };
       answer: ServerPayload<{ newGroupImageUrl: string }>;
     };
+    /** @changing */
     'screens/editGroupDetails/deleteGroupImage': { params: { groupId: GroupId }; answer: Acknowledgement };
   }
 }

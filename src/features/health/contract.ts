@@ -106,26 +106,32 @@ declare module '@/core/server/functions' {
     'screens/homeMerova/getIsUnderage': { params: void; answer: { isUnderage: boolean } };
     'screens/homeMerova/getMeasurementsSummaryForDate': { params: { date: string }; answer: DaySummary };
 
+    /** @changing */
     'screens/homeMerova/updateHoursOfSleep': {
       params: { hoursOfSleep: number; sleepStartTime: string; sleepEndTime: string };
       answer: UpdateAnswer<{ sleep: SleepRecord; isShouldSeePopUpForReachingSleepGoal?: boolean }>;
     };
+    /** @changing */
     'screens/homeMerova/updateCupsOfWater': {
       params: { cupsOfWater: number };
       answer: ServerPayload<MeasurementRewards & { water: WaterRecord; isShowGoalReachedPopupWater?: boolean }>;
     };
+    /** @changing */
     'screens/homeMerova/updateUserBmi': {
       params: { userWeight: string };
       answer: UpdateAnswer<{ bmi: BmiRecord; lastManualWeightInputDate?: number }>;
     };
+    /** @changing */
     'screens/homeMerova/updateIntenseActivity': {
       params: { intenseActivityType: IntenseActivityType | null; intenseActivityDuration: string };
       answer: UpdateAnswer<{ intenseActivity: WeeklyRecord; isShowSuccessPopup?: boolean }>;
     };
+    /** @changing */
     'screens/homeMerova/updateNutrition': {
       params: { mealType: MealType; dailyNutritionData?: DailyNutritionData; isYesterdayData: boolean };
       answer: ServerPayload<MeasurementRewards & { nutrition: NutritionRecord }>;
     };
+    /** @changing */
     'screens/homeMerova/updateSatisfactionFeedback': {
       params: { satisfactionFeedback: SatisfactionFeedback; isYesterdayData: boolean; paginatorDate: string };
       answer: UpdateAnswer<{ isShowGoalReachedNutrition?: boolean }>;
@@ -133,24 +139,28 @@ declare module '@/core/server/functions' {
 
     'screens/homeMerova/syncSleep': { params: { encodedSleepData: string }; answer: Acknowledgement };
 
+    /** @changing */
     'screens/homeMerova/joinDremwellChallenge': { params: JoinChallengeParams; answer: ServerResult };
+    /** @changing */
     'screens/homeMerova/updateLastSeenEndPopupChallenge': { params: { challengeId?: number }; answer: Acknowledgement };
 
+    /** @changing */
     'screens/homeMerova/updateShowChallengeTipBannerDate': { params: Record<string, never>; answer: Acknowledgement };
+    /** @changing */
     'screens/homeMerova/updateNutritionScreenShowDate': { params: void; answer: Acknowledgement };
-    /** @provisional */
+    /** @changing @provisional */
     'screens/homeMerova/updateGetReminderNotification': {
       params: { reminderType: ReminderType; isGetReminder: boolean };
       answer: Acknowledgement;
     };
-    /** @provisional */
+    /** @changing @provisional */
     'screens/homeMerova/saveExternalWatchPopupParams': {
       params: { isDoNotShowAgain: boolean };
       answer: Acknowledgement;
     };
-    /** @provisional */
+    /** @changing @provisional */
     'screens/homeMerova/updateRatingModalCounter': { params: void; answer: Acknowledgement };
-    /** @provisional */
+    /** @changing @provisional */
     'screens/homeMerova/setAppTourShowDate': { params: void; answer: Acknowledgement };
   }
 }

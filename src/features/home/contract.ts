@@ -100,13 +100,19 @@ declare module '@/core/server/functions' {
       };
       answer: HomeScreenData;
     };
+    /** @changing */
     'screens/home/confirmSeenRegistrationGiftPopup': { params: void; answer: Acknowledgement };
+    /** @changing */
     'screens/home/confirmSeenUsersAmountGiftPopup': { params: void; answer: Acknowledgement };
+    /** @changing */
     setcity: { params: { cityId?: number }; answer: { segment?: Segment } };
+    /** @changing */
     'screens/home/userChangeDevice': { params: void; answer: Acknowledgement };
     /** @provisional */
     'screens/home/setModalFillPersonalInfoShowDate': { params: { isShowFirstTime?: boolean }; answer: Acknowledgement };
+    /** @changing */
     addOrgUserInformationrConfirmation: { params: void; answer: Acknowledgement };
+    /** @changing */
     'screens/settings/setMailingListOptInAndDate': { params: { isMailingListOptIn: boolean }; answer: Acknowledgement };
     'screens/home/getIsAnsweredPendrixRunners': { params: void; answer: { isPressedPendrixRunners?: boolean } };
   }

@@ -47,6 +47,7 @@ declare module '@/core/server/functions' {
       params: { text: string; sessionToken: string };
       answer: { searchResults: CityResult[] };
     };
+    /** @changing */
     'screens/chooseCity/setCityByPlaceId': {
       params: { placeId: string; sessionToken: string };
       answer: { segment?: Segment | null; cityName: string };

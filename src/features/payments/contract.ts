@@ -49,6 +49,7 @@ declare module '@/core/server/functions' {
       params: { code: string; couponTypeId?: number };
       answer: { priceAfterDiscount?: number | null; errorCode?: number; discountText?: string };
     };
+    /** @changing */
     'screens/purchaseWithCreditCard/purchaseCouponWithToken': {
       params: Order & { lastFourDigitsCreditCard?: string | null; isDelivryAfterPurchaseWithTokenSupported: true };
       answer: ServerResult<PurchaseResult, number, unknown>;
@@ -62,6 +63,7 @@ declare module '@/core/server/functions' {
       answer: ServerResult<{ paymentUrl?: string } | undefined, number, unknown>;
     };
     'screens/creditCards/getData': { params: void; answer: { lastFourDigits?: string | null } };
+    /** @changing */
     'screens/creditCards/deleteCreditCard': { params: void; answer: Acknowledgement };
   }
 }

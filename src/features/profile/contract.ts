@@ -33,33 +33,35 @@ type SaveResult = ServerResult<{ birthDate?: string }>;
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** Also mails a verification link to the new address. */
+    /** Also mails a verification link to the new address. @changing */
     changeEmail: { params: { email: string }; answer: ServerResult };
     /** @provisional */
     'screens/personalDetails/getCity': { params: void; answer: ServerResult<{ cityName?: string }> };
-    /** @provisional Takes only the details that changed. */
+    /** @changing @provisional Takes only the details that changed. */
     'screens/personalDetails/saveDetails': { params: PersonalDetails; answer: SaveResult };
     /** @provisional */
     'screens/personalDetails/getQuestionnaire': { params: void; answer: ServerResult<SavedAnswers> };
-    /** @provisional */
+    /** @changing @provisional */
     'screens/personalDetails/saveQuestionnaire': { params: HealthAnswers; answer: SaveResult };
-    /** @provisional */
+    /** @changing @provisional */
     'screens/personalDetails/changeName': { params: { name: string }; answer: ServerResult };
-    /** @provisional A code of `errorCodesPhone` may arrive as its text. */
+    /** @changing @provisional A code of `errorCodesPhone` may arrive as its text. */
     'screens/personalDetails/changePhoneNumber': {
       params: { phoneNumber: string };
       answer: ServerResult<undefined, number | string>;
     };
-    /** @provisional The answer's layout. `userImage` is the picture as Base64. */
+    /** @changing @provisional The answer's layout. `userImage` is the picture as Base64. */
     'screens/personalDetails/saveUserImage': {
       params: { userImage: string };
       answer: ServerResult<{ userImageUrl: string }>;
     };
+    /** @changing */
     'screens/personalDetails/deleteUserImage': { params: void; answer: Acknowledgement };
     'screens/interests/getInterests': {
       params: void;
       answer: { isSuccess?: true; interests?: number[] } | ServerRefusal;
     };
+    /** @changing */
     'screens/interests/setInterests': { params: { interestsArray: number[] }; answer: Acknowledgement };
     /** @provisional */
     'screens/settings/deleteAccount': { params: void; answer: ServerResult };

@@ -148,14 +148,17 @@ export interface RaceSummaryData extends HeatResult {
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     getRaceBannerData: { params: void; answer: RaceBannerData };
+    /** @changing */
     'race/setUserClickedPostRaceCoupon': { params: OfRace; answer: object };
 
     'screens/registerToRaceDescription/getScreenData': { params: void; answer: RaceDescription };
     'screens/registerToRaceChooseHeat/getScreenData': { params: void; answer: HeatChoice };
+    /** @changing */
     'screens/registerToRace': { params: OfRace & { heat: string }; answer: ServerResult };
 
     /** @provisional */
     'screens/raceStartupInfo/getScreenData': { params: OfRace; answer: ServerResult<StartupInfo> };
+    /** @changing */
     'screens/startupRace': { params: OfRace; answer: ServerResult };
 
     /** Refuses when the user has started no run. @provisional */
@@ -163,6 +166,7 @@ declare module '@/core/server/functions' {
     'race/setRaceLaunch': { params: OfRace & { start: string }; answer: object };
     'race/getRaceSyncParams': { params: { location?: PositionFix }; answer: RaceSyncParams };
     'race/syncStepsBuckets': { params: { dataPointsJsonString: string }; answer: RaceSyncAnswer };
+    /** @changing */
     'race/finishRace': { params: OfRace & { isStoppedManually: boolean }; answer: object };
 
     'race/memberHeat/getScreenData': { params: OfRace; answer: MemberHeat };

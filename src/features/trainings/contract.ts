@@ -73,12 +73,14 @@ export interface Verdict {
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     'screens/trainingsSelfRecorded/getIsAllowedRecord': { params: void; answer: ServerResult<RecordingAllowance> };
+    /** @changing */
     'screens/trainingsSelfRecorded/insertRecordedTrainingByUser': {
       params: VideoPurpose & { videoToken: string };
       answer: ServerResult;
     };
     /** @provisional The answer's layout. */
     'screens/trainingApprovalNew/getVideoToApproveNew': { params: void; answer: ServerResult<VideoToApprove> };
+    /** @changing */
     'screens/trainingApprovalNew/validateTrainingRecordedNew': {
       params: Verdict & Pick<VideoToApprove, 'challengeId' | 'challengeDetails'>;
       answer: ServerResult;
@@ -87,6 +89,7 @@ declare module '@/core/server/functions' {
       params: void;
       answer: Pick<VideoToApprove, 'videoToken' | 'trainingType' | 'isNoAvailableTrainingToCheck'>;
     };
+    /** @changing */
     'screens/trainingsSelfRecorded/validateTrainingRecorded': { params: Verdict; answer: ServerResult };
   }
 }

@@ -14,13 +14,17 @@ export type ExternalWatchAccount =
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     'garmin/getGraminAuthUrl': { params: void; answer: { url?: string } };
+    /** @changing */
     'screens/garmin/disconnectGarmin': { params: void; answer: ServerResult };
     'fitbit/getlastSyncWithFitbit': {
       params: void;
       answer: { lastSyncWithFitbit?: number | string | null; clientId?: string };
     };
+    /** @changing */
     'fitbit/disconnect': { params: void; answer: Acknowledgement };
+    /** @changing */
     changeExternalWatchAppUserToRegularUser: { params: ExternalWatchAccount; answer: Acknowledgement };
+    /** @changing */
     'screens/smartWatch/setIsSmartWatch': { params: { watchTag: ExternalWatchType }; answer: Acknowledgement };
   }
 }

@@ -84,6 +84,7 @@ declare module '@/core/server/functions' {
       answer: { lastTextsSearches?: string[]; popularSearchTexts?: string[] };
     };
     'screens/preferences/getUserPreferencesArray': { params: void; answer: { preferences?: number[] | null } };
+    /** @changing */
     'screens/preferences/setUserPreferences': {
       params: { preferencesArray: number[] };
       answer: Acknowledgement;

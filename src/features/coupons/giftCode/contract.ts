@@ -44,6 +44,7 @@ export interface GiftCodeRefusal {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** @changing */
     'screens/giftCode/activateGiftCode': {
       params: { giftCode: string };
       answer: ServerResult<Gift | undefined, number, GiftCodeRefusal>;

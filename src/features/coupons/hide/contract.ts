@@ -9,6 +9,7 @@ export const hideActiveCouponReasons = {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** @changing */
     'screens/home/hideActiveCoupon': { params: { couponId: number; hideType: number }; answer: Acknowledgement };
   }
 }

@@ -27,8 +27,11 @@ declare module '@/core/server/functions' {
       params: { locationCoord?: LocationCoord; lastActiveCouponDate?: string };
       answer: { likedCoupons?: CouponType[]; activatedCoupons?: ActivatedCoupon[] };
     };
+    /** @changing */
     'screens/couponInfo/likeCoupon': { params: { couponTypeId: number }; answer: Acknowledgement };
+    /** @changing */
     'screens/couponInfo/unlikeCoupon': { params: { couponTypeId: number }; answer: Acknowledgement };
+    /** @changing */
     'coupon/activate': {
       params: { couponId: number; locationCoord?: LocationCoord };
       answer: { infoForHomeActivationModal: { activeCouponsArray: ActivatedCoupon[] } };

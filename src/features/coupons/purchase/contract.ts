@@ -180,6 +180,7 @@ declare module '@/core/server/functions' {
       params: PurchaseParams;
       answer: ServerResult<undefined, number, PurchaseRefusal>;
     };
+    /** @changing */
     'screens/couponInfo/purchase': {
       params: PurchaseParams;
       answer: ServerResult<PurchaseResult, number, PurchaseRefusal>;

@@ -24,7 +24,7 @@ declare module '@/core/server/functions' {
       params: void;
       answer: ServerResult<{ height?: number; weight?: number; gender?: Gender; birthYear?: number }>;
     };
-    /** @provisional The answer's layout. */
+    /** @changing @provisional The answer's layout. */
     'screens/bmi/updateBmiStats': {
       params: { physicalStats: PhysicalStats; gender: Gender; birthYear: number };
       answer: ServerResult<BmiBonus & { coinsTotal?: number }>;

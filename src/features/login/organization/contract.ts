@@ -73,6 +73,7 @@ declare module '@/core/server/functions' {
         segment?: OrganizationSegment;
       };
     };
+    /** @changing */
     setsegmentByOrgCode: {
       params: Record<keyof Identifiers, string | null> & {
         organizationCode: string;

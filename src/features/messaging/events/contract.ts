@@ -66,6 +66,7 @@ declare module '@/core/server/functions' {
       params: { publicEventId: number };
       answer: ServerResult<ParticipationData>;
     };
+    /** @changing */
     'screens/publicEventParticipationConfirmation/confirmParticipation': {
       params: { publicEventId: number; participationIdentifier: string };
       /** @provisional The balance, with the reward. */

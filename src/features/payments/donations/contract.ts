@@ -20,7 +20,7 @@ declare module '@/core/server/functions' {
       params: void;
       answer: { activeFundraiser?: Fundraiser | null; pastFundraisers?: Fundraiser[] };
     };
-    /** Answers nothing when the donation was taken, else the reason, for the user. */
+    /** Answers nothing when the donation was taken, else the reason, for the user. @changing */
     'fundraising/donate': { params: { coins: string | null; fundraiserId: number }; answer: string | null };
   }
 }

@@ -10,6 +10,7 @@ declare module '@/core/server/functions' {
   interface ServerFunctions {
     /** @provisional The answer's layout. */
     'screens/changeSegment/getData': { params: void; answer: ServerResult<{ segments: SegmentEntry[] }> };
+    /** @changing */
     'screens/changeSegment/changeSegment': {
       params: { segmentId: number | null; uniqueId: string; isCorvenaOrg?: boolean };
       answer: Acknowledgement;

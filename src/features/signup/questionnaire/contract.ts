@@ -28,6 +28,7 @@ export interface Answers {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** @changing */
     'screens/turningEighteenMerova': {
       params: { turningEighteenInfo: Pick<Answers, 'height' | 'weight' | 'isSmoking' | 'smokingWorkshop'> };
       answer: ServerResult;

@@ -28,9 +28,11 @@ export type DepositResult = (DepositSuccess | { isSuccess: false }) & { isRemove
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** @changing */
     'screens/home/deposit': { params: DepositRequest; answer: DepositResult };
-    /** The swipe of the Corvena home sends no parameters. */
+    /** The swipe of the Corvena home sends no parameters. @changing */
     'screens/home/depositFitnessData/v2': { params: DepositRequest | undefined; answer: DepositResult };
+    /** @changing */
     'screens/organizationRace/setZeroStepsStartRaceData': {
       params: { coinsTotal: number; raceDataObj: RaceTimes };
       answer: Acknowledgement;

@@ -23,6 +23,7 @@ declare module '@/core/server/functions' {
     /** @provisional The answer's layout. */
     'screens/scanAndEarn/getUserScansData': { params: void; answer: ServerResult<UserScansData> };
     'screens/scanAndEarn/isCanScanCodeQR': { params: void; answer: { isCanScanCodeQR?: boolean } };
+    /** @changing */
     'screens/scanQRCode/scanQRCode': {
       params: { segmentId: number | null; QRCode: string; QRCodeFeatures: SegmentFeatures['QRCode'] };
       answer: ServerResult<undefined, number | undefined>;

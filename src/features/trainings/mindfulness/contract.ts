@@ -33,6 +33,7 @@ declare module '@/core/server/functions' {
       params: { id: string };
       answer: ServerResult<MindfulnessSession & { video_url: string }>;
     };
+    /** @changing */
     'screens/mindfulness/giveCoinsForCompletedMindfulnessSession': {
       params: { id: string };
       answer: ServerPayload<Reward>;
