@@ -130,7 +130,7 @@ test('fit credit is paid for in the browser, until no level is left', async ({ a
   for (const level of loadLevelsOf(server.member('PENDRIX'))) level.wasLoaded = true;
   await app.id('fitCreditButton').click();
   await app.id('loadFitCredit').click();
-  await expect(app.text('All your levels are already loaded.')).toBeVisible();
+  await expect(app.text('You’ve already used every top-up level.')).toBeVisible();
 });
 
 test('coins are given to the fundraiser, from both of its screens', async ({ app, server }) => {

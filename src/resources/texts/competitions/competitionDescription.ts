@@ -25,7 +25,7 @@ export const competitionDescriptionTexts = {
     en: 'The picture is for illustration only',
     ar: 'الصورة للتوضيح فقط',
   },
-  'corvenaOrg:CompetitionDescription:howToWin': { he: 'איך מנצחים?', en: 'How to win', ar: 'كيف يكون الفوز؟' },
+  'corvenaOrg:CompetitionDescription:howToWin': { he: 'איך מנצחים?', en: 'How to win', ar: 'كيف نفوز؟' },
   'corvenaOrg:CompetitionDescription:bodyText1.1': {
     he: 'מגיעים לממוצע הצעדים הקבוצתי הגבוה ביותר',
     en: 'Reach the highest team step average between',

@@ -39,7 +39,7 @@ export const competitionWinnerTexts = {
   },
   'CorvenaOrg:winnerPopup.healthCoins.description.part2.personal': {
     he: '{{coins:coins}} בדרך אליך!',
-    en: 'On its way to you: {{coins:coins}}!',
+    en: '{{coins:coins}} on the way to you!',
     ar: '{{coins:coins}} في الطريق إليك!',
   },
   'CorvenaOrg:winnerPopup.healthCoins.description.part2.avg': {

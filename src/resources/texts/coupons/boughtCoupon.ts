@@ -122,13 +122,13 @@ export const boughtCouponTexts = {
   },
   /** @provisional Service */
   'TuslanApp:DeliveryForm:ModalCouponPurchaseSuccessful.title': {
-    he: 'התיאום נעשה בטלפון: {{couponName}}',
+    he: 'נשאר לתאם בטלפון: {{couponName}}',
     en: 'To be arranged by phone: {{couponName}}',
     ar: 'التنسيق هاتفيًا: {{couponName}}',
   },
   /** @provisional Service */
   'DeliveryForm:ModalCouponPurchaseSuccessful.isPhoneCallCoupon.title': {
-    he: 'תודה! התיאום נעשה בטלפון: {{couponName}}',
+    he: 'תודה! נשאר לתאם בטלפון: {{couponName}}',
     en: 'Thank you! To be arranged by phone: {{couponName}}',
     ar: 'شكرًا! التنسيق هاتفيًا: {{couponName}}',
   },

@@ -42,7 +42,7 @@ export const challengeCouponTexts = {
     ar: 'مشيت حتى الآن {{steps:of steps}}.',
   },
   'couponInfo:modalCriterionNotMet.percentageDailyGoal.description': {
-    he: 'האתגר: להגיע ל-{{percentage}}% מהיעד.',
+    he: 'האתגר: להגיע ל־{{percentage}}% מהיעד.',
     en: 'The challenge: reach {{percentage}}% of your goal.',
     ar: 'التحدي: بلوغ {{percentage}}% من الهدف.',
   },

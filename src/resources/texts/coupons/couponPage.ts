@@ -40,7 +40,7 @@ export const couponPageTexts = {
   'CouponInfo:purchaseRow.buy': { he: 'לרכישה', en: 'Get it', ar: 'شراء' },
   'CouponInfo:purchaseRow.order': { he: 'להזמנה', en: 'Order', ar: 'طلب' },
   'CouponInfo:purchaseRow.donate': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
-  'CouponInfo:purchaseRow.load': { he: 'לטעינה', en: 'Load', ar: 'شحن' },
+  'CouponInfo:purchaseRow.load': { he: 'לטעינה', en: 'Top up', ar: 'شحن' },
   'CouponInfo:purchaseRow.healthCoins': { he: '{{coins:coins}}', en: '{{coins:coins}}', ar: '{{coins:coins}}' },
   'CouponInfo:purchaseRow.priceInCurrencyCoins': { he: 'ועוד {{coins}} ₪', en: 'plus ₪{{coins}}', ar: 'و{{coins}} ₪' },
   'CouponInfoScreen.deliveryTypes:containerTitle': {

@@ -52,7 +52,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:form.inputs.label.city': { he: 'עיר', en: 'City', ar: 'المدينة' },
   'DeliveryForm:form.inputs.label.street': { he: 'רחוב', en: 'Street', ar: 'الشارع' },
   'DeliveryForm:form.inputs.label.address': { he: 'כתובת', en: 'Street address', ar: 'العنوان' },
-  'DeliveryForm:form.inputs.label.zipCode': { he: 'מיקוד', en: 'Zip code', ar: 'الرمز البريدي' },
+  'DeliveryForm:form.inputs.label.zipCode': { he: 'מיקוד', en: 'Postcode', ar: 'الرمز البريدي' },
   'DeliveryForm:form.inputs.label.house': { he: 'מספר בית', en: 'House number', ar: 'رقم المبنى' },
   'DeliveryForm:form.inputs.label.apartment': { he: 'דירה', en: 'Apartment', ar: 'الشقة' },
   'DeliveryForm:form.inputs.label.comment': {

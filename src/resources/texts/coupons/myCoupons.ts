@@ -68,7 +68,7 @@ export const myCouponsTexts = {
     ar: 'الضغط على القلب في أي عرض يحفظه هنا',
   },
   'MyCoupons:emptyState.Purchased': {
-    he: 'הקופונים שרוכשים יחכו לך כאן',
+    he: 'הקופונים שלך יחכו לך כאן',
     en: 'The coupons you buy will wait for you here',
     ar: 'هنا ستنتظرك قسائمك بعد الشراء',
   },

@@ -7,7 +7,7 @@ export const referralTexts = {
     ar: { default: 'دعوة الأصدقاء', merova: 'دعوة صديق' },
   },
   'Referral:boldTitle': {
-    he: { default: 'יותר כיף לצעוד ביחד', merova: 'בריאות טובה זה מדבק' },
+    he: { default: 'יותר כיף לצעוד ביחד', merova: 'בריאות טובה זה מידבק' },
     en: { default: 'Walking is better together', merova: 'Good health is catching' },
     ar: { default: 'المشي أجمل معًا', merova: 'الصحة أجمل مع الأصدقاء' },
   },
@@ -62,7 +62,7 @@ export const referralTexts = {
   'Referral:copyCode.copied': { he: 'הקוד הועתק', en: 'Your code was copied', ar: 'تم نسخ الرمز' },
   'Referral:infoPanel.friends': { he: 'חברים שהצטרפו', en: 'Friends who joined', ar: 'أصدقاء انضموا' },
   'Referral:infoPanel.coins': { he: 'מטבעות שהרווחת', en: 'Coins earned', ar: 'عملات ربحتها' },
-  'Referral:share.title': { he: 'נצעד ביחד?', en: 'Come and walk with me', ar: 'تعالوا نمشي معًا' },
+  'Referral:share.title': { he: 'נצעד ביחד?', en: 'Come and walk with me', ar: 'لنمشِ معًا' },
   'Referral:share.dialogTitle': { he: 'שליחת ההזמנה', en: 'Send your invitation', ar: 'إرسال الدعوة' },
   'Referral:share.message': {
     he: 'אצלי צעדים הופכים להטבות. מצטרפים ומזינים את הקוד שלי: {{code}}',

@@ -8,9 +8,9 @@ export const groupInvitationTexts = {
     ar: 'هل نمشي معًا في مجموعة «{{groupName}}»؟ للانضمام: {{url}} أو بالبحث عن المجموعة في التطبيق، وكلمة المرور هي {{password}}',
   },
   'services:shareAll.url.corvena': {
-    he: 'שמרנו לך מקום בקבוצה "{{groupName}}". להצטרפות: {{url}} (סיסמה: {{password}})',
+    he: 'שמרנו לך מקום בקבוצה ״{{groupName}}״. להצטרפות: {{url}} (סיסמה: {{password}})',
     en: 'We saved you a spot in “{{groupName}}”. Join here: {{url}} (password: {{password}})',
-    ar: 'حجزنا لك مكانًا في مجموعة "{{groupName}}". للانضمام: {{url}} (كلمة المرور: {{password}})',
+    ar: 'حجزنا لك مكانًا في مجموعة «{{groupName}}». للانضمام: {{url}} (كلمة المرور: {{password}})',
   },
   'services:shareAll.title.corvena': { he: 'הזמנה לקבוצה', en: 'Group invitation', ar: 'دعوة إلى مجموعة' },
   'groupmain:groupmainContainer.shareUrl2': {

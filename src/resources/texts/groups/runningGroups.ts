@@ -41,7 +41,7 @@ export const runningGroupTexts = {
   'RunningGroups:successRegisteredModal.description': {
     he: 'נפגשים בכל {{day}}\nבשעות {{time}}',
     en: '{{day}}, {{time}}.\nSee you there!',
-    ar: 'نلتقي {{day}}\nفي الساعة {{time}}',
+    ar: 'نلتقي كل أسبوع، {{day}}\nالساعة {{time}}',
   },
   'RunningGroups:successRegisteredModal.bottomText': {
     he: 'מביאים נעלי ריצה, בקבוק מים וחיוך.',

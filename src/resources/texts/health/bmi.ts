@@ -2,7 +2,7 @@ import type { TextTable } from '../types';
 
 export const bmiTexts = {
   /** @provisional Sleep and health advice */
-  'bmi:band.under': { he: 'תת משקל', en: 'Underweight', ar: 'نقص وزن' },
+  'bmi:band.under': { he: 'תת־משקל', en: 'Underweight', ar: 'نقص وزن' },
   /** @provisional Sleep and health advice */
   'bmi:band.healthy': { he: 'משקל תקין', en: 'Healthy', ar: 'وزن سليم' },
   /** @provisional Sleep and health advice */
@@ -14,7 +14,7 @@ export const bmiTexts = {
     en: 'A BMI of {{bmi}}: {{band}}',
     ar: 'مؤشر كتلة الجسم {{bmi}}: {{band}}',
   },
-  'bmi:scale.empty': { he: 'סולם ה-BMI', en: 'The BMI scale', ar: 'مقياس مؤشر كتلة الجسم' },
+  'bmi:scale.empty': { he: 'סולם ה־BMI', en: 'The BMI scale', ar: 'مقياس مؤشر كتلة الجسم' },
 
   'BMICalculator:inputScreen:topBar': { he: 'מחשבון BMI', en: 'BMI calculator', ar: 'حاسبة كتلة الجسم' },
   'BMICalculator:inputScreen:description': {
@@ -28,7 +28,7 @@ export const bmiTexts = {
   'BMICalculator:inputScreen:gender': { he: 'מגדר', en: 'Gender', ar: 'الجنس' },
   'BMICalculator:inputScreen:female': { he: 'אישה', en: 'Female', ar: 'أنثى' },
   'BMICalculator:inputScreen:male': { he: 'גבר', en: 'Male', ar: 'ذكر' },
-  'BMICalculator:inputScreen:button': { he: 'חישוב ה-BMI שלי', en: 'Calculate my BMI', ar: 'حساب المؤشر' },
+  'BMICalculator:inputScreen:button': { he: 'חישוב ה־BMI שלי', en: 'Calculate my BMI', ar: 'حساب المؤشر' },
   'BMICalculator:inputScreen:failed': {
     he: 'לא הצלחנו לשמור את הנתונים. כדאי לנסות שוב.',
     en: 'We couldn’t save your details. Please try again.',
@@ -40,7 +40,7 @@ export const bmiTexts = {
     ar: 'يُرجى إدخال الطول',
   },
   'BMICalculator:inputScreen:errorMessageHeightWrong': {
-    he: 'יש להזין גובה בין 50 ל-250 ס״מ',
+    he: 'יש להזין גובה בין 50 ל־250 ס״מ',
     en: 'Enter a height from 50 to 250 cm',
     ar: 'يُرجى إدخال طول بين 50 و250 سم',
   },
@@ -50,7 +50,7 @@ export const bmiTexts = {
     ar: 'يُرجى إدخال الوزن',
   },
   'BMICalculator:inputScreen:errorMessageWeightWrong': {
-    he: 'יש להזין משקל בין 15 ל-500 ק״ג',
+    he: 'יש להזין משקל בין 15 ל־500 ק״ג',
     en: 'Enter a weight from 15 to 500 kg',
     ar: 'يُرجى إدخال وزن بين 15 و500 كغم',
   },
@@ -71,7 +71,7 @@ export const bmiTexts = {
   },
 
   'BmiResults:topbar.title': { he: 'תוצאות BMI', en: 'BMI results', ar: 'نتائج مؤشر الكتلة' },
-  'BmiResults:yourBmi': { he: 'ה-BMI שלך', en: 'Your BMI', ar: 'مؤشر كتلة جسمك' },
+  'BmiResults:yourBmi': { he: 'ה־BMI שלך', en: 'Your BMI', ar: 'مؤشر كتلة جسمك' },
   'BmiResults:history.title': { he: 'ההתקדמות שלך', en: 'Your progress', ar: 'تقدّمك' },
   'BmiResults:empty.title': { he: 'הגרף שלך בדרך', en: 'Your chart is on its way', ar: 'رسمك البياني في الطريق' },
   'BmiResults:empty.description': {
@@ -89,7 +89,7 @@ export const bmiTexts = {
     ar: 'القياس هو الخطوة الأولى نحو التغيير.',
   },
   'BmiResults:banner.textMiddle.improveBMIResult': {
-    he: 'ה-BMI שלך השתפר מאז המדידה הקודמת.',
+    he: 'ה־BMI שלך השתפר מאז המדידה הקודמת.',
     en: 'Your BMI has improved since last time.',
     ar: 'تحسّن مؤشرك منذ القياس السابق.',
   },

@@ -42,18 +42,18 @@ export const healthHistoryTexts = {
     ar: '{{performance}} من {{target:of minutes}}',
   },
   'MerovaHistory:performance.text.monthly': {
-    he: '{{performance}} מתוך {{target:weeks}}',
+    he: 'ב־{{performance}} מתוך {{target:weeks}}',
     en: '{{performance}} of {{target:weeks}}',
     ar: '{{performance}} من {{target:of weeks}}',
   },
   'MerovaHistory:bmiGraph.title': {
-    he: 'ה-BMI שלך לפי שבועות',
+    he: 'ה־BMI שלך לפי שבועות',
     en: 'Your BMI by week',
     ar: 'مؤشر كتلة جسمك حسب الأسابيع',
   },
   'MerovaHistory:weeklyGraphByDays.title': { he: 'השבוע לפי ימים', en: 'The week by day', ar: 'الأسبوع حسب الأيام' },
   'MerovaHistory:weeklyGraphByDays.titleNutrition': {
-    he: 'הארוחות שדיווחת לפי ימים',
+    he: 'הארוחות שדיווחת עליהן, לפי ימים',
     en: 'The meals you logged, day by day',
     ar: 'الوجبات المسجلة حسب الأيام',
   },

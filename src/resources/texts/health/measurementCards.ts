@@ -168,9 +168,9 @@ export const measurementCardsTexts = {
     ar: 'لم ترسل ساعتك بيانات نوم الليلة الماضية بعد',
   },
 
-  'HomeMerova:bmiCard.title': { he: 'משקל ו-BMI', en: 'Weight and BMI', ar: 'الوزن ومؤشر الكتلة' },
+  'HomeMerova:bmiCard.title': { he: 'משקל ו־BMI', en: 'Weight and BMI', ar: 'الوزن ومؤشر الكتلة' },
   'HomeMerova:bmiCard.stepOneLastBmi.text1': {
-    he: 'ה-BMI האחרון שלך: ',
+    he: 'ה־BMI האחרון שלך: ',
     en: 'Your latest BMI is ',
     ar: 'آخر مؤشر كتلة جسم لك: ',
   },
@@ -211,13 +211,13 @@ export const measurementCardsTexts = {
     ar: ' يضاعف عملات القياس الأسبوعي',
   },
   'HomeMerova:bmiCard.stepThreeNewBmi.text1': {
-    he: 'ה-BMI החדש שלך: ',
+    he: 'ה־BMI החדש שלך: ',
     en: 'Your new BMI is ',
     ar: 'مؤشر كتلة جسمك الجديد: ',
   },
   'HomeMerova:bmiCard.stepThreeNewBmi.text2': { he: '{{userBmi}}', en: '{{userBmi}}', ar: '{{userBmi}}' },
   'HomeMerova:bmiCard.stepThreeNewBmi.text3.connected': {
-    he: 'המשקל התקבל מהמשקל החכם שלך. נתראה בשקילה של השבוע הבא!',
+    he: 'הנתון הגיע מהמשקל החכם שלך. נתראה בשקילה של השבוע הבא!',
     en: 'This came from your smart scale. See you at next week’s weigh-in!',
     ar: 'وصل الوزن من ميزانك الذكي. نراك في قياس الأسبوع القادم!',
   },
@@ -296,7 +296,7 @@ export const measurementCardsTexts = {
   'HomeMerova:intenseActivityCard.stepThreePickActivityDuration.input': { he: 'דקות', en: 'min', ar: 'دقيقة' },
   'HomeMerova:intenseActivityCard.stepThreePickActivityDuration.text': {
     he: 'כל דקה נספרת ליעד השבועי של {{weeklyGoal:minutes}}',
-    en: 'Every minute counts toward your weekly {{weeklyGoal}}',
+    en: 'Every minute counts towards your weekly goal of {{weeklyGoal:minutes}}',
     ar: 'كل دقيقة تُحتسب ضمن هدفك الأسبوعي: {{weeklyGoal:minutes}}',
   },
   'HomeMerova:intenseActivityCard.stepThreePickActivityDuration.button': { he: 'שמירה', en: 'Save', ar: 'حفظ' },

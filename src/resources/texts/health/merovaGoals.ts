@@ -16,7 +16,7 @@ export const merovaGoalTexts = {
   },
   'HomeMerova:GoalReachedPopupSleep.button': { he: 'מעולה', en: 'Lovely', ar: 'رائع' },
 
-  'HomeMerova:GoalReachedPopupIntenseActivity.title.1': { he: 'איזה כוח!', en: 'What power!', ar: 'يا لها من قوة!' },
+  'HomeMerova:GoalReachedPopupIntenseActivity.title.1': { he: 'איזה כוח!', en: 'So strong!', ar: 'يا لها من قوة!' },
   'HomeMerova:GoalReachedPopupIntenseActivity.title.2': {
     he: 'הלב שלך מרוצה!',
     en: 'Your heart is happy!',
@@ -62,10 +62,10 @@ export const merovaGoalTexts = {
   },
   'HomeMerova:GoalReachedPopupBmi.button': { he: 'תודה', en: 'Thanks', ar: 'شكرًا' },
 
-  'HomeMerova:GoalReachedPopupNutrition.title.1': { he: 'לבריאות!', en: 'Well fed!', ar: 'صحتين!' },
+  'HomeMerova:GoalReachedPopupNutrition.title.1': { he: 'לבריאות!', en: 'Nicely balanced!', ar: 'صحتين!' },
   'HomeMerova:GoalReachedPopupNutrition.title.2': {
     he: 'יום שלם בצלחת!',
-    en: 'A full day on the plate!',
+    en: 'Every meal logged!',
     ar: 'يوم غذائي كامل!',
   },
   'HomeMerova:GoalReachedPopupNutrition.title.3': { he: 'טעים ובריא!', en: 'Tasty and healthy!', ar: 'لذيذ وصحي!' },

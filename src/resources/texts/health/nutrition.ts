@@ -19,7 +19,7 @@ export const nutritionTexts = {
   'HomeMerova:nutritionCard.mealTypeTitle.breakfast': { he: 'ארוחת בוקר', en: 'Breakfast', ar: 'الفطور' },
   'HomeMerova:nutritionCard.mealTypeTitle.lunch': { he: 'ארוחת צהריים', en: 'Lunch', ar: 'الغداء' },
   'HomeMerova:nutritionCard.mealTypeTitle.dinner': { he: 'ארוחת ערב', en: 'Dinner', ar: 'العشاء' },
-  'HomeMerova:nutritionCard.mealSaved': { he: 'הארוחה דווחה', en: 'Logged', ar: 'تم التسجيل' },
+  'HomeMerova:nutritionCard.mealSaved': { he: 'הארוחה נרשמה', en: 'Logged', ar: 'تم التسجيل' },
   'HomeMerova:nutritionCard.mealType.submit': { he: 'כן, לשמור', en: 'Yes, save it', ar: 'نعم، حفظ' },
   'HomeMerova:nutritionCard.mealComponent.textBottom': {
     he: 'מה כדאי לשים בצלחת?',
@@ -33,17 +33,17 @@ export const nutritionTexts = {
     ar: 'أوشك اليوم على الانتهاء. تسجيل الوجبات الناقصة يمنحك العملات.',
   },
   'HomeMerova:nutritionCard.toast.breakfast': {
-    he: 'אפשר לדווח על ארוחת הבוקר החל מ-04:00',
+    he: 'אפשר לדווח על ארוחת הבוקר החל מ־04:00',
     en: 'Breakfast can be logged from 04:00',
     ar: 'يمكن تسجيل الفطور ابتداءً من 04:00',
   },
   'HomeMerova:nutritionCard.toast.lunch': {
-    he: 'אפשר לדווח על ארוחת הצהריים החל מ-12:00',
+    he: 'אפשר לדווח על ארוחת הצהריים החל מ־12:00',
     en: 'Lunch can be logged from 12:00',
     ar: 'يمكن تسجيل الغداء ابتداءً من 12:00',
   },
   'HomeMerova:nutritionCard.toast.dinner': {
-    he: 'אפשר לדווח על ארוחת הערב החל מ-18:00',
+    he: 'אפשר לדווח על ארוחת הערב החל מ־18:00',
     en: 'Dinner can be logged from 18:00',
     ar: 'يمكن تسجيل العشاء ابتداءً من 18:00',
   },

@@ -39,7 +39,7 @@ export const helpTexts = {
       default: 'Spend your coins on offers, auctions and donations.',
       tuslanApp: 'Spend your coins on offers and auctions.',
     },
-    ar: { default: 'العملات تصلح للعروض والمزادات والتبرعات.', tuslanApp: 'العملات تصلح للعروض والمزادات.' },
+    ar: { default: 'نستخدم العملات في العروض والمزادات والتبرعات.', tuslanApp: 'نستخدم العملات في العروض والمزادات.' },
   },
   'help:help.MustConvertStepsToCoinHeader': {
     he: 'חייבים להמיר את הצעדים למטבעות?',
@@ -358,7 +358,7 @@ export const helpTexts = {
     ar: 'كيف أنضم إلى برادل؟',
   },
   'help:faqExtraHalvren.answer.join': {
-    he: 'הלברן היא התוכנית של חברי בראדל. עוד אין לך חברות? אפשר',
+    he: 'הלברן היא התוכנית של חברי בראדל. עוד לא הצטרפת? אפשר',
     en: 'Halvren is the programme of Braddel’s members. Not one yet? You can',
     ar: 'هالفرن هو برنامج أعضاء برادل. ليست لديك عضوية بعد؟ يمكنك',
   },
@@ -369,7 +369,7 @@ export const helpTexts = {
     ar: 'كيف أتواصل مع برادل؟',
   },
   'help:faqExtraHalvren.answer.branches': {
-    he: 'בכל שאלה על החברות אפשר',
+    he: 'לכל שאלה על ההצטרפות אפשר',
     en: 'For anything about your membership,',
     ar: 'لكل سؤال عن العضوية يمكنك',
   },

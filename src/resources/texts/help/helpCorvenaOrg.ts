@@ -83,7 +83,7 @@ export const helpCorvenaOrgTexts = {
     ar: 'مع ذكر الأيام الناقصة، وسنفحص.',
   },
   'corvenaOrg:help.howToSolveXiaomiNotSync.ans.1': {
-    he: 'בדרך כלל זה נפתר בכמה צעדים:',
+    he: 'בדרך כלל זה נפתר בכמה שלבים:',
     en: 'A few steps usually fix it:',
     ar: 'بضع خطوات تحل المشكلة عادةً:',
   },

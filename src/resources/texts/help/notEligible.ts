@@ -17,7 +17,7 @@ export const notEligibleTexts = {
     ar: 'الانضمام يستغرق دقائق، وعملاتك ستبقى بانتظارك.',
   },
   'couponInfo:ModalNotEligibleUserHalvren.purchase.MedText.3': {
-    he: 'כבר יש לך חברות? מוקד השירות ישמח לבדוק.',
+    he: 'כבר הצטרפת? מוקד השירות ישמח לבדוק.',
     en: 'Already a member? Our service desk will gladly check.',
     ar: 'لديك عضوية؟ يسعد مركز الخدمة بفحص الأمر.',
   },
@@ -67,12 +67,12 @@ export const notEligibleTexts = {
     ar: 'مراسلة مركز الخدمة',
   },
   'couponInfo:ModalNotEligibleUserHalvren.mail.subject': {
-    he: 'בדיקת חברות בהלברן',
+    he: 'בדיקת זכאות בהלברן',
     en: 'Checking my Halvren membership',
     ar: 'فحص عضويتي في هالفرن',
   },
   'couponInfo:ModalNotEligibleUserHalvren.mail.body': {
-    he: 'שלום, האפליקציה לא מזהה את החברות שלי. אשמח לבדיקה.',
+    he: 'שלום, האפליקציה לא מוצאת אותי ברשימת החברים. אשמח לבדיקה.',
     en: 'Hello, the app doesn’t recognise my membership. Could you check it?',
     ar: 'مرحبًا، التطبيق لا يتعرّف على عضويتي. أرجو فحص الأمر.',
   },
@@ -114,13 +114,13 @@ export const notEligibleTexts = {
   },
 
   'loginMerova:genericErrorPopup.title': {
-    he: 'התוכנית לא כלולה בחברות שלך',
+    he: 'התוכנית לא כלולה במסלול שלך',
     en: 'Your plan doesn’t include this programme',
     ar: 'البرنامج غير مشمول في عضويتك',
   },
   /** @provisional Service */
   'loginMerova:genericErrorPopup.description': {
-    he: 'לפי הרישומים שלנו, החברות שלך במרובה פניק אינה פעילה. מרכז השירות ישמח לעזור.',
+    he: 'לפי הרישומים שלנו, המסלול שלך במרובה פניק אינו פעיל. מרכז השירות ישמח לעזור.',
     en: 'Our records show that your Merova Fennick plan isn’t active. The service centre will gladly help.',
     ar: 'بحسب سجلاتنا، عضويتك في ميروفا فينيك غير فعّالة. يسعد مركز الخدمة بمساعدتك.',
   },

@@ -93,7 +93,7 @@ export const homeTexts = {
   },
   'home:sharePicture.withCoins': {
     he: 'ועל הדרך הרווחתי {{coins:coins}}',
-    en: 'And I earned {{coins:coins}} on the way',
-    ar: 'وربحت {{coins:of coins}} على الطريق',
+    en: 'And I earned {{coins:coins}} along the way',
+    ar: 'وربحت أيضًا {{coins:of coins}}',
   },
 } satisfies TextTable;

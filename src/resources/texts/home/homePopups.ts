@@ -179,7 +179,7 @@ export const homePopupTexts = {
   'home:bannerEncourageSteps.aboveDailyGoalPercentage.button': { he: 'ממשיכים', en: 'Keep going', ar: 'لنواصل' },
   'home:bannerEncourageSteps.stepsAmount.title': { he: 'איזה קצב!', en: 'What a pace!', ar: 'يا لها من وتيرة!' },
   'home:bannerEncourageSteps.stepsAmount.text': {
-    he: 'עברת היום {{amount:steps}}.',
+    he: 'כבר {{amount:steps}} היום!',
     en: 'You’ve passed {{amount:steps}} today.',
     ar: 'تجاوزت اليوم {{amount:of steps}}.',
   },

@@ -28,7 +28,7 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.step2.text': {
     he: 'החלקה אחת הופכת צעדים למטבעות.\nלחיצה על ״הבא״ תראה איך!',
     en: 'One swipe turns steps into coins.\nTap Next and watch!',
-    ar: 'سحبة واحدة تحوّل الخطوات إلى عملات. الزر "التالي" يوضّح كيف!',
+    ar: 'سحبة واحدة تحوّل الخطوات إلى عملات.',
   },
   'SelfService:homeScreenAppTour.step2.noSteps': {
     he: 'אחרי ההליכה הבאה, החלקה אחת כאן תהפוך את הצעדים למטבעות.',

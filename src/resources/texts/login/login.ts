@@ -50,12 +50,12 @@ export const loginTexts = {
   'CorvenaOrg:LoginOptions.title': {
     he: 'איך נוח לך להיכנס?',
     en: 'How would you like to log in?',
-    ar: 'كيف ندخل إلى الحساب؟',
+    ar: 'اختيار طريقة الدخول',
   },
   'CorvenaOrg:LoginOptions.description': {
     he: 'כדאי לבחור באותה דרך שבה נרשמת',
     en: 'Choose the way you signed up with',
-    ar: 'بالطريقة نفسها التي استُخدمت عند التسجيل',
+    ar: 'يُرجى اختيار الطريقة التي استُخدمت عند التسجيل',
   },
   'CorvenaOrg:LoginOptions.email': { he: 'המשך עם מייל', en: 'Continue with email', ar: 'المتابعة بالبريد الإلكتروني' },
   'CorvenaOrg:LoginOptions.facebook': {
@@ -95,7 +95,7 @@ export const loginTexts = {
   },
   'Login:Alert.wrongPasswordEmail.subText': { he: 'פנייה לתמיכה', en: 'Contact support', ar: 'التواصل مع الدعم' },
   'Login:Alert.wrongPasswordEmail.subText1': {
-    he: 'עדיין לא מסתדר?',
+    he: 'עדיין יש בעיה?',
     en: 'Still stuck?',
     ar: 'ما زالت المشكلة قائمة؟',
   },

@@ -42,7 +42,7 @@ export const loginLandingTexts = {
   'loginOrRegisterOrganization:title': {
     he: 'צועדים יחד עם הארגון',
     en: 'Walk with your organisation',
-    ar: 'نمشي معًا مع المؤسسة',
+    ar: 'نمشي مع زملائنا في المؤسسة',
   },
   'loginOrRegisterOrganization:subtitle': {
     he: 'תחרויות, קבוצות והטבות במיוחד בשבילך',
@@ -94,7 +94,7 @@ export const loginLandingTexts = {
     ar: 'برنامج اللياقة والعروض لأعضاء المنظمة.',
   },
   'halvrenLogin:explanationText.line3': {
-    he: 'כדי להתחיל, נבדוק את החברות שלך',
+    he: 'כדי להתחיל, נבדוק את הזכאות שלך',
     en: 'To get started, we’ll check your membership',
     ar: 'للبدء، سنتحقق من عضويتك',
   },

@@ -19,7 +19,7 @@ export const loginMerovaTexts = {
   'landingMerova:button.accessibility': {
     he: 'מתחילים, מעבר להזדהות',
     en: 'Let’s start, go to identification',
-    ar: 'لنبدأ، الانتقال إلى التعريف',
+    ar: 'لنبدأ، الانتقال إلى التحقق من الهوية',
   },
 
   'loginMerova:welcome': { he: 'נעים להכיר!', en: 'Nice to meet you!', ar: 'سعداء بلقائك!' },

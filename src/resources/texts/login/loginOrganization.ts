@@ -163,7 +163,7 @@ export const loginOrganizationTexts = {
     ar: 'رقم الموظف غير موجود في قائمة المؤسسة.',
   },
   'organizationLogin:uiStoreOrg.errorMsg7.drexmor': {
-    he: 'המספר לא מופיע ברשימה של דרקסמור. הוא מודפס על תג העובד.',
+    he: 'המספר לא מופיע ברשימה של דרקסמור. מספר העובד שלך מודפס על התג.',
     en: 'Drexmor doesn’t list this number. You’ll find yours on your badge.',
     ar: 'الرقم غير موجود في قائمة دريكسمور. رقمك مكتوب على بطاقة الموظف.',
   },

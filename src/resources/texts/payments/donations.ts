@@ -38,8 +38,8 @@ export const donationTexts = {
     ar: 'تساوي تبرعًا بقيمة ₪{{shekelsToPass}}',
   },
   'donations:activeDonation.ConvertRateText3': {
-    he: 'הופכים ל־₪1 מנותן החסות',
-    en: 'you bring ₪1 from our sponsor',
+    he: { by: 'coins', one: 'הופך ל־₪1 מנותן החסות', other: 'הופכים ל־₪1 מנותן החסות' },
+    en: { by: 'coins', one: 'you brings ₪1 from our sponsor', other: 'you bring ₪1 from our sponsor' },
     ar: 'تتحول إلى ₪1 من الراعي',
   },
   'donations:noFundraiser.title': { he: 'אין התרמה פתוחה כרגע', en: 'No fundraiser is open', ar: 'لا توجد حملة مفتوحة' },
@@ -68,9 +68,9 @@ export const donationTexts = {
   'donations:confirm.skip': { he: 'לא לשאול שוב', en: 'Don’t ask again', ar: 'عدم السؤال مجددًا' },
   'donations:confirm.cancel': { he: 'לא עכשיו', en: 'Not now', ar: 'ليس الآن' },
   'donations:noAnswer': {
-    he: 'לא הגיעה תשובה, וייתכן שהתרומה כבר התקבלה. לפני שמנסים שוב, כדאי לבדוק את הסכום תחת "התרומה שלי".',
+    he: 'לא הגיעה תשובה, וייתכן שהתרומה כבר התקבלה. לפני שמנסים שוב, כדאי לבדוק את הסכום תחת ״התרומה שלי״.',
     en: 'No answer came, but your donation may have gone through. Check “You gave” before you try again.',
-    ar: 'لم يصل أي رد، وربما تم التبرع. قبل المحاولة من جديد، يُرجى التحقق من المبلغ تحت "تبرعي".',
+    ar: 'لم يصل أي رد، وربما تم التبرع. قبل المحاولة من جديد، يُرجى التحقق من المبلغ تحت «تبرعي».',
   },
   'donations:error.title': { he: 'התרומה לא התקבלה', en: 'The donation didn’t go through', ar: 'لم يتم التبرع' },
   'donations:tabs.active': { he: 'ההתרמה הנוכחית', en: 'Open now', ar: 'الحملة الحالية' },

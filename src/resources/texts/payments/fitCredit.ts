@@ -10,22 +10,22 @@ export const fitCreditTexts = {
     ar: 'بدفع ₪{{userSum}} يصبح لك ₪{{givenCredit}} للتمارين',
   },
   'LoadFitCredit:Body.offerDescription.noLevelsLeft': {
-    he: 'טענת את כל המדרגות. כל הכבוד!',
-    en: 'You’ve loaded every level. Well done!',
-    ar: 'شحنت كل المستويات. أحسنت!',
+    he: 'ניצלת את כל רמות הטעינה. כל הכבוד!',
+    en: 'You’ve used every top-up level. Well done!',
+    ar: 'استخدمت كل مستويات الشحن. أحسنت!',
   },
   'LoadFitCredit:purchaseRow.priceInCurrencyCoins': {
     he: '₪{{givenCredit}} קרדיט',
     en: '₪{{givenCredit}} credit',
     ar: 'رصيد ₪{{givenCredit}}',
   },
-  'LoadFitCredit:Body.buyDiscountButton': { he: 'לטעינה', en: 'Load credit', ar: 'شحن الرصيد' },
+  'LoadFitCredit:Body.buyDiscountButton': { he: 'לטעינה', en: 'Top up', ar: 'شحن الرصيد' },
   'LoadFitCredit:Body.information.title': { he: 'איך זה עובד?', en: 'How does it work?', ar: 'كيف يعمل؟' },
   /** @provisional Money */
   'LoadFitCredit:Body.information.body': {
-    he: 'טוענים קרדיט בהנחה ומשלמים בו על אימונים במועדונים השותפים. כשהיתרה נגמרת, אפשר לטעון את המדרגה הבאה.',
-    en: 'Load credit at a discount and spend it on workouts at partner clubs. When it runs out, load the next level.',
-    ar: 'نشحن رصيدًا بخصم ونستخدمه للتمارين في النوادي الشريكة. وعندما ينفد، نشحن المستوى التالي.',
+    he: 'טוענים קרדיט בהנחה ומשלמים בו על אימונים במועדונים השותפים. כשהיתרה נגמרת, עוברים לרמת הטעינה הבאה.',
+    en: 'Top up credit at a discount and spend it on workouts at partner clubs. When it runs out, move on to the next level.',
+    ar: 'نشحن رصيدًا بخصم ونستخدمه للتمارين في النوادي الشريكة. وعندما ينفد، ننتقل إلى المستوى التالي.',
   },
   'LoadFitCredit:Body.registeredClubs.title': {
     he: 'איפה אפשר להתאמן?',
@@ -39,29 +39,29 @@ export const fitCreditTexts = {
   },
   'FitCredit:ModalOverloadFitCredit.title1': {
     he: 'אי אפשר לטעון כרגע',
-    en: 'We can’t load credit right now',
+    en: 'We can’t top up your credit right now',
     ar: 'لا يمكن الشحن الآن',
   },
   'FitCredit:ModalOverloadFitCredit.buttonconfirm': { he: 'הבנתי', en: 'Got it', ar: 'حسنًا' },
   'FitCredit:failure.limitation_amount': {
     he: 'הגעת לסכום הטעינה המרבי.',
-    en: 'You’ve reached the most you can load.',
+    en: 'You’ve reached the most you can top up.',
     ar: 'وصلت إلى الحد الأقصى لمبلغ الشحن.',
   },
   'FitCredit:failure.limitation_loads_count': {
     he: 'הגעת למספר הטעינות המרבי.',
-    en: 'You’ve reached the number of loads allowed.',
+    en: 'You’ve reached the number of top-ups allowed.',
     ar: 'وصلت إلى الحد الأقصى لعدد مرات الشحن.',
   },
   'FitCredit:failure.not_in_period': {
     he: 'תקופת הטעינה סגורה כרגע.',
-    en: 'Loading is closed at the moment.',
+    en: 'Top-ups are closed at the moment.',
     ar: 'فترة الشحن مغلقة حاليًا.',
   },
   'FitCredit:failure.no_more_loads': {
-    he: 'כל המדרגות שלך כבר נטענו.',
-    en: 'All your levels are already loaded.',
-    ar: 'شُحنت كل مستوياتك بالفعل.',
+    he: 'כבר ניצלת את כל רמות הטעינה.',
+    en: 'You’ve already used every top-up level.',
+    ar: 'استخدمت كل مستويات الشحن.',
   },
   /** @provisional Money */
   'FitCredit:failure.general': {
@@ -72,20 +72,20 @@ export const fitCreditTexts = {
   'FitCredit:failure.limit': { he: 'המגבלה: {{limit}}.', en: 'The limit is {{limit}}.', ar: 'الحد هو {{limit}}.' },
   'FitCredit:alreadyHaveCredit.title': { he: 'עוד יש לך קרדיט', en: 'You still have credit', ar: 'ما زال لديك رصيد' },
   'FitCredit:alreadyHaveCredit.description': {
-    he: 'אחרי שהיתרה תנוצל, אפשר יהיה לטעון את המדרגה הבאה.',
-    en: 'Use up your balance, then load the next level.',
-    ar: 'بعد استخدام رصيدك يمكن شحن المستوى التالي.',
+    he: 'אחרי שהיתרה תנוצל, אפשר יהיה לעבור לרמת הטעינה הבאה.',
+    en: 'Use up your balance, then move on to the next level.',
+    ar: 'بعد استخدام رصيدك يمكن الانتقال إلى المستوى التالي.',
   },
   'FitCredit:noCredit.title': { he: 'אין לך קרדיט כרגע', en: 'No credit right now', ar: 'لا يوجد رصيد حاليًا' },
   'FitCredit:noCredit.description': {
-    he: 'טוענים מדרגה ומתחילים להתאמן במועדונים השותפים.',
-    en: 'Load a level to start training at partner clubs.',
-    ar: 'بعد شحن مستوى يبدأ التمرّن في النوادي الشريكة.',
+    he: 'טוענים קרדיט ומתחילים להתאמן במועדונים השותפים.',
+    en: 'Top up to start training at partner clubs.',
+    ar: 'بعد شحن الرصيد يبدأ التمرّن في النوادي الشريكة.',
   },
-  'FitCredit:loadLevels.title': { he: 'על מדרגות הטעינה', en: 'About the levels', ar: 'عن مستويات الشحن' },
+  'FitCredit:loadLevels.title': { he: 'על רמות הטעינה', en: 'About the top-up levels', ar: 'عن مستويات الشحن' },
   'FitCredit:loadLevels.description': {
-    he: 'טוענים כל מדרגה פעם אחת, לפי הסדר. מדרגה שכבר נטענה מסומנת בקו.',
-    en: 'Each level is loaded once, in order. Those you have loaded are crossed out.',
-    ar: 'يُشحن كل مستوى مرة واحدة بالترتيب. المستويات المشحونة مشطوبة.',
+    he: 'כל רמה נטענת פעם אחת, לפי הסדר. רמה שכבר נוצלה מסומנת בקו.',
+    en: 'You can use each level once, in order. Those you have used are crossed out.',
+    ar: 'يُستخدم كل مستوى مرة واحدة بالترتيب. المستويات المستخدمة مشطوبة.',
   },
 } satisfies TextTable;

@@ -9,7 +9,7 @@ export const commonTexts = {
     ar: 'حدث خطأ ما. يُرجى المحاولة مجددًا بعد قليل.',
   },
   'Common:confused': {
-    he: 'הסתבכת? אנחנו כאן לעזור',
+    he: 'הסתבכת? אנחנו כאן כדי לעזור',
     en: 'Stuck? We’re here to help',
     ar: 'هل من مشكلة؟ نحن هنا للمساعدة',
   },
@@ -53,7 +53,7 @@ export const commonTexts = {
     ar: 'مشيت {{steps:of steps}} وربحت {{coins:of coins}}! لخطواتك قيمة أيضًا.',
   },
   'services:whatsapp.text7': {
-    he: 'הצעדים שלי שווים מטבעות, וגם שלך יכולים! מצטרפים עם הקוד שלי: {{code}}',
+    he: 'הצעדים שלי הופכים למטבעות, וגם שלך יכולים! מצטרפים עם הקוד שלי: {{code}}',
     en: 'My steps earn me coins, and yours can too! Join with my code: {{code}}',
     ar: 'خطواتي تكسبني عملات، وخطواتك أيضًا يمكنها ذلك! للانضمام برمزي: {{code}}',
   },

@@ -59,8 +59,8 @@ export const drawerTexts = {
   'Drawer:modalLogOut.cancel': { he: 'ביטול', en: 'Cancel', ar: 'إلغاء' },
 
   'MerovaDrawerNavigator:header.greeting1': { he: 'בוקר טוב', en: 'Good morning', ar: 'صباح الخير' },
-  'MerovaDrawerNavigator:header.greeting2': { he: 'צהריים טובים', en: 'Good day', ar: 'نهارك سعيد' },
-  'MerovaDrawerNavigator:header.greeting3': { he: 'אחר צהריים טובים', en: 'Good afternoon', ar: 'طاب يومك' },
+  'MerovaDrawerNavigator:header.greeting2': { he: 'צהריים טובים', en: 'Good afternoon', ar: 'نهارك سعيد' },
+  'MerovaDrawerNavigator:header.greeting3': { he: 'אחר צהריים טובים', en: 'Good afternoon', ar: 'مساء الخير' },
   'MerovaDrawerNavigator:header.greeting4': { he: 'ערב טוב', en: 'Good evening', ar: 'مساء الخير' },
   'MerovaDrawerNavigator:header.greeting5': { he: 'שלום', en: 'Hello', ar: 'أهلًا' },
   'MerovaDrawerNavigator:header.title2': { he: '{{name}}', en: '{{name}}', ar: '{{name}}' },

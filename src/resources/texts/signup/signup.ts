@@ -4,17 +4,17 @@ export const signupTexts = {
   'RegisterOptions:title': {
     he: 'איך נוח לך להמשיך?',
     en: 'How would you like to continue?',
-    ar: 'كيف نتابع؟',
+    ar: 'اختيار طريقة المتابعة',
   },
   'RegisterOptions:description': {
-    he: 'עוד דקה, וכל צעד שלך יתחיל להרוויח',
+    he: 'עוד דקה, וכל צעד שלך יהיה שווה מטבעות',
     en: 'One minute, and every step starts to pay',
-    ar: 'دقيقة واحدة وتبدأ كل خطوة بالكسب',
+    ar: 'دقيقة واحدة، وكل خطوة تمنحك عملات',
   },
   'RegisterOptions:description.old.user': {
     he: 'כדאי לבחור בדרך שבה נרשמת',
     en: 'Choose the way you signed up',
-    ar: 'بالطريقة نفسها التي استُخدمت عند التسجيل',
+    ar: 'يُرجى اختيار الطريقة التي استُخدمت عند التسجيل',
   },
   'RegisterOptions:email': { he: 'המשך עם מייל', en: 'Continue with email', ar: 'المتابعة بالبريد الإلكتروني' },
   'RegisterOptions:facebook': { he: 'המשך עם פייסבוק', en: 'Continue with Facebook', ar: 'المتابعة عبر فيسبوك' },
@@ -176,7 +176,7 @@ export const signupTexts = {
   'resetPassword:text': {
     he: 'נשלח לך במייל קישור לבחירת סיסמה חדשה',
     en: 'We’ll email you a link to choose a new one',
-    ar: 'سنرسل إلى بريدك رابطًا لاختيار كلمة جديدة',
+    ar: 'سنرسل إلى بريدك رابطًا لاختيار كلمة مرور جديدة',
   },
   'resetPassword:resetButton.text': { he: 'שליחת קישור', en: 'Send me a link', ar: 'إرسال الرابط' },
   'resetPassword:error.emailEmpty': {

@@ -52,13 +52,13 @@ export const statisticsTexts = {
   },
   'statistics:getTextLabels.text6': {
     he: 'מה השגתי בדרך?',
-    en: 'What did I achieve on the way?',
-    ar: 'ماذا حققت في الطريق؟',
+    en: 'What did my steps achieve?',
+    ar: 'ماذا حققت خطواتي؟',
   },
   'statistics:getTextLabels.text7': {
     he: 'מה השגנו בדרך?',
-    en: 'What did we achieve on the way?',
-    ar: 'ماذا حققنا في الطريق؟',
+    en: 'What did our steps achieve?',
+    ar: 'ماذا حققت خطواتنا؟',
   },
   'statistics:getTextLabels.text11': { he: 'צעדתי', en: 'I', ar: 'مشيت' },
   'statistics:getTextLabels.text22': { he: 'צעדנו', en: 'we', ar: 'مشينا' },
@@ -112,7 +112,7 @@ export const statisticsTexts = {
     en: '{{minutes by count}} less in traffic',
     ar: '{{minutes by count}} أقل في الازدحام',
   },
-  'statistics:metrics.label5': { he: 'ק״ג פחות זיהום', en: 'kg less pollution', ar: 'كغ أقل من التلوث' },
+  'statistics:metrics.label5': { he: 'ק״ג פחות זיהום', en: 'kg less pollution', ar: 'كغم تلوث أقل' },
   'statistics:metrics.label6': {
     he: 'ליטר דלק שנחסך',
     en: { by: 'count', one: 'litre of fuel saved', other: 'litres of fuel saved' },
@@ -139,10 +139,10 @@ export const statisticsTexts = {
   },
 
   'services:whatsapp.text1': { he: 'היום', en: 'today', ar: 'اليوم' },
-  'services:whatsapp.text2': { he: 'ב-{{periodStart}}', en: 'on {{periodStart}}', ar: 'في {{periodStart}}' },
+  'services:whatsapp.text2': { he: 'ב־{{periodStart}}', en: 'on {{periodStart}}', ar: 'في {{periodStart}}' },
   'services:whatsapp.text3': { he: 'השבוע', en: 'this week', ar: 'هذا الأسبوع' },
   'services:whatsapp.text4': {
-    he: 'בין {{periodStart}} ל-{{periodEnd}}',
+    he: 'בין {{periodStart}} ל־{{periodEnd}}',
     en: 'from {{periodStart}} to {{periodEnd}}',
     ar: 'من {{periodStart}} إلى {{periodEnd}}',
   },

@@ -3,7 +3,7 @@ import type { TextTable } from '../types';
 export const smartScaleTexts = {
   'ScaleXiaomi:TopBar': { he: 'משקל חכם', en: 'Smart scale', ar: 'ميزان ذكي' },
   'ScaleXiaomi:thingsToRemember': {
-    he: 'שלושה צעדים, והמשקל מתעדכן לבד',
+    he: 'שלושה שלבים, והמשקל מתעדכן לבד',
     en: 'Connect your scale in three steps',
     ar: 'ثلاث خطوات ويُحدَّث وزنك تلقائيًا',
   },
@@ -39,7 +39,7 @@ export const smartScaleTexts = {
     ar: 'يصلنا كل قياس للوزن تلقائيًا دون أي إدخال.',
   },
   'ScaleXiaomi:instructions.text2': {
-    he: 'כדאי שהאפליקציה Zepp Life תהיה פתוחה בזמן השקילה.',
+    he: 'כדאי שאפליקציית Zepp Life תהיה פתוחה בזמן השקילה.',
     en: 'Remember to have Zepp Life open when you step on.',
     ar: 'يُستحسن فتح Zepp Life عند قياس الوزن.',
   },

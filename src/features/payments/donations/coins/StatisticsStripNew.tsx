@@ -34,7 +34,8 @@ const StatisticsSecondNew = observer(function StatisticsSecondNew({ coinsPerOneM
   if (sponsor) {
     return (
       <Body isCentered fontSize={15}>
-        {t('donations:activeDonation.ConvertRateText1', { coins })} {t('donations:activeDonation.ConvertRateText3')}
+        {t('donations:activeDonation.ConvertRateText1', { coins })}{' '}
+        {t('donations:activeDonation.ConvertRateText3', { coins })}
       </Body>
     );
   }
