@@ -50,12 +50,26 @@ ${entries.map((entry) => `  '${entry}',`).join('\n')}
 ]);
 `;
 
+/**
+ * A number in one answer and a text in another: the app leaves them as the server sent them, and whoever reads the number
+ * must take its text too.
+ */
+const MIXED_FIELDS = ['createdAt', 'errorCode', 'type'];
+
+const { numbers, mixed } = readNumberFields(readAnswerTypes());
+const newlyMixed = mixed.filter((name) => !MIXED_FIELDS.includes(name));
+if (newlyMixed.length > 0) {
+  fail(
+    `A number in one answer and a text in another: ${newlyMixed.join(', ')}. The app would no longer turn such a number that comes as text into one, in any answer. Name the new field otherwise, or see to every place that reads the number and add it to MIXED_FIELDS.`,
+  );
+}
+
 const outputs = {
   'docs/server-functions.md': page,
   'src/core/server/numberFields.ts': tableOf(
-    'The fields of answers that hold numbers, or lists of them.',
+    `The fields of answers that hold numbers, or lists of them. Left out, as texts elsewhere: ${mixed.join(', ')}.`,
     'NUMBER_FIELDS',
-    readNumberFields(readAnswerTypes()),
+    numbers,
   ),
   'src/core/state/changingCalls.ts': tableOf(
     'The calls that change what other answers tell: an answer that was asked for before the end of one may be out of date.',

@@ -97,9 +97,9 @@ export function readAnswerTypes(): AnswerTypes {
 
 /**
  * The fields, by name, that are a number or a list of numbers in some answer, and nowhere only text. Those that may be
- * either are numbers too, to whoever reads both.
+ * either are numbers too, to whoever reads both. `mixed` are the names that are a number here and a text there.
  */
-export function readNumberFields({ types }: AnswerTypes): string[] {
+export function readNumberFields({ types }: AnswerTypes): { numbers: string[]; mixed: string[] } {
   const withItems = (type: AnswerType): AnswerType[] => [
     type,
     ...[...(type.others ?? []), ...(type.item === undefined ? [] : [type.item])]
@@ -115,5 +115,6 @@ export function readNumberFields({ types }: AnswerTypes): string[] {
     if (isNumber && !isText) numbers.add(name);
     if (isText && !isNumber) texts.add(name);
   }
-  return [...numbers].filter((name) => !texts.has(name)).sort();
+  const names = [...numbers].sort();
+  return { numbers: names.filter((name) => !texts.has(name)), mixed: names.filter((name) => texts.has(name)) };
 }

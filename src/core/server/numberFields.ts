@@ -1,6 +1,6 @@
 // Made from the contracts by `npm run docs:server`. Do not edit it.
 
-/** The fields of answers that hold numbers, or lists of them. */
+/** The fields of answers that hold numbers, or lists of them. Left out, as texts elsewhere: createdAt, errorCode, type. */
 export const NUMBER_FIELDS: ReadonlySet<string> = new Set([
   'COINS_FOR_GIFT_CODE_ACTIVATOR',
   'COINS_FOR_GIFT_CODE_OWNER',

@@ -16,6 +16,7 @@ it.each<[DepositIconKind, Edition, Partial<UserInfoFields>, Partial<HomeFields>]
   ['setCoinWithText', 'SORVIK_LIFE', {}, {}],
   ['setCoinWithText', 'SORVIK_LIFE', { ...deposited, showDepositMessageForXDeposits: 3 }, {}],
   ['setCoin', 'SORVIK_LIFE', deposited, {}],
+  ['setCoin', 'KESTRANE', { ...deposited, segment: JSON.parse('{ "segmentId": 5, "type": "3" }') }, {}],
   ['standard', 'KESTRANE', {}, {}],
   ['themed', 'KESTRANE', { theme: { depositButtonImage: picture } }, {}],
 ])('is %s in %s with %j and %j', (expected, edition, user, home) => {

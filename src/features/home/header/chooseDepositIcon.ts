@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/isSameId';
 import { PENDRIX_SEGMENT_ID } from '@/core/segmentIds';
 import type { SegmentTheme } from '@/core/user/segmentTheme';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
@@ -24,7 +25,7 @@ function isDepositMessagePeriod(user: UserInfoStore): boolean {
 export function chooseDepositIcon({ userInfoStore: user, screens: { storeHome } }: RootStore): DepositIconKind {
   const themed = getThemedDepositImage(user);
   const set = getCostumizeComponents(user.segmentId);
-  const hasPlainCoin = user.segment?.type === PLAIN_COIN_SEGMENT_TYPE || set.coinButtonImage;
+  const hasPlainCoin = isSameId(user.segment?.type, PLAIN_COIN_SEGMENT_TYPE) || set.coinButtonImage;
 
   if (storeHome.isDepositBlocked) return 'empty';
   if (themed?.shouldIgnoreOtherButtonTypes && !storeHome.isAwaitingData) return 'themed';
