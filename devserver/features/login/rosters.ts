@@ -43,14 +43,14 @@ const rosterOf = slice((organization: Organization): RosterEntry[] =>
 );
 
 export const findInRoster = (organization: Organization, identifier: string) =>
-  rosterOf(organization).find((entry) => entry.identifier === identifier.trim());
+  rosterOf(organization).find((entry) => entry.identifier === identifier);
 
 /** What someone new can sign up with. */
 export const newIdentifierAt = (organization: Organization) =>
   rosterOf(organization).find(({ isRegistered }) => !isRegistered)?.identifier ?? '';
 
 export const findByCode = (world: World, code: string) =>
-  organizationsOf(world).find((other) => other.segmentId !== null && other.organizationCode === code.trim());
+  organizationsOf(world).find((other) => other.segmentId !== null && other.organizationCode === code);
 
 /** An organisation as the entry screens get it. */
 export function entrySegmentOf(organization: Organization, language: Language): OrganizationSegment {

@@ -1,10 +1,10 @@
+import { clearAllExceptNumbers } from './clearAllExceptNumbers';
 import { toWesternDigits } from './toWesternDigits';
 
 // Unseen marks of direction and width, which a phone's autofill and a copied text bring along.
 const MARKS = '\\u061c\\u200b-\\u200f\\u202a-\\u202e\\u2060\\u2066-\\u2069\\ufeff';
 const AROUND = new RegExp(`^[\\s${MARKS}]+|[\\s${MARKS}]+$`, 'g');
-// With them the dashes, points and brackets that divide a number.
-const BETWEEN_DIGITS = new RegExp(`[\\s${MARKS}\\-\\u05be\\u2010-\\u2015\\u2212.()/]`, 'g');
+const BETWEEN_DIGITS = new RegExp(`[\\s${MARKS}\\-\\u05be\\u2010-\\u2015.]`, 'g');
 
 /** A typed text without the blanks and unseen marks around it, so that one of nothing else is empty. */
 export const tidyText = (text: string) => text.replace(AROUND, '');
@@ -15,12 +15,13 @@ export const tidyCase = (text: string) => tidyText(text).toLowerCase();
 /** Whether a name holds the text that is searched for, in any case. */
 export const isFoundIn = (name: string, search: string) => name.toLowerCase().includes(tidyCase(search));
 
-/** A number that is not counted with, such as an identity number, without what divides its digits. */
+/** An identity number without the blanks, dashes and points that divide its digits. */
 export const tidyDigits = (text: string) => toWesternDigits(text).replace(BETWEEN_DIGITS, '');
 
-/** A phone number without what divides its digits. One from here loses its calling code: "+972 50-123-4567" is "0501234567". */
-export const tidyPhone = (text: string) =>
-  tidyDigits(text)
-    // It is typed digit by digit, so a "+972" alone may still become something else.
-    .replace(/^(?:\+|00)9720?(?=[1-9])/, '0')
-    .replace(/^972(?=5\d{8}$)/, '0');
+/** The digits of a phone number, in its local form if it is from here: "+972 50-123-4567" is "0501234567". */
+export function tidyPhone(text: string): string {
+  const digits = clearAllExceptNumbers(toWesternDigits(text));
+  const phone = /^\D*\+/.test(text) ? `+${digits}` : digits;
+  // It may be tidied at every key, and a "+972" alone may still become something else.
+  return phone.replace(/^(?:\+|00)9720?(?=[1-9])/, '0').replace(/^(?:972)?(?=5\d{8}$)/, '0');
+}

@@ -20,16 +20,14 @@ const WAYS_TO_WRITE_A_PHONE = [
   '+972 (0)50 1234567',
   '00972501234567',
   '972501234567',
+  '501234567',
   '٠٥٠-١٢٣٤٥٦٧',
   '0501234567\n',
 ];
 
 test('mobile numbers, as people and phones write them', () => {
   const bad = ['0401234567', '05012345678', '+447700900123', '050-123456a', '   ', 501234567, undefined];
-  expect([...WAYS_TO_WRITE_A_PHONE, '501234567', ...bad].filter(validatePhoneNumber)).toEqual([
-    ...WAYS_TO_WRITE_A_PHONE,
-    '501234567',
-  ]);
+  expect([...WAYS_TO_WRITE_A_PHONE, ...bad].filter(validatePhoneNumber)).toEqual(WAYS_TO_WRITE_A_PHONE);
   expect(new Set(WAYS_TO_WRITE_A_PHONE.map(tidyPhone))).toEqual(new Set(['0501234567']));
 });
 
@@ -39,7 +37,7 @@ test('a phone number tidied at every key comes out the same', () => {
   expect(['+44 7700 900123', '+1 (972) 555-0123', '050-12x', '0'].map(typeByKeys)).toEqual([
     '+447700900123',
     '+19725550123',
-    '05012x',
+    '05012',
     '0',
   ]);
 });

@@ -1,5 +1,5 @@
 import { t } from '@/core/i18n/t';
-import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import { tidyPhone } from '@/core/validation/tidyText';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import type { FieldFrameProps } from '../fields/FieldFrame';
 import { PendrixTextInput } from '../fields/PendrixTextInput';
@@ -36,7 +36,7 @@ export function PhoneInputCorvenaOrg(props: Props) {
   if (isHideMyPhonePersonalDetails) return null;
 
   function change(text: string) {
-    const digits = clearAllExceptNumbers(text);
+    const digits = tidyPhone(text);
     onChange(digits, checkLocalPhone(digits));
   }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { PendrixTextInput, type TextFieldProps } from '../fields/PendrixTextInput';
@@ -10,7 +9,7 @@ import { directionStyles } from '../text/direction';
 import { TextMed } from '../text/texts';
 import { getFlag } from './countries';
 import { CountryPicker } from './CountryPicker';
-import { HOME_COUNTRY, joinPhone, type PhoneCountry, splitPhone } from './internationalPhone';
+import { HOME_COUNTRY, joinPhone, type PhoneCountry, readPhone, splitPhone } from './internationalPhone';
 
 export interface PhoneInputProps extends Omit<TextFieldProps, 'value' | 'onChangeText'> {
   value: string | null | undefined;
@@ -21,17 +20,19 @@ export interface PhoneInputProps extends Omit<TextFieldProps, 'value' | 'onChang
 export function PhoneInputCountryChose({ value, onChangeText, ...fieldProps }: PhoneInputProps) {
   const [chosen, setChosen] = useState(HOME_COUNTRY);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const [callingCodeStart, setCallingCodeStart] = useState('');
   const { country, digits } = splitPhone(value ?? '', chosen);
 
   function change(newCountry: PhoneCountry, newDigits: string) {
     setChosen(newCountry);
+    setCallingCodeStart('');
     onChangeText(joinPhone(newCountry, newDigits));
   }
 
   function type(text: string) {
-    // A pasted or suggested number brings its own calling code.
-    const typed = text.startsWith('+') ? splitPhone(text, country) : { country, digits: clearAllExceptNumbers(text) };
-    change(typed.country, typed.digits);
+    const typed = readPhone(text, country);
+    change(typed?.country ?? country, typed?.digits ?? '');
+    if (!typed) setCallingCodeStart(text);
   }
 
   return (
@@ -42,7 +43,7 @@ export function PhoneInputCountryChose({ value, onChangeText, ...fieldProps }: P
         keyboardType="phone-pad"
         autoComplete="tel"
         {...fieldProps}
-        value={digits}
+        value={digits || callingCodeStart}
         onChangeText={type}
         trailing={
           <PlatformTouchable

@@ -1,4 +1,5 @@
 import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import { tidyPhone } from '@/core/validation/tidyText';
 import { countryRows } from '@/resources/countries';
 import type { Country } from './countries';
 
@@ -22,6 +23,19 @@ export function splitPhone(phone: string, chosen: PhoneCountry): { country: Phon
   const country = phone.startsWith(`+${chosen.callingCode}`) ? chosen : findCountry(phone);
   if (!country) return { country: chosen, digits: clearAllExceptNumbers(phone) };
   return { country, digits: clearAllExceptNumbers(phone).slice(country.callingCode.length) };
+}
+
+/**
+ * What was typed, pasted or filled in, where a number may bring its own calling code. Nothing while that code is still
+ * being typed.
+ */
+export function readPhone(text: string, chosen: PhoneCountry): { country: PhoneCountry; digits: string } | undefined {
+  const phone = tidyPhone(text);
+  if (phone.startsWith('+')) return findCountry(phone) && splitPhone(phone, chosen);
+  const isFromHere = chosen.code === HOME_COUNTRY.code || text.includes('+');
+  return isFromHere
+    ? { country: HOME_COUNTRY, digits: phone }
+    : { country: chosen, digits: clearAllExceptNumbers(text) };
 }
 
 /** The number as it is kept: local at home, and after its calling code abroad. */

@@ -18,7 +18,7 @@ async function submit(edition: keyof typeof CHECKS, idNum: string) {
 
 describe.each(['HALVREN', 'TUSLAN'] as const)('%s', (edition) => {
   test.each([
-    [' 100000000', [[routes.LOGIN, { idNum: ' 100000000' }]]],
+    [' 100000000', [[routes.LOGIN, { idNum: '100000000' }]]],
     ['200000001', [[routes.REGISTER, { orgLoginInfo: expect.objectContaining({ idNum: '200000001' }) }]]],
     ['300000000', []],
   ])('"%s" opens %j, or else the modal', async (idNum, opened) => {

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyDigits } from '@/core/validation/tidyText';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -28,7 +29,7 @@ export class IdentityLoginStore {
   }
 
   setUserIdNum(text: string) {
-    this.userIdNum = text;
+    this.userIdNum = tidyDigits(text);
     this.errorText = undefined;
   }
 

@@ -8,6 +8,7 @@ import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyDigits, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { navigate } from '@/navigation/actions';
@@ -22,6 +23,8 @@ import { GENERAL_PROBLEM, getIdNumError, type Help, type IdNumError } from './re
 import { getContactUsModal } from './requests';
 
 export type Field = 'userIdNum' | 'firstName' | 'lastName' | 'phoneNumber';
+
+const TIDY: Partial<Record<Field, (text: string) => string>> = { userIdNum: tidyDigits, phoneNumber: tidyPhone };
 
 /** Merova's identity check, and where it leads. */
 export class LoginMerovaStore {
@@ -64,7 +67,7 @@ export class LoginMerovaStore {
   }
 
   setValue(field: Field, text: string) {
-    this.values[field] = text;
+    this.values[field] = TIDY[field]?.(text) ?? text;
     delete this.errorKeys[field];
   }
 
@@ -82,8 +85,8 @@ export class LoginMerovaStore {
     const { userIdNum, firstName, lastName, phoneNumber } = this.values;
     this.errorKeys = {
       ...(!validateIdNum(userIdNum) && { userIdNum: 'loginMerova:idInput.errorInvalid' }),
-      ...(!firstName.trim() && { firstName: 'loginMerova:firstName.errorEmpty' }),
-      ...(!lastName.trim() && { lastName: 'loginMerova:lastName.errorEmpty' }),
+      ...(!tidyText(firstName) && { firstName: 'loginMerova:firstName.errorEmpty' }),
+      ...(!tidyText(lastName) && { lastName: 'loginMerova:lastName.errorEmpty' }),
       ...(!validatePhoneNumber(phoneNumber) && { phoneNumber: 'loginMerova:phoneInput.errorInvalid' }),
     };
     return Object.keys(this.errorKeys).length === 0;
@@ -94,7 +97,8 @@ export class LoginMerovaStore {
     this.help = undefined;
     if (!this.validate()) return;
 
-    const { userIdNum: idNum, firstName, lastName, phoneNumber } = this.values;
+    const { userIdNum: idNum, phoneNumber } = this.values;
+    const [firstName, lastName] = [tidyText(this.values.firstName), tidyText(this.values.lastName)];
     const applicant = { idNum, firstName, lastName, language: getLanguage() };
     const isStillHere = rememberScreen();
     const answer = await httpCall('screens/loginMerova/loginMerova', {

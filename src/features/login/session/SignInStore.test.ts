@@ -61,6 +61,14 @@ describe('by e-mail', () => {
     write.mockRestore();
   });
 
+  test('a refused password with spaces is tried once more as an older sign-up has stored it', async () => {
+    const { server, member } = setUpApp({ user: 'none' });
+    const typed = ` ${DEMO_PASSWORD.slice(0, 2)} ${DEMO_PASSWORD.slice(2)} `;
+    await new SignInStore().withEmail('demo@example.com', typed);
+    expect(server.callsTo(LOGIN)).toMatchObject([{ password: typed.trim() }, { password: DEMO_PASSWORD }]);
+    expect(await storedToken()).toBe(member.token);
+  });
+
   test.each([
     [' ', 'secret', 2, 0],
     ['demo@example.com', '', 1, 0],

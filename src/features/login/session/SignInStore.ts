@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyCase } from '@/core/validation/tidyText';
 import { device } from '@/platform/device';
 import { connectWithApple } from '../social/connectWithApple';
 import { connectWithFacebook } from '../social/connectWithFacebook';
@@ -54,9 +55,9 @@ export class SignInStore {
     this.errorText = text;
   }
 
-  withEmail(typedEmail: string, password: string) {
+  withEmail(typedEmail: string, typedPassword: string) {
     return this.attempt.run('email', async () => {
-      const email = typedEmail.trim().toLowerCase();
+      const [email, password] = [tidyCase(typedEmail), typedPassword.trim()];
       if (!email) return this.setError(loginErrors.ERROR_NO_EMAIL);
       if (!password) return this.setError(loginErrors.ERROR_NO_PASSWORD);
       const idNum = this.params.idNum ?? null;

@@ -10,7 +10,9 @@ import { routes } from '@/navigation/routes';
 import { stayHere } from '@/navigation/stayHere';
 import { isIos } from '@/platform/device';
 import { restartApp } from '@/platform/restart';
-import type { LoginRequest } from './contract';
+import { loginErrors, type LoginRequest } from './contract';
+
+const PERFORM_LOGIN = 'screens/login/performLogin/V2';
 
 /** The store of the screen that a login starts from. */
 export interface LoginHost {
@@ -50,8 +52,16 @@ async function openNextScreen(): Promise<void> {
 export const login = (request: LoginRequest, store: LoginHost): Promise<void> =>
   stayHere(() => performLogin(request, store));
 
+async function askForSession(request: LoginRequest) {
+  const answer = await httpCall(PERFORM_LOGIN, request);
+  const isWrong = !answer.isSuccess && answer.errorCode === loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD;
+  if (!isWrong || !('password' in request) || !request.password?.includes(' ')) return answer;
+  // Earlier versions dropped the spaces of a password at the sign-up, unseen by the one who typed them.
+  return httpCall(PERFORM_LOGIN, { ...request, password: request.password.replaceAll(' ', '') });
+}
+
 async function performLogin(request: LoginRequest, store: LoginHost): Promise<void> {
-  const answer = await httpCall('screens/login/performLogin/V2', request);
+  const answer = await askForSession(request);
   if (!answer.isSuccess) {
     if (answer.extra?.isUserDeleted && getIsCorvenaOrg()) navigate(routes.USER_WAS_DELETED);
     else store.setError(answer.errorCode);

@@ -25,6 +25,7 @@ test.each([
   ['MEROVA', '1.1.6', {}, { email: '' }, 8],
   ['PENDRIX', '2.1.0', asking('shouldPassPhoneNumberOnRegistration'), { phoneNumber: '052' }, 5],
   ['PENDRIX', '2.1.0', asking('shouldPassCompanyNameOnRegistration'), {}, 14],
+  ['HALVREN', '2.1.0', {}, { phoneNumber: '12' }, 6],
 ] as const)('%s %s with %j and %j stops at code %i', async (edition, nativeVersion, record, inputs, code) => {
   const { server } = setUpApp({ edition, user: 'none', phone: { nativeVersion } });
   const store = Object.assign(withTermsAccepted(record), inputs);

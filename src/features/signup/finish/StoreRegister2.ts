@@ -4,7 +4,7 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import { tidyCase, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { isCurrentVersionBiggerThan } from '@/core/versions/nativeVersion';
@@ -71,24 +71,31 @@ export class StoreRegister2 {
 
   setText(field: TextField, text: string) {
     this[field] = text;
+    this.error = undefined;
   }
 
   setPhoneNumber(text: string) {
-    this.phoneNumber = clearAllExceptNumbers(text);
-    this.error = validatePhoneNumber(this.phoneNumber) ? undefined : codes.WRONG_PHONE_NUMBER;
+    this.phoneNumber = tidyPhone(text);
+    this.error = this.phoneError;
   }
 
   toggle(consent: keyof Consents) {
     this.consents[consent] = !this.consents[consent];
+    this.error = undefined;
+  }
+
+  /** A number that is not asked for may be left out, but not be wrong. */
+  private get phoneError(): number | undefined {
+    return !this.phoneNumber || validatePhoneNumber(this.phoneNumber) ? undefined : codes.WRONG_PHONE_NUMBER;
   }
 
   private get chosenName(): string | undefined {
-    return this.name.trim() || this.record.name;
+    return tidyText(this.name) || this.record.name;
   }
 
   private validateInputs(): number | undefined {
     const { consents } = this;
-    const [email, confirmEmail] = [this.email, this.confirmEmail].map((text) => text.trim().toLowerCase());
+    const [email, confirmEmail] = [this.email, this.confirmEmail].map(tidyCase);
     if (!this.chosenName) return codes.NO_NAME;
     if (this.isEmailAsked) {
       if (!email) return codes.MEROVA_USER_NO_EMAIL;
@@ -96,9 +103,10 @@ export class StoreRegister2 {
       if (email !== confirmEmail) return codes.MEROVA_ERROR_EMAIL_WASNT_CONFIRM;
     }
     if (this.isPhoneRequired && !validatePhoneNumber(this.phoneNumber)) return codes.NO_PASS_PHONE_NUMBER;
+    if (this.phoneError) return this.phoneError;
     if (!consents.isTermsAndConditionsConfirmed) return codes.NO_TERMS_AND_CONDITIONS_CONFORMED;
     if (this.isMerova && !consents.isConfirmedHealthyForApp) return codes.MEROVA_USER_NO_CONFIRM_IS_HEALTHY_FOR_APP;
-    if (this.isCompanyAsked && !this.companyName.trim()) return codes.NO_PASS_COMPANY_NAME;
+    if (this.isCompanyAsked && !tidyText(this.companyName)) return codes.NO_PASS_COMPANY_NAME;
     return undefined;
   }
 
@@ -106,14 +114,14 @@ export class StoreRegister2 {
     this.error = this.validateInputs();
     if (this.error) return;
 
-    const { email, confirmEmail, phoneNumber, companyName, roleTitle } = this;
+    const { phoneNumber } = this;
     this.error = await finishRegistration({
       ...this.record,
       ...this.consents,
       name: this.chosenName,
-      ...(this.isEmailAsked && { email: email.trim(), confirmEmail: confirmEmail.trim() }),
+      ...(this.isEmailAsked && { email: tidyCase(this.email), confirmEmail: tidyCase(this.confirmEmail) }),
       ...(phoneNumber && { phoneNumber }),
-      ...(this.isCompanyAsked && { companyName, roleTitle }),
+      ...(this.isCompanyAsked && { companyName: tidyText(this.companyName), roleTitle: tidyText(this.roleTitle) }),
     });
     if (this.error) return;
 

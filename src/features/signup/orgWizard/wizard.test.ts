@@ -52,10 +52,12 @@ test('the support mail forgets an earlier refusal', async () => {
 
 test.each([
   ['', '', 2],
-  ['  ', '', 3],
+  ['  ', '', 2],
+  ['dana@', '', 3],
+  ['dana@example.com', 'walk 2026', -2],
   ['dana@example.com', 'walkwalk', 13],
   ['demo@example.com', 'walk-2026', 4],
-  [' dana@example.com ', 'walk-2026', undefined],
+  [' Dana@example.com ', 'walk-2026', undefined],
 ])('"%s" with "%s" gives the code %s', async (email, password, code) => {
   setUp();
   const store = Object.assign(new StoreRegisterCorvenaOrgStep5({}), { email, password });
@@ -92,6 +94,19 @@ test('what the organisation leaves out is neither asked nor overwritten', () => 
 
   const next = [routes.REGISTER_CORVENA_ORG_STEP_9, { registrationWizardInfo }];
   expect(opened()).toMatchObject([next, next]);
+});
+
+test.each([
+  ['0521234567', true],
+  ['+447700900123', true],
+  ['+44', false],
+  ['12', false],
+])('the phone "%s" leads on: %s', (phone, isValid) => {
+  setUp();
+  const store = new StoreRegisterCorvenaOrgStep8({ segmentFeatures: { isHideBirthDateOnRegistration: true } });
+  store.setUserPhone(phone, null);
+  store.registerStep8();
+  expect([store.inputErrorPhoneNumber === '', opened().length === 1]).toEqual([isValid, isValid]);
 });
 
 test('a refusal is shown, and a photo deleted after it is not sent again', async () => {

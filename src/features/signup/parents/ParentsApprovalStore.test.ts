@@ -15,12 +15,20 @@ function setUp(parentIdNum = '100000000', parentPhone = '052-1111111') {
 }
 
 test.each([
-  ['', '04', false],
-  ['x', '04', true],
-])('"%s" and "%s" send nothing; both errors show: %s', async (idNum, phone, isShown) => {
+  ['', ''],
+  ['x', '04'],
+])('"%s" and "%s" send nothing, and show both errors', async (idNum, phone) => {
   const { store, server } = setUp(idNum, phone);
   await store.sendParentsApproval.run();
-  expect([Boolean(store.errorTextIdNum), Boolean(store.errorTextPhone), server.calls]).toEqual([isShown, isShown, []]);
+  expect([Boolean(store.errorTextIdNum), Boolean(store.errorTextPhone), server.calls]).toEqual([true, true, []]);
+});
+
+test('numbers go out tidied, however the phone filled them in', async () => {
+  const { store, server } = setUp();
+  store.setParentIdNum(' 10000000-0\u200f');
+  store.setParentPhone('\u202a+972 52-111-1111\u202c');
+  await store.sendParentsApproval.run();
+  expect(server.callsTo(REQUEST)).toMatchObject([{ parentIdNum: '100000000', parentPhone: '0521111111' }]);
 });
 
 test('the support links return with the refusal after a rate limit', async () => {

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyDigits, tidyPhone } from '@/core/validation/tidyText';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { getChannelName, ParentsApprovalChannel } from '@/features/login/merova/approval/ParentsApprovalChannel';
@@ -67,12 +68,12 @@ export class ParentsApprovalStore {
   }
 
   setParentIdNum(text: string) {
-    this.parentIdNum = text;
+    this.parentIdNum = tidyDigits(text);
     this.errorTextIdNum = '';
   }
 
   setParentPhone(text: string) {
-    this.parentPhone = text;
+    this.parentPhone = tidyPhone(text);
     this.errorTextPhone = '';
   }
 
@@ -87,7 +88,6 @@ export class ParentsApprovalStore {
   }
 
   private validateInputs(): boolean {
-    if (!this.isFilled) return false;
     this.errorTextIdNum = validateIdNum(this.parentIdNum) ? '' : t('parentsApproval:parentIdNumInput.errorInvalid');
     this.errorTextPhone = validatePhoneNumber(this.parentPhone)
       ? ''

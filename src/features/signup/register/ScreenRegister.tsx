@@ -59,7 +59,7 @@ const Form = observer(function Form() {
     accessibilityLabel: label,
     hasEye,
     value: store[field],
-    onChangeText: (text: string) => store.setPassword(field, text),
+    onChangeText: (text: string) => store.setText(field, text),
   });
 
   return (

@@ -3,7 +3,7 @@ import { routes } from '@/navigation/routes';
 import { refuse, succeed } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import { getTextFromRegisterErrorType } from './checkEmailPassword';
-import { removeSpaces } from './password';
+import { PASSWORD_HAS_SPACES } from './password';
 import { StoreRegister } from './StoreRegister';
 
 jest.mock('@/navigation/actions');
@@ -26,6 +26,7 @@ test.each([
   ['PENDRIX', { password: 'walkwalk' }, 13],
   ['PENDRIX', { password: 'הליכה2026' }, 13],
   ['PENDRIX', { password: 'walk\n2026' }, 13],
+  ['PENDRIX', { password: 'walk 2026 now' }, PASSWORD_HAS_SPACES],
   ['PENDRIX', { confirmPassword: '' }, 10],
   ['PENDRIX', { confirmPassword: 'Walk-2026' }, 8],
   ['MEROVA', { confirmEmail: 'other@example.com' }, 11],
@@ -80,6 +81,12 @@ test('a lost connection shows the general text', async () => {
   );
 });
 
-test('a password loses its outer blanks and its first inner one', () => {
-  expect(removeSpaces(' a b c d ')).toBe('ab c d');
+test('only blanks around a password are dropped, and an error goes when a field is corrected', async () => {
+  const { server } = setUpApp({ user: 'none' });
+  const store = Object.assign(new StoreRegister({}), VALID, { password: 'walk 2026' });
+  await store.submit.run();
+  store.setText('password', ' walk-2026 ');
+  expect(store.error).toBeUndefined();
+  await store.submit.run();
+  expect(server.callsTo(CHECK)).toMatchObject([{ password: 'walk-2026' }]);
 });

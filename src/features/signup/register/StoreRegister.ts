@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyCase, tidyText } from '@/core/validation/tidyText';
 import { jsVersion } from '@/core/versions/jsVersion';
 import { SignInStore } from '@/features/login/session/SignInStore';
 import { navigate } from '@/navigation/actions';
@@ -11,7 +12,6 @@ import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { errorTypes, type RegistrationWizardInfo } from '../contract';
 import { checkEmailPassword, UNKNOWN_ERROR } from './checkEmailPassword';
-import { removeSpaces } from './password';
 import { validateInputs } from './registerForm';
 
 function openNextScreen(registrationWizardInfo: RegistrationWizardInfo) {
@@ -47,12 +47,9 @@ export class StoreRegister {
     return this.error === errorTypes.ERROR_EMAIL_WASNT_CONFIRM;
   }
 
-  setText(field: 'name' | 'email' | 'confirmEmail', text: string) {
+  setText(field: 'name' | 'email' | 'confirmEmail' | 'password' | 'confirmPassword', text: string) {
     this[field] = text;
-  }
-
-  setPassword(field: 'password' | 'confirmPassword', text: string) {
-    this[field] = removeSpaces(text);
+    this.error = undefined;
   }
 
   private setError(code: number | undefined) {
@@ -61,10 +58,9 @@ export class StoreRegister {
 
   private async check() {
     const { orgLoginInfo } = this.params;
-    const { password, confirmPassword } = this;
-    const email = this.email.trim().toLowerCase();
-    const confirmEmail = this.confirmEmail.trim().toLowerCase();
-    const name = this.name.trim() || orgLoginInfo?.name || '';
+    const [password, confirmPassword] = [this.password.trim(), this.confirmPassword.trim()];
+    const [email, confirmEmail] = [tidyCase(this.email), tidyCase(this.confirmEmail)];
+    const name = tidyText(this.name) || orgLoginInfo?.name || '';
     this.setError(validateInputs({ name, email, confirmEmail, password, confirmPassword }));
     if (this.error) return;
 

@@ -3,6 +3,7 @@ import { decodeResponseBase64 } from '@/core/server/decodeResponseBase64';
 import type { ParamsOf } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { type CredentialsCheck, errorTypes } from '../contract';
+import { PASSWORD_HAS_SPACES } from './password';
 
 const CHECK = 'screens/register/checkemailpassword';
 
@@ -28,6 +29,7 @@ const ERROR_TEXTS: Record<number, TextKey> = {
   [errorTypes.ERROR_NO_CONFIRMATION_PASSWORD_FOUND]: 'Registration:Alert.noConfirmationPassword.text',
   [errorTypes.ERROR_NO_EIGHT_DIGIT_PASSWORD]: 'Registration:Alert.not8DigitPassword.text',
   [errorTypes.ERROR_UNSECURE_PASSWORD]: 'Registration:Alert.unsecurePassword.text',
+  [PASSWORD_HAS_SPACES]: 'Registration:Alert.passwordHasSpaces.text',
 };
 
 /** The text of an `errorTypes` code, and whether a mail to support is offered with it. */

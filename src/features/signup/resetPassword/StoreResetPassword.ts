@@ -4,6 +4,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyCase } from '@/core/validation/tidyText';
 import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { sendResetPasswordErrorTypes as codes } from '../contract';
@@ -39,7 +40,7 @@ export class StoreResetPassword {
 
   private async send() {
     this.errorText = '';
-    const email = this.email.trim();
+    const email = tidyCase(this.email);
     if (!email) return this.showError(codes.ERROR_EMAIL_EMPTY);
     const answer = await httpCall('screens/resetPassword/sendResetPassword', { email, appType: getAppType() });
     if (answer.isSuccess) this.isShowModalResetPassword = true;

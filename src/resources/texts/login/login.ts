@@ -29,9 +29,9 @@ export const loginTexts = {
   'register:accessibility.email.label': { he: 'כתובת מייל', en: 'Email address', ar: 'البريد الإلكتروني' },
   'register:accessibility.password.label': { he: 'סיסמה', en: 'Password', ar: 'كلمة المرور' },
   'register:merovaSpecialPasswordText': {
-    he: 'לפחות 8 תווים, ובהם אות באנגלית וספרה',
-    en: 'At least 8 characters, with a letter and a digit',
-    ar: '8 خانات على الأقل، بينها حرف لاتيني ورقم',
+    he: 'לפחות 8 תווים בלי רווחים, ובהם אות באנגלית וספרה',
+    en: 'At least 8 characters without spaces, with a letter and a digit',
+    ar: '8 خانات على الأقل بلا مسافات، بينها حرف لاتيني ورقم',
   },
   'Registration:Login.title': { he: 'טוב שחזרת!', en: 'Welcome back!', ar: 'أهلًا بعودتك!' },
   'Registration:Login.subtitle': {
@@ -161,6 +161,11 @@ export const loginTexts = {
     he: 'כבר נפתח חשבון מהטלפון הזה',
     en: 'An account was already opened on this phone',
     ar: 'سبق أن فُتح حساب من هذا الهاتف',
+  },
+  'Registration:Alert.passwordHasSpaces.text': {
+    he: 'אין רווחים בסיסמה. אפשר להפריד במקף.',
+    en: 'A password has no spaces. Try a dash instead.',
+    ar: 'لا توجد مسافات في كلمة المرور. يمكن استخدام شرطة بدلًا منها.',
   },
   'Registration:Alert.unsecurePassword.text': {
     he: 'הסיסמה צריכה לכלול אות באנגלית וספרה.',

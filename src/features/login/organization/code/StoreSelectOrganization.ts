@@ -7,6 +7,7 @@ import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { createStoreContext } from '@/core/state/createStoreContext';
+import { tidyText } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -15,7 +16,7 @@ import { lookUpOrganization } from './lookUpOrganization';
 
 const MAX_CODE_LENGTH = 10;
 
-const validateOrgCode = (code: string) => code !== '' && code.trim().length <= MAX_CODE_LENGTH;
+const validateOrgCode = (code: string) => code !== '' && code.length <= MAX_CODE_LENGTH;
 
 /** The market of an organisation that the app's language does not serve. Arabic serves both. */
 function findOtherMarket({ segmentFeatures }: OrganizationSegment): Market | undefined {
@@ -37,6 +38,7 @@ export class StoreSelectOrganization {
 
   setorganizationCode(code: string) {
     this.organizationCode = code;
+    this.errorMsg = undefined;
   }
 
   closeMarketPopup() {
@@ -44,7 +46,7 @@ export class StoreSelectOrganization {
   }
 
   async getSegmentByOrganizationCode() {
-    const { organizationCode } = this;
+    const organizationCode = tidyText(this.organizationCode);
     this.errorMsg = validateOrgCode(organizationCode) ? undefined : t('auth:uiStoreLoginOrRegister.errorMsg');
     if (this.errorMsg) return;
     await this.follow(organizationCode).catch((error: unknown) => logException(error, 'getSegmentByOrganizationCode'));

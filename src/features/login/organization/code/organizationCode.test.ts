@@ -33,7 +33,8 @@ describe('the code screen', () => {
   test.each([
     ['', []],
     ['12345678901', []],
-    [' 1234567890 ', [{ organizationCode: ' 1234567890 ' }]],
+    ['  ', []],
+    [' 1234567890 ', [{ organizationCode: '1234567890' }]],
   ])('"%s" is refused', async (code, calls) => {
     const { server } = setUpApp({ user: 'none' });
     expect((await enter(code)).errorMsg).toContain('couldn’t find an organisation');

@@ -12,12 +12,18 @@ import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import type { OrgLoginInfo } from '../contract';
 import { moveToOrganization } from '../moveToOrganization';
-import { getIdentifiersByLoginIdentifierType, getIdentifiersOfAllKinds } from './identifierKinds';
+import {
+  getIdentifiersByLoginIdentifierType,
+  getIdentifiersOfAllKinds,
+  IDENTIFIER_KINDS,
+  kindOf,
+} from './identifierKinds';
 import { getIdentifierRefusal, getIdNumRefusal, type IdentifierRefusal } from './identifierRefusal';
 
 interface Check {
   tag: string;
   failureText: TextKey;
+  tidy(typed: string): string;
   /** Gets the identifier as it stood at the press: the field may be edited while the server answers. */
   verify(identifier: string, isStillHere: () => boolean): Promise<void>;
 }
@@ -53,6 +59,7 @@ export class UiStoreOrganizationLogin {
 
   setIdentifier(text: string) {
     this.identifier = text;
+    this.errorMsg = undefined;
   }
 
   setIsErrorPopupVisible(isVisible: boolean) {
@@ -80,6 +87,7 @@ export class UiStoreOrganizationLogin {
     return this.checking.run({
       tag: 'checkExternalIdentifier',
       failureText: 'organizationLogin:uiStoreOrg.errorMsg3',
+      tidy: kindOf(orgLoginInfo).tidy,
       verify: (externalIdentifier, isStillHere) =>
         this.verifyIdentifier({ ...orgLoginInfo, externalIdentifier }, isStillHere),
     });
@@ -89,20 +97,22 @@ export class UiStoreOrganizationLogin {
     return this.checking.run({
       tag: 'checkIdNum',
       failureText: 'organizationLogin:uiStoreOrg.errorMsg6',
+      tidy: IDENTIFIER_KINDS.isIdNum.tidy,
       verify: (idNum, isStillHere) => this.verifyIdNum(orgLoginInfo, idNum, isStillHere),
     });
   }
 
   /** Only for `checking`. */
-  async run({ tag, failureText, verify }: Check) {
+  async run({ tag, failureText, tidy, verify }: Check) {
+    const identifier = tidy(this.identifier);
     this.errorMsg = undefined;
     this.subjectForSupportMail = undefined;
     this.organizationSegment = undefined;
-    this.isIdentifierMissing = !this.identifier;
+    this.isIdentifierMissing = !identifier;
     if (this.isIdentifierMissing) return this.showError(t('organizationLogin:uiStoreOrg.errorMsg.empty'));
     const isStillHere = rememberScreen();
     try {
-      await verify(this.identifier, isStillHere);
+      await verify(identifier, isStillHere);
     } catch (error) {
       reportFailure(error, tag);
       if (isStillHere()) this.showError(t(failureText));

@@ -1,10 +1,12 @@
 import type { TextKey } from '@/core/i18n/t';
+import { tidyDigits, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import type { IdentifierFlags, Identifiers } from '../contract';
 
 interface IdentifierKind {
   /** The name under which the identifier travels. */
   field: keyof Identifiers;
   keyboardType: 'numeric' | 'default';
+  tidy: (typed: string) => string;
   /** The kind's name, in a label or a mail's subject. */
   name: TextKey;
   /** Its name in the subject about an identifier that is taken, where that differs. */
@@ -17,6 +19,7 @@ export const IDENTIFIER_KINDS = {
   isEmployeeNumber: {
     field: 'employeeNumber',
     keyboardType: 'numeric',
+    tidy: tidyText,
     name: 'organizationLogin:errorPopup.loginEployeeNumber',
     nameWhenRegistered: 'organizationLogin:errorPopup.loginEmployeeNumber',
     notFound: 'organizationLogin:uiStoreOrg.errorMsg7',
@@ -25,6 +28,7 @@ export const IDENTIFIER_KINDS = {
   isMobilePhone: {
     field: 'mobilePhone',
     keyboardType: 'numeric',
+    tidy: tidyPhone,
     name: 'organizationLogin:errorPopup.loginMobilePhone',
     notFound: 'organizationLogin:uiStoreOrg.errorMsg10',
     alreadyRegistered: 'organizationLogin:uiStoreOrg.errorMsg9',
@@ -32,6 +36,7 @@ export const IDENTIFIER_KINDS = {
   isUserCode: {
     field: 'employeeNumber',
     keyboardType: 'default',
+    tidy: tidyText,
     name: 'organizationLogin:errorPopup.loginUserName',
     notFound: 'organizationLogin:uiStoreOrg.errorMsg11',
     alreadyRegistered: 'organizationLogin:uiStoreOrg.errorMsg12',
@@ -39,6 +44,7 @@ export const IDENTIFIER_KINDS = {
   isIdNum: {
     field: 'idNum',
     keyboardType: 'numeric',
+    tidy: tidyDigits,
     name: 'organizationLogin:errorPopup.loginIdNum',
     notFound: 'organizationLogin:uiStoreOrg.errorMsg5',
     alreadyRegistered: 'organizationLogin:uiStoreOrg.errorMsg4',

@@ -48,6 +48,7 @@ const Content = observer(function Content() {
             subtitle={t('RegisterCorvenaOrgStep8:phoneNumberDescription')}
           />
           <PhoneInputCorvenaOrg
+            isSelfServiceSegment={store.params.isSelfServiceSegment}
             value={store.userPhone}
             variant={entryLook.fieldVariant}
             errorText={store.inputErrorPhoneNumber}

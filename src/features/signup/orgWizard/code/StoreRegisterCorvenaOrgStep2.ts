@@ -25,6 +25,7 @@ export class StoreRegisterCorvenaOrgStep2 {
 
   setOrganizationCode(text: string) {
     this.organizationCode = clearAllExceptNumbers(text);
+    this.errorMsg = '';
   }
 
   private async lookUp(organizationCode: string) {

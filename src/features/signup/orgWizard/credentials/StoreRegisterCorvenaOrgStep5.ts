@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { getAppType } from '@/core/appTypes';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyCase } from '@/core/validation/tidyText';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -9,8 +10,13 @@ import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { errorTypes } from '../../contract';
 import { checkEmailPassword, UNKNOWN_ERROR } from '../../register/checkEmailPassword';
-import { getPasswordError, removeSpaces } from '../../register/password';
+import { getPasswordError } from '../../register/password';
 import { withFields, type WizardParams, type WizardProps } from '../wizardParams';
+
+function findError({ email, password }: { email: string; password: string }): number | undefined {
+  if (!email) return errorTypes.ERROR_NO_EMAIL;
+  return validateEmail(email) ? getPasswordError(password) : errorTypes.ERROR_INCORRENT_EMAIL;
+}
 
 /** The new account's e-mail address and password. */
 export class StoreRegisterCorvenaOrgStep5 {
@@ -30,22 +36,19 @@ export class StoreRegisterCorvenaOrgStep5 {
 
   setEmail(text: string) {
     this.email = text;
+    this.error = undefined;
   }
 
   setPassword(text: string) {
-    this.password = removeSpaces(text);
-  }
-
-  private validateInputs(): number | undefined {
-    if (!this.email) return errorTypes.ERROR_NO_EMAIL;
-    return validateEmail(this.email) ? getPasswordError(this.password) : errorTypes.ERROR_INCORRENT_EMAIL;
+    this.password = text;
+    this.error = undefined;
   }
 
   private async check() {
-    this.error = this.validateInputs();
+    const credentials = { email: tidyCase(this.email), password: this.password.trim() };
+    this.error = findError(credentials);
     if (this.error) return;
 
-    const credentials = { email: this.email.trim(), password: this.password };
     const isStillHere = rememberScreen();
     const answer = await checkEmailPassword({ ...credentials, appType: getAppType(), uniqueId: device.getUniqueId() });
     if (!isStillHere()) return;

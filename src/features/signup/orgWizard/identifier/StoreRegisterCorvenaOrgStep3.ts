@@ -3,6 +3,7 @@ import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyText } from '@/core/validation/tidyText';
 import { getIdentifierRefusal } from '@/features/login/organization/identifier/identifierRefusal';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
@@ -19,7 +20,7 @@ export class StoreRegisterCorvenaOrgStep3 {
   subjectForSupportMail: string | undefined = undefined;
 
   readonly submit = new OneAtATime('checkExternalIdentifier', () =>
-    this.checkExternalIdentifier(this.identifier).catch(() => {
+    this.checkExternalIdentifier((this.loginType?.tidy ?? tidyText)(this.identifier)).catch(() => {
       this.errorMsg = t('organizationLogin:uiStoreOrg.errorMsg3');
     }),
   );
@@ -36,6 +37,7 @@ export class StoreRegisterCorvenaOrgStep3 {
 
   setIdentifier(text: string) {
     this.identifier = text;
+    this.errorMsg = '';
   }
 
   private async checkExternalIdentifier(externalIdentifier: string) {

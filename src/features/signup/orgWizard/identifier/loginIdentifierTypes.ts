@@ -1,5 +1,6 @@
 import type { TextKey } from '@/core/i18n/t';
 import type { SegmentFeatures } from '@/core/user/segmentFeatures';
+import { tidyDigits, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import type { Identifiers, IdentifierFlags } from '@/features/login/organization/contract';
 import type { IconName } from '@/ui/Icon';
 import type { RegistrationWizardInfo } from '../../contract';
@@ -8,6 +9,7 @@ interface IdentifierType {
   description: TextKey;
   label: TextKey;
   iconName: IconName;
+  tidy(typed: string): string;
   toOrgLoginInfo(identifier: string): IdentifierFlags & Identifiers;
   toRecord(identifier: string): RegistrationWizardInfo;
 }
@@ -17,6 +19,7 @@ export const loginIdentifierTypes: Record<NonNullable<SegmentFeatures['loginIden
     description: 'CorvenaOrg:registration.step3.description1',
     label: 'CorvenaOrg:registration.step3.placeholder.employee',
     iconName: 'id-card-outline',
+    tidy: tidyText,
     toOrgLoginInfo: (employeeNumber) => ({ isEmployeeNumber: true, employeeNumber }),
     toRecord: (employeeNumber) => ({ employeeNumber }),
   },
@@ -24,6 +27,7 @@ export const loginIdentifierTypes: Record<NonNullable<SegmentFeatures['loginIden
     description: 'CorvenaOrg:registration.step3.description2',
     label: 'CorvenaOrg:registration.step3.placeholder.idNumber',
     iconName: 'id-card-outline',
+    tidy: tidyDigits,
     toOrgLoginInfo: (idNum) => ({ isIdNum: true, idNum }),
     toRecord: (idNum) => ({ idNum }),
   },
@@ -31,6 +35,7 @@ export const loginIdentifierTypes: Record<NonNullable<SegmentFeatures['loginIden
     description: 'CorvenaOrg:registration.step3.description3',
     label: 'CorvenaOrg:registration.step3.placeholder.phone',
     iconName: 'call-outline',
+    tidy: tidyPhone,
     toOrgLoginInfo: (mobilePhone) => ({ isMobilePhone: true, mobilePhone }),
     toRecord: (phone) => ({ phoneNumber: phone, mobilePhone: phone, isMobilePhone: true }),
   },

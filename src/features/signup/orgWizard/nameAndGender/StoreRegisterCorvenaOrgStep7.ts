@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import type { Gender } from '@/core/user/gender';
+import { tidyText } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { isWithoutStep8PhoneAndBirthDate, withFields, type WizardParams, type WizardProps } from '../wizardParams';
@@ -19,6 +20,7 @@ export class StoreRegisterCorvenaOrgStep7 {
 
   setName(text: string) {
     this.name = text;
+    this.nameErrorText = '';
   }
 
   setGender(gender: Gender) {
@@ -28,7 +30,7 @@ export class StoreRegisterCorvenaOrgStep7 {
 
   registerStep7() {
     const { params, gender } = this;
-    const name = this.name.trim();
+    const name = tidyText(this.name);
     this.nameErrorText = name ? '' : t('registerStep2:Alert.emptyName.text');
     this.genderErrorText = gender ? '' : t('RegisterCorvenaOrgStep7:noGender');
     if (!name || !gender) return;
