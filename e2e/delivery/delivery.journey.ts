@@ -68,7 +68,7 @@ test('a self-service member orders to another country', async ({ app, server }) 
   await app.id('apartmentInputDelivery').fill('4');
   await app.id('zipCodeInputDelivery').fill('M1 1AA');
   await app.id('commentInputDelivery').fill('Ring twice');
-  await app.button('Redeem for 260 coins').click();
+  await app.button('Buy for 260 coins').click();
 
   expect((await app.sent(PURCHASE)).extra?.deliveryInfo).toMatchObject({
     phone: '+447700900123',

@@ -78,7 +78,7 @@ test('a group is created, renamed, shared and left', async ({ app }) => {
   await app.id('groupNameInput').fill('Stair Masters');
   await app.button('Save').click();
   await expect(app.text('Stair Masters')).toBeVisible();
-  await app.button('Invite a friend').last().click();
+  await app.button('Invite friends').last().click();
   await expect.poll(() => app.activity('link')).toEqual([expect.stringMatching(/Stair%20Masters.*appredirect/)]);
 
   await app.button('Leave group').click();

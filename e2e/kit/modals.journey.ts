@@ -20,8 +20,8 @@ for (const [edition, descriptionId, closeControls] of [
 
     for (const [answer, close] of ways) {
       await app.button('confirm').click();
-      const dialog = app.page.getByRole('dialog', { name: 'Switch organisation' });
-      await expect(dialog.getByTestId(descriptionId)).toContainText('Which company');
+      const dialog = app.page.getByRole('dialog', { name: 'Change organisation' });
+      await expect(dialog.getByTestId(descriptionId)).toContainText('Which organisation');
       await expect(app.button('Close dialog')).toHaveCount(closeControls);
       await close();
       await expect(dialog).toBeHidden();

@@ -26,6 +26,6 @@ test('a refused move is reported, and the user stays', async ({ app, server }) =
   await openFromDrawer(app, 'changeSegment');
 
   await app.button('Harbour Foods').click();
-  await expect(app.id('toast')).toContainText('We couldn’t switch');
+  await expect(app.id('toast')).toContainText('We couldn’t change');
   expect(await app.activity('restart')).toEqual([]);
 });

@@ -27,7 +27,7 @@ export const choose = (app: App, question: string, index: number) =>
 export async function answerQuestionnaire(app: App) {
   await app.id('registerMerovaQuestionsInto').click();
 
-  await app.button(/^(Female|أنثى)$/).click();
+  await app.button(/^(Woman|امرأة)$/).click();
   await pickNumber(app, 'weight', '64');
   await pickNumber(app, 'height', '170');
   await app.id('perfornRegisterMerovaStep2').click();

@@ -2,17 +2,21 @@ import type { TextTable } from '../types';
 
 /** The pages of the invite-a-friend and walking-day competitions. */
 export const competitionPagesTexts = {
-  'ReferralComppetition:TopBar.title': { he: 'חבר מביא חבר', en: 'Invite a friend', ar: 'دعوة صديق' },
+  'ReferralComppetition:TopBar.title': {
+    he: 'תחרות חבר מביא חבר',
+    en: 'Invite-a-friend competition',
+    ar: 'مسابقة دعوة الأصدقاء',
+  },
   'ReferralComppetition:screenTitle.title': {
     he: 'תחרות ההזמנות הגדולה',
-    en: 'The big invitation contest',
+    en: 'The big invitation competition',
     ar: 'مسابقة الدعوات الكبرى',
   },
   'ReferralComppetition:howItWorks.title': { he: 'איך משתתפים?', en: 'How it works', ar: 'طريقة المشاركة' },
   'ReferralComppetition:howItWorks.text1': {
-    he: 'כפתור השיתוף מחכה בלשונית הקהילה, תחת ״חבר מביא חבר״',
-    en: 'Find the share button on the Community tab, under “Invite a friend”',
-    ar: 'زر المشاركة في تبويب المجتمع، تحت «دعوة صديق»',
+    he: 'כפתור השיתוף מחכה בלשונית הקהילה, תחת ״הזמנת חברים״',
+    en: 'Find the share button on the Community tab, under “Invite friends”',
+    ar: 'زر المشاركة في تبويب المجتمع، تحت «دعوة الأصدقاء»',
   },
   'ReferralComppetition:howItWorks.text2': {
     he: 'שולחים לחברים את הקוד האישי',

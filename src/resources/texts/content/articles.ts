@@ -12,7 +12,7 @@ export const articleTexts = {
     en: '{{segmentName}} content',
     ar: 'محتوى {{segmentName}}',
   },
-  'Articles:screenContentWorldGlobal.title': { he: 'עולם התוכן', en: 'Read and watch', ar: 'عالم المحتوى' },
+  'Articles:screenContentWorldGlobal.title': { he: 'עולם התוכן', en: 'Explore', ar: 'عالم المحتوى' },
   'content:options.earnCoins': { he: 'צופים ומרוויחים', en: 'Watch and earn', ar: 'المشاهدة والربح' },
 
   'article:noArticle:text': {

@@ -48,9 +48,9 @@ export const couponBusinessTexts = {
   'couponTypes:couponTypeCard.callToActionButton': { he: 'לקנייה', en: 'Get it', ar: 'للشراء' },
   'couponTypes:couponTypeCardPriceBox.priceLabel': { he: 'מחיר', en: 'Price', ar: 'السعر' },
   'couponTypes:couponTypeCardPriceBox.healthCoins': {
-    he: { by: 'count', one: 'מטבע בריאות', other: 'מטבעות בריאות' },
-    en: 'health {{coins by count}}',
-    ar: '{{coins by count}} صحة',
+    he: '{{coins by count}}',
+    en: '{{coins by count}}',
+    ar: '{{coins by count}}',
   },
   'couponTypes:couponTypeCardPriceBox.steps': {
     he: '{{steps:steps}}',

@@ -139,7 +139,7 @@ export const couponPageTexts = {
   },
   'CouponInfo:ModalConfirmPurchase.Merova.title': {
     he: 'לאשר את הרכישה?',
-    en: 'Shall we get it?',
+    en: 'Confirm your purchase?',
     ar: 'هل نؤكّد الشراء؟',
   },
   'CouponInfo:ModalConfirmPurchase.Merova.description': {

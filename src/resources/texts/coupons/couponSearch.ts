@@ -51,7 +51,7 @@ export const couponSearchTexts = {
   },
 
   'likedCouponsScreen:topBar.title': { he: 'המועדפים שלי', en: 'My favourites', ar: 'مفضلتي' },
-  'SelfService:topBar:title.titleLikedCoupons': { he: 'הטבות שאהבתי', en: 'Offers I like', ar: 'عروض أعجبتني' },
+  'SelfService:topBar:title.titleLikedCoupons': { he: 'המועדפים שלי', en: 'My favourites', ar: 'مفضلتي' },
   'likedCouponsScreen:emptyState.title': { he: 'עוד אין מועדפים', en: 'No favourites yet', ar: 'لا مفضلات بعد' },
   'likedCouponsScreen:emptyState': {
     he: 'לחיצה על הלב בעמוד של הטבה תשמור אותה כאן.',
@@ -80,8 +80,12 @@ export const couponSearchTexts = {
     ar: 'إلى كل العروض',
   },
 
-  'Preferences:topBar': { he: 'העדפות', en: 'Preferences', ar: 'التفضيلات' },
-  'Preferences:title': { he: 'מה מעניין אותך?', en: 'What are you into?', ar: 'ما الذي يهمّك؟' },
+  'Preferences:topBar': { he: 'העדפות הטבות', en: 'Offer preferences', ar: 'تفضيلات العروض' },
+  'Preferences:title': {
+    he: 'אילו הטבות להציג לך?',
+    en: 'Which offers would you like to see?',
+    ar: 'أي عروض نعرض لك؟',
+  },
   'Preferences:description': {
     he: 'בוחרים עד שלושה תחומים, ואנחנו נדאג להטבות שמתאימות לך.',
     en: 'Pick up to three, and we’ll bring you offers to match.',

@@ -8,7 +8,7 @@ export const couponStoreTexts = {
     ar: 'تصل عروض جديدة باستمرار. نراك هنا قريبًا!',
   },
 
-  'findCouponsScreenNew:topBar.title': { he: 'חנות ההטבות', en: 'Offers store', ar: 'متجر العروض' },
+  'findCouponsScreenNew:topBar.title': { he: 'חנות ההטבות', en: 'Offers store', ar: 'العروض' },
   'findCouponsScreenNew:searchBar.placeholder': { he: 'מה בא לך למצוא?', en: 'Find an offer', ar: 'البحث عن عرض' },
   'findCouponsScreenNew:menu.categories': { he: 'קטגוריות', en: 'Categories', ar: 'الفئات' },
   'findCouponsScreenNew:menu.all': { he: 'הכול', en: 'All', ar: 'الكل' },
@@ -44,13 +44,13 @@ export const couponStoreTexts = {
   },
   'modalSortCoupons:option.coinsUp': {
     he: 'לפי מטבעות בריאות- מהנמוך לגבוה',
-    en: 'Health coins: low to high',
-    ar: 'عملات الصحة: من الأقل إلى الأعلى',
+    en: 'Coins: low to high',
+    ar: 'العملات: من الأقل إلى الأعلى',
   },
   'modalSortCoupons:option.coinsDown': {
     he: 'לפי מטבעות בריאות- מהגבוה לנמוך',
-    en: 'Health coins: high to low',
-    ar: 'عملات الصحة: من الأعلى إلى الأقل',
+    en: 'Coins: high to low',
+    ar: 'العملات: من الأعلى إلى الأقل',
   },
   'SyncSmartScale:button': { he: 'אישור', en: 'Confirm', ar: 'تأكيد' },
 

@@ -78,9 +78,9 @@ export const deliveryFormTexts = {
     ar: 'أوافق على حفظ بياناتي للطلبات القادمة',
   },
   'DeliveryForm:form.inputs.button.purchase': {
-    he: 'מימוש ב־{{coins:coins}}',
-    en: 'Redeem for {{coins:coins}}',
-    ar: 'استبدال مقابل {{coins:of coins}}',
+    he: 'רכישה ב־{{coins:coins}}',
+    en: 'Buy for {{coins:coins}}',
+    ar: 'شراء مقابل {{coins:of coins}}',
   },
   'DeliveryForm:Hfd.button.finish': { he: 'סיום ההזמנה', en: 'Place order', ar: 'إتمام الطلب' },
   'CorvenaOrg:DeliveryForm:Hfd.button.finish': { he: 'אישור ושליחה', en: 'Confirm and send', ar: 'تأكيد وإرسال' },
@@ -93,7 +93,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:errorMessageName': {
     he: 'יש להזין שם פרטי ושם משפחה, באותיות בלבד',
     en: 'Please enter a first and last name, in letters only',
-    ar: 'يُرجى إدخال الاسم الأول واسم العائلة بالحروف فقط',
+    ar: 'يُرجى إدخال الاسم الشخصي واسم العائلة بالحروف فقط',
   },
   'DeliveryForm:errorMessagePhone': {
     he: 'יש להזין מספר נייד תקין',

@@ -55,9 +55,9 @@ export const giftCodeTexts = {
   'more:giftCodePopup.ok': { he: 'תודה!', en: 'Thanks!', ar: 'شكرًا!' },
   'more:giftCodePopup.invite': { he: 'לשיתוף', en: 'Invite', ar: 'دعوة' },
   'more:giftCodeErrorsTitle.noButt': {
-    he: { default: 'זה לא הצליח', merova: 'אופס…', tuslanApp: 'הפעם אין מתנה' },
-    en: { default: 'That didn’t work', merova: 'Oops…', tuslanApp: 'No gift this time' },
-    ar: { default: 'لم ينجح ذلك', merova: 'عذرًا…', tuslanApp: 'لا هدية هذه المرة' },
+    he: { default: 'זה לא הצליח', merova: 'אופס…', tuslanApp: 'הקוד לא הופעל' },
+    en: { default: 'That didn’t work', merova: 'Oops…', tuslanApp: 'The code didn’t go through' },
+    ar: { default: 'لم ينجح ذلك', merova: 'عذرًا…', tuslanApp: 'لم يُفعَّل الرمز' },
   },
   'more:giftCodeErrors.noButt': { he: 'הבנתי', en: 'Got it', ar: 'حسنًا' },
   'giftCode:giftCodeError.emptyCode': {

@@ -55,7 +55,7 @@ export const myCouponsTexts = {
     ar: 'قسائمي',
   },
   'MyCoupons:tabs.purchased': { he: 'רכשתי', en: 'Purchased', ar: 'مشترياتي' },
-  'MyCoupons:tabs.liked': { he: 'אהבתי', en: 'Liked', ar: 'المفضلة' },
+  'MyCoupons:tabs.liked': { he: 'מועדפים', en: 'Favourites', ar: 'المفضلة' },
   'MyCoupons:card.expired': { he: 'פג תוקף', en: 'Expired', ar: 'منتهية' },
   'MyCoupons:card.days': { he: 'ימים נותרו', en: 'days left', ar: '{{days by count}} حتى النهاية' },
   'MyCoupons:card.oneDay': { he: 'יום נותר', en: 'day left', ar: 'يوم متبقٍ' },

@@ -43,7 +43,7 @@ export const purchaseRefusalTexts = {
     ar: 'عملاتك لا تكفي بعد. يمكن تحويل الخطوات والمحاولة مجددًا.',
   },
   'couponInfo:modalOutOfStock.title': {
-    he: { default: 'אוי, המלאי אזל', merova: 'ההטבה הזו נחטפה' },
+    he: { default: 'אוי, המלאי אזל', merova: 'ההטבה הזו נגמרה מהר' },
     en: { default: 'Oh no, it’s sold out', merova: 'This one went fast' },
     ar: { default: 'للأسف، نفدت الكمية', merova: 'نفد هذا العرض بسرعة' },
   },

@@ -1,11 +1,7 @@
 import type { TextTable } from '../types';
 
 export const referralTexts = {
-  'Referral:topbar.title': {
-    he: { default: 'הזמנת חברים', merova: 'חבר מביא חבר' },
-    en: { default: 'Invite friends', merova: 'Invite a friend' },
-    ar: { default: 'دعوة الأصدقاء', merova: 'دعوة صديق' },
-  },
+  'Referral:topbar.title': { he: 'הזמנת חברים', en: 'Invite friends', ar: 'دعوة الأصدقاء' },
   'Referral:boldTitle': {
     he: { default: 'יותר כיף לצעוד ביחד', merova: 'בריאות טובה זה מידבק' },
     en: { default: 'Walking is better together', merova: 'Good health is catching' },

@@ -4,9 +4,9 @@ import type { TextTable } from '../types';
 export const communityTexts = {
   'Community:topBar.title': { he: 'הקהילה שלי', en: 'Community', ar: 'المجتمع' },
   'Community:figures.total': { he: 'צעדים שצעדנו ביחד', en: 'Steps we’ve walked together', ar: 'خطوات مشيناها معًا' },
-  'Community:figures.dailyAvg': { he: 'ממוצע יומי', en: 'Daily average', ar: 'المعدل اليومي' },
+  'Community:figures.dailyAvg': { he: 'ממוצע יומי', en: 'Daily average', ar: 'المتوسط اليومي' },
   'Community:figures.dailyImprove': { he: 'השיפור שלי היום', en: 'Your change today', ar: 'تحسّني اليوم' },
-  'Community:sections.activity.title': { he: 'קורה עכשיו', en: 'Happening now', ar: 'يحدث الآن' },
+  'Community:sections.activity.title': { he: 'פעילות אחרונה', en: 'Recent activity', ar: 'آخر النشاطات' },
   'Community:sections.groups.title': { he: 'הקבוצות שלי', en: 'My groups', ar: 'مجموعاتي' },
   'Community:sections.groups.button': { he: 'יצירת קבוצה חדשה', en: 'Create a new group', ar: 'إنشاء مجموعة جديدة' },
   'Community:sections.fundraiser.title': { he: 'צועדים ותורמים', en: 'Walking for a cause', ar: 'نمشي من أجل الخير' },
@@ -19,7 +19,7 @@ export const communityTexts = {
     en: 'Read, answer and earn',
     ar: 'قراءة وإجابة وربح',
   },
-  'Community:sections.referral.title': { he: 'חבר מביא חבר', en: 'Invite a friend', ar: 'دعوة صديق' },
+  'Community:sections.referral.title': { he: 'הזמנת חברים', en: 'Invite friends', ar: 'دعوة الأصدقاء' },
   'Community:sections.referral.friends': {
     he: 'חברים שהצטרפו בזכותך',
     en: 'Friends who joined',

@@ -16,7 +16,7 @@ export const bmiTexts = {
   },
   'bmi:scale.empty': { he: 'סולם ה־BMI', en: 'The BMI scale', ar: 'مقياس مؤشر كتلة الجسم' },
 
-  'BMICalculator:inputScreen:topBar': { he: 'מחשבון BMI', en: 'BMI calculator', ar: 'حاسبة كتلة الجسم' },
+  'BMICalculator:inputScreen:topBar': { he: 'מחשבון BMI', en: 'BMI calculator', ar: 'حاسبة مؤشر كتلة الجسم' },
   'BMICalculator:inputScreen:description': {
     he: 'כמה פרטים קצרים, ונבדוק אם המשקל שלך מתאים לגובה.',
     en: 'A few quick details, and we’ll see how your weight fits your height.',
@@ -26,8 +26,8 @@ export const bmiTexts = {
   'BMICalculator:inputScreen:weight': { he: 'משקל (ק״ג)', en: 'Weight (kg)', ar: 'الوزن (كغم)' },
   'BMICalculator:inputScreen:birthYear': { he: 'שנת לידה', en: 'Year of birth', ar: 'سنة الميلاد' },
   'BMICalculator:inputScreen:gender': { he: 'מגדר', en: 'Gender', ar: 'الجنس' },
-  'BMICalculator:inputScreen:female': { he: 'אישה', en: 'Female', ar: 'أنثى' },
-  'BMICalculator:inputScreen:male': { he: 'גבר', en: 'Male', ar: 'ذكر' },
+  'BMICalculator:inputScreen:female': { he: 'אישה', en: 'Woman', ar: 'امرأة' },
+  'BMICalculator:inputScreen:male': { he: 'גבר', en: 'Man', ar: 'رجل' },
   'BMICalculator:inputScreen:button': { he: 'חישוב ה־BMI שלי', en: 'Calculate my BMI', ar: 'حساب المؤشر' },
   'BMICalculator:inputScreen:failed': {
     he: 'לא הצלחנו לשמור את הנתונים. כדאי לנסות שוב.',
@@ -70,7 +70,7 @@ export const bmiTexts = {
     ar: 'سنة الميلاد غير صحيحة',
   },
 
-  'BmiResults:topbar.title': { he: 'תוצאות BMI', en: 'BMI results', ar: 'نتائج مؤشر الكتلة' },
+  'BmiResults:topbar.title': { he: 'תוצאות BMI', en: 'BMI results', ar: 'نتائج مؤشر كتلة الجسم' },
   'BmiResults:yourBmi': { he: 'ה־BMI שלך', en: 'Your BMI', ar: 'مؤشر كتلة جسمك' },
   'BmiResults:history.title': { he: 'ההתקדמות שלך', en: 'Your progress', ar: 'تقدّمك' },
   'BmiResults:empty.title': { he: 'הגרף שלך בדרך', en: 'Your chart is on its way', ar: 'رسمك البياني في الطريق' },

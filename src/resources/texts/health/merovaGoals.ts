@@ -62,10 +62,10 @@ export const merovaGoalTexts = {
   },
   'HomeMerova:GoalReachedPopupBmi.button': { he: 'תודה', en: 'Thanks', ar: 'شكرًا' },
 
-  'HomeMerova:GoalReachedPopupNutrition.title.1': { he: 'לבריאות!', en: 'Nicely balanced!', ar: 'صحتين!' },
+  'HomeMerova:GoalReachedPopupNutrition.title.1': { he: 'לבריאות!', en: 'To your health!', ar: 'صحتين!' },
   'HomeMerova:GoalReachedPopupNutrition.title.2': {
     he: 'יום שלם בצלחת!',
-    en: 'Every meal logged!',
+    en: 'A full food diary!',
     ar: 'يوم غذائي كامل!',
   },
   'HomeMerova:GoalReachedPopupNutrition.title.3': { he: 'טעים ובריא!', en: 'Tasty and healthy!', ar: 'لذيذ وصحي!' },

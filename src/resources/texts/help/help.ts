@@ -34,7 +34,7 @@ export const helpTexts = {
     ar: 'نفتح التطبيق ونحوّل الخطوات إلى عملات.',
   },
   'help:faqHowItWorks.stepsText': {
-    he: { default: 'מממשים את המטבעות בהטבות, במכרזים ובתרומות.', tuslanApp: 'מממשים את המטבעות בהטבות ובמכרזים.' },
+    he: { default: 'משתמשים במטבעות להטבות, למכרזים ולתרומות.', tuslanApp: 'משתמשים במטבעות להטבות ולמכרזים.' },
     en: {
       default: 'Spend your coins on offers, auctions and donations.',
       tuslanApp: 'Spend your coins on offers and auctions.',

@@ -3,7 +3,7 @@ import type { TextTable } from '../types';
 export const helpMerovaTexts = {
   'helpMerova:question.whatIsMerova': { he: 'מה זה מרובה?', en: 'What is Merova?', ar: 'ما هو ميروفا؟' },
   'helpMerova:faqWhatIsMerovaAnswer': {
-    he: 'תוכנית שמתגמלת על הרגלים בריאים: הליכה, שינה, שתייה ותזונה. עומדים ביעדים, צוברים מטבעות ומממשים אותם בהטבות.',
+    he: 'תוכנית שמתגמלת על הרגלים בריאים: הליכה, שינה, שתייה ותזונה. עומדים ביעדים, צוברים מטבעות וקונים בהם הטבות.',
     en: 'A programme that rewards healthy habits: walking, sleep, water and nutrition. Meet your goals, earn coins and spend them on offers.',
     ar: 'برنامج يكافئ العادات الصحية: المشي والنوم وشرب الماء والتغذية. نحقّق الأهداف ونجمع العملات ونستبدلها بعروض.',
   },
@@ -18,7 +18,7 @@ export const helpMerovaTexts = {
   'helpMerova:faqWhoCanUseAnswer16': {
     he: 'חברי מרובה פניק מגיל 16, ועד גיל 18 באישור הורה. לבדיקת זכאות:',
     en: 'Merova Fennick members from the age of 16, with a parent’s approval until 18. To check your eligibility:',
-    ar: 'أعضاء ميروفا فينيك من سن 16، وبموافقة أحد الوالدين حتى سن 18. لفحص الاستحقاق:',
+    ar: 'أعضاء ميروفا فينيك من سن 16، وبموافقة ولي الأمر حتى سن 18. لفحص الاستحقاق:',
   },
   'helpMerova:question.earnCoins': { he: 'איך צוברים מטבעות?', en: 'How do I earn coins?', ar: 'كيف أجمع العملات؟' },
   'helpMerova:faqHowToEarnCoinsAnswer': {
@@ -74,14 +74,14 @@ export const helpMerovaTexts = {
   },
   'helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.6': { he: 'שמצטרפים.', en: 'who joins.', ar: 'ينضم.' },
   'helpMerova:question.dailyHealth': {
-    he: 'איך מחושבת הבריאות היומית שלי?',
-    en: 'How is my daily health worked out?',
-    ar: 'كيف تُحسب صحتي اليومية؟',
+    he: 'איך מחושב הציון היומי שלי?',
+    en: 'How is my daily score worked out?',
+    ar: 'كيف تُحسب نتيجة اليوم؟',
   },
   'helpMerova:faqHowMyDailyHealthIsCalculatedAnswer': {
-    he: 'כל עיגול במסך הבית מראה כמה התקדמת היום באחד המדדים. ככל שיותר עיגולים מתמלאים, היום בריא יותר.',
-    en: 'Each circle on the home screen shows today’s progress in one measure. The more circles you fill, the healthier the day.',
-    ar: 'كل دائرة في الشاشة الرئيسية تعرض تقدمك اليوم في أحد المقاييس. كلما امتلأت دوائر أكثر كان يومك صحيًا أكثر.',
+    he: 'כל מעגל במסך הבית מראה כמה התקדמת היום באחד המדדים. ככל שממלאים יותר מעגלים, הציון היומי גבוה יותר.',
+    en: 'Each circle on the home screen shows today’s progress in one measure. The more circles you fill, the higher your daily score.',
+    ar: 'كل دائرة في الشاشة الرئيسية تعرض تقدمك اليوم في أحد المقاييس. كلما امتلأت دوائر أكثر ارتفعت نتيجة اليوم.',
   },
   'helpMerova:question.goals': { he: 'איך נקבעים היעדים שלי?', en: 'How are my goals set?', ar: 'كيف تُحدَّد أهدافي؟' },
   'helpMerova:faqHowAreMyGoalsCalculatedAnswer1': {

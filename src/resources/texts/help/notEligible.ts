@@ -42,7 +42,7 @@ export const notEligibleTexts = {
     ar: 'عضويتك محدودة',
   },
   'couponInfo:ModalNotEligibleUserHalvren.registration.limitedUser.MedText.2': {
-    he: 'אפשר לצעוד ולצבור מטבעות, אבל מימוש הטבות דורש חברות מלאה.',
+    he: 'אפשר לצעוד ולצבור מטבעות, אבל רכישת הטבות דורשת חברות מלאה.',
     en: 'You can walk and collect coins, but the offers need a full membership.',
     ar: 'يمكنك المشي وجمع العملات، لكن العروض تتطلب عضوية كاملة.',
   },

@@ -54,7 +54,7 @@ export const homeTexts = {
     en: '{{steps by count}} to convert',
     ar: '{{steps by count}} للتحويل',
   },
-  'home:halvren.healthCoins.label': { he: 'מטבעות בריאות', en: 'Health coins', ar: 'عملات الصحة' },
+  'home:halvren.healthCoins.label': { he: 'מטבעות', en: 'Coins', ar: 'عملات' },
   'home:halvrenMenu.button.leaders': { he: 'מי מוביל', en: 'Leaders', ar: 'المتصدرون' },
   'home:halvrenMenu.button.content': { he: 'תוכן', en: 'Content', ar: 'محتوى' },
   'home:halvrenMenu.button.articles': { he: 'כתבות', en: 'Articles', ar: 'مقالات' },

@@ -3,9 +3,9 @@ import type { TextTable } from '../types';
 export const homeInvitationTexts = {
   'home:modalRate.title': { he: 'האפליקציה עושה לך טוב?', en: 'Enjoying the app?', ar: 'هل يعجبك التطبيق؟' },
   'home:modalRate.description': {
-    he: 'דירוג בחנות לוקח רגע, ועוזר לעוד אנשים להתחיל ללכת.',
-    en: 'A rating in the store takes a moment, and helps more people start walking.',
-    ar: 'التقييم في المتجر يستغرق لحظة، ويساعد آخرين على بدء المشي.',
+    he: 'דירוג בחנות האפליקציות לוקח רגע, ועוזר לעוד אנשים להתחיל ללכת.',
+    en: 'A rating in the app store takes a moment, and helps more people start walking.',
+    ar: 'التقييم في متجر التطبيقات يستغرق لحظة، ويساعد آخرين على بدء المشي.',
   },
   'home:modalRate.button': { he: 'לדירוג', en: 'Rate us', ar: 'التقييم' },
   'home:modalRate.feedback': { he: 'יש לי הצעה לשיפור', en: 'I have an idea for you', ar: 'لديّ اقتراح للتحسين' },

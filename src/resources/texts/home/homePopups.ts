@@ -7,11 +7,7 @@ export const homePopupTexts = {
 
   'home:modalDeposit.title': { he: 'כל הכבוד!', en: 'Well done!', ar: 'أحسنت!' },
   'home:modalDeposit.textYouMade': { he: 'הרווחת עכשיו', en: 'You just earned', ar: 'ربحت للتو' },
-  'home:modalDeposit.textHealthCoins': {
-    he: { default: { by: 'count', one: 'מטבע בריאות', other: 'מטבעות בריאות' }, tuslanApp: '{{coins by count}}' },
-    en: { default: 'health {{coins by count}}', tuslanApp: '{{coins by count}}' },
-    ar: { default: '{{coins by count}} صحة', tuslanApp: '{{coins by count}}' },
-  },
+  'home:modalDeposit.textHealthCoins': { he: '{{coins by count}}', en: '{{coins by count}}', ar: '{{coins by count}}' },
   'home:modalDeposit.textYouWalked': {
     he: 'על {{modalDepositSteps:steps}} שהלכת',
     en: 'for walking {{modalDepositSteps:steps}}',
@@ -108,7 +104,7 @@ export const homePopupTexts = {
   },
   /** @provisional Prizes and offers */
   'HomeTuslan:freeFitGym.description': {
-    he: 'מממשים אותם בחדרי הכושר שבתוכנית.',
+    he: 'קונים בהם הטבות בחדרי הכושר שבתוכנית.',
     en: 'Spend them at the gyms in the programme.',
     ar: 'يمكن استخدامها في نوادي اللياقة المشاركة في البرنامج.',
   },
@@ -121,7 +117,7 @@ export const homePopupTexts = {
   },
   /** @provisional Consent and privacy */
   'home:confirmPassInfo.description': {
-    he: 'כדי להשתתף בפעילויות של {{organization}}, נדרש אישורך להעביר לארגון את שמך ואת נתוני הפעילות שלך.',
+    he: 'כדי להשתתף בפעילויות של {{organization}}, צריך את האישור שלך להעביר לארגון את השם ואת נתוני הפעילות.',
     en: 'To include you in the activities of {{organization}}, we need your consent to share your name and activity with them.',
     ar: 'لإشراكك في أنشطة {{organization}}، نحتاج إلى موافقتك على مشاركة اسمك وبيانات نشاطك معهم.',
   },

@@ -19,9 +19,9 @@ export const merovaPopupTexts = {
     ar: 'أسعدتنا كثيرًا!',
   },
   'HomeMerova:rating.popup.satisfied.description': {
-    he: 'דירוג קצר בחנות יעזור לעוד אנשים למצוא אותנו ולהתחיל לזוז.',
-    en: 'A quick rating in the store helps more people get moving.',
-    ar: 'تقييم سريع في المتجر يساعد مزيدًا من الناس على الحركة.',
+    he: 'דירוג קצר בחנות האפליקציות יעזור לעוד אנשים למצוא אותנו ולהתחיל לזוז.',
+    en: 'A quick rating in the app store helps more people get moving.',
+    ar: 'تقييم سريع في متجر التطبيقات يساعد مزيدًا من الناس على الحركة.',
   },
   'HomeMerova:rating.popup.satisfied.button': { he: 'לדירוג', en: 'Rate the app', ar: 'تقييم التطبيق' },
   'HomeMerova:rating.popup.contact.us.title': { he: 'נשמח להשתפר', en: 'Help us do better', ar: 'لنتحسّن معًا' },

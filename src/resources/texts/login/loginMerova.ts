@@ -127,14 +127,14 @@ export const loginMerovaTexts = {
   },
 
   'loginMerova:alreadySentPopup.title': {
-    he: 'מחכים לאישור ההורים',
+    he: 'מחכים לאישור ההורה',
     en: 'Waiting for your parent',
-    ar: 'بانتظار موافقة الوالدين',
+    ar: 'بانتظار موافقة ولي الأمر',
   },
   'loginMerova:alreadySentPopup.description': {
-    he: 'כבר שלחנו להורה שלך מסרון עם טופס אישור. ברגע שהוא ימולא, אפשר להמשיך.',
-    en: 'We’ve already texted your parent an approval form. Once it’s filled in, you can go on.',
-    ar: 'أرسلنا إلى أحد والديك رسالة مع استمارة الموافقة. يمكنك المتابعة فور تعبئتها.',
+    he: 'כבר שלחנו להורה שלך מסרון עם טופס אישור. אחרי שתגיע תשובה, אפשר לנסות להיכנס שוב.',
+    en: 'We’ve already texted your parent an approval form. Once they answer, try logging in again.',
+    ar: 'أرسلنا إلى ولي أمرك رسالة مع نموذج الموافقة. بعد الرد يمكن محاولة الدخول مجددًا.',
   },
   'loginMerova:alreadySentPopup.notReceived': {
     he: 'המסרון לא הגיע?',

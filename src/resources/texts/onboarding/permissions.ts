@@ -131,7 +131,7 @@ export const permissionTexts = {
     ar: 'كل هدف يتحقق يمنحك عملات.',
   },
   'OnboardingMerovaStep2:text.bottom.3': {
-    he: 'את המטבעות ממירים להטבות.',
+    he: 'במטבעות קונים הטבות.',
     en: 'Spend them on offers.',
     ar: 'ويمكن استبدالها بالعروض.',
   },

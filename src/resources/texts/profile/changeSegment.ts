@@ -1,7 +1,7 @@
 import type { TextTable } from '../types';
 
 export const changeSegmentTexts = {
-  'ChangeSegmentCorvenaOrg:topbar': { he: 'החלפת ארגון', en: 'Switch organisation', ar: 'تغيير المؤسسة' },
+  'ChangeSegmentCorvenaOrg:topbar': { he: 'החלפת ארגון', en: 'Change organisation', ar: 'تغيير المؤسسة' },
   'ChangeSegmentCorvenaOrg:searchBar.placeholder': {
     he: 'חיפוש ארגון',
     en: 'Search organisations',
@@ -10,7 +10,7 @@ export const changeSegmentTexts = {
   'changeSegment:empty': { he: 'לא מצאנו ארגון כזה', en: 'No organisation found', ar: 'لم نعثر على أي مؤسسة' },
   'changeSegment:failed': {
     he: 'לא הצלחנו להחליף את הארגון. כדאי לנסות שוב.',
-    en: 'We couldn’t switch your organisation. Please try again.',
+    en: 'We couldn’t change your organisation. Please try again.',
     ar: 'لم نتمكن من تغيير المؤسسة. يُرجى المحاولة مجددًا.',
   },
   'trainerDetails:trainerDetails.trainerMsgText': {

@@ -48,7 +48,11 @@ export const merovaDetailsTexts = {
     en: 'Height must be between 50 and 250 cm',
     ar: 'يجب أن يكون الطول بين 50 و250 سم',
   },
-  'MerovaPersonalDetails:isSmoker.question': { he: 'יוצא לך לעשן?', en: 'Do you smoke?', ar: 'هل التدخين من عاداتك؟' },
+  'MerovaPersonalDetails:isSmoker.question': {
+    he: 'העישון חלק מהשגרה שלך?',
+    en: 'Do you smoke?',
+    ar: 'هل التدخين من عاداتك؟',
+  },
   'MerovaPersonalDetails:newPhoto': { he: 'הוספת תמונה', en: 'Add a photo', ar: 'إضافة صورة' },
   'MerovaPersonalDetails:changePhoto': { he: 'החלפת תמונה', en: 'Change photo', ar: 'تغيير الصورة' },
   'MerovaPersonalDetails:editInput.firstName': { he: 'שם', en: 'Name', ar: 'الاسم' },

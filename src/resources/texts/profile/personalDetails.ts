@@ -43,8 +43,8 @@ export const personalDetailsTexts = {
   'PersonalDetails:value.missing': { he: 'לחיצה להוספה', en: 'Tap to add', ar: 'إضافة' },
   'PersonalDetails:label.city': { he: 'עיר', en: 'City', ar: 'المدينة' },
   'PersonalDetails:label.yourGender': { he: 'מה המגדר שלך?', en: 'What’s your gender?', ar: 'ما جنسك؟' },
-  'PersonalDetails:GenderBtnsRow.male': { he: 'גבר', en: 'Male', ar: 'ذكر' },
-  'PersonalDetails:GenderBtnsRow.female': { he: 'אישה', en: 'Female', ar: 'أنثى' },
+  'PersonalDetails:GenderBtnsRow.male': { he: 'גבר', en: 'Man', ar: 'رجل' },
+  'PersonalDetails:GenderBtnsRow.female': { he: 'אישה', en: 'Woman', ar: 'امرأة' },
   'PersonalDetails:GenderBtnsRow.doesntIdentify': { he: 'אחר', en: 'Other', ar: 'آخر' },
   /** @provisional Consent and privacy */
   'PersonalDetails:label.checkBox.isMailingOptOn': {

@@ -17,7 +17,7 @@ export const settingsTexts = {
   },
   'privacy:privacy.sound': { he: 'צלילים', en: 'Sounds', ar: 'الأصوات' },
   'privacy:privacy.sound.text': {
-    he: 'צליל בכל פעם שמרוויחים או מממשים מטבעות',
+    he: 'צליל בכל פעם שמרוויחים מטבעות או משלמים בהם',
     en: 'Play a sound when you earn or spend coins',
     ar: 'تشغيل صوت عند كسب العملات أو صرفها',
   },

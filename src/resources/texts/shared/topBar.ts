@@ -6,11 +6,11 @@ export const topBarTexts = {
   'Home:helpHeaderButton.alt': { he: 'עזרה', en: 'Help', ar: 'المساعدة' },
   'Home:shareHeaderButton.alt': { he: 'שיתוף עם חברים', en: 'Share with friends', ar: 'مشاركة مع الأصدقاء' },
   'topBar:settings': { he: 'הגדרות', en: 'Settings', ar: 'الإعدادات' },
-  'topBar:notifications': { he: 'התראות', en: 'Notifications', ar: 'الإشعارات' },
+  'topBar:notifications': { he: 'עדכונים', en: 'Updates', ar: 'التحديثات' },
   'topBar:notifications.unseen': {
-    he: 'התראות, חדשות: {{count}}',
-    en: 'Notifications, {{count}} new',
-    ar: 'الإشعارات، الجديدة: {{count}}',
+    he: 'עדכונים, חדשים: {{count}}',
+    en: 'Updates, {{count}} new',
+    ar: 'التحديثات، الجديدة: {{count}}',
   },
   'navigation:header.title': { he: 'ההטבות של {{name}}', en: 'Offers from {{name}}', ar: 'عروض {{name}}' },
 

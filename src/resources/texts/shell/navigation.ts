@@ -9,7 +9,7 @@ export const navigationTexts = {
   },
 
   'navigation:tabs.activities': { he: 'עדכונים', en: 'Updates', ar: 'التحديثات' },
-  'navigation:tabs.findCoupons': { he: 'חנות', en: 'Store', ar: 'المتجر' },
+  'navigation:tabs.findCoupons': { he: 'חנות', en: 'Store', ar: 'العروض' },
   'navigation:tabs.home': { he: 'בית', en: 'Home', ar: 'الرئيسية' },
   'navigation:tabs.myCoupons': { he: 'הקופונים שלי', en: 'My coupons', ar: 'قسائمي' },
   'navigation:tabs.community': { he: 'קהילה', en: 'Community', ar: 'المجتمع' },
@@ -23,7 +23,7 @@ export const navigationTexts = {
   'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:HomeButton': {
     he: 'מסך הבית',
     en: 'Home',
-    ar: 'الصفحة الرئيسية',
+    ar: 'الشاشة الرئيسية',
   },
   'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:GroupsButton': { he: 'קבוצות', en: 'Groups', ar: 'المجموعات' },
   'HomeMerova:AccessibilityMerovaMerovaTabBarComponent:ActivitiesButton': {
@@ -51,5 +51,5 @@ export const navigationTexts = {
   'NavigationCorvenaOrg:tabBarTop.menu': { he: 'תפריט', en: 'Menu', ar: 'القائمة' },
   'NavigationCorvenaOrg:tabBarTop.myActivity': { he: 'הפעילות שלי', en: 'My activity', ar: 'نشاطي' },
   'NavigationCorvenaOrg:tabBarTop.myUpdates': { he: 'עדכונים', en: 'Updates', ar: 'التحديثات' },
-  'CorvenaOrg:AccessibilityTabBarComponent:HomeButton': { he: 'מסך הבית', en: 'Home', ar: 'الصفحة الرئيسية' },
+  'CorvenaOrg:AccessibilityTabBarComponent:HomeButton': { he: 'מסך הבית', en: 'Home', ar: 'الشاشة الرئيسية' },
 } satisfies TextTable;

@@ -36,9 +36,9 @@ export const signupTexts = {
     ar: 'العنوانان غير متطابقين',
   },
   'Registration:Alert.not5DigitPassword.text': {
-    he: 'הסיסמה קצרה מדי',
-    en: 'That password is too short',
-    ar: 'كلمة المرور قصيرة جدًا',
+    he: 'הסיסמה צריכה לכלול לפחות 5 תווים',
+    en: 'Your password needs at least 5 characters',
+    ar: 'يجب أن تتضمن كلمة المرور 5 خانات على الأقل',
   },
   'Registration:Alert.passwordsDontMatch.text': {
     he: 'שתי הסיסמאות אינן זהות',
@@ -77,7 +77,7 @@ export const signupTexts = {
   'registerStep2:NameInput.placeholder': {
     he: 'שם פרטי ושם משפחה',
     en: 'First and last name',
-    ar: 'الاسم الأول واسم العائلة',
+    ar: 'الاسم الشخصي واسم العائلة',
   },
   'RegisterStep2:accessibility.name.label': { he: 'השם שלך', en: 'Your name', ar: 'اسمك' },
   'registerStep2:nameUnderlineText': {

@@ -48,12 +48,12 @@ export const signupPhoneTexts = {
   'parentsApproval:title': {
     he: 'צריך אישור של הורה',
     en: 'We need a parent’s approval',
-    ar: 'نحتاج إلى موافقة أحد الوالدين',
+    ar: 'نحتاج إلى موافقة ولي الأمر',
   },
   'parentsApproval:description': {
     he: 'מתחת לגיל 18 מצטרפים באישור הורה. נשלח לו טופס קצר בהודעה.',
     en: 'Under 18, you join with a parent’s approval. We’ll text them a short form.',
-    ar: 'دون سن 18 يتم الانضمام بموافقة أحد الوالدين. سنرسل إليه نموذجًا قصيرًا.',
+    ar: 'دون سن 18 يتم الانضمام بموافقة ولي الأمر. سنرسل إليه نموذجًا قصيرًا.',
   },
   'parentsApproval:parentIdNumInput.placeholder': {
     he: 'תעודת הזהות של ההורה',

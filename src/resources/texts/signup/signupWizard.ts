@@ -142,8 +142,8 @@ export const signupWizardTexts = {
   },
   'RegisterCorvenaOrgStep7:name': { he: 'שם', en: 'Name', ar: 'الاسم' },
   'RegisterCorvenaOrgStep7:genderTitle': { he: 'מה המגדר שלך?', en: 'And your gender?', ar: 'ما جنسك؟' },
-  'RegisterCorvenaOrgStep7:genderOption1': { he: 'אישה', en: 'Female', ar: 'أنثى' },
-  'RegisterCorvenaOrgStep7:genderOption2': { he: 'גבר', en: 'Male', ar: 'ذكر' },
+  'RegisterCorvenaOrgStep7:genderOption1': { he: 'אישה', en: 'Woman', ar: 'امرأة' },
+  'RegisterCorvenaOrgStep7:genderOption2': { he: 'גבר', en: 'Man', ar: 'رجل' },
   'RegisterCorvenaOrgStep7:genderOption3': { he: 'אחר', en: 'Other', ar: 'آخر' },
   'RegisterCorvenaOrgStep7:noGender': {
     he: 'צריך לבחור אחת מהאפשרויות',

@@ -4,7 +4,7 @@ export const myActivityTexts = {
   'CorvenaOrg:myActivity.topHeader': { he: 'הפעילות שלי', en: 'My activity', ar: 'نشاطي' },
   'CorvenaOrg:Statistics.chart': { he: 'הצעדים בכל יום', en: 'Steps by day', ar: 'الخطوات في كل يوم' },
   'CorvenaOrg:Statistics.statistics.totalSteps': { he: 'סך הצעדים', en: 'Total steps', ar: 'مجموع الخطوات' },
-  'CorvenaOrg:Statistics.statistics.dailyAverageSteps': { he: 'ממוצע יומי', en: 'Daily average', ar: 'المعدل اليومي' },
+  'CorvenaOrg:Statistics.statistics.dailyAverageSteps': { he: 'ממוצע יומי', en: 'Daily average', ar: 'المتوسط اليومي' },
   'CorvenaOrg:Statistics.statistics.reachedDailyGoal': {
     he: 'כל יום ביעד שווה {{coinsPerDay:coins}}',
     en: 'Each day at your goal earns {{coinsPerDay:coins}}',

@@ -22,7 +22,7 @@ export const statisticsTexts = {
     en: 'Share my place on WhatsApp',
     ar: 'مشاركة ترتيبي عبر واتساب',
   },
-  'statistics:actions.events': { he: 'כל האירועים', en: 'All events', ar: 'كل الأحداث' },
+  'statistics:actions.events': { he: 'פעילות אחרונה', en: 'Recent activity', ar: 'آخر النشاطات' },
 
   'statistics:getTextLabels.text1': { he: 'כמה צעדים עשיתי?', en: 'How many steps did I take?', ar: 'كم خطوة مشيت؟' },
   'statistics:getTextLabels.text2': {

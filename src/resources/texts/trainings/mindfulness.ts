@@ -16,7 +16,7 @@ export const mindfulnessTexts = {
     ar: 'انتهت الجلسة. ليبقَ هذا الهدوء معك لبقية اليوم.',
   },
   'Mindfulness:endScreen.reward': { he: 'הרווחת', en: 'You earned', ar: 'ربحت' },
-  'Mindfulness:endScreen.button': { he: 'למסך הבית', en: 'Back to home', ar: 'إلى الصفحة الرئيسية' },
+  'Mindfulness:endScreen.button': { he: 'למסך הבית', en: 'Back to home', ar: 'إلى الشاشة الرئيسية' },
   'Mindfulness:endScreen.url': { he: 'לתרגול נוסף', en: 'Try another session', ar: 'جلسة أخرى' },
   'Mindfulness:animation.inhale': { he: 'שאיפה', en: 'Inhale', ar: 'شهيق' },
   'Mindfulness:animation.exhale': { he: 'נשיפה', en: 'Exhale', ar: 'زفير' },

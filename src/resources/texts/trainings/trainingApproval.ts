@@ -86,5 +86,5 @@ export const trainingApprovalTexts = {
     en: 'No videos are waiting for approval.',
     ar: 'لا توجد فيديوهات بانتظار الاعتماد.',
   },
-  'trainings:approval.goHome': { he: 'למסך הבית', en: 'Back to home', ar: 'إلى الصفحة الرئيسية' },
+  'trainings:approval.goHome': { he: 'למסך הבית', en: 'Back to home', ar: 'إلى الشاشة الرئيسية' },
 } satisfies TextTable;
