@@ -1,4 +1,4 @@
-import { errorCodes } from '@/features/trainings/contract';
+import { approvalErrorCodes } from '@/features/trainings/contract';
 import { openFromDrawer } from '../support/drawer';
 import { tour, type TourStop } from '../support/tour';
 import { film, finishSession, openCamera, startSession, waitForPlayback } from './steps';
@@ -115,7 +115,7 @@ tour('trainings', [
       await app.id('sendAndGetNewButton').click();
       await app.id('noVideos').waitFor();
       await shot('approval-empty');
-      server.replace(QUEUE, { isSuccess: false, errorCode: errorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING });
+      server.replace(QUEUE, { isSuccess: false, errorCode: approvalErrorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING });
       await app.phone.pressBack();
       await app.goTo('TRAINING_APPROVAL_NEW');
       await app.id('notATrainer').waitFor();

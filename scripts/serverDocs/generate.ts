@@ -1,42 +1,12 @@
-// Writes from the contracts the list of server functions, and the app's tables of the fields that hold numbers and of the
+// Writes from the contracts the lists of server functions and records, and the app's tables of the fields that hold numbers and of the
 // functions that change something. With --check it only tells whether they are up to date.
 import { readFileSync, writeFileSync } from 'node:fs';
-import { basename } from 'node:path';
 import { fail } from '../shell';
+import { printFunctions } from './functionsPage';
 import { readAnswerTypes, readNumberFields } from './readAnswerTypes';
-import { readContracts, type ProvisionalName, type ServerFunction } from './readContracts';
-
-const featureOf = ({ path }: { path: string }) => /^src\/(?:features\/)?([^/]+)/.exec(path)?.[1] ?? path;
-const cell = (type: string) => (type === 'void' ? '' : `\`${type.replaceAll('|', '\\|')}\``);
-
-function rowOf({ path, name, params, answer, provisional }: ServerFunction): string {
-  const mark = provisional === undefined ? '' : ` **provisional**${provisional && `: ${provisional}`}`;
-  return `| [${name}](../${path})${mark} | ${cell(params)} | ${cell(answer)} |`;
-}
-
-const lineOf = ({ path, name, note }: ProvisionalName) =>
-  `- \`${name}\` in [${basename(path)}](../${path})${note && `: ${note}`}`;
-
-const { functions, provisionalNames } = readContracts();
-
-function sectionOf(feature: string): string[] {
-  const rows = functions.filter((entry) => featureOf(entry) === feature).map(rowOf);
-  const names = provisionalNames.filter((entry) => featureOf(entry) === feature).map(lineOf);
-  return [
-    `## ${feature}`,
-    ...(rows.length > 0 ? [['| function | sends | answers |', '| --- | --- | --- |', ...rows].join('\n')] : []),
-    ...(names.length > 0 ? ['Provisional names:', names.join('\n')] : []),
-  ];
-}
-
-const features = [...new Set([...functions, ...provisionalNames].map(featureOf))].sort();
-const page = `${[
-  '# Server functions',
-  `The ${functions.length} functions that the app calls, by feature. Each name links to its contract, where the types are.
-What is marked as provisional is our own choice: see [connecting a production server](production-server.md).`,
-  'This page is made from the contracts by `npm run docs:server`. Do not edit it.',
-  ...features.flatMap(sectionOf),
-].join('\n\n')}\n`;
+import { readContracts } from './readContracts';
+import { readRecords } from './readRecords';
+import { printRecords } from './recordsPage';
 
 const tableOf = (
   comment: string,
@@ -64,8 +34,15 @@ if (newlyMixed.length > 0) {
   );
 }
 
+const contracts = readContracts();
+const { functions, types } = readRecords();
+
 const outputs = {
-  'docs/server-functions.md': page,
+  'docs/server-functions.md': printFunctions(contracts, functions),
+  'docs/server-records.md': printRecords(
+    types,
+    [...functions.values()].map(({ note }) => note),
+  ),
   'src/core/server/numberFields.ts': tableOf(
     `The fields of answers that hold numbers, or lists of them. Left out, as texts elsewhere: ${mixed.join(', ')}.`,
     'NUMBER_FIELDS',
@@ -74,7 +51,7 @@ const outputs = {
   'src/core/state/changingCalls.ts': tableOf(
     'The calls that change what other answers tell: an answer that was asked for before the end of one may be out of date.',
     'CHANGING_CALLS',
-    functions
+    contracts.functions
       .filter(({ isChanging }) => isChanging)
       .map(({ name }) => name)
       .sort(),

@@ -1,5 +1,5 @@
-import path from 'node:path';
-import { API, type Checker, isUnionType, SymbolFlags, type Type, TypeFlags } from 'typescript/sync';
+import { type Checker, isUnionType, SymbolFlags, type Type, TypeFlags } from 'typescript/sync';
+import { withServerFunctions } from './compiler';
 
 /** What a contract says of one value of an answer. A type is named by its place in `types`. */
 export interface AnswerType {
@@ -74,26 +74,15 @@ class AnswerReader {
 }
 
 /** What the contracts promise of every server function's answer, as the compiler sees it. */
-export function readAnswerTypes(): AnswerTypes {
-  const api = new API();
-  try {
-    const { checker, program } = api
-      .createSnapshot({ openProjects: [path.resolve('tsconfig.json')] })
-      .getProjects()[0]!;
-    const file = program.getSourceFile(path.resolve('src/core/server/functions.ts'))!;
-    const functions = [...checker.getSymbolOfSourceFile(file.fileName)!.getExports().values()].find(
-      ({ name }) => name === 'ServerFunctions',
-    )!;
+export const readAnswerTypes = (): AnswerTypes =>
+  withServerFunctions((checker, functions) => {
     const reader = new AnswerReader(checker);
-    const answers = reader.fieldsOf(checker.getDeclaredTypeOfSymbol(functions)).map(([name, type]) => {
+    const answers = reader.fieldsOf(functions).map(([name, type]) => {
       const answer = reader.fieldsOf(type).find(([field]) => field === 'answer')!;
       return [name, reader.read(answer[1])];
     });
     return { types: reader.types, answers: Object.fromEntries(answers) };
-  } finally {
-    api.close();
-  }
-}
+  });
 
 /**
  * The fields, by name, that are a number or a list of numbers in some answer, and nowhere only text. Those that may be

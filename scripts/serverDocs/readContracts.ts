@@ -6,10 +6,6 @@ import { parseFile } from '../source';
 export interface ServerFunction {
   path: string;
   name: string;
-  params: string;
-  answer: string;
-  /** What of it is our own choice: nothing, a note, or '' for all of it. */
-  provisional?: string;
   /** Whether it changes what other answers tell. */
   isChanging: boolean;
 }
@@ -25,17 +21,12 @@ const TAG = '@provisional';
 const CHANGING_TAG = '@changing';
 const NAME_AT_START = /^\s*(?:export )?(?:async )?(?:(?:const|interface|type|function|readonly) )?'?([\w/]+)/;
 
-/** A piece of source on one line, without its comments. */
-const oneLine = (source: string) =>
-  source
-    .replaceAll(/\/\*.*?\*\/|\/\/ .*?$/gms, '')
-    .replaceAll(/\s+/g, ' ')
-    .replaceAll(/; }/g, ' }')
-    .replaceAll(/(?<=<) | (?=>)/g, '')
-    .trim();
-
 const noteOf = (comment: string) =>
-  oneLine(comment.slice(comment.indexOf(TAG) + TAG.length).replaceAll(/^\s*\*/gm, ''));
+  comment
+    .slice(comment.indexOf(TAG) + TAG.length)
+    .replaceAll(/^\s*\*/gm, '')
+    .replaceAll(/\s+/g, ' ')
+    .trim();
 
 function readContract(path: string) {
   const { text, program, comments } = parseFile(path);
@@ -51,22 +42,12 @@ function readContract(path: string) {
     return tag;
   }
 
-  function typeOf({ typeAnnotation }: TSPropertySignature, field: 'params' | 'answer'): string {
-    const type = typeAnnotation?.typeAnnotation;
-    const member = type?.type === 'TSTypeLiteral' && type.members.find(({ start }) => text.startsWith(field, start));
-    const { start, end } = (member && member.type === 'TSPropertySignature' && member.typeAnnotation?.typeAnnotation) ||
-      type || { start: 0, end: 0 };
-    return oneLine(text.slice(start, end));
-  }
-
   function addFunction(member: TSPropertySignature): void {
     const name = text.slice(member.key.start, member.key.end).replaceAll("'", '');
-    const tag = takeTag(tags, member);
     owners.push({ ...member, name });
-    const provisional = tag && noteOf(tag.value);
-    const isChanging = takeTag(changingTags, member) !== undefined;
-    const types = { params: typeOf(member, 'params'), answer: typeOf(member, 'answer') };
-    functions.push({ path, name, ...types, provisional, isChanging });
+    // The page shows the function's own tag beside it.
+    takeTag(tags, member);
+    functions.push({ path, name, isChanging: takeTag(changingTags, member) !== undefined });
   }
 
   new Visitor({

@@ -1,4 +1,4 @@
-import { errorCodes, type Verdict } from '@/features/trainings/contract';
+import { approvalErrorCodes, type Verdict } from '@/features/trainings/contract';
 import { type Call, defineFeature, HttpFailure, refuse, succeed } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
 import { detailsOf, findChallenge } from './challenges';
@@ -12,10 +12,10 @@ const queueOf = (call: Call) =>
     .filter(({ isJudged }) => !isJudged);
 
 function judge({ videoToken, isApproved, validatedTrainingType, minutesValidated }: Verdict, call: Call) {
-  if (!isTrainer(call)) return refuse(errorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING);
+  if (!isTrainer(call)) return refuse(approvalErrorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING);
   const { sender, video } = videosAround(call).find((entry) => entry.video.videoToken === videoToken) ?? {};
-  if (!sender || !video) return refuse(errorCodes.USER_UNAUTHORIZED_SENT_TRAINING_TO_CHECK);
-  if (video.isJudged) return refuse(errorCodes.USER_ALREADY_GOT_COINS_FOR_THIS_VIDEO_TOKEN);
+  if (!sender || !video) return refuse(approvalErrorCodes.USER_UNAUTHORIZED_SENT_TRAINING_TO_CHECK);
+  if (video.isJudged) return refuse(approvalErrorCodes.USER_ALREADY_GOT_COINS_FOR_THIS_VIDEO_TOKEN);
 
   const coinsPerMinute = trainingSettingsOf(call)?.trainingCoinsByType?.[validatedTrainingType] ?? 0;
   video.isJudged = true;
@@ -27,7 +27,7 @@ function judge({ videoToken, isApproved, validatedTrainingType, minutesValidated
 export const trainingApproval = defineFeature({
   signedIn: {
     'screens/trainingApprovalNew/getVideoToApproveNew'(_params, call) {
-      if (!isTrainer(call)) return refuse(errorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING);
+      if (!isTrainer(call)) return refuse(approvalErrorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING);
       const [video, ...waiting] = queueOf(call);
       if (!video) return succeed({ isNoAvailableTrainingToCheck: true });
       const { videoToken, trainingType, maxVideoLength, challengeId } = video;

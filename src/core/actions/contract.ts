@@ -16,7 +16,7 @@ export interface OrganizationEntry {
   employeeNumber?: string;
 }
 
-interface LoginRequest extends OrganizationEntry {
+interface OldLoginRequest extends OrganizationEntry {
   email: string | null;
   password: string | null;
   facebookToken?: string | null;
@@ -29,6 +29,6 @@ declare module '@/core/server/functions' {
     'termsandcondition/confirm': { params: void; answer: Acknowledgement };
     /** A null `lastGroupId` asks for the first page. */
     getgroups: { params: { filter: string; lastGroupId: number | null }; answer: { groups: ListedGroup[] } };
-    login: { params: LoginRequest; answer: UserInfo };
+    login: { params: OldLoginRequest; answer: UserInfo };
   }
 }

@@ -20,7 +20,7 @@ export const userInfoFields = { ...serverFields, ...deviceFields, ...runFields }
 export type UserInfoFields = typeof userInfoFields;
 
 /** A user as the server sends it: with a login, a sign-up or the home data. */
-export type UserInfo = RecordOf<typeof serverFields>;
+export interface UserInfo extends RecordOf<typeof serverFields> {}
 
 /** The record under `USER_INFO`. */
 export type StoredUserInfo = Partial<typeof serverFields & typeof deviceFields>;

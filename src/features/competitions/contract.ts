@@ -98,7 +98,7 @@ export interface SmartSentenceParams {
   amountOfStepsParam?: number;
 }
 
-export interface GroupMember {
+export interface CompetingMember {
   userId: number;
   name?: string;
   steps?: number;
@@ -106,8 +106,8 @@ export interface GroupMember {
 }
 
 interface MyGroupData {
-  activeMembers?: GroupMember[];
-  notActiveMembers?: GroupMember[];
+  activeMembers?: CompetingMember[];
+  notActiveMembers?: CompetingMember[];
   possibleMembersCount?: number;
   smartSentenceParams?: SmartSentenceParams;
 }

@@ -80,9 +80,12 @@ interface HomeInstructions {
   newUserDiscountModalParams: NewUserDiscountParams;
 }
 
+/** The home's figures, coupons and popups. */
+interface HomeData extends HomeRecord, RecordOf<HomeInstructions> {}
+
 export interface HomeScreenData {
   userInfo: UserInfo;
-  home: HomeRecord & RecordOf<HomeInstructions>;
+  home: HomeData;
   /** The server is under too much load to work. */
   isPreventActionDueLoad?: boolean;
   headLine?: string;

@@ -48,7 +48,7 @@ export interface VideoPurpose {
 /** @provisional */
 export const recordingErrorCodes = { UNKNOWN_VIDEO: 1, NO_TRIES_LEFT: 2 } as const;
 
-export const errorCodes = {
+export const approvalErrorCodes = {
   USER_UNAUTHORIZED_TO_APPROVE_TRAINING: 1,
   USER_ALREADY_GOT_COINS_FOR_THIS_VIDEO_TOKEN: 2,
   USER_UNAUTHORIZED_SENT_TRAINING_TO_CHECK: 3,

@@ -9,7 +9,7 @@ import { List } from '@/ui/lists/List';
 import { RowsSkeleton } from '@/ui/states/ListSkeletons';
 import { Caption, Heading } from '@/ui/text/typography';
 import { type CompetitionType, isImprovementCompetition } from '../competitionTypes';
-import type { GroupMember } from '../contract';
+import type { CompetingMember } from '../contract';
 import { Score } from '../figures';
 import { useCompetitionsStore } from '../live/StoreCompetitions';
 import { ExplainedTitle } from '../ranking/ExplainedTitle';
@@ -85,7 +85,7 @@ const PositionAndStepsTitle = observer(function PositionAndStepsTitle() {
 
 const MyGroupLists = observer(function MyGroupLists() {
   const { myGroup, competitionType } = useCompetitionsStore();
-  const list = useRef<FlatList<GroupMember>>(null);
+  const list = useRef<FlatList<CompetingMember>>(null);
   const headerHeight = useRef(0);
   const group = myGroup.status === 'ready' ? myGroup.data : undefined;
   const { activeMembers = [], notActiveMembers = [], possibleMembersCount = 0 } = group ?? {};

@@ -7,7 +7,7 @@ import { RED_ERROR } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Body, Caption, Strong } from '@/ui/text/typography';
-import type { GroupMember } from '../contract';
+import type { CompetingMember } from '../contract';
 import { Score } from '../figures';
 import { useCompetitionsStore } from '../live/StoreCompetitions';
 import { shortenName } from '../shortenName';
@@ -17,7 +17,7 @@ export const MEMBER_ROW_HEIGHT = 50;
 const LONGEST_NAME = 22;
 
 interface Props {
-  member: GroupMember;
+  member: CompetingMember;
   position: number;
   notActive: boolean;
 }

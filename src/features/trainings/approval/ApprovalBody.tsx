@@ -11,7 +11,7 @@ import { FormScroll } from '@/ui/fields/FormScroll';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
 import { useMainColor } from '@/ui/useMainColor';
-import { errorCodes } from '../contract';
+import { approvalErrorCodes } from '../contract';
 import { VideoPlayer } from '../video/VideoPlayer';
 import { goHome } from './approvalVersions';
 import { useTrainingApprovalStore } from './StoreTrainingApproval';
@@ -69,7 +69,10 @@ export const ApprovalBody = observer(function ApprovalBody({ children }: PropsWi
   const { load, video, version } = useTrainingApprovalStore();
   const action = { text: t('trainings:approval.goHome'), onPress: goHome };
 
-  if (load.error instanceof RefusalError && load.error.errorCode === errorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING) {
+  if (
+    load.error instanceof RefusalError &&
+    load.error.errorCode === approvalErrorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING
+  ) {
     return (
       <EmptyState
         testID="notATrainer"

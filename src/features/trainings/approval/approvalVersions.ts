@@ -5,7 +5,7 @@ import { extraOf } from '@/core/server/refusal';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
-import { errorCodes, type Verdict, type VideoToApprove } from '../contract';
+import { approvalErrorCodes, type Verdict, type VideoToApprove } from '../contract';
 
 /** All that differs between the two approval screens' stores. */
 export interface ApprovalVersion {
@@ -21,9 +21,18 @@ export interface ApprovalVersion {
 }
 
 const ERROR_TEXTS = new Map<number | undefined, TextKey>([
-  [errorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING, 'TrainingApprovalNew:userUnauthorizedToApproveTrainingError'],
-  [errorCodes.USER_ALREADY_GOT_COINS_FOR_THIS_VIDEO_TOKEN, 'TrainingApprovalNew:userAlreadyGotCoinsForThisVideoError'],
-  [errorCodes.USER_UNAUTHORIZED_SENT_TRAINING_TO_CHECK, 'TrainingApprovalNew:userUnauthorizedSentTrainingToCheckError'],
+  [
+    approvalErrorCodes.USER_UNAUTHORIZED_TO_APPROVE_TRAINING,
+    'TrainingApprovalNew:userUnauthorizedToApproveTrainingError',
+  ],
+  [
+    approvalErrorCodes.USER_ALREADY_GOT_COINS_FOR_THIS_VIDEO_TOKEN,
+    'TrainingApprovalNew:userAlreadyGotCoinsForThisVideoError',
+  ],
+  [
+    approvalErrorCodes.USER_UNAUTHORIZED_SENT_TRAINING_TO_CHECK,
+    'TrainingApprovalNew:userUnauthorizedSentTrainingToCheckError',
+  ],
 ]);
 
 export const goHome = () => navigate(routes.BOTTOM_TAB_HOME);

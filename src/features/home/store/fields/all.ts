@@ -11,4 +11,4 @@ export const homeFields = { ...homeDataFields, ...liveFields, ...deviceFields, .
 export type HomeFields = typeof homeFields;
 
 /** The home as the server sends it. */
-export type HomeRecord = RecordOf<typeof homeDataFields & typeof liveFields>;
+export interface HomeRecord extends RecordOf<typeof homeDataFields & typeof liveFields> {}
