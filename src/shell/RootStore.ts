@@ -42,6 +42,8 @@ configure({ enforceActions: 'never' });
 
 /** All state that outlives a screen. Members reach each other through it, though not from their constructors. */
 export class RootStore {
+  /** From then on nothing is stored: an answer that comes before the restart would bring the session back. */
+  hasLoggedOut = false;
   readonly changes = new Changes();
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
   readonly groupsStore: GroupsStore = new GroupsStore();

@@ -1,3 +1,4 @@
+import { findRootStore } from '@/core/rootStore';
 import type { StoredUserInfo } from '@/core/user/userInfo';
 import { secureStorage, storage } from '@/platform/storage';
 import { inTurn, readJson } from './json';
@@ -54,11 +55,12 @@ export function getObjectByKey<Key extends keyof StoredRecords>(key: Key): Promi
   });
 }
 
-/** Stores `record`, as it is now, in place of what was under `key`. Rejects when the write fails. */
+/** Stores `record`, as it is now, in place of what was under `key`; not after a logout. Rejects when the write fails. */
 export async function persistObjectToKey<Key extends keyof StoredRecords>(
   key: Key,
   record: StoredRecords[Key],
 ): Promise<void> {
+  if (findRootStore()?.hasLoggedOut) return;
   const text = JSON.stringify(record);
   await inTurn(() =>
     key === storageKeys.USER_INFO ? writeWithoutSecrets(key, JSON.parse(text)) : storage.set(key, text),

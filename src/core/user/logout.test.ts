@@ -1,11 +1,13 @@
+import { waitFor } from '@testing-library/react-native';
 import { getObjectByKey, storageKeys } from '@/core/storage/records';
 import { NativeService } from '@/platform/nativeService';
+import { secureStorage } from '@/platform/storage';
 import { setUpApp } from '@test/setUpApp';
 import { logout } from './logout';
 import { persist } from './persist';
 
 test('a logout ends the session even when the sensor and the server both fail', async () => {
-  const { rootStore, server, member, phone } = setUpApp();
+  const { server, member, phone } = setUpApp();
   jest.spyOn(NativeService, 'unregisterSensorWhenUserLogout').mockRejectedValue(new Error('no sensor'));
   server.fail('screens/settings/userLoggedOut');
 
@@ -16,7 +18,20 @@ test('a logout ends the session even when the sensor and the server both fail', 
   ]);
   expect(await getObjectByKey(storageKeys.USER_INFO)).toBeNull();
   expect(phone.read().activity).toMatchObject([{ kind: 'pushEnabled', detail: 'false' }, { kind: 'restart' }]);
+});
 
+test('an answer that comes between the logout and the restart is not stored', async () => {
+  const { rootStore, server } = setUpApp();
   await persist(rootStore.userInfoStore);
-  expect((await getObjectByKey(storageKeys.USER_INFO))?.token).toBeFalsy();
+  const release = server.holdAnswer('screens/home/getData/v2');
+  const home = rootStore.screens.storeHome.getScreenData();
+  await waitFor(() => expect(server.callsTo('screens/home/getData/v2')).toHaveLength(1));
+
+  await logout();
+  release();
+  await home;
+
+  expect(rootStore.screens.storeHome.load.status).toBe('ready');
+  expect(await Promise.all(Object.values(storageKeys).map(getObjectByKey))).toEqual([null, null]);
+  expect(await secureStorage.get('token')).toBeNull();
 });

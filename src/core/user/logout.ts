@@ -24,15 +24,11 @@ function notifyServer(): Promise<void> {
 /** Ends the session and restarts the app. Rejects, without a restart, only when the storage cannot be cleared. */
 export async function logout({ isNotifyServer = false } = {}): Promise<void> {
   const rootStore = getRootStore();
+  rootStore.hasLoggedOut = true;
   setSubscription(false);
   await rootStore.lifecycleHooks.endSession?.(rootStore);
   await NativeService.unregisterSensorWhenUserLogout().catch((error: unknown) => logException(error, 'logout'));
   if (isNotifyServer) await notifyServer();
-
-  // Otherwise a `persist` before the restart would store the session again.
-  const user = rootStore.userInfoStore;
-  user.token = undefined;
-  user.chatToken = undefined;
   await clearStorage();
   clearHttpHeaders();
   restartApp();
