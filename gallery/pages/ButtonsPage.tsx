@@ -1,4 +1,5 @@
 import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
@@ -6,7 +7,6 @@ import { SpinnerButton } from '@/ui/buttons/SpinnerButton';
 import { TouchContainer } from '@/ui/buttons/TouchContainer';
 import { TuslanButton } from '@/ui/buttons/TuslanButton';
 import { Icon } from '@/ui/Icon';
-import { showToast } from '@/ui/toast/showToast';
 import { Page, Section } from '../Page';
 import { Row } from '../Row';
 

@@ -2,13 +2,13 @@ import type { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { CodeInput } from '@/ui/fields/CodeInput';
 import { DateField } from '@/ui/fields/DateField';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { PasswordField } from '@/ui/fields/PasswordField';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { SupportMailError } from '@/ui/fields/SupportMailError';
-import { showToast } from '@/ui/toast/showToast';
 import { Section } from '../Page';
 
 export function FieldsPage() {

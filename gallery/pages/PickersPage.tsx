@@ -1,10 +1,10 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
+import { showToast } from '@/core/toast/showToast';
 import { DatePicker } from '@/ui/pickers/DatePicker';
 import { Picker } from '@/ui/pickers/Picker';
 import { TimePicker } from '@/ui/pickers/TimePicker';
 import { TextMed } from '@/ui/text/texts';
-import { showToast } from '@/ui/toast/showToast';
 import { Page, Section } from '../Page';
 
 const SIZES = ['XS', 'S', 'M', 'L', 'XL'].map((size) => ({ label: size, value: size }));

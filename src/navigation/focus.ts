@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { getRootStore } from '@/core/rootStore';
+import { onReconnected } from '@/core/server/connection';
+import { onDayEnd } from '@/core/state/dayEnd';
 import { appState } from '@/platform/appState';
 
 /** The value of the latest drawing, for a focus effect that must not start again when it changes. */
@@ -32,6 +34,23 @@ export function useOnReturn(onReturn: () => unknown) {
 export function useOnChange(onChange: () => unknown) {
   const latest = useLatest(onChange);
   useFocusEffect(useCallback(() => getRootStore().changes.subscribe(() => void latest.current()), [latest]));
+}
+
+/**
+ * Calls back when what the enclosing screen shows has become old while it is in view: its day has ended, or the phone has
+ * its connection back.
+ */
+export function useWhenOutdated(onOutdated: () => unknown) {
+  const latest = useLatest(onOutdated);
+  useFocusEffect(
+    useCallback(() => {
+      const catchUp = () => void latest.current();
+      const subscriptions = [onReconnected(catchUp), onDayEnd(catchUp)];
+      return () => {
+        for (const unsubscribe of subscriptions) unsubscribe();
+      };
+    }, [latest]),
+  );
 }
 
 /** Calls back whenever the enclosing screen leaves the view: covered, switched away from or closed. */

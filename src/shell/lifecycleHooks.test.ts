@@ -8,7 +8,9 @@ test('a resume with the newer sync shows Merova’s new steps, and the goal that
   server.amend('screens/home/getSyncStepsBucketParams', ({ syncStepsBucketParams }) =>
     syncStepsBucketParams?.featureFlags?.push('isSyncV3'),
   );
-  await store.getScreenData();
+  const { onResume, getScreenData: reload, loader } = store;
+  rootStore.screens.storeHome.mount({ popups: [], load: loader.load, reload, onResume });
+  await reload();
   const before = store.steps?.todayResult ?? 0;
 
   setClock(NOW + 3_600_000);

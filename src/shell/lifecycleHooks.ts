@@ -1,6 +1,5 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import type { LifecycleHooks } from '@/core/lifecycle/hooks';
-import { byEdition } from '@/editions/byEdition';
 import { getCurrentLocation } from '@/features/home/location/checks';
 import { hydrateHome } from '@/features/home/store/homeRecord';
 import { handleExternalNotificationOpened } from '@/features/messaging/notifications/handleExternalNotificationOpened';
@@ -17,14 +16,9 @@ export const lifecycleHooks: LifecycleHooks = {
   stopRaceService: ({ duringRaceStore }) => duringRaceStore.markServiceStopped(),
   openNotification: (rootStore, opened) => handleExternalNotificationOpened(opened, rootStore),
   syncStepsBuckets: syncStepsBucketsLogic,
-  reloadHome: ({ screens, homeMerovaStore, homeCorvenaOrgStore }) =>
-    byEdition<{ getScreenData(): Promise<unknown> }>({
-      default: screens.storeHome,
-      MEROVA: homeMerovaStore,
-      CORVENA_ORG: homeCorvenaOrgStore,
-    }).getScreenData(),
+  reloadHome: ({ screens }) => screens.storeHome.mountedHome?.reload(),
   isHomeStartingUp: ({ homeCorvenaOrgStore }) => homeCorvenaOrgStore.isStartupFetchingLogin,
-  updateHomeScreenData: ({ screens }) => screens.storeHome.mountedHome?.onResume?.(),
+  updateHomeScreenData: ({ screens }) => screens.storeHome.mountedHome?.onResume(),
   async syncFitnessData({ userInfoStore }, syncStepsBucketParams) {
     // Merova's reload uploads the steps itself, and only that upload's answer tells which goals they reached.
     if (getAppType() !== appTypes.MEROVA) await syncFitnessData(userInfoStore, syncStepsBucketParams);

@@ -1,5 +1,4 @@
-import { getErrorMessage, getHttpStatus, getHttpUrl } from '@/core/server/httpErrors';
-import { HttpRequestError } from '@/core/server/httpRequest';
+import { getErrorMessage, getHttpStatus, getHttpUrl, HttpRequestError } from '@/core/server/httpErrors';
 
 /** What a log may say of an error. An HTTP error also holds the request's headers and body, which must stay out. */
 export function describeError(error: unknown) {

@@ -8,6 +8,10 @@ import { scrubSecrets } from './scrubSecrets';
 
 const QUIET_STATUSES = [401, 503];
 
+/** The general alert, which carries the server's own text unchanged. */
+export const showGeneralAlert = (message: string) =>
+  showAlert(t('logger:sagas.alert'), message, [{ text: t('logger:sagas.close') }]);
+
 function getAlertMessage(error: unknown): string | undefined {
   const status = getHttpStatus(error);
   const isQuiet = isNetworkError(error) || (status !== undefined && QUIET_STATUSES.includes(status));
@@ -15,12 +19,12 @@ function getAlertMessage(error: unknown): string | undefined {
 }
 
 /**
- * The general alert policy. The server's own text is shown unchanged; a lost connection, 401 and 503 show nothing;
+ * The general alert policy, for work that the user did not ask for; what they did ends in `showFailureToast`. The server's own text is shown unchanged; a lost connection, 401 and 503 show nothing;
  * anything else shows the general alert. All but a lost connection are logged under `logger`.
  */
 export function reportFailure(error: unknown, logger: string, isSilent = false): void {
   const message = isSilent ? undefined : getAlertMessage(error);
-  if (message) showAlert(t('logger:sagas.alert'), message, [{ text: t('logger:sagas.close') }]);
+  if (message) showGeneralAlert(message);
 
   const status = getHttpStatus(error);
   const hasFailingStatus = status !== undefined && status !== 200;

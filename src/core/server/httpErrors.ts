@@ -1,5 +1,18 @@
 import { isAxiosError } from 'axios';
 
+/** A failed `httpRequest`; `statusCode` is absent when no answer arrived. */
+export class HttpRequestError extends Error {
+  override readonly name = 'HttpRequestError';
+  readonly url: string;
+  readonly statusCode: number | undefined;
+
+  constructor(message: string, { url, statusCode }: { url: string; statusCode?: number }) {
+    super(message);
+    this.url = url;
+    this.statusCode = statusCode;
+  }
+}
+
 /** The message of whatever was caught, be it an error, a record from native code or a text. For logs, not for users. */
 export function getErrorMessage(error: unknown): string {
   if (typeof error !== 'object' || error === null) return String(error);
@@ -18,6 +31,7 @@ export function getHttpStatus(error: unknown): number | undefined {
 
 /** Whether a call was sent, and no answer came: the server may still have done what it asked. */
 export function isAnswerLost(error: unknown): boolean {
+  if (error instanceof HttpRequestError) return error.statusCode === undefined;
   return isAxiosError(error) && !error.response;
 }
 

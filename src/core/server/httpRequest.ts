@@ -1,7 +1,7 @@
 import { isOnOurServer } from './baseUrl';
 import { getAuthorizationHeader, getCommonHeaders } from './headers';
 import { httpClient } from './httpClient';
-import { getErrorMessage, getHttpStatus } from './httpErrors';
+import { getErrorMessage, getHttpStatus, HttpRequestError } from './httpErrors';
 
 interface HttpRequest {
   url: string;
@@ -11,19 +11,6 @@ interface HttpRequest {
   /** The app's own headers, which tell about the phone and the user, stay out. */
   isAnonymous?: boolean;
   onError?: () => void;
-}
-
-/** A failed `httpRequest`; `statusCode` is absent when no answer arrived. */
-export class HttpRequestError extends Error {
-  override readonly name = 'HttpRequestError';
-  readonly url: string;
-  readonly statusCode: number | undefined;
-
-  constructor(message: string, { url, statusCode }: { url: string; statusCode?: number }) {
-    super(message);
-    this.url = url;
-    this.statusCode = statusCode;
-  }
 }
 
 /** Fetches an absolute URL and resolves to the decoded body. The token goes along only to our own server. */

@@ -1,3 +1,4 @@
+import { isConnectionUp } from '@/core/server/connection';
 import { isAnswerLost } from '@/core/server/httpErrors';
 import { isRecord } from '@/core/storage/json';
 import type { Unsubscribe } from '@/platform/emitter';
@@ -21,6 +22,7 @@ export class Changes {
   private balanceFrom = 0;
   private readonly underWay = new Set<Promise<unknown>>();
   private readonly listeners = new Set<() => void>();
+  private readonly lostAnswers = new WeakSet<object>();
 
   /** Counts a change that came by another way than a changing call. */
   note(): void {
@@ -34,12 +36,27 @@ export class Changes {
     return () => void this.listeners.delete(listener);
   }
 
+  /** Whether a call failed that changes something and may have reached the server: its answer was lost on the way. */
+  mayBeDone(error: unknown): boolean {
+    return this.lostAnswers.has(error as object);
+  }
+
+  /** The connection is back: what shows the result of a change without an answer asks for it again. */
+  catchUp(): void {
+    if (this.isOneUnanswered) this.note();
+  }
+
   /** Counts a call that changes something, however it ends: one without an answer may have reached the server. */
   count<Answer>(name: string, call: Promise<Answer>): Promise<Answer> {
     if (!CHANGING_CALLS.has(name)) return call;
     this.sent += 1;
     const place = this.sent;
-    call.catch((error: unknown) => (this.isOneUnanswered ||= isAnswerLost(error)));
+    const wasConnected = isConnectionUp();
+    call.catch((error: unknown) => {
+      if (!isAnswerLost(error)) return;
+      this.isOneUnanswered = true;
+      if (wasConnected) this.lostAnswers.add(error as object);
+    });
     const change = call
       .then((answer) => this.dropOldBalance(answer, place))
       .finally(() => {

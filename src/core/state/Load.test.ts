@@ -52,7 +52,7 @@ test('a refresh keeps what is shown, even when it fails', async () => {
   expect(load).toMatchObject({ status: 'ready', data: 'shown', isFetching: false });
 });
 
-test('an answer that the store cannot take is told apart from a lost connection, and leaves the last data', async () => {
+test('an answer that the store cannot take is a failure, and leaves the last data', async () => {
   const { load, requests, onLoaded } = setUp();
   const first = load.run(1);
   requests[0]?.answer('sound');
@@ -64,9 +64,6 @@ test('an answer that the store cannot take is told apart from a lost connection,
   const second = load.run(1);
   requests[1]?.answer('damaged');
   expect(await second).toBe(false);
-  expect(load).toMatchObject({ status: 'failed', isOurFault: true, data: 'sound', isFetching: false });
+  expect(load).toMatchObject({ status: 'failed', error: Error('No name'), data: 'sound', isFetching: false });
   expect(logException).toHaveBeenLastCalledWith(expect.any(Error), 'getData-onLoaded', false, undefined);
-
-  load.retry();
-  expect(load.isOurFault).toBe(false);
 });

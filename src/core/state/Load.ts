@@ -17,10 +17,8 @@ export class Load<Data, Args extends unknown[] = []> {
   status: LoadStatus = 'loading';
   /** The last answer. It is not observed deeply: to edit it, copy it to the store's fields in `onLoaded`. */
   data: Data | undefined = undefined;
-  /** Why the last request failed. */
+  /** Why the last request failed: nothing after one that went well. */
   error: unknown = undefined;
-  /** The last request was answered, but `onLoaded` failed on the answer: nothing that a better connection would mend. */
-  isOurFault = false;
   isFetching = false;
 
   private loadedAt = 0;
@@ -38,7 +36,6 @@ export class Load<Data, Args extends unknown[] = []> {
       status: observable,
       data: observableRef,
       error: observableRef,
-      isOurFault: observable,
       isFetching: observable,
       cancel: action,
     });
@@ -54,9 +51,9 @@ export class Load<Data, Args extends unknown[] = []> {
     return this.status === 'ready' && !this.isFetching && Date.now() - this.loadedAt > MINUTE_MS;
   }
 
-  /** Whether it failed, or its data is from an earlier day, so that what it says of today is wrong. */
+  /** Whether its last request failed, or its data is from an earlier day, so that what it says of today is wrong. */
   isOutdated(): boolean {
-    return !this.isFetching && (this.status === 'failed' || (this.status === 'ready' && !isToday(this.loadedAt)));
+    return !this.isFetching && (this.error !== undefined || (this.status === 'ready' && !isToday(this.loadedAt)));
   }
 
   /** Loads behind the loading view. Never rejects; resolves to whether this request's answer was written. */
@@ -83,7 +80,6 @@ export class Load<Data, Args extends unknown[] = []> {
     runInAction(() => {
       if (!mayKeepData || this.status !== 'ready') this.status = 'loading';
       this.error = undefined;
-      this.isOurFault = false;
       this.isFetching = true;
     });
 
@@ -116,7 +112,6 @@ export class Load<Data, Args extends unknown[] = []> {
         this.data = lastData;
         this.status = lastStatus;
         this.fail(error, mayKeepData);
-        this.isOurFault = true;
       });
       return false;
     }

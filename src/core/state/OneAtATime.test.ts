@@ -1,27 +1,26 @@
-import { showAlert } from '@/platform/alert';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { OneAtATime } from './OneAtATime';
 
-jest.mock('@/platform/alert');
+jest.mock('@/core/toast/showFailureToast');
 
 test('a double tap buys once, and a later tap buys again', async () => {
   const buy = jest.fn(async (id: number) => id);
   const purchase = new OneAtATime('purchase', buy);
-
   const taps = [purchase.run(1), purchase.run(2)];
   expect(purchase.isRunning).toBe(true);
   expect(await Promise.all(taps)).toEqual([1, undefined]);
   expect(await purchase.run(3)).toBe(3);
 });
 
-test('a failure frees the action and goes to its handler, or else to the general alert', async () => {
+test('a failure frees the action and goes to its handler, or else to the user', async () => {
   const error = new Error('Down');
   const onFailure = jest.fn();
   const handled = new OneAtATime('purchase', () => Promise.reject(error), onFailure);
   await handled.run();
   expect(handled.isRunning).toBe(false);
   expect(onFailure).toHaveBeenCalledWith(error);
-  expect(showAlert).not.toHaveBeenCalled();
+  expect(showFailureToast).not.toHaveBeenCalled();
 
   await new OneAtATime('purchase', () => Promise.reject(error)).run();
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showFailureToast).toHaveBeenCalledWith(error);
 });

@@ -1,11 +1,11 @@
 import { makeObservable, observable } from 'mobx';
 import { logException } from '@/core/logging/log';
-import { reportFailure } from '@/core/logging/reportFailure';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 
 /**
- * An action that spends or sends: a call made while one is under way does nothing, so a double tap buys once.
- * A failure is logged under `tag` and goes to `onFailure`, the place to undo an optimistic change and tell the user;
- * without one, the general alert policy decides what the user sees.
+ * Whatever the user starts: a call made while one is under way does nothing, so a double tap buys once.
+ * A failure is logged under `tag`, and the user is told why. `onFailure` takes that over, to undo an optimistic change
+ * or to say it in other words (`showFailureToast` takes them).
  *
  *     readonly bid = new OneAtATime('StoreAuctionInfo-bid', (coins: number) => this.placeBid(coins));
  */
@@ -15,7 +15,7 @@ export class OneAtATime<Result, Args extends unknown[] = []> {
   constructor(
     private readonly tag: string,
     private readonly work: (...args: Args) => Promise<Result>,
-    private readonly onFailure?: (error: unknown) => void,
+    private readonly onFailure: (error: unknown) => void = (error) => showFailureToast(error),
   ) {
     makeObservable(this, { isRunning: observable });
   }
@@ -27,16 +27,11 @@ export class OneAtATime<Result, Args extends unknown[] = []> {
     try {
       return await this.work(...args);
     } catch (error) {
-      this.fail(error);
+      logException(error, this.tag);
+      this.onFailure(error);
       return undefined;
     } finally {
       this.isRunning = false;
     }
   };
-
-  private fail(error: unknown): void {
-    if (!this.onFailure) return reportFailure(error, this.tag);
-    logException(error, this.tag);
-    this.onFailure(error);
-  }
 }

@@ -7,6 +7,7 @@ import { HOUR_MS } from '@/core/time';
 import type { Edition } from '@/platform/settings/types';
 import type { RootStore } from '@/shell/RootStore';
 import { ledgerOf } from '@devserver/features/steps/ledger';
+import { quietHome } from '@test/quietHome';
 import { setUpApp } from '@test/setUpApp';
 import { afterPurchaseLogic } from '../coupons/purchase/afterPurchaseLogic';
 import { toggleWaterCup } from '../health/water/waterState';
@@ -138,7 +139,7 @@ test('a resume of the Tuslan home keeps the steps that it has just synced', asyn
   const app = setUpApp({ edition: 'TUSLAN' });
   const { rootStore, server, phone } = app;
   const home = new HomeTuslanStore(rootStore);
-  rootStore.screens.storeHome.mount({ popups: [], onResume: home.onResume });
+  rootStore.screens.storeHome.mount({ ...quietHome, popups: [], onResume: home.onResume });
   await home.onMount();
 
   phone.walk(4000, 60);

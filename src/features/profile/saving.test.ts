@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { getCurrentRoute, goBack } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { showToast } from '@/ui/toast/showToast';
 import { refuse } from '@devserver/api/feature';
 import { colleaguesOf } from '@devserver/people/members';
 import { setUpApp } from '@test/setUpApp';
@@ -14,7 +14,7 @@ import { MerovaPersonalDetailsStore } from './merova/questionnaire/MerovaPersona
 import { EmailVerification } from './verifyEmail/EmailVerification';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const SAVE = 'screens/personalDetails/saveDetails';
 const settle = () => new Promise((resolve) => setTimeout(resolve));

@@ -1,10 +1,9 @@
-import { t } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { genderTexts } from '@/core/user/gender';
 import { persistQuietly } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
 import type { UserInfo } from '@/core/user/userInfo';
-import { showToast } from '@/ui/toast/showToast';
 
 /** Makes what the server has accepted the user's own, on every screen and after a restart. */
 export function updateUser(changes: UserInfo): Promise<void> {
@@ -12,7 +11,7 @@ export function updateUser(changes: UserInfo): Promise<void> {
   return persistQuietly(getRootStore().userInfoStore);
 }
 
-export const showSaveFailure = () => showToast(t('profile:saveFailed'), 'error');
+export const showSaveFailure = (error: unknown) => showFailureToast(error, 'profile:saveFailed');
 
 /** Clears the drawer's dot. */
 export function markPersonalDetailsSeen(): void {

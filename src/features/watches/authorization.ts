@@ -1,7 +1,6 @@
-import { t } from '@/core/i18n/t';
 import { openWebLink } from '@/core/links/openLink';
 import { isOnOurServer } from '@/core/server/baseUrl';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 
 /**
  * Opens the page on which the user lets our server read a vendor's account: over https, or on our own server.
@@ -13,4 +12,4 @@ export async function openAuthorizationPage(url: string | undefined): Promise<vo
   if (!(await openWebLink(url))) throw new Error('The authorisation page did not open.');
 }
 
-export const showConnectFailure = () => showToast(t('SmartWatch:connect.failed'));
+export const showConnectFailure = (error: unknown) => showFailureToast(error, 'SmartWatch:connect.failed');

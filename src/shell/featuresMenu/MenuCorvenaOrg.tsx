@@ -40,9 +40,7 @@ export const MenuCorvenaOrg = observer(function MenuCorvenaOrg() {
       accessibilityLabel={t('NavigationCorvenaOrg:tabBarTop.menu')}
       style={styles.card}
     >
-      {store.load.status === 'failed' && (
-        <FailedState isOurFault={store.load.isOurFault} onRetry={store.getMenuFeatures} />
-      )}
+      {store.load.status === 'failed' && <FailedState error={store.load.error} onRetry={store.getMenuFeatures} />}
       {store.load.status === 'ready' && store.featuresMenu.length === 0 && (
         <TextRegular isCentered style={styles.empty}>
           {t('navigation:featuresMenu.empty')}

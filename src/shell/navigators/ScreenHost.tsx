@@ -53,7 +53,7 @@ function BrokenScreen({ hasBack, onRetry }: { hasBack: boolean; onRetry: () => v
   return (
     <ScreenRoot>
       {hasBack && <ScreenHeader isShowBackButton hideShadow />}
-      <FailedState isOurFault onRetry={onRetry} />
+      <FailedState onRetry={onRetry} />
     </ScreenRoot>
   );
 }

@@ -1,5 +1,6 @@
 import { setIsConnected } from '@/core/actions/slices/network';
 import { getRootStore } from '@/core/rootStore';
+import { setConnectionUp } from '@/core/server/connection';
 import { httpClient } from '@/core/server/httpClient';
 import { settings } from '@/platform/settings';
 
@@ -14,9 +15,11 @@ async function isInternetReachable(): Promise<boolean> {
   );
 }
 
-/** Keeps the action store's `isConnected` true to the network. A slow probe never overwrites a later change. */
+/** Keeps `core/server/connection` and the action store's `isConnected` true to the network. A slow probe never overwrites a later change. */
 export async function isConnectedChanged(state: { isConnected: boolean }): Promise<void> {
   const change = ++latestChange;
   const isConnected = state.isConnected && (await isInternetReachable());
-  if (change === latestChange) getRootStore().reduxStore.dispatch(setIsConnected(isConnected));
+  if (change !== latestChange) return;
+  setConnectionUp(isConnected);
+  getRootStore().reduxStore.dispatch(setIsConnected(isConnected));
 }

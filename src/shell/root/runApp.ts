@@ -1,6 +1,7 @@
 import { LOG_LEVEL_WARN, logException, sendLog } from '@/core/logging/log';
 import { sendPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { initOnesignal } from '@/core/push/pushService';
+import { onReconnected } from '@/core/server/connection';
 import { measureAppStart } from '@/core/startup/measure';
 import { checkDeepLinkForJoinGroup } from '@/features/groups/invite/joinLink';
 import { isSpending } from '@/navigation/stayHere';
@@ -40,6 +41,7 @@ export function runApp(appStore: AppStore): () => void {
 
   const subscriptions = [
     network.subscribe((state) => void isConnectedChanged(state)),
+    onReconnected(() => rootStore.changes.catchUp()),
     appState.subscribe(handleAppStateChange),
     NativeService.addListener('OldPlayServices', handleOldPlayServices),
     NativeService.addListener('nativeLog', handleNativeLog),

@@ -76,7 +76,7 @@ export const List = observer(function List<Item>({
   const askForMore = items.length > 0 && !isLoadingMore && !onRetryMore ? onEndReached : undefined;
   const withoutItems = {
     loading: placeholder,
-    failed: <FailedState isOurFault={load?.isOurFault} onRetry={() => load?.retry()} />,
+    failed: <FailedState error={load?.error} onRetry={() => load?.retry()} />,
     ready: ListEmptyComponent,
   };
 
@@ -125,11 +125,7 @@ export const List = observer(function List<Item>({
       }
       contentContainerStyle={[items.length === 0 && styles.fill, contentContainerStyle]}
       ListEmptyComponent={
-        isBroken ? (
-          <FailedState isOurFault isCompact={!!listProps.horizontal} onRetry={tryAgain} />
-        ) : (
-          withoutItems[status]
-        )
+        isBroken ? <FailedState isCompact={!!listProps.horizontal} onRetry={tryAgain} /> : withoutItems[status]
       }
       ListHeaderComponent={ListHeaderComponent ? <Siblings subject={data}>{ListHeaderComponent}</Siblings> : undefined}
       ListFooterComponent={footer}

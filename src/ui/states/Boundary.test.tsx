@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { t } from '@/core/i18n/t';
 import * as log from '@/core/logging/log';
+import { showToast } from '@/core/toast/showToast';
 import { phoneControls } from '@/platform/simulator/controls';
 import { renderPopup } from '@test/renderPopup';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
@@ -12,7 +13,6 @@ import { Modal } from '../modals/Modal';
 import { PopupBoundary } from '../overlay/PopupBoundary';
 import { Popups } from '../overlay/Popups';
 import { SwipePager } from '../paging/SwipePager';
-import { showToast } from '../toast/showToast';
 import { ToastHost } from '../toast/ToastHost';
 import { Boundary, Siblings } from './Boundary';
 

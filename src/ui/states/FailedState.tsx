@@ -1,9 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
+import type { ImageProps } from 'expo-image';
 import bandage from 'fluentui-emoji/icons/flat/adhesive-bandage.svg';
+import key from 'fluentui-emoji/icons/flat/key.svg';
 import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { t } from '@/core/i18n/t';
+import { t, type TextKey } from '@/core/i18n/t';
+import { type FailureReason, whyFailed } from '@/core/server/whyFailed';
 import { theme } from '@/editions/theme';
 import { useLatest } from '@/navigation/focus';
 import { appState } from '@/platform/appState';
@@ -13,18 +16,38 @@ import { EmptyState } from './EmptyState';
 
 interface Props {
   onRetry: () => void;
+  /** What the load failed on: the words are true of it. */
+  error?: unknown;
   /** One line and a plain button: for a card or the end of a list. */
   isCompact?: boolean;
-  /** The connection was not to blame. */
-  isOurFault?: boolean;
+  /** The retry leads elsewhere, so it waits for the button. */
+  isManual?: boolean;
 }
 
+type Cause = 'connection' | 'session' | 'refusal' | 'fault';
+
+const CAUSES: Record<FailureReason, Cause> = {
+  offline: 'connection',
+  noAnswer: 'connection',
+  maybeDone: 'connection',
+  loggedOut: 'session',
+  refused: 'refusal',
+  ourFault: 'fault',
+};
+
+const looks: Record<Cause, { picture: ImageProps['source']; description: TextKey }> = {
+  connection: { picture: antenna, description: 'displays:failed.description' },
+  session: { picture: key, description: 'displays:failed.loggedOut' },
+  refusal: { picture: bandage, description: 'displays:failed.refused' },
+  fault: { picture: bandage, description: 'displays:failed.ourFault' },
+};
+
 /** Tries again when the user comes back to the screen, unless that has already made it load anew. */
-function useRetryOnReturn({ onRetry, isCompact, isOurFault }: Props) {
+function useRetryOnReturn({ onRetry, isCompact, isManual }: Props) {
   const screen = use(NavigationContext);
   const latest = useLatest(onRetry);
   useEffect(() => {
-    if (!screen || isOurFault) return;
+    if (!screen || isManual) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const retrySoon = () => {
       clearTimeout(timer);
@@ -44,18 +67,20 @@ function useRetryOnReturn({ onRetry, isCompact, isOurFault }: Props) {
       stopWatchingApp();
       clearTimeout(timer);
     };
-  }, [screen, isCompact, isOurFault, latest]);
+  }, [screen, isCompact, isManual, latest]);
 }
 
 /** Says that something could not be loaded or drawn, and offers to try again. */
 export function FailedState(props: Props) {
-  const { onRetry, isCompact, isOurFault } = props;
+  const { onRetry, isCompact, error } = props;
+  const cause = CAUSES[whyFailed(error)];
+  const { picture, description } = looks[cause];
   useRetryOnReturn(props);
   if (isCompact) {
     return (
       <View role="alert" testID="failedState" style={styles.compact}>
         <TextBase isCentered style={styles.line}>
-          {t('displays:failed.title')}
+          {t(cause === 'session' ? description : 'displays:failed.title')}
         </TextBase>
         <PendrixButton variant="plain" text={t('displays:failed.retry')} onPress={onRetry} />
       </View>
@@ -65,9 +90,9 @@ export function FailedState(props: Props) {
     <EmptyState
       role="alert"
       testID="failedState"
-      picture={isOurFault ? bandage : antenna}
+      picture={picture}
       title={t('displays:failed.title')}
-      description={t(isOurFault ? 'displays:failed.ourFault' : 'displays:failed.description')}
+      description={t(description)}
       action={{ text: t('displays:failed.retry'), onPress: onRetry }}
     />
   );

@@ -7,7 +7,7 @@ import { LoadingSpinner } from './LoadingSpinner';
 /** What the kit reads of a `Load`. */
 export interface Loadable {
   status: LoadStatus;
-  isOurFault?: boolean;
+  error?: unknown;
   retry: () => void;
 }
 
@@ -22,7 +22,7 @@ interface Props<Data> {
 /** Shows the placeholder while loading, the failure with a retry button, or the content. */
 export const LoadState = observer(function LoadState<Data>({ load, placeholder, children }: Props<Data>) {
   if (load.status === 'loading') return placeholder ?? <LoadingSpinner isFetching />;
-  if (load.status === 'failed') return <FailedState isOurFault={load.isOurFault} onRetry={() => load.retry()} />;
+  if (load.status === 'failed') return <FailedState error={load.error} onRetry={() => load.retry()} />;
   if (typeof children !== 'function') return children;
   return load.data === undefined ? null : children(load.data);
 });

@@ -3,14 +3,17 @@ import { useEffect } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TEXT_WHITE } from '@/editions/colors';
+import { currentToast, type Toast } from '@/core/toast/showToast';
+import { byEdition } from '@/editions/byEdition';
+import { HALVREN_COLOR, TEXT_WHITE } from '@/editions/colors';
+import { theme } from '@/editions/theme';
 import { Boundary } from '../states/Boundary';
 import { TextMed } from '../text/texts';
 import { useAnnouncement } from '../text/useAnnouncement';
-import { currentToast, type Toast } from './showToast';
 
 const FADE = { duration: 200 };
 const ABOVE_TAB_BAR = 80;
+const kindColors = { success: 'green', error: 'grey' };
 
 /** Draws the toast of `showToast`. It stands last in the app, so that it covers modals too. */
 export const ToastHost = observer(function ToastHost() {
@@ -26,7 +29,8 @@ export const ToastHost = observer(function ToastHost() {
   );
 });
 
-function Bubble({ text, color, duration }: Toast) {
+function Bubble({ text, kind, duration }: Toast) {
+  const color = byEdition({ default: kind ? kindColors[kind] : theme.text, HALVREN: HALVREN_COLOR });
   const marginBottom = useSafeAreaInsets().bottom + ABOVE_TAB_BAR;
   const shown = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({

@@ -3,7 +3,7 @@ import { setUpApp } from '@test/setUpApp';
 import { type CompetitionPictures, setNewGroupImageForCompetitionScreen } from './competitionGroupImage';
 import { StoreEditGroupDetails } from './StoreEditGroupDetails';
 
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const UPLOAD = 'screens/editGroupDetails/saveGroupImage';
 const DELETE = 'screens/editGroupDetails/deleteGroupImage';

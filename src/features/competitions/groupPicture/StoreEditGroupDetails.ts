@@ -6,10 +6,10 @@ import { extraWithoutSuccess, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/core/toast/showToast';
 import type { GroupId } from '@/features/groups/contract';
 import type { Picture } from '@/platform/picturePicker/types';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
 import { setNewGroupImageForCompetitionScreen } from './competitionGroupImage';
 
 type Choice = Pick<Picture, 'base64'> | 'delete';

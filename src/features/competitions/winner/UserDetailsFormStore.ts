@@ -4,10 +4,10 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/core/toast/showToast';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
-import { showToast } from '@/ui/toast/showToast';
 import type { WinnerDetails, WinnerInfo } from '../contract';
 
 export type TypedField = Exclude<keyof WinnerInfo, 'street' | 'city'>;

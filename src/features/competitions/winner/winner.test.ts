@@ -8,7 +8,7 @@ import { getPlaceEnding, getPopupContent } from './getPopupContent';
 import { UserDetailsFormStore } from './UserDetailsFormStore';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const SETTLE = 'screens/homeCorvenaOrg/updateCompetitionWinnerFlow';
 const competitionId = 507;

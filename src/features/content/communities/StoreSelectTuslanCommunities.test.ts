@@ -4,7 +4,7 @@ import { setUpApp } from '@test/setUpApp';
 import { StoreSelectTuslanCommunities } from './StoreSelectTuslanCommunities';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const SAVE = 'screens/selectTuslanCommunities/setCommunity';
 

@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 
 type Props = ScreenProps<'SELECT_TUSLAN_COMMUNITIES'>;
 
@@ -17,7 +16,7 @@ type Props = ScreenProps<'SELECT_TUSLAN_COMMUNITIES'>;
 export class StoreSelectTuslanCommunities {
   selectedCommunityId: number | undefined = undefined;
   readonly previousCommunityId: number | undefined = undefined;
-  readonly sendCommunitySelection = new OneAtATime('sendCommunitySelection', () => this.send(), showFailureToast);
+  readonly sendCommunitySelection = new OneAtATime('sendCommunitySelection', () => this.send());
 
   constructor(
     private readonly rootStore: RootStore,

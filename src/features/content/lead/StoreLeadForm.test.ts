@@ -2,7 +2,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { setUpApp } from '@test/setUpApp';
 import { StoreLeadForm } from './StoreLeadForm';
 
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const origin = { articleId: 1, route: 'ARTICLE' };
 const VALID = { name: 'Noa', phone: '050-1234567', email: '', freeText: 'Is bread allowed?' };

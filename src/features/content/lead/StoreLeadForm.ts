@@ -3,7 +3,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showToast } from '@/ui/toast/showToast';
+import { showToast } from '@/core/toast/showToast';
 import type { Lead } from '../contract';
 import { validateInputs } from './validateInputs';
 

@@ -1,16 +1,15 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
 import { type ItemFlags, toListFlags } from '../contentKinds';
 import type { AnswerId, AnswerOutcome, Question } from '../contract';
 import { sendAnswerAnalytic } from './sendAnswerAnalytic';
@@ -35,7 +34,7 @@ export class UiStoreArticleQuestions {
   private readonly answering = new OneAtATime(
     'setChosenAnswer',
     (question: Question, answerId: AnswerId) => this.sendAnswer(question, answerId),
-    () => showToast(t('content:quiz.answerFailed'), 'error'),
+    (error) => showFailureToast(error, 'content:quiz.answerFailed'),
   );
 
   constructor(private readonly rootStore: RootStore) {

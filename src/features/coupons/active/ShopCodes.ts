@@ -2,7 +2,7 @@ import { observable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { showToast } from '@/ui/toast/showToast';
+import { showToast } from '@/core/toast/showToast';
 import type { BoughtCoupon } from '../purchase/contract';
 
 /** The gift codes of an outside online shop, which the server gives only when their coupon is opened. */

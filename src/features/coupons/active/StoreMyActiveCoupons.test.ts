@@ -3,7 +3,7 @@ import { setUpApp } from '@test/setUpApp';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { StoreMyActiveCoupons } from './StoreMyActiveCoupons';
 
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const HIDE = 'screens/home/hideActiveCoupon';
 const SHOP_CODE = 'getAmazonCodeByCoupon';

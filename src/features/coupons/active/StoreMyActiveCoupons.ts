@@ -4,8 +4,8 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { setHideActiveCouponReason } from '../hide/setHideActiveCouponReason';
 import type { ActiveCoupon } from './contract';
@@ -79,7 +79,7 @@ export class StoreMyActiveCoupons {
       this.removeFromHome(couponId);
     } catch (error) {
       logException(error, 'StoreMyActiveCoupons-insertHideActiveCouponReason');
-      showFailureToast();
+      showFailureToast(error);
     }
     this.hiddenIds.delete(String(couponId));
   }

@@ -12,7 +12,7 @@ import { leaveForm } from './purchaseCoupon';
 import type { DeliveryFormParams } from './screens';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const PURCHASE = 'screens/couponInfo/purchase';
 const PICKUP = 'screens/deliveryPickup/getPickupPointsHFD';

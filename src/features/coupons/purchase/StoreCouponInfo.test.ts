@@ -14,7 +14,7 @@ import type { CouponInfoParams } from './screens';
 import { StoreCouponInfo } from './StoreCouponInfo';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const PURCHASE = 'screens/couponInfo/purchase';
 const VALIDATE = 'screens/couponInfo/validatePurchase';

@@ -8,7 +8,6 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { PriceInCurrency } from '../catalogue/couponType';
 import type { CouponInfo, PurchaseRefusal, PurchaseResult } from './contract';
 import type { CriterionInfo } from './criterion/contract';
@@ -65,7 +64,7 @@ export class StoreCouponInfo {
     },
   );
   /** The page's purchase button. */
-  readonly start: OneAtATime<void> = new OneAtATime('purchasePressed', () => startPurchase(this), showFailureToast);
+  readonly start: OneAtATime<void> = new OneAtATime('purchasePressed', () => startPurchase(this));
   /** The confirmation's button. */
   readonly purchase: OneAtATime<void> = new OneAtATime(
     'purchaseOkPressed',

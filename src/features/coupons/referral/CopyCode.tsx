@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { useRootStore } from '@/core/rootStore';
+import { showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { FONT_RUBIK_MED } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
 import { clipboard } from '@/platform/sharing';
@@ -11,8 +13,6 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMed, TitleBig } from '@/ui/text/texts';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
-import { showToast } from '@/ui/toast/showToast';
 import { useMainColor } from '@/ui/useMainColor';
 import type { Invitation } from './contract';
 import type { ReferralLook } from './looks/general';
@@ -24,7 +24,7 @@ async function copy(code: string) {
     showToast(t('Referral:copyCode.copied'));
   } catch (error) {
     logException(error, 'copy referral code');
-    showFailureToast();
+    showFailureToast(error);
   }
 }
 

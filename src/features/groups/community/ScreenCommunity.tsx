@@ -44,7 +44,7 @@ const Content = observer(function Content() {
   }
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {load.status === 'failed' && <FailedState isCompact onRetry={() => void getScreenData()} />}
+      {load.status === 'failed' && <FailedState isCompact error={load.error} onRetry={() => void getScreenData()} />}
       <Siblings subject={figures}>
         <CommunityFigures {...figures} />
         <Activity {...figures} />

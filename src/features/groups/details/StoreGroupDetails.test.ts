@@ -4,7 +4,7 @@ import { StoreGroups } from '../board/StoreGroups';
 import { StoreGroupDetails } from './StoreGroupDetails';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const SAVE = 'screens/groupDetails/setGroupDetails';
 

@@ -1,8 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
-import { getPendrixError } from '@/core/server/httpErrors';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -11,7 +9,6 @@ import type { ParamsOf } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
 import type { GroupMember } from '../contract';
 import { returnToGroups } from '../GroupsOwner';
 import { LeaveGroup } from '../leave/LeaveGroup';
@@ -37,10 +34,8 @@ export class StoreGroupDetails {
     },
   );
 
-  readonly save = new OneAtATime(
-    'saveChanges - screenGroupDetails',
-    () => this.saveChanges().finally(() => this.setIsInEdit(false)),
-    (error) => showToast(getPendrixError(error) ?? t('Common:Error'), 'error'),
+  readonly save = new OneAtATime('saveChanges - screenGroupDetails', () =>
+    this.saveChanges().finally(() => this.setIsInEdit(false)),
   );
 
   readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));

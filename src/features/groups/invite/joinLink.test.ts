@@ -1,12 +1,12 @@
+import { showToast } from '@/core/toast/showToast';
 import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
-import { showToast } from '@/ui/toast/showToast';
 import { setUpApp } from '@test/setUpApp';
 import { checkDeepLinkForJoinGroup, checkInitialUrl } from './joinLink';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 test.each<[Edition, string, string, object]>([
   ['PENDRIX', 'pendrixapp://joingroup?groupid=12&password=SunRise', routes.GROUPS, { groupId: '12' }],

@@ -2,13 +2,13 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { followOpeningLink } from '@/core/links/openingLink';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { identities } from '@/editions/identities';
 import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { untilNothingIsSpent } from '@/navigation/stayHere';
 import { settings } from '@/platform/settings';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 
 /** What every join link of this edition begins with. */
 export const getJoinLinkStart = () => `${identities[settings.APP_EDITION].scheme}://joingroup?`;
@@ -64,7 +64,7 @@ export async function checkDeepLinkForJoinGroup(url: string): Promise<boolean> {
     return true;
   } catch (error) {
     logException(error, 'checkDeepLinkForJoinGroup');
-    showFailureToast();
+    showFailureToast(error);
     return false;
   }
 }

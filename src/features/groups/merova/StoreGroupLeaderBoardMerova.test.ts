@@ -1,12 +1,12 @@
 import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { navigate } from '@/navigation/actions';
-import { showToast } from '@/ui/toast/showToast';
 import { setUpApp } from '@test/setUpApp';
 import { type PeriodType, periodTypes } from '../leaderboard/contract';
 import { StoreGroupLeaderBoardMerova } from './StoreGroupLeaderBoardMerova';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 jest.mock('@/core/server/device', () => ({
   ...jest.requireActual<object>('@/core/server/device'),
   getTimezone: (isIsrael?: boolean) => (isIsrael ? 'Asia/Jerusalem' : 'Asia/Tokyo'),

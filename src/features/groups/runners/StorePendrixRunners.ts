@@ -6,17 +6,12 @@ import { persist } from '@/core/user/persist';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 
 /** The user's answer to the running club's invitation. */
 export class StorePendrixRunners {
   isModalReservedPlaceOpen = false;
 
-  readonly answer = new OneAtATime(
-    'answer - screenPendrixRunners',
-    (isJoining: boolean) => this.sendAnswer(isJoining),
-    showFailureToast,
-  );
+  readonly answer = new OneAtATime('answer - screenPendrixRunners', (isJoining: boolean) => this.sendAnswer(isJoining));
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });

@@ -11,7 +11,6 @@ import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { runningGroupPurchaseErrorCodes as errorCodes } from './contract';
 
 const ERROR_TEXTS: Record<number, TextKey> = {
@@ -33,11 +32,7 @@ export class RunningGroupStore {
     },
   );
 
-  readonly join = new OneAtATime(
-    'validateIsCanJoinGroup',
-    (price: number) => this.validateIsCanJoinGroup(price),
-    showFailureToast,
-  );
+  readonly join = new OneAtATime('validateIsCanJoinGroup', (price: number) => this.validateIsCanJoinGroup(price));
 
   constructor(
     readonly rootStore: RootStore,

@@ -54,7 +54,7 @@ const GroupsList = observer(function GroupsList({ isFromPurchase }: { isFromPurc
   if (load.status === 'failed') {
     return (
       <Card style={styles.failure}>
-        <FailedState isOurFault={load.isOurFault} onRetry={load.retry} />
+        <FailedState error={load.error} onRetry={load.retry} />
       </Card>
     );
   }
@@ -87,7 +87,7 @@ const NextPageState = observer(function NextPageState() {
     return <LoadingSpinner isFetching={nextPage.isFetching} incomingColor={TEXT_WHITE} />;
   return (
     <Card>
-      <FailedState isCompact onRetry={nextPage.retry} />
+      <FailedState isCompact error={nextPage.error} onRetry={nextPage.retry} />
     </Card>
   );
 });

@@ -119,7 +119,7 @@ const NoGraph = observer(function NoGraph({ isAnswered }: { isAnswered: boolean 
         <EmptyState picture={barChart} title={t('MerovaHistory:empty')} />
       ) : (
         <LoadingSpinner isFetching={!load.error}>
-          <FailedState isOurFault={load.isOurFault} onRetry={() => void getHistoryByMeasurement()} />
+          <FailedState error={load.error} onRetry={() => void getHistoryByMeasurement()} />
         </LoadingSpinner>
       )}
     </Card>

@@ -2,8 +2,8 @@ import { startOf, toISOString } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, extraWithoutSuccess } from '@/core/server/refusal';
+import { showToast } from '@/core/toast/showToast';
 import { optional } from '@/core/user/fields/optional';
-import { showToast } from '@/ui/toast/showToast';
 import type { NutritionScreenParams } from '../contract';
 import type {
   DailyNutritionData,

@@ -40,7 +40,12 @@ export class HomeLoader {
 
   readonly load = new Load(TAG, getFirstData, (homeData) => this.write(homeData));
 
-  private readonly sync = new OneAtATime(TAG, (homeData: MerovaHomeData) => this.syncAndAnnounce(homeData));
+  /** Nobody asked for it, so a failure is only logged. */
+  private readonly sync = new OneAtATime(
+    TAG,
+    (homeData: MerovaHomeData) => this.syncAndAnnounce(homeData),
+    () => undefined,
+  );
 
   constructor(private readonly store: HomeMerovaStore) {}
 

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { RefusalError } from '@/core/server/refusal';
-import { showToast } from '@/ui/toast/showToast';
+import { showToast } from '@/core/toast/showToast';
 import { cardSteps } from '../cards/cardTables';
 import { rewardChallenge } from '../challenge/challengeState';
 import type { MeasurementRewards } from '../contract';

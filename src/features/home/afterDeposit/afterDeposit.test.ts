@@ -5,6 +5,7 @@ import { namesOf } from '@/core/state/fields';
 import type { UserInfoFields } from '@/core/user/userInfo';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { quietHome } from '@test/quietHome';
 import { setUpApp } from '@test/setUpApp';
 import { onPressSetCity } from '../popups/confirmActions';
 import { popupFlags } from '../store/fields/popups';
@@ -65,7 +66,7 @@ it.each<[string, User, string[], string[]]>([
 
 it('reports no popup as shown that the home does not have', async () => {
   const { rootStore, server, user } = setUp(withGym);
-  rootStore.screens.storeHome.mount({ popups: ['modalDepositIsOpen'] });
+  rootStore.screens.storeHome.mount({ ...quietHome, popups: ['modalDepositIsOpen'] });
   await onCloseModalDeposit(rootStore);
   expect([server.callsTo('addAnalyticsEvent'), user.modalPopupShownCount]).toEqual([[], 0]);
 });

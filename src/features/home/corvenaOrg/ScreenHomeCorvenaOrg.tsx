@@ -39,7 +39,7 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
         <StepsNotice />
         <HomeTourOverlay />
       </Siblings>
-      <HomePopups popups={corvenaOrgPopups} onResume={store.onResume} />
+      <HomePopups popups={corvenaOrgPopups} load={store.load} reload={store.getScreenData} onResume={store.onResume} />
       <WhileInView>
         <Win />
       </WhileInView>
@@ -60,7 +60,7 @@ const Body = observer(function Body() {
   const { load, onScreenLoaded, rootStore } = useHomeCorvenaOrgStore();
   if (load.status === 'loading') return <HomeSkeleton />;
   if (load.status === 'failed') {
-    return <FailedState isOurFault={load.isOurFault} onRetry={() => void onScreenLoaded()} />;
+    return <FailedState error={load.error} onRetry={() => void onScreenLoaded()} />;
   }
   return (
     <HomeScroll>

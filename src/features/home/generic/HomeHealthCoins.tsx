@@ -30,7 +30,7 @@ export const HomeHealthCoins = observer(function HomeHealthCoins() {
         <Siblings subject={load.data}>
           <HomeHeader />
           {load.status === 'failed' && (
-            <FailedState isCompact onRetry={() => void openHome(rootStore, getScreenData)} />
+            <FailedState isCompact error={load.error} onRetry={() => void openHome(rootStore, getScreenData)} />
           )}
           <FitCreditButton />
           {!isHideActiveCoupons && <ActiveCouponsList />}

@@ -23,11 +23,12 @@ function onResume(): Promise<void> {
 /** The home of the editions that have none of their own. */
 export function ScreenHome({ params }: ScreenProps<'HOME'>) {
   const rootStore = useRootStore();
+  const { load, getScreenData } = rootStore.screens.storeHome;
 
   useEffect(() => {
-    void openHome(rootStore, rootStore.screens.storeHome.getScreenData);
+    void openHome(rootStore, getScreenData);
     void checkIsAnsweredPendrixRunners(rootStore.userInfoStore);
-  }, [rootStore]);
+  }, [rootStore, getScreenData]);
 
   useCouponOfParams(params);
 
@@ -38,7 +39,7 @@ export function ScreenHome({ params }: ScreenProps<'HOME'>) {
         <StepsNotice />
         <BannerActualSteps />
       </Siblings>
-      <HomePopups popups={genericPopups} onResume={onResume} />
+      <HomePopups popups={genericPopups} load={load} reload={getScreenData} onResume={onResume} />
     </View>
   );
 }

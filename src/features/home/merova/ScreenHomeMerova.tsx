@@ -21,7 +21,7 @@ import { WelcomeBack } from './WelcomeBack';
 /** The Merova home: the day's health measurements, the week's goals and the rewards. */
 export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
   const store = useHomeMerovaStore();
-  const { status, isOurFault, data: homeData } = store.loader.load;
+  const { status, error, data: homeData } = store.loader.load;
 
   useEffect(() => {
     void store.getScreenData();
@@ -40,10 +40,7 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
       <CrossPlatformStatusBar backgroundColor={theme.surface} />
       <Siblings>{!store.isTourOn && <Header />}</Siblings>
       <View style={styles.root}>
-        <LoadState
-          load={{ status, isOurFault, retry: () => void store.getScreenData() }}
-          placeholder={<HomeSkeleton />}
-        >
+        <LoadState load={{ status, error, retry: () => void store.getScreenData() }} placeholder={<HomeSkeleton />}>
           <HomePage />
         </LoadState>
         <Siblings>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useRef } from 'react';
 import { namesOf } from '@/core/state/fields';
-import { useOnFocus } from '@/navigation/focus';
+import { useOnChange, useOnFocus, useWhenOutdated } from '@/navigation/focus';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import type { PopupFlag } from '../store/fields/popups';
 import type { MountedHome } from '../store/StoreHome';
@@ -24,22 +24,44 @@ const SHOWN_ANYWHERE = new Set<PopupFlag>([
   'isModalLocationVisible',
 ]);
 
+/** A home is always there, and never says what is no longer so. */
+function useStayingTrue({ load, onResume }: Pick<MountedHome, 'load' | 'onResume'>): void {
+  const { changes } = useStoreHome().rootStore;
+  const isCatchingUp = useRef(false);
+  async function catchUp() {
+    // What it sends itself may get no answer either.
+    if (isCatchingUp.current) return;
+    isCatchingUp.current = true;
+    try {
+      await onResume();
+    } finally {
+      isCatchingUp.current = false;
+    }
+  }
+  // A deposit or a purchase without an answer may have gone through, and the old coins and steps would go on showing.
+  useOnChange(() => changes.isOneUnanswered && catchUp());
+  useOnFocus(() => (changes.isOneUnanswered || load.isOutdated()) && catchUp());
+  useWhenOutdated(catchUp);
+}
+
 /** Draws a home's open popups. Every home has one: it also tells the store that the home is mounted. */
 export const HomePopups = observer(function HomePopups({
   popups,
   isOnHold,
+  load,
+  reload,
   onResume,
 }: {
   popups: PopupTable;
   /** Those that open meanwhile are drawn afterwards. They hold back others all the same, or several would come at once. */
   isOnHold?: boolean;
-} & Pick<MountedHome, 'onResume'>) {
+} & Omit<MountedHome, 'popups'>) {
   const storeHome = useStoreHome();
-  useEffect(() => storeHome.mount({ popups: namesOf(popups), onResume }), [storeHome, popups, onResume]);
-  useOnFocus(() => {
-    // A purchase without an answer may have gone through, and the home would go on showing the coins that it cost.
-    if (storeHome.rootStore.changes.isOneUnanswered) void onResume?.();
-  });
+  useEffect(
+    () => storeHome.mount({ popups: namesOf(popups), load, reload, onResume }),
+    [storeHome, popups, load, reload, onResume],
+  );
+  useStayingTrue({ load, onResume });
   if (isOnHold) return null;
 
   return namesOf(popups).map((flag) => {

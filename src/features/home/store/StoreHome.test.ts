@@ -3,6 +3,7 @@ import { reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { createRootStore } from '@/shell/RootStore';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { quietHome } from '@test/quietHome';
 import { setUpApp } from '@test/setUpApp';
 import { hydrateHome, persistHome } from './homeRecord';
 
@@ -89,7 +90,7 @@ describe('loading the home', () => {
   ])('the forced update %s', async (_name, popups, isAsked) => {
     const { home, server } = setUp();
     server.replace('checkIfHigherVersionExists', { isExists: true });
-    home.mount({ popups });
+    home.mount({ ...quietHome, popups });
     home.showPopup('modalRateIsVisible');
     await home.getScreenData();
     expect(home.modalForceNativeIsVisible).toBe(isAsked);

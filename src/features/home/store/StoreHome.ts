@@ -21,8 +21,12 @@ import { applyHomeData, fetchHomeData, getScreenData } from './getScreenData';
 export interface MountedHome {
   /** The popups that it draws. */
   popups: readonly PopupFlag[];
-  /** Its own refresh, for a resume that does not reload the shared home data. */
-  onResume?(): unknown;
+  /** Its data. */
+  load: Pick<Load<unknown>, 'isOutdated'>;
+  /** Loads its data again. */
+  reload(): unknown;
+  /** What it does on a return to the app: it syncs the steps, and loads what has become old. */
+  onResume(): unknown;
 }
 
 type LocationAnswer = 'ok' | 'cancel';

@@ -41,7 +41,12 @@ export class HomeTuslanStore {
   }
 
   onResume(): Promise<void> {
-    return openHome(this.rootStore, () => this.getScreenData(true));
+    return openHome(this.rootStore, this.reload);
+  }
+
+  /** For a resume, which reports the device itself. */
+  reload(): Promise<void> {
+    return this.getScreenData(true);
   }
 
   /** Never rejects. After a failure the last data stays. */
@@ -54,7 +59,6 @@ export class HomeTuslanStore {
     checkShouldShowRegistrationGiftPopup(storeHome);
     await getCurrentLocationNew({ rootStore: this.rootStore });
     await checkIsMandatoryVersionExists(storeHome);
-    // A resume reports the device itself.
     if (!isFromAppResume) peformOnAppResumeOrStartedChecks(this.rootStore);
   }
 

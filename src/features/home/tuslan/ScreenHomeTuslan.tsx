@@ -74,14 +74,16 @@ const Home = observer(function Home() {
             <Circles />
             <StepsConversion />
           </View>
-          {store.load.status === 'failed' && <FailedState isCompact onRetry={() => void store.onMount()} />}
+          {store.load.status === 'failed' && (
+            <FailedState isCompact error={store.load.error} onRetry={() => void store.onMount()} />
+          )}
           <Carousels lists={store.carousels} carouselNamesById={store.load.data?.carouselNamesById} />
         </Siblings>
       </ScrollView>
       <Siblings>
         <StepsNotice />
       </Siblings>
-      <HomePopups popups={tuslanPopups} onResume={store.onResume} />
+      <HomePopups popups={tuslanPopups} load={store.load} reload={store.reload} onResume={store.onResume} />
       <Popups>
         <ModalFreeFitGym />
       </Popups>

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { quietHome } from '@test/quietHome';
 import { renderPopup } from '@test/renderPopup';
 import { setUpApp } from '@test/setUpApp';
 import { HomePopups } from '../popups/HomePopups';
@@ -8,7 +9,7 @@ test('new terms can be read and confirmed, but not dismissed', async () => {
   const { rootStore, server, phone } = setUpApp();
   const { storeHome } = rootStore.screens;
   storeHome.setModalTermsAndConditionsIsVisible(true);
-  await renderPopup(<HomePopups popups={updatePopups} />);
+  await renderPopup(<HomePopups {...quietHome} popups={updatePopups} />);
 
   await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   await fireEvent.press(screen.getByText('Read the terms'));

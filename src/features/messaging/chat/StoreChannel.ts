@@ -1,11 +1,10 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { ChatChannel, ChatUpload } from '@/platform/chat/types';
 import { pickFile } from '@/platform/filePicker';
 import type { Picture } from '@/platform/picturePicker/types';
-import { showToast } from '@/ui/toast/showToast';
 import type { StoreChannelList } from './StoreChannelList';
 
 export interface ChannelParams {
@@ -22,7 +21,7 @@ export class StoreChannel {
   readonly send = new OneAtATime(
     'StoreChannel-send',
     () => this.sendMessage(),
-    () => showToast(t('chat:sendFailed')),
+    (error) => showFailureToast(error, 'chat:sendFailed'),
   );
   readonly addFile = new OneAtATime('StoreChannel-addFile', async () => {
     const file = await pickFile();
@@ -31,7 +30,7 @@ export class StoreChannel {
   readonly loadEarlier = new OneAtATime(
     'StoreChannel-loadEarlier',
     () => this.addEarlier(),
-    () => showToast(t('chat:earlierFailed')),
+    (error) => showFailureToast(error, 'chat:earlierFailed'),
   );
 
   constructor(

@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { errorCodesDiscount as codes } from '../contract';
 
 const errorTexts: Partial<Record<number, TextKey>> = {
@@ -23,10 +22,8 @@ export class Discount {
   discountError: string | undefined = undefined;
   discountText: string | undefined = undefined;
 
-  readonly check = new OneAtATime(
-    'getDiscountViaCode purchaseWithCreditCard',
-    () => this.getDiscountViaCode(this.discountInput.trim()),
-    showFailureToast,
+  readonly check = new OneAtATime('getDiscountViaCode purchaseWithCreditCard', () =>
+    this.getDiscountViaCode(this.discountInput.trim()),
   );
 
   constructor(private readonly getCouponTypeId: () => number | undefined) {

@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { navigate, pop, replace } from '@/navigation/actions';
-import { showToast } from '@/ui/toast/showToast';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
@@ -9,7 +9,7 @@ import type { CardPurchaseParams } from '../screens';
 import { StorePurchaseWithCreditCard } from './StorePurchaseWithCreditCard';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const HOSTED = 'screens/couponInfo/startPurchaseCouponWithCurrencyPrice';
 const TOKEN = 'screens/purchaseWithCreditCard/purchaseCouponWithToken';
@@ -64,7 +64,7 @@ test.each<[CardPurchaseParams, typeof HOSTED | typeof SAVE, object]>([
 
 test('without a price there is nothing to pay', async () => {
   const { store } = await openWithSavedCard({});
-  expect(store.load).toMatchObject({ status: 'failed', isOurFault: true });
+  expect(store.load).toMatchObject({ status: 'failed' });
 });
 
 test('the code that earned the price is sent, on the hosted page; a wrong one ends the discount', async () => {

@@ -42,7 +42,7 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
     return (
       <ScreenRoot>
         {topBar}
-        <FailedState isOurFault onRetry={goBack} />
+        <FailedState isManual onRetry={goBack} />
       </ScreenRoot>
     );
   }

@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { donate, setActiveFundraiser, setCoinsToDonate } from '@/core/actions/slices/donations';
 import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { isStaying } from '@/navigation/stayHere';
-import { showToast } from '@/ui/toast/showToast';
 import { setUpApp } from '@test/setUpApp';
 import { getRateTexts } from './coins/getRateTexts';
 import { StoreDonations } from './coins/StoreDonations';
 import { doDonate } from './doDonate';
 
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 test('a double tap gives once, the amount as digits', async () => {
   const { rootStore, server } = setUpApp();

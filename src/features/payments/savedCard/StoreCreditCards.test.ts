@@ -2,7 +2,7 @@ import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { setUpApp } from '@test/setUpApp';
 import { StoreCreditCards } from './StoreCreditCards';
 
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 test('a card that the server would not delete stays', async () => {
   const { server, member } = setUpApp();

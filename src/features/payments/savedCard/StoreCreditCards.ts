@@ -4,7 +4,6 @@ import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 
 /** The card that the server keeps for later purchases. */
 export class StoreCreditCards {
@@ -18,14 +17,10 @@ export class StoreCreditCards {
     },
   );
 
-  readonly deleteCreditCard = new OneAtATime(
-    'deleteCreditCard',
-    async () => {
-      throwIfRefused(await httpCall('screens/creditCards/deleteCreditCard'));
-      this.lastFourDigits = undefined;
-    },
-    showFailureToast,
-  );
+  readonly deleteCreditCard = new OneAtATime('deleteCreditCard', async () => {
+    throwIfRefused(await httpCall('screens/creditCards/deleteCreditCard'));
+    this.lastFourDigits = undefined;
+  });
 
   constructor() {
     makeAutoObservable(this);

@@ -1,10 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { Picture } from '@/platform/picturePicker/types';
-import { showToast } from '@/ui/toast/showToast';
 import { updateUser } from '../saving';
 
 /** Changes and deletes the user's picture. A new one shows at once, and gives way to the old one if it is not saved. */
@@ -15,16 +14,16 @@ export class PhotoStore {
   readonly uploadPhoto = new OneAtATime(
     'uploadPhoto',
     (picture: Picture) => this.upload(picture),
-    () => {
+    (error) => {
       this.newPhotoSelected = undefined;
-      showToast(t('profile:photo.uploadFailed'), 'error');
+      showFailureToast(error, 'profile:photo.uploadFailed');
     },
   );
 
   readonly deletePhoto = new OneAtATime(
     'deletePhoto',
     () => this.remove(),
-    () => showToast(t('profile:photo.deleteFailed'), 'error'),
+    (error) => showFailureToast(error, 'profile:photo.deleteFailed'),
   );
 
   constructor() {

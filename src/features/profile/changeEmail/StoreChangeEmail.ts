@@ -1,9 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 import { Keyboard } from 'react-native';
-import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { getErrorCodeEmail } from '../checks';
 import { changeEmail, isNewEmail } from './changeEmail';
 
@@ -14,7 +13,7 @@ export class StoreChangeEmail {
   readonly changeEmail = new OneAtATime(
     'StoreChangeEmail-changeEmail',
     () => this.send(),
-    () => showToast(t('logger:sagas.oops'), 'error'),
+    (error) => showFailureToast(error, 'logger:sagas.oops'),
   );
 
   constructor(public email = '') {

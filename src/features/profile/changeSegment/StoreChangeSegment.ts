@@ -2,17 +2,16 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { setCompanyName } from '@/core/actions/slices/trainerDetail';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { deliverAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { stayHere } from '@/navigation/stayHere';
 import { device } from '@/platform/device';
 import { restartApp } from '@/platform/restart';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
 import type { SegmentEntry } from './contract';
 
 interface Options {
@@ -34,7 +33,7 @@ export class StoreChangeSegment {
   readonly choose = new OneAtATime(
     'StoreChangeSegment-setSegmentInDb',
     (entry: SegmentEntry) => stayHere(() => this.setSegmentInDb(entry)),
-    () => showToast(t('changeSegment:failed'), 'error'),
+    (error) => showFailureToast(error, 'changeSegment:failed'),
   );
 
   constructor(

@@ -8,7 +8,7 @@ import { MerovaAccountStore, type Row } from './account/MerovaAccountStore';
 import { MerovaPersonalDetailsStore } from './questionnaire/MerovaPersonalDetailsStore';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const NAME = 'screens/personalDetails/changeName';
 const PHONE = 'screens/personalDetails/changePhoneNumber';

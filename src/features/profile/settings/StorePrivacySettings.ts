@@ -1,14 +1,13 @@
 import { makeAutoObservable } from 'mobx';
 import { type Language, localFallbackHe } from '@/core/i18n/languages';
-import { t } from '@/core/i18n/t';
 import { setHttpHeaders } from '@/core/server/headers';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { logout } from '@/core/user/logout';
 import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
 import { showSaveFailure } from '../saving';
 
 /** The settings, each of which takes effect at once. */
@@ -21,7 +20,7 @@ export class StorePrivacySettings {
   readonly changeLanguage = new OneAtATime(
     'ChangingLanguage',
     (language: Language) => this.moveToLanguage(language),
-    () => showToast(t('privacy:privacy.language.failed'), 'error'),
+    (error) => showFailureToast(error, 'privacy:privacy.language.failed'),
   );
 
   readonly deleteAccount = new OneAtATime(
@@ -30,7 +29,7 @@ export class StorePrivacySettings {
       extraOf(await httpCall('screens/settings/deleteAccount'));
       await logout();
     },
-    () => showToast(t('privacy:deleteAccount.failed'), 'error'),
+    (error) => showFailureToast(error, 'privacy:deleteAccount.failed'),
   );
 
   constructor(readonly rootStore: RootStore) {

@@ -1,10 +1,10 @@
+import { showToast } from '@/core/toast/showToast';
 import type { Edition } from '@/platform/settings/types';
-import { showToast } from '@/ui/toast/showToast';
 import { refuse } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import { getLinks, getSwitches } from './rows';
 
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 function open(edition: Edition) {
   const app = setUpApp({ edition, language: 'he' });

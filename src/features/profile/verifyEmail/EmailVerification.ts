@@ -1,9 +1,8 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
-import { RefusalError, throwIfRefused } from '@/core/server/refusal';
+import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showToast } from '@/ui/toast/showToast';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 
 /** Asks the server to mail a verification link, and opens the modal that says so. A failed call is only logged. */
 export class EmailVerification {
@@ -15,9 +14,7 @@ export class EmailVerification {
       throwIfRefused(await httpCall('sendverification'));
       this.isModalVerifyOpen = true;
     },
-    (error) => {
-      if (error instanceof RefusalError) showToast(t('profile:verificationRefused'), 'error');
-    },
+    (error) => showFailureToast(error, 'profile:verificationRefused'),
   );
 
   constructor() {

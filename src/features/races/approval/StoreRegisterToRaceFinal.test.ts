@@ -1,12 +1,12 @@
 import { httpCall } from '@/core/server/httpCall';
+import { showToast } from '@/core/toast/showToast';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { showToast } from '@/ui/toast/showToast';
 import { setUpApp } from '@test/setUpApp';
 import { StoreRegisterToRaceFinal } from './StoreRegisterToRaceFinal';
 
 jest.mock('@/navigation/actions');
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 async function openApproval() {
   jest.clearAllMocks();

@@ -1,14 +1,13 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
-import { showToast } from '@/ui/toast/showToast';
 import { updateRaceBannerHome } from '../banner/updateRaceBannerHome';
 import { registerToRaceErrorCodes } from '../contract';
 import { getStatusView } from '../raceStatuses';
@@ -25,7 +24,7 @@ export class StoreRegisterToRaceFinal {
   readonly approve = new OneAtATime(
     'StoreRegisterToRaceFinal-approve',
     (params: ApprovalParams) => stayHere(() => this.registerToRace(params)),
-    () => showToast(t('Halvren:Race:registerToRaceFinalScreen.error'), 'error'),
+    (error) => showFailureToast(error, 'Halvren:Race:registerToRaceFinalScreen.error'),
   );
   /** The refusal whose modal is open. */
   refusal: Refusal | undefined = undefined;

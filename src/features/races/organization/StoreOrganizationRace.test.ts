@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
-import { showToast } from '@/ui/toast/showToast';
+import { showToast } from '@/core/toast/showToast';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
 import { StoreOrganizationRace } from './StoreOrganizationRace';
 
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const ZERO_STEPS = 'screens/organizationRace/setZeroStepsStartRaceData';
 

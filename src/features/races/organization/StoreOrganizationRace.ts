@@ -4,10 +4,10 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { performDepositStepsFromStepsBuckets } from '@/features/steps/deposit/performDeposit';
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { raceStatus } from './contract';
 
 const STEPS_REFRESH_MS = 30_000;

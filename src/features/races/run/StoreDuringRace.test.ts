@@ -1,15 +1,15 @@
 import { MINUTE_MS } from '@/core/time';
+import { showToast } from '@/core/toast/showToast';
 import { logout } from '@/core/user/logout';
 import { BackgroundSteps } from '@/platform/backgroundSteps';
 import type { Edition } from '@/platform/settings/types';
 import type { PhoneChanges } from '@/platform/simulator/types';
-import { showToast } from '@/ui/toast/showToast';
 import { enterRace } from '@devserver/features/races/demoEntries';
 import { setUpApp } from '@test/setUpApp';
 import { getRaceService } from '../sync/raceServices';
 import { getPercentage, getTimeLeft } from './progress';
 
-jest.mock('@/ui/toast/showToast');
+jest.mock('@/core/toast/showToast');
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 

@@ -5,6 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { stayHere } from '@/navigation/stayHere';
@@ -12,7 +13,6 @@ import { showAlert } from '@/platform/alert';
 import { device, isIos } from '@/platform/device';
 import { links } from '@/platform/links';
 import { NativeService } from '@/platform/nativeService';
-import { showToast } from '@/ui/toast/showToast';
 import type { StartupParams } from '../screens';
 import { canReadRaceSteps } from '../sync/readRaceSteps';
 
@@ -34,7 +34,7 @@ export class StoreRaceStartupFinal {
   readonly startupRace = new OneAtATime(
     'startupRace',
     (params: StartupParams) => stayHere(() => this.start(params)),
-    () => showToast(t('Halvren:Race:startupFinal.error'), 'error'),
+    (error) => showFailureToast(error, 'Halvren:Race:startupFinal.error'),
   );
 
   private async start({ raceId, heatGoal }: StartupParams): Promise<void> {

@@ -23,9 +23,9 @@ const PassInfoBox = observer(function PassInfoBox({ text }: { text: string }) {
 
 /** Without its text the consent cannot be given, though the server may insist on it. */
 const MerovaPassInfoBox = observer(function MerovaPassInfoBox() {
-  const { status, data, isOurFault, retry } = useRegister2Store().merovaConsent;
+  const { status, data, error, retry } = useRegister2Store().merovaConsent;
   if (status === 'loading') return <Spinner />;
-  if (status === 'failed') return <FailedState isCompact isOurFault={isOurFault} onRetry={retry} />;
+  if (status === 'failed') return <FailedState isCompact error={error} onRetry={retry} />;
   return data?.confirmationText ? <PassInfoBox text={data.confirmationText} /> : null;
 });
 

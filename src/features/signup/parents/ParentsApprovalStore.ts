@@ -2,13 +2,14 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { tidyDigits, tidyPhone } from '@/core/validation/tidyText';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { getChannelName, ParentsApprovalChannel } from '@/features/login/merova/approval/ParentsApprovalChannel';
 import { type Applicant, errorCodesMerovaParentsApproval as codes } from '@/features/login/merova/contract';
 import { parentsApprovalForUnderage } from '@/features/login/merova/requests';
-import { showToast } from '@/ui/toast/showToast';
 
 interface Refusal {
   text: TextKey;
@@ -44,7 +45,7 @@ export class ParentsApprovalStore {
   readonly resend = new OneAtATime(
     'parentsApproval',
     () => this.sendAgain(),
-    () => showToast(t('parentsApproval:errorSendSms'), 'error'),
+    (error) => showFailureToast(error, 'parentsApproval:errorSendSms'),
   );
 
   private readonly channel = new ParentsApprovalChannel();

@@ -66,7 +66,7 @@ const BarChartCard = observer(function BarChartCard() {
         {title}
       </TitleBig>
       {load.status === 'failed' ? (
-        <FailedState isCompact onRetry={load.retry} />
+        <FailedState isCompact error={load.error} onRetry={load.retry} />
       ) : (
         <BarChart
           bars={bars}

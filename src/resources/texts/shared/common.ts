@@ -8,6 +8,21 @@ export const commonTexts = {
     en: 'Something went wrong. Please try again in a moment.',
     ar: 'حدث خطأ ما. يُرجى المحاولة مجددًا بعد قليل.',
   },
+  'Common:failed.offline': {
+    he: 'אין חיבור לאינטרנט. כדאי לבדוק את החיבור ולנסות שוב.',
+    en: 'You’re offline. Check your connection and try again.',
+    ar: 'لا يوجد اتصال بالإنترنت. يُرجى التحقق منه والمحاولة مجددًا.',
+  },
+  'Common:failed.noAnswer': {
+    he: 'לא הגיעה תשובה. כדאי לבדוק את החיבור ולנסות שוב.',
+    en: 'No answer came. Check your connection and try again.',
+    ar: 'لم يصل أي رد. يُرجى التحقق من الاتصال والمحاولة مجددًا.',
+  },
+  'Common:failed.maybeDone': {
+    he: 'לא הגיעה תשובה, וייתכן שזה בכל זאת הצליח. כדאי לבדוק לפני שמנסים שוב.',
+    en: 'No answer came, but it may have worked all the same. Take a look before you try again.',
+    ar: 'لم يصل أي رد، وربما نجح الأمر رغم ذلك. يُرجى التحقق قبل المحاولة مجددًا.',
+  },
   'Common:confused': {
     he: 'הסתבכת? אנחנו כאן כדי לעזור',
     en: 'Stuck? We’re here to help',

@@ -12,6 +12,16 @@ export const displaysTexts = {
     en: 'Something went wrong on our side. Try again now or a little later.',
     ar: 'حدث خطأ من جهتنا. يمكن المحاولة مجددًا الآن أو بعد قليل.',
   },
+  'displays:failed.refused': {
+    he: 'ייתכן שזה כבר לא זמין לך. אפשר לנסות שוב מאוחר יותר.',
+    en: 'It may no longer be available to you. You can try again later.',
+    ar: 'ربما لم يعد هذا متاحًا لك. يمكن المحاولة مجددًا لاحقًا.',
+  },
+  'displays:failed.loggedOut': {
+    he: 'תוקף ההתחברות שלך פג. כדאי להתנתק ולהתחבר מחדש.',
+    en: 'Your login has expired. Log out and back in to go on.',
+    ar: 'انتهت صلاحية تسجيل دخولك. يُرجى تسجيل الخروج ثم الدخول من جديد.',
+  },
   'displays:failed.retry': { he: 'לנסות שוב', en: 'Try again', ar: 'إعادة المحاولة' },
   'displays:page': { he: '{{page}} מתוך {{count}}', en: '{{page}} of {{count}}', ar: '{{page}} من {{count}}' },
   'displays:period.previous': { he: 'לתקופה הקודמת', en: 'Previous period', ar: 'الفترة السابقة' },

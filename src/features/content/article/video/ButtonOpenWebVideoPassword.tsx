@@ -8,14 +8,12 @@ import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import { ModalWebVideoPassword } from '../modals/ModalWebVideoPassword';
 
 const newPasswordRequest = () =>
   new OneAtATime(
     'createWebVideoPassword',
     async (articleId: number) => extraOf(await httpCall('createWebVideoPassword', { articleId })).password,
-    showFailureToast,
   );
 
 /** Asks for a password to watch the video on the web, and shows it. */

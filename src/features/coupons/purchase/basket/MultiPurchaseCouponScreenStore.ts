@@ -10,7 +10,6 @@ import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { CouponType } from '../../catalogue/couponType';
 import { afterPurchaseLogic } from '../afterPurchaseLogic';
 import type { PurchaseResult } from '../contract';
@@ -31,10 +30,8 @@ export class MultiPurchaseCouponScreenStore {
       extraOf,
     ),
   );
-  readonly checkout: OneAtATime<void> = new OneAtATime(
-    'purchaseOkPressed',
-    () => stayHere(() => this.validateBeforeMultiPurchase()),
-    showFailureToast,
+  readonly checkout: OneAtATime<void> = new OneAtATime('purchaseOkPressed', () =>
+    stayHere(() => this.validateBeforeMultiPurchase()),
   );
 
   constructor(

@@ -37,7 +37,7 @@ function getTimeUnitText(unitOfTime: string | undefined): string {
 export const GraphPerformanceHistory = observer(function GraphPerformanceHistory() {
   const store = useChallengeMerovaStore();
   const { graph, graphHistoryData: items } = store;
-  if (graph.status === 'failed') return <FailedState isCompact onRetry={graph.retry} />;
+  if (graph.status === 'failed') return <FailedState isCompact error={graph.error} onRetry={graph.retry} />;
   if (items.length === 0) return null;
 
   const { goalType = 0, challengeUnitOfTime } = store.challengeDetails;

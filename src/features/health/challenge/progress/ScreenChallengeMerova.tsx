@@ -32,7 +32,7 @@ const ChallengePage = observer(function ChallengePage() {
     <ScreenRoot testID="challengeScreen" style={styles.root}>
       <LoadingSpinner isFetching={isFetching}>
         {hasFailed ? (
-          <FailedState onRetry={load.retry} />
+          <FailedState error={load.error} onRetry={load.retry} />
         ) : (
           <ScrollView showsVerticalScrollIndicator={false}>
             <GoldCard />

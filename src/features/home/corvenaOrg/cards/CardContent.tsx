@@ -25,7 +25,12 @@ export const CardContent = observer(function CardContent({ card }: { card: HomeC
   useEffect(() => void card.getSelectedCardData(), [card]);
 
   const { data, load } = card;
-  if (!data) return load.status === 'failed' ? <FailedState isCompact onRetry={load.retry} /> : <CardSkeleton />;
+  if (!data)
+    return load.status === 'failed' ? (
+      <FailedState isCompact error={load.error} onRetry={load.retry} />
+    ) : (
+      <CardSkeleton />
+    );
 
   const onPress = () => navigateToScreenByCardType(data);
   switch (data.cardType) {

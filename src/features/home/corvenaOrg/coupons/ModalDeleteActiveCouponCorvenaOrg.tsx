@@ -1,8 +1,8 @@
 import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { ModalDeleteActiveCouponCommon } from '@/features/coupons/hide/ModalDeleteActiveCouponCommon';
 import { setHideActiveCouponReason } from '@/features/coupons/hide/setHideActiveCouponReason';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
 import type { PopupProps } from '../../popups/HomePopups';
 import type { StoreHome } from '../../store/StoreHome';
 import { useStoreHome } from '../../store/useStoreHome';
@@ -20,7 +20,7 @@ async function insertHideActiveCouponReason(storeHome: StoreHome, hideType: numb
     );
   } catch (error) {
     logException(error, 'insertHideActiveCouponReason');
-    showFailureToast();
+    showFailureToast(error);
   }
 }
 

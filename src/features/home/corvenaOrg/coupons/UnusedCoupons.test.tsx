@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { quietHome } from '@test/quietHome';
 import { renderPopup } from '@test/renderPopup';
 import { setUpApp } from '@test/setUpApp';
 import { couponPopups } from '../../activeCoupons/couponPopups';
@@ -16,7 +17,7 @@ test('a coupon shows the end and the ready-made warning that this home is sent',
   await renderPopup(
     <NavigationContainer>
       <UnusedCoupons />
-      <HomePopups popups={couponPopups} />
+      <HomePopups {...quietHome} popups={couponPopups} />
     </NavigationContainer>,
   );
   expect(screen.getByTestId('CarouselItem-unused-1')).toHaveTextContent(/02\.07\.26/);

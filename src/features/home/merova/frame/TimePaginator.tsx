@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { PeriodPager } from '@/ui/paging/PeriodPager';
-import { showToast } from '@/ui/toast/showToast';
 
 /** Moves the whole home from day to day. */
 export const TimePaginator = observer(function TimePaginator() {

@@ -58,7 +58,13 @@ export const HomeScreenPopups = observer(function HomeScreenPopups() {
           </WhileInView>
         </>
       )}
-      <HomePopups popups={noticePopups} isOnHold={store.isTourOn} onResume={store.onResume} />
+      <HomePopups
+        popups={noticePopups}
+        isOnHold={store.isTourOn}
+        load={store.loader.load}
+        reload={store.getScreenData}
+        onResume={store.onResume}
+      />
     </>
   );
 });

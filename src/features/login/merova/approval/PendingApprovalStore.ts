@@ -3,8 +3,9 @@ import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { device } from '@/platform/device';
-import { showToast } from '@/ui/toast/showToast';
 import type { Applicant } from '../contract';
 import { parentsApprovalForUnderage } from '../requests';
 import { ParentsApprovalChannel } from './ParentsApprovalChannel';
@@ -17,7 +18,7 @@ export class PendingApprovalStore {
   readonly resend = new OneAtATime(
     'parentsApproval',
     () => this.sendAgain(),
-    () => showToast(t('loginMerova:alreadySentPopup.failed'), 'error'),
+    (error) => showFailureToast(error, 'loginMerova:alreadySentPopup.failed'),
   );
 
   private readonly channel = new ParentsApprovalChannel();

@@ -6,11 +6,10 @@ import { isAnswerLost } from '@/core/server/httpErrors';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import { showFailureToast } from '@/ui/toast/showFailureToast';
-import { showToast } from '@/ui/toast/showToast';
 import { doDonate } from '../doDonate';
 
 const formatCoinsToDonate = (text: string) => String(Number(clearAllExceptNumbers(text)));
@@ -30,10 +29,9 @@ export class StoreDonations {
     () => this.send(),
     (error: unknown) => {
       sendLog({ message: 'donate error', userId: this.rootStore.userInfoStore.userId, level: LOG_LEVEL_WARN });
-      if (!isAnswerLost(error)) return showFailureToast();
       // The coins may have been given, so nobody is told to send them again before they have seen what arrived.
-      showToast(t('donations:noAnswer'), 'error', true);
-      this.reload();
+      showFailureToast(error, undefined, 'donations:noAnswer');
+      if (isAnswerLost(error)) this.reload();
     },
   );
 

@@ -17,8 +17,8 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
 import { isAnswerLost } from '@/core/server/httpErrors';
+import { showToast } from '@/core/toast/showToast';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import { showToast } from '@/ui/toast/showToast';
 import { doDonate } from '../doDonate';
 import { createFundraisersLoad } from './createFundraisersLoad';
 

@@ -1,0 +1,28 @@
+import { t, type TextKey } from '@/core/i18n/t';
+import { showGeneralAlert } from '@/core/logging/reportFailure';
+import { getPendrixError } from '@/core/server/httpErrors';
+import { type FailureReason, whyFailed } from '@/core/server/whyFailed';
+import { showToast } from './showToast';
+
+const CAUSES: Partial<Record<FailureReason, TextKey>> = {
+  offline: 'Common:failed.offline',
+  noAnswer: 'Common:failed.noAnswer',
+  loggedOut: 'displays:failed.loggedOut',
+};
+
+/**
+ * Says why something that the user started has failed. The server's own text goes first; a cause that the user can mend
+ * comes next. `ownText` is for a refusal or a fault, `maybeDoneText` for a change whose answer was lost.
+ */
+export function showFailureToast(
+  error?: unknown,
+  ownText: TextKey = 'Common:Error',
+  maybeDoneText: TextKey = 'Common:failed.maybeDone',
+): void {
+  const serverText = getPendrixError(error);
+  if (serverText) return showGeneralAlert(serverText);
+  const reason = whyFailed(error);
+  const cause = reason === 'maybeDone' ? maybeDoneText : CAUSES[reason];
+  if (cause) showToast(t(cause), 'error', true);
+  else showToast(t(ownText), 'error');
+}
