@@ -79,7 +79,7 @@ export const boughtCouponTexts = {
   'CouponInfo:ModalAfterPurchaseDonationMerova.okButton': { he: 'בשמחה', en: 'My pleasure', ar: 'بكل سرور' },
   'CouponInfo:ModalAfterPurchaseFitCredit.title': {
     he: 'הקרדיט נטען!',
-    en: 'Your credit is loaded!',
+    en: 'Your credit is topped up!',
     ar: 'تم شحن الرصيد!',
   },
   'CouponInfo:ModalAfterPurchaseFitCredit.description': {
@@ -88,7 +88,7 @@ export const boughtCouponTexts = {
     ar: 'تحوّلت عملاتك إلى رصيد لياقة.',
   },
   'CouponInfo:ModalAfterPurchaseFitCredit.before': { he: 'יתרה קודמת', en: 'Previous balance', ar: 'الرصيد السابق' },
-  'CouponInfo:ModalAfterPurchaseFitCredit.loaded': { he: 'נטען עכשיו', en: 'Loaded now', ar: 'شُحن الآن' },
+  'CouponInfo:ModalAfterPurchaseFitCredit.loaded': { he: 'נטען עכשיו', en: 'Top-up', ar: 'شُحن الآن' },
   'CouponInfo:ModalAfterPurchaseFitCredit.total': { he: 'היתרה שלך', en: 'Your balance', ar: 'رصيدك' },
 
   'DeliveryForm:ModalCouponPurchaseSuccessful.title': {

@@ -45,7 +45,7 @@ export const couponBusinessTexts = {
     en: 'Show the coupon at the business, and enjoy.',
     ar: 'نعرض القسيمة في المتجر ونستمتع.',
   },
-  'couponTypes:couponTypeCard.callToActionButton': { he: 'לקנייה', en: 'Get it', ar: 'للشراء' },
+  'couponTypes:couponTypeCard.callToActionButton': { he: 'לרכישה', en: 'Get it', ar: 'للشراء' },
   'couponTypes:couponTypeCardPriceBox.priceLabel': { he: 'מחיר', en: 'Price', ar: 'السعر' },
   'couponTypes:couponTypeCardPriceBox.healthCoins': {
     he: '{{coins by count}}',

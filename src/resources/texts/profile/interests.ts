@@ -1,7 +1,7 @@
 import type { TextTable } from '../types';
 
 export const interestTexts = {
-  'Interests:topBar': { he: 'תחומי עניין', en: 'Interests', ar: 'الاهتمامات' },
+  'Interests:topBar': { he: 'תחומי עניין', en: 'My interests', ar: 'اهتماماتي' },
   'Interests:title': { he: 'מה מעניין אותך?', en: 'What do you love?', ar: 'ما الذي يهمّك؟' },
   'Interests:description': {
     he: 'אפשר לבחור עד שלושה תחומים, ונתאים לך תוכן והטבות.',

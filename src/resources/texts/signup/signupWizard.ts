@@ -85,7 +85,7 @@ export const signupWizardTexts = {
   'RegisterCorvenaOrgStep4:title': {
     he: 'איך נוח לך להתחבר?',
     en: 'How will you log in?',
-    ar: 'كيف نسجّل دخولك؟',
+    ar: 'اختيار طريقة الدخول',
   },
   'RegisterCorvenaOrgStep4:description': {
     he: 'כך ייפתח החשבון שלך גם בפעמים הבאות',
