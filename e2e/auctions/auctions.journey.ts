@@ -65,6 +65,30 @@ test('Halvren approves a bid once, and is not asked again after a restart', asyn
   expect(await app.sent(NEW_BID)).toMatchObject({ auctionId: 3, phone: '0501234567' });
 });
 
+test('a notification leaves the open bid behind with its auction, and the way back leads to it', async ({
+  app,
+  server,
+}) => {
+  await app.open();
+  await app.id('openAuctionsIcon').click();
+  await app.id('auctionCard-1').click();
+  await app.id('bidButton').click();
+  await app.id('bidPopover').waitFor();
+  await app.phone.deliverPush({ notificationDetails: '{"type":"PUBLIC_EVENTS"}' });
+  await app.passTime(3000);
+  await app.id('publicEventCard').first().waitFor();
+  await expect(app.id('bidPopover')).toHaveCount(0);
+  await app.id('publicEventCard').first().click();
+  await expect(app.id('eventCoins')).toBeVisible();
+
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await expect(app.id('bidPopover')).toBeVisible();
+  expect(server.callsTo(NEW_BID)).toEqual([]);
+  await app.button('+50').click();
+  expect(await app.sent(NEW_BID)).toMatchObject({ auctionId: 1, bidStepFromClient: 50 });
+});
+
 test('a Corvena sprint counts only its own coins, and offers coupons when they are too few', async ({ app }) => {
   await app.open({ edition: 'CORVENA_ORG' });
   await showCard(app, 'auctionsCard');

@@ -60,15 +60,16 @@ test('of two modals the later is on top and gets the back key; both keep the con
   await expect(app.id('lastAnswer')).toHaveText('backdrop');
 });
 
-test('a modal raised by a covered screen is on top, and the back key closes it before the screen', async ({ app }) => {
+test('a modal raised by a covered screen waits for it', async ({ app }) => {
   await app.open({ gallery: 'modals' });
   await app.button('covered').click();
   await expect(app.id('Texts')).toBeVisible();
-  await app.button('OK').click({ trial: true });
+  await app.passTime(1000);
+  await expect(app.page.getByRole('dialog')).toHaveCount(0);
 
   await app.page.keyboard.press('Escape');
-  await expect(app.page.getByRole('dialog')).toBeHidden();
-  await expect(app.id('Texts')).toBeVisible();
+  await app.button('OK').click();
+  await expect(app.id('answer')).toHaveText('ok');
 });
 
 test('the photo chooser leads to the settings when the camera is refused, and takes a picture from the gallery', async ({

@@ -2,20 +2,21 @@ import { AccessibilityInfo, type HostInstance } from 'react-native';
 import type { ReaderFocus } from './types';
 
 let pressed: HostInstance | null = null;
-let left: HostInstance | null = null;
+const left = new WeakMap<object, HostInstance>();
 
 export const readerFocus: ReaderFocus = {
   notePress(control) {
     if (typeof control === 'object') pressed = control;
   },
-  leave() {
+  leave(owner) {
+    if (pressed && !left.has(owner)) left.set(owner, pressed);
     // A popup that opens by itself later on was not opened by this press.
-    left ??= pressed;
     pressed = null;
   },
   moveInto: (popup) => AccessibilityInfo.sendAccessibilityEvent(popup, 'focus'),
-  restore() {
-    if (left) AccessibilityInfo.sendAccessibilityEvent(left, 'focus');
-    left = null;
+  restore(owner) {
+    const place = left.get(owner);
+    if (place) AccessibilityInfo.sendAccessibilityEvent(place, 'focus');
+    left.delete(owner);
   },
 };

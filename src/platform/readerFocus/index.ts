@@ -1,13 +1,13 @@
 import { hasDocument } from '../simulator/setup';
 import type { ReaderFocus } from './types';
 
-let left: Element | null = null;
+const left = new WeakMap<object, Element>();
 
 /** In the browser the reader follows the keyboard's focus. */
 export const readerFocus: ReaderFocus = {
   notePress() {},
-  leave() {
-    if (hasDocument) left ??= document.activeElement;
+  leave(owner) {
+    if (hasDocument && document.activeElement && !left.has(owner)) left.set(owner, document.activeElement);
   },
   moveInto(popup) {
     // A field that takes the focus by itself keeps it.
@@ -17,8 +17,9 @@ export const readerFocus: ReaderFocus = {
     dialog.style.outline = 'none';
     dialog.focus({ preventScroll: true });
   },
-  restore() {
-    if (hasDocument && left instanceof HTMLElement && left.isConnected) left.focus({ preventScroll: true });
-    left = null;
+  restore(owner) {
+    const place = left.get(owner);
+    if (hasDocument && place instanceof HTMLElement && place.isConnected) place.focus({ preventScroll: true });
+    left.delete(owner);
   },
 };

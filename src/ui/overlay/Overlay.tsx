@@ -8,6 +8,7 @@ import { backKey } from '@/platform/backKey';
 import { entrances } from './entrances';
 import { PopupFailure } from './PopupBoundary';
 import { Portal } from './Portal';
+import { useIsScreenInView, useWasScreenInView } from './screenInView';
 
 interface Props extends PropsWithChildren {
   /** Called by the back key. Without it the key does nothing while the overlay is on top. */
@@ -17,11 +18,14 @@ interface Props extends PropsWithChildren {
 
 /**
  * A dimmed layer over the whole app, for as long as it is mounted: the ground of modals, sheets and popovers.
+ * It stays with its screen: while another is in view it is hidden, with all that was typed into it, and one that opens
+ * meanwhile waits. `ShownAnywhere` exempts what concerns the whole app.
  * One that cannot be drawn is dismissed, and stays away until its owner opens it anew.
  */
 export function Overlay(props: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const clearFlag = use(PopupFailure);
+  const isDue = useWasScreenInView();
 
   function close() {
     setHasFailed(true);
@@ -33,7 +37,7 @@ export function Overlay(props: Props) {
     }
     clearFlag?.();
   }
-  return hasFailed ? null : <OpenOverlay {...props} onFailed={close} />;
+  return hasFailed || !isDue ? null : <OpenOverlay {...props} onFailed={close} />;
 }
 
 function OpenOverlay({
@@ -42,38 +46,46 @@ function OpenOverlay({
   onFailed,
   children,
 }: Props & { onFailed: () => void }) {
-  const dismiss = useEffectEvent(() => onDismiss?.());
-  useEffect(
-    () =>
-      backKey.subscribe(() => {
-        dismiss();
-        return true;
-      }),
-    [],
-  );
+  const isInView = useIsScreenInView();
   useEffect(() => {
+    if (!isInView) return undefined;
     const popup = {};
     openPopups.add(popup);
     return () => void openPopups.delete(popup);
-  }, []);
+  }, [isInView]);
   // A double tap on a button must neither dismiss nor answer the popup that it opens, nor press what a popup covered.
   useEffect(() => {
     expectSecondTap();
     return expectSecondTap;
-  }, []);
-  // The keyboard of the screen underneath would cover the overlay.
+  }, [isInView]);
+  // The keyboard of the screen underneath would cover the overlay, and a hidden overlay's the screen.
   useEffect(() => {
     if (Keyboard.isVisible()) Keyboard.dismiss();
-  }, []);
+  }, [isInView]);
 
   return (
-    <Portal onFailed={onFailed}>
+    <Portal isInView={isInView} onFailed={onFailed}>
+      {isInView && <BackKey onPress={onDismiss} />}
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: dimColor }, entrances.fade]} />
       <KeyboardAvoidingView behavior="padding" style={styles.content} onAccessibilityEscape={() => onDismiss?.()}>
         {children}
       </KeyboardAvoidingView>
     </Portal>
   );
+}
+
+/** Drawn in the overlay's layer: when several come back into view, the top one is then the last to ask for the key. */
+function BackKey({ onPress }: { onPress?: () => unknown }) {
+  const press = useEffectEvent(() => onPress?.());
+  useEffect(
+    () =>
+      backKey.subscribe(() => {
+        press();
+        return true;
+      }),
+    [],
+  );
+  return null;
 }
 
 /** The area around an overlay's card. Screen readers and keyboards skip it: they have the back key. */

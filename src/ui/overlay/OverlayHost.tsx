@@ -14,9 +14,17 @@ import { readerFocus } from '@/platform/readerFocus';
 import { reachability } from './reachability';
 import { SecondTapCatcher } from './SecondTapCatcher';
 
+interface Layer {
+  content: ReactElement;
+  /** What it belongs to: a screen, or the whole app. */
+  owner: object;
+  /** Otherwise it is kept hidden. */
+  isInView: boolean;
+}
+
 interface Layers {
   /** Adds a layer on top, or redraws it in its place. */
-  draw: (id: string, content: ReactElement) => void;
+  draw: (id: string, layer: Layer) => void;
   remove: (id: string) => void;
 }
 
@@ -34,44 +42,55 @@ export function useLayers() {
  * The native modal will not do: iOS shows one at a time, and none for a screen that another covers.
  */
 export function OverlayHost({ children }: PropsWithChildren) {
-  const [contents, setContents] = useState<ReadonlyMap<string, ReactElement>>(new Map());
-  const layers = useMemo<Layers>(() => {
-    const open = new Set<string>();
+  const [drawn, setDrawn] = useState<[string, Layer][]>([]);
+  const { layers, isOpenFor } = useMemo(() => {
+    const open = new Map<string, Layer>();
+    const isSome = (test: (layer: Layer) => boolean) => [...open.values()].some(test);
     return {
-      draw(id, content) {
-        if (open.size === 0) readerFocus.leave();
-        open.add(id);
-        setContents((current) => new Map(current).set(id, content));
-      },
-      remove(id) {
-        open.delete(id);
-        setContents((current) => new Map([...current].filter(([other]) => other !== id)));
-      },
+      layers: {
+        draw(id, layer) {
+          if (layer.isInView && !isSome(({ isInView }) => isInView)) readerFocus.leave(layer.owner);
+          open.set(id, layer);
+          setDrawn([...open]);
+        },
+        remove(id) {
+          open.delete(id);
+          setDrawn([...open]);
+        },
+      } satisfies Layers,
+      isOpenFor: (owner: object) => isSome((layer) => layer.owner === owner),
     };
   }, []);
 
-  const topLayer = useRef<HostInstance>(null);
-  const newest = [...contents.keys()].at(-1);
+  const topView = useRef<HostInstance>(null);
+  const top = drawn.findLastIndex(([, { isInView }]) => isInView);
+  const [topId, topLayer] = drawn[top] ?? [];
   useEffect(() => {
-    if (newest !== undefined && topLayer.current) readerFocus.moveInto(topLayer.current);
-  }, [newest]);
-  const isCovered = contents.size > 0;
-  useEffect(() => (isCovered ? () => readerFocus.restore() : undefined), [isCovered]);
+    if (topId !== undefined && topView.current) readerFocus.moveInto(topView.current);
+  }, [topId]);
+  const owner = topLayer?.owner;
+  useEffect(() => {
+    if (!owner) return undefined;
+    return () => {
+      // One that is only hidden still has to return to its place.
+      if (!isOpenFor(owner)) readerFocus.restore(owner);
+    };
+  }, [owner, isOpenFor]);
 
   return (
     <FiberProvider>
       <LayersContext value={layers}>
-        <View collapsable={false} style={styles.app} {...reachability(isCovered)}>
+        <View collapsable={false} style={styles.app} {...reachability(top >= 0)}>
           {children}
         </View>
-        {[...contents].map(([id, content], index) => (
+        {drawn.map(([id, { content, isInView }], index) => (
           <View
             key={id}
-            ref={id === newest ? topLayer : undefined}
+            ref={index === top ? topView : undefined}
             collapsable={false}
-            accessibilityViewIsModal={id === newest}
-            style={styles.layer}
-            {...reachability(index < contents.size - 1)}
+            accessibilityViewIsModal={index === top}
+            style={[styles.layer, !isInView && styles.hidden]}
+            {...reachability(index !== top)}
           >
             {content}
           </View>
@@ -85,4 +104,5 @@ export function OverlayHost({ children }: PropsWithChildren) {
 const styles = StyleSheet.create({
   app: { flex: 1 },
   layer: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  hidden: { display: 'none' },
 });

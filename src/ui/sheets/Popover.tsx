@@ -7,6 +7,7 @@ import { theme } from '@/editions/theme';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { entrances } from '../overlay/entrances';
 import { Backdrop, Overlay } from '../overlay/Overlay';
+import { useIsScreenInView } from '../overlay/screenInView';
 import { placePopover, type Box, type PopoverLayout } from './placePopover';
 
 interface Props extends PropsWithChildren, Partial<PopoverLayout> {
@@ -70,11 +71,14 @@ function OpenPopover({
 
 function useAnchorBox(anchor: Props['anchor'], frameWidth: number) {
   const [box, setBox] = useState<Box>();
+  // The screen may have loaded anew when it comes back, and is not laid out before.
+  const isInView = useIsScreenInView();
   useLayoutEffect(() => {
+    if (!isInView) return;
     anchor.current?.measureInWindow((x, top, width, height) =>
       setBox({ start: layoutDirection.isRtl ? frameWidth - x - width : x, top, width, height }),
     );
-  }, [anchor, frameWidth]);
+  }, [anchor, frameWidth, isInView]);
   return box;
 }
 

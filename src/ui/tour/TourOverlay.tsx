@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
@@ -28,9 +27,6 @@ function outline({ x, y, width, height, radius }: Spotlight): string {
 export function TourOverlay({ zone, getSpotlights, dimColor, children }: Props) {
   const { width, height } = useSafeAreaFrame();
   const box = useZoneBox(zone);
-  // A link or a notification may have opened another screen over the toured one.
-  if (!useIsFocused()) return null;
-
   const holes = box ? getSpotlights(box).map(outline).join('') : '';
 
   return (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -31,7 +32,8 @@ const REWARD_MS = 3000;
 /** Tells the user of their win, and only its button closes it. A prize of coins then flies over the parent. */
 export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup({ win }: Props) {
   const { competitionUserWon } = win.news;
-  if (win.shouldGetCoinsReward) return <CoinsReward win={win} />;
+  const isParentInView = useIsFocused();
+  if (win.shouldGetCoinsReward) return isParentInView && <CoinsReward win={win} />;
   if (!competitionUserWon) return null;
   const content = getPopupContent(competitionUserWon, win.rootStore.userInfoStore.isSelfServiceSegment);
 

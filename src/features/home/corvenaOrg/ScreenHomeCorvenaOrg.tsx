@@ -10,7 +10,6 @@ import { Boundary, Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
 import { Carousels } from '../carousels/Carousels';
 import { HomePopups } from '../popups/HomePopups';
-import { WhileInView } from '../popups/WhileInView';
 import { useCouponOfParams } from '../startChecks/useCouponOfParams';
 import { CardSlider } from './cards/CardSlider';
 import { UnusedCoupons } from './coupons/UnusedCoupons';
@@ -40,9 +39,7 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
         <HomeTourOverlay />
       </Siblings>
       <HomePopups popups={corvenaOrgPopups} load={store.load} reload={store.getScreenData} onResume={store.onResume} />
-      <WhileInView>
-        <Win />
-      </WhileInView>
+      <Win />
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import { Siblings } from '@/ui/states/Boundary';
 import { LoadState } from '@/ui/states/LoadState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
-import { WhileInView } from '../popups/WhileInView';
 import { BannerCurrentSteps } from './banners/BannerCurrentSteps';
 import { Header } from './frame/Header';
 import { HomePage } from './frame/HomePage';
@@ -52,9 +51,7 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
       </Siblings>
       {store.isTourOn && <HomeTour />}
       <HomeScreenPopups />
-      <WhileInView>
-        <WelcomeBack />
-      </WhileInView>
+      <WelcomeBack />
     </View>
   );
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
@@ -8,10 +9,11 @@ import { routes } from '@/navigation/routes';
 export const WelcomeBack = observer(function WelcomeBack() {
   const store = useHomeMerovaStore();
   const { welcomeBack } = store;
+  const isHomeInView = useIsFocused();
   useEffect(() => {
-    if (!welcomeBack) return;
+    if (!welcomeBack || !isHomeInView) return;
     store.setWelcomeBack(undefined);
     reset(routes.RETURN_AFTER_INACTIVITY, welcomeBack);
-  }, [store, welcomeBack]);
+  }, [store, welcomeBack, isHomeInView]);
   return null;
 });

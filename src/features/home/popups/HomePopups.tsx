@@ -3,10 +3,10 @@ import { type ComponentType, useEffect, useRef } from 'react';
 import { namesOf } from '@/core/state/fields';
 import { useOnChange, useOnFocus, useWhenOutdated } from '@/navigation/focus';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
+import { ShownAnywhere } from '@/ui/overlay/screenInView';
 import type { PopupFlag } from '../store/fields/popups';
 import type { MountedHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
-import { WhileInView } from './WhileInView';
 
 export interface PopupProps {
   /** Clears the popup's flag. */
@@ -68,11 +68,12 @@ export const HomePopups = observer(function HomePopups({
     const Popup = popups[flag];
     if (!Popup || !storeHome[flag]) return null;
     const close = () => storeHome.hidePopup(flag);
-    const popup = <Popup onClose={close} />;
     return (
-      <PopupBoundary key={flag} onFailed={close}>
-        {SHOWN_ANYWHERE.has(flag) ? popup : <WhileInView>{popup}</WhileInView>}
-      </PopupBoundary>
+      <ShownAnywhere key={flag} value={SHOWN_ANYWHERE.has(flag)}>
+        <PopupBoundary onFailed={close}>
+          <Popup onClose={close} />
+        </PopupBoundary>
+      </ShownAnywhere>
     );
   });
 });

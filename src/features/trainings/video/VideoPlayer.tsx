@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -15,12 +16,14 @@ interface Props {
 /** Plays a recorded video over the app. */
 export function VideoPlayer({ uri, onClose, onError }: Props) {
   const [isLoaded, setIsLoaded] = useState(false);
+  const isInView = useIsFocused();
   return (
     <FullScreen label={t('TrainingApproveNew:watchVideoButton')} onClose={onClose}>
       <Video
         testID="recordedVideo"
         uri={uri}
         hasControls
+        isPaused={!isInView}
         onLoad={() => setIsLoaded(true)}
         onError={onError}
         style={styles.video}

@@ -5,9 +5,9 @@ import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { NotEntitledErrorPopup } from '@/features/help/notEligible/NotEntitledErrorPopup';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import { Popups } from '@/ui/overlay/Popups';
+import { ShownAnywhere } from '@/ui/overlay/screenInView';
 import { OnOpenModal } from '../../campaigns/OnOpenModal';
 import { HomePopups, type PopupProps, type PopupTable } from '../../popups/HomePopups';
-import { WhileInView } from '../../popups/WhileInView';
 import { updatePopups } from '../../updates/updatePopups';
 import { ChallengeFailurePopup, WelcomeToChallengePopUp } from './challengePopups';
 import { ChallengeSuccessPopup } from './ChallengeSuccessPopup';
@@ -40,22 +40,23 @@ export const HomeScreenPopups = observer(function HomeScreenPopups() {
     <>
       {!store.isTourOn && (
         <>
-          <Popups>
-            <NotEntitledErrorPopup store={store} isNotAllowdToCloseThePopUp />
-          </Popups>
-          <WhileInView>
-            <GoalPopups />
-            {namesOf(popups).map((flag) => {
-              const Popup = popups[flag];
-              if (!store[flag]) return null;
-              const close = () => Object.assign(store, { [flag]: false });
-              return (
-                <PopupBoundary key={flag} onFailed={close}>
-                  <Popup onClose={close} />
-                </PopupBoundary>
-              );
-            })}
-          </WhileInView>
+          {/* Whoever is not entitled can go on nowhere in the app. */}
+          <ShownAnywhere value>
+            <Popups>
+              <NotEntitledErrorPopup store={store} isNotAllowdToCloseThePopUp />
+            </Popups>
+          </ShownAnywhere>
+          <GoalPopups />
+          {namesOf(popups).map((flag) => {
+            const Popup = popups[flag];
+            if (!store[flag]) return null;
+            const close = () => Object.assign(store, { [flag]: false });
+            return (
+              <PopupBoundary key={flag} onFailed={close}>
+                <Popup onClose={close} />
+              </PopupBoundary>
+            );
+          })}
         </>
       )}
       <HomePopups

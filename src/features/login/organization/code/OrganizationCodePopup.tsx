@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import key from 'fluentui-emoji/icons/flat/key.svg';
 import officeBuilding from 'fluentui-emoji/icons/flat/office-building.svg';
 import { observer } from 'mobx-react-lite';
@@ -15,12 +14,11 @@ export const OrganizationCodePopup = observer(function OrganizationCodePopup({
   isHideGoToRegistration?: boolean;
 }) {
   const store = useRootStore().uiStore.uiStoreLoginOrRegister;
-  const isFocused = useIsFocused();
   const check = () => store.check.run(isHideGoToRegistration);
   const close = () => store.setIsOrganizationCodePopupVisible(false);
   return (
     <SimpleModal
-      isVisible={store.isOrganizationCodePopupVisible && isFocused}
+      isVisible={store.isOrganizationCodePopupVisible}
       mainImage={<Illustration pictures={[officeBuilding, key]} size={96} />}
       title={t('selectOrganization:title')}
       bottomComponent={

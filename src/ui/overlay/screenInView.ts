@@ -1,0 +1,28 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, use, useCallback, useState, useSyncExternalStore } from 'react';
+
+/** Set around a popup that concerns the whole app, and so does not wait for its screen. */
+export const ShownAnywhere = createContext(false);
+
+/** Whether a popup that stands here may show: its screen is in view, or it belongs to none. */
+export function useIsScreenInView(): boolean {
+  const isShownAnywhere = use(ShownAnywhere);
+  const screen = use(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const unsubscribe = [screen?.addListener('focus', onChange), screen?.addListener('blur', onChange)];
+      return () => unsubscribe.forEach((stop) => stop?.());
+    },
+    [screen],
+  );
+  const isInView = useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
+  return isShownAnywhere || isInView;
+}
+
+/** Whether the screen has been in view since this was mounted: what opens behind another screen waits for that. */
+export function useWasScreenInView(): boolean {
+  const isInView = useIsScreenInView();
+  const [wasInView, setWasInView] = useState(isInView);
+  if (isInView && !wasInView) setWasInView(true);
+  return wasInView || isInView;
+}
