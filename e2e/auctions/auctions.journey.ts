@@ -55,11 +55,11 @@ test('Halvren approves a bid once, and is not asked again after a restart', asyn
   await expect(app.page.getByRole('timer')).toContainText(/^120:/);
   await app.id('bidButton').click();
 
-  await app.id('bidPhone').fill('12345');
+  await app.type('bidPhone', '12345');
   await app.button('Send my bid').click();
   await expect(app.text('Enter a valid mobile number')).toBeVisible();
   expect(server.callsTo(NEW_BID)).toHaveLength(2);
-  await app.id('bidPhone').fill('050-1234567');
+  await app.retype('bidPhone', '050-1234567');
   await app.button('Send my bid').click();
   await expect(app.id('leadingBid')).toContainText('920');
   expect(await app.sent(NEW_BID)).toMatchObject({ auctionId: 3, phone: '0501234567' });

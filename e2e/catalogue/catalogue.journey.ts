@@ -149,9 +149,9 @@ test('the older store filters by category, sort and city, and opens a business',
   await app.id('sortType-6').click();
   await app.id('locationFilter').click();
   await app.button('Choose a city').click();
-  await app.id('topBarSearchInput').fill('tel av');
+  await app.type('topBarSearchInput', 'tel av');
   await expect(app.text('No such place found')).toBeVisible();
-  await app.id('topBarSearchInput').fill('Tel Av');
+  await app.retype('topBarSearchInput', 'Tel Av');
   await app.button('Tel Aviv').click();
   await expect(app.id('couponRow')).toHaveCount(4);
   expect(await app.sent('screens/findCoupons/getData')).toMatchObject({
@@ -173,7 +173,7 @@ test('the older store filters by category, sort and city, and opens a business',
   await expect(app.id('couponRow')).toHaveCount(0);
 
   await app.button(/Search offers/).click();
-  await app.id('topBarSearchInput').fill('spa');
+  await app.type('topBarSearchInput', 'spa');
   await expect(app.id('couponSearch').getByTestId('couponRow')).toHaveCount(3);
   expect(await app.sent('screens/freeTextSearch/getData')).toMatchObject({ searchText: 'spa' });
 });

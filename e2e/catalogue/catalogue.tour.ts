@@ -38,11 +38,11 @@ tour('catalogue', [
         .first()
         .waitFor();
       await shot('search');
-      await app.id('couponSearchInput').fill(SPA[app.language]);
+      await app.type('couponSearchInput', SPA[app.language]);
       await app.id('couponSearch').getByTestId('couponCard').first().waitFor();
       await shot('search-results');
       if (edition === 'PENDRIX') {
-        await app.id('couponSearchInput').fill('zzz');
+        await app.retype('couponSearchInput', 'zzz');
         await app.id('emptySearch').waitFor();
         await shot('search-empty');
       }
@@ -101,7 +101,7 @@ tour('catalogue', [
       await shot('business-info');
 
       await app.goTo('SEARCH_ALL');
-      await app.id('topBarSearchInput').fill(SPA[app.language]);
+      await app.type('topBarSearchInput', SPA[app.language]);
       await app.id('couponSearch').getByTestId('couponRow').first().waitFor();
       await shot('search-results');
 

@@ -117,11 +117,11 @@ test('a winner sends an address and sees the results', async ({ app, page, serve
   expect(server.callsTo(SETTLE)).toEqual([]);
 
   await app.id('streetInputDelivery').click();
-  await page.getByRole('searchbox').filter({ visible: true }).fill('Herzl');
+  await app.type(page.getByRole('searchbox').filter({ visible: true }), 'Herzl');
   // The second of two quick taps must not fall on the street's field, which lies beneath.
   await app.text(/Herzl.*Haifa/).dblclick();
-  await app.id('houseInputDelivery').fill('(12)');
-  await app.id('apartmentInputDelivery').fill('4');
+  await app.type('houseInputDelivery', '(12)');
+  await app.type('apartmentInputDelivery', '4');
   const homeLoads = server.callsTo('screens/homeCorvenaOrg/getData').length;
   await resume(app);
   await expect.poll(() => server.callsTo('screens/homeCorvenaOrg/getData').length).toBeGreaterThan(homeLoads);

@@ -43,8 +43,8 @@ test('a call back is asked for; a lead survives a failure, and a document’s le
   await app.id('articlesIcon').click();
   await openItem(app, 2);
   await app.id('benefitStrip').click();
-  await app.id('lead-name').fill('Noa Levi');
-  await app.id('lead-phone').fill('0501234567');
+  await app.type('lead-name', 'Noa Levi');
+  await app.type('lead-phone', '0501234567');
   await app.id('leadConsent').click();
   await app.button('Call me back').click();
   await expect(app.id('articleContent')).toBeVisible();
@@ -53,8 +53,8 @@ test('a call back is asked for; a lead survives a failure, and a document’s le
 
   await openItem(app, 3);
   await app.id('benefitStrip').click();
-  await app.id('lead-name').fill('Noa Levi');
-  await app.id('lead-phone').fill('0501234567');
+  await app.type('lead-name', 'Noa Levi');
+  await app.type('lead-phone', '0501234567');
   await app.id('leadConsent').click();
   server.fail('createNewLead');
   await app.id('leadSendBtn').click();

@@ -11,18 +11,18 @@ test('in Halvren a shirt is ordered to the door, past the partner’s popup', as
   await findAndBuy(app, 'running shirt');
   await expect(app.id('emailInputDelivery')).toHaveValue('demo@example.com');
   await app.id('streetInputDelivery').click();
-  await app.page.getByRole('searchbox').filter({ visible: true }).fill('herzl haifa');
+  await app.type(app.page.getByRole('searchbox').filter({ visible: true }), 'herzl haifa');
   await app.button('Herzl, Haifa').click();
-  await app.id('houseInputDelivery').fill(' 12/3');
+  await app.type('houseInputDelivery', ' 12/3');
   await chooseFirst(app, 'sizeInput');
   await chooseFirst(app, 'colorInput');
 
-  await app.id('phoneInputDelivery').fill('03-1234567');
+  await app.retype('phoneInputDelivery', '03-1234567');
   await app.button('Place order').click();
   await expect(app.id('deliveryError')).toHaveText('Please enter a valid mobile number');
   expect(server.callsTo(PURCHASE)).toEqual([]);
 
-  await app.id('phoneInputDelivery').fill('052-1234567');
+  await app.retype('phoneInputDelivery', '052-1234567');
   await app.button('Place order').click();
   await expect(app.page.getByRole('dialog')).toContainText('Herzl 123, Haifa');
   expect(server.callsTo(PURCHASE)).toMatchObject([
@@ -55,19 +55,19 @@ test('a self-service member orders to another country', async ({ app, server }) 
   await app.open({ edition: 'CORVENA_ORG' });
   await findAndBuy(app, 'home spa kit');
   await app.id('phoneCountryButton').click();
-  await app.id('countrySearch').fill('kingdom');
+  await app.type('countrySearch', 'kingdom');
   await app.id('country-GB').click();
-  await app.id('phoneInputCountryChose').fill('07700 900123');
+  await app.retype('phoneInputCountryChose', '07700 900123');
   await app.id('countryInputDelivery').click();
   await app.button('U').click();
   await app.id('country-GB').click();
   await app.id('addressInputDelivery').click();
-  await app.id('addressSearch').fill('12 market');
+  await app.type('addressSearch', '12 market');
   await expect(app.text(/Market Street/)).toHaveCount(1);
   await app.id('addressFound0').click();
-  await app.id('apartmentInputDelivery').fill('4');
-  await app.id('zipCodeInputDelivery').fill('M1 1AA');
-  await app.id('commentInputDelivery').fill('Ring twice');
+  await app.type('apartmentInputDelivery', '4');
+  await app.type('zipCodeInputDelivery', 'M1 1AA');
+  await app.type('commentInputDelivery', 'Ring twice');
   await app.button('Buy for 260 coins').click();
 
   expect((await app.sent(PURCHASE)).extra?.deliveryInfo).toMatchObject({

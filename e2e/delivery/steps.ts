@@ -14,7 +14,7 @@ export function saveAddress(server: Backend, edition: Edition) {
 }
 
 export async function searchPickupPoints(app: App, city: string) {
-  await app.id('pickupCity').fill(city);
+  await app.retype('pickupCity', city);
   await app.id('pickupSearch').click();
 }
 

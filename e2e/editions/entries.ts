@@ -56,8 +56,8 @@ export async function signUpToPendrix(app: App) {
 /** From the choice of a way to sign up. */
 export async function fillPendrixForm(app: App) {
   await app.id('pendrixEmailBtn').click();
-  await app.id('registerNameInput').fill(NAME);
-  await app.id('registerConfirmPassword').fill(PASSWORD);
+  await app.type('registerNameInput', NAME);
+  await app.type('registerConfirmPassword', PASSWORD);
   await enterCredentials(app);
   await acceptTerms(app);
 }
@@ -66,7 +66,7 @@ export async function signUpToKestrane(app: App) {
   await app.id('pendrixRegisterNewUser').click();
   await app.id('pendrixEmailBtn').click();
   await enterCredentials(app);
-  await app.id('registerStep2-name').fill(NAME);
+  await app.type('registerStep2-name', NAME);
   await tick(app, 'registerReceiveUpdatesChkBx');
   await acceptTerms(app);
 }
@@ -74,7 +74,7 @@ export async function signUpToKestrane(app: App) {
 export async function signUpToHalvren(app: App) {
   await enterIdNum(app, 'halvren', NEWCOMER_ID_NUM);
   await enterCredentials(app);
-  await app.id('registerStep2-name').fill(NAME);
+  await app.type('registerStep2-name', NAME);
   await acceptTerms(app);
   expect(await sentRecord(app)).toMatchObject({ idNum: NEWCOMER_ID_NUM, password: PASSWORD });
 }
@@ -84,7 +84,7 @@ export async function signUpToTuslan(app: App) {
   await enterCredentials(app);
   await app.id('community-cycling').click();
   await app.id('submitCommunityBtn').click();
-  await app.id('registerStep2-name').fill(NAME);
+  await app.type('registerStep2-name', NAME);
   await acceptTerms(app);
   expect(await sentRecord(app)).toMatchObject({ idNum: NEWCOMER_ID_NUM, password: PASSWORD, communityId: 2 });
 }
@@ -99,7 +99,7 @@ export async function signUpToMerova(app: App) {
   });
   await expect(app.id('merovaPhoneInput')).toBeFocused();
   await app.page.keyboard.type('0500000000');
-  await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
+  await app.type('merovaOtpInput', DEMO_OTP_CODE);
   await allowNotifications(app);
   await answerQuestionnaire(app);
   await app.id('OnboardingMerovaStep1').click();

@@ -45,13 +45,13 @@ test('a circle, a period and a caret each load their board, and the own place is
 test('a group is found and joined with its password', async ({ app, page }) => {
   await openGroups(app);
   await app.button('Find a group').click();
-  await page.getByRole('searchbox', { name: 'Search by group name' }).fill('sunrise');
+  await app.type(page.getByRole('searchbox', { name: 'Search by group name' }), 'sunrise');
   await app.id('searchResult-12').click();
-  await app.id('groupPassword').fill('sunset');
+  await app.type('groupPassword', 'sunset');
   await app.button('Join').click();
   await expect(app.text('That password isn’t right')).toBeVisible();
 
-  await app.id('groupPassword').fill('sunrise');
+  await app.retype('groupPassword', 'sunrise');
   await app.button('Join').click();
   await expect(app.id('circle-12')).toHaveAttribute('aria-selected', 'true');
   await expect(app.id('leaderboardRow')).toHaveCount(9);
@@ -67,15 +67,15 @@ test('right to left, the strip scrolls to a selected circle that lies beyond the
 test('a group is created, renamed, shared and left', async ({ app }) => {
   await openGroups(app);
   await app.button('New group').click();
-  await app.id('newGroupName').fill('Lunch Walkers');
+  await app.type('newGroupName', 'Lunch Walkers');
   await app.button('Create group').click();
   await expect(app.text('A group with this name already exists')).toBeVisible();
-  await app.id('newGroupName').fill('Stair Club');
+  await app.retype('newGroupName', 'Stair Club');
   await app.button('Create group').click();
 
   await app.id('groupDetails').click();
   await app.button('Edit').click();
-  await app.id('groupNameInput').fill('Stair Masters');
+  await app.retype('groupNameInput', 'Stair Masters');
   await app.button('Save').click();
   await expect(app.text('Stair Masters')).toBeVisible();
   await app.button('Invite friends').last().click();

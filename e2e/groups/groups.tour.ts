@@ -14,7 +14,7 @@ async function openCommunity(app: App) {
 }
 
 async function openJoinModal(app: App, shot: (name: string) => Promise<void>) {
-  await app.page.getByRole('searchbox').filter({ visible: true }).fill('walkers');
+  await app.type(app.page.getByRole('searchbox').filter({ visible: true }), 'walkers');
   await app.id('searchResult-12').waitFor();
   await shot('search');
   await app.id('searchResult-12').click();

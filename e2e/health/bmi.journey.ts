@@ -6,13 +6,13 @@ import { test } from '../support/test';
 test('the calculator leads to the results, whose back arrow leads home', async ({ app, server }) => {
   await app.open();
   await openFromDrawer(app, 'bmi');
-  await app.id('bmi-height').fill('49');
-  await app.id('bmi-weight').fill('');
+  await app.retype('bmi-height', '49');
+  await app.retype('bmi-weight', '');
   await app.id('bmiSubmit').click();
   await expect(app.text('Enter a height from 50 to 250 cm')).toBeVisible();
 
-  await app.id('bmi-height').fill('170');
-  await app.id('bmi-weight').fill('70');
+  await app.retype('bmi-height', '170');
+  await app.type('bmi-weight', '70');
   await app.id('bmiSubmit').click();
   await expect(app.id('bmiChart')).toBeVisible();
   expect(server.callsTo('screens/bmi/updateBmiStats')).toEqual([
@@ -31,9 +31,9 @@ test('a first BMI earns a bonus, which an iPhone speaks aloud, and has no chart 
   ledgerOf(server.member('HALVREN'), server.world).clear();
   await app.open({ edition: 'HALVREN', os: 'ios' });
   await openFromDrawer(app, 'bmi');
-  await app.id('bmi-weight').fill('');
+  await app.retype('bmi-weight', '');
   await app.id('bmiSubmit').click();
-  await app.id('bmi-weight').fill('64');
+  await app.type('bmi-weight', '64');
   await app.id('bmiSubmit').click();
 
   await expect(app.id('bmiBanner')).toContainText('20 coins, on us');

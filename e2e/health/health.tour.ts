@@ -26,7 +26,7 @@ tour('health', [
       await shot('activity-types');
       await app.id('activityType-yoga').click();
       await shot('activity-duration');
-      await app.id('activityDurationInput').fill('90');
+      await app.type('activityDurationInput', '90');
       await app.id('activitySaveBtn').click();
       await app.id('goalPopupClose').waitFor();
       await shot('activity-goal');
@@ -48,7 +48,7 @@ tour('health', [
       await shot('weight');
       await app.id('merovaBmiEnabledBtn').click();
       await shot('weight-input');
-      await app.id('bmiWeightInput').fill('70');
+      await app.type('bmiWeightInput', '70');
       await app.id('bmiSaveWeightInputBtn').click();
       await app.id('goalReachedPopupBmiBtn').waitFor();
       await shot('weight-goal');
@@ -152,7 +152,7 @@ tour('health', [
     prepare: (server, edition) => ledgerOf(server.member(edition), server.world).clear(),
     async visit({ app, shot }) {
       await openFromDrawer(app, 'bmi');
-      await app.id('bmi-weight').fill('68');
+      await app.type('bmi-weight', '68');
       await shot('plates-bmi-calculator');
       await app.id('bmiSubmit').click();
       await app.id('bmiEmptyState').waitFor();
@@ -168,7 +168,7 @@ tour('health', [
     },
     async visit({ app, shot }) {
       await openFromDrawer(app, 'bmi');
-      await app.id('bmi-weight').fill('68');
+      await app.type('bmi-weight', '68');
       await shot('bmi-calculator');
       await app.id('bmiSubmit').click();
       await app.id('bmiChart').or(app.id('bmiEmptyState')).waitFor();

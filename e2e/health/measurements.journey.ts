@@ -55,10 +55,10 @@ test('a weight and an activity are checked and saved, and a glass wins the chall
   await app.open({ edition: 'MEROVA' });
   await openCard(app, 'bmiCard');
   await app.id('merovaBmiEnabledBtn').click();
-  await app.id('bmiWeightInput').fill('14');
+  await app.type('bmiWeightInput', '14');
   await app.id('bmiSaveWeightInputBtn').click();
   await expect(app.id('bmiWeightInputErr')).toHaveText('Enter a weight from 15 to 500 kg');
-  await app.id('bmiWeightInput').fill('70');
+  await app.retype('bmiWeightInput', '70');
   await app.id('bmiSaveWeightInputBtn').click();
   await expect(app.id('goalCoins')).toHaveText('You earned 50');
   await app.id('goalReachedPopupBmiBtn').click();
@@ -69,7 +69,7 @@ test('a weight and an activity are checked and saved, and a glass wins the chall
     await app.id('addActivityBtn').click();
     await app.button('Yoga').click();
     await expect(app.id('activitySaveBtn')).toBeInViewport({ ratio: 1 });
-    await app.id('activityDurationInput').fill(minutes);
+    await app.type('activityDurationInput', minutes);
     await app.id('activitySaveBtn').click();
   }
   await openCard(app, 'intenseActivityCard');

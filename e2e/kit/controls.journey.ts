@@ -29,7 +29,8 @@ test('fields: the eye shows the password, a pasted code is cleaned, and only sav
   await app.button('Show password').click();
   await expect(password).toHaveJSProperty('type', 'text');
 
-  await page.getByLabel('Verification code').fill('12 ٣٤-567');
+  await page.getByLabel('Verification code').click();
+  await page.keyboard.insertText('12 ٣٤-567');
   await expect(app.id('toast')).toHaveText('123456');
 
   await app.id('dateField').click();

@@ -96,7 +96,7 @@ test('Merova changes to Arabic, and keeps it after a restart', async ({ app }) =
   await app.id('language-ar').click();
   await app.text('لنبدأ').click();
   await expect(app.text('رقم الهوية')).toBeVisible();
-  await app.id('merova-firstName').fill('نوى');
+  await app.type('merova-firstName', 'نوى');
   await app.id('merovaLoginBtn').click();
   await app.id('language-he').click();
   await expect(app.text('מספר תעודת זהות')).toBeVisible();

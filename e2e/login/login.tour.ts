@@ -59,7 +59,7 @@ tour('login', [
       await app.id('orgCodePopupBtn').click();
       await app.id('organizationCodePopupOk').click();
       await shot('code-popup');
-      await app.id('organizationCodeInput').fill('2002');
+      await app.type('organizationCodeInput', '2002');
       await app.id('organizationCodePopupOk').click();
       await app.id('organizationLogin').waitFor();
       await shot('identifier-from-popup');

@@ -80,7 +80,7 @@ test('a logged-in user moves to an organisation and its groups from the drawer',
 
 test('an install link with an unknown code asks for the right one', async ({ app }) => {
   await app.open({ user: 'none', phone: { installReferrer: '9999' } });
-  await app.id('organizationCodeInput').fill('2003');
+  await app.type('organizationCodeInput', '2003');
   await app.id('organizationCodePopupOk').click();
   await expect(app.text('Cedar Hotels')).toBeVisible();
   await enterIdentifier(app, '0520000001');

@@ -1,12 +1,12 @@
 import type { App } from '../support/App';
 
 export async function enterCode(app: App, code: string) {
-  await app.id('organizationCodeInput').fill(code);
+  await app.retype('organizationCodeInput', code);
   await app.id('organizationCodeBtn').click();
 }
 
 export async function enterIdentifier(app: App, identifier: string) {
-  await app.id('organizationIdentifierInput').fill(identifier);
+  await app.retype('organizationIdentifierInput', identifier);
   await app.id('organizationIdentifierBtn').click();
 }
 
@@ -16,7 +16,7 @@ export async function chooseGroup(app: App, level: number) {
 }
 
 export async function enterIdNum(app: App, edition: 'halvren' | 'tuslan', idNum: string) {
-  await app.id(`${edition}IdNumLogin`).fill(idNum);
+  await app.retype(`${edition}IdNumLogin`, idNum);
   await app.id(`${edition}LoginBtn`).click();
 }
 
@@ -26,14 +26,14 @@ export async function openEmailLogin(app: App) {
 }
 
 export async function enterEmailLogin(app: App, password: string, email = 'demo@example.com') {
-  await app.page.getByTestId(/^(loginEmailInput|emailInputCorvena)$/).fill(email);
-  await app.page.locator('input[type=password]').fill(password);
+  await app.retype(app.page.getByTestId(/^(loginEmailInput|emailInputCorvena)$/), email);
+  await app.retype(app.page.locator('input[type=password]'), password);
   await app.page.getByTestId(/^loginSubmitBtn/).click();
 }
 
 export async function enterMerovaDetails(app: App, details: { userIdNum?: string; lastName?: string } = {}) {
   const values = { userIdNum: '100000000', firstName: 'Noa', lastName: 'Levi', phoneNumber: '0500000000', ...details };
-  for (const [field, value] of Object.entries(values)) await app.id(`merova-${field}`).fill(value);
+  for (const [field, value] of Object.entries(values)) await app.retype(`merova-${field}`, value);
   await app.id('merovaLoginBtn').click();
 }
 

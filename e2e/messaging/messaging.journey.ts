@@ -70,10 +70,10 @@ test('the updates card leads to the events, and on to one whose participation is
   await app.id('confirmParticipation').click();
   await expect(app.text('Please enter your participation code')).toBeVisible();
   expect(server.callsTo('screens/publicEventParticipationConfirmation/confirmParticipation')).toEqual([]);
-  await app.id('participationIdentifier').fill('nope');
+  await app.type('participationIdentifier', 'nope');
   await app.id('confirmParticipation').click();
   await expect(app.text('That code isn’t right')).toBeVisible();
-  await app.id('participationIdentifier').fill('WALK25');
+  await app.retype('participationIdentifier', 'WALK25');
   await app.id('confirmParticipation').click();
   await expect(app.id('participationSuccess')).toBeVisible();
 });
@@ -113,7 +113,7 @@ test('two colleagues talk in a channel, a failed message is kept, and leaving di
   await expect(app.id('chatSend')).toBeDisabled();
 
   await page.route('**/vendors/chat/*/send', (route) => route.abort(), { times: 1 });
-  await app.id('chatInput').fill('Count me in');
+  await app.type('chatInput', 'Count me in');
   await app.id('chatSend').click();
   await expect(app.text('Your message wasn’t sent')).toBeVisible();
   await app.id('chatSend').click();

@@ -54,7 +54,7 @@ tour('messaging', [
       await app.id('eventParticipation').click();
       await app.id('confirmParticipation').click();
       await shot('participation');
-      await app.id('participationIdentifier').fill('WALK25');
+      await app.type('participationIdentifier', 'WALK25');
       await app.id('confirmParticipation').click();
       await app.id('participationSuccess').waitFor();
       await shot('participation-confirmed');
@@ -63,7 +63,7 @@ tour('messaging', [
       await openChannelList(app);
       await shot('channels');
       await app.id('channel').first().click();
-      await app.id('chatInput').fill(app.language === 'he' ? 'אני בפנים!' : 'Count me in!');
+      await app.type('chatInput', app.language === 'he' ? 'אני בפנים!' : 'Count me in!');
       await app.id('chatAddPhoto').click();
       await shot('channel-photo-chooser');
       await app.phone.pressBack();

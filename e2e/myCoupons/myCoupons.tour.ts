@@ -16,7 +16,7 @@ async function showEmpty(app: App, server: Backend, route: string) {
 }
 
 async function sendGiftCode(app: App, code: string, outcome: string) {
-  await app.id('giftCodeInput').fill(code);
+  await app.type('giftCodeInput', code);
   await app.id('sendGiftCode').click();
   await app.id(outcome).waitFor();
 }
@@ -116,7 +116,7 @@ tour('myCoupons', [
         await app.id('myCoupons-liked').click();
         await shot('empty-liked');
         await app.goTo('SEARCH_ALL');
-        await app.page.getByRole('searchbox').fill('zzz');
+        await app.type(app.page.getByRole('searchbox'), 'zzz');
         await app.id('emptySearch').waitFor();
         await shot('empty-search');
         return;

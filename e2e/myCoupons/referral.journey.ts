@@ -14,12 +14,12 @@ test('in Merova the code is copied and shared, and a gift code is redeemed', asy
 
   await app.page.keyboard.press('Escape');
   await openFromDrawer(app, 'giftCode');
-  await app.id('giftCodeInput').fill('WALK4000');
+  await app.type('giftCodeInput', 'WALK4000');
   await app.button('Get my gift').click();
   await expect(app.text('That’s your own code')).toBeVisible();
   await app.button('Got it').click();
 
-  await app.id('giftCodeInput').fill('gift100');
+  await app.retype('giftCodeInput', 'gift100');
   await app.button('Get my gift').click();
   await expect(app.text('You got 100 coins')).toBeVisible();
   await app.button('Thanks!').click();

@@ -149,7 +149,7 @@ test('Merova: whoever refuses everything in Hebrew gets home, and from there bac
   await app.open({ edition: 'MEROVA', user: 'none', language: 'he' });
   await app.id('landingMerovaBtn').click();
   await enterMerovaDetails(app);
-  await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
+  await app.type('merovaOtpInput', DEMO_OTP_CODE);
   await app.id('allowNotificationsBtn').click();
   await app.restartBy(() => app.button('Deny').click());
 

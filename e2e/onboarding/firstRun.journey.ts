@@ -14,7 +14,7 @@ test('a Merova login on iOS asks for notifications and health data, then restart
   await app.open({ edition: 'MEROVA', os: 'ios', user: 'none' });
   await app.id('landingMerovaBtn').click();
   await enterMerovaDetails(app);
-  await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
+  await app.type('merovaOtpInput', DEMO_OTP_CODE);
 
   await app.id('allowNotificationsBtn').click();
   await app.button('Deny').click();

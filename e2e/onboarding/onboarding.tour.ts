@@ -36,23 +36,23 @@ async function visitSearches({ app, edition, shot }: Visit) {
   await app.goTo('SEARCH_CITIES', { isFromCorvenaOrg: edition === 'CORVENA_ORG' });
   await app.id('personalDetailsCitySearch').waitFor();
   await shot('city-start');
-  await app.id('personalDetailsCitySearch').fill('ra');
+  await app.type('personalDetailsCitySearch', 'ra');
   await app.id('cityFound0').waitFor();
   await shot('city');
   await app.goTo('SEARCH_ADDRESS', { store: {} });
-  await app.id('addressSearch').fill('12 ma');
+  await app.type('addressSearch', '12 ma');
   await app.id('addressFound0').waitFor();
   await shot('address');
   if (edition === 'CORVENA_ORG') return;
 
   await app.goTo('SEARCH_STREET');
-  await app.id('topBarSearchInput').fill('herzl');
+  await app.type('topBarSearchInput', 'herzl');
   await app.id('streetFound0').waitFor();
   await shot('street');
   await app.goTo('LOCATIONS_LIST');
   await app.id('cityFound20').waitFor();
   await shot('local-cities');
-  await app.id('topBarSearchInput').fill('zzz');
+  await app.retype('topBarSearchInput', 'zzz');
   await app.id('cityFound0').waitFor({ state: 'hidden' });
   await shot('nothing-found');
 }

@@ -13,7 +13,7 @@ export const paymentPageButton = (app: App, name: 'Pay' | 'Decline the card') =>
 export const finishOnPaymentPage = (app: App, name: 'Pay' | 'Decline the card') => paymentPageButton(app, name).click();
 
 export async function applyDiscount(app: App, code: string) {
-  await app.id('discountInput').fill(code);
+  await app.type('discountInput', code);
   await app.id('applyDiscount').click();
 }
 
@@ -28,6 +28,6 @@ export async function openFundraiser(app: App) {
 }
 
 export async function donate(app: App, coins: string) {
-  await app.id('coinsToDonate').fill(coins);
+  await app.retype('coinsToDonate', coins);
   await app.id('donate').click();
 }

@@ -7,11 +7,11 @@ test('a user filters the organisations and moves to one, which restarts the app'
   await app.open({ edition: 'CORVENA_ORG' });
   await openFromDrawer(app, 'changeSegment');
 
-  await app.id('segmentSearch').fill('nobody');
+  await app.type('segmentSearch', 'nobody');
   await expect(app.text('No organisation found')).toBeVisible();
   await app.button('Clear search').click();
   await expect(app.button('Brightfield Labs')).toBeVisible();
-  await app.id('segmentSearch').fill('harb');
+  await app.retype('segmentSearch', 'harb');
   await expect(app.id('segmentListItem')).toHaveCount(1);
 
   await app.restartBy(() => app.button('Harbour Foods').click());

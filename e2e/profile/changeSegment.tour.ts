@@ -9,7 +9,7 @@ tour('profile', [
       await app.goTo('CHANGE_SEGMENT');
       await app.id('segmentListItem').first().waitFor();
       await shot('change-segment');
-      await app.id('segmentSearch').fill('zzz');
+      await app.type('segmentSearch', 'zzz');
       await shot('change-segment-no-match');
     },
   },

@@ -19,7 +19,7 @@ test('personal details are edited row by row, saved on the way back, and kept', 
   await app.id('maleBtnNotSelected').click();
   await app.id('mailListUnchecked').click();
   await app.id('personalDetailsCity').click();
-  await app.id('personalDetailsCitySearch').fill('haifa');
+  await app.type('personalDetailsCitySearch', 'haifa');
   await app.id('cityFound0').click();
   await expect(app.id('personalDetailsCityOutput')).toHaveText('Haifa');
 
@@ -72,14 +72,14 @@ test('Merova’s questionnaire is answered by wheel, and a refused phone offers 
   await app.text('Remind me').click();
 
   await app.id('merovaPersonalDetailsPencilBtn').click();
-  await app.id('nameInput').fill('Dana');
-  await app.id('emailInput').fill('Dana@Example.com');
-  await app.id('phoneInput').fill('0500000001');
+  await app.retype('nameInput', 'Dana');
+  await app.retype('emailInput', 'Dana@Example.com');
+  await app.retype('phoneInput', '0500000001');
   await app.id('saveStandardDetailsBtn').click();
   await app.id('phoneContactLink').click();
   await expect(app.id('contactModal')).toBeVisible();
   await app.page.keyboard.press('Escape');
-  await app.id('phoneInput').fill('0521234567');
+  await app.retype('phoneInput', '0521234567');
   await app.id('saveStandardDetailsBtn').click();
   await expect(app.id('merovaPersonalDetails')).toContainText('Dana0521234567dana@example.com');
   expect(server.callsTo('changeEmail')).toEqual([{ email: 'dana@example.com' }]);
@@ -117,14 +117,16 @@ test('an organisation’s member saves details, and sets and deletes a picture',
   server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
   await app.open({ edition: 'CORVENA_ORG', phone: { permissions: { photos: 'granted' } } });
   await openFromDrawer(app, 'personalDetails');
-  await app.id('corvenaPersonalDetailsName').fill('');
+  await app.retype('corvenaPersonalDetailsName', '');
   await app.id('corvenaPersonalDetailsSaveBtn').click();
   await expect(app.id('nameInputErrMsg')).toBeVisible();
-  await app.id('corvenaPersonalDetailsName').fill('Dana');
-  await app.id('phoneInputCountryChose').fill('0312');
+  await app.type('corvenaPersonalDetailsName', 'Dana');
+  await app.retype('phoneInputCountryChose', '0312');
   await app.id('corvenaPersonalDetailsSaveBtn').click();
   await expect(app.id('corvenaPhoneInputError')).toBeVisible();
-  await app.id('phoneInputCountryChose').fill('+447700900123');
+  await app.retype('phoneInputCountryChose', '');
+  // As the phone suggests it.
+  await app.page.keyboard.insertText('+447700900123');
   await app.id('personalDetailsDoesntIdentifyBtn').click();
   await app.id('corvenaPersonalDetailsSaveBtn').click();
   await expect(app.text('Hi, Dana')).toBeVisible();

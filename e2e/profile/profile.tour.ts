@@ -53,9 +53,9 @@ tour('profile', [
       await shot('interests');
       await back(app);
       await openFromDrawer(app, 'editEmail');
-      await app.id('changeEmailInput').fill('dana@');
+      await app.type('changeEmailInput', 'dana@');
       await shot('change-email');
-      await app.id('changeEmailInput').fill('dana@example.com');
+      await app.retype('changeEmailInput', 'dana@example.com');
       await app.id('changeEmailBtn').click();
       await app.id('verifyEmail-ok').waitFor();
       await shot('change-email-sent');
@@ -76,7 +76,7 @@ tour('profile', [
       await shot('wheel');
       await back(app);
       await app.id('merovaPersonalDetailsPencilBtn').click();
-      await app.id('phoneInput').fill('0500000001');
+      await app.retype('phoneInput', '0500000001');
       await app.id('saveStandardDetailsBtn').click();
       await app.id('phoneContactLink').waitFor();
       await shot('account');

@@ -3,7 +3,7 @@ import type { App } from '../support/App';
 /** Opens a row's single-field editor and types into it. */
 export async function typeInRow(app: App, row: string, text: string): Promise<void> {
   await app.id(row).click();
-  await app.id('personalDetailsInput').fill(text);
+  await app.retype('personalDetailsInput', text);
 }
 
 export async function editRow(app: App, row: string, text: string): Promise<void> {

@@ -131,7 +131,7 @@ tour('purchase', [
       await app.page.keyboard.press('Escape');
 
       await openForm(app, 135);
-      await app.id('emailInputDelivery').fill('');
+      await app.retype('emailInputDelivery', '');
       await shot('self-service-form');
       await app.id('phoneCountryButton').click();
       await shot('countries');

@@ -11,7 +11,7 @@ export async function findCoupon(app: App, title: string) {
       .or(app.button(/Search offers/))
       .click();
   }
-  await app.id('couponSearchInput').or(app.id('topBarSearchInput')).fill(title);
+  await app.retype(app.id('couponSearchInput').or(app.id('topBarSearchInput')), title);
   await app.id('couponSearch').getByText(title).click();
 }
 

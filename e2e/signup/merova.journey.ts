@@ -20,7 +20,7 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await app.id('merovaPhoneInput-2').click();
   await app.page.keyboard.type('00000000');
   server.fail('screens/otpCode/validateOtpCode', 'drop');
-  await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
+  await app.type('merovaOtpInput', DEMO_OTP_CODE);
   await app.id('otpErrMsg').waitFor();
   server.restore('screens/otpCode/validateOtpCode');
   await app.page.getByRole('link', { name: 'Try again' }).click();
@@ -43,13 +43,13 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await logOut(app);
   await app.id('landingMerovaBtn').click();
   await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
-  await app.id('merovaOtpInput').fill('000000');
+  await app.type('merovaOtpInput', '000000');
   await expect(app.id('otpErrMsg')).toContainText('הקוד שגוי');
   await app.id('otpContactUs').click();
   await app.id('contactModal').getByRole('button', { name: /מייל/ }).click();
   await expect.poll(() => lastLink(app)).toMatch(/^mailto:support@merova.example.*קוד האימות/);
   await tapBackdrop(app);
-  await app.restartBy(() => app.id('merovaOtpInput').fill(DEMO_OTP_CODE));
+  await app.restartBy(() => app.type('merovaOtpInput', DEMO_OTP_CODE));
   await expect(app.id('tabBar')).toBeVisible();
 });
 

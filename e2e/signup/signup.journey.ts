@@ -13,8 +13,8 @@ test('a new Pendrix user reaches the home, logs out, resets the password and log
   await app.open({ user: 'none', language: 'he', phone: { permissions: { location: 'granted' } } });
   await app.id('pendrixRegisterNewUser').click();
   await app.id('pendrixEmailBtn').click();
-  await app.id('registerNameInput').fill('דנה שלו');
-  await app.id('registerConfirmPassword').fill(PASSWORD);
+  await app.type('registerNameInput', 'דנה שלו');
+  await app.type('registerConfirmPassword', PASSWORD);
   await enterCredentials(app, 'demo@example.com');
   await expect(app.id('registerErrorMsg')).toBeVisible();
   await enterCredentials(app);
@@ -30,7 +30,7 @@ test('a new Pendrix user reaches the home, logs out, resets the password and log
   await logOut(app);
   await app.id('pendrixLoginBtn').click();
   await app.id('pendrixEmailBtn').click();
-  await app.id('loginEmailInput').fill(EMAIL);
+  await app.type('loginEmailInput', EMAIL);
   await app.id('forgotPasswordButton').click();
   await app.id('resetPasswordButton').click();
   await app.id('pendrixOkButton').click();

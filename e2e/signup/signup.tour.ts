@@ -42,14 +42,14 @@ tour('signup', [
       await app.id('registerErrorMsg').waitFor();
       await shot('register');
       if (edition === 'PENDRIX') {
-        await app.id('registerNameInput').fill('Dana');
-        await app.id('registerConfirmPassword').fill(PASSWORD);
+        await app.type('registerNameInput', 'Dana');
+        await app.type('registerConfirmPassword', PASSWORD);
       }
       await enterCredentials(app);
       await app.id('finishRegistrationBtn').click();
       await shot('finish');
 
-      if (edition !== 'PENDRIX') await app.id('registerStep2-name').fill('Dana');
+      if (edition !== 'PENDRIX') await app.type('registerStep2-name', 'Dana');
       await tick(app, 'registerConfirmTermsChkBx');
       await tick(app, 'registerReceiveUpdatesChkBx');
       await app.id('finishRegistrationBtn').click();
@@ -69,7 +69,7 @@ tour('signup', [
       await app.id('register').waitFor();
       await shot('register');
       await app.goTo('REGISTER_STEP_2', { registrationWizardInfo: ASKS_FOR_EVERYTHING });
-      await app.id('registerStep2-phoneNumber').fill('052');
+      await app.type('registerStep2-phoneNumber', '052');
       await tick(app, 'registerConfirmTermsChkBx');
       await shot('finish');
     },
@@ -92,13 +92,13 @@ tour('signup', [
       await app.phone.pressBack();
 
       await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
-      await app.id('merovaPhoneInput').fill('0521234');
+      await app.type('merovaPhoneInput', '21234');
       await shot('phone');
-      await app.id('merovaPhoneInput').fill('0521234567');
-      await app.id('merovaOtpInput').fill('111111');
+      await app.type('merovaPhoneInput', '567');
+      await app.type('merovaOtpInput', '111111');
       await app.id('otpErrMsg').waitFor();
       await shot('code');
-      await app.id('merovaOtpInput').fill(DEMO_OTP_CODE);
+      await app.type('merovaOtpInput', DEMO_OTP_CODE);
       await app.id('allowNotificationsBtn').waitFor();
       await shot('notifications');
       await app.id('cancelNotificationsBtn').click();

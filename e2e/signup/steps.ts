@@ -6,8 +6,8 @@ export const PASSWORD = 'walking2026';
 export const NEWCOMER_ID_NUM = '200000001';
 
 export async function enterCredentials(app: App, email = EMAIL) {
-  await app.id('registerEmail').fill(email);
-  await app.id('registerSetPassword').fill(PASSWORD);
+  await app.retype('registerEmail', email);
+  await app.retype('registerSetPassword', PASSWORD);
   await app.id('registerSubmitBtn').click();
 }
 
@@ -43,21 +43,21 @@ export async function answerQuestionnaire(app: App) {
 }
 
 export async function finishMerovaRegistration(app: App) {
-  await app.id('registerStep2-email').fill(EMAIL);
-  await app.id('registerStep2-confirmEmail').fill(EMAIL);
+  await app.type('registerStep2-email', EMAIL);
+  await app.type('registerStep2-confirmEmail', EMAIL);
   await tick(app, 'registerConfirmTermsChkBx');
   await tick(app, 'registerConfirmHealthyChkBx');
   await app.id('finishRegistrationBtn').click();
 }
 
 export async function enterParent(app: App, parentIdNum: string) {
-  await app.id('parentIdNum').fill(parentIdNum);
-  await app.id('parentPhone').fill('0521111111');
+  await app.type('parentIdNum', parentIdNum);
+  await app.type('parentPhone', '0521111111');
   await app.id('sendApprovalFormBtn').click();
 }
 
 export async function submitField(app: App, field: string, text: string, button: string) {
-  await app.id(field).fill(text);
+  await app.retype(field, text);
   await app.id(button).click();
 }
 
@@ -78,6 +78,6 @@ export async function startCorvenaSignUp(app: App, organizationCode = '1001') {
   await submitField(app, 'codeOrgInputCorvena', organizationCode, 'codeOrgBtnCorvena');
   await submitField(app, 'codeEmployeeInputCorvena', '4001', 'codeEmployeeBtnCorvena');
   await app.id('emailBtnCorvena').click();
-  await app.id('emailInputCorvena').fill(EMAIL);
+  await app.type('emailInputCorvena', EMAIL);
   await submitField(app, 'passwordInputCorvena', PASSWORD, 'submitEmailBtnCorvena');
 }

@@ -33,7 +33,7 @@ test('the delivery form stays until its order is placed', async ({ app, server }
   await findAndBuy(app, 'running shirt');
   await chooseFirst(app, 'sizeInput');
   await chooseFirst(app, 'colorInput');
-  await app.id('phoneInputDelivery').fill('052-1234567');
+  await app.retype('phoneInputDelivery', '052-1234567');
   const deliver = server.holdAnswer('screens/couponInfo/purchase');
   await app.button('Place order').click();
   await app.sent('screens/couponInfo/purchase');
@@ -84,7 +84,7 @@ const spending: { what: string; call: FunctionName; edition?: Edition; spend(app
     call: 'screens/giftCode/activateGiftCode',
     async spend(app) {
       await app.goTo('SCREEN_GIFT_CODE');
-      await app.id('giftCodeInput').fill('GIFT100');
+      await app.type('giftCodeInput', 'GIFT100');
       await app.id('sendGiftCode').click();
     },
   },
@@ -189,7 +189,7 @@ const lateAnswers: { what: string; call: FunctionName; edition?: Edition; ask(ap
     call: 'screens/bmi/updateBmiStats',
     async ask(app) {
       await openFromDrawer(app, 'bmi');
-      await app.id('bmi-weight').fill('70');
+      await app.type('bmi-weight', '70');
       await app.id('bmiSubmit').click();
     },
   },
@@ -242,7 +242,7 @@ test('two quick taps on a street choose it once, and leave the form open', async
   await app.open({ edition: 'HALVREN' });
   await findAndBuy(app, 'running shirt');
   await app.id('streetInputDelivery').click();
-  await app.page.getByRole('searchbox').filter({ visible: true }).fill('herzl haifa');
+  await app.type(app.page.getByRole('searchbox').filter({ visible: true }), 'herzl haifa');
   await app.button('Herzl, Haifa').evaluate((street: HTMLElement) => {
     street.click();
     street.click();

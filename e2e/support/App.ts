@@ -73,6 +73,19 @@ export class App {
     return this.page.getByTestId(testId).filter({ visible: true });
   }
 
+  /** Taps a field, given by its `testID` or as a locator, and types behind what it holds, key by key. */
+  async type(field: string | Locator, text: string): Promise<void> {
+    await this.tapBehindText(field);
+    await this.page.keyboard.type(text);
+  }
+
+  /** The same, once Backspace has erased what the field holds. */
+  async retype(field: string | Locator, text: string): Promise<void> {
+    const input = await this.tapBehindText(field);
+    for (let left = (await input.inputValue()).length; left > 0; left -= 1) await this.page.keyboard.press('Backspace');
+    await this.page.keyboard.type(text);
+  }
+
   /** Moves the phone's and the server's clock, firing each timer that falls due at most once. */
   async passTime(milliseconds: number): Promise<void> {
     this.server.world.advance(milliseconds);
@@ -105,5 +118,15 @@ export class App {
   /** Runs an action that restarts the app, and waits for the new start. */
   async restartBy(action: () => Promise<unknown> = () => this.page.reload()): Promise<void> {
     await Promise.all([this.page.waitForEvent('load'), action()]);
+  }
+
+  private async tapBehindText(field: string | Locator): Promise<Locator> {
+    const input = typeof field === 'string' ? this.id(field) : field;
+    const position = await input.evaluate((element) => ({
+      x: getComputedStyle(element).direction === 'rtl' ? 2 : element.clientWidth - 2,
+      y: element.clientHeight - 2,
+    }));
+    await input.click({ position });
+    return input;
   }
 }

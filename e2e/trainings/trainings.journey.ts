@@ -53,8 +53,8 @@ test('a trainer watches a video, approves its minutes and gets the next', async 
   await app.button('Watch the video').click();
   await waitForPlayback(app, 'recordedVideo');
   await app.id('closeFullScreen').click();
-  await app.id('videoMinutes').fill('2');
-  await app.id('videoSeconds').fill('30');
+  await app.type('videoMinutes', '2');
+  await app.type('videoSeconds', '30');
   await app.button('Send and next (2)').click();
   expect(await app.sent(VERDICT)).toMatchObject({ minutesValidated: 2.5, isApproved: true, validatedTrainingType: 1 });
   await expect(app.id('trainingName')).toHaveText('20 push-ups');

@@ -91,7 +91,7 @@ tour('trainings', [
     },
     async visit({ app, server, edition, shot }) {
       await openFromDrawer(app, 'approveTrainings');
-      await app.id('videoMinutes').fill('7');
+      await app.type('videoMinutes', '7');
       await shot('approval');
       await app.id('trainingName').click();
       await shot('description');

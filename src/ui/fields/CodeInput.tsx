@@ -45,7 +45,10 @@ export function CodeInput({
   const currentCell = isFocused ? Math.min(value.length, length - 1) : -1;
 
   const change = (text: string) => {
-    const code = clearAllExceptNumbers(toWesternDigits(text)).slice(0, length);
+    const digits = clearAllExceptNumbers(toWesternDigits(text));
+    // A whole code that is pasted behind typed digits takes their place.
+    const added = digits.startsWith(value) ? digits.slice(value.length) : digits;
+    const code = (added.length < length ? digits : added).slice(0, length);
     if (code === value) return;
     onChangeText(code);
     if (code.length === length) onComplete?.(code);

@@ -91,6 +91,7 @@ export class OtpCodeStore {
 
   /** Shows the refusal of the login that follows a valid code. */
   setError(errorCode: number) {
+    this.code = '';
     // The other texts of a login speak of an e-mail address and a password.
     if (errorCode === loginErrors.ERROR_UNIQUE_ID_ALREADY_EXISTS)
       this.errorText = describeLoginError(errorCode)?.text ?? '';
@@ -136,16 +137,21 @@ export class OtpCodeStore {
       idNum,
     });
     if (!isStillHere()) return;
-    if (!answer.isSuccess) return this.handleErrorCode(answer.errorCode);
+    if (!answer.isSuccess) {
+      this.code = '';
+      return this.handleErrorCode(answer.errorCode);
+    }
 
     this.errorText = '';
     if (params.isFromLogin)
       return login({ ...params.loginInfo, isOtpValidated: true, dontSendOtpCode: true, otpCode: code }, this);
     const registrationWizardInfo = { ...params.registrationWizardInfo, otpCode: code };
     navigate(routes.ALLOW_NOTIFICATIONS, { registrationWizardInfo, isUnderage: params.isUnderage });
+    this.code = '';
   }
 
   private async requestCode() {
+    this.code = '';
     const { phoneNumber: phone, email, name, idNum } = recordOf(this.params);
     const request = { phone, email, name, appType: getAppType(), idNum, languageCode: getLanguage() };
     const answer = await httpCall('screens/otpCode/sendOtpCode', request);
