@@ -29,7 +29,11 @@ export async function logout({ isNotifyServer = false } = {}): Promise<void> {
   await rootStore.lifecycleHooks.endSession?.(rootStore);
   await NativeService.unregisterSensorWhenUserLogout().catch((error: unknown) => logException(error, 'logout'));
   if (isNotifyServer) await notifyServer();
-  await clearStorage();
+  await clearStorage().catch((error: unknown) => {
+    // The user stays, and so must what they do from here on.
+    rootStore.hasLoggedOut = false;
+    throw error;
+  });
   clearHttpHeaders();
   restartApp();
 }
