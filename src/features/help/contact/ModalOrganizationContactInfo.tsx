@@ -4,7 +4,7 @@ import mailbox from 'fluentui-emoji/icons/flat/open-mailbox-with-raised-flag.svg
 import speechBalloon from 'fluentui-emoji/icons/flat/speech-balloon.svg';
 import telephoneReceiver from 'fluentui-emoji/icons/flat/telephone-receiver.svg';
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
@@ -78,6 +78,8 @@ export const ContactModal = observer(function ContactModal({ holder, isVisible, 
 /** The signed-in user's contact modal, which the drawer and the help answers open. */
 export const ModalOrganizationContactInfo = observer(function ModalOrganizationContactInfo() {
   const { userInfoStore, sharedHome } = useRootStore();
+  // Of the places that draw it, the one in view shows it. It must not go on to another when that one closes.
+  useEffect(() => () => sharedHome.setModalOrganizationContactInfoVisible(false), [sharedHome]);
   return (
     <ContactModal
       holder={userInfoStore}

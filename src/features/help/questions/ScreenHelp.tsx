@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useRootStore } from '@/core/rootStore';
 import { Base } from '@/ui/layout/Base';
+import { Popups } from '@/ui/overlay/Popups';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
+import { ModalOrganizationContactInfo } from '../contact/ModalOrganizationContactInfo';
 import type { HelpData } from '../contract';
 import { chooseQuestions } from '../sets/chooseQuestions';
 import { HelpStoreProvider, useHelpStore } from './HelpStore';
@@ -15,6 +17,9 @@ const Help = observer(function Help({ isMerovaDremwell, data }: { isMerovaDremwe
       <CrossPlatformStatusBar />
       <HelpTopBar isMerovaDremwell={isMerovaDremwell} />
       <QuestionList questions={chooseQuestions(rootStore, { isMerovaDremwell, data })} />
+      <Popups>
+        <ModalOrganizationContactInfo />
+      </Popups>
     </Base>
   );
 });

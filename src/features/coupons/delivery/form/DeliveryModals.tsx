@@ -5,6 +5,7 @@ import { ModalCouponByBraddel } from '../../purchase/bought/ModalCouponByBraddel
 import { ModalCouponPurchaseSuccessful } from '../../purchase/bought/ModalCouponPurchaseSuccessful';
 import { ColorAndSizeModals } from '../../purchase/options/ColorAndSizeModals';
 import { ModalSelectOption } from '../../purchase/options/ModalSelectOption';
+import { RefusalOfPurchase } from '../../purchase/refusals/RefusalOfPurchase';
 import { useDeliveryFormStore } from '../DeliveryFormStore';
 import { ModalChooseCollectionPoint } from '../pickup/ModalChooseCollectionPoint';
 import { leaveForm } from '../purchaseCoupon';
@@ -12,6 +13,7 @@ import { leaveForm } from '../purchaseCoupon';
 /** Every modal of the delivery form, bound to its store. */
 export const DeliveryModals = observer(function DeliveryModals() {
   const store = useDeliveryFormStore();
+  const { storeCouponInfo } = store.params;
   return (
     <Popups>
       <ModalChooseCollectionPoint />
@@ -33,6 +35,7 @@ export const DeliveryModals = observer(function DeliveryModals() {
         onPress={() => leaveForm(store)}
       />
       <ModalCouponByBraddel store={store} />
+      {storeCouponInfo && <RefusalOfPurchase store={storeCouponInfo} />}
     </Popups>
   );
 });

@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
-import { ModalNotEligibleUserHalvren } from '@/features/help/notEligible/ModalNotEligibleUserHalvren';
-import { ModalNotEligibleUserTuslan } from '@/features/help/notEligible/ModalNotEligibleUserTuslan';
 import { Popups } from '@/ui/overlay/Popups';
 import { ModalMultiPurchaseSuccess } from '../basket/ModalMultiPurchaseSuccess';
 import { getAfterPurchaseProps } from '../bought/afterPurchaseProps';
@@ -16,10 +14,7 @@ import { ModalConfirmPurchase } from '../confirm/ModalConfirmPurchase';
 import type { CouponInfo } from '../contract';
 import { ModalCriterionMet } from '../criterion/ModalCriterionMet';
 import { ColorAndSizeModals } from '../options/ColorAndSizeModals';
-import { getMailSubject } from '../refusals/getMailSubject';
-import { ModalProvidePersonalDetailsAndMailingBeforePurchase } from '../refusals/ModalProvidePersonalDetailsAndMailingBeforePurchase';
-import { ModalRefusal } from '../refusals/ModalRefusal';
-import { refusalModals } from '../refusals/refusalModals';
+import { RefusalOfPurchase } from '../refusals/RefusalOfPurchase';
 import { sendPurchaseEvent } from '../roads';
 import { type StoreCouponInfo, useCouponInfoStore } from '../StoreCouponInfo';
 
@@ -50,7 +45,7 @@ export const CouponModals = observer(function CouponModals({ coupon }: { coupon:
     <Popups>
       <ColorAndSizeModals store={store} onChosen={() => clearColorSizeError(store)} />
       <ModalConfirmPurchase coupon={coupon} />
-      <RefusalModal />
+      <RefusalOfPurchase store={store} />
       <ModalCriterionMet />
       <ModalAfterPurchaseCoupon
         {...getAfterPurchaseProps({ ...coupon, ...result })}
@@ -81,16 +76,4 @@ export const CouponModals = observer(function CouponModals({ coupon }: { coupon:
       <ModalMultiPurchaseSuccess store={store} />
     </Popups>
   );
-});
-
-const RefusalModal = observer(function RefusalModal() {
-  const store = useCouponInfoStore();
-  const { refusal, closeRefusal } = store;
-  if (!refusal) return null;
-  if (refusal === 'personalDetails') return <ModalProvidePersonalDetailsAndMailingBeforePurchase />;
-  if (refusal === 'notEligibleHalvren')
-    return <ModalNotEligibleUserHalvren isVisible mailSubject={getMailSubject('halvren')} onClose={closeRefusal} />;
-  if (refusal === 'notEligibleTuslan')
-    return <ModalNotEligibleUserTuslan isVisible mailSubject={getMailSubject('tuslan')} onClose={closeRefusal} />;
-  return <ModalRefusal content={refusalModals[refusal](store)} onClose={closeRefusal} />;
 });

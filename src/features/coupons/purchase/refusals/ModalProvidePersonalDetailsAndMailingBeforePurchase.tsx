@@ -10,7 +10,7 @@ import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { TextRegular } from '@/ui/text/texts';
-import { type StoreCouponInfo, useCouponInfoStore } from '../StoreCouponInfo';
+import type { StoreCouponInfo } from '../StoreCouponInfo';
 
 function submit(store: StoreCouponInfo) {
   if (!store.personalDetails.confirm()) return;
@@ -22,8 +22,7 @@ function submit(store: StoreCouponInfo) {
 
 /** Asks for the name and phone that the business needs, and buys again with them. */
 export const ModalProvidePersonalDetailsAndMailingBeforePurchase = observer(
-  function ModalProvidePersonalDetailsAndMailingBeforePurchase() {
-    const store = useCouponInfoStore();
+  function ModalProvidePersonalDetailsAndMailingBeforePurchase({ store }: { store: StoreCouponInfo }) {
     const details = store.personalDetails;
     return (
       <SimpleModal
