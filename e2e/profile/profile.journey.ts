@@ -11,8 +11,9 @@ test('personal details are edited row by row, saved on the way back, and kept', 
   await openFromDrawer(app, 'personalDetails');
   await editRow(app, 'personalDetailsName', 'Dana Tal');
   await typeInRow(app, 'personalDetailsPhone', '03123');
-  await expect(app.id('personalDetailsInputError')).toBeVisible();
   await app.id('personalDetailsSaveBtn').click();
+  await expect(app.id('personalDetailsInputError')).toBeVisible();
+  await app.page.keyboard.press('Escape');
   await expect(app.id('personalDetailsPhoneOutput')).toHaveText('0500000000');
   await editRow(app, 'personalDetailsPhone', '052-1234567');
   await editRow(app, 'personalDetailsYear', '1985');

@@ -60,7 +60,7 @@ export const measurements = defineFeature({
 
     'screens/homeMerova/updateUserBmi'({ userWeight }, call) {
       if (!userWeight) return refuse(weightErrors.ERROR_TYPE_USER_WEIGHT_EMPTY);
-      if (!limits.validateWeight(userWeight)) return refuse(weightErrors.ERROR_TYPE_USER_WEIGHT_INVALID);
+      if (!limits.validateWeight(Number(userWeight))) return refuse(weightErrors.ERROR_TYPE_USER_WEIGHT_INVALID);
       const coins = bookWeighing(call, Number(userWeight), COINS.weight);
       const lastManualWeightInputDate = call.world.now().toMillis();
       Object.assign(call.member.info, { lastManualWeightInputDate });

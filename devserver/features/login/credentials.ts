@@ -25,13 +25,12 @@ export function findMember({ world, edition }: OpenCall, matches: (member: Membe
   return membersOf(world).find((member) => member.edition === edition && matches(member));
 }
 
-export const findByIdNum = (call: OpenCall, idNum: string) =>
-  findMember(call, (member) => idNumOf(member) === idNum.trim());
+export const findByIdNum = (call: OpenCall, idNum: string) => findMember(call, (member) => idNumOf(member) === idNum);
 
 export const findBySocialToken = (call: OpenCall, token: string) =>
   findMember(call, (member) => socialTokensOf(member).includes(token));
 
-export const tidyEmail = (email: string) => email.trim().toLowerCase();
+export const findByEmail = (call: OpenCall, email: string) => findMember(call, (member) => member.email === email);
 
-export const findByEmail = (call: OpenCall, email: string) =>
-  findMember(call, (member) => member.email === tidyEmail(email));
+/** The app's own check forgives what the app tidies before it sends a number. A server forgives nothing. */
+export const isMobileNumber = (phone = '') => /^0?5\d-?\d{7}$/.test(phone);

@@ -39,13 +39,13 @@ function checkHalvren(idNum: string, call: OpenCall): HalvrenAnswer {
 export const loginIdentity = defineFeature({
   open: {
     'screens/loginBraddel/loginHalvren': ({ idNum }, call) =>
-      Buffer.from(JSON.stringify(checkHalvren(idNum.trim(), call))).toString('base64'),
+      Buffer.from(JSON.stringify(checkHalvren(idNum, call))).toString('base64'),
 
     'screens/loginTuslan/loginTuslan'({ idNum }, call) {
       const attempts = attemptsAt('identity', call);
       if (attempts.isExceeded) return refuse(tuslanLoginErrors.ERROR_TYPE_RATE_LIMITER_IS_EXCEEDED);
       if (findByIdNum(call, idNum)) return succeed({ isEligible: true, isAlreadyRegistered: true });
-      if (idNum.trim() !== NEWCOMER) return attempts.fail(succeed({ isEligible: false }));
+      if (idNum !== NEWCOMER) return attempts.fail(succeed({ isEligible: false }));
       return succeed({ isEligible: true, orgLoginInfo: orgLoginInfoOf(TUSLAN_APP_SEGMENT_ID, call) });
     },
   },

@@ -37,9 +37,8 @@ const lastDigits = (phone: string) => phone.replace(/\D/g, '').slice(-9);
 
 export const loginMerova = defineFeature({
   open: {
-    'screens/loginMerova/loginMerova'({ idNum: typed, firstName, lastName, phoneNumber }, call) {
-      const idNum = typed.trim();
-      const name = `${firstName.trim()} ${lastName.trim()}`;
+    'screens/loginMerova/loginMerova'({ idNum, firstName, lastName, phoneNumber }, call) {
+      const name = `${firstName} ${lastName}`;
       const attempts = attemptsAt('identity', call);
       if (attempts.isExceeded) return refuse(codes.ERROR_TYPE_RATE_LIMITER_IS_EXCEEDED);
       if (idNum.length !== NEWCOMER_ID_NUM.length) return refuse(codes.ERROR_INVALID_ID_STRUCTURE);

@@ -47,8 +47,7 @@ function approvalPage(world: World) {
 export const parentsApproval = defineFeature({
   open: {
     'screens/loginMerova/parentsApprovalForUnderage'(request, call) {
-      const idNum = request.idNum.trim();
-      const parentIdNum = request.parentIdNum?.trim();
+      const { idNum, parentIdNum } = request;
       const claims = claimsOf(call.world);
       const attempts = attemptsAt('parent', call);
       if (attempts.isExceeded) return refuse(codes.RATE_LIMITER_IS_EXCEEDED);
@@ -74,14 +73,14 @@ export const parentsApproval = defineFeature({
     },
 
     'screens/loginMerova/updateParentsApprovalChannelName'({ idNum, channelName }, { world }) {
-      const claim = claimsOf(world).get(idNum.trim());
+      const claim = claimsOf(world).get(idNum);
       if (!claim) return refuse(codes.DETAILS_ARE_NOT_VALID);
       claim.channelName = channelName;
       return null;
     },
 
     'screens/loginMerova/getParentsApprovalStatus': ({ idNum }, { world }) => ({
-      isApproved: claimsOf(world).get(idNum.trim())?.isApproved ?? false,
+      isApproved: claimsOf(world).get(idNum)?.isApproved ?? false,
     }),
   },
 

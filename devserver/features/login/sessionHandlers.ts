@@ -20,7 +20,7 @@ export const loginSession = defineFeature({
       if (attempts.isExceeded) return refuse(loginErrors.ERROR_TYPE_RATE_LIMITER_IS_EXCEEDED);
 
       const member = identify(request, call);
-      if (!member || (request.idNum && request.idNum.trim() !== idNumOf(member))) {
+      if (!member || (request.idNum && request.idNum !== idNumOf(member))) {
         if ('facebookToken' in request) return refuse(loginErrors.ERROR_NO_FACEBOOK_USER_FOUND_WITH_MATCHING_ID_NUM);
         const isUserDeleted = 'email' in request && deletedEmailsOf(world).some((email) => email === request.email);
         const errorCode = loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD;

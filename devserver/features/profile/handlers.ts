@@ -1,11 +1,10 @@
 import { validateEmail } from '@/core/validation/validateEmail';
-import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { errorCodesEmail, errorCodesPhone, type PersonalDetails } from '@/features/profile/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { type Member, membersOf } from '../../people/members';
 import { slice } from '../../world';
 import { bodyOf, weighingsUntil } from '../health/ledger';
-import { deletedEmailsOf, findByEmail, findMember, legalNamesOf, tidyEmail } from '../login/credentials';
+import { deletedEmailsOf, findByEmail, findMember, isMobileNumber, legalNamesOf } from '../login/credentials';
 import { locationRecordOf } from '../onboarding/locationRecord';
 import { CITIES } from '../onboarding/places';
 import { answersOf, saveAnswers } from '../signup/registration';
@@ -40,7 +39,7 @@ export const profile = defineFeature({
       const owner = findByEmail(call, email);
       if (owner && owner !== member) return refuse(errorCodesEmail.TAKEN);
       if (!owner) member.info.isEmailVerified = false;
-      member.email = tidyEmail(email);
+      member.email = email;
       return succeed();
     },
 
@@ -49,7 +48,7 @@ export const profile = defineFeature({
 
     'screens/personalDetails/saveDetails'(details, { member }) {
       const { name, phoneNumber } = details;
-      const isBadPhone = phoneNumber && !validatePhoneNumber(phoneNumber) && !FOREIGN_PHONE.test(phoneNumber);
+      const isBadPhone = phoneNumber && !isMobileNumber(phoneNumber) && !FOREIGN_PHONE.test(phoneNumber);
       return name?.trim() === '' || isBadPhone ? refuse(BAD_INPUT) : apply(member, details);
     },
 
@@ -80,7 +79,7 @@ export const profile = defineFeature({
       const record = profileOf(call.member);
       const phone = phoneNumber.replace('-', '');
       if (record.phoneChanges >= MOST_PHONE_CHANGES) return refuse(errorCodesPhone.ERROR_PHONE_LIMIT_REACHED);
-      if (!validatePhoneNumber(phone) || findMember(call, (other) => other !== call.member && other.phone === phone)) {
+      if (!isMobileNumber(phone) || findMember(call, (other) => other !== call.member && other.phone === phone)) {
         return refuse(errorCodesPhone.ERROR_PHONE_CHECK_ID_FAILED);
       }
       record.phoneChanges += 1;

@@ -3,7 +3,7 @@ import { type CredentialsCheck, errorTypes, sendResetPasswordErrorTypes } from '
 import { getPasswordError } from '@/features/signup/register/password';
 import { defineFeature, type OpenCall, refuse, succeed } from '../../api/feature';
 import { userInfoOf } from '../../people/userInfo';
-import { findByEmail, tidyEmail } from '../login/credentials';
+import { findByEmail } from '../login/credentials';
 import { createMember, getRefusal, saveAnswers } from './registration';
 
 function checkCredentials(email: string, password: string, call: OpenCall): CredentialsCheck {
@@ -11,7 +11,7 @@ function checkCredentials(email: string, password: string, call: OpenCall): Cred
   if (!validateEmail(email)) return refuse(errorTypes.ERROR_INCORRENT_EMAIL);
   if (findByEmail(call, email)) return refuse(errorTypes.ERROR_EXIST_EMAIL);
   const passwordError = getPasswordError(password);
-  return passwordError ? refuse(passwordError) : succeed({ email: tidyEmail(email), password });
+  return passwordError ? refuse(passwordError) : succeed({ email, password });
 }
 
 export const signup = defineFeature({

@@ -1,10 +1,9 @@
-import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { otpCodeErrorCodes as codes } from '@/features/signup/phone/contract';
 import { defineFeature, HttpFailure, refuse, succeed } from '../../api/feature';
 import { organizationOf } from '../../people/segments';
 import { slice, type World } from '../../world';
 import { attemptsAt } from '../login/attempts';
-import { DEMO_OTP_CODE, findMember, idNumOf } from '../login/credentials';
+import { DEMO_OTP_CODE, findMember, idNumOf, isMobileNumber } from '../login/credentials';
 
 const WRONG_LOGIN = 100;
 
@@ -14,7 +13,7 @@ export const sentCodesOf = slice((_world: World) => new Map<string, { name?: str
 export const phoneVerification = defineFeature({
   open: {
     'screens/saveMerovaUserPhoneNumber/changePhoneNumber'({ userId, phone, email, password }, call) {
-      if (!validatePhoneNumber(phone)) return refuse(codes.INVALID_PHONE_NUMBER);
+      if (!isMobileNumber(phone)) return refuse(codes.INVALID_PHONE_NUMBER);
       const member = findMember(call, (other) => other.userId === userId);
       if (!member || !password || member.email !== email || member.password !== password) return refuse(WRONG_LOGIN);
       member.phone = phone;
@@ -22,7 +21,7 @@ export const phoneVerification = defineFeature({
     },
 
     'screens/otpCode/sendOtpCode'({ phone = '', name }, call) {
-      if (!validatePhoneNumber(phone)) return refuse(codes.INVALID_PHONE_NUMBER);
+      if (!isMobileNumber(phone)) return refuse(codes.INVALID_PHONE_NUMBER);
       const attempts = attemptsAt('sms', call);
       if (attempts.isExceeded) return refuse(codes.RATE_LIMITER_EXCEEDED);
       sentCodesOf(call.world).set(phone, { name });

@@ -1,7 +1,6 @@
 import { toLanguage } from '@/core/i18n/languages';
 import { GENDER_DOESNT_IDENTIFY } from '@/core/user/gender';
 import { validateEmail } from '@/core/validation/validateEmail';
-import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { finishRegistrationErrors as codes, type RegistrationWizardInfo } from '@/features/signup/contract';
 import type { Answers } from '@/features/signup/questionnaire/contract';
 import type { OpenCall } from '../../api/feature';
@@ -16,7 +15,7 @@ import {
   findBySocialToken,
   legalNamesOf,
   socialTokensOf,
-  tidyEmail,
+  isMobileNumber,
 } from '../login/credentials';
 import { findByCode, findInRoster } from '../login/rosters';
 import { sentCodesOf } from './phoneHandlers';
@@ -59,7 +58,7 @@ export function getRefusal(record: RegistrationWizardInfo, call: OpenCall): numb
     ],
     [record.shouldConfirmPassInfoOrg && record.isConfirmedPassInfo === false, codes.NO_PASS_INFO_CONFORMED],
     [call.edition === 'KESTRANE' && !record.isMailingListOptIn, codes.NO_PASS_INFO_CONFORMED_KESTRANE_LISTING],
-    [features.shouldPassPhoneNumberOnRegistration && !validatePhoneNumber(phoneNumber), codes.NO_PASS_PHONE_NUMBER],
+    [features.shouldPassPhoneNumberOnRegistration && !isMobileNumber(phoneNumber), codes.NO_PASS_PHONE_NUMBER],
     [call.edition === 'MEROVA' && !record.isConfirmedHealthyForApp, codes.MEROVA_USER_NO_CONFIRM_IS_HEALTHY_FOR_APP],
     [email && !validateEmail(email), codes.MEROVA_USER_INVALID_EMAIL],
     [email && findByEmail(call, email), codes.MEROVA_USER_EXIST_EMAIL],
@@ -85,7 +84,7 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
     segmentId: organizationFor(record, call).segmentId,
     token: tokenOf(userId),
     name: { en: name, he: name, ar: name },
-    email: tidyEmail(record.email ?? `member-${userId}@example.com`),
+    email: record.email ?? `member-${userId}@example.com`,
     password: record.password ?? '',
     phone: phoneNumber,
     gender: record.gender ?? GENDER_DOESNT_IDENTIFY,
@@ -94,7 +93,7 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
     language: toLanguage(record.languageCode),
     coinsTotal: 0,
     info: {
-      idNum: idNum?.trim(),
+      idNum,
       userImageUrl: userImage && `data:image/jpeg;base64,${userImage}`,
       ...(record.isUnderage && { isUnderage: true }),
     },

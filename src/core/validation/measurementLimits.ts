@@ -1,5 +1,4 @@
-import { tidyText } from './tidyText';
-import { toWesternDigits } from './toWesternDigits';
+import { tidyDecimal } from './tidyText';
 
 export const MIN_HOURS_OF_SLEEP = 1;
 export const MAX_HOURS_OF_SLEEP = 14;
@@ -22,7 +21,7 @@ export type TypedNumber = string | number | null | undefined;
 
 /** The number that was typed in digits, with a point or a comma before its decimals. Anything else is not a number. */
 export function readNumber(value: TypedNumber): number {
-  const text = tidyText(toWesternDigits(String(value))).replace(',', '.');
+  const text = tidyDecimal(String(value));
   return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : NaN;
 }
 

@@ -18,6 +18,9 @@ export const isFoundIn = (name: string, search: string) => name.toLowerCase().in
 /** An identity number without the blanks, dashes and points that divide its digits. */
 export const tidyDigits = (text: string) => toWesternDigits(text).replace(BETWEEN_DIGITS, '');
 
+/** A measurement with a point before its decimals, where many keyboards offer only a comma. */
+export const tidyDecimal = (text: string) => tidyText(toWesternDigits(text)).replace(',', '.');
+
 /** The digits of a phone number, in its local form if it is from here: "+972 50-123-4567" is "0501234567". */
 export function tidyPhone(text: string): string {
   const digits = clearAllExceptNumbers(toWesternDigits(text));

@@ -9,5 +9,5 @@ export function validatePhoneNumber(phone: unknown): boolean {
   return typeof phone === 'string' && MOBILE_NUMBER.test(tidyPhone(phone));
 }
 
-/** Whether a text may be a number from abroad, with its calling code: "+447700900123". */
-export const validateForeignPhone = (phone: string) => FOREIGN_NUMBER.test(tidyPhone(phone));
+/** Whether a text is a local mobile number, or may be one from abroad with its calling code: "+447700900123". */
+export const validateAnyPhone = (phone = '') => validatePhoneNumber(phone) || FOREIGN_NUMBER.test(tidyPhone(phone));

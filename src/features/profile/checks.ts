@@ -1,5 +1,6 @@
 import { getNow } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
+import { tidyText } from '@/core/validation/tidyText';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 
@@ -10,10 +11,7 @@ export const MAX_FIELD_LENGTH = 50;
 const MIN_AGE = 8;
 const MAX_AGE = 100;
 
-/** An empty field needs no explanation: the blank refuses it without a word. */
-export const getErrorCodeName = (name: string) => (name ? undefined : ' ');
-
-export const getMissingNameText = (name: string) => (name ? undefined : t('MerovaChangeEmail:nameInput.error'));
+export const getErrorCodeName = (name: string) => (tidyText(name) ? undefined : t('MerovaChangeEmail:nameInput.error'));
 
 export const getErrorCodeEmail = (email: string) =>
   validateEmail(email) ? undefined : t('emailValidationErrors.emailNotValid');

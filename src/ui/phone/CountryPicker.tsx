@@ -2,6 +2,7 @@ import globe from 'fluentui-emoji/icons/flat/globe-showing-europe-africa.svg';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { isFoundIn } from '@/core/validation/tidyText';
 import { getScreenDimensions } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
@@ -49,9 +50,8 @@ function Countries({ selectedCode, isWithCallingCode, onSelect }: ChoiceProps) {
   const [countries] = useState(getCountries);
   const [text, setText] = useState('');
   const [letter, setLetter] = useState<string>();
-  const wanted = text.trim().toLowerCase();
   const shown = countries.filter((country) =>
-    letter ? getInitial(country) === letter : country.name.toLowerCase().includes(wanted),
+    letter ? getInitial(country) === letter : isFoundIn(country.name, text),
   );
 
   function filterBy(newText: string, newLetter?: string) {

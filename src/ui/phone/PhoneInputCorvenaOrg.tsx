@@ -1,13 +1,13 @@
 import { t } from '@/core/i18n/t';
 import { tidyPhone } from '@/core/validation/tidyText';
-import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { validateAnyPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import type { FieldFrameProps } from '../fields/FieldFrame';
 import { PendrixTextInput } from '../fields/PendrixTextInput';
 import { PhoneInputCountryChose } from './PhoneInputCountryChose';
 
 interface Props extends Pick<FieldFrameProps, 'variant'> {
   value: string | null | undefined;
-  /** Gets the number, and what is wrong with it. Only a local number is checked. */
+  /** Gets the number, and what is wrong with it. */
   onChange: (phone: string, errorText: string | null) => unknown;
   errorText?: string | null;
   isSelfServiceSegment?: boolean;
@@ -15,8 +15,7 @@ interface Props extends Pick<FieldFrameProps, 'variant'> {
   isHideMyPhonePersonalDetails?: boolean;
 }
 
-const checkLocalPhone = (phone: string) =>
-  validatePhoneNumber(phone) ? null : t('MerovaChangeEmail:phoneNumberInput.error');
+const errorUnless = (isValid: boolean) => (isValid ? null : t('MerovaChangeEmail:phoneNumberInput.error'));
 
 /** The phone field of the organisation edition: with a country chooser in a self-service segment, else for digits. */
 export function PhoneInputCorvenaOrg(props: Props) {
@@ -29,7 +28,7 @@ export function PhoneInputCorvenaOrg(props: Props) {
         errorText={errorText}
         variant={variant}
         errorTestID="corvenaPhoneInputError"
-        onChangeText={(phone) => onChange(phone, phone && !phone.startsWith('+') ? checkLocalPhone(phone) : null)}
+        onChangeText={(phone) => onChange(phone, errorUnless(!phone || validateAnyPhone(phone)))}
       />
     );
   }
@@ -37,7 +36,7 @@ export function PhoneInputCorvenaOrg(props: Props) {
 
   function change(text: string) {
     const digits = tidyPhone(text);
-    onChange(digits, checkLocalPhone(digits));
+    onChange(digits, errorUnless(validatePhoneNumber(digits)));
   }
 
   return (

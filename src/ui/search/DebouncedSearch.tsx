@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { tidyText } from '@/core/validation/tidyText';
 import { SearchField, type SearchFieldProps } from './SearchField';
 
 export interface DebouncedSearchProps extends Omit<SearchFieldProps, 'value' | 'onChangeText' | 'onClear'> {
@@ -24,7 +25,7 @@ export function DebouncedSearch({
   ...fieldProps
 }: DebouncedSearchProps) {
   const [{ text, isTyped }, setSearch] = useState({ text: initialText, isTyped: false });
-  const deliver = useEffectEvent(() => onTextSearchChanged?.(text));
+  const deliver = useEffectEvent(() => onTextSearchChanged?.(tidyText(text)));
 
   useEffect(() => {
     if (!isTyped) return undefined;

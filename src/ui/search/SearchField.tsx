@@ -31,6 +31,7 @@ export interface SearchFieldProps extends Pick<
 /** The edition's search pill, for a text that the caller keeps. `DebouncedSearch` keeps its own. */
 export function SearchField({
   placeholder = t('topBar:title.placeholder'),
+  onChangeText,
   onClear,
   iconColor,
   style,
@@ -41,6 +42,8 @@ export function SearchField({
       <Magnifier color={iconColor} />
       <TextInput
         {...inputProps}
+        // Blanks alone are no search.
+        onChangeText={(text) => onChangeText(text.trimStart())}
         role="searchbox"
         aria-label={placeholder}
         placeholder={placeholder}

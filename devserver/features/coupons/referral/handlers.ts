@@ -63,7 +63,7 @@ export const referral = defineFeature({
     'screens/referral/getData': (_params, { world, member }) => succeed(referralsOf(member, world)),
 
     'screens/giftCode/activateGiftCode'({ giftCode }, call) {
-      const code = giftCode.trim().toUpperCase();
+      const code = giftCode.toUpperCase();
       if (!code) return refuse(codes.ERROR_EMPTY_CODE);
       const gift = giftCodesOf(call.world).get(code);
       return gift ? activateGift(gift, call.member) : activateReferral(code, call);

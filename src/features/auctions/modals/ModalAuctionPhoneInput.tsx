@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { tidyPhone } from '@/core/validation/tidyText';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { halvrenImages } from '@/editions/pictures/halvrenImages';
 import { images } from '@/editions/pictures/images';
@@ -30,7 +31,7 @@ export const ModalAuctionPhoneInput = observer(function ModalAuctionPhoneInput()
   }
 
   function submit() {
-    const digits = phone.replace(/[\s-]/g, '');
+    const digits = tidyPhone(phone);
     if (validatePhoneNumber(digits)) void store.bidding.answerPhoneRequest(digits);
     else setIsInvalid(true);
   }

@@ -6,6 +6,8 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showToast } from '@/core/toast/showToast';
 import { validateEmail } from '@/core/validation/validateEmail';
+import { validateAnyPhone } from '@/core/validation/validatePhoneNumber';
+import { tidyDetails } from '@/features/coupons/delivery/fields/tidyDetails';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import type { WinnerDetails, WinnerInfo } from '../contract';
@@ -15,6 +17,14 @@ export type TypedField = Exclude<keyof WinnerInfo, 'street' | 'city'>;
 interface Options {
   competitionId: number;
   winnerDetails?: WinnerDetails;
+}
+
+function findError(details: WinnerInfo): string | null {
+  // A house has no apartments.
+  const { apartment: _apartment, ...required } = details;
+  if (!Object.values(required).every(Boolean)) return t('DeliveryForm:errorMessageRequired');
+  if (!validateAnyPhone(details.phone)) return t('DeliveryForm:errorMessagePhone');
+  return validateEmail(details.email) ? null : t('DeliveryForm:errorMessageEmail');
 }
 
 /** Where a winner wants their prize, or that they do not want it. */
@@ -57,8 +67,9 @@ export class UserDetailsFormStore {
   }
 
   async onSendButtonPress() {
-    this.errorMessage = this.findError();
-    if (!this.errorMessage) await this.answer.run({ ...this.details });
+    const details = tidyDetails(this.details);
+    this.errorMessage = findError(details);
+    if (!this.errorMessage) await this.answer.run(details);
   }
 
   setIsDeclineAsked(isAsked: boolean) {
@@ -68,13 +79,6 @@ export class UserDetailsFormStore {
   async onDeclineButtonPress() {
     this.isDeclineAsked = false;
     await this.answer.run();
-  }
-
-  private findError(): string | null {
-    // A house has no apartments.
-    const { apartment: _apartment, ...required } = this.details;
-    if (Object.values(required).some((value) => !value.trim())) return t('DeliveryForm:errorMessageRequired');
-    return validateEmail(this.details.email) ? null : t('DeliveryForm:errorMessageEmail');
   }
 
   private async updateCompetitionWinnerFlow(winnerInfo?: WinnerInfo) {

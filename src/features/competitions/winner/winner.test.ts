@@ -89,6 +89,7 @@ describe('the form', () => {
   test.each([
     ['userName', ' ', 'Please fill in all the required fields'],
     ['houseNumber', '', 'Please fill in all the required fields'],
+    ['phone', '050-123', 'Please enter a valid mobile number'],
     ['email', 'noa@', 'Please enter a valid email address'],
   ] as const)('sends nothing while %s is "%s", whatever was typed after it', async (field, text, error) => {
     const { server } = setUp(winTypes.GET_REWARD);

@@ -5,7 +5,7 @@ import { StoreLeadForm } from './StoreLeadForm';
 jest.mock('@/core/toast/showToast');
 
 const origin = { articleId: 1, route: 'ARTICLE' };
-const VALID = { name: 'Noa', phone: '050-1234567', email: '', freeText: 'Is bread allowed?' };
+const VALID = { name: 'Noa ', phone: '+972 50-1234567', email: '', freeText: 'Is bread allowed?' };
 
 function fill(values: Partial<typeof VALID>, options: Partial<StoreLeadForm['options']>) {
   const { server } = setUpApp();
@@ -15,10 +15,10 @@ function fill(values: Partial<typeof VALID>, options: Partial<StoreLeadForm['opt
 }
 
 test.each<[Partial<typeof VALID>, TextKey]>([
-  [{ name: '', phone: '' }, 'Parvelo:CallModal:NameEmptyErrorMsg'],
-  [{ phone: '' }, 'Parvelo:CallModal:PhoneNumberEmptyErrorMsg'],
-  [{ phone: '  ' }, 'Parvelo:CallModal:InvalidPhoneErrorMsg'],
-  [{ email: ' ' }, 'Parvelo:CallModal:InvalidEmailErrorMsg'],
+  [{ name: ' ', phone: '' }, 'Parvelo:CallModal:NameEmptyErrorMsg'],
+  [{ phone: '  ' }, 'Parvelo:CallModal:PhoneNumberEmptyErrorMsg'],
+  [{ phone: '12' }, 'Parvelo:CallModal:InvalidPhoneErrorMsg'],
+  [{ email: 'noa' }, 'Parvelo:CallModal:InvalidEmailErrorMsg'],
   [{ freeText: ' ' }, 'content:lead.error.freeText'],
   [{}, 'content:lead.error.consent'],
 ])('%j says %s and sends nothing', async (values, error) => {
@@ -38,6 +38,6 @@ test('a failed lead is told and kept, and goes out on the next try', async () =>
 
   server.restore('createNewLead');
   expect(await form.saveLead.run()).toBe(true);
-  const { name, phone, freeText } = VALID;
-  expect(server.callsTo('createNewLead').at(-1)).toEqual({ origin, leadData: { name, phone, freeText } });
+  const leadData = { name: 'Noa', phone: '0501234567', freeText: VALID.freeText };
+  expect(server.callsTo('createNewLead').at(-1)).toEqual({ origin, leadData });
 });

@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showToast } from '@/core/toast/showToast';
+import { tidyCase, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import type { Lead } from '../contract';
 import { validateInputs } from './validateInputs';
 
@@ -44,12 +45,17 @@ export class StoreLeadForm {
     this.errorText = '';
   }
 
-  private findError(): TextKey | null {
+  private get tidyValues(): Record<LeadField, string> {
     const { name, phone, email, freeText } = this.values;
+    return { name: tidyText(name), phone: tidyPhone(phone), email: tidyCase(email), freeText: tidyText(freeText) };
+  }
+
+  private findError(): TextKey | null {
+    const { name, phone, email, freeText } = this.tidyValues;
     const { isWithEmail = false, isWithFreeText } = this.options;
     const inputError = validateInputs(name, phone, email, isWithEmail);
     if (inputError) return inputError;
-    if (isWithFreeText && !freeText.trim()) return 'content:lead.error.freeText';
+    if (isWithFreeText && !freeText) return 'content:lead.error.freeText';
     return isWithEmail && !this.isConfirmedPassInfo ? 'content:lead.error.consent' : null;
   }
 
@@ -59,7 +65,7 @@ export class StoreLeadForm {
     if (error) return false;
 
     const { values } = this;
-    const { name, phone, email, freeText } = values;
+    const { name, phone, email, freeText } = this.tidyValues;
     const { origin, isWithFreeText } = this.options;
     const leadData = isWithFreeText ? { name, phone, freeText } : { name, phone, email };
     throwIfRefused(await httpCall('createNewLead', { origin, leadData }));

@@ -6,7 +6,7 @@ import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 export function validateInputs(name: string, phone: string, email: string, isWithEmail: boolean): TextKey | null {
   if (!name) return 'Parvelo:CallModal:NameEmptyErrorMsg';
   if (!phone) return 'Parvelo:CallModal:PhoneNumberEmptyErrorMsg';
-  if (!validatePhoneNumber(phone.trim())) return 'Parvelo:CallModal:InvalidPhoneErrorMsg';
-  if (isWithEmail && email && !validateEmail(email.trim())) return 'Parvelo:CallModal:InvalidEmailErrorMsg';
+  if (!validatePhoneNumber(phone)) return 'Parvelo:CallModal:InvalidPhoneErrorMsg';
+  if (isWithEmail && email && !validateEmail(email)) return 'Parvelo:CallModal:InvalidEmailErrorMsg';
   return null;
 }

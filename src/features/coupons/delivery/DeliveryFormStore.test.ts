@@ -81,6 +81,14 @@ test.each<[Setup, TextKey]>([
   expect(sent()).toBeUndefined();
 });
 
+test('a corrected name takes its error with it', async () => {
+  const { store } = await openForm(selfService({ userName: 'Noa' }));
+  await store.purchase.run();
+  expect(store.inputErrorName).toBeTruthy();
+  store.setDetail('userName', 'Noa Levi');
+  expect([store.inputErrorName, store.errorMessage]).toEqual([null, null]);
+});
+
 test('typed details are tidied before they are sent', async () => {
   const { store, sent } = await openForm();
   store.setDetail('userName', ' Noa Levi\u200f ');

@@ -4,7 +4,6 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { tidyCase, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { activationTypeCodes } from '../catalogue/activationTypes';
@@ -12,6 +11,7 @@ import type { DeliveryInfo, PurchaseResult } from '../purchase/contract';
 import { toPickerOptions } from '../purchase/options/colorAndSize';
 import { showPurchaseFailure } from '../purchase/showPurchaseFailure';
 import type { DeliveryDetail, PickupPoint, SavedDeliveryDetails } from './contract';
+import { tidyDetails } from './fields/tidyDetails';
 import { PickupSearch } from './pickup/PickupSearch';
 import { purchaseCoupon } from './purchaseCoupon';
 import type { DeliveryFormParams } from './screens';
@@ -74,9 +74,7 @@ export class DeliveryFormStore {
 
   /** The details as they are checked and sent. */
   get tidyDetails(): DeliveryFormStore['details'] {
-    const { phone = '', email = '' } = this.details;
-    const texts = Object.entries(this.details).map(([name, text]) => [name, text && tidyText(text)]);
-    return { ...Object.fromEntries(texts), phone: tidyPhone(phone), email: tidyCase(email) };
+    return tidyDetails(this.details);
   }
 
   get isSelfService(): boolean {
@@ -129,7 +127,7 @@ export class DeliveryFormStore {
       this.errorMessage = text ? null : t('DeliveryForm:errorMessageRequired');
       return;
     }
-    if (this.isLocked) this.clearError();
+    this.clearError();
     if (field === 'userName') this.inputErrorName = text ? null : t('DeliveryForm:input.error.name');
     else if (field === 'email') this.inputErrorEmail = text ? null : t('DeliveryForm:input.error.email');
     else if (field !== 'phone' && field !== 'comment')

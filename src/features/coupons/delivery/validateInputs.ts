@@ -1,6 +1,6 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { validateEmail } from '@/core/validation/validateEmail';
-import { validateForeignPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { validateAnyPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { isPlacesAvailable } from '@/features/onboarding/search/placesService';
 import type { DeliveryFormStore } from './DeliveryFormStore';
 
@@ -28,8 +28,7 @@ function findSelfServiceError({ tidyDetails: details }: DeliveryFormStore): Text
   const { country, zipCode, apartment, address, city, street, houseNumber } = details;
   const place = isPlacesAvailable() ? [address] : [city, street, houseNumber];
   if (![country, zipCode, apartment, ...place].every(Boolean)) return 'DeliveryForm:input.error.common';
-  if (!validatePhoneNumber(details.phone) && !validateForeignPhone(details.phone ?? ''))
-    return 'DeliveryForm:errorMessagePhone';
+  if (!validateAnyPhone(details.phone)) return 'DeliveryForm:errorMessagePhone';
   if (!validateFullName(details.userName)) return 'DeliveryForm:input.error.name';
   return validateEmail(details.email) ? undefined : 'DeliveryForm:input.error.email';
 }

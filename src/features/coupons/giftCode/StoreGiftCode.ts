@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyText } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
@@ -46,7 +47,7 @@ export class StoreGiftCode {
   }
 
   private async activateGiftCode() {
-    const giftCode = this.giftCode.trim();
+    const giftCode = tidyText(this.giftCode);
     if (!giftCode) {
       this.inputError = t('giftCode:giftCodeError.emptyCode');
       return;
@@ -59,7 +60,7 @@ export class StoreGiftCode {
     const gift = answer.extra ?? {};
     const { giftCodeType, coins, coinsTotal } = gift;
     this.gift = gift;
-    if (this.giftCode.trim() === giftCode) this.giftCode = '';
+    if (tidyText(this.giftCode) === giftCode) this.giftCode = '';
     keepPurchaseResult(this.rootStore, { coinsTotal });
     SoundPlayer.PlayCoins(isSoundOff);
     sendAnalyticsEvent(analyticsEvents.GIFT_CODE_ACTIVATED, { giftCodeType, coins });

@@ -4,6 +4,7 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
 import { Load, type LoadStatus } from '@/core/state/Load';
+import { tidyText } from '@/core/validation/tidyText';
 import type { RootStore } from '@/shell/RootStore';
 import { FitCreditPreload } from '../fitCreditPreload/FitCreditPreload';
 import { CouponList } from '../lists/CouponList';
@@ -76,7 +77,7 @@ export class StoreSearchAll {
 
   async getDataFreeTextSearch(sortOptionId?: number) {
     this.stopSearching();
-    if (this.textSearch) await this.list.load({ searchText: this.textSearch, sortOptionId });
+    if (this.textSearch) await this.list.load({ searchText: tidyText(this.textSearch), sortOptionId });
   }
 
   retry() {

@@ -3,6 +3,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyText } from '@/core/validation/tidyText';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { newGroupErrorCodes } from '../contract';
 import { type GroupsOwners, returnToGroups } from '../GroupsOwner';
@@ -34,7 +35,7 @@ export class StoreGroupNew {
   }
 
   private async createGroup() {
-    const groupName = this.newGroupName.trim();
+    const groupName = tidyText(this.newGroupName);
     if (!groupName) return this.showError(newGroupErrorCodes.NAME_IS_EMPTY);
 
     const isStillHere = rememberScreen();

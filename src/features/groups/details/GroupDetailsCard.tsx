@@ -5,6 +5,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { FieldError } from '@/ui/fields/FieldError';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Gradient } from '@/ui/layout/Gradient';
@@ -87,6 +88,7 @@ const Fields = observer(function Fields() {
         maxLength={GROUP_NAME_MAX_LENGTH}
         testID="groupNameInput"
       />
+      <FieldError text={store.nameError} color={isLight ? theme.danger : color} />
       <PendrixTextInput
         {...fieldLook}
         multiline

@@ -26,6 +26,19 @@ test('a name typed before a failed save is not sent unseen with the next', async
   expect(store).toMatchObject({ groupName: 'Lunch Walkers', groupDescriptionText: 'Noon, by the gate' });
 });
 
+test('a name of blanks is told as such, and the form stays', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreGroupDetails(rootStore, { groupId: 10 });
+  await store.onMount();
+  store.setIsInEdit(true);
+  store.setGroupNameNew('  ');
+  await store.save.run();
+  expect(store).toMatchObject({ isInEdit: true, nameError: 'Please give your group a name' });
+  store.setGroupNameNew(' Gate Walkers ');
+  await store.save.run();
+  expect(server.callsTo(SAVE).map(({ newDetails }) => newDetails.name)).toEqual(['Gate Walkers']);
+});
+
 test('a name typed while the description is being saved is saved too, and the groups behind show it', async () => {
   const { rootStore, server } = setUpApp();
   const storeGroups = new StoreGroups(rootStore);

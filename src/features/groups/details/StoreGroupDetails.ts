@@ -1,10 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
+import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
+import { tidyText } from '@/core/validation/tidyText';
 import type { ParamsOf } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -23,6 +25,7 @@ export class StoreGroupDetails {
   /** Empty until the user types a name. The server reads an empty name as "unchanged". */
   groupNameNew = '';
   groupDescriptionTextNew = '';
+  nameError = '';
 
   readonly load = new Load(
     'getScreenData - screenGroupDetails',
@@ -34,9 +37,9 @@ export class StoreGroupDetails {
     },
   );
 
-  readonly save = new OneAtATime('saveChanges - screenGroupDetails', () =>
-    this.saveChanges().finally(() => this.setIsInEdit(false)),
-  );
+  readonly save = new OneAtATime('saveChanges - screenGroupDetails', async () => {
+    if (!this.nameError) await this.saveChanges().finally(() => this.setIsInEdit(false));
+  });
 
   readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));
 
@@ -68,10 +71,12 @@ export class StoreGroupDetails {
     this.isInEdit = isInEdit;
     // The field opens on the saved name, so a name typed earlier must not be sent unseen.
     this.groupNameNew = '';
+    this.nameError = '';
   }
 
   setGroupNameNew(text: string) {
-    this.groupNameNew = text;
+    this.groupNameNew = tidyText(text);
+    this.nameError = this.groupNameNew ? '' : t('newGroup:newGroup.errorText.noName');
   }
 
   setGroupDescriptionTextNew(text: string) {

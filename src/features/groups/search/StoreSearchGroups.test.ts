@@ -26,7 +26,8 @@ test('a late answer does not refill a cleared list', async () => {
 
 test.each([
   [12, '', 'Please enter the group’s password', 0],
-  [12, ' ', 'That password isn’t right', 1],
+  [12, ' ', 'Please enter the group’s password', 0],
+  [12, 'sunset', 'That password isn’t right', 1],
   [99, 'any', 'This group no longer exists', 1],
   [22, 'team22', 'This group isn’t open to new members', 1],
 ])('joining %i with "%s" says "%s"', async (groupId, password, errorText, calls) => {
@@ -46,7 +47,7 @@ test.each(['storeGroups', 'storeGroupsMerova'])('a double press joins once, and 
   jest.mocked(goBack).mockClear();
   const getScreenData = jest.fn();
   const store = new StoreSearchGroups({ [owner]: { getScreenData, refresh: jest.fn() } });
-  select(store, 12, 'sunrise');
+  select(store, 12, ' sunrise\u200f ');
   await Promise.all([store.join.run(), store.join.run()]);
 
   expect(server.callsTo(JOIN)).toHaveLength(1);

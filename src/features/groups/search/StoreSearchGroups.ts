@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyText } from '@/core/validation/tidyText';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { type GroupSearchResult, joinGroupErrorCodes } from '../contract';
 import { type GroupsOwners, returnToGroups } from '../GroupsOwner';
@@ -45,7 +46,7 @@ export class StoreSearchGroups {
 
   async setTextSearch(text: string) {
     this.textSearch = text;
-    if (text) await this.search.run(text);
+    if (text) await this.search.run(tidyText(text));
     else this.search.cancel();
   }
 
@@ -55,6 +56,7 @@ export class StoreSearchGroups {
 
   setPasswordInput(text: string) {
     this.passwordInput = text;
+    this.errorText = '';
   }
 
   dismissModal() {
@@ -64,7 +66,8 @@ export class StoreSearchGroups {
   }
 
   private async joinGroup() {
-    const { selectedGroup: group, passwordInput: password } = this;
+    const { selectedGroup: group } = this;
+    const password = tidyText(this.passwordInput);
     if (!group) return;
     if (!password) return this.showError(joinGroupErrorCodes.PASSWORD_EMPTY);
 

@@ -6,6 +6,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import type { Gender } from '@/core/user/gender';
+import { readNumber } from '@/core/validation/measurementLimits';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -55,11 +56,11 @@ export class StorePhysicalStats {
     this.errorText = validateInputs(this.inputs);
     if (this.errorText || !gender) return;
 
-    const [height, weight] = [Number(this.inputs.height), Number(this.inputs.weight)];
+    const [height, weight] = [readNumber(this.inputs.height), readNumber(this.inputs.weight)];
     const physicalStats = { weight, height, bmi: Number(calculateBMI(height, weight)) };
     const isStillHere = rememberScreen();
     const { coinsTotal, ...bonus } = extraOf(
-      await httpCall('screens/bmi/updateBmiStats', { physicalStats, gender, birthYear: Number(birthYear) }),
+      await httpCall('screens/bmi/updateBmiStats', { physicalStats, gender, birthYear: readNumber(birthYear) }),
     );
     if (coinsTotal) this.rootStore.userInfoStore.setCoinsTotal(coinsTotal);
     if (isStillHere()) navigate(routes.BMI_RESULTS, { userBMI: getExactBmi(height, weight), ...bonus });

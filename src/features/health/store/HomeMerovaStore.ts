@@ -17,7 +17,7 @@ import { mealFeedbackUpdate, mealUpdate } from '../nutrition/nutritionState';
 import type { MealType, ReminderType, SatisfactionFeedback } from '../records';
 import { sleepUpdate } from '../sleep/sleepState';
 import { waterUpdate } from '../water/waterState';
-import { weightUpdate } from '../weight/weightState';
+import { emptyWeightInput, weightUpdate } from '../weight/weightState';
 import { DayPager } from './DayPager';
 import { homeMerovaFields, type HomeMerovaFields } from './fields';
 import { HomeLoader } from './HomeLoader';
@@ -114,8 +114,7 @@ export class HomeMerovaStore {
   resetCardInput() {
     this.cardStepToShow = cardSteps.STEP_ONE;
     this.isWantToChangeHoursOfSleep = false;
-    this.userWeightInputError = null;
-    Object.assign(this, emptyActivityInput);
+    Object.assign(this, emptyWeightInput, emptyActivityInput);
   }
 
   async updateHoursOfSleep() {

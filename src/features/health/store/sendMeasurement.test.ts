@@ -127,6 +127,19 @@ describe('weight and activity', () => {
     expect(store.isShowGoalReachedPopupBmi).toBe(!error);
   });
 
+  test('a weight with a comma is sent as a number, and the next entry starts empty', async () => {
+    const { store, server } = await setUpMerovaHome();
+    store.openCard = 'bmiCard';
+    store.userWeight = '71,5';
+    await store.updateUserBmi();
+    expect(server.callsTo(WEIGHT)).toEqual([{ userWeight: '71.5' }]);
+    expect(store.userWeight).toBe('');
+
+    store.userWeight = '7';
+    store.closeAllCards();
+    expect(store.userWeight).toBe('');
+  });
+
   test.each<readonly [string, string | null]>([
     ['10', null],
     ['90', null],

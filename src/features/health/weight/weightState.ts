@@ -1,17 +1,20 @@
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { readNumber } from '@/core/validation/measurementLimits';
-import { cardSteps } from '../cards/cardTables';
 import type { BmiRecord } from '../records';
 import { initially } from '../store/initially';
 import type { MeasurementUpdate } from '../store/sendMeasurement';
 import { getErrorCodeWeight, getUpdateBmiErrorText } from './weightErrors';
 
-export const weightFields = {
-  bmi: initially<BmiRecord>({}),
+export const emptyWeightInput = {
   /** As typed. */
   userWeight: '',
   userWeightInputError: initially<string | null>(null),
+};
+
+export const weightFields = {
+  bmi: initially<BmiRecord>({}),
+  ...emptyWeightInput,
   isSyncingWeight: false,
   isShowGoalReachedPopupBmi: false,
   gainCoinsDeltaBmi: initially<number | null>(null),
@@ -30,7 +33,7 @@ export const weightUpdate: MeasurementUpdate<{ bmi: BmiRecord; lastManualWeightI
   write(store, { bmi, lastManualWeightInputDate }) {
     store.bmi = { ...store.bmi, ...bmi };
     // The user may be at another card by now, whose step this is as well.
-    if (store.openCard === 'bmiCard') store.cardStepToShow = cardSteps.STEP_ONE;
+    if (store.openCard === 'bmiCard') store.resetCardInput();
     if (lastManualWeightInputDate) store.rootStore.userInfoStore.lastManualWeightInputDate = lastManualWeightInputDate;
   },
   coinsField: 'gainCoinsDeltaBmi',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
+import { isFoundIn } from '@/core/validation/tidyText';
 import { closeScreen } from '@/navigation/closeScreen';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
@@ -28,7 +29,7 @@ export function LocationsList({ params: { onPress } }: ScreenProps<'LOCATIONS_LI
           isBack
           isSearch
           titleText={t('personalDetails:personalDetails.textWithUnderLine1')}
-          onTextSearchChanged={(text) => setShown(cities.filter((city) => nameOf(city).includes(text)))}
+          onTextSearchChanged={(text) => setShown(cities.filter((city) => isFoundIn(nameOf(city), text)))}
           onClearPressed={() => setShown(undefined)}
         />
       }

@@ -42,7 +42,7 @@ export const ScreenSearchAddress = observer(function ScreenSearchAddress({
             pauseMs={0}
             testID="addressSearch"
             placeholder={t('searchAddress:input:placeholder')}
-            onTextSearchChanged={(text) => (text.trim() ? search(text) : clear())}
+            onTextSearchChanged={(text) => (text ? search(text) : clear())}
             style={styles.field}
           />
         </>

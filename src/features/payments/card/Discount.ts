@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyText } from '@/core/validation/tidyText';
 import { errorCodesDiscount as codes } from '../contract';
 
 const errorTexts: Partial<Record<number, TextKey>> = {
@@ -23,7 +24,7 @@ export class Discount {
   discountText: string | undefined = undefined;
 
   readonly check = new OneAtATime('getDiscountViaCode purchaseWithCreditCard', () =>
-    this.getDiscountViaCode(this.discountInput.trim()),
+    this.getDiscountViaCode(tidyText(this.discountInput)),
   );
 
   constructor(private readonly getCouponTypeId: () => number | undefined) {
@@ -32,6 +33,7 @@ export class Discount {
 
   setDiscountInput(text: string) {
     this.discountInput = text;
+    this.discountError = undefined;
   }
 
   private async getDiscountViaCode(code: string) {

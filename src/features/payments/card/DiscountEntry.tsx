@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { tidyText } from '@/core/validation/tidyText';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FieldError } from '@/ui/fields/FieldError';
@@ -32,7 +33,7 @@ export const DiscountEntry = observer(function DiscountEntry() {
           variant="outlined"
           text={t('PurchaseWithCreditCard:discountCode.apply')}
           isLoading={discount.check.isRunning}
-          disabled={!discount.discountInput.trim() || purchase.isRunning}
+          disabled={!tidyText(discount.discountInput) || purchase.isRunning}
           onPress={discount.check.run}
           style={styles.button}
           testID="applyDiscount"

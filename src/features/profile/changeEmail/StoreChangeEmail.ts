@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { tidyText } from '@/core/validation/tidyText';
 import { getErrorCodeEmail } from '../checks';
 import { changeEmail, isNewEmail } from './changeEmail';
 
@@ -21,7 +22,7 @@ export class StoreChangeEmail {
   }
 
   get isEmailChanged(): boolean {
-    return this.email.trim() !== '' && isNewEmail(this.email);
+    return tidyText(this.email) !== '' && isNewEmail(this.email);
   }
 
   setEmail(email: string) {

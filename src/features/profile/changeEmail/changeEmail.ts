@@ -1,6 +1,7 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
+import { tidyCase } from '@/core/validation/tidyText';
 import { errorCodesEmail } from '../contract';
 import { updateUser } from '../saving';
 
@@ -11,14 +12,12 @@ const REFUSALS: Record<number, TextKey> = {
 
 const convertErrorCodeToMessage = (errorCode: number) => t(REFUSALS[errorCode] ?? 'profile:saveFailed');
 
-const tidy = (email = '') => email.trim().toLowerCase();
-
 /** Whether a typed address is another than the user's own. */
-export const isNewEmail = (typed: string) => tidy(typed) !== tidy(getRootStore().userInfoStore.email);
+export const isNewEmail = (typed: string) => tidyCase(typed) !== tidyCase(getRootStore().userInfoStore.email ?? '');
 
 /** Replaces the user's address. Resolves to the text of a refusal, and rejects when the call fails. */
 export async function changeEmail(typed: string): Promise<string | undefined> {
-  const email = tidy(typed);
+  const email = tidyCase(typed);
   const answer = await httpCall('changeEmail', { email });
   if (!answer.isSuccess) return convertErrorCodeToMessage(answer.errorCode);
   await updateUser({ email, ...(isNewEmail(email) && { isEmailVerified: false }) });

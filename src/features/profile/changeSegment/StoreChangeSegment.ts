@@ -8,6 +8,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { isFoundIn } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import { device } from '@/platform/device';
 import { restartApp } from '@/platform/restart';
@@ -45,8 +46,7 @@ export class StoreChangeSegment {
 
   /** Nobody can choose one without a name. */
   get filteredList(): SegmentEntry[] | undefined {
-    const wanted = this.searchString.trim().toLowerCase();
-    return this.load.data?.filter(({ name }) => name !== undefined && String(name).toLowerCase().includes(wanted));
+    return this.load.data?.filter(({ name }) => name !== undefined && isFoundIn(String(name), this.searchString));
   }
 
   onMount() {

@@ -4,9 +4,10 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
 import { showToast } from '@/core/toast/showToast';
 import type { Gender } from '@/core/user/gender';
+import { tidyText } from '@/core/validation/tidyText';
 import type { RootStore } from '@/shell/RootStore';
-import { changeEmail } from '../changeEmail/changeEmail';
-import { getErrorCodeEmail, getMissingNameText } from '../checks';
+import { changeEmail, isNewEmail } from '../changeEmail/changeEmail';
+import { getErrorCodeEmail, getErrorCodeName } from '../checks';
 import { saveDetails } from '../details/saveDetails';
 import { markPersonalDetailsSeen, showSaveFailure } from '../saving';
 import { EmailVerification } from '../verifyEmail/EmailVerification';
@@ -31,7 +32,7 @@ export class StorePersonalDetailsCorvenaOrg {
   }
 
   get isEmailChanged(): boolean {
-    return this.userEmail.trim() !== (this.rootStore.userInfoStore.email ?? '');
+    return isNewEmail(this.userEmail);
   }
 
   /** Every visit starts from the saved details. */
@@ -50,7 +51,7 @@ export class StorePersonalDetailsCorvenaOrg {
   }
 
   setUserName(name: string) {
-    this.inputErrorName = getMissingNameText(name);
+    this.inputErrorName = getErrorCodeName(name);
     this.userName = name;
   }
 
@@ -81,8 +82,8 @@ export class StorePersonalDetailsCorvenaOrg {
     let isVerificationSent = false;
     await saveLatest(
       () => {
-        const { userName: name, userPhone: phoneNumber, userGender: gender, birthDate, userEmail } = this;
-        return { details: { name, phoneNumber, gender, birthDate }, userEmail };
+        const { userName, userPhone: phoneNumber, userGender: gender, birthDate, userEmail } = this;
+        return { details: { name: tidyText(userName), phoneNumber, gender, birthDate }, userEmail };
       },
       async ({ details, userEmail }) => {
         if (!this.isValid) return;

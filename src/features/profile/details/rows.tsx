@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
+import { tidyPhone } from '@/core/validation/tidyText';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -17,6 +18,7 @@ interface Field {
   label: TextKey;
   icon: IconName;
   isNumeric?: boolean;
+  removeSpecialCharacters?: (text: string) => string;
   getErrorCode: (value: string) => string | undefined;
   testID: string;
 }
@@ -42,7 +44,7 @@ const FIELDS: Record<FieldName, Field> = {
     caption: 'PersonalDetails:body.yourPhone',
     label: 'PersonalDetails:label.phone',
     icon: 'call-outline',
-    isNumeric: true,
+    removeSpecialCharacters: tidyPhone,
     getErrorCode: getErrorCodePhoneNumber,
     testID: 'personalDetailsPhone',
   },
@@ -59,14 +61,15 @@ const FIELDS: Record<FieldName, Field> = {
 /** A detail that is typed, in the single-field editor. */
 export const TypedInput = observer(function TypedInput({ name }: { name: FieldName }) {
   const store = usePersonalDetailsStore();
-  const { caption, label, icon, isNumeric, getErrorCode, testID } = FIELDS[name];
+  const { caption, label, icon, isNumeric, removeSpecialCharacters, getErrorCode, testID } = FIELDS[name];
   const shown = { label: t(label), value: store.draft[name], icon };
 
   const openEditor = () =>
     navigate(routes.SET_PERSONAL_DETAILS, {
       ...shown,
-      keyboardType: isNumeric ? 'number-pad' : 'default',
+      keyboardType: isNumeric || removeSpecialCharacters ? 'number-pad' : 'default',
       isNumeric,
+      removeSpecialCharacters,
       getErrorCode,
       onChange: (value) => store.edit({ [name]: value }),
     });

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
+import { tidyText } from '@/core/validation/tidyText';
 import { closeScreen } from '@/navigation/closeScreen';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
@@ -25,7 +26,8 @@ export class SetPersonalDetailsStore {
   }
 
   save() {
-    if (!this.inputError) this.params.onChange(this.inputValue);
+    if (this.inputError) return;
+    this.params.onChange(tidyText(this.inputValue));
     closeScreen(routes.SET_PERSONAL_DETAILS);
   }
 }

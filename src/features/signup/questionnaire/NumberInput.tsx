@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { clamp } from '@/core/math';
+import { tidyDecimal } from '@/core/validation/tidyText';
 import { compareVer } from '@/core/versions/compareVer';
 import { theme } from '@/editions/theme';
 import { device } from '@/platform/device';
@@ -39,7 +40,7 @@ export function NumberInput(props: Props) {
           trailing={<Unit question={question} />}
           testID={testID}
           value={value}
-          onChangeText={onChange}
+          onChangeText={(text) => onChange(tidyDecimal(text))}
         />
       )}
     </QuestionBlock>

@@ -50,6 +50,7 @@ export class QuestionnaireStore {
 
   answer<Name extends QuestionName>(name: Name, value: Answers[Name]) {
     this.answers[name] = value;
+    this.errorText = '';
     if (!this.answers.isSmoking) delete this.answers.smokingWorkshop;
   }
 

@@ -1,6 +1,6 @@
 import { byEdition } from '@/editions/byEdition';
 import { errorTypes } from '../contract';
-import { getPasswordError } from './password';
+import { findPasswordError } from './password';
 
 interface RegisterForm {
   /** Asks for a name, and for the password twice. */
@@ -25,7 +25,7 @@ export function validateInputs({ name, email, confirmEmail, password, confirmPas
   const { isFull, isEmailRepeated } = getRegisterForm();
   if (isFull && !name) return errorTypes.ERROR_NO_NAME_FOUND;
   if (!email) return errorTypes.ERROR_NO_EMAIL;
-  const passwordError = getPasswordError(password);
+  const passwordError = findPasswordError(password);
   if (passwordError) return passwordError;
   if (isFull && !confirmPassword) return errorTypes.ERROR_NO_CONFIRMATION_PASSWORD_FOUND;
   if (isFull && password !== confirmPassword) return errorTypes.ERROR_PASSWORD_DONT_MATCH;

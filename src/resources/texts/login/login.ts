@@ -29,9 +29,9 @@ export const loginTexts = {
   'register:accessibility.email.label': { he: 'כתובת מייל', en: 'Email address', ar: 'البريد الإلكتروني' },
   'register:accessibility.password.label': { he: 'סיסמה', en: 'Password', ar: 'كلمة المرور' },
   'register:merovaSpecialPasswordText': {
-    he: 'לפחות 8 תווים בלי רווחים, ובהם אות באנגלית וספרה',
-    en: 'At least 8 characters without spaces, with a letter and a digit',
-    ar: '8 خانات على الأقل بلا مسافات، بينها حرف لاتيني ورقم',
+    he: 'לפחות 8 תווים: גם אות באנגלית וספרה, ובלי רווחים',
+    en: '8 or more characters, a letter and a digit, no spaces',
+    ar: '8 خانات على الأقل، بينها حرف لاتيني ورقم، بلا مسافات',
   },
   'Registration:Login.title': { he: 'טוב שחזרת!', en: 'Welcome back!', ar: 'أهلًا بعودتك!' },
   'Registration:Login.subtitle': {

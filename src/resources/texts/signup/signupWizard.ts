@@ -106,9 +106,9 @@ export const signupWizardTexts = {
   'RegisterCorvenaOrgStep5:email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'RegisterCorvenaOrgStep5:password': { he: 'סיסמה', en: 'Password', ar: 'كلمة المرور' },
   'RegisterCorvenaOrgStep5:passwordDescription': {
-    he: 'לפחות 8 תווים בלי רווחים, ובהם אות באנגלית וספרה',
-    en: 'At least 8 characters without spaces, with a letter and a digit',
-    ar: '8 خانات على الأقل بلا مسافات، بينها حرف لاتيني ورقم',
+    he: 'לפחות 8 תווים: גם אות באנגלית וספרה, ובלי רווחים',
+    en: '8 or more characters, a letter and a digit, no spaces',
+    ar: '8 خانات على الأقل، بينها حرف لاتيني ورقم، بلا مسافات',
   },
   'RegisterCorvenaOrgStep5:button': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'RegisterCorvenaOrgStep6:title': {

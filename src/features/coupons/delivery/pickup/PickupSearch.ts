@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
+import { tidyText } from '@/core/validation/tidyText';
 import { pickupErrorCodes } from '../contract';
 
 /** The search for the courier's pick-up points in a city. */
@@ -49,7 +50,8 @@ export class PickupSearch {
   /** Drops the last outcome, and searches unless the field is empty. Never rejects. */
   async searchCollectionPoints() {
     this.load.cancel();
-    this.hasOutcome = this.citySearch !== '';
-    if (this.hasOutcome) await this.load.run(this.citySearch.trim());
+    const city = tidyText(this.citySearch);
+    this.hasOutcome = city !== '';
+    if (this.hasOutcome) await this.load.run(city);
   }
 }

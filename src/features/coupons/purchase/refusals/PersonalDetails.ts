@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { t } from '@/core/i18n/t';
+import { tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import type { PurchaseExtra } from '../contract';
 
@@ -32,8 +33,8 @@ export class PersonalDetails {
 
   /** Checks the details, and tells whether they can be sent. */
   confirm(): boolean {
-    const fullName = this.fullName.trim();
-    const phoneNumber = this.phoneNumber.trim();
+    const fullName = tidyText(this.fullName);
+    const phoneNumber = tidyPhone(this.phoneNumber);
     if (!/\S\s+\S/.test(fullName))
       this.errorText = t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.fullNameInput.error');
     else if (!validatePhoneNumber(phoneNumber))

@@ -20,7 +20,7 @@ test('a new choice on a level clears the deeper ones, and a whole choice goes to
   const store = createStore();
   await store.onMount();
 
-  choose(store, 0, 'Oak');
+  choose(store, 0, 'oak ');
   choose(store, 1, '7');
   choose(store, 0, 'Willow');
   store.onPressContinue();

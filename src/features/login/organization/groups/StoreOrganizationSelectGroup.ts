@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { isFoundIn } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
@@ -50,7 +51,7 @@ export class StoreOrganizationSelectGroup {
 
   get matchingOptions(): GroupOption[] {
     const options = this.optionsOf(this.currentOpenedLevel) ?? [];
-    return options.filter(({ name }) => name !== undefined && String(name).includes(this.searchText));
+    return options.filter(({ name }) => name !== undefined && isFoundIn(String(name), this.searchText));
   }
 
   onMount() {

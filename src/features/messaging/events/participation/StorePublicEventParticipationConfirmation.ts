@@ -5,6 +5,7 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { tidyText } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { confirmParticipationErrorCodes as codes } from '../contract';
@@ -61,7 +62,7 @@ export class StorePublicEventParticipationConfirmation {
   }
 
   private async send(): Promise<void> {
-    const participationIdentifier = this.participationIdentifier.trim();
+    const participationIdentifier = tidyText(this.participationIdentifier);
     if (!participationIdentifier) return this.showError(codes.NO_PARTICIPATION_IDENTIFIER);
     this.errorText = '';
     const answer = await httpCall('screens/publicEventParticipationConfirmation/confirmParticipation', {

@@ -10,12 +10,13 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { showToast } from '@/core/toast/showToast';
 import type { OrganizationContact } from '@/core/user/segmentFeatures';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { getContactUsModal } from '@/features/login/merova/requests';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { changeEmail, isNewEmail } from '../../changeEmail/changeEmail';
-import { getErrorCodeEmail, getMissingNameText } from '../../checks';
+import { getErrorCodeEmail, getErrorCodeName } from '../../checks';
 import { errorCodesPhone } from '../../contract';
 import { updateUser } from '../../saving';
 
@@ -25,7 +26,7 @@ const ROWS = ['name', 'email', 'phoneNumber'] as const;
 export type Row = (typeof ROWS)[number];
 
 const CHECKS: Record<Row, (value: string) => string | undefined> = {
-  name: getMissingNameText,
+  name: getErrorCodeName,
   email: getErrorCodeEmail,
   phoneNumber: (phone) => (validatePhoneNumber(phone) ? undefined : t('MerovaChangeEmail:phoneNumberInput.error')),
 };
@@ -56,7 +57,7 @@ export class MerovaAccountStore {
   }
 
   setValue(row: Row, value: string) {
-    this.values[row] = value;
+    this.values[row] = row === 'phoneNumber' ? tidyPhone(value) : value;
     this.errors[row] = CHECKS[row](value);
     if (row === 'phoneNumber') this.errorCodePhoneNumber = undefined;
   }
@@ -70,13 +71,13 @@ export class MerovaAccountStore {
   }
 
   private isChanged(row: Row): boolean {
-    const value = this.values[row];
+    const value = tidyText(this.values[row]);
     if (row === 'email') return isNewEmail(value);
     return value !== (row === 'name' ? this.user.name : (this.user.userPhone ?? ''));
   }
 
   private async sendChanges(): Promise<void> {
-    const changes = ROWS.filter(this.isChanged).map((row) => [row, this.values[row]] as const);
+    const changes = ROWS.filter(this.isChanged).map((row) => [row, tidyText(this.values[row])] as const);
     if (changes.some(([row, value]) => CHECKS[row](value))) return;
 
     Keyboard.dismiss();

@@ -1,6 +1,7 @@
 import { getNow } from '@/core/format/dates';
 import { t, type TextKey } from '@/core/i18n/t';
 import { isBetween, MAX_WEIGHT, MIN_WEIGHT, validateHeight, validateWeight } from '@/core/validation/measurementLimits';
+import { tidyDecimal } from '@/core/validation/tidyText';
 import {
   NUMBER_QUESTIONS,
   type NumberName,
@@ -51,6 +52,7 @@ export const NUMBER_FIELDS: Record<NumberName, NumberField> = {
       'MerovaPersonalDetails:weight.inputError.empty',
       'MerovaPersonalDetails:weight.inputError.invalid',
     ),
+    removeSpecialCharacters: tidyDecimal,
     testID: 'merovaDetailsWeightOutput',
     wheelTestID: 'weightKilograms',
   },
@@ -64,7 +66,7 @@ export const NUMBER_FIELDS: Record<NumberName, NumberField> = {
       'MerovaPersonalDetails:height.inputError.invalid',
     ),
     // Whole centimetres only.
-    removeSpecialCharacters: (text) => text.replace('.', ''),
+    removeSpecialCharacters: (text) => text.replace(/[.,]/, ''),
     testID: 'merovaDetailsHeightOutput',
     wheelTestID: 'heightCentimeters',
   },

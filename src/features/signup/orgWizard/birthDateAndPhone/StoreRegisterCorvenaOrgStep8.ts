@@ -2,16 +2,14 @@ import type { DateTime } from 'luxon';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
-import { validateForeignPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { validateAnyPhone } from '@/core/validation/validatePhoneNumber';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { withFields, type WizardParams, type WizardProps } from '../wizardParams';
 
 function validatePhoneInput(phone: string): string {
   if (!phone) return t('registerStep2:Alert.noPhoneNumberPassed.text');
-  return validatePhoneNumber(phone) || validateForeignPhone(phone)
-    ? ''
-    : t('registerStep2:Alert.wrongPhoneNumberPassed.text');
+  return validateAnyPhone(phone) ? '' : t('registerStep2:Alert.wrongPhoneNumberPassed.text');
 }
 
 /** The birth date and the mobile number, either of which the organisation may leave out. */

@@ -10,12 +10,12 @@ import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { errorTypes } from '../../contract';
 import { checkEmailPassword, UNKNOWN_ERROR } from '../../register/checkEmailPassword';
-import { getPasswordError } from '../../register/password';
+import { findPasswordError } from '../../register/password';
 import { withFields, type WizardParams, type WizardProps } from '../wizardParams';
 
 function findError({ email, password }: { email: string; password: string }): number | undefined {
   if (!email) return errorTypes.ERROR_NO_EMAIL;
-  return validateEmail(email) ? getPasswordError(password) : errorTypes.ERROR_INCORRENT_EMAIL;
+  return validateEmail(email) ? findPasswordError(password) : errorTypes.ERROR_INCORRENT_EMAIL;
 }
 
 /** The new account's e-mail address and password. */
