@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { organizationOf } from '@devserver/people/segments';
 import { enterEmailLogin } from '../login/steps';
 import { test } from '../support/test';
 import { allowSteps, EMAIL, enterCredentials, logOut, PASSWORD, startCorvenaSignUp, submitField, tick } from './steps';
@@ -106,6 +107,28 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
   await allowSteps(app);
   await expect(app.id('tabBar')).toBeVisible();
   expect((await app.phone.read()).permissions.location).toBe('ask');
+});
+
+test('whoever lives abroad finishes a self-service organisation’s wizard with their own phone', async ({
+  app,
+  server,
+}) => {
+  organizationOf(server.world, 101).info.isSelfServiceSegment = true;
+  await app.open({ edition: 'CORVENA_ORG', user: 'none' });
+  await startCorvenaSignUp(app);
+  await tick(app, 'termsChkBxCorvena');
+  await app.id('confirmModalBtnCorvena').click();
+  await app.id('iconsScreenBtnCorvena').click();
+  await app.id('genderFemaleCorvena').click();
+  await app.id('genderAndNameBtnCorvena').click();
+  await app.id('birthDateInputCorvena').click();
+  await app.id('merovaSaveBtn').click();
+  await submitField(app, 'phoneInputCountryChose', '+44 7700', 'phoneAndBirthBtnCorvena');
+  await expect(app.id('corvenaPhoneInputError')).toBeVisible();
+  await app.type('phoneInputCountryChose', ' 900123');
+  await app.id('phoneAndBirthBtnCorvena').click();
+  await app.id('finishRagisterBtnCorvena').click();
+  expect((await app.sent(FINISH)).registrationWizardInfo).toMatchObject({ phoneNumber: '+447700900123' });
 });
 
 test('Corvena changes its language, and returns to the login after a password reset', async ({ app }) => {

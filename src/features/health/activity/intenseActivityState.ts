@@ -61,9 +61,10 @@ export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyR
       ofCode: getUpdateIntenseActivityErrorText,
     },
     send: ({ intenseActivityType, intenseActivityDuration }) =>
-      httpCall('screens/homeMerova/updateIntenseActivity', { intenseActivityType, intenseActivityDuration }).then(
-        extraOf,
-      ),
+      httpCall('screens/homeMerova/updateIntenseActivity', {
+        intenseActivityType,
+        intenseActivityDuration: String(readNumber(intenseActivityDuration)),
+      }).then(extraOf),
     write(store, { intenseActivity }) {
       store.intenseActivity = intenseActivity;
       // The user may be at another card by now, whose step this is as well.

@@ -63,6 +63,8 @@ const InputField = observer(function InputField() {
     <PendrixTextInput
       {...fieldLook}
       autoFocus
+      // A number is typed anew, a name may only be corrected.
+      selectTextOnFocus={params.keyboardType !== 'default'}
       label={params.label}
       iconName={params.icon}
       keyboardType={params.keyboardType ?? fieldLook.keyboardType}
