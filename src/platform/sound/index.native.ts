@@ -1,14 +1,13 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { createAudioPlayer } from 'expo-audio';
+import { setAudioMode } from './audioMode.native';
 import type { PlaySound } from './types';
 
 // An interrupted sound (a call, the app going to the background) never reports its end.
 const LONGEST_SOUND_MS = 15_000;
 
-// Effects must not silence another app's music.
-void setAudioModeAsync({ interruptionMode: 'mixWithOthers' });
-
-export const playSound: PlaySound = (asset, volume = 1) =>
-  new Promise((resolve) => {
+export const playSound: PlaySound = async (asset, volume = 1) => {
+  await setAudioMode().catch(() => undefined);
+  await new Promise<void>((resolve) => {
     const player = createAudioPlayer(asset);
     const finish = () => {
       clearTimeout(timer);
@@ -22,3 +21,4 @@ export const playSound: PlaySound = (asset, volume = 1) =>
     player.volume = volume;
     player.play();
   });
+};

@@ -1,10 +1,10 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
-import { Platform } from 'react-native';
+import { createAudioPlayer } from 'expo-audio';
+import { setAudioMode } from '../sound/audioMode.native';
 import type { CreateSoundLoop } from './types';
 
 export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayError }) => {
-  // Ambient on an iPhone: the silent switch mutes it.
-  setAudioModeAsync({ interruptionMode: 'mixWithOthers', playsInSilentMode: Platform.OS !== 'ios' }).catch(onLoadError);
+  const audioMode = setAudioMode().catch(onLoadError);
+  let isPlaying = false;
 
   const player = createAudioPlayer(asset);
   player.loop = true;
@@ -14,18 +14,23 @@ export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayErr
     else onLoadError(error);
   });
   const seek = (position: number) => void player.seekTo(position).catch(onPlayError);
+  function pause() {
+    isPlaying = false;
+    player.pause();
+  }
 
   return {
     get position() {
       return player.currentTime;
     },
     play(position) {
+      isPlaying = true;
       if (position !== undefined) seek(position);
-      player.play();
+      void audioMode.then(() => isPlaying && player.play());
     },
-    pause: () => player.pause(),
+    pause,
     stop() {
-      player.pause();
+      pause();
       seek(0);
     },
   };
