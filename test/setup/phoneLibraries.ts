@@ -74,6 +74,7 @@ jest.mock('react-native-onesignal', () => ({
   OneSignal: {
     initialize() {},
     login() {},
+    logout() {},
     User: { addTags() {}, pushSubscription: { optIn() {}, optOut() {}, getIdAsync: async () => 'installation' } },
     Notifications: {
       addEventListener() {},

@@ -19,9 +19,16 @@ export function setSubscription(isOn: boolean): void {
 
 /** Ties this phone to the user, so that the server can address them. Never rejects. */
 export async function setUserIdOneSignal(userId: number): Promise<void> {
-  push.setTags({ userId: String(userId) });
   const success = await push.setExternalUserId(String(userId)).catch(() => false);
-  if (!success) sendLog('error in setUserIdOneSignal', userId, { push: { success } }, LOG_LEVEL_ERROR);
+  // Before, it would go to whoever held the phone last, and their other phones would get this user's notifications.
+  if (success) push.setTags({ userId: String(userId) });
+  else sendLog('error in setUserIdOneSignal', userId, { push: { success } }, LOG_LEVEL_ERROR);
+}
+
+/** Unties this phone from the user, and stops its notifications. */
+export function unsetUserIdOneSignal(): void {
+  setSubscription(false);
+  push.clearExternalUserId();
 }
 
 function getPermissionSubscriptionState(): Promise<PushDeviceState | null> {

@@ -17,7 +17,11 @@ test('a logout ends the session even when the sensor and the server both fail', 
     { name: 'screens/settings/userLoggedOut', headers: { authorization: `Bearer ${member.token}` } },
   ]);
   expect(await getObjectByKey(storageKeys.USER_INFO)).toBeNull();
-  expect(phone.read().activity).toMatchObject([{ kind: 'pushEnabled', detail: 'false' }, { kind: 'restart' }]);
+  expect(phone.read().activity).toMatchObject([
+    { kind: 'pushEnabled', detail: 'false' },
+    { kind: 'pushUser', detail: 'nobody' },
+    { kind: 'restart' },
+  ]);
 });
 
 test('an answer that comes between the logout and the restart is not stored', async () => {

@@ -1,5 +1,5 @@
 import { logException } from '@/core/logging/log';
-import { setSubscription } from '@/core/push/pushService';
+import { unsetUserIdOneSignal } from '@/core/push/pushService';
 import { getRootStore } from '@/core/rootStore';
 import { clearHttpHeaders } from '@/core/server/headers';
 import { httpCall } from '@/core/server/httpCall';
@@ -25,7 +25,7 @@ function notifyServer(): Promise<void> {
 export async function logout({ isNotifyServer = false } = {}): Promise<void> {
   const rootStore = getRootStore();
   rootStore.hasLoggedOut = true;
-  setSubscription(false);
+  unsetUserIdOneSignal();
   await rootStore.lifecycleHooks.endSession?.(rootStore);
   await NativeService.unregisterSensorWhenUserLogout().catch((error: unknown) => logException(error, 'logout'));
   if (isNotifyServer) await notifyServer();

@@ -22,12 +22,15 @@ export const push: Push = {
       if (isPermitted) OneSignal.User.pushSubscription.optIn();
     });
   },
-  setTags(tags) {
-    if (isReady) OneSignal.User.addTags(tags);
-  },
   async setExternalUserId(userId) {
     if (isReady) OneSignal.login(userId);
     return isReady;
+  },
+  setTags(tags) {
+    if (isReady) OneSignal.User.addTags(tags);
+  },
+  clearExternalUserId() {
+    if (isReady) OneSignal.logout();
   },
   async getDeviceState() {
     if (!isReady) return null;

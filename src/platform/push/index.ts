@@ -12,11 +12,12 @@ export const push: Push = {
     );
   },
   setEnabled: (isEnabled) => recordActivity('pushEnabled', String(isEnabled)),
-  setTags: (tags) => recordActivity('pushTags', JSON.stringify(tags)),
   async setExternalUserId(userId) {
     recordActivity('pushUser', userId);
     return true;
   },
+  setTags: (tags) => recordActivity('pushTags', JSON.stringify(tags)),
+  clearExternalUserId: () => recordActivity('pushUser', 'nobody'),
   getDeviceState: async () => ({
     userId: 'simulated-installation',
     hasNotificationPermission: isPermitted('notifications'),

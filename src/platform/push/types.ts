@@ -14,9 +14,11 @@ export interface Push {
   /** A later call replaces the handler. */
   initialize(appId: string | undefined, onOpened: (opened: OpenedNotification) => void): void;
   setEnabled(isEnabled: boolean): void;
-  setTags(tags: Record<string, string>): void;
   /** Resolves to whether the service took the id. */
   setExternalUserId(userId: string): Promise<boolean>;
+  /** They go to the user of the last id, on all of that user's phones. */
+  setTags(tags: Record<string, string>): void;
+  clearExternalUserId(): void;
   getDeviceState(): Promise<PushDeviceState | null>;
   requestPermission(): Promise<boolean>;
 }
