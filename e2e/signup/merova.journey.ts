@@ -61,7 +61,7 @@ test('a minor asks a parent, and is back at the login once the parent answers', 
 
   expect(await app.sent('screens/loginMerova/updateParentsApprovalChannelName')).toEqual({
     idNum: MINOR_ID_NUM,
-    channelName: `1000000000521111111${MINOR_ID_NUM}`,
+    channelName: expect.stringMatching(/^[\da-f-]{36}$/),
   });
   await app.button('Send it again').click();
   await expect.poll(() => server.callsTo('screens/loginMerova/parentsApprovalForUnderage')).toHaveLength(2);

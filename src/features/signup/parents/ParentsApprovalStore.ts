@@ -7,7 +7,7 @@ import { showToast } from '@/core/toast/showToast';
 import { tidyDigits, tidyPhone } from '@/core/validation/tidyText';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
-import { getChannelName, ParentsApprovalChannel } from '@/features/login/merova/approval/ParentsApprovalChannel';
+import { ParentsApprovalChannel } from '@/features/login/merova/approval/ParentsApprovalChannel';
 import { type Applicant, errorCodesMerovaParentsApproval as codes } from '@/features/login/merova/contract';
 import { parentsApprovalForUnderage } from '@/features/login/merova/requests';
 
@@ -110,7 +110,6 @@ export class ParentsApprovalStore {
     this.isSentParentsApprovalFormVisible = true;
     await this.channel.open({
       idNum: form.idNum,
-      channelName: getChannelName(form),
       onGetResponse: this.onGetResponse,
       isFromParentsApproval: true,
     });

@@ -4,36 +4,37 @@ import { routes } from '@/navigation/routes';
 import { realtime } from '@/platform/realtime';
 import { approveMinor, claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { setUpApp } from '@test/setUpApp';
-import { getChannelName, ParentsApprovalChannel } from './ParentsApprovalChannel';
+import { ParentsApprovalChannel } from './ParentsApprovalChannel';
 
 jest.mock('@/navigation/actions');
 
 const REPORT = 'screens/loginMerova/updateParentsApprovalChannelName';
-const channelName = getChannelName({ parentIdNum: '11', parentPhone: '050', idNum: '22' });
 
 function setUp() {
   const { server, phone } = setUpApp({ edition: 'MEROVA', user: 'none' });
   server.replace(REPORT, null);
-  const service = { close: jest.fn(), publish() {}, reportsBeforeSubscribing: -1 };
+  const service = { close: jest.fn(), publish() {}, channelName: '', reportsBeforeSubscribing: -1 };
   jest.spyOn(realtime, 'connect').mockResolvedValue({
     onStateChange() {},
     close: service.close,
-    async subscribe(_channelName, onMessage) {
+    async subscribe(channelName, onMessage) {
       service.publish = onMessage;
+      service.channelName = channelName;
       service.reportsBeforeSubscribing = server.callsTo(REPORT).length;
     },
   });
-  const wait = { idNum: '22', channelName, isFromParentsApproval: true, onGetResponse: jest.fn() };
+  const wait = { idNum: '22', isFromParentsApproval: true, onGetResponse: jest.fn() };
   return { server, phone, service, wait, channel: new ParentsApprovalChannel() };
 }
 
-test('the server hears of the channel after the subscription, and the first message ends the wait', async () => {
+test('the server hears of the channel after the subscription, its name tells nothing, and the first message ends the wait', async () => {
   const { server, service, wait, channel } = setUp();
   await channel.open(wait);
   expect([service.reportsBeforeSubscribing, server.callsTo(REPORT)]).toEqual([
     0,
-    [{ idNum: '22', channelName: '1105022' }],
+    [{ idNum: '22', channelName: service.channelName }],
   ]);
+  expect(service.channelName).toMatch(/^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/);
 
   service.publish();
   service.publish();

@@ -5,6 +5,7 @@ import { throwIfRefused } from '@/core/server/refusal';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { appState } from '@/platform/appState';
+import { device } from '@/platform/device';
 import { realtime } from '@/platform/realtime';
 import type { RealtimeClient } from '@/platform/realtime/types';
 import { getParentsApprovalStatus } from '../requests';
@@ -12,17 +13,12 @@ import { getParentsApprovalStatus } from '../requests';
 interface Wait {
   /** The minor's identity number. */
   idNum: string;
-  channelName: string;
   onGetResponse: () => void;
   /** The answer also returns the user to the login screen. */
   isFromParentsApproval?: boolean;
 }
 
 const createTokenRequest = () => httpCall('createTokenRequest');
-
-/** The channel of an approval form: its three numbers, exactly as typed. */
-export const getChannelName = (form: { parentIdNum: string; parentPhone: string; idNum: string }) =>
-  `${form.parentIdNum}${form.parentPhone}${form.idNum}`;
 
 function logConnectionState(state: string) {
   if (getEnvironmentParameter('IS_DEV')) console.debug(`New connection state is ${state}`);
@@ -47,11 +43,14 @@ export class ParentsApprovalChannel {
     this.client = client;
     client.onStateChange(logConnectionState);
 
-    const { idNum, channelName } = wait;
+    // The realtime service is a stranger's, and reads the name.
+    const channelName = device.randomUuid();
     await client.subscribe(channelName, () => this.finish(wait));
     if (this.current !== wait) return;
     // Only now does the server learn where to publish, so that a quick answer is not missed.
-    throwIfRefused(await httpCall('screens/loginMerova/updateParentsApprovalChannelName', { idNum, channelName }));
+    throwIfRefused(
+      await httpCall('screens/loginMerova/updateParentsApprovalChannelName', { idNum: wait.idNum, channelName }),
+    );
   }
 
   /** Ends the wait, also one that is still connecting. Call it when the screen closes. */

@@ -5,7 +5,6 @@ import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
-import { device } from '@/platform/device';
 import type { Applicant } from '../contract';
 import { parentsApprovalForUnderage } from '../requests';
 import { ParentsApprovalChannel } from './ParentsApprovalChannel';
@@ -33,9 +32,8 @@ export class PendingApprovalStore {
       this.minor = undefined;
       showToast(t('loginMerova:alreadySentPopup.answered'));
     };
-    // The parent's numbers, which name the form's channel, are not known here.
     await this.channel
-      .open({ idNum: minor.idNum, channelName: device.randomUuid(), onGetResponse })
+      .open({ idNum: minor.idNum, onGetResponse })
       .catch((error: unknown) => logException(error, 'parentsApproval'));
   }
 
