@@ -8,7 +8,15 @@ import { saveAddress, searchPickupPoints } from '../delivery/steps';
 import { buy, findAndBuy } from '../purchase/steps';
 import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
-import { applyDiscount, donate, finishOnPaymentPage, offerFitCredit, openFundraiser, pay } from './steps';
+import {
+  applyDiscount,
+  donate,
+  finishOnPaymentPage,
+  offerFitCredit,
+  openFundraiser,
+  pay,
+  paymentPageButton,
+} from './steps';
 
 const FILM_TICKET = 'any film';
 
@@ -29,18 +37,26 @@ test('a discounted coupon is paid on the hosted page; a declined card leads home
   expect(chargesOf(server.world)).toEqual([15.2]);
 });
 
-test('whoever leaves the hosted page before its answer finds what was paid', async ({ app, page, server }) => {
+test('a hosted page that fails to open is tried again; one that fails after the payment is not', async ({
+  app,
+  page,
+  server,
+}) => {
   await app.open();
   await findAndBuy(app, FILM_TICKET);
+  const loseConnection = () => app.phone.change({ isOnline: false });
+  await page.route('**/vendors/payments/*', (route) => loseConnection().then(() => route.continue()), { times: 1 });
   await pay(app);
-  await page.route('**/vendors/payments/*', async (route) => {
-    if (route.request().method() === 'GET') return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
+  await app.id('failedState').waitFor();
+  await app.phone.change({ isOnline: true });
+  await app.button('Try again').click();
+
+  await paymentPageButton(app, 'Pay').waitFor();
+  await loseConnection();
   await finishOnPaymentPage(app, 'Pay');
-  await expect.poll(() => chargesOf(server.world)).toEqual([19]);
-  await app.phone.pressBack();
+  await expect(app.text(/may have worked all the same/)).toBeVisible();
+  expect(chargesOf(server.world)).toEqual([19]);
+  await app.phone.change({ isOnline: true });
   await expect(app.id('couponInfoScreen')).toContainText('950');
 });
 

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import { createSoundLoop } from '../soundLoop';
 import { playSound } from '.';
+import { createSoundLoop } from '../soundLoop';
 
 const mockPlay = jest.fn();
 const mockMode = Promise.withResolvers<void>();

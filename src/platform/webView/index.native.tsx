@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { WebView as SystemWebView, type WebViewMessageEvent } from 'react-native-webview';
+import { isIos } from '../device';
 import { links } from '../links';
 import { originOf, toSafeSource } from './isolation';
 import type { WebViewProps } from './types';
@@ -14,8 +16,9 @@ function judge({ url }: { url: string }): boolean {
 }
 
 /** A page in the system's web view, which shares nothing with the app and opens no local file. */
-export function WebView({ source, title, onMessage, onLoadEnd, style, testID }: WebViewProps) {
+export function WebView({ source, title, onMessage, onLoadEnd, onFailed, onMove, style, testID }: WebViewProps) {
   const page = toSafeSource(source);
+  const loads = useRef(0);
   const receive = ({ nativeEvent }: WebViewMessageEvent) =>
     onMessage?.({ text: nativeEvent.data, origin: originOf(nativeEvent.url) ?? 'null' });
   return (
@@ -27,7 +30,13 @@ export function WebView({ source, title, onMessage, onLoadEnd, style, testID }: 
           originWhitelist={EVERY_ORIGIN}
           onShouldStartLoadWithRequest={judge}
           onMessage={onMessage && receive}
+          onLoad={() => loads.current++}
           onLoadEnd={() => onLoadEnd?.()}
+          // Android tells of a page that failed as loaded first.
+          onError={() => onFailed(loads.current <= (isIos() ? 0 : 1))}
+          onLoadProgress={({ nativeEvent: { url } }) => originOf(url) && onMove?.(url)}
+          // A page would get the position without a question, once the app may have it.
+          geolocationEnabled={false}
           mixedContentMode="compatibility"
           scalesPageToFit={'uri' in page}
           setSupportMultipleWindows={false}

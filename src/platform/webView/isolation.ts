@@ -14,6 +14,9 @@ export function originOf(address: string | undefined): string | undefined {
   return match ? `${match[1]}${match[2]}`.toLowerCase() : undefined;
 }
 
+/** The site of an address, as users know it. */
+export const hostOf = (address: string | undefined) => originOf(address)?.split('://')[1];
+
 /** What a web view may load of the source it was given. */
 export function toSafeSource(source: WebViewProps['source']): { uri: string } | { html: string } | undefined {
   if ('html' in source) return { html: HEAD + source.html };

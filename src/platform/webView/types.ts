@@ -15,6 +15,10 @@ export interface WebViewProps {
   onMessage?: (message: WebViewMessage) => void;
   /** The page has loaded, or has failed to. */
   onLoadEnd?: () => void;
+  /** A page got no answer: the first one, or one that the user went on to from there. */
+  onFailed: (isFirstPage: boolean) => void;
+  /** The address of the page in view, as the user moves on. A browser keeps it to itself. */
+  onMove?: (address: string) => void;
   /** It fills its parent unless told otherwise. */
   style?: StyleProp<ViewStyle>;
   testID?: string;

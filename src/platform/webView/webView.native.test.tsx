@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { WebView } from '.';
 
 jest.mock('react-native-webview', () => ({ WebView: 'SystemWebView' }));
@@ -12,8 +12,28 @@ test.each([
   ['javascript:alert(1)', false, 0],
 ])('the link %s loads in the page: %p', async (url, loads, opened) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
-  await render(<WebView testID="page" title="Terms" source={{ html: 'Hello' }} />);
+  await render(<WebView testID="page" title="Terms" source={{ html: 'Hello' }} onFailed={() => {}} />);
   const page = screen.getByLabelText('Terms');
   expect(page.props['onShouldStartLoadWithRequest']({ url })).toBe(loads);
   expect(openURL).toHaveBeenCalledTimes(opened);
+});
+
+test('a page that did not load is the first one or a later one, and the site in view is told', async () => {
+  const [onFailed, onMove] = [jest.fn(), jest.fn()];
+  await render(<WebView title="Pay" source={{ uri: 'https://pay.example/1' }} onFailed={onFailed} onMove={onMove} />);
+  const { props } = screen.getByLabelText('Pay');
+  const fail = () => {
+    if (Platform.OS === 'android') props['onLoad']();
+    props['onError']();
+  };
+
+  fail();
+  props['onLoad']();
+  fail();
+  expect(onFailed.mock.calls).toEqual([[true], [false]]);
+
+  for (const url of ['https://bank.example/check', '', 'about:blank'])
+    props['onLoadProgress']({ nativeEvent: { url } });
+  expect(onMove.mock.calls).toEqual([['https://bank.example/check']]);
+  expect(props['geolocationEnabled']).toBe(false);
 });

@@ -1,34 +1,24 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { isWebLink } from '@/core/links/openLink';
-import type { ScreenProps } from '@/navigation/params';
-import { WebView } from '@/platform/webView';
+import type { ParamsOf, ScreenProps } from '@/navigation/params';
+import { hostOf } from '@/platform/webView/isolation';
 import { Base } from '../layout/Base';
-import { Spinner } from '../states/Spinner';
 import { CrossPlatformStatusBar } from '../topBar/CrossPlatformStatusBar';
 import { ScreenHeader } from '../topBar/ScreenHeader';
+import { WebPage } from './WebPage';
 
-/** One web page under a header, for pages that open without leaving the app. */
-export function ScreenWebView({ params: { title, webViewLink } }: ScreenProps<'WEB_VIEW_SCREEN'>) {
-  const [loadedLink, setLoadedLink] = useState<string>();
+function Page({ title, webViewLink }: ParamsOf<'WEB_VIEW_SCREEN'>) {
+  const [address, setAddress] = useState(webViewLink);
+  const heading = title ?? hostOf(address);
   return (
     <Base>
       <CrossPlatformStatusBar />
-      <ScreenHeader isShowBackButton title={title} />
-      <View style={styles.page}>
-        <WebView
-          source={{ uri: webViewLink }}
-          title={title ?? ''}
-          onLoadEnd={() => setLoadedLink(webViewLink)}
-          testID="webPage"
-        />
-        {isWebLink(webViewLink) && loadedLink !== webViewLink && <Spinner size="large" style={styles.spinner} />}
-      </View>
+      <ScreenHeader isShowBackButton title={heading} />
+      <WebPage source={{ uri: webViewLink }} title={heading ?? ''} onMove={setAddress} testID="webPage" />
     </Base>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  spinner: { position: 'absolute', top: 48, alignSelf: 'center', pointerEvents: 'none' },
-});
+/** One web page under a header, for pages that open without leaving the app. Without a title the header names its site. */
+export const ScreenWebView = ({ params }: ScreenProps<'WEB_VIEW_SCREEN'>) => (
+  <Page key={params.webViewLink} {...params} />
+);

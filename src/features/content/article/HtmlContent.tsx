@@ -1,6 +1,6 @@
 import { isRightToLeft } from '@/core/i18n/locale';
 import { theme } from '@/editions/theme';
-import { WebView } from '@/platform/webView';
+import { WebPage } from '@/ui/webView/WebPage';
 
 /** Comes before the item's own HTML, which may override it. */
 const baseStyle = () => `<style>
@@ -19,5 +19,5 @@ const heightStyle = `<style>
 
 /** An item's body. It scrolls by itself, and its scripts run apart from the app. */
 export function HtmlContent({ html, title }: { html: string; title: string }) {
-  return <WebView source={{ html: baseStyle() + html + heightStyle }} title={title} testID="articleHtml" />;
+  return <WebPage source={{ html: baseStyle() + html + heightStyle }} title={title} testID="articleHtml" />;
 }

@@ -5,7 +5,6 @@ import { byEdition } from '@/editions/byEdition';
 import { toItemFlags } from '@/features/content/contentKinds';
 import type { ParamsOf } from '@/navigation/params';
 import { type Route, routes } from '@/navigation/routes';
-import { originOf } from '@/platform/webView/isolation';
 import { type ActivityType, notificationActivityTypes, type NotificationDetails } from './contract';
 
 interface RouteResult {
@@ -18,8 +17,6 @@ type Resolver = (details: NotificationDetails, isInternalPress: boolean) => Rout
 const NOWHERE: RouteResult = {};
 
 const to = <R extends Route>(route: R, routeParams?: ParamsOf<R>): RouteResult => ({ route, routeParams });
-
-const hostOf = (url: string) => originOf(url)?.split('://')[1];
 
 const auctionRoute = () =>
   byEdition<typeof routes.AUCTION_INFO | typeof routes.AUCTION_INFO_NEW>({
@@ -39,7 +36,7 @@ const groupRoute = () =>
 const resolvers: Record<ActivityType, Resolver> = {
   // A tap in the feed opens the link outside the app.
   OPEN_URL: ({ url }, isInternalPress) =>
-    !isInternalPress && isWebLink(url) ? to(routes.WEB_VIEW_SCREEN, { webViewLink: url, title: hostOf(url) }) : NOWHERE,
+    !isInternalPress && isWebLink(url) ? to(routes.WEB_VIEW_SCREEN, { webViewLink: url, title: undefined }) : NOWHERE,
   // Only a tap in the feed starts the mail, so a push leads there.
   SEND_MAIL: (_details, isInternalPress) => (isInternalPress ? NOWHERE : to(routes.ACTIVITIES)),
   COMPETITION: ({ competitionId }) =>

@@ -1,16 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
 import { t } from '@/core/i18n/t';
 import { isWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
+import { showToast } from '@/core/toast/showToast';
 import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { holdNews } from '@/navigation/stayHere';
-import { WebView } from '@/platform/webView';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { FailedState } from '@/ui/states/FailedState';
-import { Spinner } from '@/ui/states/Spinner';
+import { WebPage } from '@/ui/webView/WebPage';
 import { PaymentTopBar } from '../PaymentTopBar';
 import { abandonCheckout, finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
 
@@ -18,7 +17,6 @@ import { abandonCheckout, finishCheckout, readPaymentPageMessage } from './payme
 export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'>) {
   const rootStore = useRootStore();
   const isFinished = useRef(false);
-  const [isLoading, setIsLoading] = useState(true);
   const uri = params.saveCreditUrl || params.paymentUrl;
   useEffect(holdNews, []);
   useEffect(
@@ -35,6 +33,13 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
     finishCheckout(rootStore, message, params);
   }
 
+  /** What was typed may have been paid on, and starting again could pay it twice. */
+  function leaveUnanswered() {
+    if (isFinished.current) return;
+    showToast(t('Common:failed.maybeDone'), 'error', true);
+    goBack();
+  }
+
   const title = t('EzcountCheckout.title');
   const topBar = <PaymentTopBar title={title} testID="payFormEzCountHeadLine" />;
   // The screen before this one asks the server for the page's address.
@@ -49,16 +54,13 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   return (
     <ScreenRoot>
       {topBar}
-      <WebView
+      <WebPage
         source={{ uri }}
         title={title}
         onMessage={onMessage}
-        onLoadEnd={() => setIsLoading(false)}
+        onLaterPageFailed={leaveUnanswered}
         testID="paymentPage"
       />
-      {isLoading && <Spinner size="large" style={styles.spinner} />}
     </ScreenRoot>
   );
 }
-
-const styles = StyleSheet.create({ spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' } });

@@ -1,6 +1,8 @@
+import { when } from 'mobx';
 import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { logException } from '@/core/logging/log';
 import { isOnOurServer } from '@/core/server/baseUrl';
+import { isConnectionUp } from '@/core/server/connection';
 import { settleAnswer } from '@/core/server/settleAnswer';
 import { navigate, pop } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -46,7 +48,9 @@ export function finishCheckout(rootStore: RootStore, message: PaymentPageMessage
 /** The page was left without an outcome. It may have been paid on all the same, so the balance is asked for. */
 export async function abandonCheckout(rootStore: RootStore): Promise<void> {
   rootStore.changes.note();
+  rootStore.changes.isOneUnanswered = true;
   try {
+    await when(isConnectionUp);
     await rootStore.lifecycleHooks.reloadHome?.(rootStore);
   } catch (error) {
     logException(error, 'abandonCheckout');

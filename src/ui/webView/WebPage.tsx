@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isWebLink } from '@/core/links/openLink';
+import { HttpRequestError } from '@/core/server/httpErrors';
+import { WebView } from '@/platform/webView';
+import type { WebViewProps } from '@/platform/webView/types';
+import { FailedState } from '../states/FailedState';
+import { Spinner } from '../states/Spinner';
+
+interface Props extends Omit<WebViewProps, 'onLoadEnd' | 'onFailed' | 'style'> {
+  /** In place of starting again from the first page, for a page whose form must not be sent twice. */
+  onLaterPageFailed?: () => void;
+}
+
+/** A web page inside a screen, with its waiting and failed states. */
+export function WebPage({ onLaterPageFailed, ...page }: Props) {
+  const { source } = page;
+  const address = 'uri' in source && isWebLink(source.uri) ? source.uri : undefined;
+  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
+
+  function fail(isFirstPage: boolean) {
+    if (onLaterPageFailed && !isFirstPage) onLaterPageFailed();
+    else setStatus('failed');
+  }
+
+  if (status === 'failed') {
+    const error = new HttpRequestError('The page got no answer', { url: address ?? '' });
+    return <FailedState error={error} onRetry={() => setStatus('loading')} />;
+  }
+  return (
+    <View style={styles.page}>
+      <WebView {...page} onLoadEnd={() => setStatus('ready')} onFailed={fail} />
+      {address && status === 'loading' && <Spinner size="large" style={styles.spinner} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  spinner: { position: 'absolute', top: 48, alignSelf: 'center', pointerEvents: 'none' },
+});
