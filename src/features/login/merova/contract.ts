@@ -93,7 +93,7 @@ declare module '@/core/server/functions' {
       answer: ServerResult;
     };
     createTokenRequest: { params: void; answer: RealtimeToken };
-    /** The realtime channel on which the app waits for word of the parent's answer. Its name is drawn at random. */
+    /** Names the realtime channel on which the app waits: publish there once the parent has answered. */
     'screens/loginMerova/updateParentsApprovalChannelName': {
       params: { idNum: string; channelName: string };
       answer: Acknowledgement;
