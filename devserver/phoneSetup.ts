@@ -66,9 +66,12 @@ function installation(
   };
 }
 
-/** What the simulated phone is given to start an edition against this server. */
+/** This server's locator would lead the app back here. */
+const locatorOf = ({ BASE_URL }: Partial<Settings> = {}) => BASE_URL && { LOCATOR_URL: `${BASE_URL}locator` };
+
+/** What the simulated phone is given to start an edition against this server, or against that of `settings`. */
 export function phoneSetupOf(world: World, start: Start): PhoneSetup {
-  const settings = { ...settingsOf(world, start), ...start.settings };
+  const settings = { ...settingsOf(world, start), ...locatorOf(start.settings), ...start.settings };
   if (!start.user) return { settings, phone: start.phone };
 
   const { record, phone } = installation(world, start);

@@ -20,6 +20,7 @@ function create<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, ...children: 
 const frame = find<HTMLIFrameElement>('#screen');
 const startForm = find<HTMLFormElement>('#start');
 const editionSelect = find<HTMLSelectElement>('[name=edition]');
+const accountSelect = find<HTMLSelectElement>('[name=user]');
 const languageSelect = find<HTMLSelectElement>('[name=lang]');
 const controls = [...document.querySelectorAll<HTMLFormElement>('form[data-action]')];
 const switches = [...document.querySelectorAll<HTMLInputElement>('#switches input')];
@@ -81,8 +82,13 @@ async function showEdition(): Promise<void> {
 }
 
 function install(): void {
+  const server = find<HTMLInputElement>('[name=server]').value.trim();
+  // Another server knows no demo member.
+  if (server) accountSelect.value = 'none';
+  accountSelect.disabled = Boolean(server);
   const choices = [...startForm.querySelectorAll('select')].map(({ name, value }) => [name, value]);
   const { edition, ...query } = Object.fromEntries(choices);
+  if (server) query.settings = JSON.stringify({ BASE_URL: server.replace(/\/*$/, '/') });
   frame.src = `/app/${edition}/?${new URLSearchParams(query)}`;
   frame.classList.remove('background');
   find<HTMLAnchorElement>('#alone').href = frame.src;

@@ -82,3 +82,20 @@ test('the server refuses bad calls with a message, escapes bad settings, and goe
   const page = await request.get(`${server.world.origin}/app/pendrix/?${new URLSearchParams({ settings })}`);
   expect(await page.text()).not.toContain('</title><script>');
 });
+
+test('an operator tries a server of their own', async ({ app, page, server }) => {
+  const own = `${server.world.origin}/own`;
+  const calls: string[] = [];
+  await page.route(`${own}/**`, (route) => {
+    calls.push(new URL(route.request().url()).pathname);
+    return route.fulfill({ json: {} });
+  });
+  await page.goto(server.world.origin);
+  await page.getByLabel('Your own server').click();
+  await page.keyboard.type(own);
+  await page.keyboard.press('Enter');
+
+  await expect(page.getByLabel('Account')).toHaveValue('none');
+  await expect(page.frameLocator('#screen').getByTestId('pendrixLoginBtn')).toBeVisible();
+  expect(calls.slice(0, 2)).toEqual(['/own/locator', '/own/getAppStartData']);
+});

@@ -45,6 +45,12 @@ const inOrder = (texts: string[]) =>
       Number(one === 'null') - Number(other === 'null') || Number(one) - Number(other) || (one < other ? -1 : 1),
   );
 
+function join(texts: string[]): string {
+  const kept = inOrder(texts);
+  const line = kept.join(' | ').replace(/^ServerRefusal \| ServerSuccess/, 'ServerResult');
+  return line.length > LINE_LENGTH && kept.length > 2 ? `\n  | ${kept.map(indent).join('\n  | ')}` : line;
+}
+
 class TypePrinter {
   private readonly named = new Map<string, NamedType>();
   private readonly waiting: [Type, Symbol, boolean][] = [];
@@ -103,9 +109,7 @@ class TypePrinter {
       : parts.filter(({ flags }) => !(flags & EMPTY)).map((part) => this.print(part, isSent));
     if (isSent && parts.some(({ flags }) => flags & TypeFlags.Null)) texts.push('null');
     const isBoolean = texts.includes('true') && texts.includes('false');
-    return inOrder(texts.map((text) => (isBoolean && /^(true|false)$/.test(text) ? 'boolean' : text)))
-      .join(' | ')
-      .replace(/^ServerRefusal \| ServerSuccess/, 'ServerResult');
+    return join(texts.map((text) => (isBoolean && /^(true|false)$/.test(text) ? 'boolean' : text)));
   }
 
   private printRecord(type: Type, isSent: boolean): string {
@@ -116,7 +120,10 @@ class TypePrinter {
       const parts = isUnionType(held) ? held.getTypes() : [held];
       const isOptional =
         (symbol.flags & SymbolFlags.Optional) !== 0 || parts.some(({ flags }) => flags & (isSent ? ABSENT : EMPTY));
-      return [...commentOf(this.noteOf(symbol)), `${symbol.name}${isOptional ? '?' : ''}: ${this.print(held, isSent)}`];
+      return [
+        ...commentOf(this.noteOf(symbol)),
+        `${symbol.name}${isOptional ? '?' : ''}: ${this.print(held, isSent)}`.replace(': \n', ':\n'),
+      ];
     });
     const held = type.getStringIndexType() ?? type.getNumberIndexType();
     if (held && !(held.flags & TypeFlags.Never)) lines.push(`[key]: ${this.print(held, isSent)}`);
@@ -137,7 +144,14 @@ class TypePrinter {
       const found = { name: symbol.name, path, note: this.noteOf(symbol), isSent, text: '' };
       this.named.set(symbol.name, found);
       found.text = isUnionType(type)
-        ? inOrder(type.getTypes().map((part) => this.print(part, isSent))).join('\n| ')
+        ? join(
+            type
+              .getTypes()
+              .filter(({ flags }) => isSent || !(flags & EMPTY))
+              .map((part) => this.print(part, isSent)),
+          )
+            .replaceAll('\n  ', '\n')
+            .trimStart()
         : this.printRecord(type, isSent);
     }
     return [...this.named.values()];

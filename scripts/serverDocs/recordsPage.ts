@@ -48,7 +48,8 @@ export function printRecords(types: NamedType[], functionNotes: string[]): strin
     `What the [server functions](server-functions.md) name, in alphabetical order: records with their fields, and tables of
 values with the app's names for them. A field without a \`?\` must be there: the app may fail to show what lacks it. Null
 means the same as a missing field, except in \`UserInfo\` and \`HomeData\`, where null empties a field that a missing one
-leaves as it was.`,
+leaves as it was. Of a picture, \`ratio\` is the width over the height, and \`widthPercentage\` its share of the window's
+width. Money is in shekels. [The rules](production-server.md#the-rules) tell of times, steps and lists.`,
     'This page is made from the contracts by `npm run docs:server`. Do not edit it.',
     ...sections.flatMap(({ name, note, listing }) => [
       `## ${name}`,

@@ -3,9 +3,14 @@ import type { LocationCoord } from '@/core/user/fields/phone';
 /** How the server wants steps read and sent. */
 export interface SyncStepsBucketParams {
   featureFlags?: string[];
-  /** The start of the reading window, in epoch milliseconds. */
+  /**
+   * From when the phone's steps are wanted, in epoch milliseconds. Health stores fill in steps late, so ask again for the
+   * whole day of the last bucket.
+   */
   timestampToGetStepsFrom: number;
+  /** The length of a bucket, in minutes. */
   bucketDurationMin: number;
+  /** The most buckets in one upload; more are sent one upload after the other. */
   sendToServerChunkSize: number;
   isLogDataPoints?: boolean;
   /** The start of the last bucket that the server holds. */

@@ -34,11 +34,15 @@ export interface UserLanguageData {
 }
 
 export interface AppStartData {
+  /** "isSyncV3" sends deposits to "screens/home/depositFitnessData/v2". */
   featureFlags?: string[];
+  /** Halvren only: the app opens at the running race. */
   inRaceProgress?: boolean;
   isLoadingScreen?: boolean;
+  /** The language before a log-in, in Pendrix. The other editions begin in the build's `LOCALE_FALLBACK`. */
   localeInfo?: LocaleInfo;
   maintenanceMode?: boolean;
+  /** Corvena only: the tabs of a self-service organisation. */
   showSelfServiceBottomBar?: boolean;
 }
 

@@ -89,7 +89,7 @@ declare module '@/core/server/functions' {
       params: { auctionId: number };
       answer: { auction?: AuctionInfo; carouselMoreCouponsFromBusiness?: CouponType[] };
     };
-    /** @changing */
+    /** A refusal's code is one of `auctionErrorCodes`. @changing */
     'screens/auctionInfo/newbid': { params: NewBid; answer: ServerResult<BidsAfterAttempt, number, BidsAfterAttempt> };
   }
 }

@@ -91,16 +91,16 @@ declare module '@/core/server/functions' {
       params: { searchText: string; lastGroupId: number | null };
       answer: GroupSearchResult[];
     };
-    /** @changing */
+    /** A refusal's code is one of `joinGroupErrorCodes`. @changing */
     'screens/searchGroups/joinGroup': { params: { groupId: GroupId; password?: string }; answer: ServerResult };
-    /** @changing */
+    /** A refusal's code is one of `joinGroupErrorCodes`. @changing */
     'screens/searchGroups/joinGroup/v2': {
       params: { joinGroupToken: string };
       answer: ServerResult<{ groupId: number } | undefined>;
     };
     /** @changing @provisional */
     'screens/pendrixRunners/answer': { params: { isJoining: boolean }; answer: ServerResult };
-    /** @changing */
+    /** A refusal's code is one of `newGroupErrorCodes`. @changing */
     'screens/groupNew/createNewGroup': {
       params: { groupName: string; groupDescription: string };
       /** @provisional */

@@ -104,24 +104,25 @@ declare module '@/core/server/functions' {
     'screens/homeMerova/getData': { params: void; answer: ServerResult<MerovaHomeData> };
     /** @provisional The answer's layout. */
     'screens/homeMerova/getIsUnderage': { params: void; answer: { isUnderage: boolean } };
+    /** `date` is the day's local midnight in UTC, so its date part can be the day before. */
     'screens/homeMerova/getMeasurementsSummaryForDate': { params: { date: string }; answer: DaySummary };
 
-    /** @changing */
+    /** A refusal's code is one of `userSleepCardErrorCodes`. @changing */
     'screens/homeMerova/updateHoursOfSleep': {
       params: { hoursOfSleep: number; sleepStartTime: string; sleepEndTime: string };
       answer: UpdateAnswer<{ sleep: SleepRecord; isShouldSeePopUpForReachingSleepGoal?: boolean }>;
     };
-    /** @changing */
+    /** `cupsOfWater` is the day's total. @changing */
     'screens/homeMerova/updateCupsOfWater': {
       params: { cupsOfWater: number };
       answer: ServerPayload<MeasurementRewards & { water: WaterRecord; isShowGoalReachedPopupWater?: boolean }>;
     };
-    /** @changing */
+    /** A refusal's code is one of `userBmiCardErrorCodes`. @changing */
     'screens/homeMerova/updateUserBmi': {
       params: { userWeight: string };
       answer: UpdateAnswer<{ bmi: BmiRecord; lastManualWeightInputDate?: number }>;
     };
-    /** @changing */
+    /** A refusal's code is one of `userIntenseActivityCardErrorCodes`. @changing */
     'screens/homeMerova/updateIntenseActivity': {
       params: { intenseActivityType: IntenseActivityType | null; intenseActivityDuration: string };
       answer: UpdateAnswer<{ intenseActivity: WeeklyRecord; isShowSuccessPopup?: boolean }>;
@@ -137,6 +138,7 @@ declare module '@/core/server/functions' {
       answer: UpdateAnswer<{ isShowGoalReachedNutrition?: boolean }>;
     };
 
+    /** A list of nights `{ start, end, source }`, packed like the steps' `dataPointsJsonString`. */
     'screens/homeMerova/syncSleep': { params: { encodedSleepData: string }; answer: Acknowledgement };
 
     /** @changing */

@@ -3,6 +3,7 @@ import type { StepsProgress } from '@/features/steps/sync/stepsMeasurements';
 export interface SleepRecord {
   /** Hours, to one decimal place. */
   todayResult?: number | null;
+  /** Hours. */
   dailyGoal?: number;
   /** @provisional Coins for the daily goal. */
   goalBonus?: number;
@@ -10,8 +11,9 @@ export interface SleepRecord {
 
 export interface WaterRecord {
   todayResult?: { cups: number; isGoalReached: boolean } | null;
+  /** Glasses. */
   dailyGoal?: number;
-  /** Coins for the daily goal. */
+  /** Coins for the daily goal. Where it is absent or 0, the card names 5. */
   goalBonus?: number;
 }
 
@@ -53,6 +55,7 @@ export interface SentNutritionData extends Partial<Record<MealType, Partial<Meal
 export interface NutritionRecord {
   /** Meals submitted. */
   todayResult?: number;
+  /** Meals; 3 where it is absent. */
   dailyGoal?: number;
   nutritionGoalCoins?: number;
   isAllowedToUpdateYesterdayMeal?: boolean;
@@ -61,7 +64,9 @@ export interface NutritionRecord {
 
 /** Everything that was measured on one day. */
 export interface DaySummary {
+  /** Only on a day that is shown as today can everything be entered. The last field marks the earliest day. */
   timePaginator: { isShowingTodayData: boolean; isShowingYesterdayData?: boolean; isPressBackwardsDisabled?: boolean };
+  /** How much of the day's goals is met, from 0 to 100. */
   calculatedPercentage?: number;
   sleep?: SleepRecord;
   water?: WaterRecord;

@@ -45,19 +45,22 @@ declare module '@/core/server/functions' {
       params: { couponTypeId?: number; couponTypeIdBasket?: number[] };
       answer: CardPurchaseData;
     };
+    /** `errorCode` is one of `errorCodesDiscount`. */
     'screens/purchaseWithCreditCard/applyDiscount': {
       params: { code: string; couponTypeId?: number };
       answer: { priceAfterDiscount?: number | null; errorCode?: number; discountText?: string };
     };
-    /** @changing */
+    /** A refusal's code is one of `purchaseErrorCodes`. @changing */
     'screens/purchaseWithCreditCard/purchaseCouponWithToken': {
       params: Order & { lastFourDigitsCreditCard?: string | null; isDelivryAfterPurchaseWithTokenSupported: true };
       answer: ServerResult<PurchaseResult, number, unknown>;
     };
+    /** A refusal's code is one of `purchaseErrorCodes`. */
     'screens/couponInfo/startSaveCreditCard': {
       params: Order & RunningGroupOrder;
       answer: ServerResult<{ saveCreditUrl?: string } | undefined, number, unknown>;
     };
+    /** A refusal's code is one of `purchaseErrorCodes`. */
     'screens/couponInfo/startPurchaseCouponWithCurrencyPrice': {
       params: Order & { couponTypesBasket?: number[]; discountCode?: string };
       answer: ServerResult<{ paymentUrl?: string } | undefined, number, unknown>;

@@ -33,7 +33,7 @@ type SaveResult = ServerResult<{ birthDate?: string }>;
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** Also mails a verification link to the new address. @changing */
+    /** Also mails a verification link to the new address. A refusal's code is one of `errorCodesEmail`. @changing */
     changeEmail: { params: { email: string }; answer: ServerResult };
     /** @provisional */
     'screens/personalDetails/getCity': { params: void; answer: ServerResult<{ cityName?: string }> };
@@ -45,7 +45,7 @@ declare module '@/core/server/functions' {
     'screens/personalDetails/saveQuestionnaire': { params: HealthAnswers; answer: SaveResult };
     /** @changing @provisional */
     'screens/personalDetails/changeName': { params: { name: string }; answer: ServerResult };
-    /** @changing @provisional A code of `errorCodesPhone` may arrive as its text. */
+    /** A refusal's code is one of `errorCodesPhone`. @changing @provisional It may arrive as its text. */
     'screens/personalDetails/changePhoneNumber': {
       params: { phoneNumber: string };
       answer: ServerResult<undefined, number | string>;

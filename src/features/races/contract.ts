@@ -153,7 +153,7 @@ declare module '@/core/server/functions' {
 
     'screens/registerToRaceDescription/getScreenData': { params: void; answer: RaceDescription };
     'screens/registerToRaceChooseHeat/getScreenData': { params: void; answer: HeatChoice };
-    /** @changing */
+    /** A refusal's code is one of `registerToRaceErrorCodes`. @changing */
     'screens/registerToRace': { params: OfRace & { heat: string }; answer: ServerResult };
 
     /** @provisional */

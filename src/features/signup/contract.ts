@@ -90,7 +90,7 @@ export type CredentialsCheck = ServerResult<Omit<RegistrationWizardInfo, keyof A
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** Halvren's answer is Base64 text of its JSON. */
+    /** Halvren's answer is Base64 text of its JSON. A refusal's code is one of `errorTypes`. */
     'screens/register/checkemailpassword': {
       params: {
         email: string;
@@ -104,10 +104,12 @@ declare module '@/core/server/functions' {
       };
       answer: CredentialsCheck | string;
     };
+    /** A refusal's code is one of `finishRegistrationErrors`. */
     'screens/register/finishRegistration/V3': {
       params: { registrationWizardInfo: RegistrationWizardInfo };
       answer: ServerResult<UserInfo>;
     };
+    /** A refusal's code is one of `sendResetPasswordErrorTypes`. */
     'screens/resetPassword/sendResetPassword': { params: { email: string; appType: AppType }; answer: ServerResult };
   }
 }

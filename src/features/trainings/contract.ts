@@ -73,14 +73,14 @@ export interface Verdict {
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     'screens/trainingsSelfRecorded/getIsAllowedRecord': { params: void; answer: ServerResult<RecordingAllowance> };
-    /** @changing */
+    /** A refusal's code is one of `recordingErrorCodes`. @changing */
     'screens/trainingsSelfRecorded/insertRecordedTrainingByUser': {
       params: VideoPurpose & { videoToken: string };
       answer: ServerResult;
     };
-    /** @provisional The answer's layout. */
+    /** A refusal's code is one of `approvalErrorCodes`. @provisional The answer's layout. */
     'screens/trainingApprovalNew/getVideoToApproveNew': { params: void; answer: ServerResult<VideoToApprove> };
-    /** @changing */
+    /** A refusal's code is one of `approvalErrorCodes`. @changing */
     'screens/trainingApprovalNew/validateTrainingRecordedNew': {
       params: Verdict & Pick<VideoToApprove, 'challengeId' | 'challengeDetails'>;
       answer: ServerResult;
@@ -89,7 +89,7 @@ declare module '@/core/server/functions' {
       params: void;
       answer: Pick<VideoToApprove, 'videoToken' | 'trainingType' | 'isNoAvailableTrainingToCheck'>;
     };
-    /** @changing */
+    /** A refusal's code is one of `approvalErrorCodes`. @changing */
     'screens/trainingsSelfRecorded/validateTrainingRecorded': { params: Verdict; answer: ServerResult };
   }
 }

@@ -1,6 +1,6 @@
 import type { WebViewProps } from './types';
 
-// Pictures may come over plain HTTP; code may not, neither directly nor in a frame.
+// No code over plain HTTP, neither directly nor in a frame. Pictures are left to the phone, which loads none that way.
 const POLICY = "script-src https: 'unsafe-inline' 'unsafe-eval'; frame-src https:; object-src 'none'";
 
 const HEAD = `<!doctype html>

@@ -24,6 +24,7 @@ export const organizationFields = {
   subSegmentName: optional<string>(),
   isShowSubSegmentOnly: false,
   segmentLocaleSelfService: optional<SegmentLocale>(),
+  /** A pattern such as "DD.MM.YYYY", which is also what holds without one. */
   dateFormat: optional<string>(),
   stepsPerCoin: optional<number>(),
   contactOrganizationModal: optional<OrganizationContact>(),

@@ -5,6 +5,7 @@ import { optional } from './optional';
 
 /** The session, who the user is, and what they own. */
 export const profileFields = {
+  /** The session. The app sends it as `Authorization: Bearer <token>` from then on. */
   token: optional<string>(),
   /** For the chat service; a user without one has no chat. */
   chatToken: optional<string>(),
@@ -17,6 +18,7 @@ export const profileFields = {
   userPhone: optional<string>(),
   gender: optional<Gender>(),
   genderText: optional<GenderText>(),
+  /** An ISO date. */
   birthDate: optional<string>(),
   userImageUrl: optional<string>(),
   /** Epoch milliseconds. */
@@ -34,10 +36,11 @@ export const profileFields = {
   /** The user agreed that their details are passed to their organisation. */
   isConfirmedPassInfo: false,
 
+  /** Changes the language that the user has chosen on the phone. Without it that stays. */
   localeInfo: optional<LocaleInfo>(),
   language: optional<Language>(),
 
-  /** May carry a fraction. */
+  /** The balance. It may carry a fraction; without it the last one stays. */
   coinsTotal: 0,
   fitCreditTotal: 0,
 };

@@ -1,26 +1,28 @@
 import { optional } from './optional';
 
-export type FeatureFlag =
-  | 'isAllowedToUpdateMeal'
-  | 'isAmazfitWatch'
-  | 'isCanUseShortConvertToCoinsAnimation'
-  | 'isShowCoinsForWeeklyGoalReached'
-  | 'isShowFitbit'
-  | 'isShowGoalReachedPopupStepsWeeklyWithShareImg'
-  | 'isShowHeartRateDebug'
-  | 'isSmartWatchFeatureFlag'
-  | 'isV16Tester'
-  | 'isVersion4Merova'
-  | 'isVersion5Merova'
-  | 'isVersion7_5Merova'
-  | 'isVersion8Merova'
-  | 'isVersion9Merova'
-  | 'isXiaomiPolarNewLogicFeatureFlag'
-  | 'logVersion';
+/** What is being rolled out, and to whom. */
+export interface FeatureFlags {
+  isAllowedToUpdateMeal?: boolean;
+  isAmazfitWatch?: boolean;
+  isCanUseShortConvertToCoinsAnimation?: boolean;
+  isShowCoinsForWeeklyGoalReached?: boolean;
+  isShowFitbit?: boolean;
+  isShowGoalReachedPopupStepsWeeklyWithShareImg?: boolean;
+  isShowHeartRateDebug?: boolean;
+  isSmartWatchFeatureFlag?: boolean;
+  isV16Tester?: boolean;
+  isVersion4Merova?: boolean;
+  isVersion5Merova?: boolean;
+  isVersion7_5Merova?: boolean;
+  isVersion8Merova?: boolean;
+  isVersion9Merova?: boolean;
+  isXiaomiPolarNewLogicFeatureFlag?: boolean;
+  logVersion?: boolean;
+}
 
 /** What the server switches on and off for this user. */
 export const switchFields = {
-  featureFlags: optional<Partial<Record<FeatureFlag, boolean>>>(),
+  featureFlags: optional<FeatureFlags>(),
   featuresControl: optional<{ is_ignore_timezone?: boolean; is_pendrix_analytics_on?: boolean }>(),
   isAllowedApproveTrainings: false,
   isAllowedTrainingVideos: false,

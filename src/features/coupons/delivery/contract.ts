@@ -30,6 +30,7 @@ export const pickupErrorCodes = { ERROR_LOCATION_NOT_FOUND: 2 } as const;
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     'screens/deliveryForm/getScreenData': { params: { activationType?: ActivationType }; answer: SavedDeliveryDetails };
+    /** `errorCode` is one of `pickupErrorCodes`. */
     'screens/deliveryPickup/getPickupPointsHFD': {
       params: { city: string; couponTypeId: number };
       /** An `errorCode` other than 0, or the points. */

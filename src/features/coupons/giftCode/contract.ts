@@ -44,7 +44,7 @@ export interface GiftCodeRefusal {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** @changing */
+    /** A refusal's code is one of `giftCodeErrorCodes`. @changing */
     'screens/giftCode/activateGiftCode': {
       params: { giftCode: string };
       answer: ServerResult<Gift | undefined, number, GiftCodeRefusal>;

@@ -10,10 +10,11 @@ export interface ActivatedCoupon extends BoughtCoupon {
   /** One or more lines. */
   businessLocation?: string | null;
   coins: number;
+  /** When it was bought. */
   createdAt: string;
   /** The time of use, by which the list is paged. */
   used_at: string;
-  /** The coupon type has not expired. */
+  /** The coupon type has not expired. Unless this and `isActiveDuration` are both true, the coupon shows as expired. */
   isActiveCouponTypeExpireDate?: boolean;
   /** The coupon's own validity has not run out. */
   isActiveDuration?: boolean;
@@ -23,6 +24,7 @@ export interface ActivatedCoupon extends BoughtCoupon {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** With `lastActiveCouponDate` it asks for the coupons that come after the one with that `used_at`. */
     'screens/mycoupons/getData': {
       params: { locationCoord?: LocationCoord; lastActiveCouponDate?: string };
       answer: { likedCoupons?: CouponType[]; activatedCoupons?: ActivatedCoupon[] };

@@ -105,7 +105,9 @@ export interface DeliveryInfo {
 /** A coupon that the user owns. */
 export interface BoughtCoupon extends CouponUsage {
   couponId: number;
+  /** What the user shows to the business. */
   activationCode?: Text;
+  /** Until when it can be used. */
   endAtISOstring?: string;
   /** Ready to show, in place of `couponWarnings`. Corvena's home sends it. */
   couponWarning?: Text;
@@ -142,6 +144,7 @@ export interface PurchaseResult {
   activationCode?: Text;
   endAtISOstring?: string;
   activeCouponsArray?: ActivatedCoupon[];
+  /** The new balance. Without it the old one stays on screen. */
   coinsTotal?: number;
   fitCreditTotal?: number;
   fitCreditToLoad?: number;
@@ -176,11 +179,12 @@ declare module '@/core/server/functions' {
       };
       answer: ServerResult<CouponInfo>;
     };
+    /** A refusal's code is one of `purchaseErrorCodes`. */
     'screens/couponInfo/validatePurchase': {
       params: PurchaseParams;
       answer: ServerResult<undefined, number, PurchaseRefusal>;
     };
-    /** @changing */
+    /** A refusal's code is one of `purchaseErrorCodes`. @changing */
     'screens/couponInfo/purchase': {
       params: PurchaseParams;
       answer: ServerResult<PurchaseResult, number, PurchaseRefusal>;
@@ -195,6 +199,7 @@ declare module '@/core/server/functions' {
       /** @provisional */
       answer: ServerResult<{ linkedCoupons?: CouponType[] }>;
     };
+    /** A refusal's code is one of `purchaseErrorCodes`. */
     'screens/couponInfo/validateBeforeMultiPurchase': {
       params: { couponTypeIds: number[]; locationCoord?: LocationCoord };
       answer: { isSuccess: true; verifiedCouponTypes?: CouponType[] } | ServerRefusal<number, PurchaseRefusal>;

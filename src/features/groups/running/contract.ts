@@ -59,7 +59,7 @@ declare module '@/core/server/functions' {
       answer: ServerResult<RunningGroupsPage>;
     };
     'screens/runningGroup/getScreenData': { params: { groupId: number }; answer: ServerResult<RunningGroupDetails> };
-    /** Without an `errorCode` the user may join. */
+    /** Without an `errorCode` the user may join. `errorCode` is one of `runningGroupPurchaseErrorCodes`. */
     'screens/runningGroup/validateIsCanJoinGroup': { params: { groupId: number }; answer: { errorCode?: number } };
   }
 }

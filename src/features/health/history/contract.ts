@@ -36,7 +36,7 @@ interface History {
   weeklyDaysHistoryArray?: HistoryEntry[];
   monthlyHistoryByDays?: HistoryEntry[];
   monthlyHistoryByWeeks?: HistoryEntry[];
-  /** @provisional Minutes. */
+  /** @provisional Minutes; 150 where it is absent. */
   intenseActivityWeeklyGoal?: number;
 }
 

@@ -17,7 +17,7 @@ declare module '@/core/server/functions' {
   interface ServerFunctions {
     /** The answer may be Base64 text of its JSON. */
     'screens/loginBraddel/loginHalvren': { params: { idNum: string }; answer: HalvrenAnswer | string };
-    /** @provisional */
+    /** A refusal's code is one of `tuslanLoginErrors`. @provisional */
     'screens/loginTuslan/loginTuslan': {
       params: { idNum: string };
       answer: ServerResult<{ isEligible: boolean; isAlreadyRegistered?: boolean; orgLoginInfo?: OrgLoginInfo }>;

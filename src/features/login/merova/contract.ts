@@ -75,6 +75,7 @@ export interface ParentsApprovalRequest extends Applicant {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** A refusal's code is one of `errorCodesMerovaLogin`. */
     'screens/loginMerova/loginMerova': {
       params: Applicant & { version: string; isWithIdValidation: true; phoneNumber: string };
       answer: ServerResult<MerovaStanding>;
@@ -88,6 +89,7 @@ declare module '@/core/server/functions' {
       params: { segmentId: number; isFromOtp?: boolean };
       answer: OrganizationContact;
     };
+    /** A refusal's code is one of `errorCodesMerovaParentsApproval`. */
     'screens/loginMerova/parentsApprovalForUnderage': {
       params: ParentsApprovalRequest & { isWithIdValidation: true };
       answer: ServerResult;

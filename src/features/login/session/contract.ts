@@ -27,7 +27,7 @@ export type LoginRequest =
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** @provisional `isUserDeleted` of a refusal. */
+    /** A refusal's code is one of `loginErrors`. @provisional `isUserDeleted` of a refusal. */
     'screens/login/performLogin/V2': {
       params: LoginRequest;
       answer: ServerResult<UserInfo, number, { isUserDeleted: boolean }>;

@@ -66,7 +66,7 @@ declare module '@/core/server/functions' {
       params: { publicEventId: number };
       answer: ServerResult<ParticipationData>;
     };
-    /** @changing */
+    /** A refusal's code is one of `confirmParticipationErrorCodes`. @changing */
     'screens/publicEventParticipationConfirmation/confirmParticipation': {
       params: { publicEventId: number; participationIdentifier: string };
       /** @provisional The balance, with the reward. */

@@ -27,6 +27,7 @@ declare module '@/core/server/functions' {
       params: void;
       answer: { allLoadLevels?: LoadLevel[]; nextAvailableLoad?: LoadLevel | null };
     };
+    /** A refusal's code is one of `loadFitBalanceErrors`. */
     'screens/fitCredit/startLoadFitCreditProcess': {
       params: void;
       answer: ServerResult<{ url?: string } | undefined, string | undefined, LoadRefusal>;

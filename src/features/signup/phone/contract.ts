@@ -23,14 +23,17 @@ interface Addressee {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** A refusal's code is one of `otpCodeErrorCodes`. */
     'screens/saveMerovaUserPhoneNumber/changePhoneNumber': {
       params: Addressee & { phone: string; userId?: number; name: string; appType: AppType; password?: string };
       answer: ServerResult;
     };
+    /** A refusal's code is one of `otpCodeErrorCodes`. */
     'screens/otpCode/sendOtpCode': {
       params: Addressee & { name?: string; appType: AppType; languageCode: Language; appHash?: string | null };
       answer: ServerResult;
     };
+    /** A refusal's code is one of `otpCodeErrorCodes`. */
     'screens/otpCode/validateOtpCode': {
       params: Addressee & { code: string; isFromLogin?: boolean; loginInfo: Partial<LoginInfo> };
       answer: ServerResult;

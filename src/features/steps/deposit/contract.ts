@@ -17,10 +17,13 @@ export interface DepositRequest {
 
 export interface DepositSuccess {
   isSuccess: true;
+  /** The coins that the steps earned. */
   coinsDelta: number;
   coinsTotal: number;
+  /** The steps that were deposited. Without it the app shows those that it knew of. */
   totalSteps?: number;
-  successMsg: string;
+  /** A line of praise above the coins. */
+  successMsg?: string;
   dailyStepsGoalInCurrentMonthParams?: { numDaysMetStepsGoal: number };
 }
 
@@ -28,9 +31,13 @@ export type DepositResult = (DepositSuccess | { isSuccess: false }) & { isRemove
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** @changing */
+    /** Uses up all steps that wait to be deposited. @changing */
     'screens/home/deposit': { params: DepositRequest; answer: DepositResult };
-    /** The swipe of the Corvena home sends no parameters. @changing */
+    /**
+     * Takes the place of "screens/home/deposit" where the start data's `featureFlags` name "isSyncV3". The swipe of the
+     * Corvena home sends no parameters.
+     * @changing
+     */
     'screens/home/depositFitnessData/v2': { params: DepositRequest | undefined; answer: DepositResult };
     /** @changing */
     'screens/organizationRace/setZeroStepsStartRaceData': {

@@ -23,7 +23,7 @@ declare module '@/core/server/functions' {
     /** @provisional The answer's layout. */
     'screens/scanAndEarn/getUserScansData': { params: void; answer: ServerResult<UserScansData> };
     'screens/scanAndEarn/isCanScanCodeQR': { params: void; answer: { isCanScanCodeQR?: boolean } };
-    /** @changing */
+    /** A refusal's code is one of `scanErrorCodes`. @changing */
     'screens/scanQRCode/scanQRCode': {
       params: { segmentId: number | null; QRCode: string; QRCodeFeatures: SegmentFeatures['QRCode'] };
       answer: ServerResult<undefined, number | undefined>;

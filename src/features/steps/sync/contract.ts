@@ -48,6 +48,7 @@ export interface SyncAchievements {
 
 /** The figures of the home that a sync refreshes. */
 export interface HomeSteps {
+  /** The steps that the next deposit turns into coins. */
   availableStepsForDeposit?: number;
   userTodaySteps?: number;
   encourageStepsPopupsParams?: EncourageStepsParams;
@@ -69,6 +70,7 @@ export interface WeightUploadAnswer {
 
 export interface UploadSuccess extends HomeSteps, SyncAchievements, WatchTimestamps, WeightUploadAnswer {
   isSuccess: true;
+  /** This and the next three are for Merova's home. */
   todaySteps: number;
   dailyGoal: number;
   weeklyGoal: number;
@@ -90,10 +92,16 @@ declare module '@/core/lifecycle/contract' {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** @provisional The name and the request's layout. */
+    /**
+     * A bucket that comes again, with the same `start` and mostly more steps, takes the place of the first.
+     * @provisional The name and the request's layout.
+     */
     'screens/home/syncStepsBuckets': {
       params: {
-        /** A list of data points, packed by `packDataPoints`. */
+        /**
+         * A list of buckets `{ start, end, source, steps }`, with `isHeartRate` and `heartRate` in place of `steps` for the
+         * heart. Times are epoch milliseconds. It is the list's JSON, compressed with LZ-String to Base64.
+         */
         dataPointsJsonString?: string;
         weightDataPoints?: WeightPoint[];
         isLogDataPoints?: boolean;
@@ -106,6 +114,7 @@ declare module '@/core/server/functions' {
       answer: HomeSteps & Pick<WatchTimestamps, 'lastSyncWithGarminTimestamp'>;
     };
     'screens/home/completeSmartWatchFitnessData': {
+      /** Packed like `dataPointsJsonString`. */
       params: { datapointsFromLastSync: string };
       answer: SyncAchievements & { isSuccess: boolean };
     };

@@ -28,12 +28,12 @@ declare module '@/core/server/functions' {
       params: void;
       answer: ServerResult<{ sessions: MindfulnessSession[] }>;
     };
-    /** @provisional The answer's layout. */
+    /** A refusal's code is one of `mindfulnessErrorCodes`. @provisional The answer's layout. */
     'screens/mindfulness/getMindfulnessSession': {
       params: { id: string };
       answer: ServerResult<MindfulnessSession & { video_url: string }>;
     };
-    /** @changing */
+    /** A refusal's code is one of `mindfulnessErrorCodes`. @changing */
     'screens/mindfulness/giveCoinsForCompletedMindfulnessSession': {
       params: { id: string };
       answer: ServerPayload<Reward>;

@@ -3,6 +3,7 @@ import type { HomeActiveCoupon } from '../../contract';
 
 /** What a sync, a deposit or a purchase also writes. A load changes only those it carries, and none is stored. */
 export const liveFields = {
+  /** Today's steps. */
   dailySteps: optional<number>(),
   /** The steps that the server holds for the next deposit. */
   availableStepsForDeposit: optional<number>(),

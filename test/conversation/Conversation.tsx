@@ -1,0 +1,161 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { decompressFromBase64 } from 'lz-string';
+import type { FunctionName } from '@/core/server/functions';
+import { clearHttpHeaders } from '@/core/server/headers';
+import { changePhone } from '@/platform/simulator/state';
+import { App } from '@/shell/App';
+import type { Backend } from '@devserver/api/Backend';
+import { localeOf } from '@devserver/localized';
+import { loggedErrors } from '../screens/errors';
+import { settle, startApp } from '../screens/runningApp';
+
+const PAGE = 'docs/first-server.md';
+const LINE_LENGTH = 110;
+const RANDOM_ID = /[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/g;
+
+/** The fields that an answer keeps, in the order of the page. Of a list, its first entry is kept. */
+type Kept = true | { [field: string]: Kept };
+export type KeptAnswers = Partial<Record<FunctionName, Kept>>;
+
+/** The conversation about steps, which every edition holds. */
+export const STEP_ANSWERS: KeptAnswers = {
+  'screens/home/getSyncStepsBucketParams': {
+    syncStepsBucketParams: { timestampToGetStepsFrom: true, bucketDurationMin: true, sendToServerChunkSize: true },
+  },
+  'screens/home/syncStepsBuckets': {
+    isSuccess: true,
+    availableStepsForDeposit: true,
+    userTodaySteps: true,
+    todaySteps: true,
+    dailyGoal: true,
+    weeklySteps: true,
+    weeklyGoal: true,
+  },
+};
+
+function keep(value: unknown, kept: Kept): unknown {
+  if (kept === true || value === null || typeof value !== 'object') return value;
+  if (Array.isArray(value)) return value.slice(0, 1).map((item) => keep(item, kept));
+  const fields = new Map(Object.entries(value));
+  const missing = Object.keys(kept).filter((name) => !fields.has(name));
+  if (missing.length > 0) throw new Error(`The development server sends no ${missing.join()}.`);
+  return Object.fromEntries(Object.entries(kept).map(([name, inner]) => [name, keep(fields.get(name), inner)]));
+}
+
+/** JSON with each record that fits on one line. */
+function print(value: unknown, space = ''): string {
+  if (typeof value !== 'object' || value === null) return JSON.stringify(value);
+  const inner = `${space}  `;
+  const isList = Array.isArray(value);
+  const parts = Object.entries(value).map(([name, held]) => `${isList ? '' : `"${name}": `}${print(held, inner)}`);
+  const [start, end] = isList ? ['[', ']'] : ['{ ', ' }'];
+  const line = parts.length > 0 ? start + parts.join(', ') + end : start.trim() + end.trim();
+  if (line.length + space.length < LINE_LENGTH && !line.includes('\n')) return line;
+  return `${start.trim()}\n${inner}${parts.join(`,\n${inner}`)}\n${space}${end.trim()}`;
+}
+
+/** Shows what the packed texts hold. */
+function unpack(params: object): string {
+  const packed = Object.entries(params).find(([name]) => name === 'dataPointsJsonString')?.[1];
+  const points: unknown = typeof packed === 'string' ? JSON.parse(decompressFromBase64(packed)) : undefined;
+  return Array.isArray(points) && points.length > 0
+    ? `\n\nThe packed list, of which this is the first entry:\n\n\`\`\`json\n${print(points.slice(0, 1))}\n\`\`\``
+    : '';
+}
+
+/**
+ * Walks through the whole app against a server that answers no more than `answers` names, and `{}` to every other call.
+ * So the page that comes of it shows all that a first server needs.
+ */
+export class Conversation {
+  private readonly parts: string[] = [];
+  private readonly calls: { name: string; params: object; answer: unknown }[] = [];
+  private readonly told = new Set<string>();
+
+  constructor(
+    private readonly title: string,
+    private readonly answers: KeptAnswers,
+  ) {}
+
+  /** One thing that the user does, and the calls that follow from it. */
+  async step(title: string, text: string, act: () => Promise<unknown>): Promise<void> {
+    this.calls.length = 0;
+    await act();
+    await settle();
+    expect(loggedErrors()).toEqual([]);
+    const isContent = ({ answer }: { answer: unknown }) => print(answer) !== '{}';
+    const listings = this.calls.filter(isContent).flatMap((call) => this.tell(call));
+    const others = [...new Set(this.calls.filter((call) => !isContent(call)).map(({ name }) => `\`${name}\``))];
+    this.parts.push(
+      `### ${title}`,
+      text,
+      ...listings,
+      ...(others.length > 0 ? [`Answered with \`{}\`: ${others.join(', ')}.`] : []),
+    );
+  }
+
+  private tell({ name, params, answer }: { name: string; params: object; answer: unknown }): string[] {
+    const text = `\`\`\`http\nPOST ${name}\n${print(params)}\n\n200\n${print(answer)}\n\`\`\`${unpack(params)}`
+      .replaceAll(RANDOM_ID, '0b8f5c1e-7d42-4c8e-9a35-61f0e2d9b7a4')
+      .replaceAll(/("dataPointsJsonString": ".{24})[^"]+/g, '$1…');
+    if (this.told.has(text)) return [];
+    this.told.add(text);
+    return [text];
+  }
+
+  /** Starts the app for the first time, on a phone that allows everything. */
+  start = () =>
+    startApp({
+      user: 'none',
+      prepare: (server) => {
+        const permissions = ['steps', 'motion', 'heartRate', 'location', 'notifications'] as const;
+        changePhone({
+          stepsRecordedFrom: 0,
+          permissions: Object.fromEntries(permissions.map((name) => [name, 'granted'])),
+        });
+        // The development server takes a new phone's user for a Hebrew speaker.
+        server.amend('getAppStartData', (answer) => Object.assign(answer, { localeInfo: localeOf('en') }));
+        this.listen(server);
+      },
+    });
+
+  private listen(server: Backend): void {
+    const receive = server.receive.bind(server);
+    server.receive = async (name, params, headers) => {
+      const reply = await receive(name, params, headers);
+      if (reply === 'drop' || reply.status !== 200) throw new Error(`${name} failed.`);
+      const kept = this.answers[name as FunctionName];
+      const answer = kept ? keep(reply.body, kept) : {};
+      if (!['locator', 'probe', 'logs'].includes(name)) this.calls.push({ name, params: Object(params), answer });
+      return { ...reply, body: answer };
+    };
+  }
+
+  /** Puts the conversation into its chapter of the page, or only checks that it stands there. */
+  finish(): void {
+    const page = readFileSync(PAGE, 'utf8');
+    const [before = '', rest = ''] = page.split(`\n## ${this.title}\n`);
+    const after = rest.slice(rest.indexOf('\n## ') + 1 || rest.length);
+    const chapter = `\n## ${this.title}\n\n${this.parts.join('\n\n')}\n${after && `\n${after}`}`;
+    if (process.env.UPDATE_DOCS) writeFileSync(PAGE, before + chapter);
+    else expect(page).toBe(before + chapter);
+  }
+}
+
+export async function press(testId: string): Promise<void> {
+  await fireEvent.press(screen.getAllByTestId(testId, { includeHiddenElements: true })[0]!);
+  await settle();
+}
+
+export async function enter(testId: string, text: string): Promise<void> {
+  await fireEvent.changeText(screen.getByTestId(testId), text);
+}
+
+/** What the phone does when the app asks to be started again. */
+export async function restart(): Promise<void> {
+  await cleanup();
+  clearHttpHeaders();
+  await render(<App />);
+  await settle();
+}
