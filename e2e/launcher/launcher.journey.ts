@@ -83,7 +83,7 @@ test('the server refuses bad calls with a message, escapes bad settings, and goe
   expect(await page.text()).not.toContain('</title><script>');
 });
 
-test('an operator tries a server of their own', async ({ app, page, server }) => {
+test('an operator tries a server of their own', async ({ page, server }) => {
   const own = `${server.world.origin}/own`;
   const calls: string[] = [];
   await page.route(`${own}/**`, (route) => {
