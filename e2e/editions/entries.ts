@@ -97,8 +97,7 @@ export async function signUpToMerova(app: App) {
   await enterMerovaDetails(app, {
     userIdNum: Number(NEWCOMER_ID_NUM).toLocaleString(numerals, { useGrouping: false }),
   });
-  await expect(app.id('merovaPhoneInput')).toBeFocused();
-  await app.page.keyboard.type('0500000000');
+  await app.id('sendOtpCodeBtn').click();
   await app.type('merovaOtpInput', DEMO_OTP_CODE);
   await allowNotifications(app);
   await answerQuestionnaire(app);

@@ -31,7 +31,10 @@ export async function enterEmailLogin(app: App, password: string, email = 'demo@
   await app.page.getByTestId(/^loginSubmitBtn/).click();
 }
 
-export async function enterMerovaDetails(app: App, details: { userIdNum?: string; lastName?: string } = {}) {
+export async function enterMerovaDetails(
+  app: App,
+  details: { userIdNum?: string; lastName?: string; phoneNumber?: string } = {},
+) {
   const values = { userIdNum: '100000000', firstName: 'Noa', lastName: 'Levi', phoneNumber: '0500000000', ...details };
   for (const [field, value] of Object.entries(values)) await app.retype(`merova-${field}`, value);
   await app.id('merovaLoginBtn').click();

@@ -7,6 +7,9 @@ import { tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
 import { answerQuestionnaire, choose, enterParent, logOut, NEWCOMER_ID_NUM, pickNumber } from './steps';
 
+const SEND = 'screens/otpCode/sendOtpCode';
+const VALIDATE = 'screens/otpCode/validateOtpCode';
+
 test('a new member verifies the phone, answers the questionnaire, and can log in again by code', async ({
   app,
   server,
@@ -15,22 +18,38 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await app.id('landingMerovaBtn').click();
   await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
 
-  await expect(app.id('merovaPhoneInput')).toBeFocused();
-  await app.page.keyboard.type('9999');
+  await expect(app.id('merovaPhoneInput')).toHaveValue('0500000000');
+  server.fail(SEND, 'drop');
+  await app.id('sendOtpCodeBtn').click();
+  await expect(app.text('We couldn’t send the code. Please try again.')).toBeVisible();
+  server.restore(SEND);
+  // Whoever types the whole number behind the 05 sends no code to 050-5212345.
   await app.id('merovaPhoneInput-2').click();
-  await app.page.keyboard.type('00000000');
-  server.fail('screens/otpCode/validateOtpCode', 'drop');
+  await app.page.keyboard.type('0521234567');
+  await expect(app.text('We’ve texted a code to 052-1234567')).toBeVisible();
+  expect(server.callsTo(SEND).map(({ phone }) => phone)).toEqual(['0500000000', '0521234567']);
+
+  // Each try begins in an empty row, without a tap; only a code that was not judged stays.
+  await app.page.keyboard.type('111111');
+  await expect(app.id('otpErrMsg')).toContainText('That code is wrong');
+  await app.page.keyboard.type('22');
+  await app.id('otpSendAgain').click();
+  await expect(app.id('toast')).toHaveText('We’ve sent a new code');
+  server.fail(VALIDATE, 'drop');
   await app.type('merovaOtpInput', DEMO_OTP_CODE);
   await app.id('otpErrMsg').waitFor();
-  server.restore('screens/otpCode/validateOtpCode');
+  server.restore(VALIDATE);
   await app.page.getByRole('link', { name: 'Try again' }).click();
+  await app.id('allowNotificationsBtn').waitFor();
+  await app.phone.pressBack();
+  await app.type('merovaOtpInput', DEMO_OTP_CODE);
   await allowNotifications(app);
   await answerQuestionnaire(app);
   await app.id('OnboardingMerovaStep1').click();
   await app.restartBy(() => app.id('OnboardingMerovaStep2').click());
   await app.button('Allow').click();
   expect((await app.sent('screens/register/finishRegistration/V3')).registrationWizardInfo).toMatchObject({
-    phoneNumber: '0500000000',
+    phoneNumber: '0521234567',
     otpCode: DEMO_OTP_CODE,
     gender: 1,
     weight: '64',
@@ -42,7 +61,7 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   // Logging out returns the app to its first language.
   await logOut(app);
   await app.id('landingMerovaBtn').click();
-  await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
+  await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM, phoneNumber: '052-123-4567' });
   await app.type('merovaOtpInput', '000000');
   await expect(app.id('otpErrMsg')).toContainText('הקוד שגוי');
   await app.id('otpContactUs').click();

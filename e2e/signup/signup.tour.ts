@@ -92,9 +92,11 @@ tour('signup', [
       await app.phone.pressBack();
 
       await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM });
-      await app.type('merovaPhoneInput', '21234');
+      await app.id('sendOtpCodeBtn').waitFor();
       await shot('phone');
-      await app.type('merovaPhoneInput', '567');
+      await app.id('merovaPhoneInput-7').click();
+      await shot('phone-typing');
+      await app.page.keyboard.type('567');
       await app.type('merovaOtpInput', '111111');
       await app.id('otpErrMsg').waitFor();
       await shot('code');

@@ -51,8 +51,8 @@ export async function finishMerovaRegistration(app: App) {
 }
 
 export async function enterParent(app: App, parentIdNum: string) {
-  await app.type('parentIdNum', parentIdNum);
-  await app.type('parentPhone', '0521111111');
+  await app.retype('parentIdNum', parentIdNum);
+  await app.retype('parentPhone', '0521111111');
   await app.id('sendApprovalFormBtn').click();
 }
 

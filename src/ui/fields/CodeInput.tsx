@@ -1,18 +1,17 @@
 import { Fragment, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
-import { toWesternDigits } from '@/core/validation/toWesternDigits';
 import { theme } from '@/editions/theme';
 import { getLtrRow } from '../layout/ltrRow';
 import { TitleBig } from '../text/texts';
+import { isTypedAnew, readCode, readPhone } from './codeCells';
 import { FieldError } from './FieldError';
 
 interface Props {
   value: string;
   length: number;
   onChangeText: (code: string) => void;
-  /** Called once the last cell is filled. */
+  /** Called once the last cell is filled, and by the keyboard's "done". */
   onComplete?: (code: string) => void;
   errorText?: string | null;
   variant?: 'outlined' | 'underlined';
@@ -25,6 +24,7 @@ interface Props {
 }
 
 const PHONE_PREFIX_LENGTH = 3;
+const CELL_HEIGHT = 54;
 
 /** The cells of a one-time code. One unseen input lies over them, so Backspace, pasting and the phone's offered code all work. */
 export function CodeInput({
@@ -42,19 +42,21 @@ export function CodeInput({
 }: Props) {
   const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
+  /** How many digits the user found in the row, or left there, before typing. */
+  const kept = useRef(value.length);
   const currentCell = isFocused ? Math.min(value.length, length - 1) : -1;
 
   const change = (text: string) => {
-    const digits = clearAllExceptNumbers(toWesternDigits(text));
-    // A whole code that is pasted behind typed digits takes their place.
-    const added = digits.startsWith(value) ? digits.slice(value.length) : digits;
-    const code = (added.length < length ? digits : added).slice(0, length);
+    const code = isPhoneNumber ? readPhone(text, value, length, kept.current) : readCode(text, value, length);
     if (code === value) return;
+    kept.current = Math.min(kept.current, code.length);
     onChangeText(code);
-    if (code.length === length) onComplete?.(code);
+    const isDoubtful = isPhoneNumber && isTypedAnew(code, kept.current);
+    if (code.length === length && !isDoubtful) onComplete?.(code);
   };
 
   const retypeFrom = (cell: number) => {
+    kept.current = Math.min(cell, value.length);
     onChangeText(value.slice(0, cell));
     // Android's back key hides the keyboard but leaves the focus, and only a new focus brings it back.
     if (!Keyboard.isVisible()) input.current?.blur();
@@ -95,6 +97,7 @@ export function CodeInput({
             onChangeText={change}
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
+            onSubmitEditing={() => onComplete?.(value)}
             autoFocus={autoFocus}
             readOnly={disabled}
             autoComplete={isPhoneNumber ? 'off' : 'one-time-code'}
@@ -120,7 +123,7 @@ const styles = StyleSheet.create({
   cell: {
     width: 46,
     flexShrink: 1,
-    height: 54,
+    height: CELL_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     borderColor: theme.border,
@@ -129,13 +132,14 @@ const styles = StyleSheet.create({
   underlined: { borderBottomWidth: 2 },
   current: { borderColor: theme.accentText },
   wrong: { borderColor: theme.danger },
-  // iOS sends no touches to a view that is fully transparent.
+  // iOS sends no touches to a view that is fully transparent. Its text is so small that a tap on any cell is behind it.
   input: {
     position: 'absolute',
     inset: 0,
     opacity: 0.02,
     color: 'transparent',
-    fontSize: 16,
+    fontSize: 1,
+    lineHeight: CELL_HEIGHT,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

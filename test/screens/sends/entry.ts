@@ -3,15 +3,13 @@ import * as accounts from '@/platform/simulator/accounts';
 import { changePhone } from '@/platform/simulator/state';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { DEMO_PASSWORD } from '@devserver/people/members';
-import type { Send, Step } from './types';
+import type { Send } from './types';
 
 /** The vendor's sheet is answered with the demo member's account. */
 const chooseOwnAccount = () =>
   jest
     .spyOn(accounts, 'chooseAccount')
     .mockImplementation(async (vendor) => ({ token: `simulated-${vendor.toLowerCase()}-member`, givenName: null }));
-
-const typePhone: Step = ['merovaPhoneInput', '0521234567'];
 
 const LOGIN_INFO = {
   uniqueId: 'phone',
@@ -134,9 +132,14 @@ export const entrySends: Send[] = [
     edition: 'MEROVA',
     on: 'SAVE_MEROVA_USER_PHONE_NUMBER',
     params: ({ member }) => ({ isFromLogin: true, loginInfo: { ...LOGIN_INFO, userId: member.userId } }),
-    button: typePhone,
+    button: 'sendOtpCodeBtn',
   },
-  { calls: 'screens/otpCode/sendOtpCode', edition: 'MEROVA', on: 'SAVE_MEROVA_USER_PHONE_NUMBER', button: typePhone },
+  {
+    calls: 'screens/otpCode/sendOtpCode',
+    edition: 'MEROVA',
+    on: 'SAVE_MEROVA_USER_PHONE_NUMBER',
+    button: 'sendOtpCodeBtn',
+  },
   {
     calls: 'screens/otpCode/validateOtpCode',
     edition: 'MEROVA',

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { formatPhone } from '@/core/format/phone';
 import { useRootStore } from '@/core/rootStore';
 import { Popups } from '@/ui/overlay/Popups';
 import { getAfterPurchaseProps } from '../purchase/bought/afterPurchaseProps';
 import { ModalAfterPurchaseCoupon } from '../purchase/bought/ModalAfterPurchaseCoupon';
 import { ModalAfterPurchaseDonationMerova } from '../purchase/bought/ModalAfterPurchaseDonationMerova';
 import { ModalCouponPurchaseSuccessful } from '../purchase/bought/ModalCouponPurchaseSuccessful';
-import { formatPhone } from '../purchase/bought/orderDetails';
 
 const { COUPON_INFO_MODAL_AFTER_PURCHASE_OK_BUTTON: OK_EVENT, COUPON_INFO_MODAL_AFTER_PURCHASE_CLOSED: CLOSE_EVENT } =
   analyticsEvents;

@@ -2,10 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { getEnvironmentParameter } from '@/core/environment';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
-import { MEROVA_GREY_BLUE, MEROVA_LIGHT_BLUE } from '@/editions/colors';
-import { theme } from '@/editions/theme';
+import { MEROVA_GREY_BLUE } from '@/editions/colors';
 import { NotEntitledErrorPopup } from '@/features/help/notEligible/NotEntitledErrorPopup';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { EntryField } from '@/ui/entry/EntryField';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
@@ -15,6 +13,7 @@ import type { TextFieldProps } from '@/ui/fields/PendrixTextInput';
 import { Popups } from '@/ui/overlay/Popups';
 import { ApprovalWaitPopup } from './approval/ApprovalWaitPopup';
 import { ChangingLanguageButtons } from './ChangingLanguageButtons';
+import { FormButton } from './FormButton';
 import { type Field, LoginMerovaStoreProvider, useLoginMerovaStore } from './LoginMerovaStore';
 import { SupportLinks } from './SupportLinks';
 
@@ -114,11 +113,9 @@ const Form = observer(function Form() {
           />
         </ErrorNote>
       )}
-      {/* It only looks disabled: a press shows what is missing. */}
-      <PendrixButton
+      <FormButton
         text={t('loginMerova:buttonNext')}
-        backgroundColor={isFilled ? theme.accent : MEROVA_LIGHT_BLUE}
-        textColor={isFilled ? theme.onAccent : theme.textMuted}
+        isFilled={isFilled}
         isLoading={store.submit.isRunning}
         testID="merovaLoginBtn"
         onPress={store.submit.run}

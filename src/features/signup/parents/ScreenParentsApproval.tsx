@@ -3,12 +3,10 @@ import memo from 'fluentui-emoji/icons/flat/memo.svg';
 import { observer } from 'mobx-react-lite';
 import { Keyboard } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { MEROVA_LIGHT_BLUE } from '@/editions/colors';
-import { theme } from '@/editions/theme';
 import { ApprovalWaitPopup } from '@/features/login/merova/approval/ApprovalWaitPopup';
+import { FormButton } from '@/features/login/merova/FormButton';
 import { SupportLinks } from '@/features/login/merova/SupportLinks';
 import type { ScreenProps } from '@/navigation/params';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { EntryField } from '@/ui/entry/EntryField';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
@@ -69,10 +67,9 @@ const Form = observer(function Form() {
           {!refusal.isWithoutContactPhone && <SupportLinks help="serviceCenter" />}
         </ErrorNote>
       )}
-      <PendrixButton
+      <FormButton
         text={t('parentsApproval:button')}
-        backgroundColor={isFilled ? theme.accent : MEROVA_LIGHT_BLUE}
-        textColor={isFilled ? theme.onAccent : theme.textMuted}
+        isFilled={isFilled}
         isLoading={store.sendParentsApproval.isRunning}
         testID="sendApprovalFormBtn"
         onPress={send}

@@ -8,6 +8,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/core/toast/showToast';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import type { ContactHolder } from '@/features/help/contact/contactWays';
 import { getContactUsModal } from '@/features/login/merova/requests';
@@ -91,7 +92,6 @@ export class OtpCodeStore {
 
   /** Shows the refusal of the login that follows a valid code. */
   setError(errorCode: number) {
-    this.code = '';
     // The other texts of a login speak of an e-mail address and a password.
     if (errorCode === loginErrors.ERROR_UNIQUE_ID_ALREADY_EXISTS)
       this.errorText = describeLoginError(errorCode)?.text ?? '';
@@ -122,7 +122,7 @@ export class OtpCodeStore {
     this.isModalOrganizationContactInfoVisible = true;
   }
 
-  private async validate(code: string) {
+  private async validate(code: string): Promise<unknown> {
     this.isAnswerLost = false;
     if (code.length < CODE_LENGTH) return this.handleErrorCode(codes.INVALID_CODE);
     const { params } = this;
@@ -137,25 +137,34 @@ export class OtpCodeStore {
       idNum,
     });
     if (!isStillHere()) return;
-    if (!answer.isSuccess) {
-      this.code = '';
-      return this.handleErrorCode(answer.errorCode);
-    }
+    if (!answer.isSuccess) return this.refuse(code, answer.errorCode);
 
     this.errorText = '';
-    if (params.isFromLogin)
-      return login({ ...params.loginInfo, isOtpValidated: true, dontSendOtpCode: true, otpCode: code }, this);
-    const registrationWizardInfo = { ...params.registrationWizardInfo, otpCode: code };
-    navigate(routes.ALLOW_NOTIFICATIONS, { registrationWizardInfo, isUnderage: params.isUnderage });
+    if (params.isFromLogin) {
+      await login({ ...params.loginInfo, isOtpValidated: true, dontSendOtpCode: true, otpCode: code }, this);
+    } else {
+      const registrationWizardInfo = { ...params.registrationWizardInfo, otpCode: code };
+      navigate(routes.ALLOW_NOTIFICATIONS, { registrationWizardInfo, isUnderage: params.isUnderage });
+    }
+    // Whether the login was accepted or refused, a user who comes back finds the row empty.
     this.code = '';
+  }
+
+  private refuse(code: string, errorCode: number): Promise<unknown> | void {
+    // The SMS may have filled in another one during the check.
+    if (this.code !== code && this.code.length === CODE_LENGTH) return this.validate(this.code);
+    if (this.code === code) this.code = '';
+    return this.handleErrorCode(errorCode);
   }
 
   private async requestCode() {
     this.code = '';
+    this.errorText = '';
     const { phoneNumber: phone, email, name, idNum } = recordOf(this.params);
     const request = { phone, email, name, appType: getAppType(), idNum, languageCode: getLanguage() };
     const answer = await httpCall('screens/otpCode/sendOtpCode', request);
-    if (!answer.isSuccess) this.handleErrorCode(answer.errorCode);
+    if (answer.isSuccess) showToast(t('OtpCode:didntGetCode.sent'));
+    else this.handleErrorCode(answer.errorCode);
   }
 
   private handleErrorCode(errorCode = 0) {

@@ -2,6 +2,8 @@ import envelope from 'fluentui-emoji/icons/flat/envelope-with-arrow.svg';
 import key from 'fluentui-emoji/icons/flat/key.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { formatPhone } from '@/core/format/phone';
+import { isolate } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { ContactModal } from '@/features/help/contact/ModalOrganizationContactInfo';
@@ -15,6 +17,7 @@ import { CodeInput } from '@/ui/fields/CodeInput';
 import { Spinner } from '@/ui/states/Spinner';
 import { CODE_LENGTH } from './contract';
 import { OtpCodeStoreProvider, useOtpCodeStore } from './OtpCodeStore';
+import { recordOf } from './road';
 
 export function ScreenOtpCode({ params }: ScreenProps<'OTP_CODE'>) {
   return (
@@ -23,7 +26,7 @@ export function ScreenOtpCode({ params }: ScreenProps<'OTP_CODE'>) {
         <EntryHeading
           pictures={[envelope, key]}
           title={t('OtpCode:enterCode.title')}
-          subtitle={t('OtpCode:description')}
+          subtitle={t('OtpCode:description', { phone: isolate(formatPhone(recordOf(params).phoneNumber) ?? '') })}
         />
         <EnterCode />
         <DidntGetCode />

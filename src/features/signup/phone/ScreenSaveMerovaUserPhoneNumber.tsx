@@ -3,12 +3,12 @@ import speechBalloon from 'fluentui-emoji/icons/flat/speech-balloon.svg';
 import { observer } from 'mobx-react-lite';
 import { Keyboard } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { FormButton } from '@/features/login/merova/FormButton';
 import type { ScreenProps } from '@/navigation/params';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
 import { CodeInput } from '@/ui/fields/CodeInput';
-import { Spinner } from '@/ui/states/Spinner';
 import {
   PHONE_DIGITS,
   SaveMerovaUserPhoneNumberStoreProvider,
@@ -44,12 +44,19 @@ const EnterPhoneNumber = observer(function EnterPhoneNumber() {
         length={PHONE_DIGITS}
         value={store.digits}
         errorText={store.errorText}
+        autoFocus={!store.isFilled}
         accessibilityLabel={t('registerStep2:PhoneInput.label')}
         testID="merovaPhoneInput"
         onChangeText={store.setDigits}
         onComplete={send}
       />
-      {store.validatePhone.isRunning && <Spinner />}
+      <FormButton
+        text={t('SaveMerovaUserPhoneNumber:button')}
+        isFilled={store.isFilled}
+        isLoading={store.validatePhone.isRunning}
+        testID="sendOtpCodeBtn"
+        onPress={send}
+      />
     </FormCard>
   );
 });

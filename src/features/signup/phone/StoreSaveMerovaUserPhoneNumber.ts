@@ -26,7 +26,7 @@ const ERROR_TEXTS: Record<number, TextKey> = {
 
 /** Takes a mobile number and has a one-time code sent to it. */
 export class StoreSaveMerovaUserPhoneNumber {
-  digits = MOBILE_PREFIX;
+  digits: string;
   errorText = '';
 
   readonly validatePhone = new OneAtATime(
@@ -36,7 +36,12 @@ export class StoreSaveMerovaUserPhoneNumber {
   );
 
   constructor(private readonly params: PhoneParams) {
+    this.digits = recordOf(params).phoneNumber || MOBILE_PREFIX;
     makeAutoObservable<this, 'params'>(this, { params: false }, { autoBind: true });
+  }
+
+  get isFilled(): boolean {
+    return this.digits.length === PHONE_DIGITS;
   }
 
   setDigits(digits: string) {

@@ -12,6 +12,7 @@ import { StoreSaveMerovaUserPhoneNumber } from './StoreSaveMerovaUserPhoneNumber
 jest.mock('@/navigation/actions');
 
 const SEND = 'screens/otpCode/sendOtpCode';
+const VALIDATE = 'screens/otpCode/validateOtpCode';
 const LOGIN = 'screens/login/performLogin/V2';
 const registrationWizardInfo = { name: 'Dana', idNum: '200000001', email: 'dana@example.com' };
 
@@ -80,7 +81,7 @@ test('the code screen stays busy until the login ends, and shows its refusal', a
   release();
   await validation;
 
-  expect(server.calls.map(({ name }) => name)).toEqual(['screens/otpCode/validateOtpCode', LOGIN]);
+  expect(server.calls.map(({ name }) => name)).toEqual([VALIDATE, LOGIN]);
   expect(store).toMatchObject({ isValidating: false, errorText: t('OtpCode:errorText.general') });
 });
 
@@ -97,10 +98,26 @@ test('a code that comes while the screen loads and a new one is asked for is che
   await Promise.all(waiting);
 });
 
+test('a wrong code leaves the row empty, or to one that came during its check', async () => {
+  const { server } = setUp();
+  const store = new OtpCodeStore({ registrationWizardInfo });
+  store.setCode('000000');
+  await store.validateCode();
+  expect(store).toMatchObject({ code: '', errorText: t('OtpCode:errorText.invalidCode') });
+
+  const release = server.hold(VALIDATE);
+  store.setCode('000001');
+  const validation = store.validateCode();
+  store.setCode(DEMO_OTP_CODE);
+  release();
+  await validation;
+  expect([store.code, jest.mocked(navigate).mock.calls.length]).toEqual(['', 1]);
+});
+
 test('a code whose answer is lost stays typed, and can be sent again', async () => {
   const { server } = setUp();
   const store = new OtpCodeStore({ registrationWizardInfo });
-  server.fail('screens/otpCode/validateOtpCode', 'drop');
+  server.fail(VALIDATE, 'drop');
   store.setCode(DEMO_OTP_CODE);
   await store.validateCode();
   expect(store).toMatchObject({
@@ -108,7 +125,7 @@ test('a code whose answer is lost stays typed, and can be sent again', async () 
     errorText: t('OtpCode:errorText.general'),
     isAnswerLost: true,
   });
-  server.restore('screens/otpCode/validateOtpCode');
+  server.restore(VALIDATE);
   await store.validateCode();
   expect(navigate).toHaveBeenCalledTimes(1);
 });

@@ -11,6 +11,7 @@ export const signupPhoneTexts = {
     en: 'We’ll text it a one-time code',
     ar: 'سنرسل إليه رمز تحقق لمرة واحدة',
   },
+  'SaveMerovaUserPhoneNumber:button': { he: 'שליחת הקוד', en: 'Send the code', ar: 'إرسال الرمز' },
   'SaveMerovaUserPhoneNumber:errortext.invalidPhoneNumber': {
     he: 'מספר הנייד אינו תקין',
     en: 'That isn’t a valid mobile number',
@@ -23,12 +24,13 @@ export const signupPhoneTexts = {
   },
   'OtpCode:enterCode.title': { he: 'מה הקוד שקיבלת?', en: 'Enter your code', ar: 'إدخال الرمز' },
   'OtpCode:description': {
-    he: 'שלחנו לנייד שלך הודעה עם קוד אימות',
-    en: 'We’ve texted a code to your phone',
-    ar: 'أرسلنا رمز تحقق إلى هاتفك',
+    he: 'שלחנו קוד אימות למספר {{phone}}',
+    en: 'We’ve texted a code to {{phone}}',
+    ar: 'أرسلنا رمز تحقق إلى الرقم {{phone}}',
   },
   'OtpCode:didntGetCode.title': { he: 'הקוד לא הגיע?', en: 'Didn’t get a code?', ar: 'لم يصلك الرمز؟' },
   'OtpCode:didntGetCode.sendNewCode': { he: 'שליחת קוד חדש', en: 'Send a new code', ar: 'إرسال رمز جديد' },
+  'OtpCode:didntGetCode.sent': { he: 'שלחנו קוד חדש', en: 'We’ve sent a new code', ar: 'أرسلنا رمزًا جديدًا' },
   'OtpCode:didntGetCode.contactUs': { he: 'יצירת קשר', en: 'Contact us', ar: 'التواصل معنا' },
   'OtpCode:errorText.invalidCode': {
     he: 'הקוד שגוי. כדאי לבדוק ולנסות שוב.',

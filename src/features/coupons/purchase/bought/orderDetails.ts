@@ -1,15 +1,7 @@
+import { formatPhone } from '@/core/format/phone';
 import { t } from '@/core/i18n/t';
 import type { DeliveryInfo } from '../contract';
 import type { Detail } from './DetailRows';
-
-const SUBSCRIBER_DIGITS = 7;
-
-/** A phone number with one dash, before its last seven digits. */
-export function formatPhone(phone: string | undefined): string | undefined {
-  const digits = phone?.replace(/[^\d+]/g, '');
-  if (!digits || digits.length <= SUBSCRIBER_DIGITS) return digits;
-  return `${digits.slice(0, -SUBSCRIBER_DIGITS)}-${digits.slice(-SUBSCRIBER_DIGITS)}`;
-}
 
 export const getPickupName = (info: DeliveryInfo) => info.pickupName || info.selectedPickupPoint?.pickupName;
 

@@ -1,8 +1,8 @@
+import { formatPhone } from '@/core/format/phone';
 import { sendLog } from '@/core/logging/log';
 import { setUpApp } from '@test/setUpApp';
 import { activationTypeCodes } from '../../catalogue/activationTypes';
 import { getAfterPurchaseProps } from './afterPurchaseProps';
-import { formatPhone } from './orderDetails';
 import { getButtonText, getTextBody, redeem } from './redeem';
 
 jest.mock('@/core/logging/log');
