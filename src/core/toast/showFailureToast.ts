@@ -10,6 +10,16 @@ const CAUSES: Partial<Record<FailureReason, TextKey>> = {
   loggedOut: 'displays:failed.loggedOut',
 };
 
+/** The cause, where the user can do something about it. */
+function findCause(error: unknown, maybeDoneText: TextKey): TextKey | undefined {
+  const reason = whyFailed(error);
+  return reason === 'maybeDone' ? maybeDoneText : CAUSES[reason];
+}
+
+/** The words of `showFailureToast`, for a form that shows them under its fields. */
+export const getFailureText = (error: unknown, ownText: TextKey = 'Common:Error'): string =>
+  getPendrixError(error) ?? t(findCause(error, ownText) ?? ownText);
+
 /**
  * Says why something that the user started has failed. The server's own text goes first; a cause that the user can mend
  * comes next. `ownText` is for a refusal or a fault, `maybeDoneText` for a change whose answer was lost.
@@ -21,8 +31,7 @@ export function showFailureToast(
 ): void {
   const serverText = getPendrixError(error);
   if (serverText) return showGeneralAlert(serverText);
-  const reason = whyFailed(error);
-  const cause = reason === 'maybeDone' ? maybeDoneText : CAUSES[reason];
+  const cause = findCause(error, maybeDoneText);
   if (cause) showToast(t(cause), 'error', true);
   else showToast(t(ownText), 'error');
 }

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { tidyDigits } from '@/core/validation/tidyText';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { navigate } from '@/navigation/actions';
@@ -23,7 +24,7 @@ export class IdentityLoginStore {
     this.submit = new OneAtATime(
       check.tag,
       (allowLimited = false) => this.login(allowLimited),
-      () => (this.errorText = check.failureText ? t(check.failureText) : this.errorText),
+      (error) => (this.errorText = getFailureText(error, check.failureText)),
     );
     makeAutoObservable(this, { check: false }, { autoBind: true });
   }

@@ -81,16 +81,16 @@ describe('by e-mail', () => {
   });
 
   test.each([
-    ['a lost connection', undefined],
-    ['an unknown code', refuse(99)],
-    ['a success without a token', succeed({ name: 'Noa' })],
-  ])('%s is shown as a failure', async (_case, answer) => {
+    ['a lost connection', undefined, 'Common:failed.noAnswer'],
+    ['an unknown code', refuse(99), 'login:failed'],
+    ['a success without a token', succeed({ name: 'Noa' }), 'login:failed'],
+  ] as const)('%s is shown as a failure', async (_case, answer, text) => {
     const { server, phone } = setUpApp({ user: 'none' });
     if (answer) server.replace(LOGIN, answer);
     else server.fail(LOGIN, 'drop');
     const store = new SignInStore();
     await store.withEmail('demo@example.com', DEMO_PASSWORD);
-    expect(store).toMatchObject({ errorText: expect.stringContaining('couldn’t log you in'), isSending: false });
+    expect(store).toMatchObject({ errorText: t(text), isSending: false });
     expect(phone.read().activity).toEqual([]);
   });
 
@@ -177,7 +177,7 @@ describe('by a social account', () => {
     server.fail(name, 'drop');
     const store = new SignInStore();
     await store[method](false);
-    expect(store.errorText).toBe(t('login:failed'));
+    expect(store.errorText).toBe(t('Common:failed.noAnswer'));
   });
 
   test('a cancelled sheet sends and shows nothing', async () => {

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { tidyCase } from '@/core/validation/tidyText';
 import { device } from '@/platform/device';
 import { connectWithApple } from '../social/connectWithApple';
@@ -29,7 +30,7 @@ export class SignInStore {
       this.errorText = undefined;
       return work();
     },
-    () => this.setErrorText(t('login:failed')),
+    (error) => this.setErrorText(getFailureText(error, 'login:failed')),
   );
 
   /** `params` are the screen's own; a sign-up that starts here carries them on. */

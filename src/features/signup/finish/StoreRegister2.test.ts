@@ -52,3 +52,21 @@ test('a failed and a refused attempt store nobody; then a double tap makes one a
     localeInfo: { language: 'en' },
   });
 });
+
+test('a sign-up whose answer was lost leads into the account that it made', async () => {
+  const { server, rootStore } = setUpApp({ user: 'none' });
+  const store = withTermsAccepted({});
+  server.loseAnswer(FINISH);
+  await store.submit.run();
+  expect([store.error, rootStore.userInfoStore.token]).toEqual([100, undefined]);
+  server.restore(FINISH);
+
+  await store.submit.run();
+  expect([store.error, rootStore.userInfoStore.name]).toEqual([undefined, 'Dana']);
+
+  // Somebody else's address stays theirs.
+  const other = withTermsAccepted({ email: 'noa@example.com' });
+  await other.submit.run();
+  await other.submit.run();
+  expect(other.error).toBe(12);
+});

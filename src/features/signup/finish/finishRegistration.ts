@@ -3,9 +3,11 @@ import { getCurrentLanguageCode } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
+import { isAnswerLost } from '@/core/server/httpErrors';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { storeSession } from '@/features/login/session/login';
+import { SignInStore } from '@/features/login/session/SignInStore';
 import { stayHere } from '@/navigation/stayHere';
 import { device } from '@/platform/device';
 import { finishRegistrationErrors as codes, type RegistrationWizardInfo } from '../contract';
@@ -39,9 +41,35 @@ export function getErrorTextByErrorCode(errorCode: number): string {
 export const finishRegistration = (record: RegistrationWizardInfo): Promise<number | undefined> =>
   stayHere(() => createAccount(record));
 
+/** The address of an account that may have been created: its answer was lost. */
+let unansweredEmail: string | undefined;
+
+/**
+ * An address that is taken may be taken by this very sign-up. Then its user is logged in with what they have typed.
+ * Resolves to whether that went well.
+ */
+export async function enterOwnAccount(email: string, password: string): Promise<boolean> {
+  if (email !== unansweredEmail) return false;
+  const signIn = new SignInStore();
+  await signIn.withEmail(email, password);
+  return signIn.error === undefined && signIn.errorText === undefined;
+}
+
+async function logInAfterAll({ email, password, idNum }: RegistrationWizardInfo) {
+  if (!email || !password) return undefined;
+  const answer = await httpCall('screens/login/performLogin/V2', {
+    email,
+    password,
+    idNum: idNum ?? null,
+    uniqueId: device.getUniqueId(),
+    appType: getAppType(),
+  });
+  return answer.isSuccess ? answer : undefined;
+}
+
 async function createAccount(record: RegistrationWizardInfo): Promise<number | undefined> {
   const { userInfoStore } = getRootStore();
-  const answer = await httpCall('screens/register/finishRegistration/V3', {
+  const creation = httpCall('screens/register/finishRegistration/V3', {
     registrationWizardInfo: {
       ...record,
       appType: getAppType(),
@@ -49,6 +77,12 @@ async function createAccount(record: RegistrationWizardInfo): Promise<number | u
       nativeVersion: device.nativeVersion,
     },
   });
+  let answer = await creation.catch((error: unknown) => {
+    if (isAnswerLost(error)) unansweredEmail = record.email;
+    throw error;
+  });
+  if (!answer.isSuccess && answer.errorCode === codes.MEROVA_USER_EXIST_EMAIL && record.email === unansweredEmail)
+    answer = (await logInAfterAll(record)) ?? answer;
   if (!answer.isSuccess) return answer.errorCode || codes.GENERAL;
 
   await storeSession({ ...answer.extra, localeInfo: answer.extra.localeInfo ?? userInfoStore.localeInfo });

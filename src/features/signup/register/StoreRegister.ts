@@ -11,6 +11,7 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { errorTypes, type RegistrationWizardInfo } from '../contract';
+import { enterOwnAccount } from '../finish/finishRegistration';
 import { checkEmailPassword, UNKNOWN_ERROR } from './checkEmailPassword';
 import { validateInputs } from './registerForm';
 
@@ -76,7 +77,11 @@ export class StoreRegister {
       name,
     });
     if (!isStillHere()) return;
-    if (!answer.isSuccess) return this.setError(answer.errorCode);
+    if (!answer.isSuccess) {
+      const isTaken = answer.errorCode === errorTypes.ERROR_EXIST_EMAIL;
+      if (!isTaken || !(await enterOwnAccount(email, password))) this.setError(answer.errorCode);
+      return;
+    }
     const record = { ...orgLoginInfo, ...answer.extra, name };
     openNextScreen({ ...record, idNum: record.idNum || orgLoginInfo?.idNum });
   }

@@ -14,9 +14,9 @@ export const loginTexts = {
   'login:ForgotPassword': { he: 'שכחתי סיסמה', en: 'Forgot your password?', ar: 'نسيت كلمة المرور؟' },
   'login:loginButton': { he: 'כניסה', en: 'Log in', ar: 'دخول' },
   'login:failed': {
-    he: 'לא הצלחנו להכניס אותך. כדאי לבדוק את החיבור ולנסות שוב.',
-    en: 'We couldn’t log you in. Check your connection and try again.',
-    ar: 'لم نتمكن من تسجيل دخولك. يُرجى فحص الاتصال والمحاولة مجددًا.',
+    he: 'לא הצלחנו להכניס אותך. כדאי לנסות שוב בעוד רגע.',
+    en: 'We couldn’t log you in. Please try again in a moment.',
+    ar: 'لم نتمكن من تسجيل دخولك. يُرجى المحاولة مجددًا بعد قليل.',
   },
   'login:apple.signIn': { he: 'כניסה עם Apple', en: 'Sign in with Apple', ar: 'تسجيل الدخول باستخدام Apple' },
   'login:apple.signUp': { he: 'הרשמה עם Apple', en: 'Sign up with Apple', ar: 'إنشاء حساب باستخدام Apple' },

@@ -58,12 +58,13 @@ const OrganizationCodeForm = observer(function OrganizationCodeForm() {
       <OrganizationCodeInput
         value={store.organizationCode}
         onChangeText={store.setorganizationCode}
-        onSubmitEditing={store.getSegmentByOrganizationCode}
+        onSubmitEditing={() => store.check.run()}
       />
       <EntryButton
         text={t('selectOrganization:button.next')}
         testID="organizationCodeBtn"
-        onPress={store.getSegmentByOrganizationCode}
+        isLoading={store.check.isRunning}
+        onPress={() => store.check.run()}
       />
       <ErrorNote text={store.errorMsg} testID="organizationCodeError" />
     </FormCard>

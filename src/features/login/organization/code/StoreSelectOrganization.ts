@@ -4,9 +4,9 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { languages } from '@/core/i18n/languages';
 import { getLocaleInfo } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
-import { logException } from '@/core/logging/log';
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { createStoreContext } from '@/core/state/createStoreContext';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { tidyText } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -32,6 +32,8 @@ export class StoreSelectOrganization {
   /** The market that the user must switch to before the code can be used. */
   otherMarket: Market | undefined = undefined;
 
+  readonly check = new OneAtATime('getSegmentByOrganizationCode', () => this.getSegmentByOrganizationCode());
+
   constructor(private readonly isFromSettings: boolean) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
@@ -45,14 +47,10 @@ export class StoreSelectOrganization {
     this.otherMarket = undefined;
   }
 
-  async getSegmentByOrganizationCode() {
+  private async getSegmentByOrganizationCode() {
     const organizationCode = tidyText(this.organizationCode);
     this.errorMsg = validateOrgCode(organizationCode) ? undefined : t('auth:uiStoreLoginOrRegister.errorMsg');
     if (this.errorMsg) return;
-    await this.follow(organizationCode).catch((error: unknown) => logException(error, 'getSegmentByOrganizationCode'));
-  }
-
-  private async follow(organizationCode: string) {
     const isStillHere = rememberScreen();
     const verdict = await lookUpOrganization(organizationCode);
     if (!isStillHere()) return;

@@ -12,7 +12,7 @@ const openedRoute = () => jest.mocked(navigate).mock.calls[0]?.[0];
 async function enter(code: string, isFromSettings = false) {
   const store = new StoreSelectOrganization(isFromSettings);
   store.setorganizationCode(code);
-  await store.getSegmentByOrganizationCode();
+  await store.check.run();
   return store;
 }
 

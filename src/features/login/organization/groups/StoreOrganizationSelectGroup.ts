@@ -31,11 +31,7 @@ export class StoreOrganizationSelectGroup {
   });
 
   /** After a failure the modal stays, for another try. */
-  readonly confirm = new OneAtATime(
-    'chooseGroupsAndContinue',
-    () => this.chooseGroupsAndContinue(),
-    () => undefined,
-  );
+  readonly confirm = new OneAtATime('chooseGroupsAndContinue', () => this.chooseGroupsAndContinue());
 
   constructor(readonly params: Props['params']) {
     makeAutoObservable(this, { params: false, path: observableRef }, { autoBind: true });

@@ -67,7 +67,7 @@ test('a failed call drops the earlier subject, and its mail opens without any id
   await check('77', ID_NUM);
   expect(store).toMatchObject({
     subjectForSupportMail: undefined,
-    errorMsg: expect.stringContaining('couldn’t check'),
+    errorMsg: expect.stringContaining('No answer'),
   });
 
   await getSupportContact(store, ID_NUM)?.onPress();

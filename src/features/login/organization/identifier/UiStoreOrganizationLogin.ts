@@ -2,10 +2,11 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
-import { reportFailure } from '@/core/logging/reportFailure';
+import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -28,9 +29,6 @@ interface Check {
   verify(identifier: string, isStillHere: () => boolean): Promise<void>;
 }
 
-const createChecking = (store: UiStoreOrganizationLogin) =>
-  new OneAtATime('organizationLogin', (check: Check) => store.run(check));
-
 /** Checks a member's identifier against the organisation's list, and leads on to the sign-up or the move. */
 export class UiStoreOrganizationLogin {
   identifier = '';
@@ -43,7 +41,7 @@ export class UiStoreOrganizationLogin {
   organizationSegment: OrganizationSegment | undefined = undefined;
 
   private organizationCode: string | undefined = undefined;
-  private checking = createChecking(this);
+  private checking = this.createChecking();
 
   constructor() {
     makeAutoObservable<this, 'checking'>(
@@ -80,7 +78,7 @@ export class UiStoreOrganizationLogin {
     this.clear();
     this.subjectForSupportMail = undefined;
     this.organizationSegment = undefined;
-    this.checking = createChecking(this);
+    this.checking = this.createChecking();
   }
 
   checkExternalIdentifier(orgLoginInfo: OrgLoginInfo) {
@@ -102,8 +100,12 @@ export class UiStoreOrganizationLogin {
     });
   }
 
-  /** Only for `checking`. */
-  async run({ tag, failureText, tidy, verify }: Check) {
+  /** Each organisation has its own: the one that was left may still be checking. */
+  private createChecking() {
+    return new OneAtATime('organizationLogin', (check: Check) => this.run(check));
+  }
+
+  private async run({ tag, failureText, tidy, verify }: Check) {
     const identifier = tidy(this.identifier);
     this.errorMsg = undefined;
     this.subjectForSupportMail = undefined;
@@ -114,8 +116,8 @@ export class UiStoreOrganizationLogin {
     try {
       await verify(identifier, isStillHere);
     } catch (error) {
-      reportFailure(error, tag);
-      if (isStillHere()) this.showError(t(failureText));
+      logException(error, tag);
+      if (isStillHere()) this.showError(getFailureText(error, failureText));
     }
   }
 

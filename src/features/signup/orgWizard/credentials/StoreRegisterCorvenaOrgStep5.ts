@@ -9,6 +9,7 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { errorTypes } from '../../contract';
+import { enterOwnAccount } from '../../finish/finishRegistration';
 import { checkEmailPassword, UNKNOWN_ERROR } from '../../register/checkEmailPassword';
 import { findPasswordError } from '../../register/password';
 import { withFields, type WizardParams, type WizardProps } from '../wizardParams';
@@ -52,8 +53,9 @@ export class StoreRegisterCorvenaOrgStep5 {
     const isStillHere = rememberScreen();
     const answer = await checkEmailPassword({ ...credentials, appType: getAppType(), uniqueId: device.getUniqueId() });
     if (!isStillHere()) return;
-    if (answer.isSuccess) navigate(routes.REGISTER_CORVENA_ORG_STEP_6, withFields(this.params, credentials));
-    else this.error = answer.errorCode;
+    if (answer.isSuccess) return navigate(routes.REGISTER_CORVENA_ORG_STEP_6, withFields(this.params, credentials));
+    const isTaken = answer.errorCode === errorTypes.ERROR_EXIST_EMAIL;
+    if (!isTaken || !(await enterOwnAccount(credentials.email, credentials.password))) this.error = answer.errorCode;
   }
 }
 
