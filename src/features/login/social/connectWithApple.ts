@@ -2,6 +2,7 @@ import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { apple } from '@/platform/apple';
 import { loginErrors } from '../session/contract';
@@ -26,6 +27,6 @@ export async function connectWithApple(store: SocialHost, params: SignInParams, 
     else continueToSignUp({ fullName: givenName || nickname || undefined, ...account }, params);
   } catch (error) {
     logException(error, 'AppleLogin');
-    store.setErrorText(t('login:failed'));
+    store.setErrorText(getFailureText(error, 'login:failed'));
   }
 }
