@@ -96,10 +96,17 @@ test('a start without a connection goes on when the user returns from turning it
   await expect(homeTab(app)).toBeVisible();
 });
 
-test('a first start that failed still takes the phone’s language when it is tried again', async ({ app, server }) => {
+test('until a language is chosen the app speaks the phone’s: in maintenance, after a failure, and then', async ({
+  app,
+  server,
+}) => {
+  server.maintenance = MAINTENANCE;
   server.fail('getAppStartData');
   await app.open({ user: 'none', language: undefined, phone: { locale: 'en-US', simCountry: 'us' } });
-  await app.button('לנסות שוב').or(app.button('Try again')).waitFor();
+  await expect(app.text('Back by noon')).toBeVisible();
+  server.maintenance = undefined;
+  await resume(app);
+  await app.button('Try again').waitFor();
 
   server.restore('getAppStartData');
   await app.page.getByRole('button').click();

@@ -20,7 +20,7 @@ type DepositModal =
   | 'setModalNotEnoughStepsIsVisible';
 
 type ContactModal = 'isModalOrganizationContactInfoVisible' | 'setModalOrganizationContactInfoVisible';
-type Card = 'race' | 'userRunningGroup' | 'activeCouponsArray' | 'setActiveCouponsArray';
+type Card = 'hasBoughtSinceLoad' | 'race' | 'userRunningGroup' | 'activeCouponsArray' | 'setActiveCouponsArray';
 
 /** All that the features beneath the home may read and write on it. They reach it as `rootStore.sharedHome`. */
 export interface SharedHome
@@ -29,4 +29,4 @@ export interface SharedHome
     Pick<StoreHome, Steps | StepsWriter | Deposit | DepositModal | ContactModal | Card | 'getScreenData'> {}
 
 /** The same for what only the Corvena home has. */
-export interface SharedHomeCorvenaOrg extends Pick<StoreHomeCorvenaOrg, 'setUserGroupImage'> {}
+export interface SharedHomeCorvenaOrg extends Pick<StoreHomeCorvenaOrg, 'setUserGroupImage' | 'getScreenData'> {}

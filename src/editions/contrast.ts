@@ -20,6 +20,13 @@ export function contrastRatio(first: string, second: string) {
   return Math.max(ratio, 1 / ratio);
 }
 
+/** Whether two hexadecimal colours could be taken for one, side by side. */
+export function areAlike(first: string, second: string) {
+  const others = channelsOf(second) ?? [];
+  const differences = (channelsOf(first) ?? []).map((channel, index) => channel - (others[index] ?? 0));
+  return differences.length > 0 && Math.hypot(...differences) < 90;
+}
+
 /** White or black text, whichever reads better on a colour that the server chose. */
 export const readableOn = (background: string) =>
   contrastRatio(TEXT_WHITE, background) >= contrastRatio(TEXT_BLACK, background) ? TEXT_WHITE : TEXT_BLACK;

@@ -1,7 +1,7 @@
 import { findRootStore } from '@/core/rootStore';
 import type { SegmentLocale } from '@/core/user/segment';
 import { locale } from '@/platform/locale';
-import { languages, toLanguage, type Language, type LocaleInfo } from './languages';
+import { languages, localFallbackEn, localFallbackHe, toLanguage, type Language, type LocaleInfo } from './languages';
 
 /** The language of the app's texts: Hebrew until one is chosen. */
 export function getLanguage(): Language {
@@ -27,3 +27,11 @@ export function getSegmentLocaleSelfService(): SegmentLocale | undefined {
 export function getCurrentLanguageCode(): string {
   return locale.getLocales()[0]?.languageTag ?? languages.HEBREW;
 }
+
+/** The app's language for the phone's: Hebrew for any but English. */
+export const getLanguageBySystemLocale = (): Language =>
+  getCurrentLanguageCode().startsWith(languages.ENGLISH) ? languages.ENGLISH : languages.HEBREW;
+
+/** The phone's locale, for what is said before the user's is known. */
+export const getLocaleOfPhone = (): LocaleInfo =>
+  getLanguageBySystemLocale() === languages.ENGLISH ? localFallbackEn : localFallbackHe;

@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
 import { logException } from '@/core/logging/log';
 import {
@@ -9,6 +10,11 @@ import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
+
+const isAsking = observable.box(false);
+
+/** The phone's own questions lie over the app, so what the first home has to ask waits for their end. */
+export const isPhoneAsking = () => isAsking.get();
 
 async function askOnce(user: UserInfoStore): Promise<void> {
   if (user.isAskedForNotifications || getIsMakeE2eTestCompatible()) return;
@@ -27,5 +33,8 @@ async function askOnce(user: UserInfoStore): Promise<void> {
  * Phones show notifications only to who was asked. Someone who has met no screen that asks is asked over their first
  * home, once.
  */
-export const askForNotifications = (user: UserInfoStore): Promise<void> =>
-  askOnce(user).catch((error: unknown) => logException(error, 'askForNotifications', true));
+export async function askForNotifications(user: UserInfoStore): Promise<void> {
+  runInAction(() => isAsking.set(true));
+  await askOnce(user).catch((error: unknown) => logException(error, 'askForNotifications', true));
+  runInAction(() => isAsking.set(false));
+}

@@ -1,6 +1,6 @@
 import { makeObservable, observableRef } from 'mobx';
-import { getAppType } from '@/core/appTypes';
-import { getLocaleFallback, makeSureLanguageIsSet } from '@/core/i18n/applyLocale';
+import { makeSureLanguageIsSet } from '@/core/i18n/applyLocale';
+import { getLocaleOfPhone } from '@/core/i18n/locale';
 import { onAppResumedLogic } from '@/core/lifecycle/resume';
 import { debugDuration, logException } from '@/core/logging/log';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
@@ -24,7 +24,7 @@ const isServerBusy = () => getCurrentRoute() === routes.MAINTENANCE_MODE;
 /** Takes the app from launch to its navigators, and in and out of maintenance. */
 export class AppStore {
   phase: Phase = { name: 'starting' };
-  /** The failed view needed a language before the server had suggested one. */
+  /** A first start had something to say before a language was chosen. */
   private hasStandInLocale = false;
 
   constructor(readonly rootStore: RootStore) {
@@ -38,11 +38,7 @@ export class AppStore {
       this.phase = await this.prepare();
     } catch (error) {
       logException(error, 'appStart');
-      const user = this.rootStore.userInfoStore;
-      if (!user.localeInfo) {
-        user.setLocaleInfo(getLocaleFallback(getAppType()));
-        this.hasStandInLocale = true;
-      }
+      this.makeSureOfWords();
       this.phase = { name: 'failed' };
     }
   };
@@ -73,6 +69,14 @@ export class AppStore {
     else if (phase.name === 'maintenance') await this.start();
   }
 
+  /** Until a language is chosen, the phone's own stands in. */
+  private makeSureOfWords(): void {
+    const user = this.rootStore.userInfoStore;
+    if (user.localeInfo) return;
+    user.setLocaleInfo(getLocaleOfPhone());
+    this.hasStandInLocale = true;
+  }
+
   private async prepare(): Promise<Phase> {
     const { rootStore } = this;
     const user = rootStore.userInfoStore;
@@ -95,7 +99,10 @@ export class AppStore {
   private async askServer(isLanguageKnown: boolean): Promise<Phase> {
     const { maintenanceModeInfo: info } = await setBaseUrl();
     debugDuration('calling getAppStartData');
-    if (isMaintenanceOn(info)) return { name: 'maintenance', info, hasStarted: false };
+    if (isMaintenanceOn(info)) {
+      this.makeSureOfWords();
+      return { name: 'maintenance', info, hasStarted: false };
+    }
 
     const appStartData = await getAppStartData();
     debugDuration('after getAppStartData');

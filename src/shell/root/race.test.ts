@@ -1,5 +1,5 @@
 import { getObjectByKey, storageKeys } from '@/core/storage/records';
-import { isHomeMounted, navigate } from '@/navigation/actions';
+import { navigate, untilHomeMounted } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
 import { setUpApp } from '@test/setUpApp';
@@ -8,19 +8,20 @@ import { navigateToRaceScreen, stopDuringRaceServiceAndSaveDate } from './race';
 jest.mock('@/navigation/actions');
 afterEach(() => jest.useRealTimers());
 
-test.each<[Edition, boolean, string[][]]>([
-  ['HALVREN', true, [[routes.DURING_RACE]]],
-  ['HALVREN', false, []],
-  ['PENDRIX', true, []],
-])('a race in progress in %s (home open: %s) opens %j after three seconds', (edition, isHomeOpen, calls) => {
+test.each<[Edition, string[][]]>([
+  ['HALVREN', [[routes.DURING_RACE]]],
+  ['PENDRIX', []],
+])('a race in progress in %s opens %j after three seconds, and not before the home', async (edition, calls) => {
   setUpApp({ edition });
   jest.useFakeTimers();
-  jest.mocked(isHomeMounted).mockReturnValue(isHomeOpen);
+  const { promise: mounted, resolve: mountHome } = Promise.withResolvers<void>();
+  jest.mocked(untilHomeMounted).mockReturnValue(mounted);
 
   navigateToRaceScreen({ inRaceProgress: true });
-  jest.advanceTimersByTime(2999);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(navigate).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1);
+  mountHome();
+  await jest.advanceTimersByTimeAsync(0);
   expect(jest.mocked(navigate).mock.calls).toEqual(calls);
 });
 

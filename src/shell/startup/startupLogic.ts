@@ -1,4 +1,6 @@
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { languages } from '@/core/i18n/languages';
+import { getLanguage } from '@/core/i18n/locale';
 import { debugDuration } from '@/core/logging/log';
 import { setSubscription, setUserIdOneSignal } from '@/core/push/pushService';
 import { persist } from '@/core/user/persist';
@@ -67,5 +69,8 @@ async function startupNotLoggedIn(): Promise<void> {
   reset(entryScreen);
 
   const servesOneOrganization = byEdition({ default: false, HALVREN: true, TUSLAN: true, MEROVA: true });
-  if (orgLoginInfo && !servesOneOrganization) navigate(routes.ORG_LOGIN, { orgLoginInfo });
+  if (!orgLoginInfo || servesOneOrganization) return;
+  // Abroad one joins only through an organisation.
+  const isHideGoToRegistration = getLanguage() === languages.ENGLISH;
+  navigate(routes.ORG_LOGIN, { orgLoginInfo: { ...orgLoginInfo, isHideGoToRegistration } });
 }

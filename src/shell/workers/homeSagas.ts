@@ -5,9 +5,11 @@ import type { ActionState } from '@/core/actions/rootReducer';
 import { ratePopupIncShownCount, ratePopupSetDepositCount } from '@/core/actions/slices/auth';
 import { setIsModalRateShown, setIsModalTermsAndConditionsShown } from '@/core/actions/slices/home';
 import { setIsFetchingMandatoryVersion } from '@/core/actions/slices/mandatoryversion';
+import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { updateStateInStorage } from '@/core/storage/legacyState';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { askForStoreUpdate, checkIfHigherVersionExists, type ForceNativeModal } from '@/core/versions/storeUpdate';
 
 /** The first rate popup waits for this many deposits, and each later one for this many more than the last. */
@@ -40,7 +42,8 @@ export function* confirmTermsSaga(getHome: GetHome): SagaIterator {
     getHome().setModalTermsAndConditionsIsVisible(false);
     yield put(setIsModalTermsAndConditionsShown(false));
   } catch (error) {
-    yield put(logError(error, 'confirmTermsSaga'));
+    logException(error, 'confirmTermsSaga');
+    showFailureToast(error);
   }
 }
 

@@ -9,6 +9,7 @@ import { checkMandatoryVersionExists } from '@/core/actions/slices/mandatoryvers
 import { requestIsPublicProfile } from '@/core/actions/slices/privacy';
 import { getStateFromStorage } from '@/core/storage/legacyState';
 import { getObjectByKey } from '@/core/storage/records';
+import { currentToast } from '@/core/toast/showToast';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import { navigateToRegisterStep2 } from '@/navigation/shortcuts';
 import { setUpApp } from '@test/setUpApp';
@@ -79,10 +80,10 @@ test.each([
 });
 
 test('the terms modal closes only once the server has the confirmation', async () => {
-  const { server, home, dispatch, activity } = setUp();
+  const { server, home, dispatch } = setUp();
   server.fail('termsandcondition/confirm');
   dispatch(confirmTerms());
-  await waitFor(() => expect(activity()).toEqual(['dialog']));
+  await waitFor(() => expect(currentToast.get()?.kind).toBe('error'));
   expect(home.setModalTermsAndConditionsIsVisible).not.toHaveBeenCalled();
 
   server.restore('termsandcondition/confirm');

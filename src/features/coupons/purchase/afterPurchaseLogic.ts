@@ -14,6 +14,7 @@ export function keepPurchaseResult({ userInfoStore, sharedHome }: RootStore, res
   userInfoStore.setCoinsTotal(coinsTotal);
   if (fitCreditTotal != null) userInfoStore.setFitCreditTotal(fitCreditTotal);
   if (activeCouponsArray) sharedHome.setActiveCouponsArray(activeCouponsArray);
+  sharedHome.hasBoughtSinceLoad = true;
   void persistQuietly(userInfoStore);
 }
 

@@ -6,7 +6,6 @@ import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analytic
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { byEdition } from '@/editions/byEdition';
 import { ShopCodes } from '@/features/coupons/active/ShopCodes';
 import { ModalPreloadFitCredit } from '@/features/coupons/fitCreditPreload/ModalPreloadFitCredit';
@@ -15,10 +14,10 @@ import { ModalAfterPurchaseCoupon } from '@/features/coupons/purchase/bought/Mod
 import { ModalAfterPurchaseFitCreditByHealthCoins } from '@/features/coupons/purchase/bought/ModalAfterPurchaseFitCreditByHealthCoins';
 import { ModalCouponPurchaseSuccessful } from '@/features/coupons/purchase/bought/ModalCouponPurchaseSuccessful';
 import { Illustration } from '@/ui/images/Illustration';
-import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { onPressModalConfirmActivateOk } from '../popups/confirmActions';
 import { Gone } from '../popups/Gone';
 import type { PopupProps, PopupTable } from '../popups/HomePopups';
+import { sendingPopup } from '../popups/simplePopup';
 import { useStoreHome } from '../store/useStoreHome';
 
 const events = byEdition<{ ok: string; close: string; call: Parameters<typeof logAnalyticEvent>[0] }>({
@@ -83,26 +82,6 @@ const LoadedFitCredit = observer(function LoadedFitCredit({ onClose }: PopupProp
   return <ModalAfterPurchaseFitCreditByHealthCoins isVisible fitCreditTotal={fitCreditTotal} onClose={onClose} />;
 });
 
-const ModalConfirmActivate = observer(function ModalConfirmActivate({ onClose }: PopupProps) {
-  const rootStore = useRootStore();
-  const activate = useOneAtATime('onPressModalConfirmActivateOk', onPressModalConfirmActivateOk);
-  return (
-    <SimpleModal
-      isVisible
-      mainImage={<Illustration pictures={[admissionTickets, stopwatch]} />}
-      title={t('home:modalConfirmActivate.title')}
-      description={t('home:modalConfirmActivate.description')}
-      okText={t('home:modalConfirmActivate.button')}
-      testIdOkBtn="confirmActivateOkBtn"
-      onOkPress={() => activate.run(rootStore)}
-      isLoading={activate.isRunning}
-      cancelText={t('home:popups.notNow')}
-      onCancelPress={onClose}
-      onBackdropPress={onClose}
-    />
-  );
-});
-
 function ModalPreloadFitCreditContainer() {
   return <ModalPreloadFitCredit store={useStoreHome().fitCreditPreload} />;
 }
@@ -112,6 +91,13 @@ export const couponPopups: PopupTable = {
   modalAfterPurchaseCouponIsVisible: ActiveCoupon,
   isModalCouponPurchaseSuccessfulVisible: OrderedProduct,
   modalAfterPurchaseFitCreditByHealthCoinsIsVisible: LoadedFitCredit,
-  modalConfirmActivateIsVisible: ModalConfirmActivate,
+  modalConfirmActivateIsVisible: sendingPopup('onPressModalConfirmActivateOk', onPressModalConfirmActivateOk, () => ({
+    mainImage: <Illustration pictures={[admissionTickets, stopwatch]} />,
+    title: t('home:modalConfirmActivate.title'),
+    description: t('home:modalConfirmActivate.description'),
+    okText: t('home:modalConfirmActivate.button'),
+    testIdOkBtn: 'confirmActivateOkBtn',
+    cancelText: t('home:popups.notNow'),
+  })),
   modalPreloadFitCreditIsVisible: ModalPreloadFitCreditContainer,
 };

@@ -93,8 +93,9 @@ it('lets the city popup take the turn of the others, and survives a failed check
   expect(near.openPopups()).toEqual(['modalCityIsVisible']);
 
   // The server knows no such city.
-  await onPressSetCity(near.rootStore);
+  await expect(onPressSetCity(near.rootStore)).rejects.toThrow();
   expect([near.user.segmentId, near.rootStore.screens.storeHome.cityId]).toEqual([null, undefined]);
+  expect(near.openPopups()).toEqual(['modalCityIsVisible']);
 
   const failing = setUp();
   failing.server.fail('screens/home/getIsShowModalCity');

@@ -7,10 +7,11 @@ import { withQuery } from '@/core/links/buildLinks';
 import { getAppLink } from '@/core/links/getAppLink';
 import { openLink, openWebLink } from '@/core/links/openLink';
 import { getMailSender, getMailToUrl, mailToUrlLocations } from '@/core/links/supportMail';
-import { reportFailure } from '@/core/logging/reportFailure';
+import { logException } from '@/core/logging/log';
 import { getBaseUrl } from '@/core/server/baseUrl';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { persistQuietly } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { RootStore } from '@/shell/RootStore';
@@ -88,6 +89,7 @@ export async function setMailingListOptInAndDate(rootStore: RootStore, isMailing
     user.setModalPenPalPopUpIsFilled(true);
     await persistQuietly(user);
   } catch (error) {
-    reportFailure(error, 'setMailingListOptInAndDate');
+    logException(error, 'setMailingListOptInAndDate');
+    showFailureToast(error);
   }
 }

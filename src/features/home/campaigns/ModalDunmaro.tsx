@@ -24,7 +24,10 @@ const DUNMARO_COLLECTION_ID = 36;
 
 async function openCampaign(): Promise<void> {
   const isStillHere = rememberScreen();
-  await httpCall('screens/home/saveUserSeenPopup', { type: 'DUNMARO_DAY' });
+  // Untold, the server has the popup come back; the coupons open all the same.
+  await httpCall('screens/home/saveUserSeenPopup', { type: 'DUNMARO_DAY' }).catch((error: unknown) =>
+    logException(error, 'ModalDunmaro'),
+  );
   if (!isStillHere()) return;
   navigate(routes.COUPON_TYPES, {
     couponTypesCollectionId: DUNMARO_COLLECTION_ID,
@@ -51,7 +54,7 @@ export const ModalDunmaro = observer(function ModalDunmaro({ onClose }: PopupPro
 
   function close() {
     onClose();
-    openCampaign().catch((error: unknown) => logException(error, 'ModalDunmaro'));
+    void openCampaign();
   }
 
   return (

@@ -111,7 +111,6 @@ export const OnOpenModal = observer(function OnOpenModal({
   useEffect(() => reportSeen(), []);
 
   if (!record) return <Gone onClose={onClose} />;
-  if (screens.storeHome.isNewUserDiscountModalVisible) return null;
   const Form = byEdition({
     default: OnOpenModalPendrix,
     MEROVA: PosterOrCard,

@@ -82,8 +82,8 @@ it.each([
     false,
     [[routes.COUPON_TYPES, { businessId: 4, type: 'NEW_BUSINESS', isFromRegisterGiftModal: true }]],
   ],
-  ['opens nothing when the server was not told', true, []],
-])('the registration gift closes, and %s', async (_name, isFailing, navigations) => {
+  ['stays when the server was not told', true, []],
+])('the registration gift %s', async (_name, isFailing, navigations) => {
   const { store, storeHome, server, member } = setUp();
   homeOverridesOf(member).registrationGiftPopupsParams = {
     shouldShowRegistrationGiftPopup: true,
@@ -93,7 +93,7 @@ it.each([
   expect(storeHome.isRegistrationGiftModalVisible).toBe(true);
 
   if (isFailing) server.fail('screens/home/confirmSeenRegistrationGiftPopup');
-  await onPressOkRecivedRegistrationGift(storeHome);
-  expect(storeHome.isRegistrationGiftModalVisible).toBe(false);
+  await onPressOkRecivedRegistrationGift(storeHome).catch(() => undefined);
+  expect(storeHome.isRegistrationGiftModalVisible).toBe(isFailing);
   expect(jest.mocked(navigate).mock.calls).toEqual(navigations);
 });

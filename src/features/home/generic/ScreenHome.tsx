@@ -23,7 +23,8 @@ function onResume(): Promise<void> {
 /** The home of the editions that have none of their own. */
 export function ScreenHome({ params }: ScreenProps<'HOME'>) {
   const rootStore = useRootStore();
-  const { load, getScreenData } = rootStore.screens.storeHome;
+  const { storeHome } = rootStore.screens;
+  const { getScreenData } = storeHome;
 
   useEffect(() => {
     void openHome(rootStore, getScreenData);
@@ -39,7 +40,7 @@ export function ScreenHome({ params }: ScreenProps<'HOME'>) {
         <StepsNotice />
         <BannerActualSteps />
       </Siblings>
-      <HomePopups popups={genericPopups} load={load} reload={getScreenData} onResume={onResume} />
+      <HomePopups popups={genericPopups} load={storeHome} reload={getScreenData} onResume={onResume} />
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { TEXT_WHITE } from '@/editions/colors';
 import { navigate } from '@/navigation/actions';
@@ -9,6 +8,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { EditionPicture } from '@/ui/images/EditionPicture';
 import { TOP_BAR_HEIGHT } from '@/ui/topBar/TopBarRow';
 import { TransparentTopBar } from '@/ui/topBar/TransparentTopBar';
+import { formatAvailableSteps } from '../deposit/formatAvailableSteps';
 import { useStoreHome } from '../store/useStoreHome';
 import { FigureText, RegularText } from './texts';
 
@@ -30,15 +30,15 @@ export function Row(buttons: { isHelp?: boolean; isNotifications?: boolean; isHa
 }
 
 const StepsToday = observer(function StepsToday() {
-  const { dailySteps = 0 } = useStoreHome();
+  const { dailySteps } = useStoreHome();
   return (
     <PlatformTouchable
       testID="stepsToday"
       style={styles.steps}
       onPress={() => navigate(routes.STATISTICS, { isopenOnMe: true })}
     >
-      <FigureText>{formatSteps(dailySteps)}</FigureText>
-      <RegularText>{t('home:stepsToday', { count: dailySteps })}</RegularText>
+      <FigureText>{formatAvailableSteps(dailySteps)}</FigureText>
+      <RegularText>{t('home:stepsToday', { count: dailySteps ?? 0 })}</RegularText>
     </PlatformTouchable>
   );
 });

@@ -1,12 +1,11 @@
 import { appTypes, getAppType } from '@/core/appTypes';
-import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { getPhoneFlow, type MissingPermission, type PhoneFlow } from '@/features/onboarding/location/phoneFlows';
 import { getLocationAndSave, logLoadingTime } from '@/features/onboarding/location/position';
-import { showAlert } from '@/platform/alert';
 import { locationService } from '@/platform/location';
 import type { RootStore } from '@/shell/RootStore';
 import type { StoreHome } from '../store/StoreHome';
+import { alertForNoGps } from './alertForNoGps';
 import {
   getShouldShowNewLocationModal,
   getShouldShowPopup,
@@ -99,9 +98,4 @@ async function askInModal(storeHome: StoreHome, missing: MissingPermission) {
   const answer = await storeHome.showModalLocation(MODES[missing]);
   storeHome.hideModalLocation();
   return answer;
-}
-
-function alertForNoGps(): void {
-  const buttons = [{ text: t('home:alertForNoGps.alertBtn') }];
-  showAlert(t('home:alertForNoGps.alertTitle'), t('home:alertForNoGps.alertBody'), buttons, { cancelable: true });
 }

@@ -1,6 +1,8 @@
 import { logException } from '@/core/logging/log';
-import { getLocationAndSave, requestLocationPermission } from '@/features/onboarding/location/position';
+import { getLocationAndSave } from '@/features/onboarding/location/position';
+import { locationService } from '@/platform/location';
 import type { RootStore } from '@/shell/RootStore';
+import { alertForNoGps } from './alertForNoGps';
 import type { LocationHomeStore } from './checks';
 import { setLocationPopupShownAt } from './offerPace';
 
@@ -14,7 +16,10 @@ export function closeLocationModal(store: LocationHomeStore): void {
 /** Asks for the permission and reads the position; the modal then closes, however that went. */
 export async function confirmLocationModal(rootStore: RootStore, store: LocationHomeStore): Promise<void> {
   try {
-    if (await requestLocationPermission()) await getLocationAndSave(rootStore);
+    const wasBlocked = (await locationService.getPermission()) === 'blocked';
+    const permission = await locationService.requestPermission();
+    if (permission === 'granted') await getLocationAndSave(rootStore);
+    else if (wasBlocked) alertForNoGps();
   } catch (error) {
     logException(error, 'confirmLocationModal');
   }

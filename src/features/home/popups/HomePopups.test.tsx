@@ -1,6 +1,10 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { setConnectionUp } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
+import { DAY_MS } from '@/core/time';
+import { askForNotifications } from '@/features/onboarding/askForNotifications';
+import { push } from '@/platform/push';
 import { quietHome } from '@test/quietHome';
 import { renderPopup } from '@test/renderPopup';
 import { setUpApp } from '@test/setUpApp';
@@ -23,4 +27,36 @@ test('a home loads again when a change got no answer, and when the connection is
   setConnectionUp(false);
   await act(async () => setConnectionUp(true));
   expect(onResume).toHaveBeenCalledTimes(2);
+});
+
+test('home popups come one at a time, and none lies under a question of the phone', async () => {
+  const { rootStore } = setUpApp({ phone: { permissions: { notifications: 'ask' } } });
+  const { storeHome } = rootStore.screens;
+  const isShown = (name: string) => screen.queryByText(name) !== null;
+  const [first, second] = ['isBmiPopupVisible', 'modalWalkingDayIsVisible'] as const;
+  const popups = { [first]: () => <Text>First</Text>, [second]: () => <Text>Second</Text> };
+  await renderPopup(<HomePopups {...quietHome} popups={popups} />);
+
+  await act(async () => storeHome.showPopup(second));
+  await act(async () => storeHome.showPopup(first));
+  expect([isShown('First'), isShown('Second')]).toEqual([false, true]);
+  await act(async () => storeHome.hidePopup(second));
+  expect(isShown('First')).toBe(true);
+
+  const { promise: answer, resolve } = Promise.withResolvers<boolean>();
+  jest.spyOn(push, 'requestPermission').mockReturnValueOnce(answer);
+  await act(async () => void askForNotifications(rootStore.userInfoStore));
+  expect(isShown('First')).toBe(false);
+  await act(async () => resolve(true));
+  expect(isShown('First')).toBe(true);
+});
+
+test('at midnight a home stops calling its steps today’s', async () => {
+  const { storeHome } = setUpApp().rootStore.screens;
+  storeHome.setDailySteps(4000);
+  jest.useFakeTimers();
+  await renderPopup(<HomePopups {...quietHome} popups={{}} />);
+  await act(() => jest.advanceTimersByTimeAsync(DAY_MS));
+  jest.useRealTimers();
+  expect(storeHome.dailySteps).toBeUndefined();
 });

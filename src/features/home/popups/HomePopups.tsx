@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect, useRef } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { onDayEnd } from '@/core/state/dayEnd';
 import { namesOf } from '@/core/state/fields';
+import { isPhoneAsking } from '@/features/onboarding/askForNotifications';
 import { useOnChange, useOnFocus, useWhenOutdated } from '@/navigation/focus';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import { ShownAnywhere } from '@/ui/overlay/screenInView';
@@ -26,7 +28,8 @@ const SHOWN_ANYWHERE = new Set<PopupFlag>([
 
 /** A home is always there, and never says what is no longer so. */
 function useStayingTrue({ load, onResume }: Pick<MountedHome, 'load' | 'onResume'>): void {
-  const { changes } = useStoreHome().rootStore;
+  const { endDay, rootStore } = useStoreHome();
+  const { changes } = rootStore;
   const isCatchingUp = useRef(false);
   async function catchUp() {
     // What it sends itself may get no answer either.
@@ -42,6 +45,15 @@ function useStayingTrue({ load, onResume }: Pick<MountedHome, 'load' | 'onResume
   useOnChange(() => changes.isOneUnanswered && catchUp());
   useOnFocus(() => (changes.isOneUnanswered || load.isOutdated()) && catchUp());
   useWhenOutdated(catchUp);
+  useEffect(() => onDayEnd(endDay), [endDay]);
+}
+
+/** Of several popups that are open the first shows, and the others follow one by one. */
+function useTurn(open: PopupFlag[]): PopupFlag | undefined {
+  const [shown, setShown] = useState<PopupFlag>();
+  const next = shown && open.includes(shown) ? shown : open[0];
+  if (next !== shown) setShown(next);
+  return next;
 }
 
 /** Draws a home's open popups. Every home has one: it also tells the store that the home is mounted. */
@@ -62,11 +74,13 @@ export const HomePopups = observer(function HomePopups({
     [storeHome, popups, load, reload, onResume],
   );
   useStayingTrue({ load, onResume });
+  const open = namesOf(popups).filter((flag) => storeHome[flag]);
+  const ownTurn = useTurn(isPhoneAsking() ? [] : open.filter((flag) => !SHOWN_ANYWHERE.has(flag)));
   if (isOnHold) return null;
 
-  return namesOf(popups).map((flag) => {
+  return open.map((flag) => {
     const Popup = popups[flag];
-    if (!Popup || !storeHome[flag]) return null;
+    if (!Popup || (flag !== ownTurn && !SHOWN_ANYWHERE.has(flag))) return null;
     const close = () => storeHome.hidePopup(flag);
     return (
       <ShownAnywhere key={flag} value={SHOWN_ANYWHERE.has(flag)}>

@@ -1,25 +1,19 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
-import { reportFailure } from '@/core/logging/reportFailure';
 import { httpCall } from '@/core/server/httpCall';
 import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
 
-/** The city popup's confirm: the user joins that city's segment. A second tap finds the popup closed. */
+/** The city popup's confirm: the user joins that city's segment. Rejects, leaving the popup open, when they have not. */
 export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: RootStore): Promise<void> {
-  if (!storeHome.modalCityIsVisible) return;
   const { modalCitySegmentId: segmentId, modalCitySegmentCityId: cityId } = storeHome;
+  const { segment } = await httpCall('setcity', { cityId });
   storeHome.modalCityIsVisible = false;
-  try {
-    const { segment } = await httpCall('setcity', { cityId });
-    storeHome.cityId = cityId;
-    sendAnalyticsEvent(analyticsEvents.EVENT_PELVARO_POPUP_OK, { segmentId, cityId });
-    userInfoStore.setSegment(segment);
-    await persistQuietly(userInfoStore);
-  } catch (error) {
-    reportFailure(error, 'onPressSetCity');
-  }
+  storeHome.cityId = cityId;
+  sendAnalyticsEvent(analyticsEvents.EVENT_PELVARO_POPUP_OK, { segmentId, cityId });
+  userInfoStore.setSegment(segment);
+  await persistQuietly(userInfoStore);
 }
 
 /** Activates the chosen coupon and shows it. Rejects, leaving the question open, when the activation fails. */

@@ -1,5 +1,4 @@
 import { appTypes, getAppType } from '@/core/appTypes';
-import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { navigate } from '@/navigation/actions';
@@ -8,24 +7,17 @@ import { routes } from '@/navigation/routes';
 import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 
-/** Closes the registration gift's popup, tells the server, and opens the coupons of the business that gives it. */
+/** Opens the coupons of the business that gives the registration gift. Rejects, leaving the popup open, like the next. */
 export async function onPressRegistrationGiftOk(storeHome: StoreHome): Promise<void> {
-  // A second tap finds the popup closed.
-  if (!storeHome.isRegistrationGiftModalVisible) return;
-  const isTuslan = getAppType() === appTypes.TUSLAN;
   const businessId = storeHome.registrationGiftPopupsParams?.registrationGiftBusinessId;
-  storeHome.isRegistrationGiftModalVisible = false;
   const isStillHere = rememberScreen();
-  try {
-    throwIfRefused(await httpCall('screens/home/confirmSeenRegistrationGiftPopup'));
-    if (!isTuslan) {
-      storeHome.isSeenRegistrationGiftPopup = true;
-      void persistHome(storeHome);
-    }
-    if (isStillHere()) navigate(routes.COUPON_TYPES, { businessId });
-  } catch (error) {
-    logException(error, isTuslan ? 'homeTuslan - onPressOkRecivedRegistrationGift' : 'onPressRegistrationGiftOk');
+  throwIfRefused(await httpCall('screens/home/confirmSeenRegistrationGiftPopup'));
+  storeHome.isRegistrationGiftModalVisible = false;
+  if (getAppType() !== appTypes.TUSLAN) {
+    storeHome.isSeenRegistrationGiftPopup = true;
+    void persistHome(storeHome);
   }
+  if (isStillHere()) navigate(routes.COUPON_TYPES, { businessId });
 }
 
 /** Rejects, leaving the popup open, when the server was not told. */

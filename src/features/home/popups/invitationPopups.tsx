@@ -23,7 +23,7 @@ import { rateApp, rateFeedback, setMailingListOptInAndDate } from '../afterDepos
 import { persistHome } from '../store/homeRecord';
 import { onPressSetCity } from './confirmActions';
 import type { PopupTable } from './HomePopups';
-import { simplePopup } from './simplePopup';
+import { sendingPopup, simplePopup } from './simplePopup';
 
 const CITY_PICTURE_HEIGHT = 130;
 
@@ -103,7 +103,7 @@ export const invitationPopups: PopupTable = {
     ),
   })),
 
-  modalCityIsVisible: simplePopup((rootStore, close) => {
+  modalCityIsVisible: sendingPopup('onPressSetCity', onPressSetCity, (rootStore, close) => {
     const { storeHome } = rootStore.screens;
     const { image, imageWidth, imageHeight } = storeHome.modalCitySegmentImageParams ?? {};
     const aspectRatio = imageWidth && imageHeight ? imageWidth / imageHeight : 1;
@@ -126,7 +126,6 @@ export const invitationPopups: PopupTable = {
       description: t('home:modalCity.description'),
       okText: t('home:modalCity.button'),
       testIdOkBtn: 'cityOkBtn',
-      onOkPress: () => onPressSetCity(rootStore),
       cancelText: t('home:popups.notNow'),
       bottomText: (
         <TextLink

@@ -63,7 +63,8 @@ export async function checkShouldShowNotificationsApprovalModal(storeHome: Store
     !storeHome.rootStore.userInfoStore.isRemindApproveNotifications ||
     (lastSeen && getDiff(getNow(), lastSeen, 'days') < DAYS_BETWEEN_NOTIFICATION_REMINDERS) ||
     getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE');
-  if (isHeldBack || (await getIsNotificationPermitted())) return;
+  // The phone takes its time to answer, and another popup may have opened meanwhile.
+  if (isHeldBack || (await getIsNotificationPermitted()) || storeHome.isHomeShowingModal) return;
 
   logAnalyticEvent(analyticEventNumbers.SHOW_NOTIFICATIONS_APPROVAL_MODAL);
   storeHome.approveNotificationModalLastSeen = new Date().toISOString();

@@ -116,15 +116,16 @@ it('opens the coupons that each gift stands for', async () => {
   ]);
 });
 
-it('goes nowhere when a gift cannot be confirmed', async () => {
+it('goes nowhere when a gift cannot be confirmed, and offers it still', async () => {
   const { home, server } = setUp();
   server.fail('screens/home/confirmSeenRegistrationGiftPopup');
   server.fail('screens/home/confirmSeenUsersAmountGiftPopup');
+  home.showPopup('isRegistrationGiftModalVisible');
   home.showPopup('isUsersAmountGiftModalVisible');
 
-  await onPressRegistrationGiftOk(home);
+  await expect(onPressRegistrationGiftOk(home)).rejects.toThrow();
   await expect(confirmUsersAmountGift(home)).rejects.toThrow();
-  expect([home.isSeenRegistrationGiftPopup, home.isUsersAmountGiftModalVisible]).toEqual([false, true]);
+  expect([home.isRegistrationGiftModalVisible, home.isUsersAmountGiftModalVisible]).toEqual([true, true]);
   expect(navigate).not.toHaveBeenCalled();
 });
 

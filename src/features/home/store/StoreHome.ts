@@ -133,6 +133,18 @@ export class StoreHome {
     else this[flag] = false;
   }
 
+  /** What it says of today is wrong, or its sums are: a load is due. */
+  isOutdated(): boolean {
+    return this.load.isOutdated() || this.hasBoughtSinceLoad;
+  }
+
+  /** At midnight. The new day's figures come with the next sync, which may have to wait for a connection. */
+  endDay(): void {
+    this.dailySteps = undefined;
+    this.stepsPercentage = undefined;
+    this.encourageStepsPopupIsVisible = false;
+  }
+
   /** Loads the home and runs the start checks. Never rejects. */
   getScreenData(): Promise<void> {
     return getScreenData(this.rootStore);

@@ -42,6 +42,7 @@ export function setHomeProps(record: HomeRecord, { screens: { storeHome } }: Roo
   runInAction(() => {
     replaceFields(homeDataFields, record, storeHome);
     copyFields(liveFields, record, storeHome);
+    storeHome.hasBoughtSinceLoad = false;
   });
 }
 

@@ -12,10 +12,10 @@ export function openHome(rootStore: RootStore, load: () => Promise<void>): Promi
 
 /**
  * What the generic home does on a resume: it syncs the steps, and loads only when they have earned a goal's coins, when
- * it shows nothing of today, or when a change got no answer.
+ * it is outdated, or when a change got no answer.
  */
 export async function resumeHome(rootStore: RootStore): Promise<void> {
-  const { load, getScreenData } = rootStore.screens.storeHome;
+  const { isOutdated, getScreenData } = rootStore.screens.storeHome;
   const isGoalReached = await syncStepsBucketsLogic(rootStore);
-  if (isGoalReached || load.isOutdated() || rootStore.changes.isOneUnanswered) await getScreenData();
+  if (isGoalReached || isOutdated() || rootStore.changes.isOneUnanswered) await getScreenData();
 }

@@ -48,14 +48,17 @@ function TopBar() {
 
 const Greeting = observer(function Greeting() {
   const { userInfoStore, screens } = useRootStore();
+  const { dailySteps } = screens.storeHome;
   return (
     <View style={styles.greeting}>
       <TitleMedTuslan role="heading" fontSize={22} textAlign="start" numberOfLines={1}>
         {userInfoStore.name ? t('HomeTuslan:greeting', { name: userInfoStore.name }) : t('HomeTuslan:greeting.noName')}
       </TitleMedTuslan>
-      <TextMedTuslan fontSize={16} testID="stepsToday">
-        {t('HomeTuslan:steps.today', { steps: formatSteps(screens.storeHome.dailySteps ?? 0) })}
-      </TextMedTuslan>
+      {dailySteps !== undefined && (
+        <TextMedTuslan fontSize={16} testID="stepsToday">
+          {t('HomeTuslan:steps.today', { steps: formatSteps(dailySteps) })}
+        </TextMedTuslan>
+      )}
     </View>
   );
 });

@@ -50,7 +50,7 @@ export const ScreenAllowNotifications = observer(function ScreenAllowNotificatio
               isIos() ? 'screenAllowNotifications:cancelButton.cancel' : 'privacy:privacy.changeNotificationSettings',
             )}
             textColor={MEROVA_TEXT_BLACK}
-            onPress={() => decline.run(params)}
+            onPress={() => decline.run(rootStore, params)}
           />
         </>
       }

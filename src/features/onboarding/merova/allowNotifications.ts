@@ -18,12 +18,16 @@ function goOn({ registrationWizardInfo, isRestartApp, isUnderage }: Params): voi
   else navigate(routes.ALLOW_PERMISSIONS, { isRestartApp, isFromLogin: true, isUnderage });
 }
 
+/** Or the first home would ask again. */
+function noteAnswer({ userInfoStore: user }: RootStore): Promise<void> {
+  user.isAskedForNotifications = true;
+  return persistQuietly(user);
+}
+
 /** Goes on after the system's question, whatever its answer. */
 export async function acceptNotifications(rootStore: RootStore, params: Params): Promise<void> {
   await promptForPushNotifications();
-  const user = rootStore.userInfoStore;
-  user.isAskedForNotifications = true;
-  await persistQuietly(user);
+  await noteAnswer(rootStore);
   try {
     initOnesignal(rootStore);
     goOn(params);
@@ -31,12 +35,13 @@ export async function acceptNotifications(rootStore: RootStore, params: Params):
     // The sign-up record holds the one-time code and the identity number, so it stays out of the log.
     const { isRestartApp, isUnderage } = params;
     const extra = { permission: await getIsNotificationPermitted(), isRestartApp, isUnderage };
-    sendLog('error after AllowNotifications', user.userId, extra, LOG_LEVEL_WARN);
+    sendLog('error after AllowNotifications', rootStore.userInfoStore.userId, extra, LOG_LEVEL_WARN);
   }
 }
 
 /** On iOS goes on without asking. On Android notifications are turned off in the phone's settings. */
-export async function declineNotifications(params: Params): Promise<void> {
-  if (isIos()) goOn(params);
-  else await links.openSettings();
+export async function declineNotifications(rootStore: RootStore, params: Params): Promise<void> {
+  if (!isIos()) return links.openSettings();
+  await noteAnswer(rootStore);
+  goOn(params);
 }

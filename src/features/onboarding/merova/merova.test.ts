@@ -21,9 +21,11 @@ test.each([
 ] as const)('in sign-up on %s, %s opens %j and leaves the permission at "%s"', async (os, answer, opened, state) => {
   const { rootStore, phone } = setUpApp({ edition: 'MEROVA', user: 'none', phone: { os } });
   const params = { registrationWizardInfo };
-  await (answer === 'accept' ? acceptNotifications(rootStore, params) : declineNotifications(params));
+  await (answer === 'accept' ? acceptNotifications(rootStore, params) : declineNotifications(rootStore, params));
   expect(jest.mocked(navigate).mock.calls).toEqual(opened);
   expect(phone.read().permissions.notifications).toBe(state);
+  // "Maybe later" is an answer too: the first home must not have iOS ask its only question all the same.
+  expect(rootStore.userInfoStore.isAskedForNotifications).toBe(opened.length > 0);
 });
 
 test('a push service that fails to start is logged without the sign-up record, and the screen stays', async () => {

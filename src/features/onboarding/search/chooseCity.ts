@@ -3,6 +3,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { closeScreen } from '@/navigation/closeScreen';
 import type { ParamsOf } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
@@ -38,5 +39,6 @@ export async function onPlaceChosen(
     onCityChanged?.(cityName);
   } catch (error) {
     logException(error, 'setCityByPlaceId');
+    showFailureToast(error);
   }
 }

@@ -58,7 +58,8 @@ export class StoreOrganizationRace {
       ...(isStopping ? { raceDepositEnd: now } : { raceDepositStart: now }),
       isFromRaceScreen: true,
     });
-    if (outcome === 'busy' || outcome === 'failed') return showFailureToast();
+    if (outcome === 'busy') return showFailureToast();
+    if (outcome === 'failed') return;
     this.hasRaceEnded = isStopping;
     this.hasRaceStarted = !isStopping;
   }

@@ -5,7 +5,7 @@ import { formatWithCommas } from '@/core/format/numbers';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { YELLOW_3 } from '@/editions/colors';
-import { withOpacity } from '@/editions/contrast';
+import { areAlike, withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { type Bar, BarChart } from '@/ui/charts/BarChart';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -39,7 +39,10 @@ const EDGE_SHIFT = 18;
 const MONTH_LABEL_EVERY = 5;
 
 function getStepsBarChartColor(entry: DayEntry, mainColor: string, targetSteps: number): string {
-  return hasMetGoal(entry, targetSteps) ? YELLOW_3 : withOpacity(mainColor, entry.isToday ? 1 : 0.35);
+  if (hasMetGoal(entry, targetSteps)) return YELLOW_3;
+  // An organisation's own yellow would pass for a goal that was met.
+  const color = areAlike(mainColor, YELLOW_3) ? theme.accentText : mainColor;
+  return withOpacity(color, entry.isToday ? 1 : 0.35);
 }
 
 function getLabel({ dayOfMonth, dayText = '' }: DayEntry): string {

@@ -1,7 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
 import { syncStepsBucketsLogic } from '../sync/syncStepsBucketsLogic';
 import { performDepositStepsFromStepsBuckets as deposit } from './performDeposit';
+
+jest.mock('@/core/toast/showFailureToast');
 
 const DEPOSIT = 'screens/home/deposit';
 const RACE = { raceDepositStart: '2026-06-17T08:00:00.000Z' };
@@ -72,17 +76,30 @@ test('a deposit during a step sync sends nothing', async () => {
   expect(await deposit(rootStore)).toBe('deposited');
 });
 
-test('a failed or refused deposit keeps the steps', async () => {
-  const { rootStore, server, storeHome } = setUp(500);
+test('a failed or refused deposit says so, and then the home offers what the server holds', async () => {
+  const { rootStore, server, storeHome, ledger } = setUp(500);
   server.fail(DEPOSIT);
   expect(await deposit(rootStore)).toBe('failed');
+  expect(storeHome.availableStepsForDeposit).toBe(500);
+
+  ledger.availableSteps = 40;
   server.replace(DEPOSIT, { isSuccess: false, isRemovedIllegalStepsByAlgorithm: true });
   expect(await deposit(rootStore)).toBe('failed');
-  expect(storeHome).toMatchObject({
-    availableStepsForDeposit: 500,
-    modalDepositIsOpen: false,
-    isRemovedIllegalStepsByAlgorithm: true,
-  });
+  expect(storeHome).toMatchObject({ modalDepositIsOpen: false, isRemovedIllegalStepsByAlgorithm: true });
+  expect(jest.mocked(showFailureToast)).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(storeHome.availableStepsForDeposit).toBe(40));
+});
+
+test('who logs in again without steps is told to walk, for the gift of the first deposit is given once', async () => {
+  const { rootStore, ledger, storeHome } = setUp(0);
+  ledger.deposits.push({ at: 0, steps: 150, coins: 1.5 });
+  expect(await deposit(rootStore)).toBe('notEnoughSteps');
+  expect(storeHome.modalNotEnoughStepsIsVisible).toBe(true);
+  expect(showFailureToast).not.toHaveBeenCalled();
+
+  const times = { raceDepositStart: '2026-06-17T09:00:00.000Z' };
+  expect(await deposit(rootStore, { ...times, isFromRaceScreen: true })).toBe('notEnoughSteps');
+  expect(ledger.raceTimes).toEqual(times);
 });
 
 test('"isSyncV3" deposits through the newer function', async () => {

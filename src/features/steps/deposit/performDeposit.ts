@@ -5,11 +5,13 @@ import { getIsMakeE2eTestCompatible } from '@/core/environment';
 import { getLanguage } from '@/core/i18n/locale';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { throwIfRefused } from '@/core/server/refusal';
+import { RefusalError, throwIfRefused } from '@/core/server/refusal';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { persistQuietly } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
+import { syncStepsBucketsLogic } from '../sync/syncStepsBucketsLogic';
 import type { DepositSuccess, RaceTimes } from './contract';
 import { MIN_STEPS_FOR_DEPOSIT } from './limits';
 
@@ -19,7 +21,10 @@ export interface RaceParams extends RaceTimes {
   isFromRaceScreen?: boolean;
 }
 
-/** With "notEnoughSteps" a race's times have still reached the server; with "busy" and "failed" they have not. */
+/**
+ * With "notEnoughSteps" a race's times have still reached the server; with "busy" and "failed" they have not. A user has
+ * been told of a failure.
+ */
 export type DepositOutcome = 'deposited' | 'notEnoughSteps' | 'busy' | 'failed';
 
 function isOwedFirstDepositGift(user: UserInfoStore, steps: number | undefined): boolean {
@@ -65,23 +70,26 @@ async function deposit(
   const { availableStepsForDeposit } = sharedHome;
   const isFirstDeposit = isOwedFirstDepositGift(user, availableStepsForDeposit);
 
-  if (!isFirstDeposit && (availableStepsForDeposit ?? 0) < MIN_STEPS_FOR_DEPOSIT) {
-    sharedHome.setModalNotEnoughStepsIsVisible(!isFromRaceScreen);
-    if (isFromRaceScreen) {
-      await httpCall('screens/organizationRace/setZeroStepsStartRaceData', {
-        coinsTotal: user.coinsTotal,
-        raceDataObj,
-      }).then(throwIfRefused);
+  if (isFirstDeposit || (availableStepsForDeposit ?? 0) >= MIN_STEPS_FOR_DEPOSIT) {
+    const result = await requestDeposit(user, isFirstDeposit, raceDataObj);
+    sharedHome.setIsRemovedIllegalStepsByAlgorithm(Boolean(result.isRemovedIllegalStepsByAlgorithm));
+    if (result.isSuccess) {
+      await depositStepsSuccess(rootStore, result, isFromRaceScreen);
+      return 'deposited';
     }
-    sendAnalyticsEvent(analyticsEvents.EVENT_DEPOSIT_LESS_THAN_FIVE_STEPS, { availableStepsForDeposit });
-    return 'notEnoughSteps';
+    // A log-out makes the phone forget the first deposit, and its gift is given only once.
+    if (!isFirstDeposit) throw new RefusalError(undefined);
   }
 
-  const result = await requestDeposit(user, isFirstDeposit, raceDataObj);
-  sharedHome.setIsRemovedIllegalStepsByAlgorithm(Boolean(result.isRemovedIllegalStepsByAlgorithm));
-  if (!result.isSuccess) return 'failed';
-  await depositStepsSuccess(rootStore, result, isFromRaceScreen);
-  return 'deposited';
+  sharedHome.setModalNotEnoughStepsIsVisible(!isFromRaceScreen);
+  if (isFromRaceScreen) {
+    await httpCall('screens/organizationRace/setZeroStepsStartRaceData', {
+      coinsTotal: user.coinsTotal,
+      raceDataObj,
+    }).then(throwIfRefused);
+  }
+  sendAnalyticsEvent(analyticsEvents.EVENT_DEPOSIT_LESS_THAN_FIVE_STEPS, { availableStepsForDeposit });
+  return 'notEnoughSteps';
 }
 
 /** Turns the steps that the server holds into coins, and opens the home's modal with the result. Never rejects. */
@@ -96,6 +104,10 @@ export async function performDepositStepsFromStepsBuckets(
     return await deposit(rootStore, raceParams);
   } catch (error) {
     logException(error, TAG);
+    if (raceParams.isFromRaceScreen) showFailureToast(error);
+    else showFailureToast(error, 'home:deposit.failed', 'home:deposit.maybeDone');
+    // The server holds other steps than the home offers.
+    if (error instanceof RefusalError) void syncStepsBucketsLogic(rootStore);
     return 'failed';
   } finally {
     sharedHome.isDepositInProgress = false;

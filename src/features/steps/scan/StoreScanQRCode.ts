@@ -3,6 +3,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { RootStore } from '@/shell/RootStore';
 import { scanErrorCodes } from './contract';
 import type { ScanPopup } from './ModalQRScan';
@@ -78,6 +79,7 @@ export class StoreScanQRCode {
       else this.reject(answer.errorCode);
     } catch (error) {
       logException(error, 'scanCode scanQRCode');
+      showFailureToast(error);
       // The scan may have arrived, and only its answer been lost.
       this.mayHaveEarned = true;
       this.bringBalance();

@@ -40,7 +40,7 @@ export const StatisticsScreen = observer(function StatisticsScreen({ params }: S
         <View style={styles.body}>
           <Filter isopenOnMe={isopenOnMe} />
           {load.status === 'ready' && !!load.error && (
-            <FailedState isCompact onRetry={() => void store.fetchStatistics()} />
+            <FailedState isCompact error={load.error} onRetry={() => void store.fetchStatistics()} />
           )}
           <LoadState load={load}>{(data) => <Figures {...data} />}</LoadState>
         </View>

@@ -3,7 +3,10 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { RefusalError } from '@/core/server/refusal';
 import { wait } from '@/core/time';
+import { showFailureToast } from '@/core/toast/showFailureToast';
+import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { convertStepsConfig } from './convertStepsConfig';
@@ -50,7 +53,7 @@ export class StepsConversion {
     if (this.stepsConverted && this.stepsAvailableToConvert) this.resetConvertStepsComponent();
   }
 
-  /** Slides at once and deposits meanwhile. Resolves to whether coins were earned; if not, the steps are offered again. */
+  /** Slides at once and deposits meanwhile. Resolves to whether coins were earned; if not, the user is told. */
   async convert(leastCoinsShown = 0): Promise<boolean> {
     if (this.isTouchedConvert) return false;
     this.leastCoinsShown = leastCoinsShown;
@@ -61,7 +64,7 @@ export class StepsConversion {
     sendAnalyticsEvent(analyticsEvents.EVENT_DEPOSIT, { userId, segmentId });
 
     const slide = wait(convertStepsConfig.SLIDE_MS);
-    const [result] = await Promise.all([deposit(), slide]);
+    const [result] = await Promise.all([this.deposit(), slide]);
     if (result) this.convertStepsToCoins(steps || (result.totalSteps ?? 0), result.coinsTotal);
     else this.resetConvertStepsComponent();
     return Boolean(result);
@@ -75,20 +78,25 @@ export class StepsConversion {
   private convertStepsToCoins(steps: number, coinsTotal: number) {
     this.stepsConverted = steps;
     this.stepsAvailableToConvert = 0;
-    this.rootStore.userInfoStore.setCoinsTotal(coinsTotal);
+    const user = this.rootStore.userInfoStore;
+    user.setCoinsTotal(coinsTotal);
+    void persistQuietly(user);
     if (!this.hideConvertComponentAfterXMillisec) return;
     // By then a later home load may have made a new offer, whose slide must not be cut short.
     setTimeout(() => this.stepsConverted && this.resetConvertStepsComponent(), this.hideConvertComponentAfterXMillisec);
   }
-}
 
-async function deposit() {
-  try {
-    const result = await httpCall('screens/home/depositFitnessData/v2');
-    if (!result.isSuccess) throw new Error('The server refused the deposit.');
-    return result;
-  } catch (error) {
-    logException(error, 'depositFitnessData');
-    return undefined;
+  private async deposit() {
+    try {
+      const result = await httpCall('screens/home/depositFitnessData/v2');
+      if (!result.isSuccess) throw new RefusalError(undefined);
+      return result;
+    } catch (error) {
+      logException(error, 'depositFitnessData');
+      showFailureToast(error, 'home:deposit.failed', 'home:deposit.maybeDone');
+      // The server holds other steps than the home offers.
+      if (error instanceof RefusalError) void this.rootStore.sharedHomeCorvenaOrg.getScreenData();
+      return undefined;
+    }
   }
 }

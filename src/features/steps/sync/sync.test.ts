@@ -75,6 +75,13 @@ test('the home waits for one sync at a time, and then shows its figures', async 
   expect(storeHome).toMatchObject({ isSyncingStepsBuckets: false, availableStepsForDeposit: 500 });
 });
 
+test('an answer without the home’s own figure of today brings it under its other name', async () => {
+  const { rootStore, server, storeHome } = setUp();
+  server.amend(UPLOAD, (answer) => Object.assign(answer ?? {}, { userTodaySteps: null, todaySteps: 4000 }));
+  await syncStepsBucketsLogic(rootStore);
+  expect(storeHome.dailySteps).toBe(4000);
+});
+
 test('the phone of a Garmin user uploads nothing, and learns when the watch synced', async () => {
   const { rootStore, server, member } = setUp();
   rootStore.userInfoStore.isGarmin = true;

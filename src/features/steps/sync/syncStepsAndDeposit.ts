@@ -35,8 +35,15 @@ async function syncAndUpdateStoreSteps(store: StepsMeasurements): Promise<SyncAc
   log(user.userId, 'res after server', { res });
   if (!res?.isSuccess) return undefined;
 
-  const { todaySteps, dailyGoal, weeklyGoal, weeklySteps } = res;
-  store.steps = { ...store.steps, todayResult: todaySteps, dailyGoal, weeklyGoal, weeklySteps };
+  // A figure that the answer leaves out stays.
+  const { steps } = store;
+  store.steps = {
+    ...steps,
+    todayResult: res.todaySteps ?? steps?.todayResult,
+    dailyGoal: res.dailyGoal ?? steps?.dailyGoal,
+    weeklyGoal: res.weeklyGoal ?? steps?.weeklyGoal,
+    weeklySteps: res.weeklySteps ?? steps?.weeklySteps,
+  };
   for (const [name, field] of UPLOAD_TIMESTAMPS) user[field] = res[name];
   return res;
 }

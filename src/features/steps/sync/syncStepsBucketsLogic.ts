@@ -2,20 +2,20 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import type { SharedHome } from '@/core/sharedHome';
 import type { RootStore } from '@/shell/RootStore';
-import type { HomeSteps, SyncAchievements } from './contract';
+import type { HomeSteps, SyncAchievements, UploadSuccess } from './contract';
 import { readStepsBuckets } from './readStepsBuckets';
 import { sendDataPointsToServer } from './sendDataPointsToServer';
 import { updateStoreWithTimestamps } from './updateStoreWithTimestamps';
 
 const TAG = 'syncStepsBucketsLogic';
 
-type SyncAnswer = HomeSteps & SyncAchievements;
+type SyncAnswer = HomeSteps & SyncAchievements & Partial<Pick<UploadSuccess, 'todaySteps'>>;
 
 const runningSyncs = new WeakMap<SharedHome, Promise<boolean>>();
 
 /** A figure that the answer leaves out stays. */
-function showSteps(sharedHome: SharedHome, steps: HomeSteps): void {
-  const { availableStepsForDeposit, userTodaySteps, encourageStepsPopupsParams } = steps;
+function showSteps(sharedHome: SharedHome, steps: SyncAnswer): void {
+  const { availableStepsForDeposit, todaySteps, userTodaySteps = todaySteps, encourageStepsPopupsParams } = steps;
   if (availableStepsForDeposit !== undefined) sharedHome.setAvailableStepsForDeposit(availableStepsForDeposit);
   if (userTodaySteps !== undefined) sharedHome.setDailySteps(userTodaySteps);
   sharedHome.checkShouldShowEncourageStepsPopup(encourageStepsPopupsParams);

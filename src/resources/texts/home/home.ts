@@ -20,6 +20,16 @@ export const homeTexts = {
     en: '{{steps by count}} to turn into coins',
     ar: '{{steps by count}} لتحويلها إلى عملات',
   },
+  'home:deposit.failed': {
+    he: 'לא הצלחנו להמיר את הצעדים. הם נשמרו, ואפשר לנסות שוב.',
+    en: 'We couldn’t convert your steps. They’re kept, so you can try again.',
+    ar: 'تعذّر تحويل خطواتك. إنها محفوظة، ويمكن المحاولة مجددًا.',
+  },
+  'home:deposit.maybeDone': {
+    he: 'לא הגיעה תשובה. אנחנו בודקים אם הצעדים כבר הומרו.',
+    en: 'No answer came. We’re checking whether your steps were converted.',
+    ar: 'لم يصل أي رد. نتحقق الآن مما إذا كانت خطواتك قد حُوّلت.',
+  },
   'home:availableFitRow.regularText1': { he: 'יש לך', en: 'You have', ar: 'لديك' },
   'home:availableFitRow.regularText2': { he: 'לאימונים', en: 'for workouts', ar: 'للتمارين' },
   'home:couponsAutoChange.label': { he: 'הטבות נבחרות', en: 'Featured offers', ar: 'عروض مختارة' },

@@ -35,6 +35,16 @@ export const homePopupTexts = {
     en: 'No new steps have arrived from your watch. Sync it in the Garmin app and try again.',
     ar: 'لم تصل خطوات جديدة من ساعتك. يُرجى مزامنتها في تطبيق Garmin والمحاولة مجددًا.',
   },
+  'home:modalNotEnoughSteps.health.title': {
+    he: 'עוד לא קיבלנו צעדים מהאייפון',
+    en: 'No steps have come from your iPhone',
+    ar: 'لم تصل أي خطوات من الآيفون',
+  },
+  'home:modalNotEnoughSteps.health.text': {
+    he: 'כדי לאשר אותם, באפליקציית ״בריאות״ לוחצים על התמונה שלך, על ״אפליקציות״ ועל {{appName}}, ומפעילים את ״צעדים״.',
+    en: 'To allow them, open the Health app, tap your picture, then Apps and {{appName}}, and turn on Steps.',
+    ar: 'للسماح بها، في تطبيق «صحتي» نضغط على صورتك، ثم «التطبيقات» ثم {{appName}}، ونفعّل «الخطوات».',
+  },
   'home:modalNotEnoughSteps.text3': {
     he: 'בינתיים, ההטבות מחכות לך',
     en: 'Meanwhile, the offers are waiting for you',

@@ -18,6 +18,7 @@ import { directionStyles } from '@/ui/text/direction';
 import { TextSmall, TitleBig } from '@/ui/text/texts';
 import { TourZone } from '@/ui/tour/TourZone';
 import { useMainColor } from '@/ui/useMainColor';
+import { NO_FIGURE } from '../../deposit/formatAvailableSteps';
 import { useStoreHome } from '../../store/useStoreHome';
 import { tourZones } from '../tour/steps';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
@@ -51,7 +52,7 @@ export const DailyProgress = observer(function DailyProgress() {
           accessibilityLabel={t('corvenaOrgHome:progress.goal')}
         >
           <CommonImage source={isGoalMet ? trophy : runningShoe} width={32} height={32} />
-          <StepsCount steps={dailySteps} />
+          {storeHome.dailySteps === undefined ? <Count>{NO_FIGURE}</Count> : <StepsCount steps={dailySteps} />}
           <TextSmall color={theme.textMuted}>
             {t('corvenaOrgHome:progress.stepsToday', { count: dailySteps })}
           </TextSmall>
@@ -68,13 +69,15 @@ export const DailyProgress = observer(function DailyProgress() {
   );
 });
 
-function StepsCount({ steps }: { steps: number }) {
+function Count({ children }: { children: string }) {
   return (
     <TitleBig fontSize={30} lineHeight={36} color={theme.text} testID="dailySteps">
-      {formatWithCommas(useCountUp(steps, { from: 0 }))}
+      {children}
     </TitleBig>
   );
 }
+
+const StepsCount = ({ steps }: { steps: number }) => <Count>{formatWithCommas(useCountUp(steps, { from: 0 }))}</Count>;
 
 interface FigureProps {
   picture: PictureSource;

@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { TEXT_LIGHT_BLACK } from '@/editions/colors';
 import { Animation } from '@/platform/animation';
 import confetti from '@/resources/animations/confetti.json';
@@ -21,6 +22,7 @@ const BUTTON_NAVY = '#001B55';
 export const RegisterGiftPopup = observer(function RegisterGiftPopup({ onClose }: PopupProps) {
   const { userInfoStore, screens } = useRootStore();
   const { storeHome } = screens;
+  const accept = useOneAtATime('homeCorvena - onPressOkRecivedRegistrationGift', onPressOkRecivedRegistrationGift);
   return (
     <Modal isVisible onBackdropPress={onClose} testID="registerGiftPopup" style={styles.card}>
       <Animation source={confetti} resizeMode="cover" style={styles.confetti} />
@@ -38,7 +40,8 @@ export const RegisterGiftPopup = observer(function RegisterGiftPopup({ onClose }
       <PendrixButton
         text={t('MigrationModal:Tuslan.okButton')}
         backgroundColor={BUTTON_NAVY}
-        onPress={() => onPressOkRecivedRegistrationGift(storeHome)}
+        onPress={() => accept.run(storeHome)}
+        isLoading={accept.isRunning}
         testID="registrationGiftOkBtn"
         style={styles.button}
       />

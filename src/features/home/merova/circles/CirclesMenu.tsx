@@ -13,7 +13,7 @@ import type { Ring } from './useRing';
 interface Props {
   cards: CardName[];
   ring: Ring;
-  /** No circle is chosen, so the gap at the bottom says what to do. */
+  /** No circle of today is chosen, so the gap at the bottom says what to do. */
   isIdle: boolean;
 }
 

@@ -21,7 +21,7 @@ export const DayMeasurements = observer(function DayMeasurements({
   onCardLayout: ViewProps['onLayout'];
 }) {
   const store = useHomeMerovaStore();
-  const { openCard, isTourOn } = store;
+  const { openCard, isTourOn, isShowingTodayData } = store;
   const cards = getMenuCards(store.isUnderage);
   const ring = useRing({
     count: cards.length,
@@ -35,7 +35,7 @@ export const DayMeasurements = observer(function DayMeasurements({
     <>
       <Gradient colorFrom={SKY} colorTo={MINT} style={styles.hero}>
         {!isTourOn && <TimePaginator />}
-        <CirclesMenu cards={cards} ring={ring} isIdle={!openCard && !isTourOn} />
+        <CirclesMenu cards={cards} ring={ring} isIdle={!openCard && !isTourOn && isShowingTodayData} />
       </Gradient>
       {openCard && (
         <Animated.View key={openCard} onLayout={onCardLayout} style={[styles.card, fading]}>

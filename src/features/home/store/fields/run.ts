@@ -11,6 +11,8 @@ export type ModalLocationMode =
 /** What holds for this run of the app only. */
 export const runFields = {
   mainCarouselPage: 0,
+  /** Only a load tells what the user has saved by it. */
+  hasBoughtSinceLoad: false,
 
   isDepositInProgress: false,
   isSyncingStepsBuckets: false,

@@ -22,7 +22,11 @@ export function ScreenOrgLogin({ params }: ScreenProps<'ORG_LOGIN'>) {
 }
 
 /** Asks for the code again, at once and by a button. */
-function UnknownCode({ orgLoginInfo: { isFromSettings = false } }: { orgLoginInfo: OrgLoginInfo }) {
+function UnknownCode({
+  orgLoginInfo: { isFromSettings = false, isHideGoToRegistration },
+}: {
+  orgLoginInfo: OrgLoginInfo;
+}) {
   const store = useRootStore().uiStore.uiStoreLoginOrRegister;
   const ask = useCallback(() => {
     store.setIsFromSettings(isFromSettings);
@@ -38,7 +42,7 @@ function UnknownCode({ orgLoginInfo: { isFromSettings = false } }: { orgLoginInf
         subtitle={t('selectOrganization:subtitle')}
       />
       <PendrixButton text={t('loginOrRegisterOrganization:codeButton')} testID="orgCodePopupBtn" onPress={ask} />
-      <OrganizationCodePopup />
+      <OrganizationCodePopup isHideGoToRegistration={isHideGoToRegistration} />
     </EntryFrame>
   );
 }
