@@ -1,8 +1,10 @@
 import { expect } from '@playwright/test';
 import { DREXMOR_GLOBAL_SEGMENT_ID, WOLVANE_GLOBAL_SEGMENT_ID } from '@/core/segmentIds';
+import { DAY_MS } from '@/core/time';
 import type { HomeScreenData } from '@/features/home/contract';
 import { contentUrl, pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { ledgerOf } from '@devserver/features/steps/ledger';
 import { organizationOf } from '@devserver/people/segments';
 import { shootStatistics } from '../steps/shots';
 import type { App } from '../support/App';
@@ -96,6 +98,26 @@ tour('home', [
       await shot('no-auctions');
       await shootDeposits(visit);
       await shootStatistics(visit);
+    },
+  },
+  {
+    name: 'an iPhone that gives no steps, and a new day without a connection',
+    editions: ['PENDRIX', 'TUSLAN'],
+    open: { os: 'ios', phone: { permissions: { steps: 'denied' } } },
+    prepare(server, edition) {
+      const ledger = ledgerOf(server.member(edition), server.world);
+      Object.assign(ledger, { availableSteps: 0, deposits: [{ at: 0, steps: 150, coins: 1.5 }] });
+    },
+    async visit({ app, shot }) {
+      await waitForHome(app);
+      await depositButton(app).click();
+      await app.id('warningBox').waitFor();
+      await shot('no-iphone-steps');
+      await app.id('NotEnoughSteps').click();
+      while ((await app.phone.readRoute()) !== 'Home') await app.phone.pressBack();
+      await app.phone.change({ isOnline: false });
+      await app.passTime(DAY_MS);
+      await shot('new-day-offline');
     },
   },
   {

@@ -23,7 +23,6 @@ tour('orgHome', [
       await app.id('dailyBonus').click();
       await shot('bonus');
       await app.id('modalBonusClose').click();
-      await app.id('homeCards').evaluate((cards) => cards.scrollIntoView({ block: 'nearest' }));
       for (const card of CARDS.slice(1)) {
         await showCard(app, card);
         await shot(card);

@@ -24,4 +24,6 @@ export const CARDS = [
 export async function showCard(app: App, testId: string) {
   await app.id('homeCards').getByRole('tab').nth(CARDS.indexOf(testId)).click();
   await app.id(testId).waitFor();
+  // The click has scrolled the page to the dots under the cards.
+  await app.id('homeCards').evaluate((cards) => cards.scrollIntoView({ block: 'center' }));
 }

@@ -4,7 +4,7 @@ import { Load } from '@/core/state/Load';
 
 type Find<Place> = (text: string) => Promise<Place[]>;
 
-/** Places found as the user types. Only the latest answer counts, and a failed search leaves the last results. */
+/** Places found as the user types. Only the latest answer counts, and a failed search can be repeated. */
 export class PlaceSearch<Place> {
   /** Nothing until a search has been answered. */
   places: Place[] | undefined = undefined;
@@ -24,6 +24,7 @@ export class PlaceSearch<Place> {
 
   clear(): void {
     this.load.cancel();
+    this.load.status = 'loading';
     this.places = undefined;
   }
 }

@@ -49,6 +49,7 @@ export const ScreenChooseCity = observer(function ScreenChooseCity({ params }: S
       }
       places={places}
       isFetching={load.isFetching}
+      load={load}
       spinnerColor={params.isFromCorvenaOrg ? mainColor : undefined}
       keyOf={({ placeId }) => placeId}
       nameOf={({ name }) => name}

@@ -50,6 +50,7 @@ export const ScreenSearchAddress = observer(function ScreenSearchAddress({
       places={places}
       // Every key searches, so a spinner in place of the offers would flicker.
       isFetching={load.isFetching && !places}
+      load={load}
       keyOf={({ place_id }) => place_id}
       nameOf={({ description }) => LEFT_TO_RIGHT_MARK + description}
       onChoose={choose}

@@ -40,6 +40,7 @@ export const ScreenSearchStreet = observer(function ScreenSearchStreet({
       }
       places={places}
       isFetching={load.isFetching}
+      load={load}
       keyOf={({ id }) => id}
       nameOf={({ fullText }) => fullText}
       onChoose={choose}

@@ -5,6 +5,7 @@ import magnifyingGlass from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-l
 import type { ReactNode } from 'react';
 import { StyleSheet, type FlatListProps } from 'react-native';
 import { t } from '@/core/i18n/t';
+import type { Load } from '@/core/state/Load';
 import { theme } from '@/editions/theme';
 import { isIos } from '@/platform/device';
 import { Icon } from '@/ui/Icon';
@@ -13,6 +14,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { FailedState } from '@/ui/states/FailedState';
 import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 
@@ -26,6 +28,8 @@ interface Props<Place> extends Pick<FlatListProps<Place>, 'keyboardDismissMode'>
   /** Nothing before the first search. */
   places: readonly Place[] | undefined;
   isFetching?: boolean;
+  /** The search on the server. While its last one stands failed, the places of an earlier text must not answer it. */
+  load?: Pick<Load<unknown>, 'status' | 'error' | 'retry'>;
   spinnerColor?: string;
   keyOf: (place: Place) => string | number;
   nameOf: (place: Place) => string;
@@ -39,6 +43,7 @@ export function SearchScreen<Place>(props: Props<Place>) {
     header,
     places,
     isFetching = false,
+    load,
     spinnerColor,
     keyOf,
     nameOf,
@@ -66,23 +71,27 @@ export function SearchScreen<Place>(props: Props<Place>) {
       <AboveKeyboard enabled={!isIos()}>
         {header}
         <LoadingSpinner isFetching={isFetching} incomingColor={spinnerColor}>
-          <List
-            automaticallyAdjustKeyboardInsets
-            keyboardDismissMode={keyboardDismissMode}
-            initialNumToRender={100}
-            data={places}
-            keyExtractor={(place) => String(keyOf(place))}
-            renderItem={({ item, index }) => (
-              <ListRow
-                testID={`${kind}Found${index}`}
-                title={nameOf(item)}
-                leading={<Icon name="location-outline" size={20} color={theme.accentText} />}
-                style={styles.row}
-                onPress={() => onChoose(item)}
-              />
-            )}
-            ListEmptyComponent={withoutRows}
-          />
+          {load?.status === 'failed' ? (
+            <FailedState error={load.error} onRetry={load.retry} />
+          ) : (
+            <List
+              automaticallyAdjustKeyboardInsets
+              keyboardDismissMode={keyboardDismissMode}
+              initialNumToRender={100}
+              data={places}
+              keyExtractor={(place) => String(keyOf(place))}
+              renderItem={({ item, index }) => (
+                <ListRow
+                  testID={`${kind}Found${index}`}
+                  title={nameOf(item)}
+                  leading={<Icon name="location-outline" size={20} color={theme.accentText} />}
+                  style={styles.row}
+                  onPress={() => onChoose(item)}
+                />
+              )}
+              ListEmptyComponent={withoutRows}
+            />
+          )}
         </LoadingSpinner>
       </AboveKeyboard>
     </ScreenRoot>
