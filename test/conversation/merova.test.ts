@@ -8,6 +8,7 @@ jest.setTimeout(180_000);
 
 test('a first server lets Merova log in and book a glass of water', async () => {
   const water = { water: true } as const;
+  const week = { steps: true, intenseActivity: true } as const;
   const conversation = new Conversation('Merova', {
     ...STEP_ANSWERS,
     'screens/loginMerova/loginMerova': true,
@@ -18,7 +19,7 @@ test('a first server lets Merova log in and book a glass of water', async () => 
     },
     'screens/homeMerova/getData': {
       isSuccess: true,
-      extra: { userInfo: { coinsTotal: true }, timePaginator: { isShowingTodayData: true }, ...water },
+      extra: { userInfo: { coinsTotal: true }, timePaginator: { isShowingTodayData: true }, ...water, ...week },
     },
     'screens/homeMerova/updateCupsOfWater': { extra: { ...water, coinsTotal: true } },
   });

@@ -8,7 +8,7 @@ export interface RaceTimes {
 }
 
 export interface DepositRequest {
-  /** Asks for the gift of a first deposit without steps. */
+  /** The user has no steps yet, and has never made a deposit: the first is a gift, as for 150 steps. */
   isFirstDeposit: boolean;
   locationCoord?: LocationCoord;
   raceDataObj: RaceTimes;
