@@ -1,4 +1,5 @@
 import { expect, type Locator } from '@playwright/test';
+import { DAY_MS } from '@/core/time';
 import type { App } from '../support/App';
 import { test } from '../support/test';
 
@@ -53,6 +54,30 @@ test('the store pages, sorts and changes its category', async ({ app, server }) 
     await app.id('category-all').click();
     await cards.first().waitFor();
   }
+});
+
+test('the store loads again after days, says why a category does not come, and brings it once the connection is back', async ({
+  app,
+  server,
+}) => {
+  await app.open();
+  await openStoreTab(app);
+  const cards = app.id('couponStore').getByTestId('couponCard');
+  await expect(cards.first()).toContainText('Coffee and a pastry');
+  await app.phone.background();
+  server.amend(STORE, ({ couponTypes }) => couponTypes?.reverse());
+  await app.passTime(3 * DAY_MS);
+  await app.phone.foreground();
+  await expect(cards.first()).not.toContainText('Coffee and a pastry');
+
+  server.restore(STORE);
+  await app.phone.change({ isOnline: false });
+  await app.id('category-1').click();
+  await expect(app.text(/offline/)).toBeVisible();
+  await app.phone.change({ isOnline: true });
+  await app.id('category-1').click();
+  await expect(app.id('category-1')).toHaveAttribute('aria-selected', 'true');
+  await expect(cards.first()).toBeVisible();
 });
 
 test('search suggests texts, finds coupons and offers a mail for a missing one', async ({ app, server }) => {

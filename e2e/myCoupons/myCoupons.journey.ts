@@ -1,4 +1,7 @@
 import { expect } from '@playwright/test';
+import { DAY_MS } from '@/core/time';
+import { findOffer } from '@devserver/features/coupons/catalogue/offers';
+import { issueCoupon, purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 import { addPurchases } from './purchases';
@@ -35,12 +38,35 @@ test('in Pendrix a bought coupon reopens, and a liked one is let go', async ({ a
   await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
   await app.id('afterPurchaseClose').click();
 
-  await app.page.getByRole('tab', { name: 'Liked' }).click();
+  await app.id('myCoupons-liked').click();
   await app.id('myCoupons').getByTestId('likeButton').first().click();
   expect(await app.sent('screens/couponInfo/unlikeCoupon')).toEqual({ couponTypeId: 110 });
 
   await app.goTo('MyCoupons', { isFromMultiPurchase: true });
   await expect(app.id('purchasedCoupon')).toHaveCount(2);
+});
+
+test('a parcel opens with its order on the home too, and a coupon that ended meanwhile is expired on a return', async ({
+  app,
+  server,
+}) => {
+  const offer = findOffer(server.world, 120);
+  const deliveryInfo = { orderId: '48213', userName: 'Noa Levi', pickupName: 'Vine Pharmacy', city: 'Haifa' };
+  if (offer)
+    purchasesOf(server.member('PENDRIX'), server.world).unshift({ ...issueCoupon(server.world, offer), deliveryInfo });
+  await app.open();
+  await app.id('activeCouponCard').filter({ hasText: offer?.title.en }).click();
+  await expect(app.page.getByRole('dialog')).toContainText('Vine Pharmacy');
+  await app.id('orderOk').click();
+
+  await app.id('tabBar-MyCoupons').click();
+  await expect(app.id('purchasedCoupon')).toHaveCount(3);
+  await app.phone.background();
+  await app.passTime(29 * DAY_MS);
+  await app.phone.change({ isOnline: false });
+  await app.phone.foreground();
+  await expect(app.id('purchasedCoupon')).toHaveCount(1);
+  await expect(app.id('purchasedCoupon')).toContainText('last day');
 });
 
 test('in Merova a donation is thanked again, and an expired coupon still opens', async ({ app, server }) => {

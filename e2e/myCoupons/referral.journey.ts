@@ -3,7 +3,10 @@ import { eventNames } from '../support/analytics';
 import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 
-test('in Merova the code is copied and shared, and a gift code is redeemed', async ({ app, server }) => {
+test('in Merova the code is copied and shared, and a gift code is redeemed though its answer is lost', async ({
+  app,
+  server,
+}) => {
   await app.open({ edition: 'MEROVA' });
   await openFromDrawer(app, 'referral');
   await app.button(/WALK4000/).click();
@@ -20,6 +23,7 @@ test('in Merova the code is copied and shared, and a gift code is redeemed', asy
   await app.button('Got it').click();
 
   await app.retype('giftCodeInput', 'gift100');
+  server.loseAnswer('screens/giftCode/activateGiftCode');
   await app.button('Get my gift').click();
   await expect(app.text('You got 100 coins')).toBeVisible();
   await app.button('Thanks!').click();

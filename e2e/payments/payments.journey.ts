@@ -108,7 +108,7 @@ test('a basket is refused while an item is sold out, and then charged the sum th
   async function checkOut() {
     await app.id('placeOrder').click();
     await app.id('addToBasket-107').click();
-    await expect(app.button(/Checkout/)).toContainText('₪114 + 980');
+    await expect(app.button(/Checkout/)).toContainText('980+ ₪114');
     await app.button(/Checkout/).click();
   }
   const headphones = termsOf(server.world, { couponTypeId: 107 });

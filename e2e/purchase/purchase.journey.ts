@@ -1,4 +1,6 @@
 import { expect } from '@playwright/test';
+import { HOUR_MS } from '@/core/time';
+import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/coupons/purchase/criteria';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { eventNames } from '../support/analytics';
@@ -7,6 +9,7 @@ import { buy, buyCoupon, findAndBuy, findCoupon, purchaseButton } from './steps'
 
 const PURCHASE = 'screens/couponInfo/purchase';
 const VALIDATE = 'screens/couponInfo/validatePurchase';
+const PAGE = 'screens/couponInfo/getData';
 
 test('a coupon from the store is bought for coins, and marks the tab of my coupons until that is opened', async ({
   app,
@@ -33,15 +36,58 @@ test('a coupon from the store is bought for coins, and marks the tab of my coupo
   await expect(mark).toHaveCount(0);
 });
 
-test('after a purchase without an answer, the home shows what it cost', async ({ app, server }) => {
+test('a purchase without an answer is found before it is paid again, and the home shows what it cost', async ({
+  app,
+  server,
+}) => {
   await app.open();
   await app.id('CarouselItem-segment-1').click();
   server.loseAnswer(PURCHASE);
+  server.fail('screens/mycoupons/getData', 'drop');
   await buy(app);
   await expect(app.text(/may have gone through/)).toBeVisible();
-  await app.page.keyboard.press('Escape');
+
+  server.restore('screens/mycoupons/getData');
+  await app.id('confirmPurchase').click();
+  await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+  await expect(app.id('couponInfoScreen').getByText('1,130')).toBeVisible();
+  await app.id('afterPurchaseClose').click();
   await app.page.keyboard.press('Escape');
   await expect(app.id('home').getByText('1,130')).toBeVisible();
+});
+
+test('a coupon page left open overnight shows the server’s price before anything is confirmed', async ({
+  app,
+  server,
+}) => {
+  await app.open({ edition: 'HALVREN' });
+  await findCoupon(app, 'Fitness watch');
+  await app.page.getByRole('radio', { name: /To your door/ }).click();
+  await purchaseButton(app).click();
+  await app.phone.background();
+  await app.passTime(10 * HOUR_MS);
+  Object.assign(findOffer(server.world, 109) ?? {}, { coins: 1100 });
+
+  const release = server.hold(PAGE);
+  await app.phone.foreground();
+  await expect(app.id('confirmPurchase')).toHaveAttribute('aria-busy', 'true');
+  release();
+  await expect(app.page.getByRole('dialog')).toContainText('1,100+ ₪174');
+  await expect(app.page.getByRole('dialog')).toContainText('Delivered to your door');
+
+  // Without a connection nothing is bought at a price of yesterday.
+  await app.phone.background();
+  await app.passTime(10 * HOUR_MS);
+  await app.phone.change({ isOnline: false });
+  await app.phone.foreground();
+  await app.id('confirmPurchase').click();
+  await expect(app.text(/offline/)).toBeVisible();
+  expect(server.callsTo(VALIDATE)).toEqual([]);
+
+  await app.phone.change({ isOnline: true });
+  await app.id('confirmPurchase').click();
+  await expect(app.id('deliveryForm')).toBeVisible();
 });
 
 test('a fit-credit offer is reached through its notice, liked, looked at and loaded', async ({ app }) => {
@@ -82,9 +128,9 @@ test('a bought coupon is used through its link or by phone', async ({ app }) => 
 test('in Halvren a delivery adds its cost, contacts open, and a refusal stays on the page', async ({ app, server }) => {
   await app.open({ edition: 'HALVREN' });
   await findCoupon(app, 'Fitness watch');
-  await expect(purchaseButton(app)).toContainText('₪149 + 900');
+  await expect(purchaseButton(app)).toContainText('900+ ₪149');
   await app.page.getByRole('radio', { name: /To your door/ }).click();
-  await expect(purchaseButton(app)).toContainText('₪174 + 900');
+  await expect(purchaseButton(app)).toContainText('900+ ₪174');
 
   await app.button('Website').click();
   await expect.poll(() => app.activity('link')).toEqual(['https://gadgetshelf.example.com']);

@@ -47,8 +47,8 @@ export class Load<Data, Args extends unknown[] = []> {
   }
 
   /** Whether the data is shown and over a minute old, so that a user who comes back is worth a `refresh`. */
-  isOld(): boolean {
-    return this.status === 'ready' && !this.isFetching && Date.now() - this.loadedAt > MINUTE_MS;
+  isOld(age = MINUTE_MS): boolean {
+    return this.status === 'ready' && !this.isFetching && Date.now() - this.loadedAt > age;
   }
 
   /** Whether its last request failed, or its data is from an earlier day, so that what it says of today is wrong. */

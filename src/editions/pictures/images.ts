@@ -28,7 +28,6 @@ import auctionError from '@/resources/pictures/shared/auction-error.svg';
 import auctionWarning from '@/resources/pictures/shared/auction-warning.svg';
 import auctionsEmpty from '@/resources/pictures/shared/auctions-empty.svg';
 import avatar from '@/resources/pictures/shared/avatar.svg';
-import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
 import clockWithGift from '@/resources/pictures/shared/clock-with-gift.svg';
 import coinsHeap from '@/resources/pictures/shared/coins-heap.svg';
 import creditCardLock from '@/resources/pictures/shared/credit-card-lock.svg';
@@ -89,7 +88,6 @@ export const images = {
   giftCode,
   giftCodeErrorImg: giftCodeError,
   giftCodePopup: giftCodeAccepted,
-  priceInCurrencyIcon: banknoteShekel,
   CreditCardIcon: creditCard,
   creditCardLock,
   groupRun: personRunning,

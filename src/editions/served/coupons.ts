@@ -2,6 +2,13 @@ import { ground, picture } from './types';
 
 const TUSLAN_GIFT_CODE = 'segment/36+-+tuslan+app/giftCodeScreen';
 
+const contactIcons = (kind: string) => ({
+  PENDRIX: { path: `assets/couponInfo/pendrix_${kind}.png` },
+  HALVREN: { path: `assets/couponInfo/halvren_${kind}.png` },
+  TUSLAN: { path: `assets/couponInfo/tuslan_${kind}.png` },
+  CORVENA_ORG: { path: `assets/couponInfo/corvena_${kind}.png` },
+});
+
 export const couponsPictures = {
   kestraneEmptySearch: picture('Kestrane: no coupon was found', 'assets/empty_search_kestrane.png', 1, 40),
   kestraneNothingBought: picture('Kestrane: no coupon was bought yet', 'assets/kestrane_empty_purchased.png', 0.62, 50),
@@ -25,6 +32,13 @@ export const couponsPictures = {
   colorChoice: picture('Corvena: choosing a colour', 'corvena_org/couponInfo/Color.png', 0.975, 6),
   sizeChoice: picture('Corvena: choosing a size', 'corvena_org/couponInfo/Size.png', 0.975, 6),
   severalBought: picture('Several coupons were bought', 'pendrix/giftImagePendrix.png', 1, 27.8),
+
+  businessWebsite: picture('Coupon page: the way to the business’s website', undefined, 1, 6, {
+    editions: contactIcons('website'),
+  }),
+  businessPhone: picture('Coupon page: the way to call the business', undefined, 1, 6, {
+    editions: contactIcons('phone'),
+  }),
 
   referralGift: picture('Corvena: invite and earn, the gift', 'inviteAndEarnCorvenaOrg/giftImg.png', 1.51, 30),
   referralShare: picture('Corvena: invite and earn, the top bar', 'inviteAndEarnCorvenaOrg/shareAFriendIcon.png', 1, 8),

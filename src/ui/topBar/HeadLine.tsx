@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { appTypes, getAppType } from '@/core/appTypes';
-import { MEROVA_TEXT_DARK_BLUE_2, TEXT_WHITE } from '@/editions/colors';
+import { MEROVA_TEXT_DARK_BLUE_2 } from '@/editions/colors';
 import { FONT_EXTRA, FONT_REGULAR, FONT_SANS_BOLD } from '@/editions/fonts';
 import { scaleText } from '@/editions/scale';
 import { createText, type KitTextProps } from '../text/createText';
@@ -10,8 +10,6 @@ interface Props extends KitTextProps {
   isMerova?: boolean;
   /** A smaller MEROVA title. */
   isSmallScreen?: boolean;
-  /** Turns the MEROVA title white, out of the way of a form that has scrolled under it. */
-  isPersonalDetailInputOnFocus?: boolean;
 }
 
 const Heading = createText({
@@ -23,9 +21,9 @@ const Heading = createText({
 });
 
 /** A top bar's title: one line, in the colour that reads on the bar. */
-export function HeadLine({ isMerova, isSmallScreen, isPersonalDetailInputOnFocus, style, ...textProps }: Props) {
+export function HeadLine({ isMerova, isSmallScreen, style, ...textProps }: Props) {
   const color = useTopBarTint();
-  const merovaLook = [styles.merova, isSmallScreen && styles.smallMerova, isPersonalDetailInputOnFocus && styles.white];
+  const merovaLook = [styles.merova, isSmallScreen && styles.smallMerova];
   const look = getAppType() === appTypes.TUSLAN ? styles.tuslan : isMerova && merovaLook;
   return (
     <Heading
@@ -44,5 +42,4 @@ const styles = StyleSheet.create({
   tuslan: { fontFamily: FONT_REGULAR, fontSize: 24 },
   merova: { fontFamily: FONT_SANS_BOLD, fontSize: 26, color: MEROVA_TEXT_DARK_BLUE_2 },
   smallMerova: { fontSize: scaleText(20) },
-  white: { color: TEXT_WHITE },
 });

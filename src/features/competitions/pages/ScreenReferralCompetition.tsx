@@ -9,8 +9,6 @@ import { ServedPicture } from '@/ui/served/ServedPicture';
 import { Body } from '@/ui/text/typography';
 import { InfoPage, NumberedCard } from './InfoPage';
 
-const WHATSAPP_GREEN = '#1FA855';
-
 /** How the invite-a-friend competition works. */
 export function ScreenReferralCompetition() {
   return (
@@ -39,7 +37,7 @@ function FindTheButton() {
       <Icon name="arrow-forward" size={18} color={theme.textMuted} isMirrored />
       <ServedPicture
         name="referralShareButton"
-        standIn={<Icon name="logo-whatsapp" size={38} color={WHATSAPP_GREEN} />}
+        standIn={<Icon name="share-social-outline" size={32} color={theme.accentText} />}
         width={42}
       />
     </>

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { getDiff } from '@/core/format/dates';
-import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
@@ -18,23 +17,23 @@ import { useMyActiveCouponsStore } from './StoreMyActiveCoupons';
 export const PICTURE_HEIGHT = 170;
 const LOGO_SIZE = 64;
 
-function getDaysLeftText(endAt: string): string {
-  const daysLeft = getDiff(endAt, Date.now(), 'days');
-  return daysLeft === 0 && !isRightToLeft()
+function getDaysLeftText(endAt: string, now: number): string {
+  const daysLeft = getDiff(endAt, now, 'days');
+  return daysLeft === 0
     ? t('corvenaOrg:myCoupons.noLongerAvailable')
     : t('MyActiveCoupons:card.daysLeft', { daysLeft });
 }
 
 /** A coupon with its code and the days it has left. A tap opens it, and its check mark takes it off the list. */
 export const ActiveCouponCard = observer(function ActiveCouponCard({ coupon }: { coupon: ActiveCoupon }) {
-  const { openCoupon, askToHide, rootStore } = useMyActiveCouponsStore();
+  const { openCoupon, askToHide, rootStore, asOf } = useMyActiveCouponsStore();
   const { couponTitle, endAtISOstring } = coupon;
   const hasLogo = !rootStore.userInfoStore.isSelfServiceSegment;
   return (
     <View style={[styles.root, hasLogo && styles.underLogo]}>
       {endAtISOstring ? (
         <TitleBig fontSize={16} color={theme.accentText}>
-          {getDaysLeftText(endAtISOstring)}
+          {getDaysLeftText(endAtISOstring, asOf)}
         </TitleBig>
       ) : null}
       <View style={styles.panel}>

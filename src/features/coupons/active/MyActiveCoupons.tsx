@@ -5,7 +5,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
-import { useOnFocus } from '@/navigation/focus';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -14,6 +13,7 @@ import { ServedPicture } from '@/ui/served/ServedPicture';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { NoCoupons } from '../myCoupons/NoCoupons';
+import { useUpToDate } from '../myCoupons/useUpToDate';
 import { ActiveCouponCard, PICTURE_HEIGHT } from './ActiveCouponCard';
 import { ActiveCouponModals } from './ActiveCouponModals';
 import { MyActiveCouponsStoreProvider, useMyActiveCouponsStore } from './StoreMyActiveCoupons';
@@ -38,7 +38,7 @@ export function MyActiveCoupons() {
 
 const ActiveCouponsList = observer(function ActiveCouponsList() {
   const store = useMyActiveCouponsStore();
-  useOnFocus(store.getScreenData);
+  useUpToDate(store.getScreenData);
   return (
     <List
       load={store.load}

@@ -1,8 +1,7 @@
 import { observable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { showToast } from '@/core/toast/showToast';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { BoughtCoupon } from '../purchase/contract';
 
 /** The gift codes of an outside online shop, which the server gives only when their coupon is opened. */
@@ -31,7 +30,7 @@ export class ShopCodes {
       if (code) this.codes.set(String(couponId), code);
     } catch (error) {
       logException(error, 'addAmazonCouponCode');
-      showToast(t('MyActiveCoupons:card:amazonCode:failed'));
+      showFailureToast(error, 'MyActiveCoupons:card:amazonCode:failed');
     } finally {
       this.fetching.delete(String(couponId));
     }

@@ -20,7 +20,9 @@ async function loadStore() {
 test.each([
   ['DELIVERY', { orderId: '1' }, 'order'],
   ['DELIVERY', undefined, 'coupon'],
-  ['PICK_UP', { orderId: '1' }, 'coupon'],
+  ['PICK_UP', { orderId: '1' }, 'order'],
+  ['MULTI_OPTION', { orderId: '1', userName: 'Noa Levi' }, 'order'],
+  ['MULTI_OPTION', { color: 'Blue', size: 'M' }, 'coupon'],
 ] as const)('a %s coupon with %j opens the %s', async (type, deliveryInfo, modal) => {
   const { store, plain } = await loadStore();
   await store.openCoupon({ ...plain, activationType: activationTypeCodes[type], deliveryInfo });

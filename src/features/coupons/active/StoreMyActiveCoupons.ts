@@ -6,9 +6,10 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { RootStore } from '@/shell/RootStore';
-import { activationTypeCodes } from '../catalogue/activationTypes';
 import { setHideActiveCouponReason } from '../hide/setHideActiveCouponReason';
+import { isOrder } from '../purchase/bought/isOrder';
 import type { ActiveCoupon } from './contract';
+import { isOver } from './isOver';
 import { ShopCodes } from './ShopCodes';
 
 /** The coupons that the user can still use, and the one that is open. */
@@ -29,6 +30,9 @@ export class StoreMyActiveCoupons {
     },
   );
 
+  /** When the list was last looked at: without a connection, too, a coupon that has ended is not offered. */
+  asOf = Date.now();
+
   private loadedCoupons: ActiveCoupon[] = [];
   // Kept apart from the list while the server is told, so that a card can return to its own place.
   private readonly hiddenIds = new Set<string>();
@@ -38,7 +42,9 @@ export class StoreMyActiveCoupons {
   }
 
   get activeCoupons() {
-    return this.loadedCoupons.filter(({ couponId }) => !this.hiddenIds.has(String(couponId)));
+    return this.loadedCoupons.filter(
+      ({ couponId, endAtISOstring }) => !this.hiddenIds.has(String(couponId)) && !isOver(endAtISOstring, this.asOf),
+    );
   }
 
   get currentSelectedCoupon() {
@@ -48,12 +54,13 @@ export class StoreMyActiveCoupons {
 
   /** Never rejects. The list stays in sight meanwhile, and after a failure. */
   getScreenData() {
+    this.asOf = Date.now();
     return this.load.refresh();
   }
 
   async openCoupon(coupon: ActiveCoupon) {
     this.currentSelectedCouponId = coupon.couponId;
-    this.modal = coupon.activationType === activationTypeCodes.DELIVERY && coupon.deliveryInfo ? 'order' : 'coupon';
+    this.modal = isOrder(coupon) ? 'order' : 'coupon';
     await this.shopCodes.addAmazonCouponCode(coupon);
   }
 

@@ -49,6 +49,15 @@ export class BusinessesStore {
     return this.load.status;
   }
 
+  get error() {
+    return this.load.error;
+  }
+
+  /** For a user who comes back to the business's page. */
+  catchUp(businessId: number) {
+    if (this.load.isOld()) void this.load.refresh(businessId);
+  }
+
   async fetchBusiness(businessId: number) {
     const { dispatch } = this.rootStore.reduxStore;
     dispatch(fetchCouponTypesStarting());

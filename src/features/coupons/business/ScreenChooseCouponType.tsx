@@ -7,6 +7,7 @@ import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
+import { useOnReturn } from '@/navigation/focus';
 import { routes } from '@/navigation/routes';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
@@ -38,7 +39,12 @@ export const ScreenChooseCouponType = observer(function ScreenChooseCouponType()
   const load =
     businessId === null
       ? undefined
-      : { status: businessesStore.status, retry: () => void businessesStore.fetchBusiness(businessId) };
+      : {
+          status: businessesStore.status,
+          error: businessesStore.error,
+          retry: () => void businessesStore.fetchBusiness(businessId),
+        };
+  useOnReturn(() => businessId !== null && businessesStore.catchUp(businessId));
 
   const header = business && (
     <>

@@ -10,12 +10,13 @@ export function getCouponPlace({ location, branchLocation }: Pick<CouponType, 'l
   return place === ALWAYS_OPEN ? t('findCouponsScreenNew:couponCard.online') : place;
 }
 
+export const formatKilometres = (metres: number) =>
+  t('findCouponsScreenNew:couponCard.distance', { distanceInKilometers: trimDecimal(metres / 1000) });
+
 /** Where a coupon is used, such as "1.2 km · Tel Aviv". Empty for a coupon without a location. */
 export function getLocationLine(item: CouponType): string {
   if (getIsOnline(item)) return t('findCouponsScreenNew:couponCard.online');
 
-  const distance =
-    item.distance &&
-    t('findCouponsScreenNew:couponCard.distance', { distanceInKilometers: trimDecimal(item.distance / 1000) });
+  const distance = item.distance && formatKilometres(item.distance);
   return [distance, getCouponPlace(item)].filter(Boolean).join(' · ');
 }

@@ -6,6 +6,7 @@ import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { goBack } from '@/navigation/actions';
 import { couponTypesScreens } from '@/navigation/couponTypesScreens';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
+import { HeadLine } from '@/ui/topBar/HeadLine';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { TopBar } from '@/ui/topBar/TopBar';
 import { TopHeader } from '@/ui/topBar/TopHeader';
@@ -20,7 +21,11 @@ function getCorvenaTopBarText({ type, isFromRegisterGiftModal }: CouponTypesPara
 /** The edition's bar above a list of coupon types. */
 export const CouponTypesTopBar = observer(function CouponTypesTopBar(params: CouponTypesParams) {
   const { userInfoStore, screens } = useRootStore();
-  const { categoryName, type } = params;
+  const { type, businessId } = params;
+  const { list } = screens.storeCouponTypes;
+  // Without a `type` the list has no header of its own to name the business.
+  const businessName = !type && businessId !== undefined ? list.couponTypes[0]?.businessName : undefined;
+  const title = params.categoryName ?? businessName;
 
   function leave() {
     screens.storeCouponTypes.clearResults();
@@ -29,15 +34,29 @@ export const CouponTypesTopBar = observer(function CouponTypesTopBar(params: Cou
 
   switch (getAppType()) {
     case appTypes.TUSLAN:
-      return <TopBar isBack isDontShowGradient onBackPressed={leave} right={<TopBarCoins />} />;
+      return (
+        <TopBar
+          isBack
+          isDontShowGradient
+          onBackPressed={leave}
+          center={title ? <HeadLine>{title}</HeadLine> : undefined}
+          right={<TopBarCoins />}
+        />
+      );
     case appTypes.CORVENA_ORG:
-      return <ScreenTopBar isLight isWithCoins title={getCorvenaTopBarText(params, userInfoStore.segmentName)} />;
+      return (
+        <ScreenTopBar
+          isLight
+          isWithCoins
+          title={businessName ?? getCorvenaTopBarText(params, userInfoStore.segmentName)}
+        />
+      );
     case appTypes.PENDRIX:
-      return <ScreenTopBar isLight isWithCoins title={categoryName} testID="couponTypesTopBar" />;
+      return <ScreenTopBar isLight isWithCoins title={title} testID="couponTypesTopBar" />;
     default: {
       const isHalvren =
         Boolean(type) && getAppType() === appTypes.HALVREN && userInfoStore.segmentId === HALVREN_SEGMENT_ID;
-      return <TopHeader isBack isCoins isHalvren={isHalvren} titleText={categoryName} onBackPressed={leave} />;
+      return <TopHeader isBack isCoins isHalvren={isHalvren} titleText={title} onBackPressed={leave} />;
     }
   }
 });

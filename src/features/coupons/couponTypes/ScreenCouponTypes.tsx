@@ -3,6 +3,7 @@ import { useLayoutEffect } from 'react';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
+import { useOnReturn } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Base } from '@/ui/layout/Base';
 import { Popups } from '@/ui/overlay/Popups';
@@ -27,6 +28,8 @@ export const ScreenCouponTypes = observer(function ScreenCouponTypes({ params }:
   useLayoutEffect(() => {
     void store.getCouponTypes({ categoryId, businessId, couponTypesCollectionId, reqOrigin: origin });
   }, [store, categoryId, businessId, couponTypesCollectionId, origin]);
+
+  useOnReturn(() => list.catchUp());
 
   const listProps = { couponTypes: list.couponTypes, load: list, ...list.paging };
   return (

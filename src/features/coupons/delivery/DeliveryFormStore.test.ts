@@ -115,7 +115,7 @@ test('an order is placed once, however often the button is pressed, and its deta
   expect(rootStore.homeMerovaStore.coupons).toEqual([{ couponTypeId: 102 }]);
 });
 
-test('a pick-up order needs no address, and sends the whole point without colour', async () => {
+test('a pick-up order needs no address, and sends the whole point with the colour', async () => {
   const { store, server, sent } = await openForm({
     couponTypeId: 120,
     activationType: PICK_UP,
@@ -129,7 +129,15 @@ test('a pick-up order needs no address, and sends the whole point without colour
 
   expect(server.callsTo(PICKUP)).toEqual([{ city: 'Haifa', couponTypeId: 120 }]);
   const { userName, email, phone } = store.details;
-  expect(sent()).toEqual({ userName, email, phone, ...point, openingHours: expect.any(String), pickupType: 'HFD' });
+  expect(sent()).toEqual({
+    userName,
+    email,
+    phone,
+    ...point,
+    openingHours: expect.any(String),
+    pickupType: 'HFD',
+    color: 'Blue',
+  });
 });
 
 test('a failed pick-up search says why, and shows no earlier points', async () => {
@@ -192,6 +200,22 @@ test.each<[Setup, (store: DeliveryFormStore) => void]>([
   change(store);
   await store.purchase.run();
   expect(store.isModalCouponPurchaseSuccessVisible).toBe(true);
+});
+
+test('a price that changed while the form stood open is told, and takes another press', async () => {
+  const { store, storeCouponInfo, server, sent } = await openForm();
+  await store.purchase.run();
+  expect(sent()).toBeDefined();
+  const late = new DeliveryFormStore(store.rootStore, store.params);
+  late.details = store.details;
+
+  server.amend('screens/couponInfo/getData', ({ extra }) => Object.assign(extra ?? {}, { couponCoins: 300 }));
+  await storeCouponInfo.load.refresh();
+  await late.purchase.run();
+  expect(late.errorMessage).toBe(t('DeliveryForm:errorMessagePriceChanged', { coins: 300 }));
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+  await late.purchase.run();
+  expect(server.callsTo(PURCHASE)).toHaveLength(2);
 });
 
 test('a failed load, a failed call and an answer without an order number each leave a way on', async () => {

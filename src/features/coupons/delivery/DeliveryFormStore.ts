@@ -35,6 +35,8 @@ export class DeliveryFormStore {
   inputErrorName: string | null = null;
   inputErrorEmail: string | null = null;
 
+  /** The price in coins that the user has seen. */
+  agreedCoins: number | undefined = undefined;
   /** The order that was placed for coins. */
   order: DeliveryInfo | undefined = undefined;
   attributes: PurchaseResult['attributes'] = undefined;
@@ -64,6 +66,7 @@ export class DeliveryFormStore {
   ) {
     this.selectedColor = params.selectedColor;
     this.selectedSize = params.selectedSize;
+    this.agreedCoins = params.storeCouponInfo?.coupon?.couponCoins;
     this.pickupSearch = new PickupSearch(params.couponTypeId);
     makeAutoObservable(
       this,

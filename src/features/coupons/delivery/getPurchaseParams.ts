@@ -19,7 +19,7 @@ function getDeliveryInfo(store: DeliveryFormStore): DeliveryInfo {
 
   if (store.isSelfService) return { ...home, address, country, zipCode, comment };
   if (shippingPoint) return { ...recipient, ...product, isShippingPointFromList: true, fullAddress: shippingPoint };
-  if (selectedPickupPoint) return { ...recipient, ...selectedPickupPoint, pickupType: store.pickupCompany };
+  if (selectedPickupPoint) return { ...recipient, ...selectedPickupPoint, pickupType: store.pickupCompany, ...product };
   return home;
 }
 

@@ -1,7 +1,6 @@
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
-import { httpCall } from '@/core/server/httpCall';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { afterPurchaseLogic } from '../purchase/afterPurchaseLogic';
@@ -23,14 +22,26 @@ const refusalTexts: Partial<Record<number, TextKey>> = {
 /** Places the order for coins, or hands it to the payment screens. */
 export async function purchaseCoupon(store: DeliveryFormStore): Promise<void> {
   // The form stays in sight for a moment after its order, and must not take a second one.
-  if (store.order || store.isLocked || !validateInputs(store)) return;
+  if (store.order || store.isLocked || !validateInputs(store) || !(await isPriceAgreed(store))) return;
   const purchaseParams = getPurchaseParams(store);
   await (store.params.priceInCurrency ? purchasePriceInCurrencyCoupon : purchaseWithCoins)(store, purchaseParams);
 }
 
+/** The coins were agreed to on the coupon's page. If they have changed since, the form says so, and asks again. */
+async function isPriceAgreed(store: DeliveryFormStore): Promise<boolean> {
+  const page = store.params.storeCouponInfo;
+  await page?.makeSureOfPrice();
+  const coins = page?.coupon?.couponCoins;
+  if (coins === undefined || coins === (store.agreedCoins ?? coins)) return true;
+  store.agreedCoins = coins;
+  store.errorMessage = t('DeliveryForm:errorMessagePriceChanged', { coins });
+  return false;
+}
+
 async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: PurchaseParams) {
   const { isRaceJoiningGift, raceId, dremwellChallengeId: challengeId } = store.params;
-  const answer = await httpCall('screens/couponInfo/purchase', { ...purchaseParams, isRaceJoiningGift, raceId });
+  const { coinPurchases } = store.rootStore.screens.storeMyCoupons;
+  const answer = await coinPurchases.send({ ...purchaseParams, isRaceJoiningGift, raceId });
   store.attributes = answer.extra?.attributes ?? store.attributes;
   if (!answer.isSuccess) {
     store.errorMessage = t(refusalTexts[answer.errorCode] ?? 'DeliveryForm:errorMessageGeneral');

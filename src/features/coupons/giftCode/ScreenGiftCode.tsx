@@ -5,6 +5,7 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
+import { useOnChange } from '@/navigation/focus';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
@@ -78,7 +79,8 @@ const Heading = observer(function Heading() {
 });
 
 const CodeForm = observer(function CodeForm() {
-  const { giftCode, inputError, send, setGiftCode } = useGiftCodeStore();
+  const { giftCode, inputError, send, setGiftCode, findOut, rootStore } = useGiftCodeStore();
+  useOnChange(() => rootStore.changes.isOneUnanswered && findOut());
   const mainColor = useMainColor();
   const { input } = getGiftCodeLook(useRootStore().userInfoStore.segmentId);
   const name = t('more:giftCodeScreen.inputText.placeholder');
@@ -88,7 +90,7 @@ const CodeForm = observer(function CodeForm() {
         testID="giftCodeInput"
         {...input}
         label={getIsCorvenaOrg() && name}
-        placeholder={name}
+        placeholder={getIsCorvenaOrg() ? t('more:giftCodeScreen.corvenaOrg.placeholder') : name}
         autoCapitalize="none"
         autoCorrect={false}
         enterKeyHint="send"

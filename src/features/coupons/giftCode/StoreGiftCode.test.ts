@@ -1,9 +1,13 @@
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { showToast } from '@/core/toast/showToast';
+import { setProps } from '@/core/user/setProps';
 import { isStaying } from '@/navigation/stayHere';
 import { setUpApp } from '@test/setUpApp';
 import { convertErrorCodeToMessage } from './convertErrorCodeToMessage';
 import { StoreGiftCode } from './StoreGiftCode';
+
+jest.mock('@/core/toast/showToast');
 
 const ACTIVATE = 'screens/giftCode/activateGiftCode';
 
@@ -38,7 +42,7 @@ test('an empty code is not sent, a failed call keeps the code, and a double tap 
   store.setGiftCode('GIFT100 ');
   server.fail(ACTIVATE);
   await store.send.run();
-  expect(store.errorText).toBe(t('giftCode:giftCodeError.default'));
+  expect(showToast).toHaveBeenLastCalledWith(t('giftCode:giftCodeError.default'), 'error');
 
   server.restore(ACTIVATE);
   const taps = [store.send.run(), store.send.run()];
@@ -46,4 +50,26 @@ test('an empty code is not sent, a failed call keeps the code, and a double tap 
   await Promise.all(taps);
   expect(server.callsTo(ACTIVATE)).toEqual([{ giftCode: 'GIFT100' }, { giftCode: 'GIFT100' }]);
   expect(rootStore.userInfoStore.coinsTotal).toBe(1350);
+});
+
+test.each([
+  ['the balance tells', true],
+  ['the second try tells', false],
+])('a code whose answer was lost is not refused as used: %s', async (_case, isFoundOut) => {
+  const { rootStore, server, member } = setUpApp();
+  rootStore.lifecycleHooks.reloadHome = async () => setProps({ coinsTotal: member.coinsTotal }, rootStore);
+  const store = new StoreGiftCode(rootStore);
+  store.setGiftCode('GIFT100');
+  server.loseAnswer(ACTIVATE);
+  await store.send.run();
+  expect(showToast).toHaveBeenLastCalledWith(t('giftCode:giftCodeError.noAnswer'), 'error', true);
+  server.restore(ACTIVATE);
+
+  await (isFoundOut ? store.findOut() : store.send.run());
+  expect(store).toMatchObject({ gift: { coins: 100 }, errorText: null, giftCode: '' });
+
+  store.closePopup();
+  store.setGiftCode('GIFT100');
+  await store.send.run();
+  expect(store.errorText).toBe(t('giftCode:giftCodeError.codeGiftHasBeenUsed'));
 });

@@ -5,6 +5,8 @@ import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { tidyText } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
@@ -26,8 +28,11 @@ export class StoreGiftCode {
   readonly send: OneAtATime<void> = new OneAtATime(
     'StoreGiftCode-activateGiftCode',
     () => stayHere(() => this.activateGiftCode()),
-    () => this.setErrorText(t('giftCode:giftCodeError.default')),
+    (error) => showFailureToast(error, 'giftCode:giftCodeError.default', 'giftCode:giftCodeError.noAnswer'),
   );
+
+  /** The code that was sent last, until its answer is there, and the coins that the user had before. */
+  private sent: { giftCode: string; coins: number } | undefined = undefined;
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false, gift: observableRef }, { autoBind: true });
@@ -46,6 +51,17 @@ export class StoreGiftCode {
     this.gift = undefined;
   }
 
+  /** After a lost answer: a code that went through shows in the balance. Resolves to whether it did. */
+  async findOut(): Promise<boolean> {
+    const { sent, rootStore } = this;
+    if (!sent) return false;
+    await refreshBalance(rootStore);
+    const coins = rootStore.userInfoStore.coinsTotal - sent.coins;
+    if (this.sent !== sent || coins <= 0) return false;
+    this.accept(sent.giftCode, { coins });
+    return true;
+  }
+
   private async activateGiftCode() {
     const giftCode = tidyText(this.giftCode);
     if (!giftCode) {
@@ -53,16 +69,25 @@ export class StoreGiftCode {
       return;
     }
 
-    const { segmentId, isSoundOff } = this.rootStore.userInfoStore;
+    const { segmentId, coinsTotal } = this.rootStore.userInfoStore;
+    const isSecondTry = this.sent?.giftCode === giftCode;
+    if (!isSecondTry) this.sent = { giftCode, coins: coinsTotal };
     const answer = await httpCall('screens/giftCode/activateGiftCode', { giftCode });
-    if (!answer.isSuccess) return this.setErrorText(convertErrorCodeToMessage({ ...answer, segmentId }));
+    if (answer.isSuccess) return this.accept(giftCode, answer.extra ?? {});
 
-    const gift = answer.extra ?? {};
+    // The first try may have used the code up.
+    if (isSecondTry && (await this.findOut())) return;
+    this.sent = undefined;
+    this.setErrorText(convertErrorCodeToMessage({ ...answer, segmentId }));
+  }
+
+  private accept(giftCode: string, gift: Gift) {
     const { giftCodeType, coins, coinsTotal } = gift;
+    this.sent = undefined;
     this.gift = gift;
     if (tidyText(this.giftCode) === giftCode) this.giftCode = '';
     keepPurchaseResult(this.rootStore, { coinsTotal });
-    SoundPlayer.PlayCoins(isSoundOff);
+    SoundPlayer.PlayCoins(this.rootStore.userInfoStore.isSoundOff);
     sendAnalyticsEvent(analyticsEvents.GIFT_CODE_ACTIVATED, { giftCodeType, coins });
   }
 }

@@ -1,8 +1,9 @@
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 
-/** Tells the server of a pressed heart. Never rejects; resolves to whether the server took it. */
+/** Tells the server of a pressed heart, and the user of a failure. Never rejects; resolves to whether the server took it. */
 export async function sendLike(couponTypeId: number, isLike: boolean): Promise<boolean> {
   const name = isLike ? 'screens/couponInfo/likeCoupon' : 'screens/couponInfo/unlikeCoupon';
   try {
@@ -10,6 +11,7 @@ export async function sendLike(couponTypeId: number, isLike: boolean): Promise<b
     return true;
   } catch (error) {
     logException(error, 'toggleLikeServer');
+    showFailureToast(error);
     return false;
   }
 }

@@ -1,5 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { Load, type LoadStatus } from '@/core/state/Load';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { CouponType } from '../catalogue/couponType';
 
 interface Source<Query, Answer> {
@@ -9,6 +11,8 @@ interface Source<Query, Answer> {
   /** `page` is null for a load, and counts from 1 for the pages after it. */
   request(query: Query, page: number | null): Promise<Answer>;
   onLoaded?(answer: Answer, query: Query): void;
+  /** Whether rows that answer `held` may stay in sight after a failure of `asked`. They may unless it says no. */
+  canStay?(held: Query, asked: Query): boolean;
 }
 
 /** The list, followed by those of the page's coupon types that it lacks. */
@@ -29,6 +33,8 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   askedQuery: Query | undefined = undefined;
   nextPage = 1;
   wasLastPageEmpty = false;
+  /** The load under way takes the place of rows that stay in sight. */
+  private isCatchingUp = false;
 
   private readonly first: Load<{ answer: Answer; query: Query }, [Query]>;
   private more: Load<Answer, [Query]>;
@@ -63,9 +69,14 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
 
   /** "failed" only while there are no earlier rows to fall back on. */
   get status(): LoadStatus {
-    if (this.isFetching) return 'loading';
+    if (this.isFetching && !this.isCatchingUp) return 'loading';
     if (this.heldQuery) return 'ready';
     return this.askedQuery ? 'failed' : 'loading';
+  }
+
+  /** Why the last load failed. */
+  get error(): unknown {
+    return this.first.error;
   }
 
   /** The props with which a `List` asks for further pages. */
@@ -79,11 +90,25 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
     };
   }
 
-  /** Replaces the rows. Never rejects; resolves to whether this load's answer was written. */
-  load(query: Query) {
-    this.askedQuery = query;
-    this.more.cancel();
-    return this.first.run(query);
+  /**
+   * Replaces the rows, as the user asked: if it fails and the earlier rows stay, they are told why. Never rejects;
+   * resolves to whether this load's answer was written.
+   */
+  async load(query: Query) {
+    const isWritten = await this.start(query, false);
+    if (isWritten || this.askedQuery !== query || !this.error || !this.heldQuery) return isWritten;
+    if (this.source.canStay?.(this.heldQuery, query) ?? true) showFailureToast(this.error);
+    else this.dropRows();
+    return isWritten;
+  }
+
+  /**
+   * Loads the rows anew for a user who comes back to them, without a word. With further pages in sight that would lose
+   * the user's place, so these wait for an hour.
+   */
+  catchUp(change?: Partial<Query>) {
+    const isDue = this.first.isOld(this.nextPage > 1 ? HOUR_MS : MINUTE_MS) || this.first.isOutdated();
+    if (this.heldQuery && isDue) void this.start({ ...this.heldQuery, ...change }, true);
   }
 
   retry() {
@@ -111,10 +136,21 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
 
   clear() {
     this.cancel();
-    this.couponTypes = [];
-    this.heldQuery = undefined;
+    this.dropRows();
     this.askedQuery = undefined;
     this.more = this.createPageLoad();
+  }
+
+  private start(query: Query, isCatchingUp: boolean) {
+    this.askedQuery = query;
+    this.isCatchingUp = isCatchingUp;
+    this.more.cancel();
+    return this.first.run(query);
+  }
+
+  private dropRows() {
+    this.couponTypes = [];
+    this.heldQuery = undefined;
   }
 
   private createPageLoad() {

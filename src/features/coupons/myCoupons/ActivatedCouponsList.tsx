@@ -15,7 +15,7 @@ export const ActivatedCouponsList = observer(function ActivatedCouponsList({ isM
   return (
     <List
       load={store.load}
-      data={formatCouponsForCard(store.activePurchasedCouponsArray, store.expiredCouponsArray)}
+      data={formatCouponsForCard(store.activePurchasedCouponsArray, store.expiredCouponsArray, store.asOf)}
       keyExtractor={({ coupon }) => String(coupon.couponId)}
       renderItem={({ item }) => <Item {...item} onPress={() => store.openPurchasedCoupon(item.coupon)} />}
       placeholder={isMerova ? <CardsSkeleton /> : undefined}

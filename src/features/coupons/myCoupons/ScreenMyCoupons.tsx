@@ -5,7 +5,6 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
-import { useOnFocus } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
@@ -14,12 +13,14 @@ import { ActivatedCouponsList } from './ActivatedCouponsList';
 import { EmptyStateLiked } from './emptyStates';
 import { MyCouponsModals } from './MyCouponsModals';
 import { MyCouponsTopBar } from './MyCouponsTopBar';
+import { useUpToDate } from './useUpToDate';
 
 const LISTS = ['purchased', 'liked'] as const;
 
 /** The coupons that the user bought, and those that they liked. */
 export function ScreenMyCoupons({ params }: ScreenProps<'MyCoupons'>) {
-  useOnFocus(useRootStore().screens.storeMyCoupons.getScreenData);
+  const { getScreenData } = useRootStore().screens.storeMyCoupons;
+  useUpToDate(() => getScreenData());
   // As a tab the screen stays mounted, so a choice holds only until a paid basket leads here again.
   const [choice, setChoice] = useState<{ list: (typeof LISTS)[number]; params: object }>({ list: 'purchased', params });
   const list = params.isFromMultiPurchase && params !== choice.params ? 'purchased' : choice.list;

@@ -6,18 +6,18 @@ import { httpCall } from '@/core/server/httpCall';
 import { FlipQueue } from '@/core/state/FlipQueue';
 import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
+import { isOver } from '../active/isOver';
 import { ShopCodes } from '../active/ShopCodes';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { CouponType } from '../catalogue/couponType';
 import { sendLike } from '../likes/sendLike';
+import { isOrder } from '../purchase/bought/isOrder';
+import { CoinPurchases } from '../purchase/CoinPurchases';
 import type { ActivatedCoupon } from './contract';
 
-const isActive = (coupon: ActivatedCoupon) => Boolean(coupon.isActiveCouponTypeExpireDate && coupon.isActiveDuration);
-
-function getModal({ activationType, deliveryInfo }: ActivatedCoupon) {
-  if (activationType === activationTypeCodes.DONATION) return 'donation';
-  // A coupon with a choice of delivery ways keeps its own type, so its details tell that it was sent.
-  return deliveryInfo ? 'order' : 'coupon';
+function getModal(coupon: ActivatedCoupon) {
+  if (coupon.activationType === activationTypeCodes.DONATION) return 'donation';
+  return isOrder(coupon) ? 'order' : 'coupon';
 }
 
 /** The coupon types that the user liked and the coupons that they bought. */
@@ -28,6 +28,9 @@ export class StoreMyCoupons {
   selectedActiveCouponId: number | string | undefined = undefined;
   /** The modal of the selected coupon. */
   modal: ReturnType<typeof getModal> | null = null;
+
+  /** When the lists were last looked at: without a connection, too, a coupon that has ended counts as expired. */
+  asOf = Date.now();
 
   readonly load = new Load(
     'getScreenData store my coupons',
@@ -44,6 +47,7 @@ export class StoreMyCoupons {
   );
 
   readonly shopCodes = new ShopCodes();
+  readonly coinPurchases: CoinPurchases;
 
   private hasMore = false;
   /** The last request asked for a further page. */
@@ -51,6 +55,7 @@ export class StoreMyCoupons {
   private readonly likes = new FlipQueue();
 
   constructor(readonly rootStore: RootStore) {
+    this.coinPurchases = new CoinPurchases(rootStore);
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 
@@ -59,11 +64,11 @@ export class StoreMyCoupons {
   }
 
   get activePurchasedCouponsArray() {
-    return this.activatedCouponsArray.filter(isActive);
+    return this.activatedCouponsArray.filter((coupon) => this.isActive(coupon));
   }
 
   get expiredCouponsArray() {
-    return this.activatedCouponsArray.filter((coupon) => !isActive(coupon));
+    return this.activatedCouponsArray.filter((coupon) => !this.isActive(coupon));
   }
 
   get selectedActiveCoupon() {
@@ -88,6 +93,7 @@ export class StoreMyCoupons {
   /** Reloads both lists, or with a date appends the bought coupons that follow it. Never rejects. */
   getScreenData(lastActiveCouponDate?: string | null) {
     this.isPaging = Boolean(lastActiveCouponDate);
+    this.asOf = Date.now();
     return this.load.refresh(lastActiveCouponDate ?? undefined);
   }
 
@@ -137,6 +143,10 @@ export class StoreMyCoupons {
   closeModal(eventName?: string) {
     this.modal = null;
     if (eventName) this.report(eventName);
+  }
+
+  private isActive({ isActiveCouponTypeExpireDate, isActiveDuration, endAtISOstring }: ActivatedCoupon) {
+    return Boolean(isActiveCouponTypeExpireDate && isActiveDuration) && !isOver(endAtISOstring, this.asOf);
   }
 
   private report(eventName: string) {

@@ -11,16 +11,16 @@ export interface PurchasedCard {
   daysLeft: number | undefined;
 }
 
-const toCard = (coupon: ActivatedCoupon, isExpired: boolean): PurchasedCard => ({
+const toCard = (coupon: ActivatedCoupon, isExpired: boolean, now: number): PurchasedCard => ({
   coupon,
   isExpired,
   picture: coupon.couponImage || coupon.businessImage,
   purchaseDate: formatDate(inJerusalem(coupon.createdAt), 'DD.MM.YYYY'),
-  daysLeft: coupon.endAtISOstring ? Math.max(getDiff(coupon.endAtISOstring, Date.now(), 'days'), 0) : undefined,
+  daysLeft: coupon.endAtISOstring ? Math.max(getDiff(coupon.endAtISOstring, now, 'days'), 0) : undefined,
 });
 
 /** The cards of the purchased list: the active coupons, then the expired ones. */
-export const formatCouponsForCard = (active: ActivatedCoupon[], expired: ActivatedCoupon[]) => [
-  ...active.map((coupon) => toCard(coupon, false)),
-  ...expired.map((coupon) => toCard(coupon, true)),
+export const formatCouponsForCard = (active: ActivatedCoupon[], expired: ActivatedCoupon[], now: number) => [
+  ...active.map((coupon) => toCard(coupon, false, now)),
+  ...expired.map((coupon) => toCard(coupon, true, now)),
 ];

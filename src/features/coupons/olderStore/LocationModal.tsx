@@ -18,7 +18,8 @@ export const LocationModal = observer(function LocationModal() {
 
   function choose(selectedLocation: number) {
     close();
-    void store.getScreenData({ selectedLocation });
+    if (selectedLocation === LOCATION_FILTER_NEAR_ME) void store.showNearMe.run();
+    else void store.getScreenData({ selectedLocation });
   }
 
   function openCities() {

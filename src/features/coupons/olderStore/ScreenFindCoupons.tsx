@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { AuctionsList } from '@/features/auctions/list/AuctionsList';
+import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { isTab } from '@/navigation/tabs';
@@ -36,6 +37,9 @@ export const ScreenFindCoupons = observer(function ScreenFindCoupons({ params }:
   useEffect(() => {
     if (!store.list.isFetching) void store.getScreenData();
   }, [store]);
+
+  useOnReturn(store.catchUp);
+  useWhenOutdated(store.catchUp);
 
   return (
     <ScreenRoot testID="olderCouponStore">

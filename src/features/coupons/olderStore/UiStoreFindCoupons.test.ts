@@ -1,13 +1,41 @@
 import { setUpApp } from '@test/setUpApp';
-import { LOCATION_FILTER_NEAR_ME } from './filters';
+import {
+  FIND_COUPONS_SORT_DISTANCE,
+  FIND_COUPONS_SORT_NEW_TO_OLD,
+  FIND_COUPONS_SORT_SCORE,
+  LOCATION_FILTER_NONE,
+} from './filters';
+
+jest.mock('@/core/toast/showToast');
 
 const GET_DATA = 'screens/findCoupons/getData';
+
+test('near me is the nearest first, and ends with another sort or place', async () => {
+  const { rootStore, server, phone } = setUpApp({ edition: 'HALVREN' });
+  const store = rootStore.screens.storeFindCoupons;
+  await store.getScreenData();
+  rootStore.userInfoStore.locationCoord = undefined;
+  phone.change({ permissions: { location: 'denied' } });
+  await store.showNearMe.run();
+  expect(store.selectedLocation).toBe(LOCATION_FILTER_NONE);
+
+  rootStore.userInfoStore.setLocationCoord(32, 34.8);
+  await store.showNearMe.run();
+  expect(server.callsTo(GET_DATA).at(-1)).toMatchObject({ sortBy: FIND_COUPONS_SORT_DISTANCE, cityName: null });
+  const distances = store.list.couponTypes.flatMap(({ distance }) => distance ?? []);
+  expect(distances).toEqual([...distances].sort((first, second) => first - second));
+
+  await store.getScreenData({ selectedSort: FIND_COUPONS_SORT_NEW_TO_OLD });
+  expect(store.selectedLocation).toBe(LOCATION_FILTER_NONE);
+  await store.showNearMe.run();
+  await store.getScreenData({ selectedLocation: LOCATION_FILTER_NONE });
+  expect(store.selectedSort).toBe(FIND_COUPONS_SORT_SCORE);
+});
 
 test('after a failure the choices fit the lists again, but the auctions stay chosen', async () => {
   const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
   const store = rootStore.screens.storeFindCoupons;
-  await store.getScreenData({ selectedLocation: LOCATION_FILTER_NEAR_ME });
-  expect(server.callsTo(GET_DATA)).toEqual([{ categoryId: 'all', sortBy: 0, cityName: null }]);
+  await store.getScreenData();
   server.fail(GET_DATA);
 
   await store.getScreenData({ selectedCategoryId: 1, selectedSort: 6 });

@@ -32,20 +32,15 @@ export class StorePreferences {
     ({ preferences }) => preferences && this.selection.setSelectedCategories(preferences),
   );
 
-  readonly setUserPreferences = new OneAtATime(
-    'setUserPreferences',
-    async () => {
-      await saveLatest(
-        () => [...this.selection.selectedCategories],
-        async (preferencesArray) =>
-          throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray })),
-      );
-      closeScreen(routes.PREFERENCES);
-      logAnalyticEvent(analyticEventNumbers.SAVE_USER_PREFERENCES_PRESSED);
-    },
-    // No alert: the screen stays as it is, for another try.
-    () => undefined,
-  );
+  readonly setUserPreferences = new OneAtATime('setUserPreferences', async () => {
+    await saveLatest(
+      () => [...this.selection.selectedCategories],
+      async (preferencesArray) =>
+        throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray })),
+    );
+    closeScreen(routes.PREFERENCES);
+    logAnalyticEvent(analyticEventNumbers.SAVE_USER_PREFERENCES_PRESSED);
+  });
 
   onMount() {
     void this.getUserPreferences.run();

@@ -1,4 +1,6 @@
+import { when } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
+import { HOUR_MS } from '@/core/time';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import type { RouteParams } from '@/navigation/params';
 import { isStaying } from '@/navigation/stayHere';
@@ -64,6 +66,71 @@ test('of two changes under way together the later one’s balance holds, whichev
   const { extra } = await gift;
   user.setCoinsTotal(extra && 'coinsTotal' in extra ? extra.coinsTotal : undefined);
   expect([member.coinsTotal, user.coinsTotal]).toEqual([1230, 1230]);
+});
+
+test('after a return the server’s price is shown before anything can be bought, and the chosen delivery stays', async () => {
+  const { store, server, member } = await openCoupon({ couponTypeId: 109 });
+  const reprice = (couponCoins: number) =>
+    server.amend('screens/couponInfo/getData', ({ extra }) => Object.assign(extra ?? {}, { couponCoins }));
+  store.selectedDeliveryMethod = 1;
+  await store.start.run();
+  jest.setSystemTime(Date.now() + 8 * HOUR_MS);
+
+  reprice(950);
+  store.catchUp();
+  expect(store.load.isRefreshing).toBe(true);
+  await when(() => !store.load.isFetching);
+  expect([store.coupon?.couponCoins, store.selectedDeliveryMethod]).toEqual([950, 1]);
+
+  jest.setSystemTime(Date.now() + 8 * HOUR_MS);
+  server.fail('screens/couponInfo/getData');
+  store.catchUp();
+  await when(() => !store.load.isFetching);
+  await store.purchase.run();
+  expect(server.callsTo(VALIDATE)).toEqual([]);
+
+  reprice(1000);
+  await store.purchase.run();
+  expect([store.coupon?.couponCoins, store.isModalConfirmPurchaseVisible]).toEqual([1000, true]);
+  expect(server.callsTo(VALIDATE)).toEqual([]);
+  await store.purchase.run();
+  expect(server.callsTo(VALIDATE)).toHaveLength(1);
+  expect(member.coinsTotal).toBe(1250);
+});
+
+test.each([
+  ['at once', false],
+  ['by the next press', true],
+])('a purchase whose answer was lost is found %s, and never paid twice', async (_when, isCutOff) => {
+  const { store, server, member, buy } = await openCoupon({ couponTypeId: 101 });
+  server.loseAnswer(PURCHASE);
+  if (isCutOff) server.fail('screens/mycoupons/getData', 'drop');
+  await buy();
+  server.restore('screens/mycoupons/getData');
+  expect(store.isModalAfterPurchaseCouponVisible).toBe(!isCutOff);
+  if (isCutOff) await store.purchase.run();
+
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+  expect(member.coinsTotal).toBe(1130);
+  expect(store).toMatchObject({
+    isModalAfterPurchaseCouponVisible: true,
+    result: { activationCode: expect.stringMatching(/^\d{6}$/) },
+  });
+  server.restore(PURCHASE);
+  await buy();
+  expect(server.callsTo(PURCHASE)).toHaveLength(2);
+});
+
+test('what a self-service member collects from the business is sent with its colour and size', async () => {
+  const { store, server, user, buy } = await openCoupon({ couponTypeId: 126 });
+  user.isSelfServiceSegment = true;
+  server.amend('screens/couponInfo/getData', ({ extra }) =>
+    Object.assign(extra ?? {}, { activationTypeAttributes: { colors: ['Blue'], sizes: ['M'] }, priceInCurrency: null }),
+  );
+  await store.load.run();
+  Object.assign(store, { selectedDeliveryMethod: 3, selectedColor: 'Blue', selectedSize: 'M' });
+  await buy();
+  expect(server.callsTo(PURCHASE)).toMatchObject([{ extra: { deliveryInfo: { color: 'Blue', size: 'M' } } }]);
 });
 
 test.each([101, 106, 110])('a failed call for coupon %i leaves the confirmation usable', async (couponTypeId) => {

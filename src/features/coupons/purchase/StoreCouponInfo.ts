@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { httpCall } from '@/core/server/httpCall';
@@ -60,7 +60,9 @@ export class StoreCouponInfo {
     },
     ({ isCouponLiked = false }) => {
       this.isCouponLiked = isCouponLiked;
-      this.selectedDeliveryMethod = getDefaultDeliveryType(this.multiOptionDeliveryTypes);
+      const methods = this.multiOptionDeliveryTypes;
+      const isStillOffered = methods.some(({ type }) => type === this.selectedDeliveryMethod);
+      if (!isStillOffered) this.selectedDeliveryMethod = getDefaultDeliveryType(methods);
     },
   );
   /** The page's purchase button. */
@@ -127,6 +129,10 @@ export class StoreCouponInfo {
     return ils ? { ils } : undefined;
   }
 
+  private get fullPrice() {
+    return { coins: this.coupon?.couponCoins, ils: this.priceInCurrency?.ils };
+  }
+
   onMount() {
     void this.load.run();
   }
@@ -134,6 +140,22 @@ export class StoreCouponInfo {
   dispose() {
     clearTimeout(this.modalTimer);
     void this.rootStore.screens.storeMyCoupons.getScreenData();
+  }
+
+  /** For a user who comes back: the price may have changed. Until the answer is there, nothing can be bought. */
+  catchUp() {
+    if (this.load.isOld() || this.load.isOutdated()) void this.load.refresh();
+  }
+
+  /**
+   * After a return without a connection the price is asked for once more. Resolves to whether it is the one that was
+   * shown; rejects when the server does not tell.
+   */
+  async makeSureOfPrice(): Promise<boolean> {
+    if (this.load.error === undefined) return true;
+    const shown = this.fullPrice;
+    if (!(await this.load.refresh())) throw this.load.error;
+    return compareStructural(shown, this.fullPrice);
   }
 
   toggleCouponLike() {

@@ -15,6 +15,7 @@ import type { StoreCouponInfo } from './StoreCouponInfo';
 
 /** Opens the confirmation, unless something is missing first. */
 export async function startPurchase(store: StoreCouponInfo): Promise<void> {
+  await store.makeSureOfPrice();
   // Everyone else chooses on the delivery form.
   store.colorSizeError = store.rootStore.userInfoStore.isSelfServiceSegment ? getColorSizeError(store) : null;
   if (store.colorSizeError) return;
@@ -31,6 +32,8 @@ export function sendPurchaseEvent({ coupon, couponTypeId }: StoreCouponInfo, eve
 
 /** Takes the coupon's road: the delivery form, the card payment, or a purchase for coins at once. */
 export async function purchaseCoupon(store: StoreCouponInfo): Promise<void> {
+  // The confirmation shows a price that has changed, and waits to be pressed again.
+  if (!(await store.makeSureOfPrice())) return;
   const { coupon, roadType, priceInCurrency } = store;
   if (!coupon) return;
   sendPurchaseEvent(store, analyticsEvents.COUPON_INFO_MODAL_CONFIRM_PURCHASE_OK);
@@ -47,10 +50,14 @@ function getPurchaseParams(store: StoreCouponInfo, coupon: CouponInfo): Purchase
   const isMultiOption = coupon.activationType === activationTypeCodes.MULTI_OPTION;
   const selectedDeliveryMethod = isMultiOption ? store.selectedDeliveryMethod : undefined;
   const personalDetails = store.personalDetails.confirmed;
+  const { selectedColor: color, selectedSize: size } = store;
+  // What is sent somewhere has them among its delivery details.
+  const deliveryInfo = !isShipped(store.roadType) && (color || size) ? { color, size } : undefined;
+  const extra = { selectedDeliveryMethod, personalDetails, deliveryInfo };
   return {
     couponTypeId: store.couponTypeId,
     locationCoord: store.rootStore.userInfoStore.locationCoord,
-    extra: selectedDeliveryMethod || personalDetails ? { selectedDeliveryMethod, personalDetails } : undefined,
+    extra: Object.values(extra).some(Boolean) ? extra : undefined,
     dremwellChallengeId: store.dremwellChallengeId,
     raceId: store.params.isFromPostRaceCouponPopup ? coupon.raceId : undefined,
   };
@@ -67,7 +74,8 @@ export async function validatePurchase(store: StoreCouponInfo, params: PurchaseP
 async function purchaseWithCoins(store: StoreCouponInfo, params: PurchaseParams): Promise<void> {
   const home = store.rootStore.homeMerovaStore;
   const challengeStatus = isSameId(home.challengeId, params.dremwellChallengeId) ? home.challengeStatus : undefined;
-  const answer = await httpCall('screens/couponInfo/purchase', { ...params, challengeStatus });
+  const { coinPurchases } = store.rootStore.screens.storeMyCoupons;
+  const answer = await coinPurchases.send({ ...params, challengeStatus });
   store.isModalConfirmPurchaseVisible = false;
   if (answer.isSuccess) afterPurchasePopupsAndLogic(store, answer.extra);
   else store.checkErrorCode(answer.errorCode, answer.extra);

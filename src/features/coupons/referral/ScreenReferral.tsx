@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
-import { useOnFocus } from '@/navigation/focus';
+import { useOnReturn } from '@/navigation/focus';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { LoadState } from '@/ui/states/LoadState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -13,7 +13,7 @@ import { merovaLook } from './looks/merova';
 /** The user's referral code, what it is worth, and the way to send it to friends. */
 export function ScreenReferral() {
   const { load, getScreenData } = useRootStore().screens.storeReferral;
-  useOnFocus(getScreenData);
+  useOnReturn(getScreenData);
   const { TopBar, Offer, Footer, getShareText } = byEdition({
     default: generalLook,
     MEROVA: merovaLook,

@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { getAppLink } from '@/core/links/getAppLink';
 import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { sharing } from '@/platform/sharing';
 import type { Invitation } from './contract';
 
@@ -35,6 +36,9 @@ export function openShareForRefferer(invitation: Invitation): void {
   const { message, ...titles } = getMessagesByApp(invitation);
   sharing
     .shareText({ ...titles, message: [message, getAppLink()].filter(Boolean).join('\n') })
-    .catch((error: unknown) => logException(error, 'openShareForRefferer'));
+    .catch((error: unknown) => {
+      logException(error, 'openShareForRefferer');
+      showFailureToast(error);
+    });
   sendAnalyticsEvent(analyticsEvents.REFERRAL_SHARE_CODE);
 }

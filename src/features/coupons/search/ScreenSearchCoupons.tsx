@@ -7,6 +7,7 @@ import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
 import { bySegment } from '@/editions/segments';
+import { useOnReturn } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Illustration } from '@/ui/images/Illustration';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
@@ -50,6 +51,7 @@ export function ScreenSearchCoupons({ params }: ScreenProps<'SEARCH_COUPONS'>) {
 
 const Results = observer(function Results({ isForSelfService }: Props) {
   const store = useRootStore().screens.storeSearchAll;
+  useOnReturn(store.catchUp);
   const isPendrix = getAppType() === appTypes.PENDRIX;
   if (!store.textSearch) return isPendrix ? <SearchSuggestions /> : <SearchPrompt />;
 

@@ -1,6 +1,8 @@
 import { when } from 'mobx';
 import { setUpApp } from '@test/setUpApp';
 
+jest.mock('@/core/toast/showToast');
+
 const SEARCH = 'screens/searchCoupon/search';
 
 afterEach(() => jest.useRealTimers());
@@ -23,7 +25,7 @@ test('only the last of quickly typed texts is searched, and an emptied text not 
   expect(server.callsTo(SEARCH)).toEqual([{ searchText: 'coffee' }]);
 });
 
-test('a new search drops the sort, a failed one keeps the results, and a cleared field stays empty', async () => {
+test('a new search drops the sort, a failed one keeps only its own text’s results, and a cleared field stays empty', async () => {
   const { rootStore, server } = setUpApp();
   const store = rootStore.screens.storeSearchAll;
   store.setTextSearch('coffee');
@@ -35,6 +37,10 @@ test('a new search drops the sort, a failed one keeps the results, and a cleared
   server.fail(SEARCH);
   await store.getDataFreeTextSearch();
   expect(store.searchResults).not.toEqual([]);
+
+  store.setTextSearch('massage');
+  await store.getDataFreeTextSearch();
+  expect([store.status, store.searchResults]).toEqual(['failed', []]);
 
   const release = server.hold(SEARCH);
   const late = store.getDataFreeTextSearch();

@@ -28,6 +28,7 @@ export class StoreSearchAll {
   private readonly list = new CouponList({
     tag: 'getDataFreeTextSearch',
     request: async (query: Query) => ({ couponTypes: (await this.search(query)).results }),
+    canStay: (held, asked) => held.searchText === asked.searchText,
     onLoaded: (_answer, { searchText, sortOptionId }) => {
       this.sort.setLoadedOption(sortOptionId);
       sendAnalyticsEvent(analyticsEvents.FREE_TEXT_SEARCH_TYPE, { textSearch: searchText });
@@ -47,6 +48,10 @@ export class StoreSearchAll {
   /** Of the results. They count as loading from the first letter. */
   get status(): LoadStatus {
     return this.isWaitingForPause ? 'loading' : this.list.status;
+  }
+
+  get error() {
+    return this.list.error;
   }
 
   /** Only the search of users without a client segment takes a sort. */
@@ -82,6 +87,11 @@ export class StoreSearchAll {
 
   retry() {
     this.list.retry();
+  }
+
+  /** For a user who comes back to the results. */
+  catchUp() {
+    this.list.catchUp();
   }
 
   /** Empties the field and the results. */

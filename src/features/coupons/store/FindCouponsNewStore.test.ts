@@ -1,7 +1,13 @@
+import { when } from 'mobx';
+import { MINUTE_MS } from '@/core/time';
+import { showToast } from '@/core/toast/showToast';
 import type { Edition } from '@/platform/settings/types';
 import { setUpApp } from '@test/setUpApp';
 import { getStripElements } from '../categories/stripElements';
 import { FindCouponsNewStore } from './FindCouponsNewStore';
+
+jest.mock('@/core/toast/showToast');
+afterEach(() => jest.restoreAllMocks());
 
 const GET_DATA = 'screens/findCouponsNew/getData';
 const FOOD = 1;
@@ -58,6 +64,32 @@ test('a failed category or sort leaves the list, its category and its dot as the
 
   expect([store.selectedCategoryId, store.list.status, store.sort.isSortedCoupons]).toEqual(['all', 'ready', false]);
   expect(ids()).toEqual(before);
+  expect(showToast).toHaveBeenCalledTimes(2);
+});
+
+test('a store that is returned to loads anew without a word, and keeps its category, its sort and the user’s place', async () => {
+  const { store, server, lastCall, ids } = await openStore();
+  await store.setSelectedCategoryId(FOOD);
+  await store.getScreenData(undefined, 6);
+  const calls = () => server.callsTo(GET_DATA).length;
+  const before = calls();
+  store.catchUp();
+  expect(calls()).toBe(before);
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * MINUTE_MS);
+  server.replace(GET_DATA, { couponTypes: [{ couponTypeId: 900 }], categoryId: FOOD });
+  store.catchUp();
+  expect(store.list.status).toBe('ready');
+  await when(() => !store.list.isFetching);
+  expect([ids(), store.selectedCategoryId, store.sort.sortOptionId]).toEqual([[900], FOOD, 6]);
+  expect(lastCall()).toMatchObject({ categoryId: FOOD, sortOptionId: 6 });
+
+  server.replace(GET_DATA, { couponTypes: [{ couponTypeId: 901 }] });
+  await store.list.loadMore();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * MINUTE_MS);
+  const paged = calls();
+  store.catchUp();
+  expect(calls()).toBe(paged);
 });
 
 test('a page and a category that a later category overtook are dropped', async () => {

@@ -113,6 +113,11 @@ export class FindCouponsNewStore {
     });
   }
 
+  /** For a user who comes back to the store, which stays where it was. */
+  catchUp() {
+    this.list.catchUp({ isGetCategories: true });
+  }
+
   async setSelectedCategoryId(categoryId: CategoryId) {
     const { segmentId } = this.rootStore.userInfoStore;
     sendAnalyticsEvent(analyticsEvents.FIND_COUPONS_CATEGORY_SELECTED, { categoryId, isNewScreen: true, segmentId });

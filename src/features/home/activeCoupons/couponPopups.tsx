@@ -65,13 +65,14 @@ const ActiveCoupon = observer(function ActiveCoupon({ onClose }: PopupProps) {
 });
 
 const OrderedProduct = observer(function OrderedProduct({ onClose }: PopupProps) {
-  const { selectedActiveCoupon: coupon, deliveryInfoForPurchase } = useStoreHome();
-  if (!coupon || !deliveryInfoForPurchase) return <Gone onClose={onClose} />;
+  const coupon = useStoreHome().selectedActiveCoupon;
+  if (!coupon) return <Gone onClose={onClose} />;
   return (
     <ModalCouponPurchaseSuccessful
       isVisible
       couponTitle={coupon.couponTitle}
-      deliveryInfo={deliveryInfoForPurchase}
+      deliveryInfo={coupon.deliveryInfo}
+      isPhoneCallCoupon={coupon.activationTypeAttributes?.isPhoneCallCoupon}
       onPress={onClose}
     />
   );

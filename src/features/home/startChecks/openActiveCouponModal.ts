@@ -1,11 +1,11 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { activationTypeCodes } from '@/features/coupons/catalogue/activationTypes';
-import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
+import { isOrder } from '@/features/coupons/purchase/bought/isOrder';
 import type { StoreHome } from '../store/StoreHome';
 
 /** The work of `storeHome.openActiveCouponModal`. */
-export function openActiveCouponModal(storeHome: StoreHome, couponId?: number, deliveryInfo?: DeliveryInfo): void {
+export function openActiveCouponModal(storeHome: StoreHome, couponId?: number): void {
   if (storeHome.isHomeShowingModal || couponId === undefined) return;
   storeHome.selectedActiveCouponId = couponId;
   const coupon = storeHome.selectedActiveCoupon;
@@ -13,8 +13,7 @@ export function openActiveCouponModal(storeHome: StoreHome, couponId?: number, d
 
   if (coupon.activationType === activationTypeCodes.FIT_CREDIT_COINS) {
     storeHome.modalAfterPurchaseFitCreditByHealthCoinsIsVisible = true;
-  } else if (coupon.activationType === activationTypeCodes.DELIVERY && deliveryInfo) {
-    storeHome.deliveryInfoForPurchase = deliveryInfo;
+  } else if (isOrder(coupon)) {
     storeHome.isModalCouponPurchaseSuccessfulVisible = true;
   } else {
     storeHome.modalAfterPurchaseCouponIsVisible = true;

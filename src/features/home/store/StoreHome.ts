@@ -7,7 +7,6 @@ import { namesOf, setterOf } from '@/core/state/fields';
 import { Load } from '@/core/state/Load';
 import type { LocationCoord } from '@/core/user/fields/phone';
 import { FitCreditPreload } from '@/features/coupons/fitCreditPreload/FitCreditPreload';
-import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { RootStore } from '@/shell/RootStore';
 import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
 import type { EncourageStepsParams, HomeActiveCoupon, HomeScreenData } from '../contract';
@@ -175,13 +174,13 @@ export class StoreHome {
   }
 
   /** Opens the modal that fits one of the active coupons, unless another is open. */
-  openActiveCouponModal(couponId: number, deliveryInfo?: DeliveryInfo): void {
-    openActiveCouponModal(this, couponId, deliveryInfo);
+  openActiveCouponModal(couponId: number): void {
+    openActiveCouponModal(this, couponId);
   }
 
   /** A coupon that waits for its activation asks first. */
-  pressActiveCoupon({ couponId, deliveryInfo, isAwaitingActivation }: HomeActiveCoupon): void {
-    if (!isAwaitingActivation) return this.openActiveCouponModal(couponId, deliveryInfo);
+  pressActiveCoupon({ couponId, isAwaitingActivation }: HomeActiveCoupon): void {
+    if (!isAwaitingActivation) return this.openActiveCouponModal(couponId);
     this.selectedPurchasedCouponId = couponId;
     this.modalConfirmActivateIsVisible = true;
   }

@@ -37,8 +37,8 @@ async function savedCard(store: Store, order: Order) {
   const result = extraOf(answer);
   const { storeCouponInfo } = store.params;
   const deliveryInfo = order.purchaseParams?.extra?.deliveryInfo;
-  // An order came through the delivery form, which closes too.
-  if (isStillHere()) pop(deliveryInfo ? 2 : 1);
+  // What is sent to someone came through the delivery form, which closes too.
+  if (isStillHere()) pop(deliveryInfo?.userName ? 2 : 1);
   store.isLeft = true;
   if (storeCouponInfo) afterPurchasePopupsAndLogic(storeCouponInfo, { deliveryInfo, ...result });
 }

@@ -1,9 +1,9 @@
 import { when } from 'mobx';
 import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
-import { logException } from '@/core/logging/log';
 import { isOnOurServer } from '@/core/server/baseUrl';
 import { isConnectionUp } from '@/core/server/connection';
 import { settleAnswer } from '@/core/server/settleAnswer';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { navigate, pop } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
@@ -49,10 +49,6 @@ export function finishCheckout(rootStore: RootStore, message: PaymentPageMessage
 export async function abandonCheckout(rootStore: RootStore): Promise<void> {
   rootStore.changes.note();
   rootStore.changes.isOneUnanswered = true;
-  try {
-    await when(isConnectionUp);
-    await rootStore.lifecycleHooks.reloadHome?.(rootStore);
-  } catch (error) {
-    logException(error, 'abandonCheckout');
-  }
+  await when(isConnectionUp);
+  await refreshBalance(rootStore);
 }

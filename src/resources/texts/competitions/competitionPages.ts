@@ -14,9 +14,9 @@ export const competitionPagesTexts = {
   },
   'ReferralComppetition:howItWorks.title': { he: 'איך משתתפים?', en: 'How it works', ar: 'طريقة المشاركة' },
   'ReferralComppetition:howItWorks.text1': {
-    he: 'כפתור השיתוף מחכה בלשונית הקהילה, תחת ״הזמנת חברים״',
-    en: 'Find the share button on the Community tab, under “Invite friends”',
-    ar: 'زر المشاركة في تبويب المجتمع، تحت «دعوة الأصدقاء»',
+    he: 'בלשונית הקהילה נכנסים ל״הזמנת חברים״, ושם מחכה הכפתור ״שיתוף הקוד שלי״',
+    en: 'On the Community tab, open “Invite friends”. There you’ll find “Share my code”',
+    ar: 'في تبويب المجتمع، تحت «دعوة الأصدقاء»، يوجد زر «مشاركة رمزي»',
   },
   'ReferralComppetition:howItWorks.text2': {
     he: 'שולחים לחברים את הקוד האישי',

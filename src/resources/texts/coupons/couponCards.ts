@@ -10,7 +10,6 @@ export const couponCardsTexts = {
   'couponInfoScreen:SelfService.branchLocation': { he: 'במשלוח', en: 'By delivery', ar: 'مع التوصيل' },
   'catalogue:like': { he: 'הוספה למועדפים', en: 'Add to favourites', ar: 'إضافة إلى المفضلة' },
   'catalogue:unlike': { he: 'הסרה מהמועדפים', en: 'Remove from favourites', ar: 'إزالة من المفضلة' },
-  'catalogue:metres': { he: '{{distance}} מטר', en: '{{distance}} m', ar: '{{distance}} م' },
   'catalogue:fitCredit': { he: 'קרדיט כושר', en: 'Fit credit', ar: 'رصيد لياقة' },
 
   'ModalPreloadFitCredit:title': { he: 'הטבת קרדיט כושר', en: 'A fit credit offer', ar: 'عرض رصيد لياقة' },

@@ -118,9 +118,9 @@ export const couponPageTexts = {
     ar: 'يمكن استخدام القسيمة خلال {{duration}}',
   },
   'CorvenaOrg:CouponInfo:ModalConfirmPurchase.price': {
-    he: 'מחיר: {{couponCoins}}',
-    en: 'Price: {{couponCoins}}',
-    ar: 'السعر: {{couponCoins}}',
+    he: 'מחיר:',
+    en: 'Price:',
+    ar: 'السعر:',
   },
   'CouponInfo:ModalConfirmPurchase.deliveryTypeText:doorstepDelivery': {
     he: 'כולל משלוח עד הבית',

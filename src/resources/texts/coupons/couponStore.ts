@@ -26,9 +26,9 @@ export const couponStoreTexts = {
   },
   'modalSortCoupons:option.relevance': { he: 'רלוונטיות', en: 'Relevance', ar: 'الأكثر صلة' },
   'modalSortCoupons:option.recommended': {
-    he: 'המומלצות של Pendrix',
-    en: 'Recommended by Pendrix',
-    ar: 'توصيات Pendrix',
+    he: 'המומלצות של {{client}}',
+    en: 'Recommended by {{client}}',
+    ar: 'توصيات {{client}}',
   },
   'modalSortCoupons:option.popular': { he: 'הכי פופולריות', en: 'Most popular', ar: 'الأكثر رواجًا' },
   'modalSortCoupons:option.newest': { he: 'הכי חדשות', en: 'Newest', ar: 'الأحدث' },

@@ -118,6 +118,11 @@ export const deliveryFormTexts = {
   },
   'DeliveryForm:errorMessageColor': { he: 'יש לבחור צבע', en: 'Please choose a colour', ar: 'يُرجى اختيار اللون' },
   'DeliveryForm:errorMessageSize': { he: 'יש לבחור מידה', en: 'Please choose a size', ar: 'يُرجى اختيار المقاس' },
+  'DeliveryForm:errorMessagePriceChanged': {
+    he: 'המחיר השתנה, ועכשיו הוא {{coins:coins}}. לחיצה נוספת תשלח את ההזמנה.',
+    en: 'The price has changed to {{coins:coins}}. Tap again to place your order.',
+    ar: 'تغيّر السعر إلى {{coins:coins}}. ضغطة أخرى ترسل الطلب.',
+  },
   'DeliveryForm:errorMessageGeneral': {
     he: 'לא הצלחנו לבצע את ההזמנה. כדאי לבדוק את הפרטים או לחזור מאוחר יותר.',
     en: 'We couldn’t place this order. Please check your details, or come back later.',

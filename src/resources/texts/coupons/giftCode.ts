@@ -44,6 +44,7 @@ export const giftCodeTexts = {
     ar: 'هدية وقصاصات ملونة',
   },
   'more:giftCodeScreen.inputText.placeholder': { he: 'הקוד שלך', en: 'Your code', ar: 'الرمز الخاص بك' },
+  'more:giftCodeScreen.corvenaOrg.placeholder': { he: 'מקלידים כאן', en: 'Type it here', ar: 'يُكتب هنا' },
   'more:giftCodeScreen.Button': { he: 'לקבלת המתנה', en: 'Get my gift', ar: 'الحصول على الهدية' },
   'more:giftCodePopup.title': { he: 'המתנה שלך!', en: 'The gift is yours!', ar: 'الهدية لك!' },
   'more:giftCodePopup.title.welcome': { he: 'איזה כיף שהצטרפת!', en: 'Welcome aboard!', ar: 'أهلًا بانضمامك!' },
@@ -133,6 +134,11 @@ export const giftCodeTexts = {
     he: 'הקוד נוצר בטלפון הזה, ולכן אי אפשר לממש אותו כאן.',
     en: 'This code was made on this phone, so it can’t be used here.',
     ar: 'أُنشئ هذا الرمز على هذا الهاتف، لذا لا يمكن استخدامه هنا.',
+  },
+  'giftCode:giftCodeError.noAnswer': {
+    he: 'לא הגיעה תשובה. אם המטבעות לא יופיעו תוך רגע, אפשר לנסות שוב.',
+    en: 'No answer came. If your coins don’t show up in a moment, please try again.',
+    ar: 'لم يصل أي رد. إذا لم تظهر العملات بعد لحظات، يمكن المحاولة مجددًا.',
   },
   'giftCode:giftCodeError.default': {
     he: 'לא הצלחנו להפעיל את הקוד. אפשר לנסות שוב בעוד רגע.',

@@ -25,6 +25,7 @@ function getButtonText({ isSelfService, params: { storeCouponInfo, isRaceJoining
 export const ButtonsRow = observer(function ButtonsRow() {
   const store = useDeliveryFormStore();
   const mainColor = useMainColor();
+  const isLoading = store.purchase.isRunning || store.params.storeCouponInfo?.load.isRefreshing;
   return (
     <View style={styles.foot}>
       {!store.params.isRaceJoiningGift && <SwitchSaveInfo />}
@@ -33,7 +34,7 @@ export const ButtonsRow = observer(function ButtonsRow() {
         text={getButtonText(store)}
         backgroundColor={mainColor}
         disabled={store.destination !== 'address' && !store.isPointChosen}
-        isLoading={store.purchase.isRunning}
+        isLoading={isLoading}
         onPress={store.purchase.run}
       />
       {!store.isSelfService && <SafePurchaseText priceInCurrency={store.params.priceInCurrency} />}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { useOnReturn } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { FieldError } from '@/ui/fields/FieldError';
 import { FormScroll } from '@/ui/fields/FormScroll';
@@ -31,6 +32,7 @@ export function ScreenDeliveryForm({ params }: ScreenProps<'DELIVERY_FORM'>) {
 
 const InputForm = observer(function InputForm() {
   const store = useDeliveryFormStore();
+  useOnReturn(() => store.params.storeCouponInfo?.catchUp());
   // The saved details would replace what is typed meanwhile. If they fail to load, the form is simply empty.
   if (store.load.status === 'loading') return <LoadingSpinner isFetching />;
   return (

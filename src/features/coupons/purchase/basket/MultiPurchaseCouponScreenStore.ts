@@ -97,10 +97,13 @@ export class MultiPurchaseCouponScreenStore {
     const verified = (answer.isSuccess && answer.verifiedCouponTypes) || [];
     if (verified.length === 0) return navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseFailed: true });
 
-    // The server may have dropped a coupon, which is then not paid for either.
-    const bought = this.lines.filter((line) =>
-      verified.some((coupon) => isSameId(coupon.couponTypeId, line.couponTypeId)),
-    );
+    // The server may have dropped a coupon, which is then not paid for either, and knows the prices of today.
+    const bought = this.lines.flatMap((line): Line | [] => {
+      const coupon = verified.find(({ couponTypeId }) => isSameId(couponTypeId, line.couponTypeId));
+      if (!coupon) return [];
+      const { coins = line.coins, priceInCurrency = line.priceInCurrency } = coupon;
+      return { couponTypeId: line.couponTypeId, coins, priceInCurrency };
+    });
     const { couponTypeId, purchaseParams } = this.params;
     const isOwnBought = bought.some((line) => isSameId(line.couponTypeId, couponTypeId));
     const challengeId = isOwnBought ? purchaseParams.dremwellChallengeId : undefined;

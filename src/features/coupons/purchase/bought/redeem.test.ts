@@ -7,7 +7,7 @@ import { getButtonText, getTextBody, redeem } from './redeem';
 
 jest.mock('@/core/logging/log');
 
-const { CODE, LINK, CODE_AND_LINK, CODE_AND_PHONE_CALL, PICK_UP } = activationTypeCodes;
+const { CODE, LINK, CODE_AND_LINK, CODE_AND_PHONE_CALL, DELIVERY, PICK_UP } = activationTypeCodes;
 const SHOP = 'https://shop.example/';
 
 test.each([
@@ -15,23 +15,28 @@ test.each([
   [{ activationType: LINK, externalLink: `${SHOP}<couponcode>/<couponcode>` }, [`${SHOP}A%26B%24/<couponcode>`], true],
   [{ activationType: LINK, externalLink: '<couponcode>', activationCode: `${SHOP}?a=1` }, [`${SHOP}?a=1`], true],
   [{ activationType: CODE_AND_LINK, externalLink: SHOP }, ['A&B$', SHOP], true],
-  [{ activationType: CODE_AND_LINK }, ['A&B$'], false],
+  [{ activationType: CODE_AND_LINK }, [], false],
+  [{ activationType: DELIVERY }, [], false],
   [{ activationType: LINK, externalLink: `${SHOP}<couponcode>`, activationCode: '' }, [], false],
   [{ activationType: LINK, externalLink: 'intent://<couponcode>' }, [], false],
   [{ activationType: CODE_AND_PHONE_CALL, businessPhone: '*55-12#' }, ['tel:*5512%23'], true],
   [{ activationType: CODE_AND_PHONE_CALL }, [], false],
-])('using %j hands the phone %j; the modal closes: %s', async (coupon, handed, isClosed) => {
-  const { phone } = setUpApp();
-  jest.mocked(sendLog).mockClear();
-  const onPressOk = jest.fn();
-  const props = getAfterPurchaseProps({ activationCode: 'A&B$', ...coupon });
-  await redeem({ ...props, isVisible: true, onPressOk, onPressClose: jest.fn() });
+])(
+  'using %j hands the phone %j and closes; without a link (%s) the button does not promise one',
+  async (coupon, handed, hasLink) => {
+    const { phone } = setUpApp();
+    jest.mocked(sendLog).mockClear();
+    const onPressOk = jest.fn();
+    const props = getAfterPurchaseProps({ activationCode: 'A&B$', ...coupon });
+    await redeem({ ...props, isVisible: true, onPressOk, onPressClose: jest.fn() });
 
-  expect(phone.read().activity.map(({ detail }) => detail)).toEqual(handed);
-  expect(onPressOk).toHaveBeenCalledTimes(isClosed ? 1 : 0);
-  expect(sendLog).toHaveBeenCalledTimes(isClosed ? 0 : 1);
-  expect(JSON.stringify(jest.mocked(sendLog).mock.calls)).not.toMatch(/A(&|%26)B/);
-});
+    expect(phone.read().activity.map(({ detail }) => detail)).toEqual(handed);
+    expect(onPressOk).toHaveBeenCalledTimes(1);
+    expect(sendLog).toHaveBeenCalledTimes(hasLink ? 0 : 1);
+    if (!hasLink) expect(getButtonText(props)).toBe('Great, thanks');
+    expect(JSON.stringify(jest.mocked(sendLog).mock.calls)).not.toMatch(/A(&|%26)B/);
+  },
+);
 
 test('only a coupon that has a code says to hand it over', () => {
   setUpApp();

@@ -5,6 +5,7 @@ import { isWebLink, openLink } from '@/core/links/openLink';
 import { LOG_LEVEL_WARN, logException, sendLog } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import { HALVREN_SEGMENT_ID, type SegmentId, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { clipboard } from '@/platform/sharing';
 import { activationTypeCodes } from '../../catalogue/activationTypes';
@@ -18,6 +19,8 @@ import {
 const { CODE, LINK, CODE_AND_LINK, CODE_AND_PHONE_CALL, DELIVERY } = activationTypeCodes;
 
 export function getButtonText(coupon: AfterPurchaseCoupon): string {
+  // A button that promised a way and led nowhere would seem broken.
+  if (isLinkMissing(coupon)) return t('CouponInfo:ModalAfterPurchase.okButton');
   const ownText = coupon.activationTypeAttributes?.afterPurchaseButtonText;
   if (ownText) return ownText;
   switch (coupon.activationType) {
@@ -40,6 +43,15 @@ export function getButtonText(coupon: AfterPurchaseCoupon): string {
 }
 
 export const hasLink = (activationType: number) => activationType === LINK || activationType === CODE_AND_LINK;
+
+/** Whether the button is to open a link: the business's site, or its phone number. */
+const isOpening = (activationType: number) =>
+  hasLink(activationType) || activationType === DELIVERY || activationType === CODE_AND_PHONE_CALL;
+
+const getLink = ({ activationType, externalLink, businessPhone }: AfterPurchaseCoupon) =>
+  activationType === CODE_AND_PHONE_CALL ? getPhoneLink(businessPhone) : isWebLink(externalLink) && externalLink;
+
+const isLinkMissing = (coupon: AfterPurchaseCoupon) => isOpening(coupon.activationType) && !getLink(coupon);
 
 /** How to use the coupon; empty where the segment's coupons explain themselves. */
 export function getTextBody(
@@ -65,19 +77,24 @@ function logMissingLink({ activationType, activationCode, externalLink, business
   sendLog('externalLink is null', getRootStore().userInfoStore.userId, extra, LOG_LEVEL_WARN);
 }
 
-/** The modal's button: opens the coupon's link or dials its business. Without a usable one, the modal stays open. */
+/** The modal's button: opens the coupon's link or dials its business, and closes the modal. */
 export async function redeem(props: AfterPurchaseProps): Promise<void> {
-  const { activationType, activationCode, externalLink } = props;
+  const { activationType, activationCode } = props;
   if (props.isFetchingCouponCode) return;
-  if (activationType === CODE_AND_LINK && activationCode)
-    await clipboard.copy(activationCode).catch((error: unknown) => logException(error, 'copy coupon code'));
-
-  const isPhoneCall = activationType === CODE_AND_PHONE_CALL;
-  if (isPhoneCall || hasLink(activationType) || activationType === DELIVERY) {
-    const link = isPhoneCall ? getPhoneLink(props.businessPhone) : isWebLink(externalLink) && externalLink;
-    if (!link) return logMissingLink(props);
-    void openLink(link);
+  if (isLinkMissing(props)) logMissingLink(props);
+  else if (isOpening(activationType)) {
+    if (activationType === CODE_AND_LINK && activationCode) await copyCode(activationCode);
+    void openLink(getLink(props) || undefined);
+    if (activationType === CODE_AND_PHONE_CALL) props.onPressPhoneCall?.();
   }
-  if (isPhoneCall) props.onPressPhoneCall?.();
   props.onPressOk();
+}
+
+async function copyCode(code: string) {
+  try {
+    await clipboard.copy(code);
+  } catch (error) {
+    logException(error, 'copy coupon code');
+    showFailureToast(error);
+  }
 }

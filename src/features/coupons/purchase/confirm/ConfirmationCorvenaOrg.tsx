@@ -1,16 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { BusinessLogo } from '@/ui/images/BusinessLogo';
-import { CoinImage } from '@/ui/images/CoinImage';
-import { directionStyles } from '@/ui/text/direction';
 import { TitleBig } from '@/ui/text/texts';
-import { formatAddedShekels } from '../../cards/CoinsRow';
 import type { PriceInCurrency } from '../../catalogue/couponType';
 import type { CouponUsage } from '../contract';
+import { Price } from '../look/Price';
 
 type CardProps = Partial<Pick<CouponUsage, 'businessLogo' | 'displayAttributes' | 'couponTitle'>>;
 
@@ -39,11 +36,8 @@ export function PriceConfirmModalCorvenaOrg({
 }) {
   return (
     <View style={styles.price}>
-      <TitleBig>
-        {t('CorvenaOrg:CouponInfo:ModalConfirmPurchase.price', { couponCoins: formatWithCommas(coins) })}
-      </TitleBig>
-      <CoinImage size={22} />
-      {priceInCurrency && <TitleBig style={directionStyles.ltr}>{formatAddedShekels(priceInCurrency.ils)}</TitleBig>}
+      <TitleBig>{t('CorvenaOrg:CouponInfo:ModalConfirmPurchase.price')}</TitleBig>
+      <Price coins={coins} priceInCurrency={priceInCurrency} />
     </View>
   );
 }

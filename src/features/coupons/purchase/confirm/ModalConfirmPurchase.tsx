@@ -84,7 +84,7 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
     <SimpleModal
       {...(isMerova ? getModalMerovaContentByActivationType(coupon, duration) : getContent(coupon))}
       isVisible
-      isLoading={store.isPurchasing}
+      isLoading={store.isPurchasing || store.load.isRefreshing}
       testIdOkBtn="confirmPurchase"
       onOkPress={store.purchase.run}
       testID="cancelPurchase"

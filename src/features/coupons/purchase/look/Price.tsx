@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ColorValue } from 'react-native';
+import { type ColorValue, StyleSheet, type TextStyle, View } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
@@ -9,32 +9,46 @@ import type { PriceInCurrency } from '../../catalogue/couponType';
 import { formatShekels } from '../shekels';
 
 interface Props {
-  coins: number;
+  coins?: number | null;
   priceInCurrency?: PriceInCurrency | null;
   color?: ColorValue;
+  fontSize?: number;
+  fontFamily?: TextStyle['fontFamily'];
+  /** Sets the coin off from a button of its own colour. */
+  hasRim?: boolean;
 }
 
-/** The shekels that stand before the coins of a mixed price. */
-const getPrice = (priceInCurrency?: PriceInCurrency | null) =>
-  priceInCurrency?.ils ? `₪${formatShekels(priceInCurrency.ils)} + ` : '';
-
-/** A price as a sum, which reads left to right in every language. */
-export function Price({ coins, priceInCurrency, color = theme.text }: Props) {
+/**
+ * A price, as it is written everywhere: "900", the coin, and "+ ₪149" where it also costs money. It reads left to right
+ * in every language. One that is too long for its place takes two lines.
+ */
+export function Price(props: Props) {
+  const { coins, priceInCurrency, color = theme.text, fontSize = 18, fontFamily = theme.fonts.bold, hasRim } = props;
+  const ils = priceInCurrency?.ils;
+  const text = [directionStyles.ltr, { fontFamily, lineHeight: fontSize + 8 }];
   return (
-    <View testID="price" style={[styles.row, getLtrRow()]}>
-      <TitleBig color={color} style={[styles.text, directionStyles.ltr]}>
-        {getPrice(priceInCurrency) + formatWithCommas(coins)}
-      </TitleBig>
-      <View style={styles.rim}>
-        <CoinImage size={21} />
-      </View>
+    <View testID="price" style={[styles.row, styles.wrapping, getLtrRow()]}>
+      {coins != null && (
+        <View style={[styles.row, getLtrRow()]}>
+          <TitleBig isWithoutScale color={color} fontSize={fontSize} style={text}>
+            {formatWithCommas(coins)}
+          </TitleBig>
+          <View style={hasRim && styles.rim}>
+            <CoinImage size={fontSize} />
+          </View>
+        </View>
+      )}
+      {!!ils && (
+        <TitleBig isWithoutScale color={color} fontSize={fontSize} style={text}>
+          {`${coins != null ? '+ ' : ''}₪${formatShekels(ils)}`}
+        </TitleBig>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', gap: 6 },
-  // Sets the coin off from a button of its own colour.
+  row: { alignItems: 'center', columnGap: 5 },
+  wrapping: { flexWrap: 'wrap' },
   rim: { padding: 1.5, borderRadius: 50, backgroundColor: theme.surface },
-  text: { fontFamily: theme.fonts.bold },
 });

@@ -26,7 +26,7 @@ export const PriceButton = observer(function PriceButton({ coins, priceInCurrenc
       trailing={
         <>
           <View style={[styles.divider, { backgroundColor: color }]} />
-          <Price coins={coins} priceInCurrency={priceInCurrency} color={color} />
+          <Price hasRim coins={coins} priceInCurrency={priceInCurrency} color={color} />
         </>
       }
     />

@@ -4,6 +4,7 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t, type TextKey } from '@/core/i18n/t';
 import { SelectField } from '@/ui/fields/SelectField';
 import { useServedSource } from '@/ui/served/useServedSource';
+import { useFieldLook } from '../../delivery/fields/fieldLook';
 import { type ColorAndSizeStore, getOfferedChoices } from './colorAndSize';
 
 interface Props {
@@ -42,6 +43,7 @@ const ChoiceInput = observer(function ChoiceInput({ store, choice, placeholder }
   const image = getIsCorvenaOrg() && served ? { imageSource: served, imageWidthPercentage: 6 } : { iconName };
   return (
     <SelectField
+      {...useFieldLook()}
       {...image}
       testID={`${kind}Input`}
       placeholder={placeholder}

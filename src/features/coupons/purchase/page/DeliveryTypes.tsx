@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { TEXT_LIGHT_BLACK, TUSLAN_DARK_BLUE } from '@/editions/colors';
+import { readableOnWhite } from '@/editions/contrast';
+import { theme } from '@/editions/theme';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { useMainColor } from '@/ui/useMainColor';
 import { type DeliveryMethod, multiOptionDeliveryTypes } from '../deliveryMethods';
@@ -30,7 +32,7 @@ function choose(store: StoreCouponInfo, type: number) {
 export const DeliveryTypes = observer(function DeliveryTypes() {
   const store = useCouponInfoStore();
   const { textStyle } = usePurchaseLook();
-  const color = useMainColor();
+  const color = readableOnWhite(useMainColor(), theme.accentText);
   const title = t('CouponInfoScreen.deliveryTypes:containerTitle');
   const methods = ORDER.flatMap((wanted) => store.multiOptionDeliveryTypes.find(({ type }) => type === wanted) ?? []);
   if (methods.length === 0) return null;

@@ -27,7 +27,8 @@ function getLabel(roadType: number | undefined) {
 export const PurchaseRow = observer(function PurchaseRow({ coupon }: { coupon: CouponInfo }) {
   const store = useCouponInfoStore();
   const { priceInCurrency } = store;
-  const button = { text: getLabel(store.roadType), isLoading: store.start.isRunning, onPress: store.start.run };
+  const isLoading = store.start.isRunning || store.load.isRefreshing;
+  const button = { text: getLabel(store.roadType), isLoading, onPress: store.start.run };
   return (
     <PurchaseBar>
       <FieldError isCentered text={store.colorSizeError} style={styles.error} />

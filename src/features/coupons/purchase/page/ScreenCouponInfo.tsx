@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { t } from '@/core/i18n/t';
 import { byEdition } from '@/editions/byEdition';
 import { navigate } from '@/navigation/actions';
+import { useOnChange, useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -48,6 +49,11 @@ function showBasketOutcome(store: StoreCouponInfo, isSuccess: boolean | undefine
 
 const Page = observer(function Page({ isMultiPurchaseSuccess, isMultiPurchaseFailed }: BasketOutcome) {
   const store = useCouponInfoStore();
+  const { changes } = store.rootStore;
+  useOnReturn(store.catchUp);
+  useWhenOutdated(store.catchUp);
+  // A heart whose answer was lost may have been taken.
+  useOnChange(() => changes.isOneUnanswered && void store.load.refresh());
   useEffect(() => {
     if (isMultiPurchaseSuccess || isMultiPurchaseFailed) showBasketOutcome(store, isMultiPurchaseSuccess);
   }, [store, isMultiPurchaseSuccess, isMultiPurchaseFailed]);

@@ -7,7 +7,10 @@ import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { CouponInfo } from '../contract';
 
-/** The ways to reach a business, by the coupon's field that holds each. A network's mark has its own colour. */
+/**
+ * The ways to reach a business, by the coupon's field that holds each. A network's mark has its own colour; four editions
+ * have a picture of their own for the others.
+ */
 export const contacts = [
   {
     field: 'businessPhone',
@@ -16,6 +19,7 @@ export const contacts = [
     redirectTo: 'PHONE',
     iconName: 'call',
     iconColor: undefined,
+    picture: 'businessPhone',
     testID: 'phoneContact',
   },
   {
@@ -25,6 +29,7 @@ export const contacts = [
     redirectTo: 'SITE',
     iconName: 'globe-outline',
     iconColor: undefined,
+    picture: 'businessWebsite',
     testID: 'siteContact',
   },
   {
@@ -34,6 +39,7 @@ export const contacts = [
     redirectTo: 'FACEBOOK',
     iconName: 'logo-facebook',
     iconColor: '#1467D9',
+    picture: undefined,
     testID: 'facebookContact',
   },
   {
@@ -43,6 +49,7 @@ export const contacts = [
     redirectTo: 'INSTAGRAM',
     iconName: 'logo-instagram',
     iconColor: '#C62F74',
+    picture: undefined,
     testID: 'instagramContact',
   },
 ] as const;

@@ -1,20 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { TEXT_BLACK } from '@/editions/colors';
-import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { getCouponPlace } from '@/features/coupons/cards/locationLine';
 import { PatchImage } from '@/features/coupons/cards/PatchImage';
 import { type CouponType, getCouponPhoto, getIsOnline } from '@/features/coupons/catalogue/couponType';
-import { formatShekels } from '@/features/coupons/purchase/shekels';
+import { Price } from '@/features/coupons/purchase/look/Price';
 import { Badge } from '@/ui/cards/Badge';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
-import { CoinImage } from '@/ui/images/CoinImage';
-import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { BoldText, cardSizes, RegularText } from './cardStyle';
 import { formatDistance } from './formatDistance';
@@ -51,7 +47,7 @@ export const Item = observer(function Item({ item, form, testID, onPress }: Prop
         <RegularText numberOfLines={1}>{item.couponTitle}</RegularText>
         {form !== 'mini' && (
           <View style={styles.facts}>
-            <Price item={item} />
+            <Price coins={item.coins} priceInCurrency={item.priceInCurrency} fontSize={16} />
             <LocationRow item={item} unit={localeInfo?.lengthUnit} />
           </View>
         )}
@@ -59,23 +55,6 @@ export const Item = observer(function Item({ item, form, testID, onPress }: Prop
     </Card>
   );
 });
-
-function Price({ item: { coins, priceInCurrency } }: { item: CouponType }) {
-  return (
-    <View style={styles.fact}>
-      <CoinImage size={21} />
-      <BoldText>{formatWithCommas(coins)}</BoldText>
-      {!!priceInCurrency?.ils && (
-        <>
-          <CommonImage source={images.priceInCurrencyIcon} width={20} height={20} />
-          <RegularText fontSize={14}>
-            {t('CouponInfo:purchaseRow.priceInCurrencyCoins', { coins: formatShekels(priceInCurrency.ils) })}
-          </RegularText>
-        </>
-      )}
-    </View>
-  );
-}
 
 function LocationRow({ item, unit }: { item: CouponType; unit?: string }) {
   const isOnline = getIsOnline(item);

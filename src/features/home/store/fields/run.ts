@@ -1,5 +1,4 @@
 import { optional } from '@/core/user/fields/optional';
-import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { RaceBannerData } from '@/features/races/contract';
 import type { EncourageStepsParams, NewUserDiscountParams } from '../../contract';
 
@@ -30,7 +29,6 @@ export const runFields = {
   couponIdToOpen: optional<number>(),
   selectedActiveCouponId: optional<number>(),
   selectedPurchasedCouponId: optional<number>(),
-  deliveryInfoForPurchase: optional<DeliveryInfo>(),
 
   usersAmountGiftModalCollectionId: optional<number>(),
   newUserDiscountModalParams: optional<NewUserDiscountParams>(),

@@ -41,7 +41,6 @@ export class MerovaAccountStore {
   readonly values: Record<Row, string>;
   errors: Partial<Record<Row, string>> = {};
   errorCodePhoneNumber: number | undefined = undefined;
-  isPersonalDetailInputOnFocus = false;
   /** Set while the contact modal is open. */
   contactOrganizationModal: OrganizationContact | undefined = undefined;
 
@@ -60,10 +59,6 @@ export class MerovaAccountStore {
     this.values[row] = row === 'phoneNumber' ? tidyPhone(value) : value;
     this.errors[row] = CHECKS[row](value);
     if (row === 'phoneNumber') this.errorCodePhoneNumber = undefined;
-  }
-
-  setIsPersonalDetailInputOnFocus(isOnFocus: boolean) {
-    this.isPersonalDetailInputOnFocus = isOnFocus;
   }
 
   closeContact() {

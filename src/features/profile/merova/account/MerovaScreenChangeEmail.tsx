@@ -21,7 +21,15 @@ export function MerovaScreenChangeEmail() {
     <MerovaAccountStoreProvider>
       <ProfileFrame
         testID="merovaAccount"
-        topBar={<TopBar isBack isMerova isWiderCenter center={<Title />} testID="merovaChangeEmailTopBar" />}
+        topBar={
+          <TopBar
+            isBack
+            isMerova
+            isWiderCenter
+            center={<HeadLine isMerova>{t('MerovaPersonalDetails:title')}</HeadLine>}
+            testID="merovaChangeEmailTopBar"
+          />
+        }
       >
         <EditableAvatar
           linkText="MerovaPersonalDetails:newPhoto"
@@ -34,14 +42,6 @@ export function MerovaScreenChangeEmail() {
   );
 }
 
-const Title = observer(function Title() {
-  return (
-    <HeadLine isMerova isPersonalDetailInputOnFocus={useMerovaAccountStore().isPersonalDetailInputOnFocus}>
-      {t('MerovaPersonalDetails:title')}
-    </HeadLine>
-  );
-});
-
 const Form = observer(function Form() {
   const store = useMerovaAccountStore();
 
@@ -50,8 +50,6 @@ const Form = observer(function Form() {
     errorText: store.errors[row],
     maxLength: MAX_FIELD_LENGTH,
     onChangeText: (text) => store.setValue(row, text),
-    onFocus: () => store.setIsPersonalDetailInputOnFocus(true),
-    onBlur: () => store.setIsPersonalDetailInputOnFocus(false),
     testID,
     errorTestID: `${testID}Err`,
   });
