@@ -146,3 +146,27 @@ test('Corvena changes its language, and returns to the login after a password re
   await app.id('CorvenaOkButton').click();
   await expect(app.id('emailLogin')).toBeVisible();
 });
+
+test('a sign-up whose answer was lost leads into its account, when it is sent again from the start', async ({
+  app,
+  server,
+}) => {
+  await app.open({
+    user: 'none',
+    language: 'he',
+    phone: { permissions: { location: 'granted', notifications: 'granted' } },
+  });
+  await app.id('pendrixRegisterNewUser').click();
+  await app.id('pendrixEmailBtn').click();
+  await app.type('registerNameInput', 'Dana Shalev');
+  await app.type('registerConfirmPassword', PASSWORD);
+  await enterCredentials(app);
+  await tick(app, 'registerConfirmTermsChkBx');
+  server.loseAnswer(FINISH);
+  await app.id('finishRegistrationBtn').click();
+  await expect(app.id('registerStep2Error')).toBeVisible();
+
+  await app.phone.pressBack();
+  await app.restartBy(() => app.id('registerSubmitBtn').click());
+  await expect(app.id('tabBar')).toBeVisible();
+});

@@ -1,6 +1,7 @@
 import { makeObservable, observable } from 'mobx';
 import { logException } from '@/core/logging/log';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { hideErrorToast } from '@/core/toast/showToast';
 
 /**
  * Whatever the user starts: a call made while one is under way does nothing, so a double tap buys once.
@@ -24,6 +25,7 @@ export class OneAtATime<Result, Args extends unknown[] = []> {
   readonly run = async (...args: Args): Promise<Result | undefined> => {
     if (this.isRunning) return undefined;
     this.isRunning = true;
+    hideErrorToast();
     try {
       return await this.work(...args);
     } catch (error) {

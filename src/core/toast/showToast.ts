@@ -23,5 +23,12 @@ export function showToast(text: string, kind?: ToastKind, isLong = false) {
   const duration = isLong ? LONG_MS : SHORT_MS;
   runInAction(() => currentToast.set({ id: ++lastId, text, kind, duration }));
   clearTimeout(hideTimer);
-  hideTimer = setTimeout(() => runInAction(() => currentToast.set(null)), duration);
+  hideTimer = setTimeout(hideToast, duration);
+}
+
+const hideToast = () => runInAction(() => currentToast.set(null));
+
+/** For a new attempt: the words of the last failure are no longer true. */
+export function hideErrorToast() {
+  if (currentToast.get()?.kind === 'error') hideToast();
 }
