@@ -34,7 +34,8 @@ const isDevelopment = settings.ENVIRONMENT_TYPE === 'development';
 const permissionTexts = getPermissionTexts(settings.APP_EDITION, name);
 
 const { FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken } = settings;
-// The plugin refuses to run without an application. Facebook's library starts at the first login, and tracks nothing.
+// The plugin refuses to run without an application. Facebook's library tracks nothing. On Android it starts at the first
+// login; on an iPhone its own delegate starts it with the app, application or not.
 const facebookPlugins: [string, object][] =
   appID && clientToken
     ? [

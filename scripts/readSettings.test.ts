@@ -49,6 +49,13 @@ test('a release with script updates takes only signed ones', () => {
   expect(release({ ...updates, UPDATES_CERTIFICATE: 'package.json' }).certificate).toBe('package.json');
 });
 
+test('a development build looks for the server where it was started', () => {
+  const addressOf = (environment: object) => readSettings({ ...environment }).BASE_URL;
+  expect(addressOf({})).toBe('http://127.0.0.1:4000/api/');
+  expect(addressOf({ DEV_HOST: '192.168.1.20', PORT: '5000' })).toBe('http://192.168.1.20:5000/api/');
+  expect(() => addressOf({ DEV_HOST: 'http://192.168.1.20' })).toThrow(/^DEV_HOST must be/);
+});
+
 test('.env.example documents every setting', () => {
   const example = readFileSync('.env.example', 'utf8');
   expect(Object.keys(SETTING_KINDS).filter((name) => !example.includes(`\n${name}=`))).toEqual([]);

@@ -1,18 +1,20 @@
 import { EDITIONS, SETTING_KINDS, type Settings } from '../src/platform/settings/types';
+import { readDevelopmentServer } from './developmentServer';
 
 type Environment = Record<string, string | undefined>;
 type Kind = (typeof SETTING_KINDS)[keyof typeof SETTING_KINDS];
 
-// A development build talks to `npm start` on this computer; `adb reverse tcp:4000 tcp:4000` gives Android the same address.
-const DEVELOPMENT_SERVER = 'http://127.0.0.1:4000';
-
-const DEVELOPMENT_DEFAULTS: Environment = {
-  BASE_URL: `${DEVELOPMENT_SERVER}/api/`,
-  LOCATOR_URL: `${DEVELOPMENT_SERVER}/locator`,
-  CONNECTIVITY_PROBE_URL: `${DEVELOPMENT_SERVER}/probe`,
-  LOG_URL: `${DEVELOPMENT_SERVER}/logs`,
-  PENDRIX_WEB_SITE_URL: `${DEVELOPMENT_SERVER}/vendors/site/`,
-};
+/** A development build talks to `npm start` on this computer. */
+function readDevelopmentDefaults(environment: Environment): Environment {
+  const { origin } = readDevelopmentServer(environment);
+  return {
+    BASE_URL: `${origin}/api/`,
+    LOCATOR_URL: `${origin}/locator`,
+    CONNECTIVITY_PROBE_URL: `${origin}/probe`,
+    LOG_URL: `${origin}/logs`,
+    PENDRIX_WEB_SITE_URL: `${origin}/vendors/site/`,
+  };
+}
 
 /** Switches that would give real users made-up steps, or none. */
 const TEST_SWITCHES = [
@@ -68,8 +70,9 @@ export function readSettings(environment: Environment): Settings {
     throw new Error(`APP_EDITION ${fault}.`);
   }
 
+  const defaults = isDevelopment ? readDevelopmentDefaults(environment) : {};
   const values = Object.entries(SETTING_KINDS).flatMap(([name, kind]) => {
-    const value = environment[name] || (isDevelopment ? DEVELOPMENT_DEFAULTS[name] : undefined);
+    const value = environment[name] || defaults[name];
     if (value) return [[name, readValue(name, kind, value, isDevelopment)]];
     if (kind === 'server' || kind === 'serverFolder') throw new Error(`${name} is missing: a ${type} build needs it.`);
     return [];

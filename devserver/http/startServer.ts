@@ -14,6 +14,8 @@ import { launcherRoutes } from './launcherRoutes';
 export const LOOPBACK = '127.0.0.1';
 
 interface Options {
+  /** This computer's address in the network, for phones. By default only this computer reaches the server. */
+  host?: string;
   /** 0 takes any free port. */
   port: number;
   /** Where a running bundler serves the app with fast refresh. */
@@ -38,16 +40,21 @@ function createSite(backend: Backend, { bundlerPort, webBuild = 'build/web' }: O
     .route('/vendors', vendors)
     .route('/', appRoutes(backend.world, webBuild, bundlerPort !== undefined));
   if (bundlerPort) {
-    site.all('*', ({ req }) => proxy(`http://${LOOPBACK}:${bundlerPort}${req.path}${new URL(req.url).search}`, req));
+    site.all('*', ({ req }) =>
+      proxy(`http://${LOOPBACK}:${bundlerPort}${req.path}${new URL(req.url).search}`, {
+        raw: req.raw,
+        headers: { ...req.header(), 'x-forwarded-host': req.header('host') },
+      }),
+    );
   }
   site.notFound((context) => context.json({ message: `Nothing is served at ${context.req.path}.` }, 404));
   site.onError((error, context) => context.json({ message: error.message }, error instanceof SyntaxError ? 400 : 500));
   return site;
 }
 
-/** Serves the backend on loopback, and resolves to the function that stops it. */
+/** Serves the backend, and resolves to the function that stops it. */
 export async function startServer(backend: Backend, options: Options): Promise<() => void> {
-  const { port, bundlerPort } = options;
+  const { host = LOOPBACK, port, bundlerPort } = options;
   const listener = getRequestListener(createSite(backend, options).fetch);
   const server = createServer((request, response) => void listener(request, response));
 
@@ -63,8 +70,8 @@ export async function startServer(backend: Backend, options: Options): Promise<(
       .pipe(socket);
   });
 
-  await once(server.listen(port, LOOPBACK), 'listening');
+  await once(server.listen(port, host), 'listening');
   const address = server.address();
-  backend.world.origin = `http://${LOOPBACK}:${typeof address === 'object' ? address?.port : port}`;
+  backend.world.origin = `http://${host}:${typeof address === 'object' ? address?.port : port}`;
   return () => server.close().closeAllConnections();
 }

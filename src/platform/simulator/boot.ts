@@ -11,7 +11,16 @@ export function bootPhone(): void {
     if (event.key === 'Escape') phoneControls.pressBack();
   });
   dropRequestsWhileOffline();
+  // Browsers have it on this computer's own pages only, and the server may be at its address in the network.
+  crypto.randomUUID ??= drawUuid;
   treatMouseAsFinger();
+}
+
+/** The address of an object ends in a new UUID. */
+function drawUuid() {
+  const address = URL.createObjectURL(new Blob());
+  URL.revokeObjectURL(address);
+  return address.slice(-36) as ReturnType<Crypto['randomUUID']>;
 }
 
 function dropRequestsWhileOffline(): void {
