@@ -41,7 +41,7 @@ const outputs = {
   'docs/server-functions.md': printFunctions(contracts, functions),
   'docs/server-records.md': printRecords(
     types,
-    [...functions.values()].map(({ note }) => note),
+    [...functions.values()].flatMap((entry) => Object.values(entry)),
   ),
   'src/core/server/numberFields.ts': tableOf(
     `The fields of answers that hold numbers, or lists of them. Left out, as texts elsewhere: ${mixed.join(', ')}.`,

@@ -34,9 +34,9 @@ function choose(tables: Table[], texts: string[]): Table[] {
   return tables.filter(({ name, path }) => path.endsWith('/contract.ts') || names.has(name));
 }
 
-export function printRecords(types: NamedType[], functionNotes: string[]): string {
+export function printRecords(types: NamedType[], functionTexts: string[]): string {
   const ofTypes = types.map(sectionOfType);
-  const texts = [...functionNotes, ...ofTypes.flatMap(({ note, listing = '' }) => [note, listing])];
+  const texts = [...functionTexts, ...ofTypes.flatMap(({ note, listing = '' }) => [note, listing])];
   const sections = [...ofTypes, ...choose(readTables(), texts).map(sectionOfTable)];
   const keyOf = ({ name }: Section) => name.toLowerCase();
   sections.sort((one, other) => (keyOf(one) < keyOf(other) ? -1 : 1));
