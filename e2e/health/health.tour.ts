@@ -168,7 +168,7 @@ tour('health', [
     },
     async visit({ app, shot }) {
       await openFromDrawer(app, 'bmi');
-      await app.type('bmi-weight', '68');
+      await app.retype('bmi-weight', '68');
       await shot('bmi-calculator');
       await app.id('bmiSubmit').click();
       await app.id('bmiChart').or(app.id('bmiEmptyState')).waitFor();

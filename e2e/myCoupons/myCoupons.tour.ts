@@ -16,7 +16,7 @@ async function showEmpty(app: App, server: Backend, route: string) {
 }
 
 async function sendGiftCode(app: App, code: string, outcome: string) {
-  await app.type('giftCodeInput', code);
+  await app.retype('giftCodeInput', code);
   await app.id('sendGiftCode').click();
   await app.id(outcome).waitFor();
 }

@@ -125,9 +125,7 @@ test('an organisation’s member saves details, and sets and deletes a picture',
   await app.retype('phoneInputCountryChose', '0312');
   await app.id('corvenaPersonalDetailsSaveBtn').click();
   await expect(app.id('corvenaPhoneInputError')).toBeVisible();
-  await app.retype('phoneInputCountryChose', '');
-  // As the phone suggests it.
-  await app.page.keyboard.insertText('+447700900123');
+  await app.retype('phoneInputCountryChose', '+447700900123');
   await app.id('personalDetailsDoesntIdentifyBtn').click();
   await app.id('corvenaPersonalDetailsSaveBtn').click();
   await expect(app.text('Hi, Dana')).toBeVisible();

@@ -53,7 +53,7 @@ tour('profile', [
       await shot('interests');
       await back(app);
       await openFromDrawer(app, 'editEmail');
-      await app.type('changeEmailInput', 'dana@');
+      await app.retype('changeEmailInput', 'dana@');
       await shot('change-email');
       await app.retype('changeEmailInput', 'dana@example.com');
       await app.id('changeEmailBtn').click();
