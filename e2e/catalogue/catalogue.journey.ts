@@ -174,9 +174,9 @@ test('the older store filters by category, sort and city, and opens a business',
   await app.id('sortType-6').click();
   await app.id('locationFilter').click();
   await app.button('Choose a city').click();
-  await app.type('topBarSearchInput', 'tel av');
+  await app.type('topBarSearchInput', 'Atlantis');
   await expect(app.text('No such place found')).toBeVisible();
-  await app.retype('topBarSearchInput', 'Tel Av');
+  await app.retype('topBarSearchInput', 'tel av');
   await app.button('Tel Aviv').click();
   await expect(app.id('couponRow')).toHaveCount(4);
   expect(await app.sent('screens/findCoupons/getData')).toMatchObject({
