@@ -29,8 +29,8 @@ export class IdentityLoginStore {
     makeAutoObservable(this, { check: false }, { autoBind: true });
   }
 
-  setUserIdNum(text: string) {
-    this.userIdNum = tidyDigits(text);
+  setUserIdNum(text: string, maxLength?: number) {
+    this.userIdNum = tidyDigits(text).slice(0, maxLength);
     this.errorText = undefined;
   }
 

@@ -107,11 +107,11 @@ const Form = observer(function Form({ look: { name, label, button, maxLength, No
       <EntryField
         label={t(label)}
         value={store.userIdNum}
-        maxLength={maxLength}
         iconName="id-card-outline"
         keyboardType="number-pad"
         testID={`${name}IdNumLogin`}
-        onChangeText={store.setUserIdNum}
+        // The field itself would cut a pasted number before its dash is gone.
+        onChangeText={(text) => store.setUserIdNum(text, maxLength)}
         onSubmitEditing={submit}
       />
       <ErrorNote text={store.errorText} testID={`${name}IdNumErrMsg`} />
