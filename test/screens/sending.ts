@@ -59,7 +59,7 @@ async function reach(send: Send, fault: Fault) {
   const line = new FaultyLine(fault, () => true);
   line.attach(app.server);
   const requests = () => line.faultyCalls.filter((name) => name === send.calls).length;
-  return { user: app.rootStore.userInfoStore, tap: aimAt(send.button), requests };
+  return { user: app.rootStore.userInfoStore, member: app.member, tap: aimAt(send.button), requests };
 }
 
 const sends = [...spendingSends, ...activitySends, ...entrySends, ...accountSends, ...popupSends];
@@ -73,7 +73,7 @@ describe.each(sends.filter(({ edition }) => edition === settings.APP_EDITION))('
 
   test('ends its wait and changes no balance when it fails', async () => {
     for (const [calls, failure] of Object.entries(FAILURES)) {
-      const { user, tap, requests } = await reach(send, (answer, name) =>
+      const { user, member, tap, requests } = await reach(send, (answer, name) =>
         name === send.calls ? failure(answer, name) : answer(),
       );
       const account = () => ({ calls, token: user.token, coins: user.coinsTotal, fitCredit: user.fitCreditTotal });
@@ -83,6 +83,7 @@ describe.each(sends.filter(({ edition }) => edition === settings.APP_EDITION))('
       expect({ ...account(), requests: requests(), spinners: findSpinners() }).toEqual({
         ...before,
         ...(send.endsSession && { token: undefined }),
+        ...(send.asksAgain && { coins: member.coinsTotal }),
         requests: 1,
         spinners: [],
       });

@@ -161,7 +161,7 @@ test('steps that reach the daily goal while the app was away bring its coins', a
   expect(rootStore.userInfoStore.coinsTotal).toBe(member.coinsTotal);
 });
 
-test('on a resume the home loads afresh when it is another day, or when it could not load before', async () => {
+test('on a resume the home loads afresh after a failure or a purchase, and on another day', async () => {
   const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
   const calls = () => server.callsTo('screens/home/getData/v2').length;
   server.fail('screens/home/getData/v2');
@@ -172,8 +172,13 @@ test('on a resume the home loads afresh when it is another day, or when it could
   await resumeHome(rootStore);
   expect(calls()).toBe(2);
 
+  const { totalMoneySaved: savedBefore = 0 } = rootStore.screens.storeHome;
+  await buy(rootStore);
+  await resumeHome(rootStore);
+  expect(rootStore.screens.storeHome.totalMoneySaved).toBeGreaterThan(savedBefore);
+
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * HOUR_MS);
   await resumeHome(rootStore);
   clock.mockRestore();
-  expect(calls()).toBe(3);
+  expect(calls()).toBe(4);
 });

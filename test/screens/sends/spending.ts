@@ -18,7 +18,13 @@ export const spendingSends: Send[] = [
   { calls: 'screens/home/deposit', ...inPendrix, on: 'HOME', button: 'CoinButton' },
   { calls: 'screens/home/deposit', edition: 'HALVREN', on: 'HOME', button: 'halvrenDepositBtn' },
   { calls: 'screens/home/deposit', edition: 'TUSLAN', on: 'HOME', button: 'stepsConversion' },
-  { calls: 'screens/home/depositFitnessData/v2', edition: 'CORVENA_ORG', on: 'HOME', button: 'corvenaDepositBtn' },
+  {
+    calls: 'screens/home/depositFitnessData/v2',
+    edition: 'CORVENA_ORG',
+    on: 'HOME',
+    button: 'corvenaDepositBtn',
+    asksAgain: true,
+  },
 
   {
     calls: 'screens/couponInfo/purchase',

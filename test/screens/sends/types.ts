@@ -30,4 +30,6 @@ export type Send = Origin & {
   button: Step;
   /** The user is signed out whatever the server answers. */
   endsSession?: true;
+  /** After a refusal the app asks for the balance, and a refusal of these tests comes when the server has done the work. */
+  asksAgain?: true;
 };
