@@ -17,8 +17,12 @@ function findCause(error: unknown, maybeDoneText: TextKey): TextKey | undefined 
 }
 
 /** The words of `showFailureToast`, for a form that shows them under its fields. */
-export const getFailureText = (error: unknown, ownText: TextKey = 'Common:Error'): string =>
-  getPendrixError(error) ?? t(findCause(error, ownText) ?? ownText);
+export const getFailureKey = (error: unknown, ownText: TextKey = 'Common:Error'): TextKey =>
+  findCause(error, ownText) ?? ownText;
+
+/** The same, with the server's own text first. */
+export const getFailureText = (error: unknown, ownText?: TextKey, segmentId?: number | null): string =>
+  getPendrixError(error) ?? t(getFailureKey(error, ownText), null, segmentId);
 
 /**
  * Says why something that the user started has failed. The server's own text goes first; a cause that the user can mend

@@ -66,7 +66,7 @@ test.each([
   expect([store.isPhoneRefused, Object.keys(store.errors)]).toEqual([true, ['phoneNumber']]);
 
   server.replace('screens/login/getContactSupportModal', { phone: supportPhone });
-  await store.callSupportContact();
+  await store.callSupportContact.run();
   expect(phone.read().activity.map(({ detail }) => detail)).toEqual(dialled);
 });
 

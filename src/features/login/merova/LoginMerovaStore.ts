@@ -3,11 +3,11 @@ import { getLanguage } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
 import { getPhoneLink } from '@/core/links/buildLinks';
 import { openLink } from '@/core/links/openLink';
-import { logException } from '@/core/logging/log';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureKey } from '@/core/toast/showFailureToast';
 import { tidyDigits, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { validateIdNum } from '@/core/validation/validateIdNum';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
@@ -43,8 +43,14 @@ export class LoginMerovaStore {
   readonly submit = new OneAtATime(
     'loginMerova',
     () => this.loginMerova(),
-    () => this.showIdNumError(GENERAL_PROBLEM),
+    (error) => this.showIdNumError({ ...GENERAL_PROBLEM, text: getFailureKey(error, GENERAL_PROBLEM.text) }),
   );
+
+  /** Dials the number at which the organisation updates a member's phone. */
+  readonly callSupportContact = new OneAtATime('getContactUsModal', async () => {
+    const { phone } = await getContactUsModal({ segmentId: MEROVA_SEGMENT_ID });
+    await openLink(getPhoneLink(phone));
+  });
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -69,16 +75,6 @@ export class LoginMerovaStore {
   setValue(field: Field, text: string) {
     this.values[field] = TIDY[field]?.(text) ?? text;
     delete this.errorKeys[field];
-  }
-
-  /** Dials the number at which the organisation updates a member's phone. */
-  async callSupportContact() {
-    try {
-      const { phone } = await getContactUsModal({ segmentId: MEROVA_SEGMENT_ID });
-      await openLink(getPhoneLink(phone));
-    } catch (error) {
-      logException(error, 'getContactUsModal');
-    }
   }
 
   private validate(): boolean {

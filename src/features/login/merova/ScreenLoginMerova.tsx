@@ -109,7 +109,7 @@ const Form = observer(function Form() {
         <ErrorNote text={errors.phoneNumber} testID="merovaPhoneHelp">
           <ErrorLink
             text={t('loginMerova:serverError.phoneIdCheckFailed.registration.link')}
-            onPress={store.callSupportContact}
+            onPress={() => store.callSupportContact.run()}
           />
         </ErrorNote>
       )}

@@ -8,6 +8,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import type { ContactHolder } from '@/features/help/contact/contactWays';
@@ -48,15 +49,15 @@ export class OtpCodeStore {
   private readonly validation = new OneAtATime(
     'otpCode',
     () => this.validate(this.code),
-    () => {
+    (error) => {
       this.isAnswerLost = true;
-      this.handleErrorCode();
+      this.showFailure(error);
     },
   );
   private readonly resend = new OneAtATime(
     'sendOtpCodeAgain',
     () => this.requestCode(),
-    () => this.handleErrorCode(),
+    (error) => this.showFailure(error),
   );
 
   constructor(private readonly params: PhoneParams) {
@@ -165,6 +166,10 @@ export class OtpCodeStore {
     const answer = await httpCall('screens/otpCode/sendOtpCode', request);
     if (answer.isSuccess) showToast(t('OtpCode:didntGetCode.sent'));
     else this.handleErrorCode(answer.errorCode);
+  }
+
+  private showFailure(error: unknown) {
+    this.errorText = getFailureText(error, 'OtpCode:errorText.general', convertAppTypeToSegment());
   }
 
   private handleErrorCode(errorCode = 0) {

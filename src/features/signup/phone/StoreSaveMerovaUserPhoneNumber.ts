@@ -7,6 +7,7 @@ import type { ServerResult } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import type { LoginInfo } from '@/features/login/merova/contract';
 import { navigate } from '@/navigation/actions';
@@ -32,7 +33,7 @@ export class StoreSaveMerovaUserPhoneNumber {
   readonly validatePhone = new OneAtATime(
     'validatePhone',
     () => this.verify(this.digits),
-    () => this.handleErrorCode(codes.INVALID_PHONE_NUMBER),
+    (error) => (this.errorText = getFailureText(error, 'SaveMerovaUserPhoneNumber:errorText.general')),
   );
 
   constructor(private readonly params: PhoneParams) {
@@ -89,7 +90,7 @@ export class StoreSaveMerovaUserPhoneNumber {
       return answer.isSuccess;
     } catch (error) {
       logException(error, tag);
-      this.handleErrorCode();
+      this.errorText = getFailureText(error, 'SaveMerovaUserPhoneNumber:errorText.general');
       return false;
     }
   }

@@ -122,7 +122,7 @@ test('a code whose answer is lost stays typed, and can be sent again', async () 
   await store.validateCode();
   expect(store).toMatchObject({
     code: DEMO_OTP_CODE,
-    errorText: t('OtpCode:errorText.general'),
+    errorText: t('Common:failed.noAnswer'),
     isAnswerLost: true,
   });
   server.restore(VALIDATE);

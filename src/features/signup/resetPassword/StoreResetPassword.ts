@@ -4,6 +4,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { tidyCase } from '@/core/validation/tidyText';
 import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
@@ -21,7 +22,7 @@ export class StoreResetPassword {
   readonly resetPassword = new OneAtATime(
     'resetPassword',
     () => this.send(),
-    () => this.showError(),
+    (error) => (this.errorText = getFailureText(error, 'resetPassword:error.general')),
   );
 
   constructor(public email: string) {

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { lookUpOrganization } from '@/features/login/organization/code/lookUpOrganization';
 import { navigate } from '@/navigation/actions';
@@ -16,7 +17,7 @@ export class StoreRegisterCorvenaOrgStep2 {
   readonly submit = new OneAtATime(
     'getSegmentByOrganizationCode',
     () => this.lookUp(this.organizationCode),
-    () => (this.errorMsg = t('organizationLogin:uiStoreOrg.errorMsg3')),
+    (error) => (this.errorMsg = getFailureText(error, 'organizationLogin:uiStoreOrg.errorMsg3')),
   );
 
   constructor() {

@@ -3,6 +3,7 @@ import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { tidyText } from '@/core/validation/tidyText';
 import { getIdentifierRefusal } from '@/features/login/organization/identifier/identifierRefusal';
 import { navigate } from '@/navigation/actions';
@@ -19,10 +20,10 @@ export class StoreRegisterCorvenaOrgStep3 {
   errorMsg = '';
   subjectForSupportMail: string | undefined = undefined;
 
-  readonly submit = new OneAtATime('checkExternalIdentifier', () =>
-    this.checkExternalIdentifier((this.loginType?.tidy ?? tidyText)(this.identifier)).catch(() => {
-      this.errorMsg = t('organizationLogin:uiStoreOrg.errorMsg3');
-    }),
+  readonly submit = new OneAtATime(
+    'checkExternalIdentifier',
+    () => this.checkExternalIdentifier((this.loginType?.tidy ?? tidyText)(this.identifier)),
+    (error) => (this.errorMsg = getFailureText(error, 'organizationLogin:uiStoreOrg.errorMsg3')),
   );
 
   constructor(readonly params: Props['params']) {
