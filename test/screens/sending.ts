@@ -76,7 +76,12 @@ describe.each(sends.filter(({ edition }) => edition === settings.APP_EDITION))('
       const { user, member, tap, requests } = await reach(send, (answer, name) =>
         name === send.calls ? failure(answer, name) : answer(),
       );
-      const account = () => ({ calls, token: user.token, coins: user.coinsTotal, fitCredit: user.fitCreditTotal });
+      const account = () => ({
+        calls,
+        token: user.rootStore.hasLoggedOut ? undefined : user.token,
+        coins: user.coinsTotal,
+        fitCredit: user.fitCreditTotal,
+      });
       const before = account();
       await tap();
       await passTime(10 * ANSWER_MS);
