@@ -1,3 +1,5 @@
+import { HOUR_MS } from '@/core/time';
+import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { tour } from '../support/tour';
 import { openForm, showDelivery } from './shots';
 import { saveAddress, searchPickupPoints } from './steps';
@@ -22,6 +24,21 @@ tour('delivery', [
       await shot('pickup-not-found');
       await app.page.keyboard.press('Escape');
       await showDelivery(visit);
+    },
+  },
+  {
+    name: 'a price that changed while the form stood open',
+    editions: ['PENDRIX'],
+    prepare: saveAddress,
+    async visit({ app, server, shot }) {
+      await openForm(app, 135);
+      await app.phone.background();
+      await app.passTime(HOUR_MS);
+      Object.assign(findOffer(server.world, 135) ?? {}, { coins: 300 });
+      await app.phone.foreground();
+      await app.id('placeOrder').and(app.page.locator('[aria-busy="false"]')).click();
+      await app.id('deliveryError').waitFor();
+      await shot('price-changed');
     },
   },
   {

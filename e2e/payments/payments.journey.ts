@@ -125,7 +125,7 @@ test('a basket is refused while an item is sold out, and then charged the sum th
   headphones.stock = 1;
   await buy(app);
   await checkOut();
-  await expect(app.id('priceToPay')).toHaveText('980 + ₪114');
+  await expect(app.id('priceToPay')).toHaveText('980+₪114');
   await pay(app);
   await finishOnPaymentPage(app, 'Pay');
   await app.button('To my coupons').click();

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { Badge } from '@/ui/cards/Badge';
 import { Card } from '@/ui/cards/Card';
-import { CoinImage } from '@/ui/images/CoinImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Gradient } from '@/ui/layout/Gradient';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMedMerova, TitleMedMerova } from '@/ui/text/texts';
+import { Price } from '../purchase/look/Price';
 import type { PurchasedCard } from './formatCouponsForCard';
 import { LocationLine } from './LocationLine';
 
@@ -36,7 +35,7 @@ export function MerovaItem({
             {coupon.couponTitle}
           </TitleMedMerova>
           <View style={styles.row}>
-            <Badge label={formatWithCommas(coupon.coins)} icon={<CoinImage size={16} />} />
+            <Price coins={coupon.coins} fontSize={15} />
             {!!purchaseDate && (
               <TextMedMerova canShrink fontSize={13}>
                 {t('MyCouponsMerova:purchaseAt', { date: purchaseDate })}

@@ -7,7 +7,6 @@ import { RED_ERROR } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
-import { directionStyles } from '@/ui/text/direction';
 import { Body, Heading, Strong } from '@/ui/text/typography';
 import { formatShekels } from '../../coupons/purchase/shekels';
 import { usePaymentLook } from '../paymentLook';
@@ -22,29 +21,28 @@ export const PriceText = observer(function PriceText() {
   const { segmentId } = rootStore.userInfoStore;
   const { text: color } = usePaymentLook();
   const coins = params.coins ? formatWithCommas(params.coins) : undefined;
-  const sum = t('PurchaseWithCreditCard:purchaseButton.price.currency', {
-    coins,
-    priceInCurrency: formatShekels(price),
-  });
   return (
     <View style={styles.root}>
       {segmentId === MEROVA_SEGMENT_ID && (
         <Strong color={color}>{t('PurchaseWithCreditCard:purchaseButton.price')}</Strong>
       )}
       <View style={[styles.sum, getLtrRow()]} testID="priceToPay">
-        {coins !== undefined && <CoinImage size={24} />}
+        {coins !== undefined && (
+          <>
+            <Heading color={color}>{coins}</Heading>
+            <CoinImage size={24} />
+            <Heading color={color}>+</Heading>
+          </>
+        )}
         {priceAfterDiscount ? (
           <>
-            {coins !== undefined && <Heading color={color} style={directionStyles.ltr}>{`${coins} +`}</Heading>}
             <Body color={theme.textMuted} style={styles.oldPrice} testID="priceBeforeDiscount">
               {inShekels(price)}
             </Body>
             <Heading color={RED_ERROR}>{inShekels(priceAfterDiscount)}</Heading>
           </>
         ) : (
-          <Heading color={color} style={directionStyles.ltr}>
-            {coins ? sum : inShekels(price)}
-          </Heading>
+          <Heading color={color}>{inShekels(price)}</Heading>
         )}
       </View>
     </View>

@@ -3,11 +3,6 @@ import type { TextTable } from '../types';
 export const cardPaymentTexts = {
   'PurchaseWithCreditCard:TopBar.title': { he: 'תשלום בכרטיס אשראי', en: 'Pay by card', ar: 'الدفع بالبطاقة' },
   'PurchaseWithCreditCard:purchaseButton.price': { he: 'מחיר:', en: 'Price:', ar: 'السعر:' },
-  'PurchaseWithCreditCard:purchaseButton.price.currency': {
-    he: '{{coins}} + ₪{{priceInCurrency}}',
-    en: '{{coins}} + ₪{{priceInCurrency}}',
-    ar: '{{coins}} + ₪{{priceInCurrency}}',
-  },
   'PurchaseWithCreditCard:purchaseButton.discount.priceBeforeDiscount': {
     he: '₪{{priceInCurrency}}',
     en: '₪{{priceInCurrency}}',
