@@ -167,14 +167,14 @@ export const helpMerovaTexts = {
     ar: 'هذا ما يُستحسن فحصه:',
   },
   'help:faqStepsNotCountedAndroidAnswer3': {
-    he: 'שירותי Google Play מעודכנים.',
-    en: 'Google Play services are up to date.',
-    ar: 'خدمات Google Play محدَّثة.',
-  },
-  'help:faqStepsNotCountedAndroidAnswer4MerovaNew': {
     he: 'בהגדרות הטלפון, למרובה יש הרשאה ל״פעילות גופנית״.',
     en: 'In your phone’s settings, Merova has the “Physical activity” permission.',
     ar: 'في إعدادات الهاتف، لدى ميروفا إذن «النشاط البدني».',
+  },
+  'help:faqStepsNotCountedAndroidAnswer4MerovaNew': {
+    he: 'שירותי Google Play מעודכנים.',
+    en: 'Google Play services are up to date.',
+    ar: 'خدمات Google Play محدَّثة.',
   },
   'help:faqStepsNotCountedAndroidAnswer5': {
     he: 'החיסכון בסוללה לא עוצר את ספירת הצעדים.',
