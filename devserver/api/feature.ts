@@ -36,6 +36,8 @@ export interface Feature<Open extends FunctionName, SignedIn extends FunctionNam
   open?: { [Name in Open]: Handler<Name, OpenCall> };
   /** Functions that answer 401 without a member's token. */
   signedIn?: { [Name in SignedIn]: Handler<Name, Call> };
+  /** Does what has fallen due since the last call. Runs before each call of a member. */
+  settle?(call: Call): void;
   /** Pages and services that stand in for a vendor, under `/vendors/`. */
   vendors?(routes: Hono, world: World): void;
   /** Addresses under `/api/` to which a vendor sends the browser back. */

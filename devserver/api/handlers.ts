@@ -18,7 +18,9 @@ export const features: Feature<never, never>[] = Object.values(featuresByName);
 
 function requireMember(handler: AnyHandler): AnyHandler {
   return (params, call) => {
-    if (!call.member) throw new HttpFailure(401, 'The token is missing or unknown.');
+    const { member } = call;
+    if (!member) throw new HttpFailure(401, 'The token is missing or unknown.');
+    for (const { settle } of features) settle?.({ ...call, member });
     return handler(params, call);
   };
 }

@@ -18,6 +18,8 @@ test('from the home to a leading bid, and on to the end of the auction', async (
   await expect(app.page.getByRole('timer')).toHaveAccessibleName(/^5 hours, 2\d minutes/);
 
   await app.button('Place a bid').click();
+  // Its answer gets lost, and the page finds out that it leads.
+  server.loseAnswer(NEW_BID);
   await app.button('+50').click();
   expect(await app.sent(NEW_BID)).toMatchObject({ auctionId: 1, maxBidClient: 620, bidStepFromClient: 50 });
   const leadingRow = app.id('bidRow').first();
@@ -31,6 +33,7 @@ test('from the home to a leading bid, and on to the end of the auction', async (
   await app.passTime(6 * HOUR_MS);
   await expect(app.id('leadingBid')).toHaveText(/Sold for\s*670/);
   await expect(app.id('bidButton')).toHaveCount(0);
+  await expect(app.id('coinsTotal')).toHaveText(/^580/);
   await app.phone.pressBack();
   await expect(app.id('auctionCard-1')).toContainText(/Sold for\s*670/);
 });

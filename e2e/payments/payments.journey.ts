@@ -20,7 +20,10 @@ import {
 
 const FILM_TICKET = 'any film';
 
-test('a discounted coupon is paid on the hosted page; a declined card leads home', async ({ app, server }) => {
+test('a discounted coupon is paid on the hosted page; a declined card leads home with a word', async ({
+  app,
+  server,
+}) => {
   await app.open();
   await findAndBuy(app, FILM_TICKET);
   await applyDiscount(app, DISCOUNT_CODE);
@@ -34,6 +37,7 @@ test('a discounted coupon is paid on the hosted page; a declined card leads home
   await pay(app);
   await finishOnPaymentPage(app, 'Decline the card');
   await expect(app.id('tabBar')).toBeVisible();
+  await expect(app.text('The payment didn’t go through')).toBeVisible();
   expect(chargesOf(server.world)).toEqual([15.2]);
 });
 
@@ -58,6 +62,25 @@ test('a hosted page that fails to open is tried again; one that fails after the 
   expect(chargesOf(server.world)).toEqual([19]);
   await app.phone.change({ isOnline: true });
   await expect(app.id('couponInfoScreen')).toContainText('950');
+
+  await buy(app);
+  await pay(app);
+  await app.id('afterPurchaseClose').click();
+  expect(chargesOf(server.world)).toEqual([19]);
+});
+
+test('a wrong second code takes the discount, and with it the approval of the charge', async ({ app, server }) => {
+  savedCardOf(server.member('PENDRIX')).lastFourDigits = '4242';
+  await app.open();
+  await findAndBuy(app, FILM_TICKET);
+  await applyDiscount(app, DISCOUNT_CODE);
+  await expect(app.id('confirmPayment')).toContainText('₪15.20');
+  await app.id('confirmPayment').click();
+  await applyDiscount(app, 'X');
+  await expect(app.id('confirmPayment')).toContainText('₪19');
+  await app.id('pay').click();
+  await expect(app.text('Tick the box to approve the payment')).toBeVisible();
+  expect(chargesOf(server.world)).toEqual([]);
 });
 
 test('a card is saved, charged and deleted', async ({ app, server }) => {
@@ -161,6 +184,7 @@ test('coins are given to the fundraiser, from both of its screens', async ({ app
 
   await app.id('pastDonations').click();
   await app.id('activeDonationTab').click();
+  server.loseAnswer('fundraising/donate');
   await donate(app, '50');
   await app.id('confirmDonation').click();
   await expect(app.text(/^You gave 50 coins to/)).toBeVisible();

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { getRootStore } from '@/core/rootStore';
 import { onReconnected } from '@/core/server/connection';
 import { onDayEnd } from '@/core/state/dayEnd';
+import type { Load } from '@/core/state/Load';
 import { appState } from '@/platform/appState';
 
 /** The value of the latest drawing, for a focus effect that must not start again when it changes. */
@@ -51,6 +52,20 @@ export function useWhenOutdated(onOutdated: () => unknown) {
       };
     }, [latest]),
   );
+}
+
+/**
+ * Loads again what the enclosing screen shows once it may no longer be true: after a return, at the end of its day, when
+ * the connection is back, and after a change whose answer was lost.
+ */
+export function useFreshLoad(
+  load: Pick<Load<unknown>, 'isOld' | 'isOutdated' | 'refresh'>,
+  refresh: () => unknown = load.refresh,
+) {
+  const catchUp = () => (load.isOld() || load.isOutdated()) && refresh();
+  useOnReturn(catchUp);
+  useWhenOutdated(catchUp);
+  useOnChange(() => getRootStore().changes.isOneUnanswered && refresh());
 }
 
 /** Calls back whenever the enclosing screen leaves the view: covered, switched away from or closed. */

@@ -14,6 +14,8 @@ export interface DemoAuction extends Prize {
   startAt: DateTime<true>;
   endAt: DateTime<true>;
   coinsEffectiveFrom?: DateTime<true>;
+  /** The winner has been charged. */
+  isPaid: boolean;
   /** The leading bid first. */
   bids: { bidId: number; bidder: Member; bidValue: number; bidTime: DateTime<true> }[];
 }
@@ -34,6 +36,7 @@ function open(prize: Prize, world: World, edition: Edition): DemoAuction {
     ...prize,
     startAt: now.plus({ hours: start }),
     endAt: now.plus({ hours: end }),
+    isPaid: end <= 0,
     coinsEffectiveFrom: prize.sprintDays ? now.minus({ days: prize.sprintDays, hours: 1 }) : undefined,
     bids: prize.bidValues.flatMap((bidValue, index) => {
       const bidder = rivals[index];
@@ -50,6 +53,17 @@ export function auctionsOf({ world, member: { edition } }: Caller): DemoAuction[
   const auctions = auctionsByEdition(world).get(edition) ?? PRIZES.map((prize) => open(prize, world, edition));
   auctionsByEdition(world).set(edition, auctions);
   return auctions;
+}
+
+/** Only the winner pays, once the auction is over. */
+export function chargeWinners(caller: Caller): void {
+  const now = caller.world.now();
+  for (const auction of auctionsOf(caller)) {
+    if (auction.isPaid || now < auction.endAt) continue;
+    auction.isPaid = true;
+    const [winning] = auction.bids;
+    if (winning) winning.bidder.coinsTotal = Math.max(0, winning.bidder.coinsTotal - winning.bidValue);
+  }
 }
 
 export const findAuction = (caller: Caller, auctionId: number) =>

@@ -2,7 +2,7 @@ import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { auctionErrorCodes as codes, type NewBid } from '@/features/auctions/contract';
 import { type Call, defineFeature, HttpFailure, refuse, succeed } from '../../api/feature';
 import { couponTypeRecord } from '../coupons/catalogue/couponTypes';
-import { auctionsOf, BID_STEPS, type DemoAuction, findAuction, usableCoinsOf } from './demoAuctions';
+import { auctionsOf, BID_STEPS, chargeWinners, type DemoAuction, findAuction, usableCoinsOf } from './demoAuctions';
 import { auctionInfoRecord, auctionRecord, bidRecords, offersBeside } from './records';
 
 const valueOf = ({ maxBidClient, bidStepFromClient = BID_STEPS[0] }: NewBid) => maxBidClient + bidStepFromClient;
@@ -31,6 +31,8 @@ function findRefusal(auction: DemoAuction, bid: NewBid, { world, member }: Call)
 }
 
 export const auctions = defineFeature({
+  settle: chargeWinners,
+
   signedIn: {
     getauctionswithtopbids: ({ auctionIds }, call) => ({
       auctions: auctionsOf(call)

@@ -5,7 +5,7 @@ import type { PurchaseResult } from '../coupons/purchase/contract';
 import type { StoreCouponInfo } from '../coupons/purchase/StoreCouponInfo';
 import type { Order, RunningGroupOrder } from './contract';
 
-export interface CheckoutParams {
+export interface CheckoutParams extends Pick<Order, 'couponTypeId'> {
   saveCreditUrl?: string;
   paymentUrl?: string;
   onEzcountSuccess?: (result?: PurchaseResult) => void;

@@ -1,8 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isSameId } from '@/core/isSameId';
+import type { AnswerOf } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
+import { whyFailed } from '@/core/server/whyFailed';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { persistQuietly } from '@/core/user/persist';
 import { stayHere } from '@/navigation/stayHere';
 import { isIos } from '@/platform/device';
@@ -15,6 +19,8 @@ const MODAL_DELAY_MS = 500;
 
 /** What the user agreed to: the leading bid that they saw, and the step on top of it. */
 type Attempt = Pick<NewBid, 'maxBidClient' | 'bidStepFromClient'>;
+
+type BidAnswer = AnswerOf<'screens/auctionInfo/newbid'>;
 
 /** The ways to a bid on an auction's page, and what follows the server's answer. */
 export class Bidding {
@@ -29,7 +35,10 @@ export class Bidding {
   private readonly newBid = new OneAtATime(
     'new bid',
     (attempt: Attempt) => stayHere(() => this.send(attempt)),
-    () => this.checkErrorCode(auctionErrorCodes.ERROR_TYPE_OTHER),
+    (error) => {
+      if (whyFailed(error) === 'ourFault') this.checkErrorCode(auctionErrorCodes.ERROR_TYPE_OTHER);
+      else showFailureToast(error, 'AuctionInfo:modalAuctionError.errorCode7');
+    },
   );
 
   readonly approve = new OneAtATime('Bidding-approve', async () => {
@@ -48,9 +57,14 @@ export class Bidding {
     return this.newBid.isRunning || this.approve.isRunning;
   }
 
+  /** While the latest bids are on their way, nobody agrees to older ones. */
+  get isWaiting(): boolean {
+    return this.isSending || this.page.load.isRefreshing;
+  }
+
   /** The newer page: raises the leading bid by a step that the user chose. */
   async bidWithStep(step: number) {
-    if (this.isSending || !this.page.canAfford(step)) return;
+    if (this.isWaiting || !this.page.canAfford(step)) return;
     this.reportPress();
     this.page.bidStep = step;
     this.page.hide('showPopover');
@@ -109,7 +123,7 @@ export class Bidding {
       auctionId: page.auctionId,
       phone: this.providePhoneNumber,
       isWithoutPhoneNumber: this.isWithoutPhoneNumber,
-    });
+    }).catch((error: unknown) => this.findBid(attempt, error));
 
     if (answer.isSuccess) {
       void page.getScreenData();
@@ -119,6 +133,17 @@ export class Bidding {
     }
     sendAnalyticsEvent(analyticsEvents.EVENT_NEW_BID);
     page.bidListArray = answer.extra?.auctionBids ?? page.bidListArray;
+  }
+
+  /** After a lost answer the auction itself tells whether the bid has arrived. */
+  private async findBid({ maxBidClient, bidStepFromClient }: Attempt, error: unknown): Promise<BidAnswer> {
+    const { page } = this;
+    if (!page.rootStore.changes.mayBeDone(error) || !(await page.getScreenData(true))) throw error;
+    const value = maxBidClient + (bidStepFromClient ?? page.auction?.bidStep ?? 0);
+    const { userId } = page.rootStore.userInfoStore;
+    const hasArrived = page.bidListArray.some((bid) => bid.bidValue === value && isSameId(bid.userId, userId));
+    if (!hasArrived) throw new Error('The bid has not arrived.');
+    return { isSuccess: true, extra: undefined };
   }
 
   private checkErrorCode(code: number) {

@@ -54,7 +54,7 @@ function StatusRow({ text, amount, testID }: { text: string; amount: number; tes
 const BidImageButton = observer(function BidImageButton({ step }: { step: number | undefined }) {
   const store = useStoreAuctionInfo();
   const { backgroundColor, picture, color } = useAuctionLook().stepButton;
-  const isEnabled = step !== undefined && store.canAfford(step);
+  const isEnabled = step !== undefined && store.canAfford(step) && !store.bidding.isWaiting;
   return (
     <PlatformTouchable
       testID={`bidStep-${step ?? 'none'}`}

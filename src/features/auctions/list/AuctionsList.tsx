@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
-import { useOnReturn } from '@/navigation/focus';
+import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { FlatListWithImpressions } from '@/ui/lists/FlatListWithImpressions';
 import { List } from '@/ui/lists/List';
 import { CardsSkeleton, RowsSkeleton } from '@/ui/states/ListSkeletons';
@@ -18,6 +18,7 @@ function useAuctionsList() {
   const { auctionsStore } = useRootStore();
   // A list that stays open for hours would offer auctions that are over.
   useOnReturn(() => auctionsStore.fetchAuctions());
+  useWhenOutdated(() => auctionsStore.fetchAuctions());
   return {
     load: auctionsStore.load,
     data: sortAuctionsByTime(auctionsStore.auctions),

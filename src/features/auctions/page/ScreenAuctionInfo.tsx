@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useOnReturn } from '@/navigation/focus';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
@@ -36,8 +36,8 @@ function AuctionPage({ auctionId, isFromNew }: { auctionId: number; isFromNew: b
 }
 
 const Content = observer(function Content({ isFromNew }: { isFromNew: boolean }) {
-  const { load, isFetching, comeBack } = useStoreAuctionInfo();
-  useOnReturn(comeBack);
+  const { load, isFetching, catchUp } = useStoreAuctionInfo();
+  useFreshLoad(load, catchUp);
   const Details = isFromNew ? AuctionInfoScreenData : OlderDetails;
   return (
     <LoadingSpinner isFetching={isFetching} incomingColor={useMainColor()}>

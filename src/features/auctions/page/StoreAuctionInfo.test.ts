@@ -1,11 +1,14 @@
 import { t } from '@/core/i18n/t';
 import * as records from '@/core/storage/records';
 import { HOUR_MS } from '@/core/time';
+import { showToast } from '@/core/toast/showToast';
 import { isStaying } from '@/navigation/stayHere';
 import { findAuction } from '@devserver/features/auctions/demoAuctions';
 import { setUpApp } from '@test/setUpApp';
 import type { AuctionInfo } from '../contract';
 import { StoreAuctionInfo } from './StoreAuctionInfo';
+
+jest.mock('@/core/toast/showToast');
 
 const GET_DATA = 'screens/auctionInfo/getData';
 const NEW_BID = 'screens/auctionInfo/newbid';
@@ -54,26 +57,34 @@ describe('loading', () => {
     expect(store).toMatchObject({ state: 'running', highestBid: 620, isFetchingSmallSpinner: false });
   });
 
-  test('a user who comes back sees the latest bids, unless one of their own is about to be approved', async () => {
-    const { store, server } = await open(HEADPHONES);
-    const loads = () => server.callsTo(GET_DATA).length;
-    await store.comeBack();
-    jest.setSystemTime(Date.now() + HOUR_MS);
-    store.show('isModalApproveBidIsVisible');
-    await store.comeBack();
-    expect(loads()).toBe(1);
+  test('a user who comes back agrees to nothing before the latest bids are there', async () => {
+    const { store, bidding, server, member } = await open(HEADPHONES);
+    const [leading] = findAuction({ world: server.world, member }, HEADPHONES)?.bids ?? [];
+    if (leading) leading.bidValue = 700;
+    const refresh = store.catchUp();
+    expect(bidding.isWaiting).toBe(true);
+    await bidding.bidWithStep(50);
+    expect(server.callsTo(NEW_BID)).toEqual([]);
 
-    store.hide('isModalApproveBidIsVisible');
-    await store.comeBack();
-    expect(loads()).toBe(2);
+    await refresh;
+    await bidding.bidWithStep(50);
+    expect(server.callsTo(NEW_BID)).toMatchObject([{ maxBidClient: 700 }]);
   });
 
-  test('the auction ends with the clock, and asks once who won', async () => {
-    const { store, server } = await open(HEADPHONES);
+  test('the auction ends with the clock, asks once who won, and only then has the winner paid', async () => {
+    const { store, bidding, server, member, rootStore } = await open(HEADPHONES);
+    await bidding.bidWithStep(50);
+    await pass();
+    expect(member.coinsTotal).toBe(1250);
+    const loads = server.callsTo(GET_DATA).length;
+    rootStore.lifecycleHooks.reloadHome = jest.fn();
+    server.world.advance(6 * HOUR_MS);
     jest.setSystemTime(Date.now() + 6 * HOUR_MS);
     await pass(3000);
     expect(store.state).toBe('ended');
-    expect(server.callsTo(GET_DATA)).toHaveLength(2);
+    expect(server.callsTo(GET_DATA)).toHaveLength(loads + 1);
+    expect(member.coinsTotal).toBe(580);
+    expect(rootStore.lifecycleHooks.reloadHome).toHaveBeenCalledTimes(1);
   });
 });
 
@@ -102,6 +113,25 @@ describe('bidding', () => {
     expect(store).toMatchObject({ highestBid: 670, bidStep: 20 });
     expect(rootStore.auctionsStore.auctions[0]?.bidValue).toBe(670);
     expect(events()).toEqual(['auction_info_set_bid', 'new_bid']);
+  });
+
+  test('a bid whose answer was lost is looked for before the user is told anything', async () => {
+    const { store, bidding, server } = await open(HEADPHONES);
+    server.loseAnswer(NEW_BID);
+    await bidding.bidWithStep(50);
+    await pass(500);
+    expect(store).toMatchObject({ highestBid: 670, isModalAuctionErrorIsVisible: false });
+    expect(showToast).not.toHaveBeenCalled();
+  });
+
+  test('while nobody can tell whether a bid has arrived, it is not called lost', async () => {
+    const { store, bidding, server } = await open(HEADPHONES);
+    server.loseAnswer(NEW_BID);
+    server.fail(GET_DATA, 'drop');
+    await bidding.bidWithStep(50);
+    await pass(500);
+    expect(store.isModalAuctionErrorIsVisible).toBe(false);
+    expect(showToast).toHaveBeenCalledWith(t('Common:failed.maybeDone'), 'error', true);
   });
 
   test('an answer without bids keeps its outcome and the list', async () => {
@@ -161,6 +191,7 @@ describe('refusals', () => {
   test('the leader cannot outbid herself', async () => {
     const { store, bidding } = await open(HEADPHONES);
     await bidding.bidWithStep(20);
+    await pass();
     await bidding.bidWithStep(50);
     await pass(500);
     expect(bidding.error).toEqual({ code: 6, text: 'AuctionInfo:modalAuctionError.errorCode6' });

@@ -1,9 +1,11 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
 import { type AuctionState, getAuctionState } from '../auctionState';
 import { Bidding } from '../bidding/Bidding';
@@ -114,9 +116,9 @@ export class StoreAuctionInfo {
     return this.load.refresh();
   }
 
-  /** Others bid meanwhile. The bid that the user is about to approve stays as they read it. */
-  async comeBack() {
-    if (this.load.isOld() && !this.showPopover && !this.isModalApproveBidIsVisible) await this.getScreenData(true);
+  /** Others bid meanwhile: a bid that waits for its approval waits for the latest ones. One on its way asks by itself. */
+  async catchUp() {
+    if (!this.bidding.isSending) await this.getScreenData(true);
   }
 
   show(flag: Flag) {
@@ -133,12 +135,15 @@ export class StoreAuctionInfo {
     sendAnalyticsEvent(analyticsEvents.AUCTION_INFO_TOGGLE_MORE_INFO, { businessId: auction?.businessId, auctionId });
   }
 
-  private followClock() {
+  private async followClock() {
     const state = this.auction && getAuctionState(this.auction);
     if (state === this.state) return;
     this.state = state;
     // Someone may have bid since the last load, and only the server knows who won.
-    void this.getScreenData(true);
+    await this.getScreenData(true);
+    const [leading] = this.bidListArray;
+    const hasWon = state === 'ended' && isSameId(leading?.userId, this.rootStore.userInfoStore.userId);
+    if (hasWon) await refreshBalance(this.rootStore);
   }
 }
 

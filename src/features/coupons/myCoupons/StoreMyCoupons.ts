@@ -12,7 +12,7 @@ import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { CouponType } from '../catalogue/couponType';
 import { sendLike } from '../likes/sendLike';
 import { isOrder } from '../purchase/bought/isOrder';
-import { CoinPurchases } from '../purchase/CoinPurchases';
+import { CouponPurchases } from '../purchase/CouponPurchases';
 import type { ActivatedCoupon } from './contract';
 
 function getModal(coupon: ActivatedCoupon) {
@@ -47,7 +47,7 @@ export class StoreMyCoupons {
   );
 
   readonly shopCodes = new ShopCodes();
-  readonly coinPurchases: CoinPurchases;
+  readonly couponPurchases: CouponPurchases;
 
   private hasMore = false;
   /** The last request asked for a further page. */
@@ -55,7 +55,7 @@ export class StoreMyCoupons {
   private readonly likes = new FlipQueue();
 
   constructor(readonly rootStore: RootStore) {
-    this.coinPurchases = new CoinPurchases(rootStore);
+    this.couponPurchases = new CouponPurchases(rootStore);
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 

@@ -74,8 +74,8 @@ export async function validatePurchase(store: StoreCouponInfo, params: PurchaseP
 async function purchaseWithCoins(store: StoreCouponInfo, params: PurchaseParams): Promise<void> {
   const home = store.rootStore.homeMerovaStore;
   const challengeStatus = isSameId(home.challengeId, params.dremwellChallengeId) ? home.challengeStatus : undefined;
-  const { coinPurchases } = store.rootStore.screens.storeMyCoupons;
-  const answer = await coinPurchases.send({ ...params, challengeStatus });
+  const { couponPurchases } = store.rootStore.screens.storeMyCoupons;
+  const answer = await couponPurchases.send({ ...params, challengeStatus });
   store.isModalConfirmPurchaseVisible = false;
   if (answer.isSuccess) afterPurchasePopupsAndLogic(store, answer.extra);
   else store.checkErrorCode(answer.errorCode, answer.extra);

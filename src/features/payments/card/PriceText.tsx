@@ -17,10 +17,10 @@ const inShekels = (amount: number) =>
 
 /** The coins and the shekels to pay, as a sum that reads left to right in every language. */
 export const PriceText = observer(function PriceText() {
-  const { price, priceAfterDiscount, params, rootStore } = useCardPurchaseStore();
+  const { price, priceAfterDiscount, coins: coinsToPay, rootStore } = useCardPurchaseStore();
   const { segmentId } = rootStore.userInfoStore;
   const { text: color } = usePaymentLook();
-  const coins = params.coins ? formatWithCommas(params.coins) : undefined;
+  const coins = coinsToPay ? formatWithCommas(coinsToPay) : undefined;
   return (
     <View style={styles.root}>
       {segmentId === MEROVA_SEGMENT_ID && (

@@ -39,7 +39,7 @@ export const CardChoice = observer(function CardChoice() {
 /** The tick that a payment needs, beside the sum that will be charged. */
 export const Confirmation = observer(function Confirmation() {
   const store = useCardPurchaseStore();
-  const price = formatShekels(store.priceAfterDiscount ?? store.price);
+  const price = formatShekels(store.sumToCharge);
   return (
     <>
       <Checkbox value={store.isConfirmed} onPress={store.toggleIsConfirmed} testID="confirmPayment">

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FormScroll } from '@/ui/fields/FormScroll';
@@ -20,6 +21,7 @@ const Purchase = observer(function Purchase() {
   const store = useCardPurchaseStore();
   const { payButton } = usePaymentLook();
   const isSavedCard = store.way === 'savedCard';
+  useFreshLoad(store.load);
   return (
     <LoadState load={store.load}>
       <FormScroll contentContainerStyle={styles.page}>
@@ -33,7 +35,7 @@ const Purchase = observer(function Purchase() {
         <PendrixButton
           text={t(isSavedCard ? 'PurchaseWithCreditCard:payNow' : 'PurchaseWithCreditCard:enterCard')}
           {...payButton}
-          isLoading={store.purchase.isRunning}
+          isLoading={store.purchase.isRunning || store.load.isRefreshing}
           onPress={store.pay}
           testID="pay"
         />

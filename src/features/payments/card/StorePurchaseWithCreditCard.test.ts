@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n/t';
 import { showToast } from '@/core/toast/showToast';
+import { StoreCouponInfo } from '@/features/coupons/purchase/StoreCouponInfo';
 import { navigate, pop, replace } from '@/navigation/actions';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
@@ -13,7 +14,10 @@ jest.mock('@/core/toast/showToast');
 
 const HOSTED = 'screens/couponInfo/startPurchaseCouponWithCurrencyPrice';
 const TOKEN = 'screens/purchaseWithCreditCard/purchaseCouponWithToken';
+const MY_COUPONS = 'screens/mycoupons/getData';
 const SAVE = 'screens/couponInfo/startSaveCreditCard';
+
+const GROUP = { isFromTrainingGroups: true, groupId: 401, runningGroupSubscriptionPrice: 90 };
 
 async function openWithSavedCard(params: CardPurchaseParams = { couponTypeId: 110 }) {
   for (const action of [navigate, pop, replace]) jest.mocked(action).mockClear();
@@ -42,19 +46,26 @@ test('the saved card is charged once, and only after the tick', async () => {
   expect(jest.mocked(pop).mock.calls).toEqual([[1]]);
 });
 
-test('a lost answer to a charge sends the user to their coupons, not to a second payment', async () => {
+test.each([false, true])('a charge whose answer was lost is made once (cut off: %s)', async (isCutOff) => {
   const { store, server } = await openWithSavedCard();
-  server.fail(TOKEN, 'drop');
+  server.loseAnswer(TOKEN);
+  if (isCutOff) server.fail(MY_COUPONS, 'drop');
   await store.pay();
-  server.fail(TOKEN);
-  await store.pay();
-  const [lost, failed] = jest.mocked(showToast).mock.calls;
-  expect([lost?.[0], failed?.[0]]).toEqual([t('couponInfo:noAnswer'), t('Common:Error')]);
+  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(isCutOff ? [t('couponInfo:noAnswer')] : []);
+
+  server.restore(MY_COUPONS);
+  server.restore(TOKEN);
+  if (isCutOff) {
+    store.setIsOtherCard(true);
+    await store.pay();
+  }
+  expect(chargesOf(server.world)).toEqual([19]);
+  expect([pop, replace].map((leave) => jest.mocked(leave).mock.calls.length)).toEqual([1, 0]);
 });
 
 test.each<[CardPurchaseParams, typeof HOSTED | typeof SAVE, object]>([
   [{ couponTypesBasket: [{ couponTypeId: 117 }, { couponTypeId: 107 }] }, HOSTED, { couponTypesBasket: [117, 107] }],
-  [{ isFromTrainingGroups: true, groupId: 401 }, SAVE, { groupId: 401 }],
+  [GROUP, SAVE, { groupId: 401 }],
 ])('%j never takes the saved card', async (params, name, sent) => {
   const { store, server } = await openWithSavedCard(params);
   await store.pay();
@@ -74,9 +85,37 @@ test('the code that earned the price is sent, on the hosted page; a wrong one en
   expect(store).toMatchObject({ way: 'savedCard', priceAfterDiscount: undefined });
 
   await apply(DISCOUNT_CODE);
+  store.toggleIsConfirmed();
   store.discount.setDiscountInput('SOMETHING ELSE');
   await store.pay();
   expect(server.callsTo(HOSTED)).toMatchObject([{ discountCode: DISCOUNT_CODE }]);
+});
+
+test('nobody is charged a sum that they have not approved', async () => {
+  const { store, server, apply } = await openWithSavedCard();
+  await apply(DISCOUNT_CODE);
+  store.toggleIsConfirmed();
+  await apply('NOPE');
+  await store.pay();
+  expect(store).toMatchObject({ sumToCharge: 19, isConfirmed: false, isShowMustConfirmError: true });
+
+  store.toggleIsConfirmed();
+  server.amend('screens/purchaseWithCreditCard/getData', (data) => (data.priceInCurrency = { ils: 25 }));
+  await store.load.refresh();
+  await store.pay();
+  expect([store.sumToCharge, server.callsTo(TOKEN), server.callsTo(HOSTED)]).toEqual([25, [], []]);
+});
+
+test('a coupon that costs more coins since the screen opened has to be approved again', async () => {
+  const { rootStore, server } = setUpApp();
+  const storeCouponInfo = new StoreCouponInfo(rootStore, { couponTypeId: 110 });
+  await storeCouponInfo.load.run();
+  const store = new StorePurchaseWithCreditCard(rootStore, { couponTypeId: 110, storeCouponInfo });
+  await store.load.run();
+  store.toggleIsConfirmed();
+  server.amend('screens/couponInfo/getData', ({ extra }) => Object.assign(extra ?? {}, { couponCoins: 700 }));
+  await store.load.refresh();
+  expect(store).toMatchObject({ coins: 700, isConfirmed: false });
 });
 
 test('the server’s price replaces the page’s older one, and the delivery is added to it, also after a discount', async () => {
@@ -104,7 +143,7 @@ test.each(['http://pay.example/1', 'javascript:alert(1)', undefined])('the page 
 test.each<[typeof TOKEN | typeof HOSTED | typeof SAVE, CardPurchaseParams, boolean]>([
   [TOKEN, { couponTypeId: 110 }, false],
   [HOSTED, { couponTypeId: 110 }, true],
-  [SAVE, { isFromTrainingGroups: true, groupId: 401 }, false],
+  [SAVE, GROUP, false],
 ])('an answer of %s that does not say that it succeeded pays for nothing', async (name, params, isOtherCard) => {
   const { store, server } = await openWithSavedCard(params);
   store.setIsOtherCard(isOtherCard);

@@ -1,8 +1,9 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, reaction } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { addShekels } from '../../coupons/purchase/shekels';
@@ -28,10 +29,14 @@ export class StorePurchaseWithCreditCard {
     () => this.getScreenData(),
     ({ isOtherCard, isSaveForLater }) => {
       if (this.listedPrice == null) throw new Error('Nothing here has a price.');
+      if (this.hasChoices) return;
+      this.hasChoices = true;
       this.isOtherCard = Boolean(isOtherCard);
       this.isSaveForLater = Boolean(isSaveForLater);
     },
   );
+  /** From then on a load leaves the choices as the user made them. */
+  private hasChoices = false;
 
   readonly purchase = new OneAtATime(
     'startPurchaseCouponWithCurrencyPrice',
@@ -44,6 +49,11 @@ export class StorePurchaseWithCreditCard {
     readonly params: CardPurchaseParams,
   ) {
     makeAutoObservable(this, { rootStore: false, params: false }, { autoBind: true });
+    // Nobody has approved the new price.
+    reaction(
+      () => `${this.sumToCharge} ${this.coins}`,
+      () => this.clearConfirmation(),
+    );
   }
 
   get couponTypesBasketIds() {
@@ -82,6 +92,14 @@ export class StorePurchaseWithCreditCard {
     return priceAfterDiscount && addShekels(priceAfterDiscount, this.params.deliveryCost);
   }
 
+  get coins() {
+    return this.params.storeCouponInfo?.coupon?.couponCoins ?? this.params.coins;
+  }
+
+  get sumToCharge() {
+    return this.priceAfterDiscount ?? this.price;
+  }
+
   onMount() {
     this.isLeft = false;
     void this.load.run();
@@ -105,14 +123,21 @@ export class StorePurchaseWithCreditCard {
   }
 
   async pay() {
-    // While a code is being checked, the price on the screen is about to change.
-    if (this.isLeft || this.discount.check.isRunning) return;
+    // While a code is being checked, or the price loads again, the sum on the screen is about to change.
+    if (this.isLeft || this.discount.check.isRunning || this.load.isRefreshing) return;
+    if (this.load.error !== undefined && !(await this.load.refresh())) return showFailureToast(this.load.error);
     this.isShowMustConfirmError = !this.isConfirmed;
     if (this.isConfirmed) await this.purchase.run();
   }
 
+  private clearConfirmation() {
+    this.isConfirmed = false;
+  }
+
   private async getScreenData(): Promise<CardPurchaseData> {
-    const { couponTypeId } = this.params;
+    const { couponTypeId, storeCouponInfo } = this.params;
+    // The price in coins is the coupon's own, and was new when the screen opened.
+    if (this.hasChoices && storeCouponInfo && !(await storeCouponInfo.load.refresh())) throw storeCouponInfo.load.error;
     const couponTypeIdBasket = this.couponTypesBasketIds;
     if (!couponTypeId && !couponTypeIdBasket) return {};
     return httpCall('screens/purchaseWithCreditCard/getData', { couponTypeId, couponTypeIdBasket });

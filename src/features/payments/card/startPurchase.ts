@@ -7,6 +7,7 @@ import { navigate, pop, replace } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { afterPurchasePopupsAndLogic } from '../../coupons/purchase/afterPurchaseLogic';
+import type { PurchaseResult } from '../../coupons/purchase/contract';
 import type { Order } from '../contract';
 import { isPaymentPage } from '../paymentPage';
 import type { StorePurchaseWithCreditCard as Store } from './StorePurchaseWithCreditCard';
@@ -20,25 +21,31 @@ function checkedAddress(address: string | undefined): string {
 
 async function saveCard(store: Store, order: Order) {
   const isStillHere = rememberScreen();
-  const { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId, onEzcountSuccess } = store.params;
+  const { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId, onEzcountSuccess, couponTypeId } = store.params;
   const group = { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId };
   const answer = await httpCall('screens/couponInfo/startSaveCreditCard', { ...order, ...group });
   const saveCreditUrl = checkedAddress(extraOf(answer)?.saveCreditUrl);
-  if (isStillHere()) navigate(routes.EZCOUNT_CHECKOUT, { saveCreditUrl, onEzcountSuccess });
+  if (isStillHere()) navigate(routes.EZCOUNT_CHECKOUT, { saveCreditUrl, onEzcountSuccess, couponTypeId });
 }
 
 async function savedCard(store: Store, order: Order) {
   const isStillHere = rememberScreen();
-  const answer = await httpCall('screens/purchaseWithCreditCard/purchaseCouponWithToken', {
-    ...order,
-    lastFourDigitsCreditCard: store.lastFourDigits,
-    isDelivryAfterPurchaseWithTokenSupported: true,
-  });
-  const result = extraOf(answer);
+  const answer = await store.rootStore.screens.storeMyCoupons.couponPurchases.once(order.couponTypeId, () =>
+    httpCall('screens/purchaseWithCreditCard/purchaseCouponWithToken', {
+      ...order,
+      lastFourDigitsCreditCard: store.lastFourDigits,
+      isDelivryAfterPurchaseWithTokenSupported: true,
+    }),
+  );
+  finish(store, order, extraOf(answer), isStillHere());
+}
+
+/** Shows what was bought on the page that the purchase began on. */
+function finish(store: Store, order: Order, result: PurchaseResult, isStillHere: boolean) {
   const { storeCouponInfo } = store.params;
   const deliveryInfo = order.purchaseParams?.extra?.deliveryInfo;
   // What is sent to someone came through the delivery form, which closes too.
-  if (isStillHere()) pop(deliveryInfo?.userName ? 2 : 1);
+  if (isStillHere) pop(deliveryInfo?.userName ? 2 : 1);
   store.isLeft = true;
   if (storeCouponInfo) afterPurchasePopupsAndLogic(storeCouponInfo, { deliveryInfo, ...result });
 }
@@ -52,18 +59,23 @@ async function hostedPage(store: Store, order: Order) {
   });
   const paymentUrl = checkedAddress(extraOf(answer)?.paymentUrl);
   if (!isStillHere()) return;
-  replace(routes.EZCOUNT_CHECKOUT, { paymentUrl, onEzcountSuccess: store.params.onEzcountSuccess });
+  const { onEzcountSuccess, couponTypeId } = store.params;
+  replace(routes.EZCOUNT_CHECKOUT, { paymentUrl, onEzcountSuccess, couponTypeId });
   store.isLeft = true;
 }
 
 const ways = { saveCard, savedCard, hostedPage };
 
 /** Charges the saved card, or opens the page on which a card is typed. Rejects when the server refuses. */
-export function startPurchase(store: Store): Promise<void> {
+export async function startPurchase(store: Store): Promise<void> {
   const { locationCoord, segmentId } = store.rootStore.userInfoStore;
   const { couponTypeId, purchaseParams } = store.params;
   if (segmentId !== MEROVA_SEGMENT_ID && couponTypeId) {
     sendAnalyticsEvent(analyticsEvents.INSERT_CREDIT_CARD_DETAILS_BUTTON, { couponTypeId });
   }
-  return ways[store.way](store, { couponTypeId, locationCoord, purchaseParams });
+  const order = { couponTypeId, locationCoord, purchaseParams };
+  const isStillHere = rememberScreen();
+  const earlier = await store.rootStore.screens.storeMyCoupons.couponPurchases.findUnanswered(couponTypeId);
+  if (earlier) return finish(store, order, earlier, isStillHere());
+  await ways[store.way](store, order);
 }

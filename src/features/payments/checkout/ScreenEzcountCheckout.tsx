@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { t } from '@/core/i18n/t';
 import { isWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
@@ -17,6 +17,7 @@ import { abandonCheckout, finishCheckout, readPaymentPageMessage } from './payme
 export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'>) {
   const rootStore = useRootStore();
   const isFinished = useRef(false);
+  const [openedAt] = useState(Date.now);
   const uri = params.saveCreditUrl || params.paymentUrl;
   useEffect(holdNews, []);
   useEffect(
@@ -36,6 +37,8 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   /** What was typed may have been paid on, and starting again could pay it twice. */
   function leaveUnanswered() {
     if (isFinished.current) return;
+    const { couponTypeId } = params;
+    if (couponTypeId) rootStore.screens.storeMyCoupons.couponPurchases.noteUnanswered(couponTypeId, openedAt);
     showToast(t('Common:failed.maybeDone'), 'error', true);
     goBack();
   }

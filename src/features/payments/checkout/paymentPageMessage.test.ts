@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { showToast } from '@/core/toast/showToast';
 import { keepPurchaseResult } from '@/features/coupons/purchase/afterPurchaseLogic';
 import { navigate } from '@/navigation/actions';
 import { setUpApp } from '@test/setUpApp';
@@ -6,6 +7,7 @@ import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
 
 jest.mock('@/navigation/actions');
 jest.mock('@/core/lifecycle/deviceReport');
+jest.mock('@/core/toast/showToast');
 
 const PAID = '{"isSuccess":1}';
 
@@ -33,6 +35,7 @@ test.each([
   finishCheckout(setUpApp().rootStore, { isSuccess }, { onEzcountSuccess });
   expect(onEzcountSuccess).toHaveBeenCalledTimes(times);
   expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe(times ? 'COUPON_INFO_NEW' : 'BOTTOM_TAB_HOME');
+  expect(showToast).toHaveBeenCalledTimes(1 - times);
 });
 
 test('a home that was asked for before the payment does not put the old balance back', async () => {

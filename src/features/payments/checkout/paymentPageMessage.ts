@@ -1,8 +1,10 @@
 import { when } from 'mobx';
+import { t } from '@/core/i18n/t';
 import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { isOnOurServer } from '@/core/server/baseUrl';
 import { isConnectionUp } from '@/core/server/connection';
 import { settleAnswer } from '@/core/server/settleAnswer';
+import { showToast } from '@/core/toast/showToast';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import { navigate, pop } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -39,7 +41,10 @@ export function finishCheckout(rootStore: RootStore, message: PaymentPageMessage
     return pop(SCREENS_ABOVE_RUNNING_GROUPS);
   }
   peformOnAppResumeOrStartedChecks(rootStore);
-  if (!SUCCESS_VALUES.includes(message.isSuccess)) return navigateToHomeNew();
+  if (!SUCCESS_VALUES.includes(message.isSuccess)) {
+    showToast(t('EzcountCheckout.failed'), 'error', true);
+    return navigateToHomeNew();
+  }
 
   navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess: message.isMultiPurchaseSuccess });
   params.onEzcountSuccess?.(message.resFromPurchase?.extra ?? undefined);

@@ -1,32 +1,67 @@
+import { isSameId } from '@/core/isSameId';
 import { toHundredths } from '@/core/math';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { getPendrixError } from '@/core/server/httpErrors';
 import { persistQuietly } from '@/core/user/persist';
 import { stayHere } from '@/navigation/stayHere';
+import type { RootStore } from '@/shell/RootStore';
 import type { Fundraiser } from './contract';
 
-/** Resolves to the server's reason when it refuses, in its answer or with a failing status; else to nothing. */
-async function send(coins: string | null, { fundraiserId }: Fundraiser): Promise<string | undefined> {
+/** What became of a donation: the coins that were given, or the server's reason for refusing them. */
+export type Outcome = { coins: number; refusal?: undefined } | { refusal: string };
+
+interface Gift {
+  coins: number;
+  fundraiserId: number;
+  /** What the user had given before. */
+  myCoins: number | undefined;
+}
+
+/** A gift without an answer, until the fundraiser tells whether it has arrived. */
+const unanswered = new WeakMap<RootStore, Gift>();
+
+async function findUnanswered(rootStore: RootStore): Promise<Outcome | undefined> {
+  const gift = unanswered.get(rootStore);
+  if (!gift) return undefined;
+  const { activeFundraiser } = await httpCall('fundraising/getinfo');
+  unanswered.delete(rootStore);
+  if (!activeFundraiser || !isSameId(activeFundraiser.fundraiserId, gift.fundraiserId)) return undefined;
+  const hasArrived = (activeFundraiser.myCoins ?? 0) >= (gift.myCoins ?? 0) + gift.coins;
+  return hasArrived ? { coins: gift.coins } : undefined;
+}
+
+async function send(rootStore: RootStore, coins: string | null, fundraiser: Fundraiser): Promise<Outcome> {
+  // Nobody gives twice because the first answer was lost.
+  const earlier = await findUnanswered(rootStore);
+  if (earlier) return earlier;
+
+  const { fundraiserId, myCoins } = fundraiser;
   try {
-    const answer = await httpCall('fundraising/donate', { coins, fundraiserId });
-    return typeof answer === 'string' && answer ? answer : undefined;
+    const refusal = await httpCall('fundraising/donate', { coins, fundraiserId });
+    return typeof refusal === 'string' && refusal ? { refusal } : { coins: Number(coins) };
   } catch (error) {
-    const reason = getPendrixError(error);
-    if (!reason) throw error;
-    return reason;
+    const refusal = getPendrixError(error);
+    if (refusal) return { refusal };
+    if (!rootStore.changes.mayBeDone(error)) throw error;
+    unanswered.set(rootStore, { coins: Number(coins), fundraiserId, myCoins });
+    const found = await findUnanswered(rootStore).catch(() => undefined);
+    if (found) return found;
+    if (unanswered.has(rootStore)) throw error;
+    throw new Error('The donation has not arrived.');
   }
 }
 
-/** Gives coins. Resolves to the server's reason when it refuses, else to nothing. */
-export async function doDonate(coins: string | null, fundraiser?: Fundraiser | null): Promise<string | undefined> {
+/** Gives coins, in the server's name a text of digits. */
+export async function doDonate(coins: string | null, fundraiser?: Fundraiser | null): Promise<Outcome> {
   if (!fundraiser) throw new Error('No fundraiser is open.');
-  const refusal = await stayHere(() => send(coins, fundraiser));
-  if (refusal) return refusal;
+  const rootStore = getRootStore();
+  const outcome = await stayHere(() => send(rootStore, coins, fundraiser));
+  if (outcome.refusal !== undefined) return outcome;
 
   // The answer names no balance, and the home that does is loaded later.
-  const { userInfoStore } = getRootStore();
-  userInfoStore.setCoinsTotal(Math.max(0, toHundredths(userInfoStore.coinsTotal - Number(coins))));
+  const { userInfoStore } = rootStore;
+  userInfoStore.setCoinsTotal(Math.max(0, toHundredths(userInfoStore.coinsTotal - outcome.coins)));
   void persistQuietly(userInfoStore);
-  return undefined;
+  return outcome;
 }

@@ -32,17 +32,40 @@ test('all of the coins can be given, and none are left', async () => {
   expect([store.isSuccessModalVisible, member.coinsTotal, rootStore.userInfoStore.coinsTotal]).toEqual([true, 0, 0]);
 });
 
-test('a lost answer shows what arrived before anyone gives again', async () => {
-  const { rootStore, server } = setUpApp();
+test.each([false, true])('a gift whose answer was lost is given once (cut off: %s)', async (isCutOff) => {
+  const { rootStore, server, member } = setUpApp();
+  const store = new StoreDonations(rootStore);
+  await store.load.run();
+  store.setCoinsToDonate('50');
+  server.loseAnswer('fundraising/donate');
+  if (isCutOff) server.fail('fundraising/getinfo', 'drop');
+  await store.donate.run();
+  expect(store.isSuccessModalVisible).toBe(!isCutOff);
+  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(isCutOff ? [t('donations:noAnswer')] : []);
+
+  server.restore('fundraising/getinfo');
+  server.restore('fundraising/donate');
+  if (isCutOff) {
+    store.setCoinsToDonate('70');
+    await store.donate.run();
+  }
+  expect(store).toMatchObject({ isSuccessModalVisible: true, donatedCoins: 50 });
+  expect([member.coinsTotal, rootStore.userInfoStore.coinsTotal]).toEqual([1200, 1200]);
+  await store.donate.run();
+  expect(server.callsTo('fundraising/donate')).toHaveLength(2);
+});
+
+test('a gift that has not arrived can be given again', async () => {
+  const { rootStore, server, member } = setUpApp();
   const store = new StoreDonations(rootStore);
   await store.load.run();
   store.setCoinsToDonate('50');
   server.fail('fundraising/donate', 'drop');
   await store.donate.run();
-  server.fail('fundraising/donate');
+  expect(showToast).toHaveBeenLastCalledWith(t('Common:Error'), 'error');
+  server.restore('fundraising/donate');
   await store.donate.run();
-  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual([t('donations:noAnswer'), t('Common:Error')]);
-  expect(server.callsTo('fundraising/getinfo')).toHaveLength(2);
+  expect(member.coinsTotal).toBe(1200);
 });
 
 test('closing the thanks reloads the fundraiser, the home and the community', async () => {
@@ -60,7 +83,7 @@ test.each([
   ['5', 1, 'This fundraiser has ended.'],
 ])('%s coins to fundraiser %i are refused with a reason', async (coins, fundraiserId, reason) => {
   setUpApp();
-  expect(await doDonate(coins, { fundraiserId })).toBe(reason);
+  expect(await doDonate(coins, { fundraiserId })).toEqual({ refusal: reason });
 });
 
 test('the worker sends once, and shows a refusal in place of the applause', async () => {
@@ -75,14 +98,15 @@ test('the worker sends once, and shows a refusal in place of the applause', asyn
   expect(server.callsTo('fundraising/donate')).toHaveLength(1);
 });
 
-test('the worker tells of a lost answer, and shows what arrived', async () => {
+test('the worker tells of a lost answer', async () => {
   const { rootStore, server } = setUpApp();
   const { dispatch, getState } = rootStore.reduxStore;
   dispatch(setActiveFundraiser({ fundraiserId: 3 }));
   dispatch(setCoinsToDonate('50'));
-  server.fail('fundraising/donate', 'drop');
+  server.loseAnswer('fundraising/donate');
+  server.fail('fundraising/getinfo', 'drop');
   dispatch(donate());
-  await waitFor(() => expect(getState().donations.activeFundraiser).toHaveProperty('myCoins'));
+  await waitFor(() => expect(showToast).toHaveBeenCalled());
   expect(showToast).toHaveBeenLastCalledWith(t('donations:noAnswer'), 'error', true);
   expect(getState().donations.modalDonateMode).toBe('hidden');
 });

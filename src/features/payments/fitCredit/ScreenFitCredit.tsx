@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import { settings } from '@/platform/settings';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -59,6 +60,7 @@ const PurchaseRow = observer(function PurchaseRow() {
 const Offer = observer(function Offer() {
   const { load, offeredLevel, isHaveMoreLoadLevelsToGo, showModal } = useFitCreditStore();
   const { userSum, givenCredit } = offeredLevel ?? {};
+  useFreshLoad(load);
   return (
     <LoadState load={load}>
       <ScrollView>

@@ -3,9 +3,11 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { openWebLink } from '@/core/links/openLink';
 import { httpCall } from '@/core/server/httpCall';
+import { whyFailed } from '@/core/server/whyFailed';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { stayHere } from '@/navigation/stayHere';
@@ -26,7 +28,7 @@ export class StoreFitCredit {
   readonly start = new OneAtATime(
     'tryOpenLoadFitCredit',
     () => stayHere(() => this.tryOpenLoadFitCredit()),
-    () => this.showFailure({}),
+    (error) => (whyFailed(error) === 'ourFault' ? this.showFailure({}) : showFailureToast(error)),
   );
 
   constructor(readonly rootStore: RootStore) {

@@ -2,6 +2,7 @@ import creditCard from 'fluentui-emoji/icons/flat/credit-card.svg';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { useFreshLoad } from '@/navigation/focus';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -15,6 +16,7 @@ import { CreditCardsStoreProvider, useCreditCardsStore } from './StoreCreditCard
 
 const SavedCard = observer(function SavedCard() {
   const { load, lastFourDigits, deleteCreditCard } = useCreditCardsStore();
+  useFreshLoad(load);
   return (
     <LoadState load={load}>
       {lastFourDigits ? (

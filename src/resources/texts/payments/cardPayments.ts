@@ -66,6 +66,11 @@ export const cardPaymentTexts = {
   'PurchaseWithCreditCard:payNow': { he: 'לתשלום', en: 'Pay now', ar: 'الدفع الآن' },
   'PurchaseWithCreditCard:enterCard': { he: 'להזנת פרטי הכרטיס', en: 'Enter card details', ar: 'إدخال بيانات البطاقة' },
   'EzcountCheckout.title': { he: 'תשלום מאובטח', en: 'Secure payment', ar: 'دفع آمن' },
+  'EzcountCheckout.failed': {
+    he: 'התשלום לא עבר. אפשר לנסות שוב, או לשלם בכרטיס אחר.',
+    en: 'The payment didn’t go through. You can try again, or use another card.',
+    ar: 'لم تتم عملية الدفع. يمكن المحاولة مجددًا أو الدفع ببطاقة أخرى.',
+  },
   'creditCardScreen:header': { he: 'הכרטיס שלי', en: 'My card', ar: 'بطاقتي' },
   /** @provisional Money */
   'creditCardScreen:lockRow': {

@@ -4,6 +4,7 @@ import { setShouldStartOnHistory } from '@/core/actions/slices/donations';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
+import { useFreshLoad } from '@/navigation/focus';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Card } from '@/ui/cards/Card';
@@ -50,6 +51,7 @@ const CoinsToDonateInputNew = observer(function CoinsToDonateInputNew() {
 const DonationsNew = observer(function DonationsNew() {
   const store = useDonationsStore();
   const fundraiser = store.activeFundraiser;
+  useFreshLoad(store.load);
 
   function openHistory() {
     store.rootStore.reduxStore.dispatch(setShouldStartOnHistory(true));

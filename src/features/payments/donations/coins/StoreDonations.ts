@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { isAnswerLost } from '@/core/server/httpErrors';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -29,9 +28,7 @@ export class StoreDonations {
     () => this.send(),
     (error: unknown) => {
       sendLog({ message: 'donate error', userId: this.rootStore.userInfoStore.userId, level: LOG_LEVEL_WARN });
-      // The coins may have been given, so nobody is told to send them again before they have seen what arrived.
       showFailureToast(error, undefined, 'donations:noAnswer');
-      if (isAnswerLost(error)) this.reload();
     },
   );
 
@@ -56,6 +53,7 @@ export class StoreDonations {
 
   setCoinsToDonate(text: string) {
     this.coinsToDonate = formatCoinsToDonate(text);
+    this.errorMessageFromServer = undefined;
   }
 
   closeAfterSuccessPressed() {
@@ -72,11 +70,11 @@ export class StoreDonations {
   }
 
   private async send() {
-    const coins = this.coinsToDonate;
-    this.errorMessageFromServer = await doDonate(coins, this.activeFundraiser);
-    if (this.errorMessageFromServer) return;
+    const outcome = await doDonate(this.coinsToDonate, this.activeFundraiser);
+    this.errorMessageFromServer = outcome.refusal;
+    if (outcome.refusal !== undefined) return;
     SoundPlayer.PlayClaps(this.rootStore.userInfoStore.isSoundOff);
-    this.donatedCoins = Number(coins);
+    this.donatedCoins = outcome.coins;
     this.isSuccessModalVisible = true;
   }
 }

@@ -6,6 +6,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { RED_ERROR, TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
@@ -38,6 +39,7 @@ export const ScreenDonations = observer(function ScreenDonations() {
   const [view, setView] = useState(shouldStartOnHistory ? 'history' : 'active');
   const [load] = useState(() => createFundraisersLoad(rootStore));
   useEffect(() => void load.run(), [load]);
+  useFreshLoad(load);
 
   const body =
     view === 'active' ? (

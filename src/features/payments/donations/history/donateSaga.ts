@@ -14,18 +14,20 @@ import {
 } from '@/core/actions/slices/donations';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { t } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
-import { isAnswerLost } from '@/core/server/httpErrors';
-import { showToast } from '@/core/toast/showToast';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
-import { doDonate } from '../doDonate';
+import { doDonate, type Outcome } from '../doDonate';
 import { createFundraisersLoad } from './createFundraisersLoad';
 
 /** Lets one modal settle before the next takes its place. */
 const PAUSE_MS = 500;
 
-function* applaud(): SagaIterator {
+/** Shows what the user has given. Nobody waits for it: until the worker ends, it takes no other donation. */
+const reload = () => void createFundraisersLoad(getRootStore()).refresh();
+
+function* applaud(coins: number): SagaIterator {
+  yield put(setCoinsToDonate(String(coins)));
   yield delay(PAUSE_MS);
   SoundPlayer.PlayClaps(getRootStore().userInfoStore.isSoundOff);
   yield put(setModalDonateMode(MODAL_DONATE_SUCCESS));
@@ -34,6 +36,7 @@ function* applaud(): SagaIterator {
   yield put(setCoinsToDonate(null));
   yield delay(PAUSE_MS);
   yield put(setModalDonateMode(MODAL_DONATE_HIDDEN));
+  reload();
 }
 
 function* showRefusal(reason: string): SagaIterator {
@@ -43,23 +46,18 @@ function* showRefusal(reason: string): SagaIterator {
   yield put(setErrorDialogMsg(reason));
 }
 
-/** The coins may have been given, so nobody is left to send them again before they have seen what arrived. */
-function* showWhatArrived(): SagaIterator {
-  showToast(t('donations:noAnswer'), 'error', true);
-  yield call(createFundraisersLoad(getRootStore()).refresh);
-}
-
 /** Carries a donation from the request to the closing of its modal, also when the screen is left meanwhile. */
 export function* donateSaga(): SagaIterator {
   try {
     sendAnalyticsEvent(analyticsEvents.EVENT_DONATE);
     yield put(setModalDonateMode(MODAL_DONATE_FETCHING));
     const { donations }: ActionState = yield select();
-    const refusal: string | undefined = yield call(doDonate, donations.coinsToDonate, donations.activeFundraiser);
-    yield refusal ? call(showRefusal, refusal) : call(applaud);
+    const outcome: Outcome = yield call(doDonate, donations.coinsToDonate, donations.activeFundraiser);
+    yield outcome.refusal === undefined ? call(applaud, outcome.coins) : call(showRefusal, outcome.refusal);
   } catch (error) {
     yield put(setModalDonateMode(MODAL_DONATE_HIDDEN));
-    yield put(logError(error, 'donateSaga'));
-    if (isAnswerLost(error)) yield call(showWhatArrived);
+    yield put(logError(error, 'donateSaga', true));
+    showFailureToast(error, undefined, 'donations:noAnswer');
+    reload();
   }
 }
