@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { MINUTE_MS } from '@/core/time';
+import { purchaseErrorCodes } from '@/features/coupons/purchase/purchaseErrorCodes';
 import type { Backend } from '@devserver/api/Backend';
 import { demoSegmentIdOf, organizationOf } from '@devserver/people/segments';
 import { chooseFirst, saveAddress } from '../delivery/steps';
@@ -7,6 +8,7 @@ import { eventsNamed } from '../support/analytics';
 import { test } from '../support/test';
 import { enterDemoMember, pickPhoto, skipCountIn } from './steps';
 
+const PURCHASE = 'screens/couponInfo/purchase';
 const DESCRIPTION = 'screens/registerToRaceDescription/getScreenData';
 
 const eventsOf = (server: Backend, name: string) => eventsNamed(server, name).map(({ extra }) => extra);
@@ -53,15 +55,61 @@ test('a member registers after a refusal, orders the gift and reaches the start 
   await app.id('orderGift').click();
   await chooseFirst(app, 'colorInput');
   await chooseFirst(app, 'sizeInput');
+  server.loseAnswer(PURCHASE);
+  server.fail('screens/mycoupons/getData', 'drop');
   await app.id('placeOrder').click();
-  expect(await app.sent('screens/couponInfo/purchase')).toMatchObject({ isRaceJoiningGift: true, raceId: 7 });
+  expect(await app.sent(PURCHASE)).toMatchObject({ isRaceJoiningGift: true, raceId: 7 });
+  await expect(app.text(/may have gone through/)).toBeVisible();
+  server.restore('screens/mycoupons/getData');
+  await app.id('placeOrder').click();
   await app.id('orderOk').click();
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
   await expect(app.text('Your heat: Stride')).toBeVisible();
 
   await app.phone.pressBack();
   await expect(app.button('To the start line')).toBeVisible();
   await expect(app.id('coinsTotal')).toHaveText('1,200');
   expect(eventsOf(server, 'register_to_race_button_click')[0]).toEqual({ raceId: 7, isFromHomeBanner: true });
+});
+
+test('a gift that is sold out keeps nobody from the race', async ({ app, server }) => {
+  saveAddress(server, 'HALVREN');
+  server.replace(PURCHASE, { isSuccess: false, errorCode: purchaseErrorCodes.ERROR_TYPE_OUT_OF_STOCK });
+  await app.open({ edition: 'HALVREN' });
+  await app.button('Join the race').click();
+  await app.button('Choose a heat').click();
+  await app.id('heat').nth(1).click();
+  await app.button('Continue').click();
+  await app.id('approveHeat').click();
+  await app.id('orderGift').click();
+  await chooseFirst(app, 'colorInput');
+  await chooseFirst(app, 'sizeInput');
+  await expect(app.id('raceWithoutGift')).toHaveCount(0);
+  await app.id('placeOrder').click();
+  await app.id('raceWithoutGift').click();
+  await app.button('Let’s start').waitFor();
+});
+
+test('during a run, a push and the home’s banner lead to it, and at the goal it waits for the connection', async ({
+  app,
+  server,
+}) => {
+  enterDemoMember(server, 'running');
+  await app.open({ edition: 'HALVREN' });
+  await app.id('stopRace').waitFor();
+  await app.phone.deliverPush({ notificationDetails: '{"type":"RACE"}' });
+  await app.passTime(3000);
+  await expect(app.id('stopRace')).toBeVisible();
+
+  await app.phone.change({ isOnline: false });
+  await app.phone.walk(5200, 15);
+  await app.passTime(6000);
+  await expect(app.id('resultWaiting')).toContainText('You’ve reached the goal!');
+  await expect(app.id('stopRace')).toHaveCount(0);
+  await app.id('raceBack').click();
+  await app.phone.change({ isOnline: true });
+  await app.id('raceNavigate').click();
+  await expect(app.id('successSummary')).toContainText('+150');
 });
 
 test('a run syncs each minute once its start has arrived, and a confirmed stop ends it', async ({ app, server }) => {
@@ -153,8 +201,10 @@ test('an organisation’s race deposits at its start and at its finish', async (
   await app.open({ edition: 'KESTRANE' });
   await app.id('organizationRaceIcon').click();
   await expect(app.text('Two laps of the lake')).toBeVisible();
+  server.loseAnswer('screens/home/deposit');
   await app.id('startRace').click();
   await expect(app.id('raceStepsRow')).toHaveText('0 steps so far');
+  server.restore('screens/home/deposit');
   await app.phone.walk(1500);
   await app.passTime(30_000);
   await expect(app.id('raceStepsRow')).toHaveText('1,500 steps so far');

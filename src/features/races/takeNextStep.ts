@@ -1,5 +1,6 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { getRootStore } from '@/core/rootStore';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 
@@ -8,8 +9,10 @@ const START_EVENTS = {
   isFromSummaryScreen: analyticsEvents.STARTUP_RACE_BUTTON_CLICK,
 };
 
-/** Leads from the banner or the race summary to the registration or the start, and reports it. */
+/** Leads from the banner or the race summary to the registration or the start, and reports it; a runner, to the run. */
 export function takeNextStep(step: 'register' | 'start', raceId: number, origin: keyof typeof START_EVENTS): void {
+  if (getRootStore().duringRaceStore.isUnderWay) return navigate(routes.DURING_RACE);
+
   if (step === 'register') navigate(routes.REGISTER_TO_RACE_DESCRIPTION);
   else navigate(routes.RACE_STARTUP_INFO, { raceId, isWithBackButton: true });
 

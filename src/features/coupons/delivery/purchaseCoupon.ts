@@ -40,8 +40,9 @@ async function isPriceAgreed(store: DeliveryFormStore): Promise<boolean> {
 
 async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: PurchaseParams) {
   const { isRaceJoiningGift, raceId, dremwellChallengeId: challengeId } = store.params;
-  const { coinPurchases } = store.rootStore.screens.storeMyCoupons;
-  const answer = await coinPurchases.send({ ...purchaseParams, isRaceJoiningGift, raceId });
+  const { couponPurchases } = store.rootStore.screens.storeMyCoupons;
+  store.isSent = true;
+  const answer = await couponPurchases.send({ ...purchaseParams, isRaceJoiningGift, raceId });
   store.attributes = answer.extra?.attributes ?? store.attributes;
   if (!answer.isSuccess) {
     store.errorMessage = t(refusalTexts[answer.errorCode] ?? 'DeliveryForm:errorMessageGeneral');

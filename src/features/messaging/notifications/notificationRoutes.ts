@@ -1,6 +1,7 @@
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { isWebLink } from '@/core/links/openLink';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
+import { getRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { toItemFlags } from '@/features/content/contentKinds';
 import type { ParamsOf } from '@/navigation/params';
@@ -64,7 +65,10 @@ const resolvers: Record<ActivityType, Resolver> = {
   CHALLENGE: ({ challengeId, challengeTypeId }) =>
     challengeId ? to(routes.CHALLENGE_MEROVA, { challengeId, challengeTypeId }) : NOWHERE,
   // Halvren's races start from the home's banner, which knows the member's next step.
-  RACE: () => to(getAppType() === appTypes.HALVREN ? routes.HOME : routes.ORGANIZATION_RACE),
+  RACE() {
+    if (getAppType() !== appTypes.HALVREN) return to(routes.ORGANIZATION_RACE);
+    return to(getRootStore().duringRaceStore.isUnderWay ? routes.DURING_RACE : routes.HOME);
+  },
 };
 
 /** The name of a notification's type, or the empty text. */

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { t } from '@/core/i18n/t';
+import { HOUR_MS } from '@/core/time';
 import { HALVREN_DARK_BLUE_4 } from '@/editions/colors';
 import { readableOnWhite } from '@/editions/contrast';
 import { scale } from '@/editions/scale';
@@ -7,6 +9,7 @@ import { theme } from '@/editions/theme';
 import { ModalRefusal } from '@/features/coupons/purchase/refusals/ModalRefusal';
 import { getNotEnoughCoinsModal } from '@/features/coupons/purchase/refusals/refusalModals';
 import { navigate } from '@/navigation/actions';
+import { useOnReturn } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -82,7 +85,14 @@ const RegistrationRefusalModal = observer(function RegistrationRefusalModal() {
   );
 });
 
+/** What is to be approved was read on the screen before. After long away, it has to be read there again. */
+function useReadAgainLater() {
+  const [openedAt] = useState(Date.now);
+  useOnReturn(() => Date.now() - openedAt > HOUR_MS && navigate(routes.REGISTER_TO_RACE_CHOOSE_HEAT));
+}
+
 export function ScreenRegisterToRaceFinal({ params }: ScreenProps<'REGISTER_TO_RACE_FINAL'>) {
+  useReadAgainLater();
   return (
     <RegisterToRaceFinalProvider>
       <RaceScreen isBack title={t('Halvren:Race:registerToRaceScreen.TopBar')}>

@@ -10,6 +10,7 @@ import { openWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
+import { useFreshLoad } from '@/navigation/focus';
 import { routes } from '@/navigation/routes';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
@@ -97,6 +98,7 @@ function Description(race: RaceDescription) {
 
 function Content() {
   const { load } = useRegisterToRaceDescriptionStore();
+  useFreshLoad(load);
   return <LoadState load={load}>{(race) => !race.raceIsNotActive && <Description {...race} />}</LoadState>;
 }
 

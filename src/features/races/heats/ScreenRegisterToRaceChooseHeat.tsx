@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { useFreshLoad } from '@/navigation/focus';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Popups } from '@/ui/overlay/Popups';
 import { Siblings } from '@/ui/states/Boundary';
@@ -16,12 +17,13 @@ import { HeatItem } from './HeatItem';
 import { RegisterToRaceChooseHeatProvider, useRegisterToRaceChooseHeatStore } from './StoreRegisterToRaceChooseHeat';
 
 const ChooseHeat = observer(function ChooseHeat({ admissionPriceCoins, gradientUrl }: HeatChoice) {
-  const { heats, activeIndex, selectedHeat, chooseHeat, onPressContinue } = useRegisterToRaceChooseHeatStore();
+  const { load, heats, activeIndex, selectedHeat, chooseHeat, onPressContinue } = useRegisterToRaceChooseHeatStore();
   const footer = (
     <>
       <RaceButton
         testID="continueWithHeat"
         text={t('Halvren:Race:registerToRaceChooseHeat.continueButton')}
+        isLoading={load.isRefreshing}
         onPress={onPressContinue}
       />
       <View>
@@ -61,7 +63,9 @@ const ChooseHeat = observer(function ChooseHeat({ admissionPriceCoins, gradientU
 });
 
 function Content() {
-  return <LoadState load={useRegisterToRaceChooseHeatStore().load}>{(choice) => <ChooseHeat {...choice} />}</LoadState>;
+  const { load } = useRegisterToRaceChooseHeatStore();
+  useFreshLoad(load);
+  return <LoadState load={load}>{(choice) => <ChooseHeat {...choice} />}</LoadState>;
 }
 
 export function ScreenRegisterToRaceChooseHeat() {

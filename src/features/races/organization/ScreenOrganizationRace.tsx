@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { TEXT_LIGHT_BLACK } from '@/editions/colors';
+import { useFreshLoad } from '@/navigation/focus';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { Animation } from '@/platform/animation';
 import confetti from '@/resources/animations/confetti.json';
@@ -38,6 +39,7 @@ const RaceFinished = observer(function RaceFinished() {
 const TextsAndButton = observer(function TextsAndButton() {
   const { load, hasRaceEnded, hasFinishedBefore, rootStore } = useOrganizationRaceStore();
   const words = rootStore.userInfoStore.theme?.race;
+  useFreshLoad(load);
   if (hasRaceEnded) return <RaceFinished />;
   return (
     <LoadState load={load}>

@@ -36,6 +36,17 @@ test('a runner who comes back to the race sees the steps made meanwhile', async 
   await waitFor(() => expect(rootStore.sharedHome.availableStepsForDeposit).toBeGreaterThanOrEqual(900));
 });
 
+test('a start and a finish whose answers were lost are seen at the next look', async () => {
+  const { store, server, phone } = await openRace();
+  server.loseAnswer('screens/home/deposit');
+  for (const state of [{ hasRaceStarted: true }, { hasRaceStarted: false, hasRaceEnded: true }]) {
+    phone.walk(900);
+    await store.press.run();
+    await store.load.refresh();
+    expect(store).toMatchObject(state);
+  }
+});
+
 test.each<[string, (race: Awaited<ReturnType<typeof openRace>>) => unknown]>([
   ['the deposit fails', ({ server }) => server.fail('screens/home/deposit')],
   ['the home is depositing', ({ rootStore }) => (rootStore.screens.storeHome.isDepositInProgress = true)],

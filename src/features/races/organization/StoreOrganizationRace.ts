@@ -17,6 +17,8 @@ export class StoreOrganizationRace {
     'StoreOrganizationRace-getScreenData',
     () => httpCall('screens/organizationRace/getScreenData').then(extraOf),
     ({ userRaceStatus }) => {
+      // The answer to the press that ended it may have got lost.
+      this.hasRaceEnded ||= this.hasRaceStarted && userRaceStatus === raceStatus.FINISHED;
       this.hasRaceStarted = userRaceStatus === raceStatus.ONGOING;
     },
   );
@@ -59,7 +61,11 @@ export class StoreOrganizationRace {
       isFromRaceScreen: true,
     });
     if (outcome === 'busy') return showFailureToast();
-    if (outcome === 'failed') return;
+    if (outcome === 'failed') {
+      // It may have been made all the same, and then the steps begin anew.
+      void syncStepsBucketsLogic(this.rootStore);
+      return;
+    }
     this.hasRaceEnded = isStopping;
     this.hasRaceStarted = !isStopping;
   }

@@ -17,7 +17,7 @@ import type { Run } from '../contract';
 import { Figures, RaceSummaryItem } from '../look/Figures';
 import { raceAssets } from '../look/raceAssets';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
-import { MainTitle, Note } from '../look/texts';
+import { Body, MainTitle } from '../look/texts';
 import { isTimeEnded } from './progress';
 import { StopRaceModal } from './StopRaceModal';
 import { UserProgressCircle } from './UserProgressCircle';
@@ -35,16 +35,21 @@ const TimeLeft = observer(function TimeLeft() {
   );
 });
 
-const TimeUpNote = observer(function TimeUpNote() {
-  const { secondsLeft } = useRootStore().duringRaceStore.timeLeft;
-  return isTimeEnded(secondsLeft) && <Note>{t('Halvren:Race:duringRaceRaceScreen.timeUp')}</Note>;
-});
-
 const Progress = observer(function Progress({ heatGoal, heatColor }: Run) {
   return <UserProgressCircle steps={useRootStore().duringRaceStore.steps} heatGoal={heatGoal} heatColor={heatColor} />;
 });
 
-const StopRaceButton = observer(function StopRaceButton({ onPress }: { onPress: () => void }) {
+/** The way out of a run, or the word that its result is on the way. */
+const RunEnd = observer(function RunEnd({ onPress }: { onPress: () => void }) {
+  const { isResultWaiting, timeLeft, finishRace } = useRootStore().duringRaceStore;
+  if (isResultWaiting) {
+    const reason = isTimeEnded(timeLeft.secondsLeft) ? 'timeUp' : 'goalReached';
+    return (
+      <View testID="resultWaiting" aria-live="polite">
+        <Body fontSize={16}>{t(`Halvren:Race:duringRaceRaceScreen.${reason}`)}</Body>
+      </View>
+    );
+  }
   return (
     <PendrixButton
       testID="stopRace"
@@ -54,7 +59,7 @@ const StopRaceButton = observer(function StopRaceButton({ onPress }: { onPress: 
       iconName="stop"
       iconSize={16}
       iconColor={theme.danger}
-      isLoading={useRootStore().duringRaceStore.finishRace.isRunning}
+      isLoading={finishRace.isRunning}
       style={styles.stop}
       onPress={onPress}
     />
@@ -78,7 +83,7 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
   );
 
   const askToLeave = useCallback(() => {
-    if (store.load.status === 'ready') store.askToStop();
+    if (store.load.status === 'ready' && !store.isResultWaiting) store.askToStop();
     else backToHome();
   }, [store]);
   useOwnBack(askToLeave);
@@ -88,7 +93,7 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
       testID="duringRace"
       title={t('Halvren:Race:heat')}
       heatSteps={status === 'ready' ? data?.heatGoal : undefined}
-      isBack={status === 'failed'}
+      isBack={status === 'failed' || (status === 'ready' && store.isResultWaiting)}
       onBackPressed={backToHome}
     >
       <LoadState load={store.load}>
@@ -98,18 +103,15 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
               {run.heatName}
             </MainTitle>
             <Progress {...run} />
-            <View style={styles.figures}>
-              <Figures>
-                <TimeLeft />
-                <RaceSummaryItem
-                  source={raceAssets.coinIcon}
-                  bigText={run.coinsReward}
-                  smallText={t('Halvren:Race:duringRaceRaceScreen.reward', { count: run.coinsReward })}
-                />
-              </Figures>
-              <TimeUpNote />
-            </View>
-            <StopRaceButton onPress={askToLeave} />
+            <Figures>
+              <TimeLeft />
+              <RaceSummaryItem
+                source={raceAssets.coinIcon}
+                bigText={run.coinsReward}
+                smallText={t('Halvren:Race:duringRaceRaceScreen.reward', { count: run.coinsReward })}
+              />
+            </Figures>
+            <RunEnd onPress={askToLeave} />
           </RaceBody>
         )}
       </LoadState>
@@ -121,6 +123,5 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
 });
 
 const styles = StyleSheet.create({
-  figures: { alignSelf: 'stretch', gap: 8 },
   stop: { height: 44, paddingHorizontal: 24, borderWidth: 1, borderColor: theme.border, boxShadow: theme.shadow.card },
 });

@@ -17,7 +17,7 @@ export const StopRaceModal = observer(function StopRaceModal() {
 
   return (
     <SimpleModal
-      isVisible={store.isModalStopRaceVisible}
+      isVisible={store.isModalStopRaceVisible && !store.isResultWaiting}
       testID="cancelBtn"
       closeButtonImg={images.closeIcon}
       closeButtonWidthPercentageValue={5}

@@ -96,14 +96,40 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('someone who gives up is not kept waiting for the last sync', async () => {
-  const { store, server } = await startRun();
-  server.hold('race/syncStepsBuckets');
-  store.askToStop();
+test('a stop drops no steps that wait, and whoever had reached the goal is paid', async () => {
+  const { store, server, phone, member, entry } = await startRun();
+  const coins = member.coinsTotal;
+  server.fail('race/syncStepsBuckets', 'drop');
+  phone.walk(5100);
+  store.stopManually();
+  await pass(1000);
+  expect([entry.finishedAt, jest.mocked(showToast).mock.calls.length]).toEqual([undefined, 1]);
+
+  server.restore('race/syncStepsBuckets');
   store.stopManually();
   await pass(0);
   expect(store.finishedRaceId).toBe(7);
+  expect(entry).toMatchObject({ steps: 5100, isStoppedManually: false });
+  expect(member.coinsTotal).toBe(coins + 150);
 });
+
+test.each(['android', 'ios'] as const)(
+  'at the goal without a connection, a run on %s waits for its result, also when its screen is left',
+  async (os) => {
+    const { store, server, phone, entry, rootStore } = await startRun({ os, permissions: { location: 'denied' } });
+    expect([store.isUnderWay, store.isResultWaiting]).toEqual([true, false]);
+    server.fail('race/syncStepsBuckets', 'drop');
+    phone.walk(5100);
+    await pass(6000);
+    expect(store.isResultWaiting).toBe(true);
+
+    store.leave();
+    server.restore('race/syncStepsBuckets');
+    await pass(MINUTE_MS);
+    expect(entry).toMatchObject({ steps: 5100, isStoppedManually: false, finishedAt: expect.any(Number) });
+    expect([store.isUnderWay, rootStore.sharedHome.race?.status]).toEqual([false, 'THE_USER_FINISHED_THE_RACE']);
+  },
+);
 
 test('a stop that fails leaves the run going, and the next one ends it', async () => {
   const { store, server, phone, entry } = await startRun();

@@ -3,6 +3,7 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { getHttpStatus, isAnswerLost } from '@/core/server/httpErrors';
 import { extraOf } from '@/core/server/refusal';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -38,7 +39,7 @@ export class StoreDuringRace {
   readonly finishRace = new OneAtATime(
     'StoreDuringRace-finishRace',
     () => this.finish(),
-    () => this.keepRunning(),
+    (error) => this.keepRunning(error),
   );
 
   steps = 0;
@@ -64,6 +65,17 @@ export class StoreDuringRace {
     return getTimeLeft({ secondsFromStart: this.secondsFromStart, durationInSeconds });
   }
 
+  /** At the goal, or at the end of the time, nothing is left to do: the result comes once the steps have arrived. */
+  get isResultWaiting(): boolean {
+    const run = this.load.data;
+    return run !== undefined && (isTimeEnded(this.timeLeft.secondsLeft) || this.steps >= run.heatGoal);
+  }
+
+  /** Whether the user is in the middle of a run, as this start of the app knows it. */
+  get isUnderWay(): boolean {
+    return this.launch !== undefined || Boolean(this.rootStore.userInfoStore.appStartData?.inRaceProgress);
+  }
+
   private get isScreenRunning(): boolean {
     return this.intervalId !== undefined;
   }
@@ -75,10 +87,13 @@ export class StoreDuringRace {
     this.finishedRaceId = undefined;
     this.isModalStopRaceVisible = false;
     this.clearListeners();
+    // On an iPhone that stands still, nothing else would send the steps that wait.
+    if (isIos() && this.launch && this.isResultWaiting) this.startSyncTimer();
   }
 
   /** At a logout: the phone's service would outlive the restart, with nobody left to end it. */
   async abandon(): Promise<void> {
+    this.clearListeners();
     if (this.launch) await this.stopService();
   }
 
@@ -133,6 +148,10 @@ export class StoreDuringRace {
   private startIntervalWorker(): void {
     this.clearListeners();
     this.intervalId = setInterval(() => this.refresh().catch(logFailure), REFRESH_INTERVAL_MS);
+    this.startSyncTimer();
+  }
+
+  private startSyncTimer(): void {
     this.foregroundSyncStepsIntervalId = setInterval(() => this.syncSteps().catch(logFailure), SYNC_INTERVAL_MS);
   }
 
@@ -188,25 +207,37 @@ export class StoreDuringRace {
   private async finish(): Promise<void> {
     if (!this.launch) return;
     const { raceId } = this.launch;
-    const { isStoppedManually } = this;
     await this.launch.reachServer();
-    if (!this.isOverOnServer && !isStoppedManually) {
-      // The last steps may decide the outcome, unless the phone may no longer count.
-      const mayLackSteps = !(await canReadRaceSteps());
-      const lastSync = updateStepsRace();
-      await (mayLackSteps ? lastSync.catch(logFailure) : lastSync);
-    }
-    await httpCall('race/finishRace', { raceId, isStoppedManually });
+    if (!this.isOverOnServer) await this.sendLastSteps();
+    await httpCall('race/finishRace', {
+      raceId,
+      isStoppedManually: this.isStoppedManually && !this.isOverOnServer,
+    });
 
+    const { appStartData } = this.rootStore.userInfoStore;
+    if (appStartData) appStartData.inRaceProgress = false;
     void this.stopService();
     if (this.isScreenRunning) this.finishedRaceId = raceId;
     else void updateRaceBannerHome(this.rootStore);
     this.clearListeners();
   }
 
+  /** They may decide the outcome, also for someone who gives up. */
+  private async sendLastSteps(): Promise<void> {
+    // Steps that the phone may not count, or cannot read for someone who wants to stop, are not waited for.
+    const mayLackSteps = this.isStoppedManually || !(await canReadRaceSteps());
+    try {
+      await this.syncSteps();
+    } catch (error) {
+      const isUnsent = isAnswerLost(error) || getHttpStatus(error) !== undefined;
+      if (isUnsent || !mayLackSteps) throw error;
+      logFailure(error);
+    }
+  }
+
   /** After a failed finish. A run that is over tries again by itself. */
-  private keepRunning(): void {
-    if (this.isStoppedManually) showFailureToast();
+  private keepRunning(error: unknown): void {
+    if (this.isStoppedManually) showFailureToast(error);
     this.isStoppedManually = false;
   }
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { useOwnBack } from '@/navigation/useOwnBack';
@@ -59,6 +60,7 @@ function Info({ raceId, heat, heatGoal, isAllowBegin, launchAllowBegin, registra
 
 const Content = observer(function Content() {
   const { load, raceId } = useRaceStartupInfoStore();
+  useFreshLoad(load);
   return (
     <>
       <LoadState load={load}>{(info) => <Info {...info} raceId={raceId} />}</LoadState>

@@ -1,8 +1,24 @@
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import type { PhoneChanges } from '@/platform/simulator/types';
+import { enterRace } from '@devserver/features/races/demoEntries';
 import { setUpApp } from '@test/setUpApp';
 import { StoreRaceStartupFinal } from './StoreRaceStartupFinal';
 
 jest.mock('@/navigation/actions');
+
+test('a heat whose start got no answer goes on, and one that did not start does not', async () => {
+  const { server, member } = setUpApp({ edition: 'HALVREN' });
+  const press = () => new StoreRaceStartupFinal().startupRace.run({ raceId: 7, heatGoal: 5000 });
+  enterRace(server.world, member, 'registered');
+  server.fail('screens/startupRace', 'drop');
+  await press();
+  expect(navigate).not.toHaveBeenCalled();
+
+  server.loseAnswer('screens/startupRace');
+  await press();
+  expect(navigate).toHaveBeenCalledWith(routes.RACE_STARTUP_ANIMATION, { raceId: 7, heatGoal: 5000 });
+});
 
 test.each<[string, PhoneChanges, number, string[]]>([
   ['counts steps', {}, 1, []],

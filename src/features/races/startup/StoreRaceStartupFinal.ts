@@ -30,6 +30,15 @@ async function explainMissingSteps(): Promise<void> {
   ]);
 }
 
+/** An answer can get lost when the heat has already begun, and the next try may then be refused. */
+async function hasStarted(): Promise<boolean> {
+  try {
+    return (await httpCall('screens/duringRace/getScreenData')).isSuccess;
+  } catch {
+    return false;
+  }
+}
+
 export class StoreRaceStartupFinal {
   readonly startupRace = new OneAtATime(
     'startupRace',
@@ -40,7 +49,11 @@ export class StoreRaceStartupFinal {
   private async start({ raceId, heatGoal }: StartupParams): Promise<void> {
     sendAnalyticsEvent(analyticsEvents.STARTUP_RACE_CLICK, { raceId });
     if (!(await canReadRaceSteps())) return explainMissingSteps();
-    extraOf(await httpCall('screens/startupRace', { raceId }));
+    try {
+      extraOf(await httpCall('screens/startupRace', { raceId }));
+    } catch (error) {
+      if (!(await hasStarted())) throw error;
+    }
     navigate(routes.RACE_STARTUP_ANIMATION, { raceId, heatGoal });
   }
 }

@@ -37,6 +37,7 @@ export class StoreRaceStartupInfo {
   }
 
   private reloadIn(milliseconds: number): void {
+    clearTimeout(this.reloadTimer);
     this.reloadTimer = setTimeout(async () => {
       await this.load.refresh();
       if (this.load.error) this.reloadIn(SOONEST_RELOAD_MS);

@@ -6,6 +6,7 @@ import { t } from '@/core/i18n/t';
 import { HALVREN_DARK_BLUE_2, HALVREN_DARK_BLUE_4 } from '@/editions/colors';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
+import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Illustration } from '@/ui/images/Illustration';
 import { Gradient } from '@/ui/layout/Gradient';
@@ -80,6 +81,8 @@ function Summary({ raceId, summary }: OfRace & { summary: RaceSummaryData }) {
 
 function Content() {
   const { load, raceId, show } = useRaceSummaryStore();
+  useOnReturn(load.refresh);
+  useWhenOutdated(load.refresh);
   useFocusEffect(show);
   return <LoadState load={load}>{(summary) => <Summary raceId={raceId} summary={summary} />}</LoadState>;
 }

@@ -19,9 +19,8 @@ export class StoreRaceSummary {
 
   constructor(readonly raceId: number) {}
 
-  /** Loads, and keeps the counts live while the app is in front. Returns what to call when the screen leaves the view. */
+  /** Keeps the counts live while the app is in front. Returns what to call when the screen leaves the view. */
   readonly show = (): (() => void) => {
-    void this.load.refresh();
     this.handleAppStateChange('active');
     const unsubscribe = appState.subscribe((state) => this.handleAppStateChange(state));
     return () => {

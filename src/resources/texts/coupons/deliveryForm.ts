@@ -84,6 +84,11 @@ export const deliveryFormTexts = {
   },
   'DeliveryForm:Hfd.button.finish': { he: 'סיום ההזמנה', en: 'Place order', ar: 'إتمام الطلب' },
   'CorvenaOrg:DeliveryForm:Hfd.button.finish': { he: 'אישור ושליחה', en: 'Confirm and send', ar: 'تأكيد وإرسال' },
+  'Halvren:Race:deliveryForm.withoutGift': {
+    he: 'להמשיך למרוץ בלי המתנה',
+    en: 'Go on to the race without the gift',
+    ar: 'المتابعة إلى السباق بدون الهدية',
+  },
   'Halvren:Race:deliveryForm.buttontext': { he: 'שלחו לי את המתנה', en: 'Send me the gift', ar: 'أرسلوا لي الهدية' },
   'DeliveryForm:errorMessageRequired': {
     he: 'יש למלא את כל שדות החובה',

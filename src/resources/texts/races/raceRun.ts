@@ -120,6 +120,11 @@ export const raceRunTexts = {
     en: 'Time’s up. Your result will show as soon as your steps are sent.',
     ar: 'انتهى الوقت. ستظهر نتيجتك فور إرسال خطواتك.',
   },
+  'Halvren:Race:duringRaceRaceScreen.goalReached': {
+    he: 'הגעת ליעד! התוצאה תופיע ברגע שהצעדים יישלחו.',
+    en: 'You’ve reached the goal! Your result will show as soon as your steps are sent.',
+    ar: 'وصلت إلى الهدف! ستظهر نتيجتك فور إرسال خطواتك.',
+  },
   'Halvren:Race:duringRaceRaceScreen.stopRace': { he: 'עצירת המקצה', en: 'Stop the heat', ar: 'إيقاف الجولة' },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.title': {
     he: 'לעצור את המקצה?',

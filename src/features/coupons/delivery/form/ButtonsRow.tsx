@@ -12,6 +12,7 @@ import { TextMed } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import { SafePurchaseText } from '../../purchase/look/SafePurchaseText';
 import { type DeliveryFormStore, useDeliveryFormStore } from '../DeliveryFormStore';
+import { leaveForm } from '../purchaseCoupon';
 
 function getButtonText({ isSelfService, params: { storeCouponInfo, isRaceJoiningGift } }: DeliveryFormStore) {
   const couponPrice = storeCouponInfo?.coupon?.couponCoins;
@@ -37,8 +38,24 @@ export const ButtonsRow = observer(function ButtonsRow() {
         isLoading={isLoading}
         onPress={store.purchase.run}
       />
+      <RaceWithoutGift />
       {!store.isSelfService && <SafePurchaseText priceInCurrency={store.params.priceInCurrency} />}
     </View>
+  );
+});
+
+/** A gift that cannot be ordered must not keep anyone from the race that they have paid for. */
+const RaceWithoutGift = observer(function RaceWithoutGift() {
+  const store = useDeliveryFormStore();
+  const { params, isSent, order, purchase } = store;
+  if (!params.isRaceJoiningGift || !isSent || order || purchase.isRunning) return null;
+  return (
+    <PendrixButton
+      testID="raceWithoutGift"
+      variant="plain"
+      text={t('Halvren:Race:deliveryForm.withoutGift')}
+      onPress={() => leaveForm(store)}
+    />
   );
 });
 
