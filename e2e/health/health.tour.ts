@@ -110,6 +110,17 @@ tour('health', [
     },
   },
   {
+    name: 'a meal at midnight',
+    editions: ['MEROVA'],
+    async visit({ app, shot }) {
+      await openCard(app, 'nutritionCard');
+      await app.id('add-breakfast-fruits').click();
+      await app.passTime(14 * HOUR_MS);
+      await app.id('toast').waitFor();
+      await shot('new-day');
+    },
+  },
+  {
     name: 'the longest cards, the challenge and the history',
     editions: [],
     onSmallPhone: ['MEROVA'],

@@ -1,9 +1,13 @@
 import { expect } from '@playwright/test';
+import { HOUR_MS } from '@/core/time';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
+import { waitForHome } from '../home/merovaSetups';
+import { resume } from '../support/gestures';
 import { openCard, showPreviousDay } from '../support/merovaHome';
 import { test } from '../support/test';
 
+const HOME = 'screens/homeMerova/getData';
 const YESTERDAY = '16.06.2026';
 const ONLY_TODAY = 'Only today’s figures can be changed';
 
@@ -91,6 +95,41 @@ test('a weight and an activity are checked and saved, and a glass wins the chall
   await expect(app.id('challengeSuccessOk')).toBeHidden();
   await expect(app.id('goalCoins')).toBeHidden();
   await expect(app.id('merovaPurchaseItem0').getByTestId('purchaseReward')).toBeVisible();
+});
+
+test('an entry outlasts a lost connection, another app and midnight', async ({ app, server }) => {
+  const saveDinner = app.id('mealSubmit-dinner');
+  await app.open({ edition: 'MEROVA' });
+  await waitForHome(app, server);
+  await openCard(app, 'waterCard');
+  await app.phone.change({ isOnline: false });
+  await app.id('waterCup4_false').click();
+  await expect(app.id('toast')).toContainText('You’re offline');
+  await expect(app.id('waterCup4_false')).not.toBeChecked();
+  await app.phone.change({ isOnline: true });
+  await app.id('waterCup4_false').click();
+  await expect(app.id('merovaWaterNumOfCups')).toHaveText('You drank 4 of 8 glasses');
+
+  await openCard(app, 'nutritionCard');
+  await showPreviousDay(app, YESTERDAY);
+  await app.id('meal-dinner').click();
+  await app.id('add-dinner-fruits').click();
+  const loads = server.callsTo(HOME).length;
+  await resume(app);
+  await expect.poll(() => server.callsTo(HOME).length).toBe(loads + 2);
+  await expect(app.text(YESTERDAY)).toBeVisible();
+  await expect(saveDinner).toBeVisible();
+  await app.id('merovaDay-forward').click();
+  await expect(saveDinner).toBeHidden();
+
+  await app.passTime(12 * HOUR_MS);
+  await app.id('meal-dinner').click();
+  await app.id('add-dinner-proteins').click();
+  await app.passTime(2 * HOUR_MS);
+  await expect(app.id('toast')).toContainText('A new day has begun');
+  await saveDinner.click();
+  await expect(app.id('mealSaved-dinner')).toBeVisible();
+  expect(await app.sent('screens/homeMerova/updateNutrition')).toMatchObject({ isYesterdayData: true });
 });
 
 test('nutrition is explained once, meals are logged, and a full day asks its question', async ({ app, server }) => {

@@ -101,6 +101,9 @@ export function weekTotal(world: World, member: Member, day: DateTime, field: 'a
   return sumOf(days, (other) => measurementsOn(world, member, other)[field]);
 }
 
+export const isActivityGoalMet = (world: World, member: Member, day: DateTime) =>
+  weekTotal(world, member, day, 'activityMinutes') >= GOALS.weeklyActivityMinutes;
+
 /** Every weighing up to a day, oldest first. */
 export function weighingsUntil(world: World, member: Member, day: DateTime) {
   const last = day.toFormat('yyyy-MM-dd');

@@ -5,9 +5,10 @@ import {
   userSleepCardErrorCodes as sleepErrors,
 } from '@/features/health/contract';
 import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
+import { ledgerOf as stepsLedgerOf, stepsInWeek } from '../steps/ledger';
 import { unpackDataPoints } from '../steps/upload';
 import { settleChallenge } from './challenge';
-import { COINS, countMeals, GOALS, measurementsOn, payOnce, weekTotal } from './ledger';
+import { COINS, countMeals, GOALS, isActivityGoalMet, measurementsOn, payOnce } from './ledger';
 import { dayOf, summaryOf } from './summary';
 import { bookSleep, bookWeighing, sleepSyncDatesOf } from './uploads';
 
@@ -86,13 +87,18 @@ export const measurements = defineFeature({
       if (entry.activityMinutes + minutes > limits.MAX_USER_INTENSE_ACTIVITY_DURATION_TOTAL_PER_DAY) {
         return refuse(activityErrors.ERROR_TYPE_INTENSE_ACTIVITY_DURATION_DAILY_MAX_TOTAL_EXCEEDED);
       }
-      const missing = GOALS.weeklyActivityMinutes - weekTotal(call.world, call.member, dayOf(call), 'activityMinutes');
+      const { world, member } = call;
+      const wasGoalMet = isActivityGoalMet(world, member, dayOf(call));
       entry.activityMinutes += minutes;
+      const isGoalReached = !wasGoalMet && isActivityGoalMet(world, member, dayOf(call));
+      // The week pays once, for whichever of its two goals is met first.
+      const steps = stepsLedgerOf(member, world);
+      if (isGoalReached && stepsInWeek(world, member) < steps.weeklyGoal) member.coinsTotal += steps.coinsPerWeek;
       const summary = summaryOf(call);
       return succeed({
         calculatedScorePercentage: summary.calculatedPercentage,
         intenseActivity: summary.intenseActivity,
-        isShowSuccessPopup: missing > 0 && minutes >= missing,
+        isShowSuccessPopup: isGoalReached,
       });
     },
 

@@ -4,6 +4,7 @@ import type { DataPoint, SyncAchievements } from '@/features/steps/sync/contract
 import { HttpFailure } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { TIME_ZONE, type World } from '../../world';
+import { isActivityGoalMet } from '../health/ledger';
 import { bookBucket, ledgerOf, stepsInWeek, stepsOnDay } from './ledger';
 
 export function unpackDataPoints(packed: string | undefined): DataPoint[] {
@@ -31,10 +32,11 @@ export function bookDataPoints(world: World, member: Member, dataPoints: DataPoi
       member.coinsTotal += ledger.coinsPerDay;
       achieved.lastDayReachedGoal = { dayDate, gainCoinsDelta: ledger.coinsPerDay };
     }
-    // Only Merova has a weekly goal.
+    // Only Merova has a weekly goal. The week pays once, and its other goal may have been first.
     if (member.edition === 'MEROVA' && completes(stepsInWeek(world, member, day), ledger.weeklyGoal)) {
-      member.coinsTotal += ledger.coinsPerWeek;
-      achieved.lastWeekReachedGoal = { coinsForGoalWeekly: ledger.coinsPerWeek };
+      const coins = isActivityGoalMet(world, member, day) ? 0 : ledger.coinsPerWeek;
+      member.coinsTotal += coins;
+      achieved.lastWeekReachedGoal = { coinsForGoalWeekly: coins };
       achieved.isShowRatingPopup = true;
     }
   }

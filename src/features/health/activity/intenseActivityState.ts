@@ -21,6 +21,8 @@ export const emptyActivityInput = {
   /** Minutes, as typed. */
   intenseActivityDuration: '',
   intenseActivityInputError: initially<string | null>(null),
+  /** The week's minutes when the entry was first sent. */
+  minutesBeforeEntry: optional<number>(),
 };
 
 export const intenseActivityFields = {
@@ -60,21 +62,29 @@ export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyR
       ofInput: (store) => getErrorMessageIntenseActivityDuration(store.intenseActivityDuration),
       ofCode: getUpdateIntenseActivityErrorText,
     },
-    send: ({ intenseActivityType, intenseActivityDuration }) =>
-      httpCall('screens/homeMerova/updateIntenseActivity', {
-        intenseActivityType,
-        intenseActivityDuration: String(readNumber(intenseActivityDuration)),
-      }).then(extraOf),
+    send(store) {
+      store.minutesBeforeEntry ??= store.intenseActivity?.todayResult ?? 0;
+      return httpCall('screens/homeMerova/updateIntenseActivity', {
+        intenseActivityType: store.intenseActivityType,
+        intenseActivityDuration: String(readNumber(store.intenseActivityDuration)),
+      }).then(extraOf);
+    },
     write(store, { intenseActivity }) {
       store.intenseActivity = intenseActivity;
       // The user may be at another card by now, whose step this is as well.
       if (store.openCard !== 'intenseActivityCard') return;
       store.cardStepToShow = cardSteps.STEP_ONE;
       store.intenseActivityDuration = '';
+      store.minutesBeforeEntry = undefined;
     },
+    findSaved: ({ intenseActivity }, { minutesBeforeEntry = Infinity }) =>
+      intenseActivity && Number(intenseActivity.todayResult) > minutesBeforeEntry ? { intenseActivity } : undefined,
     celebrate(store, { isShowSuccessPopup = false }) {
       store.isShowGoalReachedPopupIntenseActivity = isShowSuccessPopup;
-      if (isShowSuccessPopup) SoundPlayer.PlayClaps(store.rootStore.userInfoStore.isSoundOff);
+      if (!isShowSuccessPopup) return;
+      SoundPlayer.PlayClaps(store.rootStore.userInfoStore.isSoundOff);
+      // The answer does not name the coins that the week has earned.
+      void store.loader.load.refresh();
     },
   };
 

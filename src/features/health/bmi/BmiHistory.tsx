@@ -1,6 +1,7 @@
 import chart from 'fluentui-emoji/icons/flat/chart-increasing.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { GRADIENT_YELLOW_LIGHT, HALVREN_LIGHT_YELLOW } from '@/editions/colors';
 import { getScreenDimensions } from '@/editions/scale';
@@ -70,7 +71,7 @@ function WeeksChart({ weeks }: { weeks: { week: string; bmi: number }[] }) {
   const points = weeks.map(({ week, bmi }) => ({
     value: bmi,
     valueLabel: String(bmi),
-    label: week,
+    label: formatDate(week) || week,
   }));
   return (
     <LineChart

@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import type { Gender } from '@/core/user/gender';
 import { readNumber } from '@/core/validation/measurementLimits';
 import { navigate } from '@/navigation/actions';
@@ -35,7 +35,7 @@ export class StorePhysicalStats {
   readonly submit = new OneAtATime(
     'StorePhysicalStats-submit',
     () => this.submitPhysicalStatsToServer(),
-    () => (this.errorText = t('BMICalculator:inputScreen:failed')),
+    (error) => (this.errorText = getFailureText(error, 'BMICalculator:inputScreen:failed')),
   );
 
   constructor(readonly rootStore: RootStore) {

@@ -16,9 +16,15 @@ import type {
 import type { HomeMerovaStore } from '../store/HomeMerovaStore';
 import { initially } from '../store/initially';
 import { checkDayGoesOn, type MeasurementUpdate } from '../store/sendMeasurement';
-import { copyMeals, countPortions, mapMeals, MEAL_TYPES } from './meals';
+import { copyMeals, countPortions, mapMeals } from './meals';
 import { getIsAllowedToUpdateMealByTime, getIsHideButtons } from './mealWindows';
 import { CHART_ORDER } from './portions';
+
+interface SentMeal {
+  mealType: MealType;
+  /** As it was sent. */
+  day: DailyNutritionData | undefined;
+}
 
 export const nutritionFields = {
   /** As last loaded or saved. */
@@ -35,14 +41,34 @@ export const nutritionFields = {
   gainCoinsDeltaNutrition: initially<number | null>(null),
 };
 
-/** Takes the server's record, with a copy of its portions to edit. A day that has no record yet starts without any. */
-export function writeNutrition(store: HomeMerovaStore, nutrition: NutritionRecord | undefined): void {
-  store.nutrition = nutrition;
-  store.dailyNutritionData = copyMeals(nutrition?.dailyNutritionData ?? {});
-}
-
 const isSameMeal = (one: Meal | undefined, other: Meal | undefined) =>
   CHART_ORDER.every((kind) => (one?.[kind] ?? 0) === (other?.[kind] ?? 0));
+
+/** Which meals the user has changed since they were loaded or sent. */
+function findChanges({ dailyNutritionData: edited, initialDailyNutritionData }: HomeMerovaStore, sent?: SentMeal) {
+  return mapMeals((mealType) => {
+    const known = sent?.mealType === mealType ? sent.day : initialDailyNutritionData;
+    return !!edited && !isSameMeal(edited[mealType], known?.[mealType]);
+  });
+}
+
+export const hasUnsavedMeal = (store: HomeMerovaStore) => Object.values(findChanges(store)).includes(true);
+
+/**
+ * Takes the server's record, with a copy of its portions to edit. What the user has changed since the last one is still
+ * theirs to save. A day that has no record yet starts without any.
+ */
+export function writeNutrition(store: HomeMerovaStore, nutrition: NutritionRecord | undefined, sent?: SentMeal) {
+  const isChanged = findChanges(store, sent);
+  const { dailyNutritionData: edited } = store;
+  const saved = copyMeals(nutrition?.dailyNutritionData ?? {});
+  store.nutrition = nutrition;
+  store.dailyNutritionData = saved && {
+    ...saved,
+    ...mapMeals((mealType) => (isChanged[mealType] && edited?.[mealType]) || saved[mealType]),
+  };
+  return isChanged;
+}
 
 const isMealOpen = (store: HomeMerovaStore, mealType: MealType) =>
   !getIsHideButtons(store) && getIsAllowedToUpdateMealByTime(mealType, store, store.featureFlags);
@@ -76,17 +102,13 @@ export const mealUpdate: MeasurementUpdate<
     }).then(extraWithoutSuccess),
   write(store, { nutrition }, mealType, sent) {
     if (!nutrition) throw new Error('The answer has no nutrition record');
-    const { dailyNutritionData: edited, initialDailyNutritionData: saved } = store;
-    // What the user has changed since, in this meal or in another, is still theirs to save.
-    const isChanged = mapMeals(
-      (meal) =>
-        !isSameMeal(edited?.[meal], saved?.[meal]) && !(meal === mealType && isSameMeal(edited?.[meal], sent?.[meal])),
-    );
-    writeNutrition(store, { dailyNutritionData: sent, ...nutrition });
-    for (const meal of MEAL_TYPES)
-      if (edited && store.dailyNutritionData && isChanged[meal]) store.dailyNutritionData[meal] = edited[meal];
+    const isChanged = writeNutrition(store, { dailyNutritionData: sent, ...nutrition }, { mealType, day: sent });
     store.mealComponentsOpenStateObject[mealType] = isChanged[mealType];
   },
+  findSaved: ({ nutrition }, _store, mealType, sent) =>
+    nutrition && isSameMeal(copyMeals(nutrition.dailyNutritionData)?.[mealType], sent?.[mealType])
+      ? { nutrition }
+      : undefined,
 };
 
 export const mealFeedbackUpdate: MeasurementUpdate<{ isShowGoalReachedNutrition?: boolean }, [SatisfactionFeedback]> = {
@@ -101,6 +123,8 @@ export const mealFeedbackUpdate: MeasurementUpdate<{ isShowGoalReachedNutrition?
   write(store, _extra, satisfactionFeedback) {
     store.satisfactionFeedback = satisfactionFeedback;
   },
+  findSaved: ({ nutrition }, _store, satisfactionFeedback) =>
+    nutrition?.dailyNutritionData?.satisfactionFeedback === satisfactionFeedback ? {} : undefined,
   coinsField: 'gainCoinsDeltaNutrition',
   celebrate(store, { isShowGoalReachedNutrition = false }) {
     store.isShowGoalReachedNutrition = isShowGoalReachedNutrition;

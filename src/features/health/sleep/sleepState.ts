@@ -72,6 +72,7 @@ export const sleepUpdate: MeasurementUpdate<{ sleep: SleepRecord; isShouldSeePop
     store.sleep = { ...store.sleep, ...sleep };
     store.isWantToChangeHoursOfSleep = false;
   },
+  findSaved: ({ sleep }, store) => (sleep?.todayResult === getNight(store).hoursOfSleep ? { sleep } : undefined),
   coinsField: 'gainCoinsDeltaSleep',
   celebrate(store, { sleep, isShouldSeePopUpForReachingSleepGoal }) {
     store.isShowGoalReachedPopupSleep = Boolean(isShouldSeePopUpForReachingSleepGoal) && isSleepGoalMet(sleep);

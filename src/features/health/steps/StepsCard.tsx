@@ -29,6 +29,7 @@ export const StepsCard = observer(function StepsCard({ closeCard }: CardProps) {
 });
 
 function CurrentSteps({ todayResult, dailyGoal }: StepsRecord) {
+  if (todayResult == null) return null;
   return (
     <View>
       <CardText>
@@ -46,8 +47,8 @@ function CurrentSteps({ todayResult, dailyGoal }: StepsRecord) {
   );
 }
 
-function StepsLeft({ todayResult = 0, dailyGoal }: StepsRecord) {
-  if (!dailyGoal) return null;
+function StepsLeft({ todayResult, dailyGoal }: StepsRecord) {
+  if (todayResult == null || !dailyGoal) return null;
   const stepsLeft = dailyGoal - todayResult;
   if (stepsLeft > 0)
     return <CardNote>{t('HomeMerova:stepsCard.text5', { stepsLeft: formatSteps(stepsLeft) })}</CardNote>;

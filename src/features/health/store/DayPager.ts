@@ -1,34 +1,48 @@
 import type { DateTime } from 'luxon';
 import { startOf, toISOString } from '@/core/format/dates';
+import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
-import { getMealComponentsOpenStateObject } from '../nutrition/mealWindows';
-import { writeNutrition } from '../nutrition/nutritionState';
+import { MINUTE_MS } from '@/core/time';
+import { showToast } from '@/core/toast/showToast';
+import { getIsHideButtons, getMealComponentsOpenStateObject } from '../nutrition/mealWindows';
+import { hasUnsavedMeal, writeNutrition } from '../nutrition/nutritionState';
 import type { DaySummary } from '../records';
-import { createWaterCupsStateObject } from '../water/waterState';
+import { showCups } from '../water/waterState';
 import type { HomeMerovaStore } from './HomeMerovaStore';
+
+/** For so long a return to the app finds the earlier day that was looked at. */
+const RETURN_MS = 5 * MINUTE_MS;
+
+interface LoadedDay {
+  day: DateTime;
+  /** What was today when it was asked for. */
+  today: DateTime;
+  summary: DaySummary;
+}
 
 /** Moves the home from day to day. The date changes together with its figures, so the two never disagree. */
 export class DayPager {
   /** Quick presses count on from here, not from the day that is still shown. */
   private requestedDay: DateTime | undefined = undefined;
+  /** What was today when the shown figures were asked for. */
+  private today: DateTime | undefined = undefined;
 
   readonly load = new Load(
     'getMeasurementsSummaryForDate homeMerova',
-    async (day: DateTime) => ({
-      day,
-      summary: await httpCall('screens/homeMerova/getMeasurementsSummaryForDate', { date: toISOString(day) }),
-    }),
-    ({ day, summary }) => this.show(day, summary),
+    async (day: DateTime) => ({ day, today: startOf('day'), summary: await this.fetchDay(day) }),
+    (loaded) => this.show(loaded),
   );
 
   constructor(private readonly store: HomeMerovaStore) {}
 
   /** The app has stayed open past midnight: the day that is shown as today is yesterday by now, and so on. */
   get hasDayEnded(): boolean {
-    const { startOfPeriodDaily: day, isShowingTodayData, isShowingYesterdayData } = this.store;
-    if (!day || !(isShowingTodayData || isShowingYesterdayData)) return false;
-    return !day.hasSame(startOf('day').minus({ days: isShowingTodayData ? 0 : 1 }), 'day');
+    return this.isNewDay(startOf('day'));
+  }
+
+  fetchDay(day: DateTime): Promise<DaySummary> {
+    return httpCall('screens/homeMerova/getMeasurementsSummaryForDate', { date: toISOString(day) });
   }
 
   async move(days: -1 | 0 | 1): Promise<void> {
@@ -40,9 +54,33 @@ export class DayPager {
     await this.load.run(day);
   }
 
-  show(day: DateTime, summary: DaySummary): void {
+  /** The home has loaded, and brings today. What is being entered stays, and so does the day that it is for. */
+  showToday(today: DateTime, summary: DaySummary): void {
+    const { startOfPeriodDaily: day, openCard } = this.store;
+    const isNewDay = this.isNewDay(today);
+    const isMealLeft = isNewDay && this.isMealLeftFromYesterday(today);
+    const isAway = !isNewDay && !!day && !day.hasSame(today, 'day');
+    if (isMealLeft || (isAway && (openCard || !this.load.isOld(RETURN_MS)))) void this.move(0);
+    else this.show({ day: today, today, summary });
+    if (isNewDay && openCard) showToast(t(`HomeMerova:toast.newDay${isMealLeft ? 'WithMeal' : ''}`), undefined, true);
+  }
+
+  private isNewDay(today: DateTime): boolean {
+    return !!this.today && !this.today.hasSame(today, 'day');
+  }
+
+  private isMealLeftFromYesterday(today: DateTime): boolean {
+    const { openCard, startOfPeriodDaily: day } = this.store;
+    return (
+      openCard === 'nutritionCard' && !!day?.hasSame(today.minus({ days: 1 }), 'day') && hasUnsavedMeal(this.store)
+    );
+  }
+
+  private show({ day, today, summary }: LoadedDay): void {
     const { store } = this;
     const { timePaginator, nutrition } = summary;
+    const isSameDay = Boolean(store.startOfPeriodDaily?.hasSame(day, 'day'));
+    this.today = today;
     store.isShowingTodayData = timePaginator.isShowingTodayData;
     store.isShowingYesterdayData = Boolean(timePaginator.isShowingYesterdayData);
     store.isPressBackwardsDisabled = Boolean(timePaginator.isPressBackwardsDisabled);
@@ -53,16 +91,20 @@ export class DayPager {
     store.sleep = { ...store.sleep, todayResult: null, ...summary.sleep };
     store.water = { ...store.water, todayResult: null, ...summary.water };
     store.bmi = { ...store.bmi, todayResult: null, ...summary.bmi };
-    store.steps = summary.steps;
+    store.steps = isSameDay ? { ...store.steps, ...summary.steps } : summary.steps;
     store.intenseActivity = summary.intenseActivity;
     store.articles = summary.articles;
+    showCups(store);
 
-    writeNutrition(store, nutrition);
     store.isAllowedToUpdateYesterdayMeal = Boolean(nutrition?.isAllowedToUpdateYesterdayMeal);
     store.satisfactionFeedback = nutrition?.dailyNutritionData?.satisfactionFeedback;
-    store.mealComponentsOpenStateObject = getMealComponentsOpenStateObject(store.isShowingTodayData);
-    store.waterCupsState = createWaterCupsStateObject(store.water.todayResult?.cups);
-    store.sleepInputError = null;
+    // The portions on a plate are for their own day, and only as long as that takes meals.
+    if (!isSameDay || getIsHideButtons(store)) store.dailyNutritionData = undefined;
+    writeNutrition(store, nutrition);
+    if (!isSameDay || store.openCard !== 'nutritionCard')
+      store.mealComponentsOpenStateObject = getMealComponentsOpenStateObject(store.isShowingTodayData);
+
+    if (!isSameDay) store.sleepInputError = null;
     // An entry that was begun for today must not be saved under another day.
     if (!store.isShowingTodayData) store.resetCardInput();
   }

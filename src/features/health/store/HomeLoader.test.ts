@@ -1,7 +1,8 @@
 import { HOUR_MS } from '@/core/time';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
-import { NOW, setUpMerova, setUpMerovaHome } from '@test/setUpMerova';
+import { NOW, setClock, setUpMerova, setUpMerovaHome } from '@test/setUpMerova';
 import { onCircleSelect } from '../cards/onCircleSelect';
+import { changePortions } from '../nutrition/nutritionState';
 
 jest.mock('@/navigation/actions');
 
@@ -78,6 +79,50 @@ describe('the home’s load', () => {
     );
     await store.getScreenData();
     expect(store).toMatchObject({ isShowChallengeSuccessPopup: true, isShowChallengeFailurePopup: false });
+  });
+
+  test('an announcement that comes with a reached goal is shown the next time, and once', async () => {
+    const { store, phone, member } = setUpMerova({ phone: { permissions } });
+    promptsOf(member).whatsNewModalParams = { title: 'New', description: 'Challenges' };
+    phone.walk(8000, 60);
+    await store.getScreenData();
+    expect(store).toMatchObject({ isShowGoalReachedPopupStepsDaily: true, isModalWhatsNewVisible: false });
+    store.isShowGoalReachedPopupStepsDaily = false;
+    await store.onResume();
+    expect(store).toMatchObject({ isModalWhatsNewVisible: true, whatsNewModalParams: { title: 'New' } });
+    store.setIsModalWhatsNewVisible(false);
+    await store.onResume();
+    expect(store.isModalWhatsNewVisible).toBe(false);
+  });
+
+  test('keeps the plate that is being filled, and the day that it is for', async () => {
+    const { store, user } = setUpMerova();
+    await store.getScreenData();
+    user.featureFlags = { isAllowedToUpdateMeal: true };
+    store.openCard = 'nutritionCard';
+    changePortions(store, 'breakfast', 'carbs', 1);
+    await store.onResume();
+    expect(store.dailyNutritionData?.breakfast.carbs).toBe(1);
+
+    await store.periodGoBackwards();
+    changePortions(store, 'dinner', 'fruits', 1);
+    setClock(NOW + HOUR_MS);
+    await store.onResume();
+    expect([store.periodStart, store.dailyNutritionData?.dinner.fruits]).toEqual(['16.06.2026', 1]);
+
+    store.closeAllCards();
+    setClock(NOW + 2 * HOUR_MS);
+    await store.onResume();
+    expect(store.periodStart).toBe('17.06.2026');
+  });
+
+  test('a figure that an answer leaves out is the last one known', async () => {
+    const { store, server } = setUpMerova();
+    await store.getScreenData();
+    const { steps } = store;
+    server.amend(HOME, ({ extra }) => delete extra?.steps);
+    await store.onResume();
+    expect(store.steps).toEqual(steps);
   });
 
   test('welcomes a user back once, even if the server keeps asking', async () => {

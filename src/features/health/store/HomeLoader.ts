@@ -62,9 +62,8 @@ export class HomeLoader {
 
   private write({ day, ...homeData }: MerovaHomeData & { day: DateTime }): void {
     const { store } = this;
-    store.pager.load.cancel();
     this.writeStanding(homeData);
-    store.pager.show(day, homeData);
+    store.pager.showToday(day, homeData);
     writePrompts(store, homeData);
     store.isGetSleepReminder = Boolean(homeData.reminders?.sleep);
     store.isGetStepsReminder = Boolean(homeData.reminders?.steps);
@@ -102,7 +101,7 @@ export class HomeLoader {
     this.writeStanding(homeData);
     if (!store.isShowingTodayData || store.pager.hasDayEnded) return;
     store.calculatedScorePercentage = homeData.calculatedPercentage ?? store.calculatedScorePercentage;
-    store.steps = homeData.steps;
+    store.steps = { ...store.steps, ...homeData.steps };
     store.intenseActivity = homeData.intenseActivity;
     store.sleep = { ...store.sleep, todayResult: undefined, ...homeData.sleep };
   }

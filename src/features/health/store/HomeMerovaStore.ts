@@ -21,7 +21,7 @@ import { emptyWeightInput, weightUpdate } from '../weight/weightState';
 import { DayPager } from './DayPager';
 import { homeMerovaFields, type HomeMerovaFields } from './fields';
 import { HomeLoader } from './HomeLoader';
-import { checkIsToday, sendMeasurement } from './sendMeasurement';
+import { checkIsToday, sendMeasurement, tellToRepeat } from './sendMeasurement';
 import { tellServer } from './tellServer';
 
 export const reminderFields = {
@@ -155,6 +155,7 @@ export class HomeMerovaStore {
       tellServer(
         'updateGetReminderNotification homeMerova',
         httpCall('screens/homeMerova/updateGetReminderNotification', choice),
+        tellToRepeat,
       );
     putBack(isGetReminder);
     return this.reminders.send(reminderType, isGetReminder, send, putBack);
@@ -188,10 +189,11 @@ export class HomeMerovaStore {
 
   saveExternalWatchPopupParamsToDB() {
     this.showModalSyncExternalWatchApp = false;
-    const params = { isDoNotShowAgain: this.isCheckedDoNotShowWatchSyncPopup };
+    const isDoNotShowAgain = this.isCheckedDoNotShowWatchSyncPopup;
     return tellServer(
       'saveExternalWatchPopupParams',
-      httpCall('screens/homeMerova/saveExternalWatchPopupParams', params),
+      httpCall('screens/homeMerova/saveExternalWatchPopupParams', { isDoNotShowAgain }),
+      isDoNotShowAgain ? tellToRepeat : undefined,
     );
   }
 

@@ -29,6 +29,8 @@ const cardFields = {
   cardStepToShow: initially<CardStep>(cardSteps.STEP_ONE),
   /** An update of sleep, weight or intense activity is in flight. */
   isSending: false,
+  /** The tag of the update that last got no answer. It may have been saved. */
+  unansweredUpdate: optional<string>(),
 };
 
 const stepsFields = {
@@ -59,6 +61,8 @@ const popupFields = {
   ratingPopupShownCount: 0,
   whatsNewModalParams: optional<WhatsNewModalParams>(),
   isModalWhatsNewVisible: false,
+  /** The announcement has not been shown yet. */
+  isWhatsNewAwaited: false,
   isShowTurningEighteenPopup: false,
   showModalSyncExternalWatchApp: false,
   isCheckedDoNotShowWatchSyncPopup: false,

@@ -13,8 +13,11 @@ export function writePrompts(store: HomeMerovaStore, prompts: HomePrompts): void
   if (store.shouldShowAppTour && !prompts.isNotEntitled) startTour(store);
   store.challengeTip = prompts.challengeTip;
   store.ratingPopupShownCount = prompts.ratingPopupShownCount ?? 0;
-  // An announcement is sent once: one that is open, or waits for the tour to end, must outlast a reload.
-  if (!store.isModalWhatsNewVisible) store.whatsNewModalParams = prompts.whatsNewModalParams;
+  // An announcement is sent once: it is kept until the user has seen it.
+  if (prompts.whatsNewModalParams && !store.isModalWhatsNewVisible) {
+    store.whatsNewModalParams = prompts.whatsNewModalParams;
+    store.isWhatsNewAwaited = true;
+  }
   store.nutritionScreenParams = prompts.nutritionScreenParams ?? {};
   // Only the user closes these.
   store.isShowTurningEighteenPopup ||= Boolean(prompts.isShowTurningEighteenPopup);
@@ -38,7 +41,9 @@ function handleChallengePopupsParams(homeData: MerovaHomeData, store: HomeMerova
 
 function checkShouldShowModalWhatsNew(store: HomeMerovaStore): void {
   const isCelebrating = store.isShowGoalReachedPopupStepsWeekly || store.isShowGoalReachedPopupStepsDaily;
-  if (store.whatsNewModalParams && !isCelebrating) store.setIsModalWhatsNewVisible(true);
+  if (!store.isWhatsNewAwaited || isCelebrating) return;
+  store.isWhatsNewAwaited = false;
+  store.setIsModalWhatsNewVisible(true);
 }
 
 /** The steps banner is a last push, not a greeting for every visit. */

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { t } from '@/core/i18n/t';
 import type { FunctionName } from '@/core/server/functions';
+import { RefusalError } from '@/core/server/refusal';
 import { HOUR_MS } from '@/core/time';
 import { currentToast } from '@/core/toast/showToast';
 import { goals } from '@/features/home/merova/popups/goals';
@@ -21,6 +22,7 @@ const WEIGHT = 'screens/homeMerova/updateUserBmi';
 const ACTIVITY = 'screens/homeMerova/updateIntenseActivity';
 const MEAL = 'screens/homeMerova/updateNutrition';
 const FEEDBACK = 'screens/homeMerova/updateSatisfactionFeedback';
+const DAY = 'screens/homeMerova/getMeasurementsSummaryForDate';
 const REFUSAL = { isSuccess: false, errorCode: 3 } as const;
 
 describe('sleep', () => {
@@ -153,13 +155,15 @@ describe('weight and activity', () => {
     expect(server.callsTo(ACTIVITY)).toHaveLength(error ? 0 : 1);
   });
 
-  test('an unknown code or a lost connection shows no text and keeps the entry', async () => {
+  test('an unknown code or a lost connection is told, and keeps the entry', async () => {
     const { store, server } = await setUpMerovaHome();
     Object.assign(store, { cardStepToShow: 3, intenseActivityDuration: '30' });
     server.replace(ACTIVITY, { isSuccess: false, errorCode: 5 });
     await store.updateIntenseActivity();
+    expect(currentToast.get()?.text).toBe(t('Common:Error'));
     server.fail(ACTIVITY, 'drop');
     await store.updateIntenseActivity();
+    expect(currentToast.get()?.text).toBe(t('Common:failed.noAnswer'));
     expect(server.callsTo(ACTIVITY)).toHaveLength(2);
     expect(store).toMatchObject({ cardStepToShow: 3, intenseActivityDuration: '30', intenseActivityInputError: null });
   });
@@ -212,6 +216,32 @@ describe('after midnight', () => {
     expect(Object.values(store.waterCupsState)).not.toContain(true);
   });
 
+  test('the dinner that was being filled is kept under yesterday, and saved there', async () => {
+    const { store, server, user } = await setUpMerovaHome();
+    user.featureFlags = { isAllowedToUpdateMeal: true };
+    store.openCard = 'nutritionCard';
+    changePortions(store, 'dinner', 'proteins', 1);
+    setClock(NOW + 14 * HOUR_MS);
+    await store.updateMeal('dinner');
+    await waitFor(() => expect(store.isShowingYesterdayData).toBe(true));
+    expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.newDayWithMeal'));
+    expect([store.periodStart, canSubmitMeal(store, 'dinner')]).toEqual(['17.06.2026', true]);
+    await store.updateMeal('dinner');
+    expect(server.callsTo(MEAL)).toMatchObject([{ mealType: 'dinner', isYesterdayData: true }]);
+    expect(store.mealsState?.dinner).toBe(1);
+  });
+
+  test('a weight that was typed before stays, to be saved for the new day', async () => {
+    const { store, server } = await setUpMerovaHome();
+    Object.assign(store, { openCard: 'bmiCard', cardStepToShow: 2, userWeight: '70' });
+    setClock(NOW + 14 * HOUR_MS);
+    await store.updateUserBmi();
+    await waitFor(() => expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.newDay')));
+    expect(store).toMatchObject({ periodStart: '18.06.2026', cardStepToShow: 2, userWeight: '70' });
+    await store.updateUserBmi();
+    expect(server.callsTo(WEIGHT)).toHaveLength(1);
+  });
+
   test('yesterday’s meal is not saved for the day that has become yesterday', async () => {
     const { store, server } = await setUpMerovaHome();
     await store.periodGoBackwards();
@@ -219,6 +249,60 @@ describe('after midnight', () => {
     await store.updateMeal('dinner');
     expect(server.callsTo(MEAL)).toEqual([]);
   });
+});
+
+describe('when the answer is lost', () => {
+  const entries: [FunctionName, (store: HomeMerovaStore) => Promise<unknown>, object][] = [
+    [SLEEP, (store) => store.updateHoursOfSleep(), { sleep: { todayResult: 8 } }],
+    [WATER, (store) => toggleWaterCup(store, 4), { water: { todayResult: { cups: 4 } } }],
+    [WEIGHT, (store) => store.updateUserBmi(), { bmi: { weight: 70 }, userWeight: '' }],
+    [ACTIVITY, (store) => store.updateIntenseActivity(), { intenseActivity: { todayResult: 95 }, cardStepToShow: 1 }],
+    [MEAL, (store) => store.updateMeal('breakfast'), { mealsState: { breakfast: 1 } }],
+  ];
+
+  test.each(entries)('%s is found in the day’s figures', async (name, save, saved) => {
+    const { store, server } = await setUpMerovaHome();
+    const openCard = name === WEIGHT ? 'bmiCard' : 'intenseActivityCard';
+    Object.assign(store, { openCard, cardStepToShow: 3, userWeight: '70', intenseActivityDuration: '30' });
+    changePortions(store, 'breakfast', 'fruits', 1);
+    server.loseAnswer(name);
+    await save(store);
+    expect(store).toMatchObject(saved);
+    expect([server.callsTo(name).length, currentToast.get()?.kind]).toEqual([1, undefined]);
+  });
+
+  test('minutes that nobody could ask about are not sent twice', async () => {
+    const { store, server } = await setUpMerovaHome();
+    Object.assign(store, { openCard: 'intenseActivityCard', cardStepToShow: 3, intenseActivityDuration: '30' });
+    server.loseAnswer(ACTIVITY);
+    server.fail(DAY, 'drop');
+    await store.updateIntenseActivity();
+    expect([store.cardStepToShow, currentToast.get()?.text]).toEqual([3, t('Common:failed.noAnswer')]);
+    server.restore(ACTIVITY);
+    server.restore(DAY);
+    await store.getScreenData();
+    await store.updateIntenseActivity();
+    expect(server.callsTo(ACTIVITY)).toHaveLength(1);
+    expect(store).toMatchObject({ cardStepToShow: 1, intenseActivity: { todayResult: 95 } });
+  });
+
+  test('a challenge that was joined opens', async () => {
+    const { store, server } = await setUpMerovaHome();
+    server.loseAnswer('screens/homeMerova/joinDremwellChallenge');
+    const ids = { challengeId: store.challengeId ?? 0, challengeTypeId: store.challengeTypeId ?? 0 };
+    await store.joinChallenge(ids);
+    expect(navigate).toHaveBeenCalledWith('CHALLENGE_MEROVA', ids);
+  });
+});
+
+test('the minutes that complete the week bring its coins', async () => {
+  const { store, user } = await setUpMerovaHome();
+  for (let entry = 0; entry < 2; entry += 1) {
+    store.intenseActivityDuration = '45';
+    await store.updateIntenseActivity();
+  }
+  expect(store.isShowGoalReachedPopupIntenseActivity).toBe(true);
+  await waitFor(() => expect(user.coinsTotal).toBe(1275));
 });
 
 test('the first meal of a day without a record is saved', async () => {
@@ -295,7 +379,7 @@ describe('on a slow network', () => {
   ])('a join that is %s leaves the challenge on offer', async (_name, answer) => {
     const { store, server } = await setUpMerovaHome();
     server.replace('screens/homeMerova/joinDremwellChallenge', answer);
-    await store.joinChallenge({ challengeId: 1, challengeTypeId: 3 });
+    await expect(store.joinChallenge({ challengeId: 1, challengeTypeId: 3 })).rejects.toThrow(RefusalError);
     expect(store.challengeStatus).toBe('pending');
     expect(navigate).not.toHaveBeenCalled();
   });

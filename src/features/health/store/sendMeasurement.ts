@@ -1,11 +1,14 @@
 import { runInAction } from 'mobx';
+import { startOf } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { RefusalError } from '@/core/server/refusal';
-import { showToast } from '@/core/toast/showToast';
+import { showFailureToast } from '@/core/toast/showFailureToast';
+import { hideErrorToast, showToast } from '@/core/toast/showToast';
 import { cardSteps } from '../cards/cardTables';
 import { rewardChallenge } from '../challenge/challengeState';
 import type { MeasurementRewards } from '../contract';
+import type { DaySummary } from '../records';
 import type { HomeMerovaStore } from './HomeMerovaStore';
 
 /** How one measurement is saved. */
@@ -14,7 +17,7 @@ export interface MeasurementUpdate<Extra, Args extends unknown[] = []> {
   tag: string;
   /** Updates that share a flag keep each other out. */
   busyFlag: 'isSending' | 'isFetchingWaterCups' | 'isSendingMeal' | 'isSendingMealFeedback';
-  /** For a card with an error line. Without one, a refusal is logged. */
+  /** For a card with an error line. Without one, a toast tells of a refusal. */
   errors?: {
     field: 'sleepInputError' | 'userWeightInputError' | 'intenseActivityInputError';
     ofInput(store: HomeMerovaStore): string | undefined;
@@ -24,9 +27,36 @@ export interface MeasurementUpdate<Extra, Args extends unknown[] = []> {
   send(store: HomeMerovaStore, ...args: Args): Promise<Extra & MeasurementRewards>;
   /** Writes the day's new record. Throws, before it writes, on an answer without one. */
   write(store: HomeMerovaStore, extra: Extra, ...args: Args): void;
+  /** After a lost answer: the new record, if the day's figures have the measurement. */
+  findSaved(day: DaySummary, store: HomeMerovaStore, ...args: Args): (Extra & MeasurementRewards) | undefined;
   coinsField?: 'gainCoinsDeltaSleep' | 'gainCoinsDeltaWater' | 'gainCoinsDeltaBmi' | 'gainCoinsDeltaNutrition';
   /** Raises the goal's popup, unless a won challenge takes its place. */
   celebrate?(store: HomeMerovaStore, extra: Extra): void;
+}
+
+/** For what can be sent again without harm, even if it arrived the first time. */
+export const tellToRepeat = (error: unknown) => showFailureToast(error, undefined, 'Common:failed.noAnswer');
+
+/** After a lost answer the day's figures tell whether the measurement was saved. It is only sent again if it was not. */
+async function sendOnce<Extra, Args extends unknown[]>(
+  store: HomeMerovaStore,
+  update: MeasurementUpdate<Extra, Args>,
+  args: Args,
+): Promise<Extra & MeasurementRewards> {
+  const { startOfPeriodDaily: day = startOf('day') } = store;
+  const findSaved = async () => update.findSaved(await store.pager.fetchDay(day), store, ...args);
+  const isSecondTry = store.unansweredUpdate === update.tag;
+  const saved = isSecondTry ? await findSaved() : undefined;
+  if (saved) return saved;
+  try {
+    return await update.send(store, ...args);
+  } catch (error) {
+    if (!store.rootStore.changes.mayBeDone(error)) throw error;
+    store.unansweredUpdate = update.tag;
+    const found = await findSaved().catch(() => undefined);
+    if (!found) throw error;
+    return found;
+  }
 }
 
 /** Checks a measurement, sends it and hands out its rewards. Never rejects; resolves to whether it was saved. */
@@ -43,10 +73,12 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
   }
 
   const day = store.periodStart;
+  hideErrorToast();
   store[busyFlag] = true;
   try {
-    const extra = await update.send(store, ...args);
+    const extra = await sendOnce(store, update, args);
     runInAction(() => {
+      store.unansweredUpdate = undefined;
       // The user may have paged on meanwhile: the rewards are still theirs, but the figures are another day's.
       if (store.periodStart === day) {
         update.write(store, extra, ...args);
@@ -60,8 +92,13 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
     if (extra.isShowChallengeSuccessPopup) await rewardChallenge(store, extra.challengeData);
     return true;
   } catch (error) {
-    if (errors && error instanceof RefusalError) store[errors.field] = errors.ofCode(Number(error.errorCode));
-    else logException(error, update.tag);
+    const errorText = errors && error instanceof RefusalError && errors.ofCode(Number(error.errorCode));
+    if (errorText) {
+      store[errors.field] = errorText;
+    } else {
+      logException(error, update.tag);
+      tellToRepeat(error);
+    }
     return false;
   } finally {
     store[busyFlag] = false;
@@ -71,9 +108,14 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
 /** A day that has ended takes no more entries, which the server would book on the new one: the home moves on to that. */
 export function checkDayGoesOn(store: HomeMerovaStore): boolean {
   if (!store.pager.hasDayEnded) return true;
-  store.resetCardInput();
-  if (!store.loader.load.isFetching) void store.getScreenData();
+  if (!store.loader.load.isFetching) void moveOn(store);
   return false;
+}
+
+async function moveOn(store: HomeMerovaStore): Promise<void> {
+  await store.getScreenData();
+  const { error } = store.loader.load;
+  if (error) showFailureToast(error);
 }
 
 /** Sleep, water, weight and activity can be changed for today only. On another day this tells the user so. */

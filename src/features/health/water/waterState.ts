@@ -14,6 +14,12 @@ export function createWaterCupsStateObject(count: number | undefined): Record<nu
 
 const countCups = (cupsState: Record<number, boolean>) => Object.values(cupsState).filter(Boolean).length;
 
+/** As many full glasses as the day's record has: those that the user tapped, if their number is right. */
+export function showCups(store: HomeMerovaStore): void {
+  const cups = store.water.todayResult?.cups ?? 0;
+  if (countCups(store.waterCupsState) !== cups) store.waterCupsState = createWaterCupsStateObject(cups);
+}
+
 export const waterFields = {
   water: initially<WaterRecord>({}),
   waterCupsState: createWaterCupsStateObject(0),
@@ -32,10 +38,10 @@ export const waterUpdate: MeasurementUpdate<{ water: WaterRecord; isShowGoalReac
     ),
   write(store, { water }) {
     store.water = { ...store.water, ...water };
-    // A day that was loaded meanwhile may have brought the cups from before this one.
-    const cups = store.water.todayResult?.cups ?? 0;
-    if (countCups(store.waterCupsState) !== cups) store.waterCupsState = createWaterCupsStateObject(cups);
+    showCups(store);
   },
+  findSaved: ({ water }, { waterCupsState }) =>
+    water?.todayResult?.cups === countCups(waterCupsState) ? { water } : undefined,
   coinsField: 'gainCoinsDeltaWater',
   celebrate(store, { isShowGoalReachedPopupWater = false }) {
     store.isShowGoalReachedPopupWater = isShowGoalReachedPopupWater;
@@ -45,10 +51,12 @@ export const waterUpdate: MeasurementUpdate<{ water: WaterRecord; isShowGoalReac
 /** Fills or empties one glass at once, and takes that back when the server does not take the new count. */
 export async function toggleWaterCup(store: HomeMerovaStore, number: number): Promise<void> {
   if (!checkIsToday(store) || store.isFetchingWaterCups) return;
-  // A day that loads meanwhile brings cups of its own, which the undo must not touch.
-  const cups = store.waterCupsState;
-  cups[number] = !cups[number];
-  if (!(await store.updateCupsOfWater())) cups[number] = !cups[number];
+  const before = { ...store.waterCupsState };
+  store.waterCupsState[number] = !before[number];
+  if (await store.updateCupsOfWater()) return;
+  store.waterCupsState = before;
+  // A day that has loaded meanwhile brought a count of its own.
+  showCups(store);
 }
 
 /** Makes the first glasses the full ones, wherever the user tapped. A count on its way to the server is left alone. */

@@ -36,6 +36,9 @@ export const weightUpdate: MeasurementUpdate<{ bmi: BmiRecord; lastManualWeightI
     if (store.openCard === 'bmiCard') store.resetCardInput();
     if (lastManualWeightInputDate) store.rootStore.userInfoStore.lastManualWeightInputDate = lastManualWeightInputDate;
   },
+  // Last week's weight may have been the same.
+  findSaved: ({ bmi }, { userWeight }) =>
+    bmi?.weeklyResult && bmi.weight === readNumber(userWeight) ? { bmi } : undefined,
   coinsField: 'gainCoinsDeltaBmi',
   celebrate(store) {
     store.isShowGoalReachedPopupBmi = true;

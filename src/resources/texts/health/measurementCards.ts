@@ -6,6 +6,12 @@ export const measurementCardsTexts = {
     en: 'Only today’s figures can be changed',
     ar: 'يمكن تعديل بيانات اليوم فقط',
   },
+  'HomeMerova:toast.newDay': { he: 'התחיל יום חדש', en: 'A new day has begun', ar: 'بدأ يوم جديد' },
+  'HomeMerova:toast.newDayWithMeal': {
+    he: 'התחיל יום חדש. עדיין אפשר לשמור את הארוחה ליום אתמול.',
+    en: 'A new day has begun. You can still save this meal for yesterday.',
+    ar: 'بدأ يوم جديد. ما زال بالإمكان حفظ هذه الوجبة ليوم أمس.',
+  },
   'HomeMerova:AccessibilityMerova:ButtonCloseBack.label': {
     he: 'סגירת הכרטיס',
     en: 'Close the card',

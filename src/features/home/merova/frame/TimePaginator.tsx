@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { showToast } from '@/core/toast/showToast';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { PeriodPager } from '@/ui/paging/PeriodPager';
 
@@ -12,7 +12,8 @@ export const TimePaginator = observer(function TimePaginator() {
 
   async function page(move: () => Promise<void>) {
     await move();
-    if (store.pager.load.status === 'failed') showToast(t('HomeMerova:timePaginator.failed'));
+    const { error } = store.pager.load;
+    if (error) showFailureToast(error, 'HomeMerova:timePaginator.failed');
   }
 
   return (

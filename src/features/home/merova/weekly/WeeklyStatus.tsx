@@ -28,7 +28,7 @@ export const WeeklyStatus = observer(function WeeklyStatus() {
         )}
       </View>
       <View style={[styles.shape, styles.box]}>
-        <WeeklyGoalRow name="steps" />
+        {store.steps?.weeklySteps != null && <WeeklyGoalRow name="steps" />}
         <WeeklyGoalRow name="intenseActivity" isLocked={!store.featureFlags?.isVersion4Merova} />
         {store.featureFlags?.isShowCoinsForWeeklyGoalReached && (
           <Prize coins={formatSteps(store.steps?.weeklyGoalCoins)} />
