@@ -1,5 +1,6 @@
 import { MINUTE_MS } from '@/core/time';
 import { entryOf, raceOf } from '@devserver/features/races/race';
+import { chooseFirst, saveAddress } from '../delivery/steps';
 import type { App } from '../support/App';
 import { tour, type TourStop, type Visit } from '../support/tour';
 import { enterDemoMember, pickPhoto } from './steps';
@@ -43,7 +44,12 @@ async function runOutOfTime({ app, shot }: Visit) {
   await tapThrough(app, 'stopRace', 'keepRunning');
   await shot('stop');
   await app.id('keepRunning').click();
+  await app.phone.change({ isOnline: false });
   await app.passTime(36 * MINUTE_MS);
+  await app.id('resultWaiting').waitFor();
+  await shot('result-waiting');
+  await app.phone.change({ isOnline: true });
+  await app.passTime(6000);
   await app.id('heatOutcome').waitFor();
   await shot('time-up');
 }
@@ -90,7 +96,9 @@ tour('races', [
     name: 'registering before the launch',
     editions: ['HALVREN'],
     onSmallPhone: ['HALVREN'],
-    prepare({ world }) {
+    prepare(server) {
+      const { world } = server;
+      saveAddress(server, 'HALVREN');
       raceOf(world).launch = world.now().plus({ days: 2, hours: 5 });
     },
     async visit({ app, server, shot }) {
@@ -121,6 +129,12 @@ tour('races', [
       server.restore('screens/registerToRace');
       await tapThrough(app, 'approveHeat', 'orderGift');
       await shot('gift');
+      await tapThrough(app, 'orderGift', 'placeOrder');
+      server.replace('screens/couponInfo/purchase', { isSuccess: false, errorCode: 3 });
+      await chooseFirst(app, 'colorInput');
+      await chooseFirst(app, 'sizeInput');
+      await tapThrough(app, 'placeOrder', 'raceWithoutGift');
+      await shot('gift-refused');
       await app.goTo('RACE_STARTUP_INFO', { raceId: 7 });
       await app.id('startupButton').waitFor();
       await shot('waiting');

@@ -29,7 +29,6 @@ test('the list holds running auctions by their end, coming ones by day, then the
 });
 
 test.each([
-  [0, '0 days'],
   [1, 'day'],
   [2, 'two days'],
   [20, '20 days'],
@@ -40,6 +39,13 @@ test.each([
   const since = inHours(-24 * days - 1);
   expect(getSprintAuctionPeriodText(since)).toBe(`Sprint: coins from the last ${period}`);
   expect(getSprintAuctionPeriodText(since, true)).toContain(`in the last ${period} count`);
+});
+
+test.each([
+  [-1, 'earned today'],
+  [-20, 'from the last day'],
+])('a sprint that began %d hours from now counts the coins %s', (hours, coins) => {
+  expect(getSprintAuctionPeriodText(inHours(hours))).toBe(`Sprint: coins ${coins}`);
 });
 
 test.each([

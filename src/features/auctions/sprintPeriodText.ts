@@ -1,10 +1,11 @@
-import { getDiff, getNow } from '@/core/format/dates';
+import { getDiff, getNow, isToday } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 
 function getPeriod(since: string) {
   const months = getDiff(getNow(), since, 'months');
   const unit = months > 0 ? 'month' : 'day';
   const count = months > 0 ? months : getDiff(getNow(), since, 'days');
+  if (count < 1) return { wording: isToday(since) ? 'today' : 'day', count } as const;
   const wording = count === 1 ? unit : count === 2 ? (`${unit}s.two` as const) : (`${unit}s` as const);
   return { wording, count } as const;
 }

@@ -21,6 +21,7 @@ export const DiscountEntry = observer(function DiscountEntry() {
           <PendrixTextInput
             value={discount.discountInput}
             onChangeText={discount.setDiscountInput}
+            onSubmitEditing={() => purchase.isRunning || discount.check.run()}
             placeholder={label}
             accessibilityLabel={label}
             iconName="pricetag-outline"

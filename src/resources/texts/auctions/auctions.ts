@@ -56,6 +56,11 @@ export const auctionTexts = {
     en: 'All your coins count',
     ar: 'كل عملاتك تُحتسب',
   },
+  'couponTypes:auctionType.sprintNew.today': {
+    he: 'ספרינט: מטבעות מהיום',
+    en: 'Sprint: coins earned today',
+    ar: 'مزاد سريع: عملات اليوم',
+  },
   'couponTypes:auctionType.sprintNew.day': {
     he: 'ספרינט: מטבעות מהיום האחרון',
     en: 'Sprint: coins from the last day',
@@ -90,6 +95,11 @@ export const auctionTexts = {
     he: 'המטבעות שלך למכרז הזה',
     en: 'Your coins for this auction',
     ar: 'عملاتك لهذا المزاد',
+  },
+  'couponTypes:auctionType.explanation.popover.today': {
+    he: 'כאן נחשבים רק המטבעות שצברת היום.',
+    en: 'Only the coins you earned today count here.',
+    ar: 'تُحتسب هنا فقط عملاتك من اليوم.',
   },
   'couponTypes:auctionType.explanation.popover.day': {
     he: 'כאן נחשבים רק המטבעות שצברת ביום האחרון.',
