@@ -80,20 +80,13 @@ export async function rewardChallenge(store: HomeMerovaStore, challengeData: Cha
   await markChallengeEndSeen(challengeData);
 }
 
-/** After a lost answer the home knows whether the challenge runs. */
-async function checkHasJoined(store: HomeMerovaStore, error: unknown): Promise<boolean> {
-  if (!store.rootStore.changes.mayBeDone(error)) return false;
-  await store.loader.load.refresh();
-  return store.challengeStatus === challengeStatuses.PROGRESS;
-}
-
 /** Rejects when it fails, for whoever calls it to tell. */
 export async function joinChallenge(store: HomeMerovaStore, params: JoinChallengeParams): Promise<void> {
   const isStillHere = rememberScreen();
   try {
     extraOf(await httpCall('screens/homeMerova/joinDremwellChallenge', params));
   } catch (error) {
-    if (!(await checkHasJoined(store, error))) throw error;
+    await store.loader.lookFor(error, () => store.challengeStatus === challengeStatuses.PROGRESS);
   }
   store.challengeStatus = challengeStatuses.PROGRESS;
   if (isStillHere())

@@ -5,7 +5,7 @@ import { formatDate } from '@/core/format/dates';
 import { formatRange } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { useOnChange, useOnReturn } from '@/navigation/focus';
+import { useOnChange, useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { Card } from '@/ui/cards/Card';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -53,6 +53,7 @@ const Periods = observer(function Periods() {
   // The tab stays mounted while the user measures on the home.
   useOnReturn(comeBack);
   useOnChange(comeBack);
+  useWhenOutdated(comeBack);
   return (
     <ScrollView key={category} showsVerticalScrollIndicator={false} contentContainerStyle={styles.periods}>
       {!isJudgedByMonth(category) && <Week />}

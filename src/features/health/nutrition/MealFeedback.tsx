@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { CardButton } from '../cards/CardButton';
 import { CardNote, CardStrong, CardText } from '../cards/cardTexts';
+import type { SatisfactionFeedback } from '../records';
 import { useHomeMerovaStore } from '../store/HomeMerovaStore';
 import { mealFeedbackAnswers, mealTypeKeys } from './meals';
 import { hasMealStarted } from './mealWindows';
@@ -30,15 +32,22 @@ export const MealFeedback = observer(function MealFeedback() {
     <View style={styles.question}>
       <CardText>{t('HomeMerova:nutritionCard.questionComponent.text')}</CardText>
       {Object.values(mealFeedbackAnswers).map((answer) => (
-        <CardButton
-          key={answer}
-          variant="outlined"
-          text={t(`HomeMerova:nutritionCard.questionComponent.answer${answer}`)}
-          onPress={() => store.updateMealFeedback(answer)}
-          testID={`mealFeedback-${answer}`}
-        />
+        <Answer key={answer} answer={answer} />
       ))}
     </View>
+  );
+});
+
+const Answer = observer(function Answer({ answer }: { answer: SatisfactionFeedback }) {
+  const save = useOneAtATime('updateMealFeedback', useHomeMerovaStore().updateMealFeedback);
+  return (
+    <CardButton
+      variant="outlined"
+      text={t(`HomeMerova:nutritionCard.questionComponent.answer${answer}`)}
+      isLoading={save.isRunning}
+      onPress={() => save.run(answer)}
+      testID={`mealFeedback-${answer}`}
+    />
   );
 });
 

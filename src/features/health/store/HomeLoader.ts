@@ -5,7 +5,6 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { Load } from '@/core/state/Load';
-import { OneAtATime } from '@/core/state/OneAtATime';
 import { persistQuietly } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
 import { checkInitialUrl } from '@/features/groups/invite/joinLink';
@@ -41,11 +40,7 @@ export class HomeLoader {
   readonly load = new Load(TAG, getFirstData, (homeData) => this.write(homeData));
 
   /** Nobody asked for it, so a failure is only logged. */
-  private readonly sync = new OneAtATime(
-    TAG,
-    (homeData: MerovaHomeData) => this.syncAndAnnounce(homeData),
-    () => undefined,
-  );
+  private sync: Promise<void> | undefined = undefined;
 
   constructor(private readonly store: HomeMerovaStore) {}
 
@@ -57,7 +52,16 @@ export class HomeLoader {
       this.wasWelcomedBack = true;
       this.store.setWelcomeBack(homeData.welcomeBack);
     }
-    await this.sync.run(homeData);
+    this.sync ??= this.syncAndAnnounce(homeData)
+      .catch((error: unknown) => logException(error, TAG))
+      .finally(() => (this.sync = undefined));
+    await this.sync;
+  }
+
+  /** A change has failed. If only its answer was lost, the home tells whether it was made; if it was not, this throws. */
+  async lookFor(error: unknown, isMade: () => boolean): Promise<undefined> {
+    const isFound = this.store.rootStore.changes.mayBeDone(error) && (await this.load.refresh()) && isMade();
+    if (!isFound) throw error;
   }
 
   private write({ day, ...homeData }: MerovaHomeData & { day: DateTime }): void {

@@ -151,12 +151,12 @@ export class HomeMerovaStore {
     const { reminderType, isGetReminder } = choice;
     const field = reminderFields[reminderType];
     const putBack = (isOn: boolean) => (this[field] = isOn);
-    const send = () =>
-      tellServer(
-        'updateGetReminderNotification homeMerova',
-        httpCall('screens/homeMerova/updateGetReminderNotification', choice),
-        tellToRepeat,
+    const send = () => {
+      const call = httpCall('screens/homeMerova/updateGetReminderNotification', choice).catch((error: unknown) =>
+        this.loader.lookFor(error, () => this[field] === isGetReminder),
       );
+      return tellServer('updateGetReminderNotification homeMerova', call, tellToRepeat);
+    };
     putBack(isGetReminder);
     return this.reminders.send(reminderType, isGetReminder, send, putBack);
   }

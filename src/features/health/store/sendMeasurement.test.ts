@@ -295,6 +295,18 @@ describe('when the answer is lost', () => {
   });
 });
 
+test.each([true, false])(
+  'a reminder whose answer was lost shows what the server has: changed %s',
+  async (isChanged) => {
+    const { store, server } = await setUpMerovaHome();
+    const name = 'screens/homeMerova/updateGetReminderNotification';
+    if (isChanged) server.loseAnswer(name);
+    else server.fail(name, 'drop');
+    await store.updateGetReminderNotification({ reminderType: 'sleep', isGetReminder: true });
+    expect(store.isGetSleepReminder).toBe(isChanged);
+  },
+);
+
 test('the minutes that complete the week bring its coins', async () => {
   const { store, user } = await setUpMerovaHome();
   for (let entry = 0; entry < 2; entry += 1) {

@@ -18,10 +18,12 @@ export const StepThreeNewBmi = observer(function StepThreeNewBmi() {
       {!!lastSyncWithSmartScale && !!bmi.weight && lastManualWeightInputDate <= lastSyncWithSmartScale && (
         <LastSyncRow weight={bmi.weight} time={lastSyncWithSmartScale} />
       )}
-      <CardText>
-        {t('HomeMerova:bmiCard.stepThreeNewBmi.text1')}
-        <CardStrong>{t('HomeMerova:bmiCard.stepThreeNewBmi.text2', { userBmi: bmi.todayResult })}</CardStrong>
-      </CardText>
+      {!!bmi.todayResult && (
+        <CardText>
+          {t('HomeMerova:bmiCard.stepThreeNewBmi.text1')}
+          <CardStrong>{t('HomeMerova:bmiCard.stepThreeNewBmi.text2', { userBmi: bmi.todayResult })}</CardStrong>
+        </CardText>
+      )}
       <BmiScale bmi={bmi.todayResult} />
       <CardNote fontSize={13}>
         {t(`HomeMerova:bmiCard.stepThreeNewBmi.text3.${isFromMiScale ? 'connected' : 'notConnected'}`)}

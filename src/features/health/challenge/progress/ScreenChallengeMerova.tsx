@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
-import { useOnChange } from '@/navigation/focus';
+import { useOnChange, useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Card } from '@/ui/cards/Card';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -28,6 +28,8 @@ const ChallengePage = observer(function ChallengePage() {
   const { isFetching, load, challengeDetails: details } = useChallengeMerovaStore();
   const hasFailed = load.status === 'failed';
   useOnChange(load.refresh);
+  useOnReturn(() => load.isOld() && load.refresh());
+  useWhenOutdated(load.refresh);
   return (
     <ScreenRoot testID="challengeScreen" style={styles.root}>
       <LoadingSpinner isFetching={isFetching}>

@@ -3,6 +3,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
 import type { RootStore } from '@/shell/RootStore';
 import { getGoalTypeNameById } from '../goalTypes';
@@ -83,11 +84,17 @@ export class StoreChallengeMerova {
   }
 
   async periodGoBackwards() {
-    if (!this.isPressBackwardsDisabled) await this.getHistoryGraphData(this.periodEnd - WINDOW_SIZE);
+    if (!this.isPressBackwardsDisabled) await this.page(-WINDOW_SIZE);
   }
 
   async periodGoForwards() {
-    if (!this.isPressForwardDisabled) await this.getHistoryGraphData(this.periodEnd + WINDOW_SIZE);
+    if (!this.isPressForwardDisabled) await this.page(WINDOW_SIZE);
+  }
+
+  /** After a failure the shown window stays. */
+  private async page(units: number) {
+    await this.getHistoryGraphData(this.periodEnd + units);
+    if (this.graph.error) showFailureToast(this.graph.error);
   }
 
   /** The window of the present day or week, or the one that the user has paged to. */

@@ -62,7 +62,7 @@ export const GoalProgressPopoverContent = observer(function GoalProgressPopoverC
         </>
       ) : (
         <>
-          {store.featureFlags?.isShowCoinsForWeeklyGoalReached && (
+          {store.featureFlags?.isShowCoinsForWeeklyGoalReached && !!coins && (
             <CardStrong fontSize={15}>{t('HomeMerova:weeklyStatus.stepsPopover.text4', { coins })}</CardStrong>
           )}
           <CardNote>{t(note)}</CardNote>

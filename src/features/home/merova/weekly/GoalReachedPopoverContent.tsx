@@ -53,7 +53,7 @@ export const GoalReachedPopoverContent = observer(function GoalReachedPopoverCon
         {t('HomeMerova:weeklyStatus.weeklyGoalReachedPopover.text1')}
       </CardStrong>
       <CardText fontSize={15}>
-        {store.featureFlags?.isShowCoinsForWeeklyGoalReached
+        {store.featureFlags?.isShowCoinsForWeeklyGoalReached && coins
           ? t('HomeMerova:weeklyStatus.weeklyGoalReachedPopover.text2', { coins })
           : t(withoutCoins[name])}
       </CardText>

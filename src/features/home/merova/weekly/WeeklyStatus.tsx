@@ -17,6 +17,7 @@ import { getWeekDates, weeklyGoals } from './weeklyGoals';
 export const WeeklyStatus = observer(function WeeklyStatus() {
   const store = useHomeMerovaStore();
   const dates = getWeekDates(store);
+  const coins = store.steps?.weeklyGoalCoins;
   return (
     <TourZone name="step3" testID="weeklyStatus">
       <View style={[styles.shape, styles.tab]}>
@@ -30,9 +31,7 @@ export const WeeklyStatus = observer(function WeeklyStatus() {
       <View style={[styles.shape, styles.box]}>
         {store.steps?.weeklySteps != null && <WeeklyGoalRow name="steps" />}
         <WeeklyGoalRow name="intenseActivity" isLocked={!store.featureFlags?.isVersion4Merova} />
-        {store.featureFlags?.isShowCoinsForWeeklyGoalReached && (
-          <Prize coins={formatSteps(store.steps?.weeklyGoalCoins)} />
-        )}
+        {store.featureFlags?.isShowCoinsForWeeklyGoalReached && !!coins && <Prize coins={formatSteps(coins)} />}
       </View>
     </TourZone>
   );
