@@ -1,4 +1,6 @@
+import { t } from '@/core/i18n/t';
 import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
+import { showToast } from '@/core/toast/showToast';
 import { links } from '@/platform/links';
 
 type Link = string | null | undefined;
@@ -11,29 +13,37 @@ export function isWebLink(link: Link): link is string {
   return WEB_LINK.test(link?.trim() ?? '');
 }
 
+/** Without an app for it the address itself still helps. */
+function getUnopenedText(scheme: string | undefined, address: string): string {
+  if (scheme === 'mailto' && address) return t('common:link.noMailApp', { address });
+  if (scheme === 'tel' && address) return t('common:link.noCalls', { number: address });
+  return t(scheme === 'whatsapp' ? 'common:link.noWhatsApp' : 'common:link.failed');
+}
+
 // Only the scheme is logged: a link may carry a token or a coupon code.
-function logUnopened(message: string, link: Link): false {
-  const scheme = /^\s*([a-z][a-z\d+.-]*):/i.exec(link ?? '')?.[1];
+function tellUnopened(message: string, link: Link): false {
+  const [, scheme, address = ''] = /^\s*([a-z][a-z\d+.-]*):([^?]*)/i.exec(link ?? '') ?? [];
   sendLog({ message, extra: { scheme }, level: LOG_LEVEL_WARN, tags: 'general' });
+  showToast(getUnopenedText(scheme?.toLowerCase(), address), 'error', true);
   return false;
 }
 
 /**
- * Opens a web, mail, phone, WhatsApp or app-store link outside the app. Any other link, or none, is logged and stays
- * shut. Resolves to whether it opened, and never rejects.
+ * Opens a web, mail, phone, WhatsApp or app-store link outside the app, for a user who pressed something. Any other link,
+ * or none, is logged and stays shut, and the user is told. Resolves to whether it opened, and never rejects.
  */
 export async function openLink(link: Link): Promise<boolean> {
   const address = link?.trim() ?? '';
-  if (!WEB_LINK.test(address) && !APP_LINK.test(address)) return logUnopened('link refused', link);
+  if (!WEB_LINK.test(address) && !APP_LINK.test(address)) return tellUnopened('link refused', link);
   try {
     await links.open(address);
     return true;
   } catch {
-    return logUnopened('link failed to open', link);
+    return tellUnopened('link failed to open', link);
   }
 }
 
 /** Like `openLink`, for a link that must be a web page: a sponsor's site, an affiliate link, terms. */
 export async function openWebLink(link: Link): Promise<boolean> {
-  return isWebLink(link) ? openLink(link) : logUnopened('link refused', link);
+  return isWebLink(link) ? openLink(link) : tellUnopened('link refused', link);
 }

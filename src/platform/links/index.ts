@@ -4,6 +4,9 @@ import type { Links } from './types';
 export const links: Links = {
   getInitialUrl: async () => readPhone().openingLink,
   subscribe: (listener) => phoneEvents.on('link', listener),
-  open: async (url) => recordActivity('link', url),
+  async open(url) {
+    if (!readPhone().hasContactApps && /^(mailto|tel|whatsapp):/i.test(url)) throw new Error('No app opens this link.');
+    recordActivity('link', url);
+  },
   openSettings: async () => recordActivity('settings'),
 };

@@ -18,6 +18,7 @@ const NEW_PHONE: PhoneState = {
   isOnline: true,
   hasUpdate: false,
   isLocationOn: true,
+  hasContactApps: true,
   position: { latitude: 32.0809, longitude: 34.7806 },
   permissions: {
     steps: 'ask',

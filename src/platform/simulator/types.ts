@@ -46,6 +46,8 @@ export interface PhoneState {
   isOnline: boolean;
   hasUpdate: boolean;
   isLocationOn: boolean;
+  /** For mail, calls and WhatsApp. */
+  hasContactApps: boolean;
   position: { latitude: number; longitude: number };
   permissions: Record<Permission, PermissionState>;
   /** Android only. Older Play services cannot record steps. */

@@ -23,6 +23,26 @@ export const commonTexts = {
     en: 'No answer came, but it may have worked all the same. Take a look before you try again.',
     ar: 'لم يصل أي رد، وربما نجح الأمر رغم ذلك. يُرجى التحقق قبل المحاولة مجددًا.',
   },
+  'common:link.noMailApp': {
+    he: 'לא מצאנו בטלפון אפליקציית מייל. אפשר לכתוב אל {{address}}',
+    en: 'We found no email app on your phone. You can write to {{address}}',
+    ar: 'لم نجد تطبيق بريد إلكتروني على الهاتف. يمكن المراسلة على {{address}}',
+  },
+  'common:link.noCalls': {
+    he: 'אי אפשר להתקשר מהמכשיר הזה. המספר הוא {{number}}',
+    en: 'This device can’t make calls. The number is {{number}}',
+    ar: 'لا يمكن الاتصال من هذا الجهاز. الرقم هو {{number}}',
+  },
+  'common:link.noWhatsApp': {
+    he: 'לא מצאנו את WhatsApp בטלפון.',
+    en: 'We couldn’t find WhatsApp on your phone.',
+    ar: 'لم نجد تطبيق WhatsApp على الهاتف.',
+  },
+  'common:link.failed': {
+    he: 'לא הצלחנו לפתוח את הדף.',
+    en: 'We couldn’t open the page.',
+    ar: 'تعذّر فتح الصفحة.',
+  },
   'Common:confused': {
     he: 'הסתבכת? אנחנו כאן כדי לעזור',
     en: 'Stuck? We’re here to help',
