@@ -1,8 +1,5 @@
 import { picture } from './types';
 
-const ofMerova = (shows: string, path: string) =>
-  picture(shows, undefined, 1, undefined, { editions: { MEROVA: { path } } });
-
 export const profilePictures = {
   accessibilityStatement: picture(
     'Settings: the accessibility statement',
@@ -38,7 +35,4 @@ export const profilePictures = {
     1,
     8,
   ),
-  merovaWoman: ofMerova('Merova: a woman without a photo of her own', 'Merova/userImages/userpic_female.png'),
-  merovaMan: ofMerova('Merova: a man without a photo of his own', 'Merova/userImages/userpic_male.png'),
-  merovaOther: ofMerova('Merova: anyone else without a photo', 'Merova/userImages/userpic_other.png'),
 };

@@ -24,14 +24,23 @@ export const sharedPictures = {
     2.57,
     53,
   ),
-  womanAvatar: picture('Corvena: a woman without a photo of her own', undefined, 1, undefined, {
-    editions: { CORVENA_ORG: { path: 'corvena_org/woman+avatar.png' } },
+  womanAvatar: picture('A woman without a photo of her own', undefined, 1, undefined, {
+    editions: {
+      CORVENA_ORG: { path: 'corvena_org/woman+avatar.png' },
+      MEROVA: { path: 'Merova/userImages/userpic_female.png' },
+    },
   }),
-  manAvatar: picture('Corvena: a man without a photo of his own', undefined, 1, undefined, {
-    editions: { CORVENA_ORG: { path: 'corvena_org/man+avatar.png' } },
+  manAvatar: picture('A man without a photo of his own', undefined, 1, undefined, {
+    editions: {
+      CORVENA_ORG: { path: 'corvena_org/man+avatar.png' },
+      MEROVA: { path: 'Merova/userImages/userpic_male.png' },
+    },
   }),
-  otherAvatar: picture('Corvena: anyone else without a photo', undefined, 1, undefined, {
-    editions: { CORVENA_ORG: { path: 'corvena_org/other+avatat.png' } },
+  otherAvatar: picture('Anyone else without a photo', undefined, 1, undefined, {
+    editions: {
+      CORVENA_ORG: { path: 'corvena_org/other+avatat.png' },
+      MEROVA: { path: 'Merova/userImages/userpic_other.png' },
+    },
   }),
   groupAvatar: picture('Corvena: a group without a picture, in lists', undefined, 1, undefined, {
     editions: { CORVENA_ORG: { path: 'corvena_org/competition_group.png' } },

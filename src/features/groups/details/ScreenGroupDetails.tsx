@@ -6,7 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Avatar } from '@/ui/cards/Avatar';
-import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
+import { useUserDefaultPic } from '@/ui/cards/useUserDefaultPic';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
@@ -67,14 +67,18 @@ const Content = observer(function Content() {
   );
 });
 
-const GroupMemberRow = observer(function GroupMemberRow({ member: { name, image, gender } }: { member: GroupMember }) {
+const MemberAvatar = observer(function MemberAvatar({ name, image, gender }: GroupMember) {
+  return <Avatar name={name} uri={image} fallback={useUserDefaultPic(gender)} size={38} />;
+});
+
+const GroupMemberRow = observer(function GroupMemberRow({ member }: { member: GroupMember }) {
   const { segmentId } = useRootStore().userInfoStore;
   const picture = getIsCorvenaOrg() ? (
-    <Avatar name={name} uri={image} fallback={getUserDefaultPic(gender)} size={38} />
+    <MemberAvatar {...member} />
   ) : (
     <CommonImage source={getGroupPictures(segmentId).groupDetailsMemberImg} width={28} height={28} />
   );
-  return <ListRow title={name ?? ''} leading={picture} style={styles.member} />;
+  return <ListRow title={member.name ?? ''} leading={picture} style={styles.member} />;
 });
 
 const styles = StyleSheet.create({

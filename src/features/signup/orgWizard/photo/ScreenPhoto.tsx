@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
-import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
+import { useUserDefaultPic } from '@/ui/cards/useUserDefaultPic';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { EntryLink } from '@/ui/entry/EntryLink';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
@@ -53,7 +53,7 @@ const PhotoStep = observer(function PhotoStep() {
           name={name}
           size={160}
           uri={newPhotoSelected?.uri}
-          fallback={getUserDefaultPic(gender)}
+          fallback={useUserDefaultPic(gender)}
           badgeColor={getWizardColor(params)}
         />
       </PlatformTouchable>
