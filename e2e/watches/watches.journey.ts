@@ -39,17 +39,20 @@ test('Garmin connects through its page, stays after a restart, and disconnects',
   await consentInBrowser(app);
   await expect(app.id('watchConnected')).toBeVisible();
 
-  // The server now says nothing of the link: the phone must remember it, and a disconnect is refused.
+  // The home's data now says nothing of the link: the phone must remember it.
   server.member('PENDRIX').info.isGarmin = undefined;
   server.restore('screens/home/getSyncStepsBucketParams');
   await app.restartBy();
   await openFromDrawer(app, 'questions');
   await app.id('question-answer16').click();
   await link(app, 'the Garmin screen').click();
-  await app.button('Disconnect watch').click();
-  await expect(app.page.getByRole('alert')).toContainText('We could not disconnect');
+  await expect(app.id('watchConnected')).toBeVisible();
 
   server.member('PENDRIX').info.isGarmin = true;
+  server.fail('screens/garmin/disconnectGarmin');
+  await app.button('Disconnect watch').click();
+  await expect(app.page.getByRole('alert')).toContainText('We could not disconnect');
+  server.loseAnswer('screens/garmin/disconnectGarmin');
   await app.button('Disconnect watch').click();
   await expect(app.id('watchNotConnected')).toBeVisible();
 });
@@ -114,8 +117,13 @@ test("Merova's Polar and Fitbit show their last sync and disconnect", async ({ a
   await openDevice(app, 'polar');
   await expect(app.id('watchLastSync')).toContainText('2 days ago');
   await expect(app.id('watchHeartRate')).toBeHidden();
+  await app.phone.change({ isOnline: false });
+  await app.button('Disconnect watch').click();
+  await expect(app.id('toast')).toContainText('You’re offline');
+  await app.phone.change({ isOnline: true });
   await app.button('Disconnect watch').click();
   expect(await app.sent(CHANGE_TO_REGULAR_USER)).toEqual({ isPolar: true, lastSyncWithPolarTimestamp: lastSync });
+  await expect(app.id('watchNotConnected')).toBeVisible();
 
   await linkAccounts(app, server, 'MEROVA');
   await openDevice(app, 'fitbit');

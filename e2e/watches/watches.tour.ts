@@ -1,6 +1,7 @@
 import type { Device } from '@/features/watches/selection/devices';
 import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
+import { organizationOf } from '@devserver/people/segments';
 import { waitForHome } from '../home/merovaSetups';
 import type { App } from '../support/App';
 import { tour, type TourStop } from '../support/tour';
@@ -88,6 +89,15 @@ tour('watches', [
       if (edition === 'HALVREN') return;
       await openDevice(app, 'fitbit');
       await shot('plates-fitbit');
+    },
+  },
+  {
+    name: 'no watch for this phone',
+    editions: ['CORVENA_ORG'],
+    prepare: ({ world }) => (organizationOf(world, 101).segmentFeatures.smartDevices = { isAppleWatch: true }),
+    async visit({ app, shot }) {
+      await showSelection(app);
+      await shot('selection-empty');
     },
   },
   {

@@ -4,6 +4,7 @@ import { getRootStore } from '@/core/rootStore';
 import { onReconnected } from '@/core/server/connection';
 import { onDayEnd } from '@/core/state/dayEnd';
 import type { Load } from '@/core/state/Load';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { appState } from '@/platform/appState';
 
 /** The value of the latest drawing, for a focus effect that must not start again when it changes. */
@@ -66,6 +67,17 @@ export function useFreshLoad(
   useOnReturn(catchUp);
   useWhenOutdated(catchUp);
   useOnChange(() => getRootStore().changes.isOneUnanswered && refresh());
+}
+
+/**
+ * For a screen that shows the user's own record: after a lost answer, which may have been a change to it, the record is
+ * asked for once the phone has its connection back.
+ */
+export function useTrueRecord() {
+  useWhenOutdated(() => {
+    const rootStore = getRootStore();
+    if (rootStore.changes.isOneUnanswered) void refreshBalance(rootStore);
+  });
 }
 
 /** Calls back whenever the enclosing screen leaves the view: covered, switched away from or closed. */

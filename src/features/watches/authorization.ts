@@ -1,5 +1,7 @@
 import { openWebLink } from '@/core/links/openLink';
 import { isOnOurServer } from '@/core/server/baseUrl';
+import { getPendrixError } from '@/core/server/httpErrors';
+import { whyFailed } from '@/core/server/whyFailed';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 
 /**
@@ -12,4 +14,16 @@ export async function openAuthorizationPage(url: string | undefined): Promise<vo
   if (!(await openWebLink(url))) throw new Error('The authorisation page did not open.');
 }
 
-export const showConnectFailure = (error: unknown) => showFailureToast(error, 'SmartWatch:connect.failed');
+/** Connecting once more does no harm, so a lost answer asks for just that. */
+export const showConnectFailure = (error: unknown) =>
+  showFailureToast(error, 'SmartWatch:connect.failed', 'Common:failed.noAnswer');
+
+export const showDisconnectFailure = (error: unknown) =>
+  showFailureToast(error, 'GarminLogin:disconnectError', 'Common:failed.noAnswer');
+
+/** For a screen with a line of its own that offers support: returns whether that fits, and else tells the cause. */
+export function mayOfferSupport(error: unknown): boolean {
+  const isServersDoing = ['refused', 'ourFault'].includes(whyFailed(error)) && !getPendrixError(error);
+  if (!isServersDoing) showDisconnectFailure(error);
+  return isServersDoing;
+}

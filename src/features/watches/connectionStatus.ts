@@ -29,6 +29,12 @@ export function getSmartWatchConnectedStatus(type: ExternalWatchType, user: User
     : smartWatchStatuses.HEART_RATE_UNAVAILABLE;
 }
 
+/** As the server does with the watch of a user who disconnects it. */
+export function forgetWatch(type: ExternalWatchType, user: UserInfoStore): void {
+  for (const field of syncFields[type]) user[field] = undefined;
+  user.isSmartWatch = { ...user.isSmartWatch, [type]: 0 };
+}
+
 /** Whether any watch can bring the user's sleep. */
 export function getIsSmartWatchConnected({ userInfoStore: user }: RootStore): boolean {
   if (!user.featureFlags?.isV16Tester) return false;

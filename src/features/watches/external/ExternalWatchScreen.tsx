@@ -24,11 +24,19 @@ const ExternalWatchScreen = observer(function ExternalWatchScreen({ watch }: { w
   return (
     <ExternalWatchStoreProvider watch={watch}>
       <WatchPage title={byLook(useRootStore().userInfoStore, watch.title)} testID="externalWatchScreen">
-        <HealthConnectPanel />
+        <StepsPanel />
         <StatusView />
       </WatchPage>
     </ExternalWatchStoreProvider>
   );
+});
+
+const StepsPanel = observer(function StepsPanel() {
+  const { rootStore, connectedStatus } = useExternalWatchStore();
+  const hasMainButton =
+    connectedStatus === smartWatchStatuses.DISCONNECTED ||
+    connectedStatus === smartWatchStatuses.HEART_RATE_UNAVAILABLE;
+  return <HealthConnectPanel isLesser={hasMerovaLook(rootStore.userInfoStore) && hasMainButton} />;
 });
 
 const StatusView = observer(function StatusView() {

@@ -1,27 +1,35 @@
+import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { NOW, setUpMerova } from '@test/setUpMerova';
 import { ExternalWatchStore } from './ExternalWatchStore';
 import { polar } from './polar';
 import { xiaomi } from './xiaomi';
+
+jest.mock('@/core/toast/showToast');
 
 const DISCONNECT = 'changeExternalWatchAppUserToRegularUser';
 
 test.each([
   ['isXiaomi', xiaomi],
   ['isPolar', polar],
-] as const)('%s survives a refusal, and is cleared by one call however often it is pressed', async (flag, watch) => {
-  const { rootStore, server, user } = setUpMerova();
-  user[flag] = true;
+] as const)('%s survives a refusal, which is told, and is cleared by one call', async (flag, watch) => {
+  const { rootStore, server, user } = setUpMerova({ phone: { permissions: { heartRate: 'granted' } } });
+  Object.assign(user, { [flag]: true, [watch.lastSyncField]: NOW, isHasHeartRatePermission: true });
   const store = new ExternalWatchStore(rootStore, watch);
+  store.onMount();
 
   server.replace(DISCONNECT, { isSuccess: false, errorCode: 1 });
   await store.disconnect.run();
-  expect(user[flag]).toBe(true);
+  expect([user[flag], store.connectedStatus]).toEqual([true, 'connected']);
+  expect(showToast).toHaveBeenCalledWith(t('GarminLogin:disconnectError'), 'error');
 
   server.replace(DISCONNECT, {});
   await Promise.all([store.disconnect.run(), store.disconnect.run()]);
   await store.disconnect.run();
-  expect(user[flag]).toBe(false);
+  expect([user[flag], store.connectedStatus]).toEqual([false, 'disconnected']);
   expect(server.callsTo(DISCONNECT)).toHaveLength(2);
+  expect(new ExternalWatchStore(rootStore, watch).connectedStatus).toBe('disconnected');
+  store.dispose();
 });
 
 test.each([

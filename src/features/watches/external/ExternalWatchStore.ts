@@ -1,17 +1,16 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, reaction } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { unlessMade } from '@/core/user/unlessMade';
+import type { Unsubscribe } from '@/platform/emitter';
 import type { RootStore } from '@/shell/RootStore';
-import { showConnectFailure } from '../authorization';
-import { getSmartWatchConnectedStatus } from '../connectionStatus';
+import { showConnectFailure, showDisconnectFailure } from '../authorization';
+import { forgetWatch, getSmartWatchConnectedStatus } from '../connectionStatus';
 import { askForStoredHealth } from '../healthConnect';
 import { type SmartWatchStatus, smartWatchStatuses } from '../smartWatchTypes';
 import type { ExternalWatch } from './externalWatch';
-
-/** The failure is logged, and the same button is the way to try again. */
-const showNothing = () => undefined;
 
 export class ExternalWatchStore {
   /** Decided as the screen opens: a sync that arrives meanwhile does not swap the view under the user. */
@@ -20,13 +19,13 @@ export class ExternalWatchStore {
   /** The user says that they have followed the steps, so the watch is pending until its first sync. */
   readonly tag = new OneAtATime('ExternalWatchStore-tag', () => this.setIsSmartWatchServer(), showConnectFailure);
 
-  readonly askForHeartRate = new OneAtATime(
-    'ExternalWatchStore-askForHeartRate',
-    () => this.requestHeartRatePermission(),
-    showNothing,
+  readonly askForHeartRate = new OneAtATime('ExternalWatchStore-askForHeartRate', () =>
+    this.requestHeartRatePermission(),
   );
 
   readonly disconnect: OneAtATime<void>;
+
+  private stopWatchingLink: Unsubscribe | undefined = undefined;
 
   constructor(
     readonly rootStore: RootStore,
@@ -34,8 +33,31 @@ export class ExternalWatchStore {
   ) {
     this.connectedStatus = getSmartWatchConnectedStatus(watch.type, rootStore.userInfoStore);
     const logTag = watch.account?.logTag ?? 'ExternalWatchStore-disconnect';
-    this.disconnect = new OneAtATime(logTag, () => this.disconnectAndChangeToRegularUser(), showNothing);
+    this.disconnect = new OneAtATime(logTag, () => this.disconnectAndChangeToRegularUser(), showDisconnectFailure);
     makeAutoObservable(this, { rootStore: false, watch: false }, { autoBind: true });
+  }
+
+  /** Whether the server keeps the user as one of this watch's app. Only then is there something to disconnect. */
+  get isLinked(): boolean {
+    const { account } = this.watch;
+    return account !== undefined && this.rootStore.userInfoStore[account.flag];
+  }
+
+  onMount(): void {
+    this.stopWatchingLink = reaction(
+      () => this.isLinked,
+      (isLinked) => !isLinked && this.forget(),
+    );
+  }
+
+  dispose(): void {
+    this.stopWatchingLink?.();
+  }
+
+  /** The times of its syncs would go on telling of a connection. */
+  private forget(): void {
+    forgetWatch(this.watch.type, this.rootStore.userInfoStore);
+    this.connectedStatus = smartWatchStatuses.DISCONNECTED;
   }
 
   private async setIsSmartWatchServer(): Promise<void> {
@@ -55,8 +77,9 @@ export class ExternalWatchStore {
   private async disconnectAndChangeToRegularUser(): Promise<void> {
     const user = this.rootStore.userInfoStore;
     const { account } = this.watch;
-    if (!account || !user[account.flag]) return;
-    throwIfRefused(await httpCall('changeExternalWatchAppUserToRegularUser', account.describe(user)));
+    if (!account || !this.isLinked) return;
+    const change = httpCall('changeExternalWatchAppUserToRegularUser', account.describe(user)).then(throwIfRefused);
+    await unlessMade(change, () => !this.isLinked);
     user[account.flag] = false;
   }
 }

@@ -22,7 +22,7 @@ interface Props {
 
 /** Merova's connected view, which also tells a pending watch and a missing heart-rate permission. */
 export const MerovaConnected = observer(function MerovaConnected({ merova, status, lastSync }: Props) {
-  const { rootStore, watch, askForHeartRate, disconnect } = useExternalWatchStore();
+  const { rootStore, watch, isLinked, askForHeartRate, disconnect } = useExternalWatchStore();
   const user = rootStore.userInfoStore;
   const wording = merova.wording[status];
   return (
@@ -39,7 +39,7 @@ export const MerovaConnected = observer(function MerovaConnected({ merova, statu
         )}
         {user.isSmartWatchFeatureFlag && wording.heartRateNote && <HeartRateNote text={wording.heartRateNote} />}
       </WatchConnected>
-      {watch.account && user.featureFlags?.isXiaomiPolarNewLogicFeatureFlag && (
+      {isLinked && watch.account && user.featureFlags?.isXiaomiPolarNewLogicFeatureFlag && (
         <DisconnectButton
           text={watch.account.disconnectButton}
           isLoading={disconnect.isRunning}

@@ -7,9 +7,10 @@ import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { unlessMade } from '@/core/user/unlessMade';
 import { settings } from '@/platform/settings';
 import type { RootStore } from '@/shell/RootStore';
-import { openAuthorizationPage, showConnectFailure } from '../authorization';
+import { mayOfferSupport, openAuthorizationPage, showConnectFailure } from '../authorization';
 
 /**
  * The server's callback knows the user only by the session token in `state`, which the browser and Fitbit therefore
@@ -50,7 +51,7 @@ export class FitbitSmartWatchStore {
   readonly disconnect = new OneAtATime(
     'FitbitSmartWatchStore-disconnect',
     () => this.unlink(),
-    () => (this.isDisconnectFitbitError = true),
+    (error) => (this.isDisconnectFitbitError = mayOfferSupport(error)),
   );
 
   constructor(readonly rootStore: RootStore) {
@@ -62,8 +63,9 @@ export class FitbitSmartWatchStore {
   }
 
   private async unlink(): Promise<void> {
-    throwIfRefused(await httpCall('fitbit/disconnect'));
-    this.rootStore.userInfoStore.isFitbit = false;
+    const user = this.rootStore.userInfoStore;
+    await unlessMade(httpCall('fitbit/disconnect').then(throwIfRefused), () => !user.isFitbit);
+    user.isFitbit = false;
     this.lastSyncWithFitbit = undefined;
     this.isDisconnectFitbitError = false;
   }

@@ -1,7 +1,11 @@
+import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
+import { refuse } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import { GarminStore } from './GarminStore';
 
+jest.mock('@/core/toast/showToast');
 jest.mock('@/navigation/rememberScreen', () => ({ rememberScreen: jest.fn(() => () => true) }));
 
 function setUp() {
@@ -38,10 +42,26 @@ test('connecting an account that is linked already opens nothing', async () => {
   expect([user.isGarmin, links()]).toEqual([true, []]);
 });
 
-test('a failed disconnect shows the error until one succeeds', async () => {
+test.each(['at once', 'by the next press'])('a disconnect whose answer was lost is found out %s', async (when) => {
   const { server, member, store, user } = setUp();
   user.isGarmin = member.info.isGarmin = true;
-  server.fail('screens/garmin/disconnectGarmin', 'drop');
+  server.loseAnswer('screens/garmin/disconnectGarmin');
+  if (when !== 'at once') {
+    server.fail('garmin/getGraminAuthUrl', 'drop');
+    await store.disconnect.run();
+    expect([user.isGarmin, store.isDisconnectGarminError]).toEqual([true, false]);
+    expect(showToast).toHaveBeenCalledWith(t('Common:failed.noAnswer'), 'error', true);
+    server.restore('garmin/getGraminAuthUrl');
+    server.restore('screens/garmin/disconnectGarmin');
+  }
+  await store.disconnect.run();
+  expect([user.isGarmin, store.isDisconnectGarminError]).toEqual([false, false]);
+});
+
+test('a refused disconnect shows the error until one succeeds', async () => {
+  const { server, member, store, user } = setUp();
+  user.isGarmin = member.info.isGarmin = true;
+  server.replace('screens/garmin/disconnectGarmin', refuse(2));
   await store.disconnect.run();
   expect([user.isGarmin, store.isDisconnectGarminError]).toEqual([true, true]);
 

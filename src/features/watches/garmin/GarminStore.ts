@@ -5,7 +5,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { appState } from '@/platform/appState';
 import type { Unsubscribe } from '@/platform/emitter';
 import type { RootStore } from '@/shell/RootStore';
-import { showConnectFailure } from '../authorization';
+import { mayOfferSupport, showConnectFailure } from '../authorization';
 import { disconnectGarmin, loginToGarmin, mailGarminRemovalRequest, trySetGarminConnected } from './garminLink';
 
 export class GarminStore {
@@ -20,7 +20,7 @@ export class GarminStore {
   readonly disconnect = new OneAtATime(
     'GarminStore-doDisconnectGarmin',
     () => this.doDisconnectGarmin(),
-    () => (this.isDisconnectGarminError = true),
+    (error) => (this.isDisconnectGarminError = mayOfferSupport(error)),
   );
 
   private stopWatchingResumes: Unsubscribe | undefined = undefined;

@@ -30,9 +30,20 @@ export async function trySetGarminConnected(user: UserInfoStore): Promise<void> 
   if (!user.isGarmin && (await getGraminAuthUrl()) === ALREADY_CONNECTED) await recordLink(user, true);
 }
 
-/** Rejects when the server fails or refuses. */
+/** The server offers an authorisation page to those whose account is not linked, and to them alone. */
+async function isUnlinked(): Promise<boolean> {
+  const url = await getGraminAuthUrl();
+  return Boolean(url) && url !== ALREADY_CONNECTED;
+}
+
+/** Rejects when the server fails or refuses, unless the account turns out to be unlinked all the same. */
 export async function disconnectGarmin(user: UserInfoStore): Promise<void> {
-  await httpCall('screens/garmin/disconnectGarmin').then(extraOf);
+  try {
+    extraOf(await httpCall('screens/garmin/disconnectGarmin'));
+  } catch (error) {
+    // The answer may have been lost on its way: now, or at an earlier press, and then this one is refused.
+    if (!(await isUnlinked().catch(() => false))) throw error;
+  }
   await recordLink(user, false);
 }
 

@@ -12,8 +12,11 @@ import { askForStoredHealth } from '../healthConnect';
 import { panelStyle } from './panel';
 import { WatchText } from './WatchText';
 
-/** On Android a watch's steps arrive through Health Connect. Asks for them until they may be read. */
-export const HealthConnectPanel = observer(function HealthConnectPanel() {
+/**
+ * On Android a watch's steps arrive through Health Connect. Asks for them until they may be read. `isLesser` leaves the
+ * look of a main button to another one on the screen.
+ */
+export const HealthConnectPanel = observer(function HealthConnectPanel({ isLesser }: { isLesser?: boolean }) {
   const [isNeeded, setIsNeeded] = useState(false);
   const allow = useOneAtATime('HealthConnectPanel', async () => setIsNeeded(!(await askForStoredHealth('steps'))));
 
@@ -33,6 +36,7 @@ export const HealthConnectPanel = observer(function HealthConnectPanel() {
     <View testID="healthConnectPanel" style={styles.panel}>
       <WatchText text="healthConnect:explanation" />
       <PendrixButton
+        variant={isLesser ? 'outlined' : 'filled'}
         testID="healthConnectBtn"
         text={t('healthConnect:allow')}
         isLoading={allow.isRunning}

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { useTrueRecord } from '@/navigation/focus';
 import { Base } from '@/ui/layout/Base';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
@@ -15,6 +16,7 @@ interface Props extends PropsWithChildren {
 
 /** The frame of every watch and scale screen: the edition's top bar over a scrolling column. */
 export function WatchPage({ title = 'SmartWatch:title', testID, children }: Props) {
+  useTrueRecord();
   return (
     <Base>
       <CrossPlatformStatusBar />

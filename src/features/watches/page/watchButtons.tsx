@@ -6,7 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { type ButtonProps, PendrixButton } from '@/ui/buttons/PendrixButton';
 import { useMainColor } from '@/ui/useMainColor';
-import { byLook, hasPendrixDesign } from './looks';
+import { byLook } from './looks';
 
 interface Props extends Pick<ButtonProps, 'onPress' | 'isLoading'> {
   text: TextKey;
@@ -23,21 +23,23 @@ export const ConnectButton = observer(function ConnectButton({ text, ...buttonPr
   );
 });
 
-/** `error` stands above the button. */
+/** Nobody comes to a connected watch for this, so it is the quietest button there. `error` stands above it. */
 export const DisconnectButton = observer(function DisconnectButton({
   text,
   error,
   ...buttonProps
 }: Props & { error?: ReactNode }) {
-  const user = useRootStore().userInfoStore;
-  const look = byLook<ButtonProps>(user, {
-    general: hasPendrixDesign(user) ? { variant: 'outlined' } : { backgroundColor: theme.danger },
-    corvenaOrg: { backgroundColor: useMainColor() },
-  });
+  const { segmentId } = useRootStore().userInfoStore;
   return (
     <View style={styles.foot}>
       {error}
-      <PendrixButton testID="watchDisconnect" text={t(text, null, user.segmentId)} {...look} {...buttonProps} />
+      <PendrixButton
+        variant="plain"
+        textColor={theme.danger}
+        testID="watchDisconnect"
+        text={t(text, null, segmentId)}
+        {...buttonProps}
+      />
     </View>
   );
 });

@@ -1,5 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { logException } from '@/core/logging/log';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -13,15 +14,12 @@ import { picture } from './scaleWording';
 // The heart-rate request covers weight too.
 async function askForPermission(): Promise<void> {
   const isStillHere = rememberScreen();
-  try {
-    await askForStoredHealth('heartRate');
-    if (isStillHere()) navigate(routes.SCALE_XIAOMI);
-  } catch (error) {
-    logException(error, 'ScreenSyncSmartScale-askForPermission');
-  }
+  await askForStoredHealth('heartRate');
+  if (isStillHere()) navigate(routes.SCALE_XIAOMI);
 }
 
-export function ScreenSyncSmartScale() {
+export const ScreenSyncSmartScale = observer(function ScreenSyncSmartScale() {
+  const { isRunning, run } = useOneAtATime('ScreenSyncSmartScale-askForPermission', askForPermission);
   return (
     <WatchPage title="SyncSmartScale:TopBar" testID="scalePermissionScreen">
       <View style={styles.description}>
@@ -31,10 +29,10 @@ export function ScreenSyncSmartScale() {
       <View style={styles.picture}>
         <DeviceImage picture={picture} size={220} />
       </View>
-      <ConnectButton text="SyncSmartScale:button" onPress={askForPermission} />
+      <ConnectButton text="SyncSmartScale:button" isLoading={isRunning} onPress={() => run()} />
     </WatchPage>
   );
-}
+});
 
 const styles = StyleSheet.create({
   description: { gap: 8 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { logException } from '@/core/logging/log';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { showAlert } from '@/platform/alert';
 import { NativeService } from '@/platform/nativeService';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -18,15 +18,11 @@ const links = [
 
 /** Lets a tester check and ask for the heart-rate permission. */
 export function HeartRateDebugLinks() {
+  const action = useOneAtATime('HeartRateDebugLinks', (work: () => Promise<void>) => work());
   return (
     <View style={styles.links}>
       {links.map(({ text, run }) => (
-        <PlatformTouchable
-          key={text}
-          role="link"
-          hitSlop={6}
-          onPress={() => run().catch((error: unknown) => logException(error, 'HeartRateDebugLinks'))}
-        >
+        <PlatformTouchable key={text} role="link" hitSlop={6} onPress={() => action.run(run)}>
           <WatchText look="link" text={text} />
         </PlatformTouchable>
       ))}

@@ -10,12 +10,14 @@ import { ServedPicture } from '@/ui/served/ServedPicture';
 import { hasMerovaLook } from '../page/looks';
 import { WatchPage } from '../page/WatchPage';
 import { WatchText } from '../page/WatchText';
+import { getDevices, getReasonForNone } from './devices';
 import { HeartRateDebugLinks } from './HeartRateDebugLinks';
 import { WatchButtons } from './WatchButtons';
 
 export const ScreenSmartWatch = observer(function ScreenSmartWatch() {
   const user = useRootStore().userInfoStore;
   const isMerova = hasMerovaLook(user);
+  const hasDevices = getDevices(user).length > 0;
   // Merova's watch screens decide their status as they open, so the permission must be known by then.
   useOnFocus(() => isMerova && user.getIsHasHeartRatePermission());
 
@@ -23,8 +25,8 @@ export const ScreenSmartWatch = observer(function ScreenSmartWatch() {
     <WatchPage testID="smartWatchScreen">
       {!isMerova && <ServedPicture name="watches" standIn={[watch, heart, shoe]} style={styles.picture} />}
       <View style={styles.description}>
-        <WatchText look="title" text="SmartWatch:text1" />
-        <WatchText color={theme.textMuted} text="SmartWatch:text2" />
+        <WatchText look="title" text={hasDevices ? 'SmartWatch:text1' : 'SmartWatch:none.title'} />
+        <WatchText color={theme.textMuted} text={hasDevices ? 'SmartWatch:text2' : getReasonForNone(user)} />
       </View>
       {user.featureFlags?.isShowHeartRateDebug && <HeartRateDebugLinks />}
       <WatchButtons />

@@ -51,6 +51,10 @@ function getOfferedDevices(user: UserInfoStore): (Device | false | undefined)[] 
   return user.segmentId === HALVREN_SEGMENT_ID ? ['garmin', 'apple', 'polar'] : ['garmin', 'polar', 'apple'];
 }
 
+/** Why there are none: an Apple Watch connects to an iPhone only. */
+export const getReasonForNone = (user: UserInfoStore): TextKey =>
+  getOfferedDevices(user).includes('apple') ? 'SmartWatch:none.onlyApple' : 'SmartWatch:none.description';
+
 /** The devices that this user can connect to this phone, in the order in which they are offered. */
 export function getDevices(user: UserInfoStore): Device[] {
   return getOfferedDevices(user)

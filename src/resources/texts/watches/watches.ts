@@ -9,6 +9,21 @@ export const watchTexts = {
     en: 'Connect it once, and your activity counts by itself.',
     ar: 'يكفي ربطه مرة واحدة، وسيُحتسب نشاطك تلقائيًا.',
   },
+  'SmartWatch:none.title': {
+    he: 'אין כאן שעון לחבר',
+    en: 'No watch to connect here',
+    ar: 'لا توجد ساعة يمكن ربطها هنا',
+  },
+  'SmartWatch:none.onlyApple': {
+    he: 'בארגון שלך אפשר לחבר רק Apple Watch, והוא מתחבר לאייפון בלבד. את הצעדים שלך נמשיך לספור מהטלפון.',
+    en: 'Your organisation supports only the Apple Watch, which needs an iPhone. We’ll go on counting the steps of your phone.',
+    ar: 'مؤسستك تدعم Apple Watch فقط، وهي تتصل بهاتف iPhone وحده. سنواصل احتساب خطواتك من الهاتف.',
+  },
+  'SmartWatch:none.description': {
+    he: 'הארגון שלך עדיין לא מציע חיבור של שעון. את הצעדים שלך נמשיך לספור מהטלפון.',
+    en: 'Your organisation doesn’t offer a watch connection yet. We’ll go on counting the steps of your phone.',
+    ar: 'لا توفّر مؤسستك ربط الساعات حتى الآن. سنواصل احتساب خطواتك من الهاتف.',
+  },
   'SmartWatch:button.scale': { he: 'משקל חכם', en: 'Smart scale', ar: 'ميزان ذكي' },
   'SmartWatch:button.appleWatch': { he: 'Apple Watch', en: 'Apple Watch', ar: 'Apple Watch' },
   'SmartWatch:button.garmin': { he: 'Garmin', en: 'Garmin', ar: 'Garmin' },
