@@ -42,7 +42,7 @@ test('the verification mail is confirmed only once the server took it', async ({
   await app.open();
   await openFromDrawer(app, 'verifyEmail');
   await app.sent('sendverification');
-  await expect(app.id('drawer-verifyEmail').getByRole('progressbar')).toHaveCount(0);
+  await expect(app.id('toast')).toContainText('couldn’t send the verification email');
   await expect(app.text('Check your inbox')).toHaveCount(0);
 
   server.restore('sendverification');

@@ -45,12 +45,15 @@ test('personal details are edited row by row, saved on the way back, and kept', 
   await expect(app.id('mailListChecked')).toBeVisible();
 });
 
-test('in Tuslan a new e-mail is unverified, and its prompt sends the mail', async ({ app }) => {
+test('in Tuslan a new e-mail is told of its verification mail, and the prompt sends another', async ({ app }) => {
   await app.open({ edition: 'TUSLAN' });
   await openFromDrawer(app, 'personalDetails');
   await editRow(app, 'personalDetailsEmail', ' New@Example.com ');
   await app.id('personalDetailsConfirmBtn').click();
   expect(await app.sent('changeEmail')).toEqual({ email: 'new@example.com' });
+  await expect(app.text('Check your inbox')).toBeVisible();
+  await app.id('verifyEmail-ok').click();
+  await expect(app.id('tabBar')).toBeVisible();
 
   await openFromDrawer(app, 'personalDetails');
   await app.id('sendVerification').click();

@@ -65,6 +65,7 @@ export const CHANGING_CALLS: ReadonlySet<string> = new Set([
   'screens/searchGroups/joinGroup/v2',
   'screens/selectTuslanCommunities/setCommunity',
   'screens/settings/changeUserLanguage',
+  'screens/settings/deleteAccount',
   'screens/settings/setMailingListOptIn',
   'screens/settings/setMailingListOptInAndDate',
   'screens/smartWatch/setIsSmartWatch',

@@ -20,6 +20,7 @@ import type { GlobalSupportContact } from './contract';
 import { organizationFields } from './fields/organization';
 import type { Segment } from './segment';
 import type { RecordedTrainingByUserParams, SegmentFeatures } from './segmentFeatures';
+import { unlessMade } from './unlessMade';
 import { userInfoFields, type UserInfoFields } from './userInfo';
 
 /** Rate, like, mailing list and fit credit. */
@@ -225,7 +226,8 @@ async function toggleOnServer(
   const value = !fields[name];
   fields[guard] = true;
   try {
-    throwIfRefused(await send(value));
+    const change = async () => throwIfRefused(await send(value));
+    await unlessMade(change(), () => fields[name] === value);
     fields[name] = value;
   } finally {
     fields[guard] = false;

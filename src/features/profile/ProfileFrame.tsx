@@ -3,6 +3,7 @@ import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_LIGHT_BLUE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { useTrueRecord } from '@/navigation/focus';
 import { Card } from '@/ui/cards/Card';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -19,6 +20,7 @@ interface Props extends PropsWithChildren {
 
 /** A screen of the user's own details: its top bar over a form that scrolls clear of the keyboard. */
 export function ProfileFrame({ topBar, footer, scrollRef, testID, children }: Props) {
+  useTrueRecord();
   return (
     <View testID={testID} style={styles.screen}>
       <CrossPlatformStatusBar backgroundColor={STATUS_BAR_COLOR} />

@@ -63,7 +63,7 @@ declare module '@/core/server/functions' {
     };
     /** @changing */
     'screens/interests/setInterests': { params: { interestsArray: number[] }; answer: Acknowledgement };
-    /** @provisional */
+    /** @changing @provisional */
     'screens/settings/deleteAccount': { params: void; answer: ServerResult };
   }
 }

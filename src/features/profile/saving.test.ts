@@ -1,9 +1,13 @@
 import { t } from '@/core/i18n/t';
+import type { FunctionName } from '@/core/server/functions';
 import { showToast } from '@/core/toast/showToast';
+import { setProps } from '@/core/user/setProps';
 import { getCurrentRoute, goBack } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import type { Edition } from '@/platform/settings/types';
 import { refuse } from '@devserver/api/feature';
 import { colleaguesOf } from '@devserver/people/members';
+import { userInfoOf } from '@devserver/people/userInfo';
 import { setUpApp } from '@test/setUpApp';
 import { PhotoStore } from './avatar/PhotoStore';
 import { StoreChangeEmail } from './changeEmail/StoreChangeEmail';
@@ -17,6 +21,7 @@ jest.mock('@/navigation/actions');
 jest.mock('@/core/toast/showToast');
 
 const SAVE = 'screens/personalDetails/saveDetails';
+const CHANGE_PHONE = 'screens/personalDetails/changePhoneNumber';
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 const expectErrorToast = () => expect(showToast).toHaveBeenCalledWith(expect.any(String), 'error');
 
@@ -140,6 +145,47 @@ test('a refused verification shows an error and no modal, and a double press ask
   await Promise.all([verification.send.run(), verification.send.run()]);
   expect([verification.isModalVerifyOpen, server.callsTo('sendverification').length]).toEqual([false, 1]);
   expectErrorToast();
+});
+
+describe('a change whose answer was lost', () => {
+  function loseAnswers(edition: Edition, ...names: FunctionName[]) {
+    const app = setUpApp({ edition });
+    const { rootStore, server, member } = app;
+    for (const name of names) server.loseAnswer(name);
+    rootStore.lifecycleHooks.reloadHome = () => setProps(userInfoOf(server.world, member), rootStore);
+    return { ...app, user: rootStore.userInfoStore };
+  }
+
+  test('ends as if it had come, once the user’s record shows it', async () => {
+    const { user } = loseAnswers('TUSLAN', 'changeEmail', SAVE);
+    jest.mocked(getCurrentRoute).mockReturnValue(routes.PERSONAL_DETAILS);
+    const details = new PersonalDetailsStore(user);
+    details.edit({ name: 'Dana', email: 'dana@example.com' });
+    await details.setPersonalDetails.run();
+    expect(details).toMatchObject({ saveError: undefined, verification: { isModalVerifyOpen: true } });
+    expect(user).toMatchObject({ name: 'Dana', email: 'dana@example.com', isEmailVerified: false });
+
+    expect(goBack).not.toHaveBeenCalled();
+    details.closeVerification();
+    expect(goBack).toHaveBeenCalledTimes(1);
+  });
+
+  test('does not use up a further change of the phone', async () => {
+    const { server, user } = loseAnswers('MEROVA', CHANGE_PHONE);
+    const account = new MerovaAccountStore(user);
+    account.setValue('phoneNumber', '0521234567');
+    await account.save.run();
+    expect([account.errors.phoneNumber, user.userPhone]).toEqual([undefined, '0521234567']);
+    expect(server.callsTo(CHANGE_PHONE)).toHaveLength(1);
+  });
+
+  test('is told with the way on while nothing can be found out', async () => {
+    const { rootStore } = loseAnswers('PENDRIX', 'changeEmail');
+    rootStore.lifecycleHooks.reloadHome = () => Promise.reject(new Error('offline'));
+    const store = new StoreChangeEmail('dana@example.com');
+    await store.changeEmail.run();
+    expect(showToast).toHaveBeenCalledWith(t('Common:failed.noAnswer'), 'error', true);
+  });
 });
 
 test.each(['saveUserImage', 'deleteUserImage'] as const)('a refused %s keeps the picture', async (name) => {

@@ -11,7 +11,9 @@ export function updateUser(changes: UserInfo): Promise<void> {
   return persistQuietly(getRootStore().userInfoStore);
 }
 
-export const showSaveFailure = (error: unknown) => showFailureToast(error, 'profile:saveFailed');
+/** Saving the same again does no harm, so a lost answer asks for just that. */
+export const showSaveFailure = (error: unknown) =>
+  showFailureToast(error, 'profile:saveFailed', 'Common:failed.noAnswer');
 
 /** Clears the drawer's dot. */
 export function markPersonalDetailsSeen(): void {

@@ -23,6 +23,8 @@ export class StoreDrawerNavigator implements DrawerData {
   isShowChangeSegment = false;
   isBusinessDashboard = false;
   isShowSelfServiceDashboard = false;
+  /** Then some of the rows are missing. */
+  private hasFailed = false;
   private secretClickCount = 0;
 
   readonly update = new ScriptUpdateState();
@@ -45,9 +47,9 @@ export class StoreDrawerNavigator implements DrawerData {
     this.isModalLogoutOpen = isOpen;
   }
 
-  /** The user may have followed the verification link since. */
+  /** The user may have followed the verification link since, or the phone may have its connection back. */
   async onOpened() {
-    if (!asksForVerification || this.isEmailVerified) return;
+    if (!this.hasFailed && (!asksForVerification || this.isEmailVerified)) return;
     await this.getAccount().catch((error: unknown) => logException(error, 'StoreDrawerNavigator-onOpened'));
   }
 
@@ -57,6 +59,7 @@ export class StoreDrawerNavigator implements DrawerData {
       await this.getAccount();
       await this.update.refresh();
     } catch (error) {
+      this.hasFailed = true;
       this.update.fail(error);
     }
   }
@@ -67,6 +70,7 @@ export class StoreDrawerNavigator implements DrawerData {
     this.isShowChangeSegment = data.isShowChangeSegment;
     this.isBusinessDashboard = data.isBusinessDashboard;
     this.isShowSelfServiceDashboard = data.isShowSelfServiceDashboard;
+    this.hasFailed = false;
   }
 
   /** A tap on the version row. */

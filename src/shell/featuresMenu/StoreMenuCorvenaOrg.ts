@@ -30,14 +30,14 @@ class StoreMenuCorvenaOrg {
   }
 
   getMenuFeatures() {
-    this.loading = this.load.run();
+    this.loading = this.load.refresh();
   }
 
   /** A menu that is still loading does not appear over another screen. */
   async open() {
     const isStillHere = rememberScreen();
     this.isOpenMenu = true;
-    if (this.load.status === 'failed') this.getMenuFeatures();
+    if (this.load.isOutdated()) this.getMenuFeatures();
     await this.loading;
     if (!isStillHere()) this.close();
   }

@@ -10,12 +10,16 @@ class HelpStore {
   readonly load = new Load('getScreenData helpStore', (segmentId: number) => httpCall('screens/help', { segmentId }));
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, { rootStore: false });
+    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 
   onMount() {
     const { segmentId } = this.rootStore.userInfoStore;
     if (segmentId === MEROVA_SEGMENT_ID) void this.load.run(segmentId);
+  }
+
+  catchUp() {
+    if (this.load.isOutdated()) this.load.retry();
   }
 }
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRootStore } from '@/core/rootStore';
+import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { Base } from '@/ui/layout/Base';
 import { Popups } from '@/ui/overlay/Popups';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -25,7 +26,10 @@ const Help = observer(function Help({ isMerovaDremwell, data }: { isMerovaDremwe
 });
 
 const HelpWithData = observer(function HelpWithData() {
-  return <Help data={useHelpStore().load.data} />;
+  const { load, catchUp } = useHelpStore();
+  useOnReturn(catchUp);
+  useWhenOutdated(catchUp);
+  return <Help data={load.data} />;
 });
 
 export function ScreenHelp() {

@@ -1,8 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { unlessMade } from '@/core/user/unlessMade';
 import type { Picture } from '@/platform/picturePicker/types';
 import { updateUser } from '../saving';
 
@@ -16,14 +18,14 @@ export class PhotoStore {
     (picture: Picture) => this.upload(picture),
     (error) => {
       this.newPhotoSelected = undefined;
-      showFailureToast(error, 'profile:photo.uploadFailed');
+      showFailureToast(error, 'profile:photo.uploadFailed', 'Common:failed.noAnswer');
     },
   );
 
   readonly deletePhoto = new OneAtATime(
     'deletePhoto',
     () => this.remove(),
-    (error) => showFailureToast(error, 'profile:photo.deleteFailed'),
+    (error) => showFailureToast(error, 'profile:photo.deleteFailed', 'Common:failed.noAnswer'),
   );
 
   constructor() {
@@ -40,12 +42,16 @@ export class PhotoStore {
 
   private async upload(picture: Picture) {
     this.newPhotoSelected = picture;
-    const answer = await httpCall('screens/personalDetails/saveUserImage', { userImage: picture.base64 });
-    await updateUser({ userImageUrl: extraOf(answer).userImageUrl });
+    const { userInfoStore } = getRootStore();
+    const previous = userInfoStore.userImageUrl;
+    const change = httpCall('screens/personalDetails/saveUserImage', { userImage: picture.base64 }).then(extraOf);
+    const answer = await unlessMade(change, () => userInfoStore.userImageUrl !== previous);
+    await updateUser({ userImageUrl: answer?.userImageUrl });
   }
 
   private async remove() {
-    throwIfRefused(await httpCall('screens/personalDetails/deleteUserImage'));
+    const change = httpCall('screens/personalDetails/deleteUserImage').then(throwIfRefused);
+    await unlessMade(change, () => !getRootStore().userInfoStore.userImageUrl);
     this.newPhotoSelected = undefined;
     await updateUser({ userImageUrl: null });
   }

@@ -14,7 +14,7 @@ export class StoreChangeEmail {
   readonly changeEmail = new OneAtATime(
     'StoreChangeEmail-changeEmail',
     () => this.send(),
-    (error) => showFailureToast(error, 'logger:sagas.oops'),
+    (error) => showFailureToast(error, 'logger:sagas.oops', 'Common:failed.noAnswer'),
   );
 
   constructor(public email = '') {

@@ -1,6 +1,7 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
+import { unlessMade } from '@/core/user/unlessMade';
 import { tidyCase } from '@/core/validation/tidyText';
 import { errorCodesEmail } from '../contract';
 import { updateUser } from '../saving';
@@ -18,8 +19,8 @@ export const isNewEmail = (typed: string) => tidyCase(typed) !== tidyCase(getRoo
 /** Replaces the user's address. Resolves to the text of a refusal, and rejects when the call fails. */
 export async function changeEmail(typed: string): Promise<string | undefined> {
   const email = tidyCase(typed);
-  const answer = await httpCall('changeEmail', { email });
-  if (!answer.isSuccess) return convertErrorCodeToMessage(answer.errorCode);
+  const answer = await unlessMade(httpCall('changeEmail', { email }), () => !isNewEmail(email));
+  if (answer && !answer.isSuccess) return convertErrorCodeToMessage(answer.errorCode);
   await updateUser({ email, ...(isNewEmail(email) && { isEmailVerified: false }) });
   return undefined;
 }

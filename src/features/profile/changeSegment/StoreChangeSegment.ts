@@ -2,12 +2,14 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { setCompanyName } from '@/core/actions/slices/trainerDetail';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { deliverAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { unlessMade } from '@/core/user/unlessMade';
 import { isFoundIn } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import { device } from '@/platform/device';
@@ -34,7 +36,7 @@ export class StoreChangeSegment {
   readonly choose = new OneAtATime(
     'StoreChangeSegment-setSegmentInDb',
     (entry: SegmentEntry) => stayHere(() => this.setSegmentInDb(entry)),
-    (error) => showFailureToast(error, 'changeSegment:failed'),
+    (error) => showFailureToast(error, 'changeSegment:failed', 'Common:failed.noAnswer'),
   );
 
   constructor(
@@ -65,13 +67,12 @@ export class StoreChangeSegment {
     this.chosen = entry;
     const { isCorvenaOrg } = this.options;
     const segmentId = entry.segment_id ?? null;
-    throwIfRefused(
-      await httpCall('screens/changeSegment/changeSegment', {
-        segmentId,
-        uniqueId: device.getUniqueId(),
-        isCorvenaOrg,
-      }),
-    );
+    const change = httpCall('screens/changeSegment/changeSegment', {
+      segmentId,
+      uniqueId: device.getUniqueId(),
+      isCorvenaOrg,
+    }).then(throwIfRefused);
+    await unlessMade(change, () => isSameId(this.rootStore.userInfoStore.segmentId, segmentId));
 
     if (!isCorvenaOrg) {
       this.rootStore.reduxStore.dispatch(setCompanyName(entry.name ?? null));

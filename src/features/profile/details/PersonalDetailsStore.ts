@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
@@ -22,6 +22,8 @@ export class PersonalDetailsStore {
   userCityName = '';
   /** Why the last save did not go through. */
   saveError: string | undefined = undefined;
+  /** Only the word of the verification mail still stands before the way back. */
+  private isSaved = false;
 
   readonly verification = new EmailVerification();
 
@@ -34,7 +36,7 @@ export class PersonalDetailsStore {
   readonly setPersonalDetails = new OneAtATime(
     'setPersonalDetails',
     () => this.save(),
-    () => this.setSaveError(t('profile:saveFailed')),
+    (error) => this.setSaveError(getFailureText(error, 'profile:saveFailed')),
   );
 
   constructor(readonly user: UserInfoStore) {
@@ -58,19 +60,35 @@ export class PersonalDetailsStore {
     this.userCityName = cityName;
   }
 
+  /** The city is never told as missing because it did not load. */
+  catchUp() {
+    if (this.city.isOutdated()) void this.city.refresh();
+  }
+
   setSaveError(text?: string) {
     this.saveError = text;
   }
 
+  closeVerification() {
+    this.verification.closeModal();
+    if (this.isSaved) closeScreen(routes.PERSONAL_DETAILS);
+  }
+
   private async save() {
+    let isEmailChanged = false;
     await saveLatest(
       () => ({ ...this.draft }),
       async ({ email, ...details }) => {
         await saveDetails(this.user, details);
-        this.saveError = isNewEmail(email) ? await changeEmail(email) : undefined;
+        if (!isNewEmail(email)) return this.setSaveError();
+        this.setSaveError(await changeEmail(email));
+        isEmailChanged = !this.saveError;
       },
     );
-    if (!this.saveError) closeScreen(routes.PERSONAL_DETAILS);
+    if (this.saveError) return;
+    this.isSaved = true;
+    if (isEmailChanged) this.verification.isModalVerifyOpen = true;
+    else closeScreen(routes.PERSONAL_DETAILS);
   }
 }
 

@@ -4,6 +4,7 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
+import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { Avatar } from '@/ui/cards/Avatar';
 import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
@@ -32,8 +33,10 @@ export function ScreenPersonalDetails() {
 }
 
 const Content = observer(function Content() {
-  const { user, draft, edit, verification, setPersonalDetails } = usePersonalDetailsStore();
+  const { user, draft, edit, verification, closeVerification, setPersonalDetails, catchUp } = usePersonalDetailsStore();
   useOwnBack(setPersonalDetails.run);
+  useOnReturn(catchUp);
+  useWhenOutdated(catchUp);
 
   const isTuslan = user.segmentId === TUSLAN_APP_SEGMENT_ID;
   const bar = {
@@ -70,7 +73,7 @@ const Content = observer(function Content() {
       </FieldsCard>
       <CheckBoxText />
       <Popups>
-        <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={verification.closeModal} />
+        <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={closeVerification} />
         <ModalNotSaved />
       </Popups>
     </ProfileFrame>

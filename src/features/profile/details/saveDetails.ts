@@ -1,6 +1,7 @@
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { namesOf } from '@/core/state/fields';
+import { unlessMade } from '@/core/user/unlessMade';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { PersonalDetails } from '../contract';
 import { updateUser } from '../saving';
@@ -18,7 +19,8 @@ export async function saveDetails(user: UserInfoStore, edited: PersonalDetails):
   for (const name of namesOf(changes)) if (changes[name] === saved[name]) delete changes[name];
   if (namesOf(changes).length === 0) return;
 
-  const { birthDate } = extraOf(await httpCall('screens/personalDetails/saveDetails', changes));
+  const isMade = () => namesOf(changes).every((name) => changes[name] === getSavedDetails(user)[name]);
+  const answer = await unlessMade(httpCall('screens/personalDetails/saveDetails', changes).then(extraOf), isMade);
   const { name, phoneNumber, gender, isMailingListOptIn } = changes;
-  await updateUser({ name, userPhone: phoneNumber, gender, birthDate, isMailingListOptIn });
+  await updateUser({ name, userPhone: phoneNumber, gender, birthDate: answer?.birthDate, isMailingListOptIn });
 }

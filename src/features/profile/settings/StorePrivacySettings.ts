@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { type Language, localFallbackHe } from '@/core/i18n/languages';
 import { setHttpHeaders } from '@/core/server/headers';
 import { httpCall } from '@/core/server/httpCall';
+import { getHttpStatus } from '@/core/server/httpErrors';
 import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
@@ -10,9 +11,18 @@ import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
 import { showSaveFailure } from '../saving';
 
+const isSessionOver = () =>
+  httpCall('screens/settings/getData').then(
+    () => false,
+    (error: unknown) => getHttpStatus(error) === 401,
+  );
+
 /** The settings, each of which takes effect at once. */
 export class StorePrivacySettings {
   isShowDeleteAccountPopUp = false;
+
+  /** Then the account may be gone, and with it the session. */
+  private isDeletionUnanswered = false;
 
   readonly toggleMailingList = this.toggleOnServer('toggleIsMailingListOptIn');
   readonly togglePrivateAccount = this.toggleOnServer('toggleIsPublicProfile');
@@ -20,16 +30,16 @@ export class StorePrivacySettings {
   readonly changeLanguage = new OneAtATime(
     'ChangingLanguage',
     (language: Language) => this.moveToLanguage(language),
-    (error) => showFailureToast(error, 'privacy:privacy.language.failed'),
+    (error) => showFailureToast(error, 'privacy:privacy.language.failed', 'Common:failed.noAnswer'),
   );
 
   readonly deleteAccount = new OneAtATime(
     'deleteAccount',
     async () => {
-      extraOf(await httpCall('screens/settings/deleteAccount'));
+      await this.deleteOnServer();
       await logout();
     },
-    (error) => showFailureToast(error, 'privacy:deleteAccount.failed'),
+    (error) => showFailureToast(error, 'privacy:deleteAccount.failed', 'Common:failed.noAnswer'),
   );
 
   constructor(readonly rootStore: RootStore) {
@@ -43,6 +53,15 @@ export class StorePrivacySettings {
   toggleSound(): Promise<void> {
     this.rootStore.userInfoStore.toggleSound();
     return persistQuietly(this.rootStore.userInfoStore);
+  }
+
+  private async deleteOnServer(): Promise<void> {
+    try {
+      extraOf(await httpCall('screens/settings/deleteAccount'));
+    } catch (error) {
+      this.isDeletionUnanswered ||= this.rootStore.changes.mayBeDone(error);
+      if (!this.isDeletionUnanswered || !(await isSessionOver())) throw error;
+    }
   }
 
   private toggleOnServer(toggle: 'toggleIsMailingListOptIn' | 'toggleIsPublicProfile') {

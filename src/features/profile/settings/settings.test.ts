@@ -49,6 +49,27 @@ test('a language is marked at once, and unmarked when the server fails', async (
   expect(showToast).toHaveBeenCalledWith(expect.any(String), 'error');
 });
 
+test('an account whose deletion got no answer is left once it turns out to be gone', async () => {
+  const { server, store, phone } = open('PENDRIX');
+  const restarts = () => phone.read().activity.filter(({ kind }) => kind === 'restart').length;
+  server.loseAnswer('screens/settings/deleteAccount');
+  server.fail('screens/settings/getData', 'drop');
+  await store.deleteAccount.run();
+  expect(restarts()).toBe(0);
+  server.restore('screens/settings/deleteAccount');
+  server.restore('screens/settings/getData');
+  await store.deleteAccount.run();
+  expect(restarts()).toBe(1);
+});
+
+test('an expired session is no deleted account', async () => {
+  const { server, store, phone } = open('PENDRIX');
+  server.fail('screens/settings/deleteAccount', 401);
+  server.fail('screens/settings/getData', 401);
+  await store.deleteAccount.run();
+  expect(phone.read().activity).toEqual([]);
+});
+
 test('a refused deletion keeps the user signed in', async () => {
   const { server, store, user } = open('PENDRIX');
   server.replace('screens/settings/deleteAccount', refuse(1));

@@ -4,7 +4,7 @@ import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 
-/** Asks the server to mail a verification link, and opens the modal that says so. A failed call is only logged. */
+/** Asks the server to mail a verification link, and opens the modal that says so. */
 export class EmailVerification {
   isModalVerifyOpen = false;
 

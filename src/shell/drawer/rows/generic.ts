@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n/t';
 import { openWebLink } from '@/core/links/openLink';
-import { persist } from '@/core/user/persist';
+import { persistQuietly } from '@/core/user/persist';
 import { byEdition } from '@/editions/byEdition';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -23,7 +23,7 @@ function newUntilPressed(flag: PressedFlag, row: DrawerRow): DrawerRow {
     onPress(drawer) {
       row.onPress?.(drawer);
       drawer.user[flag] = true;
-      return persist(drawer.user);
+      return persistQuietly(drawer.user);
     },
   };
 }

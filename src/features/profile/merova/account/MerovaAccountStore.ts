@@ -7,8 +7,10 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import type { OrganizationContact } from '@/core/user/segmentFeatures';
+import { unlessMade } from '@/core/user/unlessMade';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
@@ -82,7 +84,7 @@ export class MerovaAccountStore {
     for (const [row, value] of changes) {
       const refusal = await senders[row](value).catch((error: unknown) => {
         logException(error, `MerovaAccountStore-${row}`);
-        return t('profile:saveFailed');
+        return getFailureText(error, 'profile:saveFailed');
       });
       this.errors[row] = refusal ?? CHECKS[row](this.values[row]);
     }
@@ -95,7 +97,8 @@ export class MerovaAccountStore {
   // Each change resolves to the text of its refusal, if it has one.
 
   private async changeName(name: string): Promise<undefined> {
-    extraOf(await httpCall('screens/personalDetails/changeName', { name }));
+    const change = httpCall('screens/personalDetails/changeName', { name }).then(extraOf);
+    await unlessMade(change, () => this.user.name === name);
     await updateUser({ name });
   }
 
@@ -106,8 +109,9 @@ export class MerovaAccountStore {
   }
 
   private async changePhoneNumber(phoneNumber: string) {
-    const answer = await httpCall('screens/personalDetails/changePhoneNumber', { phoneNumber });
-    if (answer.isSuccess) {
+    const change = httpCall('screens/personalDetails/changePhoneNumber', { phoneNumber });
+    const answer = await unlessMade(change, () => this.user.userPhone === phoneNumber);
+    if (!answer || answer.isSuccess) {
       await updateUser({ userPhone: phoneNumber });
       return undefined;
     }
