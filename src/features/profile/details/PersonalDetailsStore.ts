@@ -60,11 +60,6 @@ export class PersonalDetailsStore {
     this.userCityName = cityName;
   }
 
-  /** The city is never told as missing because it did not load. */
-  catchUp() {
-    if (this.city.isOutdated()) void this.city.refresh();
-  }
-
   setSaveError(text?: string) {
     this.saveError = text;
   }

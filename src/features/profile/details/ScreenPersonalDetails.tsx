@@ -4,7 +4,7 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
-import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
+import { useFreshLoad } from '@/navigation/focus';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { Avatar } from '@/ui/cards/Avatar';
 import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
@@ -33,10 +33,9 @@ export function ScreenPersonalDetails() {
 }
 
 const Content = observer(function Content() {
-  const { user, draft, edit, verification, closeVerification, setPersonalDetails, catchUp } = usePersonalDetailsStore();
+  const { user, draft, edit, verification, closeVerification, setPersonalDetails, city } = usePersonalDetailsStore();
   useOwnBack(setPersonalDetails.run);
-  useOnReturn(catchUp);
-  useWhenOutdated(catchUp);
+  useFreshLoad(city);
 
   const isTuslan = user.segmentId === TUSLAN_APP_SEGMENT_ID;
   const bar = {

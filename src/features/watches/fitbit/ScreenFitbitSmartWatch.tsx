@@ -6,6 +6,7 @@ import { getMailSender, getMailToUrl } from '@/core/links/supportMail';
 import { getDefaultMail } from '@/core/links/supportMailboxes';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { LoadState } from '@/ui/states/LoadState';
 import { createText } from '@/ui/text/createText';
@@ -39,6 +40,7 @@ export const ScreenFitbitSmartWatch = observer(function ScreenFitbitSmartWatch()
 const FitbitLink = observer(function FitbitLink() {
   const store = useFitbitSmartWatchStore();
   const user = store.rootStore.userInfoStore;
+  useFreshLoad(store.load);
   // Only connecting needs the load's answer: a linked user can disconnect even when it failed.
   if (user.isFitbit && store.load.status !== 'loading') return <FitbitConnected />;
   return (
