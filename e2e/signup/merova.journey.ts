@@ -21,7 +21,7 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await expect(app.id('merovaPhoneInput')).toHaveValue('0500000000');
   server.fail(SEND, 'drop');
   await app.id('sendOtpCodeBtn').click();
-  await expect(app.text('We couldn’t send the code. Please try again.')).toBeVisible();
+  await expect(app.text('No answer came. Check your connection and try again.')).toBeVisible();
   server.restore(SEND);
   // Whoever types the whole number behind the 05 sends no code to 050-5212345.
   await app.id('merovaPhoneInput-2').click();
