@@ -31,10 +31,13 @@ export async function startSession(app: App, id: string): Promise<void> {
 }
 
 /** A video keeps its own time, so it is moved to its last moment. */
-export async function finishSession(app: App): Promise<void> {
-  await app
+export const skipToEnd = (app: App) =>
+  app
     .id('sessionVideo')
     .locator('video')
     .evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 0.1));
+
+export async function finishSession(app: App): Promise<void> {
+  await skipToEnd(app);
   await app.id('mindfulnessListLink').waitFor();
 }

@@ -1,11 +1,12 @@
 import { approvalErrorCodes } from '@/features/trainings/contract';
 import { openFromDrawer } from '../support/drawer';
 import { tour, type TourStop } from '../support/tour';
-import { film, finishSession, openCamera, startSession, waitForPlayback } from './steps';
+import { film, finishSession, openCamera, skipToEnd, startSession, waitForPlayback } from './steps';
 
 const CHECK = 'screens/trainingsSelfRecorded/getIsAllowedRecord';
 const QUEUE = 'screens/trainingApprovalNew/getVideoToApproveNew';
 const SESSION = 'screens/mindfulness/getMindfulnessSession';
+const COMPLETE = 'screens/mindfulness/giveCoinsForCompletedMindfulnessSession';
 const INSERT = 'screens/trainingsSelfRecorded/insertRecordedTrainingByUser';
 
 const mindfulness: Omit<TourStop, 'editions'> = {
@@ -21,9 +22,19 @@ const mindfulness: Omit<TourStop, 'editions'> = {
     await shot('mindfulness-session');
     await finishSession(app);
     await shot('mindfulness-end');
+    await app.id('mindfulnessListLink').click();
+    await startSession(app, 'first-light');
+    await finishSession(app);
+    await shot('mindfulness-repeated');
+    await app.id('mindfulnessListLink').click();
+    server.fail(COMPLETE);
+    await startSession(app, 'quiet-cup');
+    await skipToEnd(app);
+    await app.id('mindfulnessUnpaid').waitFor();
+    await shot('mindfulness-unpaid');
+    await app.phone.pressBack();
 
     server.amend(SESSION, ({ extra }) => extra && (extra.video_url = 'data:video/mp4,broken'));
-    await app.id('mindfulnessListLink').click();
     await app.id('session-first-light').click();
     await app.id('failedState').waitFor();
     await shot('mindfulness-failed');
@@ -91,7 +102,7 @@ tour('trainings', [
     },
     async visit({ app, server, edition, shot }) {
       await openFromDrawer(app, 'approveTrainings');
-      await app.type('videoMinutes', '7');
+      await app.id('sendAndGetNewButton').click();
       await shot('approval');
       await app.id('trainingName').click();
       await shot('description');

@@ -4,7 +4,7 @@ import { routes } from '@/navigation/routes';
 declare module '@/navigation/params' {
   interface RouteParams {
     [routes.MINDFULNESS_SESSION]: { sessionId: string };
-    /** Without `coins` the session was not rewarded. */
+    /** Without `coins` the session had already paid today. */
     [routes.MINDFULNESS_END]: { coins?: number };
   }
 }

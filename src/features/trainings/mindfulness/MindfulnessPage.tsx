@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { HALVREN_DARK_BLUE_5, TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import lake from '@/resources/pictures/mindfulness/lake.svg';
-import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { type ButtonProps, PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { useServedSource } from '@/ui/served/useServedSource';
 import { createText } from '@/ui/text/createText';
@@ -26,15 +26,11 @@ export const TitleText = createText({
   textAlign: 'center',
 });
 
-export const OkButton = observer(function OkButton({ text, onPress }: { text: string; onPress: () => void }) {
+export const OkButton = observer(function OkButton(
+  props: Required<Pick<ButtonProps, 'text' | 'onPress'>> & Pick<ButtonProps, 'isLoading'>,
+) {
   return (
-    <PendrixButton
-      testID="mindfulnessOkButton"
-      text={text}
-      backgroundColor={useMainColor()}
-      onPress={onPress}
-      style={styles.button}
-    />
+    <PendrixButton {...props} testID="mindfulnessOkButton" backgroundColor={useMainColor()} style={styles.button} />
   );
 });
 

@@ -30,7 +30,13 @@ export function ScreenMindfulnessEnd({ params: { coins } }: ScreenProps<'MINDFUL
       <TitleText role="heading">{t('Mindfulness:endScreen.description.1')}</TitleText>
       <VerticalSpace height={betweenTexts} />
       <Description>{t('Mindfulness:endScreen.description.2')}</Description>
-      {coins !== undefined && <CoinRow coins={coins} />}
+      {coins === undefined ? (
+        <Description testID="mindfulnessNoReward" style={styles.noReward}>
+          {t('mindfulness:end.alreadyEarned')}
+        </Description>
+      ) : (
+        <CoinRow coins={coins} />
+      )}
       <VerticalSpace height={aboveButton} />
       <OkButton text={t('Mindfulness:endScreen.button')} onPress={goHome} />
       <VerticalSpace height={underButton} />
@@ -48,5 +54,6 @@ export function ScreenMindfulnessEnd({ params: { coins } }: ScreenProps<'MINDFUL
 
 const styles = StyleSheet.create({
   reward: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 15 },
+  noReward: { marginTop: 15 },
   link: { textDecorationLine: 'underline' },
 });

@@ -4,9 +4,9 @@ export const mindfulnessTexts = {
   'Mindfulness:startScreen.title': { he: 'רגע לנשום', en: 'A moment to breathe', ar: 'لحظة للتنفّس' },
   /** @provisional Sleep and health advice */
   'Mindfulness:startScreen.description': {
-    he: 'כמה דקות של נשימה מודרכת מרגיעות את הגוף ומנקות את הראש. ועל כל תרגול שמסיימים מקבלים מטבעות.',
-    en: 'A few minutes of guided breathing calm the body and clear the mind. And every session you finish earns coins.',
-    ar: 'دقائق من التنفّس الموجَّه تهدّئ الجسم وتصفّي الذهن. وكل جلسة تكتمل تُكسبك عملات.',
+    he: 'כמה דקות של נשימה מודרכת מרגיעות את הגוף ומנקות את הראש. ועל כל תרגול שמסיימים מקבלים מטבעות, פעם ביום.',
+    en: 'A few minutes of guided breathing calm the body and clear the mind. And every session you finish earns coins, once a day.',
+    ar: 'دقائق من التنفّس الموجَّه تهدّئ الجسم وتصفّي الذهن. وكل جلسة تكتمل تُكسبك عملات مرة في اليوم.',
   },
   'Mindfulness:startScreen.button': { he: 'מתחילים', en: 'Let’s begin', ar: 'لنبدأ' },
   'Mindfulness:endScreen.description.1': { he: 'איזה יופי', en: 'Beautifully done', ar: 'أحسنت' },
@@ -34,6 +34,16 @@ export const mindfulnessTexts = {
   'MindfulnessSessionsList:evening': { he: 'ערב', en: 'Evening', ar: 'المساء' },
   'MindfulnessSessionsList:empower': { he: 'העצמה', en: 'Empower', ar: 'تمكين' },
 
+  'mindfulness:end.alreadyEarned': {
+    he: 'על התרגול הזה כבר קיבלת מטבעות היום. מחר הוא יזכה אותך שוב.',
+    en: 'You’ve already earned today’s coins for this session. It earns again tomorrow.',
+    ar: 'سبق أن ربحت عملات هذه الجلسة اليوم. يمكنك الربح منها مجددًا غدًا.',
+  },
+  'mindfulness:unpaid.description': {
+    he: 'התרגול הסתיים, אבל המטבעות עליו עוד לא הגיעו.',
+    en: 'Your session is complete, but its coins haven’t arrived yet.',
+    ar: 'انتهت الجلسة، لكن عملاتها لم تصل بعد.',
+  },
   'mindfulness:session.pause': { he: 'השהיה', en: 'Pause', ar: 'إيقاف مؤقت' },
   'mindfulness:session.resume': { he: 'המשך', en: 'Resume', ar: 'متابعة' },
   'mindfulness:session.voice': { he: 'צליל הנשימה', en: 'Breathing voice', ar: 'صوت التنفّس' },

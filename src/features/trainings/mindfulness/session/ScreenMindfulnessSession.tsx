@@ -12,6 +12,7 @@ import { BackIcon } from '../BackIcon';
 import { RoundButton } from './RoundButton';
 import { SessionVideo } from './SessionVideo';
 import { MindfulnessSessionStoreProvider, useMindfulnessSessionStore } from './StoreMindfulnessSession';
+import { UnpaidSession } from './UnpaidSession';
 
 const BreathingAnimation = observer(function BreathingAnimation() {
   const { animationSource, isVideoLoaded, isBreathing } = useMindfulnessSessionStore();
@@ -43,12 +44,9 @@ const ToggleBreathingButton = observer(function ToggleBreathingButton() {
   );
 });
 
-const Session = observer(function Session() {
+const Playing = observer(function Playing() {
   const store = useMindfulnessSessionStore();
-  useOnFocus(() => store.setIsCovered(false));
-  useOnBlur(() => store.setIsCovered(true));
-
-  if (store.isVideoFailed) return <FailedState onRetry={store.retryVideo} />;
+  if (store.videoError) return <FailedState error={store.videoError} onRetry={store.retryVideo} />;
   return (
     <LoadState load={store.load}>
       {({ video_url, title }) => (
@@ -62,15 +60,26 @@ const Session = observer(function Session() {
   );
 });
 
+const Session = observer(function Session() {
+  const { rewardError, setIsCovered } = useMindfulnessSessionStore();
+  useOnFocus(() => setIsCovered(false));
+  useOnBlur(() => setIsCovered(true));
+
+  if (rewardError) return <UnpaidSession />;
+  return (
+    <Base>
+      <CrossPlatformStatusBar />
+      <Playing />
+      <BackIcon />
+    </Base>
+  );
+});
+
 /** A guided session: a video, with a breathing animation and voice over it. */
 export function ScreenMindfulnessSession({ params: { sessionId } }: ScreenProps<'MINDFULNESS_SESSION'>) {
   return (
     <MindfulnessSessionStoreProvider key={sessionId} sessionId={sessionId}>
-      <Base>
-        <CrossPlatformStatusBar />
-        <Session />
-        <BackIcon />
-      </Base>
+      <Session />
     </MindfulnessSessionStoreProvider>
   );
 }

@@ -1,5 +1,6 @@
 import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import type { Backend } from '@devserver/api/Backend';
 import { setUpApp } from '@test/setUpApp';
 import { ANIMATION_DELAY, StoreMindfulnessSession } from './StoreMindfulnessSession';
 
@@ -74,16 +75,32 @@ test.each([
   ['a reward', { extra: { coinsTotal: 70, coinsGained: 20 } }, 20, 70],
   ['zeroes', { extra: { coinsTotal: 0, coinsGained: 0 } }, 0, 1250],
   ['a refusal with a reward', { isSuccess: false, errorCode: 2, extra: { coinsTotal: 70, coinsGained: 20 } }, 20, 70],
-  ['a refusal', { isSuccess: false, errorCode: 2 }, undefined, 1250],
-  ['a failure', undefined, undefined, 1250],
+  ['a second time on one day', { isSuccess: false, errorCode: 2 }, undefined, 1250],
 ] as const)('completion is reported once, and ends well after %s', async (_case, answer, coins, coinsTotal) => {
   const { server, user } = await startBreathing();
-  if (answer) server.replace(COMPLETE, answer);
-  else server.fail(COMPLETE);
+  server.replace(COMPLETE, answer);
   await Promise.all([store.onVideoEnd(), store.onVideoEnd()]);
   expect(server.callsTo(COMPLETE)).toEqual([{ id: 'first-light' }]);
   expect(jest.mocked(replace).mock.calls).toEqual([[routes.MINDFULNESS_END, { coins }]]);
   expect(user.coinsTotal).toBe(coinsTotal);
+});
+
+test.each<[string, (server: Backend) => void]>([
+  ['fails', (server) => server.fail(COMPLETE)],
+  ['is refused', (server) => server.replace(COMPLETE, { isSuccess: false, errorCode: 1 })],
+  ['loses its answer', (server) => server.loseAnswer(COMPLETE)],
+])('a completion that %s can be tried again, and pays once', async (_case, spoil) => {
+  const { server, user } = await startBreathing();
+  store.rootStore.lifecycleHooks.reloadHome = async () => user.setCoinsTotal(server.member('HALVREN').coinsTotal);
+  spoil(server);
+  await store.onVideoEnd();
+  expect([store.rewardError, jest.mocked(replace).mock.calls]).toEqual([expect.any(Error), []]);
+
+  server.restore(COMPLETE);
+  await store.finish.run();
+  expect(replace).toHaveBeenCalledWith(routes.MINDFULNESS_END, { coins: 10 });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([user.coinsTotal, server.member('HALVREN').coinsTotal]).toEqual([1260, 1260]);
 });
 
 test('someone who leaves while the reward is on its way keeps it, and is not pulled back', async () => {

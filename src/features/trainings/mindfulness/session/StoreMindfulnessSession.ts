@@ -2,13 +2,16 @@ import { makeAutoObservable, observableRef, reaction, when } from 'mobx';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf } from '@/core/server/refusal';
+import { extraOf, RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { appState } from '@/platform/appState';
 import type { RootStore } from '@/shell/RootStore';
+import { mindfulnessErrorCodes } from '../contract';
 import { getBreathingAnimation } from './breathingAnimation';
 import { BreathingVoice } from './BreathingVoice';
 import { SoundManager } from './SoundManager';
@@ -19,14 +22,19 @@ export const ANIMATION_DELAY = 5000;
 export class StoreMindfulnessSession {
   animationSource: object | undefined = undefined;
   isVideoLoaded = false;
-  isVideoFailed = false;
+  /** Why the video stopped. */
+  videoError: Error | undefined = undefined;
   isVideoEnded = false;
+  /** Why the finished session has brought no coins yet. */
+  rewardError: unknown = undefined;
   isPausedByUser = false;
   /** Another screen covers this one. */
   isCovered = false;
   private isInBackground = false;
   private isDelayOver = false;
   private isLeft = false;
+  /** A completion without a reply may have been rewarded. */
+  private mayBeRewarded = false;
   private delay: ReturnType<typeof setTimeout> | undefined = undefined;
   private subscriptions: (() => void)[] = [];
 
@@ -39,11 +47,24 @@ export class StoreMindfulnessSession {
     },
   );
 
+  /** Fetches the reward of the session, which has been played to its end. */
+  readonly finish = new OneAtATime(
+    'StoreMindfulness-giveCoinsToUser',
+    () => this.showReward(),
+    (error) => {
+      this.rewardError = error;
+    },
+  );
+
   constructor(
     readonly rootStore: RootStore,
     readonly sessionId: string,
   ) {
-    makeAutoObservable(this, { rootStore: false, animationSource: observableRef }, { autoBind: true });
+    makeAutoObservable(
+      this,
+      { rootStore: false, animationSource: observableRef, videoError: observableRef, rewardError: observableRef },
+      { autoBind: true },
+    );
   }
 
   onMount() {
@@ -90,18 +111,22 @@ export class StoreMindfulnessSession {
   onVideoError(error: Error) {
     logException(error, 'StoreMindfulness-video', false, { sessionId: this.sessionId });
     this.isVideoLoaded = false;
-    this.isVideoFailed = true;
+    this.videoError = error;
     this.voice.rewind();
   }
 
   retryVideo() {
-    this.isVideoFailed = false;
+    this.videoError = undefined;
   }
 
   async onVideoEnd() {
     if (this.isVideoEnded) return;
     this.isVideoEnded = true;
     sendAnalyticsEvent('mindfullness_video_end', { sessionId: this.sessionId });
+    await this.finish.run();
+  }
+
+  private async showReward() {
     const coins = await this.giveCoinsToUser();
     // The end screen must replace this screen, not one that was opened over it meanwhile.
     await when(() => this.isLeft || !this.isCovered);
@@ -113,18 +138,23 @@ export class StoreMindfulnessSession {
     this.animationSource = await getBreathingAnimation().catch(() => undefined);
   }
 
-  /** Resolves to the coins gained, or to nothing after a refusal or a failure. */
+  /** Resolves to the coins gained, or to nothing when the session has already paid today. */
   private async giveCoinsToUser(): Promise<number | undefined> {
-    try {
-      const { isSuccess, extra } = await httpCall('screens/mindfulness/giveCoinsForCompletedMindfulnessSession', {
-        id: this.sessionId,
-      });
-      if (extra?.coinsTotal) this.rootStore.userInfoStore.setCoinsTotal(extra.coinsTotal);
-      return extra?.coinsGained ?? (isSuccess === false ? undefined : 0);
-    } catch (error) {
-      logException(error, 'StoreMindfulness-giveCoinsToUser');
-      return undefined;
-    }
+    const { rootStore, sessionId: id } = this;
+    const answer = await httpCall('screens/mindfulness/giveCoinsForCompletedMindfulnessSession', { id }).catch(
+      (error: unknown) => {
+        this.mayBeRewarded ||= rootStore.changes.mayBeDone(error);
+        throw error;
+      },
+    );
+    const { coinsTotal, coinsGained } = answer.extra ?? {};
+    if (coinsTotal) rootStore.userInfoStore.setCoinsTotal(coinsTotal);
+    if (coinsGained !== undefined || answer.isSuccess !== false) return coinsGained ?? 0;
+
+    if (answer.errorCode !== mindfulnessErrorCodes.ALREADY_REWARDED_TODAY) throw new RefusalError(answer.errorCode);
+    if (!this.mayBeRewarded) return undefined;
+    void refreshBalance(rootStore);
+    return this.load.data?.coins;
   }
 }
 
