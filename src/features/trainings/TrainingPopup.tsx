@@ -16,6 +16,8 @@ export interface TrainingPopupProps extends PropsWithChildren {
   /** Without it the button closes the popup. */
   onPress?: () => unknown;
   onClose: () => void;
+  /** A link under the button. */
+  other?: { text: string; onPress: () => void };
   /** The button's is this with "Button" added. */
   testID: string;
 }
@@ -29,7 +31,7 @@ export const PopupText = createText({
 
 /** A title, a picture, some lines and one button, for as long as it is mounted. */
 export const TrainingPopup = observer(function TrainingPopup(props: TrainingPopupProps) {
-  const { title, image, buttonText, onClose, onPress = onClose, testID, children } = props;
+  const { title, image, buttonText, onClose, onPress = onClose, testID, other, children } = props;
   return (
     <Modal isVisible onBackdropPress={onClose} accessibilityLabel={title} testID={testID} style={styles.card}>
       <CloseIconButton onPressClose={onClose} />
@@ -45,6 +47,7 @@ export const TrainingPopup = observer(function TrainingPopup(props: TrainingPopu
         onPress={onPress}
         style={styles.button}
       />
+      {other && <PendrixButton variant="link" {...other} />}
     </Modal>
   );
 });

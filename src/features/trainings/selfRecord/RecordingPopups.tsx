@@ -14,6 +14,7 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import type { ServedPictureName } from '@/editions/served/all';
 import type { Scene } from '@/editions/sets/types';
+import { useOnReturn } from '@/navigation/focus';
 import { links } from '@/platform/links';
 import { Illustration } from '@/ui/images/Illustration';
 import { ServedIllustration } from '@/ui/served/ServedIllustration';
@@ -31,6 +32,7 @@ interface Notice {
   button: TextKey;
   /** Without it the button closes the popup. */
   onPress?(store: StoreTrainingSelfRecord): unknown;
+  other?: { text: TextKey; onPress(store: StoreTrainingSelfRecord): void };
 }
 
 const VIDEO_SENT_PICTURES: Scene = [clapperBoard, checkMark];
@@ -67,12 +69,20 @@ const notices = {
     lines: ['TrainingSelfRecordNew:VideoSentPopup.description'],
     button: 'TrainingSelfRecordNew:VideoSentPopup.button',
   },
+  failedFilming: {
+    title: 'trainings:failedFilming.title',
+    pictures: [camera, warning],
+    lines: ['trainings:failedFilming.description'],
+    button: 'TrainingSelfRecordNew:MaxRecordingsPopup.button',
+  },
   failedSending: {
     title: 'TrainingSelfRecordNew:FailedSendingVideoPopup.title',
     served: 'recordingFailed',
     pictures: [antenna, warning],
     lines: ['TrainingSelfRecordNew:FailedSendingVideoPopup.description'],
     button: 'TrainingSelfRecordNew:FailedSendingVideoPopup.button',
+    onPress: (store) => store.recording.run(),
+    other: { text: 'trainings:failedSending.drop', onPress: (store) => store.dropUnsentVideo() },
   },
   cameraDenied: {
     title: 'trainings:cameraDenied.title',
@@ -88,7 +98,7 @@ const notices = {
 
 function NoticePopup({ name }: { name: keyof typeof notices }) {
   const store = useTrainingSelfRecordStore();
-  const { title, served, pictures, lines, button, onPress }: Notice = notices[name];
+  const { title, served, pictures, lines, button, onPress, other }: Notice = notices[name];
   return (
     <TrainingPopup
       testID={`${name}Popup`}
@@ -97,6 +107,7 @@ function NoticePopup({ name }: { name: keyof typeof notices }) {
       buttonText={t(button)}
       onPress={onPress && (() => onPress(store))}
       onClose={store.closePopup}
+      other={other && { text: t(other.text), onPress: () => other.onPress(store) }}
     >
       {lines.map((line) => (
         <PopupText key={line}>{t(line)}</PopupText>
@@ -109,6 +120,7 @@ function NoticePopup({ name }: { name: keyof typeof notices }) {
 export const RecordingPopups = observer(function RecordingPopups({ VideoSent }: { VideoSent?: ComponentType }) {
   const store = useTrainingSelfRecordStore();
   const { popup, purpose } = store;
+  useOnReturn(store.catchUp);
 
   if (!popup) return <RecorderView recorder={store.recorder} isBusy={store.recording.isRunning} />;
   if (popup === 'videoSent' && VideoSent) return <VideoSent />;

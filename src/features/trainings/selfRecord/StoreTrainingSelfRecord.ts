@@ -1,20 +1,41 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { analyticsEvents } from '@/core/analytics/analyticsEvents';
+import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf } from '@/core/server/refusal';
+import { extraOf, RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { holdNews } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
-import { type Challenge, type TrainingType, trainingTypes, type VideoPurpose, type WorkoutType } from '../contract';
+import {
+  type Challenge,
+  recordingErrorCodes,
+  type TrainingType,
+  trainingTypes,
+  type VideoPurpose,
+  type WorkoutType,
+} from '../contract';
 import { CameraDeniedError, VideoRecorder } from '../video/VideoRecorder';
 import { isVideoServiceSupported } from '../video/videoService';
-import { record } from './record';
+import { FilmedVideo } from './FilmedVideo';
+import { findChallenge } from './tries';
 
-type Popup = 'recordSelection' | 'maxRecordings' | 'startRecording' | 'videoSent' | 'failedSending' | 'cameraDenied';
+type Popup =
+  | 'recordSelection'
+  | 'maxRecordings'
+  | 'startRecording'
+  | 'videoSent'
+  | 'failedFilming'
+  | 'failedSending'
+  | 'cameraDenied';
+
+/** What was filmed and has not been sent: up to five minutes of exercise, so it outlives the screen. */
+const unsentVideos = new WeakMap<RootStore, FilmedVideo>();
 
 /** What the user may film, and the way from a choice to a sent video. Both self-record screens use it. */
 export class StoreTrainingSelfRecord {
@@ -29,7 +50,7 @@ export class StoreTrainingSelfRecord {
   readonly recording = new OneAtATime(
     'StoreTrainingSelfRecord-record',
     () => this.recordSelection(),
-    (error) => this.show(error instanceof CameraDeniedError ? 'cameraDenied' : 'failedSending'),
+    (error) => this.explain(error),
   );
 
   private readonly check = new OneAtATime(
@@ -42,7 +63,17 @@ export class StoreTrainingSelfRecord {
   }
 
   onMount() {
+    if (this.hasUnsentVideo) this.show('failedSending');
     return this.load.run();
+  }
+
+  /** The tries of someone who comes back another day are no longer the same. */
+  catchUp() {
+    if (this.load.isOld()) void this.load.refresh();
+  }
+
+  private get hasUnsentVideo() {
+    return unsentVideos.has(this.rootStore);
   }
 
   get recordedTrainingByUserParams() {
@@ -72,6 +103,11 @@ export class StoreTrainingSelfRecord {
     this.popup = undefined;
   }
 
+  dropUnsentVideo() {
+    unsentVideos.delete(this.rootStore);
+    this.closePopup();
+  }
+
   selectWorkoutToRecord(trainingType: WorkoutType) {
     return this.check.run(trainingType);
   }
@@ -91,32 +127,48 @@ export class StoreTrainingSelfRecord {
   /** Asks the server afresh, so that nobody films a video that would be refused. */
   private async checkIfCanRecord(trainingType: TrainingType, challenge = this.selectedChallenge) {
     if (this.recording.isRunning) return;
+    if (this.hasUnsentVideo) return this.show('failedSending');
     this.selectedTrainingToRecord = trainingType;
     this.selectedChallenge = challenge;
     if (await this.load.refresh()) this.show(this.hasTriesLeft ? 'recordSelection' : 'maxRecordings');
-    else if (this.load.error) showToast(t('trainings:checkFailed'));
+    else if (this.load.error) showFailureToast(this.load.error, 'trainings:checkFailed');
   }
 
   private get hasTriesLeft(): boolean {
-    const { isAllowed = false, challenges } = this.load.data ?? {};
-    if (!this.isChallengeSelected) return isAllowed;
-    const challenge = challenges?.find(({ challengeId }) => isSameId(challengeId, this.selectedChallenge?.challengeId));
+    if (!this.isChallengeSelected) return this.load.data?.isAllowed ?? false;
+    const challenge = findChallenge(this.load.data, this.selectedChallenge?.challengeId);
     return challenge !== undefined && Number(challenge.recordedByUser) < Number(challenge.amountOfTries);
   }
 
   private async recordSelection() {
     this.closePopup();
-    if (!isVideoServiceSupported()) return;
-    const { selectedTrainingToRecord, selectedChallenge } = this;
-    const logFields = { userId: this.rootStore.userInfoStore.userId, selectedTrainingToRecord, selectedChallenge };
+    if (!isVideoServiceSupported()) return showToast(t('trainings:oldVersion'), 'error', true);
+    const { rootStore, recorder, selectedTrainingToRecord, selectedChallenge } = this;
+    const logFields = { userId: rootStore.userInfoStore.userId, selectedTrainingToRecord, selectedChallenge };
     const letNewsIn = holdNews();
     try {
-      if (!(await record(this.recorder, this.purpose, logFields))) return;
+      const video =
+        unsentVideos.get(rootStore) ?? (await FilmedVideo.record(recorder, this.purpose, this.load.data, logFields));
+      if (video) unsentVideos.set(rootStore, video);
+      const isSent = await video?.send(recorder);
+      unsentVideos.delete(rootStore);
+      if (!isSent) return sendAnalyticsEvent(analyticsEvents.SELF_RECORD_USER_CANCELLED_RECORD);
     } finally {
       letNewsIn();
     }
     this.show('videoSent');
     void this.load.refresh();
+  }
+
+  private explain(error: unknown) {
+    if (error instanceof RefusalError && error.errorCode === recordingErrorCodes.NO_TRIES_LEFT) {
+      unsentVideos.delete(this.rootStore);
+      this.show('maxRecordings');
+    } else if (error instanceof CameraDeniedError) {
+      this.show('cameraDenied');
+    } else {
+      this.show(this.hasUnsentVideo ? 'failedSending' : 'failedFilming');
+    }
   }
 }
 

@@ -62,13 +62,63 @@ test('used-up tries stop a recording before it starts', async () => {
 });
 
 test.each<[string, (app: Awaited<ReturnType<typeof setUp>>) => unknown]>([
-  ['the camera fails', ({ store }) => store.recorder.shoot?.fail(new Error('No camera'))],
-  ['the upload fails', ({ upload }) => upload.mockRejectedValue(new Error('Network Error'))],
-  ['the server refuses', ({ server }) => server.replace(INSERT, { isSuccess: false, errorCode: 2 })],
-])('the user is told when %s', async (_case, spoil) => {
+  ['failedFilming', ({ store }) => store.recorder.shoot?.fail(new Error('No camera'))],
+  ['maxRecordings', ({ server }) => server.replace(INSERT, { isSuccess: false, errorCode: 2 })],
+])('with nothing left to send, "%s" says why', async (popup, spoil) => {
   const app = await setUp();
   await app.film(() => spoil(app));
-  expect(app.store).toMatchObject({ popup: 'failedSending', recording: { isRunning: false } });
+  expect(app.store).toMatchObject({ popup, recording: { isRunning: false } });
+  await app.store.selectWorkoutToRecord(trainingTypes.HIIT);
+  expect(app.store.popup).toBe('recordSelection');
+});
+
+test.each<[string, (app: Awaited<ReturnType<typeof setUp>>) => unknown, uploads: number, inserts: number]>([
+  ['upload fails', ({ upload }) => upload.mockRejectedValueOnce(new Error('Network Error')), 2, 1],
+  ['registration fails', ({ server }) => server.fail(INSERT), 1, 2],
+  ['token is unknown', ({ server }) => server.replace(INSERT, { isSuccess: false, errorCode: 1 }), 2, 2],
+  [
+    'reply is lost, with the connection',
+    ({ server }) => {
+      server.loseAnswer(INSERT);
+      server.fail(CHECK, 'drop');
+    },
+    1,
+    1,
+  ],
+])('a video whose %s is kept until it is sent, and counts once', async (_case, spoil, uploads, inserts) => {
+  const app = await setUp();
+  const { store, server, upload } = app;
+  await app.film(() => spoil(app));
+  expect(store).toMatchObject({ popup: 'failedSending', recording: { isRunning: false } });
+
+  // Neither a closed popup nor a left screen loses it.
+  store.closePopup();
+  server.restore(INSERT);
+  server.restore(CHECK);
+  await store.selectWorkoutToRecord(trainingTypes.HIIT);
+  expect(store.popup).toBe('failedSending');
+  const reopened = new StoreTrainingSelfRecord(store.rootStore);
+  await reopened.onMount();
+  expect(reopened.popup).toBe('failedSending');
+
+  await reopened.recording.run();
+  expect(reopened.popup).toBe('videoSent');
+  expect([upload.mock.calls.length, server.callsTo(INSERT).length]).toEqual([uploads, inserts]);
+  await reopened.load.run();
+  expect(reopened.load.data?.currentAmountOfTrainings).toBe(2);
+});
+
+test('a video whose reply was lost is found at once, and one that is not wanted can be deleted', async () => {
+  const { store, server, film } = await setUp();
+  server.loseAnswer(INSERT);
+  await film();
+  expect(store.popup).toBe('videoSent');
+
+  server.fail(INSERT);
+  await film();
+  store.dropUnsentVideo();
+  await store.selectWorkoutToRecord(trainingTypes.HIIT);
+  expect(store.popup).toBe('recordSelection');
 });
 
 test('a cancelled upload registers nothing and is no failure', async () => {

@@ -1,6 +1,10 @@
 import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
 import type { RecordedTrainingByUserParams } from '@/core/user/segmentFeatures';
 import type { Challenge, RecordingAllowance } from '../contract';
+
+export const findChallenge = (allowance: RecordingAllowance | undefined, id: number | undefined) =>
+  allowance?.challenges?.find(({ challengeId }) => isSameId(challengeId, id));
 
 export interface Tries {
   /** One text, or three of which the middle one is the count. */

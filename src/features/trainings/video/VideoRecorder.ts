@@ -25,17 +25,12 @@ export class VideoRecorder {
     makeAutoObservable(this, { shoot: observableRef, upload: observableRef }, { autoBind: true });
   }
 
-  /** Resolves to the video's token, or to nothing when the user cancels. */
-  async record(maxSeconds: number | undefined): Promise<string | undefined> {
+  /** Resolves to nothing when the user cancels. */
+  async film(maxSeconds: number | undefined): Promise<FormData | undefined> {
     this.uploadPercentage = undefined;
     // Asked first: nobody should film a video that has nowhere to go.
-    const url = getUploadUrl();
+    getUploadUrl();
     if (!(await requestFilmingAccess())) throw new CameraDeniedError('The camera or the microphone is denied');
-    const video = await this.film(maxSeconds);
-    return video && this.send(url, video);
-  }
-
-  private async film(maxSeconds: number | undefined) {
     try {
       return await new Promise<FormData | undefined>((finish, fail) => {
         this.shoot = { maxSeconds, finish, fail, cancel: () => finish(undefined) };
@@ -45,13 +40,14 @@ export class VideoRecorder {
     }
   }
 
-  private async send(url: string, video: FormData) {
+  /** Resolves to the token under which the video service keeps the video, or to nothing when the user cancels. */
+  async send(video: FormData): Promise<string | undefined> {
     this.upload = new AbortController();
     this.uploadPercentage = 0;
     const { signal } = this.upload;
     try {
       return await uploadVideo({
-        url,
+        url: getUploadUrl(),
         video,
         signal,
         onProgress: (percentage) => (this.uploadPercentage = percentage),

@@ -153,16 +153,20 @@ export const selfRecordTexts = {
   },
   'TrainingSelfRecordNew:VideoSentPopup.button': { he: 'מעולה', en: 'Great', ar: 'رائع' },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.title': {
-    he: 'הסרטון לא נשלח',
-    en: 'The video wasn’t sent',
-    ar: 'لم يُرسَل الفيديو',
+    he: 'הסרטון שמור כאן',
+    en: 'Your video is still here',
+    ar: 'الفيديو محفوظ هنا',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.description': {
-    he: 'משהו השתבש בדרך. כדאי לבדוק את החיבור ולצלם שוב.',
-    en: 'Something went wrong on the way. Check your connection and film it again.',
-    ar: 'حدث خطأ أثناء الإرسال. يُرجى التحقق من الاتصال والتصوير مجددًا.',
+    he: 'לא הצלחנו לוודא שהוא הגיע. אין צורך לצלם שוב: כדאי לבדוק את החיבור ולנסות שוב.',
+    en: 'We couldn’t make sure that it arrived. No need to film again: check your connection and try again.',
+    ar: 'لم نتمكن من التأكد من وصوله. لا حاجة إلى التصوير مجددًا: يُرجى التحقق من الاتصال وإعادة المحاولة.',
   },
-  'TrainingSelfRecordNew:FailedSendingVideoPopup.button': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
+  'TrainingSelfRecordNew:FailedSendingVideoPopup.button': {
+    he: 'לנסות שוב',
+    en: 'Try again',
+    ar: 'إعادة المحاولة',
+  },
 
   'TrainingSelfRecord:TopBar.text': {
     he: 'מתאמנים עם {{segmentName}}',
@@ -237,6 +241,18 @@ export const selfRecordTexts = {
     he: 'שלחת את כל הסרטונים לתקופה הזו. זה הזמן לנוח, ובקרוב אפשר יהיה לצלם שוב.',
     en: 'You’ve sent all the videos for this period. Take a rest, and film again soon.',
     ar: 'وصلت كل فيديوهات هذه الفترة. وقت الراحة، وقريبًا يمكنك التصوير مجددًا.',
+  },
+  'trainings:oldVersion': {
+    he: 'צריך לכך גרסה חדשה יותר של האפליקציה.',
+    en: 'This needs a newer version of the app.',
+    ar: 'يتطلب ذلك إصدارًا أحدث من التطبيق.',
+  },
+  'trainings:failedSending.drop': { he: 'מחיקת הסרטון', en: 'Delete the video', ar: 'حذف الفيديو' },
+  'trainings:failedFilming.title': { he: 'הסרטון לא צולם', en: 'The video wasn’t filmed', ar: 'لم يُصوَّر الفيديو' },
+  'trainings:failedFilming.description': {
+    he: 'משהו השתבש במצלמה. אפשר לנסות לצלם שוב.',
+    en: 'Something went wrong with the camera. Please film it again.',
+    ar: 'حدث خطأ في الكاميرا. يُرجى التصوير مجددًا.',
   },
   'trainings:cameraDenied.title': { he: 'צריך גישה למצלמה', en: 'We need the camera', ar: 'نحتاج إلى الكاميرا' },
   'trainings:cameraDenied.description': {
