@@ -8,7 +8,7 @@ const INSERT = 'screens/trainingsSelfRecorded/insertRecordedTrainingByUser';
 const VERDICT = 'screens/trainingApprovalNew/validateTrainingRecordedNew';
 const COMPLETE = 'screens/mindfulness/giveCoinsForCompletedMindfulnessSession';
 
-test('a training is filmed and sent, a failure says so, and the library opens', async ({ app, server }) => {
+test('a training is filmed and sent, at the second try too, and the library opens', async ({ app, server }) => {
   await app.open();
   await app.id('selfRecordTrainingIcon').click();
   await openCamera(app, 'trainingTile-1');
@@ -21,6 +21,11 @@ test('a training is filmed and sent, a failure says so, and the library opens', 
   await openCamera(app, 'trainingTile-2');
   await film(app);
   await app.id('failedSendingPopupButton').click();
+  await app.id('failedSendingPopup').waitFor();
+  server.restore(INSERT);
+  await app.id('failedSendingPopupButton').click();
+  await app.id('videoSentPopupButton').click();
+  await expect(app.id('trainings')).toContainText('3 of 3');
 
   await app.phone.pressBack();
   await app.id('trainingsIcon').click();
@@ -60,6 +65,9 @@ test('a trainer watches a video, approves its minutes and gets the next', async 
   await expect(app.id('trainingName')).toHaveText('20 push-ups');
   await expect(app.id('videoMinutes')).toBeHidden();
 
+  await app.button('Send and finish').click();
+  await expect(app.id('verdictError')).toHaveText('Tick whether the challenge was met');
+  await app.id('isChallengeApproved').click();
   server.replace(VERDICT, { isSuccess: false, errorCode: 2 });
   await app.button('Send and finish').click();
   await expect(app.id('verdictError')).toHaveText('This video has already earned its coins');

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { RefusalError } from '@/core/server/refusal';
 import { theme } from '@/editions/theme';
+import { useOnChange } from '@/navigation/focus';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -66,7 +67,8 @@ const ButtonsRow = observer(function ButtonsRow() {
 
 /** The video under review and its form. The children say what was filmed. */
 export const ApprovalBody = observer(function ApprovalBody({ children }: PropsWithChildren) {
-  const { load, video, version } = useTrainingApprovalStore();
+  const { load, video, version, catchUp } = useTrainingApprovalStore();
+  useOnChange(catchUp);
   const action = { text: t('trainings:approval.goHome'), onPress: goHome };
 
   if (

@@ -1,15 +1,21 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
+import { getRootStore } from '@/core/rootStore';
+import type { ServerRefusal } from '@/core/server/functions';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText, showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
-import type { VideoToApprove } from '../contract';
+import { approvalErrorCodes, type Verdict, type VideoToApprove } from '../contract';
 import { getPlaybackUrl, isVideoServiceSupported } from '../video/videoService';
 import { type ApprovalVersion, goHome } from './approvalVersions';
 import { VerdictForm } from './VerdictForm';
 
 const LOG_TAG = 'getScreenData trainingApproval';
+const DEFAULT_MAX_VIDEO_LENGTH = 300;
 
 /** A trainer's queue: one video at a time, and the verdict on it. */
 export class StoreTrainingApproval {
@@ -18,6 +24,8 @@ export class StoreTrainingApproval {
   /** The address in the open player. */
   playbackUrl: string | undefined = undefined;
   private isOpen = true;
+  /** There may be a verdict on the video: one without a reply, or another trainer's. */
+  private mayBeJudged = false;
 
   readonly form = new VerdictForm();
   readonly load = new Load(
@@ -28,8 +36,8 @@ export class StoreTrainingApproval {
   readonly send = new OneAtATime(
     LOG_TAG,
     ({ isGetNew }: { isGetNew: boolean }) => this.validateTrainingRecorded(isGetNew),
-    () => {
-      if (this.version.showsFailedSend) this.form.errorText = this.version.getErrorText();
+    (error) => {
+      this.form.errorText = getFailureText(error, 'TrainingApprovalNew:generalError');
     },
   );
 
@@ -47,7 +55,8 @@ export class StoreTrainingApproval {
   }
 
   playVideo() {
-    if (!this.video?.videoToken || !isVideoServiceSupported()) return;
+    if (!this.video?.videoToken) return;
+    if (!isVideoServiceSupported()) return showToast(t('trainings:oldVersion'), 'error', true);
     try {
       this.playbackUrl = getPlaybackUrl(this.video.videoToken);
     } catch (error) {
@@ -62,10 +71,20 @@ export class StoreTrainingApproval {
   failPlayback(error: unknown) {
     logException(error);
     this.closePlayer();
+    showFailureToast(error);
+  }
+
+  /** Goes on to the next video when a verdict without a reply has arrived after all. */
+  async catchUp() {
+    const { video } = this;
+    if (!video || !this.mayBeJudged || this.send.isRunning) return;
+    const isJudged = await this.isJudged(video).catch(() => false);
+    if (isJudged && this.isOpen && this.video === video && !this.send.isRunning) await this.load.run();
   }
 
   private getScreenData(): Promise<VideoToApprove> {
     this.video = undefined;
+    this.mayBeJudged = false;
     this.form.initialValues(this.version);
     return this.version.getVideo();
   }
@@ -75,6 +94,7 @@ export class StoreTrainingApproval {
     this.video = video;
     this.form.selectedTrainingType = video.trainingType;
     this.form.isChallenge = video.challengeId != null;
+    this.form.maxVideoLength = this.version.isStrict ? (video.maxVideoLength ?? DEFAULT_MAX_VIDEO_LENGTH) : undefined;
   }
 
   private async validateTrainingRecorded(isGetNew: boolean): Promise<void> {
@@ -84,16 +104,36 @@ export class StoreTrainingApproval {
 
     form.errorText = undefined;
     const isStillHere = rememberScreen();
-    const answer = await version.send(verdict, video);
+    const refusal = await this.judge(verdict, video);
     if (!this.isOpen) return;
-    if (!answer.isSuccess) {
-      form.errorText = version.getErrorText(answer.errorCode);
+    if (refusal) {
+      form.errorText = version.getErrorText(refusal.errorCode);
     } else if (isGetNew) {
       version.onSentBeforeNext?.();
       await this.load.run();
     } else if (isStillHere()) {
       goHome();
     }
+  }
+
+  /** Resolves to the server's refusal, if it refuses. */
+  private async judge(verdict: Verdict, video: VideoToApprove): Promise<ServerRefusal | undefined> {
+    if (this.mayBeJudged && (await this.isJudged(video))) return undefined;
+    try {
+      const answer = await this.version.send(verdict, video);
+      if (answer.isSuccess) return undefined;
+      this.mayBeJudged = answer.errorCode === approvalErrorCodes.USER_ALREADY_GOT_COINS_FOR_THIS_VIDEO_TOKEN;
+      return answer;
+    } catch (error) {
+      this.mayBeJudged = getRootStore().changes.mayBeDone(error);
+      if (this.mayBeJudged && (await this.isJudged(video).catch(() => false))) return undefined;
+      throw error;
+    }
+  }
+
+  /** Whether the video has left the queue. */
+  private async isJudged({ videoToken }: VideoToApprove): Promise<boolean> {
+    return (await this.version.getVideo()).videoToken !== videoToken;
   }
 }
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { t } from '@/core/i18n/t';
+import { t, type TextKey } from '@/core/i18n/t';
 import { readableOnWhite } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Checkbox } from '@/ui/choices/Checkbox';
@@ -16,7 +16,13 @@ const LABELS = {
   isInappropriateContent: 'TrainingApproval:inAppropriateContent.text',
 } as const;
 
-const FlagCheckBox = observer(function FlagCheckBox({ flag }: { flag: keyof typeof LABELS }) {
+const FlagCheckBox = observer(function FlagCheckBox({
+  flag,
+  label = LABELS[flag],
+}: {
+  flag: keyof typeof LABELS;
+  label?: TextKey;
+}) {
   const { form } = useTrainingApprovalStore();
   return (
     <Checkbox
@@ -29,7 +35,7 @@ const FlagCheckBox = observer(function FlagCheckBox({ flag }: { flag: keyof type
       style={styles.box}
     >
       <TextMed color={theme.text} style={styles.fill}>
-        {t(LABELS[flag])}
+        {t(label)}
       </TextMed>
     </Checkbox>
   );
@@ -69,7 +75,11 @@ export const VerdictFields = observer(function VerdictFields() {
   return (
     <View>
       {!isChallenge && <VideoDurationInput />}
-      <FlagCheckBox flag={isChallenge ? 'isChallengeApproved' : 'isTrainingNotApproved'} />
+      {isChallenge && <FlagCheckBox flag="isChallengeApproved" />}
+      <FlagCheckBox
+        flag="isTrainingNotApproved"
+        label={isChallenge ? 'trainings:approval.challengeNotMet' : undefined}
+      />
       <FlagCheckBox flag="isInappropriateContent" />
       <TextMed testID="verdictError" aria-live="polite" isCentered color={theme.danger} style={styles.error}>
         {errorText}

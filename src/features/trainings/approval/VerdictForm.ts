@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { t, type TextKey } from '@/core/i18n/t';
+import { t } from '@/core/i18n/t';
 import type { TrainingType, Verdict } from '../contract';
 
 const MAX_MINUTES = 5;
@@ -16,6 +16,8 @@ export class VerdictForm {
   isChallenge = false;
   isChallengeApproved = false;
   isTrainingNotApproved = false;
+  /** In seconds. Without it a time may be up to five minutes and sixty seconds, and an empty form rejects the video. */
+  maxVideoLength: number | undefined = undefined;
   /** Absent until its box is pressed. */
   isInappropriateContent: boolean | undefined = undefined;
   errorText: string | undefined = undefined;
@@ -36,12 +38,12 @@ export class VerdictForm {
 
   setMinutes(text: string) {
     this.videoMinutes = text;
-    this.validateMinutes();
+    this.validateChange();
   }
 
   setSeconds(text: string) {
     this.videoSeconds = text;
-    this.validateSeconds();
+    this.validateChange();
   }
 
   setSelectedTrainingType(type: TrainingType) {
@@ -50,11 +52,19 @@ export class VerdictForm {
 
   toggle(flag: 'isChallengeApproved' | 'isTrainingNotApproved' | 'isInappropriateContent') {
     this[flag] = !this[flag];
+    if (flag === 'isChallengeApproved') this.isTrainingNotApproved = false;
+    if (flag === 'isTrainingNotApproved') this.isChallengeApproved = false;
+    this.validateVerdict(true);
   }
 
   /** Runs every check, so that the last failing one leaves its text, and gives the verdict when all pass. */
   toVerdict(videoToken: string): Verdict | undefined {
-    const checks = [this.validateMinutes(), this.validateSeconds(), this.validateTrainingType()];
+    const checks = [
+      this.validateMinutes(),
+      this.validateSeconds(),
+      this.validateTrainingType(),
+      this.validateVerdict(this.hasVerdict),
+    ];
     const { selectedTrainingType: validatedTrainingType, isInappropriateContent } = this;
     if (checks.includes(false) || !validatedTrainingType) return undefined;
 
@@ -64,19 +74,41 @@ export class VerdictForm {
     return { videoToken, isApproved, validatedTrainingType, isInappropriateContent, minutesValidated };
   }
 
+  private get hasVerdict(): boolean {
+    if (this.maxVideoLength === undefined || this.isTrainingNotApproved || this.isInappropriateContent) return true;
+    return this.isChallenge
+      ? this.isChallengeApproved
+      : Boolean(Number(this.videoMinutes) || Number(this.videoSeconds));
+  }
+
+  private validateChange() {
+    this.validateMinutes();
+    this.validateSeconds();
+    this.validateVerdict(true);
+  }
+
+  private validateVerdict(isGiven: boolean) {
+    return this.check(isGiven, t(`trainings:approval.nothingEntered.${this.isChallenge ? 'challenge' : 'training'}`));
+  }
+
   private validateMinutes() {
-    return this.check(this.isTimeValid(this.videoMinutes, MAX_MINUTES), 'TrainingApproval:validatedMinutes.error');
+    const { maxVideoLength } = this;
+    if (maxVideoLength === undefined) {
+      return this.check(this.isTimeValid(this.videoMinutes, MAX_MINUTES), t('TrainingApproval:validatedMinutes.error'));
+    }
+    const limit = t('TrainingSelfRecordNew:RecordSelectionPopup.maxVideoLengthDescription', { maxVideoLength });
+    return this.check(this.isTimeValid(this.videoMinutes, (maxVideoLength - Number(this.videoSeconds)) / 60), limit);
   }
 
   private validateSeconds() {
     return this.check(
       this.isTimeValid(this.videoSeconds, MAX_SECONDS),
-      'TrainingApproval:validatedMinutes.errorSeconds',
+      t('TrainingApproval:validatedMinutes.errorSeconds'),
     );
   }
 
   private validateTrainingType() {
-    return this.check(Boolean(this.selectedTrainingType), 'TrainingApproval:validateTrainingType.error');
+    return this.check(Boolean(this.selectedTrainingType), t('TrainingApproval:validateTrainingType.error'));
   }
 
   private isTimeValid(text: string, most: number) {
@@ -84,9 +116,9 @@ export class VerdictForm {
   }
 
   /** A check that passes clears only its own text. */
-  private check(isValid: boolean, error: TextKey) {
-    if (!isValid) this.errorText = t(error);
-    else if (this.errorText === t(error)) this.errorText = undefined;
+  private check(isValid: boolean, error: string) {
+    if (!isValid) this.errorText = error;
+    else if (this.errorText === error) this.errorText = undefined;
     return isValid;
   }
 }

@@ -1,5 +1,7 @@
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import type { Call } from '@devserver/api/feature';
+import { videosAround } from '@devserver/features/trainings/videos';
 import { setUpApp } from '@test/setUpApp';
 import { approvalWithChallenges, firstApproval } from './approvalVersions';
 import { StoreTrainingApproval } from './StoreTrainingApproval';
@@ -9,6 +11,7 @@ jest.mock('@/navigation/actions');
 
 const SEND = 'screens/trainingsSelfRecorded/validateTrainingRecorded';
 const SEND_NEW = 'screens/trainingApprovalNew/validateTrainingRecordedNew';
+const QUEUE = 'screens/trainingApprovalNew/getVideoToApproveNew';
 const NEXT = { isGetNew: true };
 
 async function setUp(version = firstApproval) {
@@ -47,6 +50,53 @@ test.each<[Partial<VerdictForm>, object | string]>([
   expect(server.callsTo(SEND)).toMatchObject(isError ? [] : [outcome]);
   expect(form.errorText).toBe(isError ? outcome : undefined);
   expect(jest.mocked(navigate).mock.calls).toEqual(isError ? [] : [[routes.BOTTOM_TAB_HOME]]);
+});
+
+test.each<[Partial<VerdictForm>, string | undefined]>([
+  [{}, 'Enter how long the workout lasted'],
+  [{ videoMinutes: '0', videoSeconds: '0' }, 'Enter how long the workout lasted'],
+  [{ videoMinutes: '10', videoSeconds: '1' }, 'Video length: up to 600 seconds'],
+  [{ isChallenge: true }, 'Tick whether the challenge was met'],
+  [{ videoMinutes: '9', videoSeconds: '60' }, undefined],
+  [{ isTrainingNotApproved: true }, undefined],
+  [{ isInappropriateContent: true }, undefined],
+  [{ isChallenge: true, isTrainingNotApproved: true }, undefined],
+])('the newer form %j, for a video of ten minutes, says "%s"', async (fields, error) => {
+  const { store, form, server } = await setUp(approvalWithChallenges);
+  Object.assign(form, { maxVideoLength: 600, ...fields });
+  await store.send.run({ isGetNew: false });
+  expect(form.errorText).toEqual(error && expect.stringContaining(error));
+  expect(server.callsTo(SEND_NEW)).toHaveLength(error ? 0 : 1);
+});
+
+test('a verdict whose reply was lost is found, and given once', async () => {
+  const { store, form, server } = await setUp(approvalWithChallenges);
+  const first = store.video?.videoToken;
+  server.loseAnswer(SEND_NEW);
+  form.setMinutes('3');
+  await store.send.run(NEXT);
+  expect(store.video?.videoToken).not.toBe(first);
+
+  server.fail(QUEUE, 'drop');
+  form.toggle('isChallengeApproved');
+  await store.send.run(NEXT);
+  expect(form.errorText).toContain('try again');
+  server.restore(QUEUE);
+  await store.catchUp();
+  expect([form.errorText, server.callsTo(SEND_NEW).length]).toEqual([undefined, 2]);
+});
+
+test('a video that another trainer has judged does not stay', async () => {
+  const { store, form, server } = await setUp(approvalWithChallenges);
+  const first = store.video?.videoToken;
+  for (const { video } of videosAround({ world: server.world, member: server.member('PENDRIX') } as Call)) {
+    if (video.videoToken === first) video.isJudged = true;
+  }
+  form.setMinutes('3');
+  await store.send.run(NEXT);
+  expect(form.errorText).toContain('already earned');
+  await store.send.run(NEXT);
+  expect([form.errorText, store.video?.videoToken]).toEqual([undefined, expect.not.stringMatching(first!)]);
 });
 
 test('a double press sends once, and after a failed load nothing is sent', async () => {

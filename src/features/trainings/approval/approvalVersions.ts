@@ -14,8 +14,8 @@ export interface ApprovalVersion {
   getErrorText(errorCode?: number): string;
   /** The not-approved box stays ticked for the next video. */
   keepsRejection: boolean;
-  /** A send that got no answer shows an error. */
-  showsFailedSend: boolean;
+  /** A length or an objection is needed, and the length is bounded by the video's own. */
+  isStrict: boolean;
   onQueueEmpty?(): void;
   onSentBeforeNext?(): void;
 }
@@ -48,7 +48,7 @@ export const approvalWithChallenges: ApprovalVersion = {
     }),
   getErrorText: (errorCode) => t(ERROR_TEXTS.get(errorCode) ?? 'TrainingApprovalNew:generalError'),
   keepsRejection: false,
-  showsFailedSend: true,
+  isStrict: true,
 };
 
 /** Its alerts and its error are in English in every language. */
@@ -57,7 +57,7 @@ export const firstApproval: ApprovalVersion = {
   send: (verdict) => httpCall('screens/trainingsSelfRecorded/validateTrainingRecorded', verdict),
   getErrorText: () => 'something went wrong',
   keepsRejection: true,
-  showsFailedSend: false,
+  isStrict: false,
   onQueueEmpty: () =>
     showAlert('No Video!', 'There is no available training to check', [{ text: 'ok', onPress: goHome }]),
   onSentBeforeNext: () => showAlert('Success!', 'Thank you! your validation has been recieved.'),

@@ -74,6 +74,21 @@ export const trainingApprovalTexts = {
     ar: 'إرسال وإنهاء',
   },
 
+  'trainings:approval.challengeNotMet': {
+    he: 'האתגר לא הושלם',
+    en: 'The challenge wasn’t met',
+    ar: 'لم يُنجَز التحدي',
+  },
+  'trainings:approval.nothingEntered.challenge': {
+    he: 'יש לסמן אם האתגר הושלם',
+    en: 'Tick whether the challenge was met',
+    ar: 'يُرجى تحديد ما إذا أُنجز التحدي',
+  },
+  'trainings:approval.nothingEntered.training': {
+    he: 'יש להזין את אורך האימון, או לסמן מה לא בסדר',
+    en: 'Enter how long the workout lasted, or tick what is wrong',
+    ar: 'يُرجى إدخال مدة التمرين أو تحديد المشكلة',
+  },
   'trainings:approval.getNew': { he: 'שליחה והבא', en: 'Send and next', ar: 'إرسال والتالي' },
   'trainings:approval.typeQuestion': { he: 'איזה אימון זה?', en: 'Which workout is it?', ar: 'ما نوع التمرين؟' },
   'trainings:approval.empty.title': {
