@@ -4,6 +4,8 @@ import { openCard } from '../support/merovaHome';
 import { test } from '../support/test';
 import { answer, openItem, startQuiz, videoOf, waitForVideo, watch } from './steps';
 
+const PUSH_DELAY_MS = 3000;
+
 test('an article is read and its quiz answered; over the limit, the next quiz stays shut', async ({ app, server }) => {
   await app.open();
   await app.id('articlesIcon').click();
@@ -13,6 +15,10 @@ test('an article is read and its quiz answered; over the limit, the next quiz st
   expect(server.callsTo('getarticles').slice(0, 2)).toEqual([{}, { lastArticleDate: expect.any(String) }]);
 
   await openItem(app, 1);
+  await app.phone.change({ isOnline: false });
+  await startQuiz(app);
+  await expect(app.text(/offline/)).toBeVisible();
+  await app.phone.change({ isOnline: true });
   await startQuiz(app);
   await expect(app.text('Question 1 of 3')).toBeVisible();
   await expect(app.button('Next')).toBeDisabled();
@@ -96,12 +102,44 @@ test('a training’s quiz opens only once it has been watched', async ({ app, se
   await app.id('didntFinishOkBtn').click();
 
   await watch(app, 21);
-  await expect.poll(() => server.callsTo(REPORT).map((report) => report.durationInMinutes)).toEqual([0, 300, 315]);
+  await expect.poll(() => server.callsTo(REPORT).map((report) => report.durationInMinutes)).toEqual([300, 315]);
   await startQuiz(app);
   await expect(app.text('Question 1 of 1')).toBeVisible();
 
   await app.phone.pressBack();
   await expect.poll(() => videoOf(app).evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(314);
+});
+
+test('a lecture that was watched to its end opens its quiz', async ({ app }) => {
+  await app.open({ edition: 'HALVREN' });
+  await app.id('contentMiniDashBtn').click();
+  await app.id('optionLectures').click();
+  await openItem(app, 41);
+  await watch(app, 3);
+  await startQuiz(app);
+  await app.id('didntFinishOkBtn').click();
+
+  await app.passTime(14_000);
+  await videoOf(app).evaluate((video: HTMLVideoElement) => {
+    video.playbackRate = 1;
+    video.currentTime = video.duration - 0.1;
+  });
+  await expect.poll(() => videoOf(app).evaluate((video: HTMLVideoElement) => video.ended)).toBe(true);
+  await startQuiz(app);
+  await expect(app.text('Question 1 of 1')).toBeVisible();
+});
+
+test('after the quiz of a pushed article, the way back leads to the article', async ({ app }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.id('tabBar').waitFor();
+  await app.phone.deliverPush({ notificationDetails: JSON.stringify({ type: 'ARTICLE', articleId: 4 }) });
+  await app.passTime(PUSH_DELAY_MS);
+  await startQuiz(app);
+  await answer(app, 1);
+  await app.button('Finish').click();
+  await app.id('articleCard-4').waitFor();
+  await app.phone.pressBack();
+  await expect(app.id('articleHtml')).toBeVisible();
 });
 
 test('Halvren’s tiles lead to race videos without a quiz, and to a web password', async ({ app, server }) => {

@@ -1,4 +1,10 @@
-import type { Article, ArticleSummary, Benefit, ContentType } from '@/features/content/contract';
+import {
+  type Article,
+  type ArticleSummary,
+  articlesContentTypes,
+  type Benefit,
+  type ContentType,
+} from '@/features/content/contract';
 import type { Call } from '../../api/feature';
 import { contentUrl, pictureUrl } from '../../content/pictures';
 import type { Member } from '../../people/members';
@@ -8,6 +14,8 @@ import type { Item } from './item';
 import { VIDEOS } from './videos';
 
 export const COINS_PER_QUESTION = 5;
+
+const TRAININGS: ContentType[] = [articlesContentTypes.TRAINING, articlesContentTypes.TRAININGS_BELWIN];
 
 const ITEMS = [...ARTICLES, ...VIDEOS];
 
@@ -52,7 +60,9 @@ export function summaryOf(item: Item, { world, member, language }: Call): Articl
     is_completed: questions.length > 0 && questions.every(({ id }) => answers.has(id)),
     totalReward: rewardOf(item),
     created_at: createdAt(world, item),
-    training_attributes: item.video && { durationInMinutes: item.video.minutes, difficulty: item.video.difficulty },
+    training_attributes: TRAININGS.includes(item.type)
+      ? { durationInMinutes: item.video?.minutes, difficulty: item.video?.difficulty }
+      : undefined,
   };
 }
 

@@ -37,6 +37,7 @@ export function Video({
     onLoad?.(duration);
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => player.playing && onProgress?.(currentTime));
+  useEventListener(player, 'playingChange', ({ isPlaying }) => !isPlaying && onProgress?.(player.currentTime));
   useEventListener(player, 'playToEnd', () => !loop && onEnd?.());
   useEventListener(player, 'statusChange', ({ error }) => error && onError?.(new Error(error.message)));
 

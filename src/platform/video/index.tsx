@@ -47,6 +47,7 @@ export function Video({
           if (startAt) video.currentTime = startAt;
           onLoad?.(video.duration);
         }}
+        onPause={({ currentTarget: video }) => onProgress?.(video.currentTime)}
         onEnded={() => onEnd?.()}
         onError={({ currentTarget: video }) => onError?.(new Error(video.error?.message || 'The video failed to load'))}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: resizeMode }}

@@ -12,7 +12,7 @@ export interface VideoProps {
   resizeMode?: 'contain' | 'cover';
   /** Milliseconds between two calls of `onProgress`. */
   progressInterval?: number;
-  /** The position in seconds, while it plays. */
+  /** The position in seconds, while it plays and when it stops. */
   onProgress?: (currentTime: number) => void;
   /** Once per video, with its length in seconds. */
   onLoad?: (duration: number) => void;

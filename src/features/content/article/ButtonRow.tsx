@@ -4,6 +4,7 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { MEROVA_SEGMENT_ID, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { GRAY7, MEROVA_LIGHT_BLUE_6, MEROVA_TEXT_BLACK } from '@/editions/colors';
 import { FONT_BOLD, FONT_SANS_REGULAR, FONT_SEMI } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
@@ -12,18 +13,25 @@ import { TuslanButton } from '@/ui/buttons/TuslanButton';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { TextSmall } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
+import type { ItemFlags } from '../contentKinds';
 
 /** The button that starts the quiz, in the look of the user's segment. */
 export const ButtonRow = observer(function ButtonRow({
   totalReward,
-  onPress,
+  flags,
 }: {
   totalReward?: number;
-  onPress(): unknown;
+  flags: ItemFlags;
 }) {
-  const { segmentId } = useRootStore().userInfoStore;
+  const { userInfoStore, uiStore } = useRootStore();
+  const { segmentId } = userInfoStore;
   const mainColor = useMainColor();
-  const button = { text: t('article:buttonWithCoin.buttonFlat', null, segmentId), onPress };
+  const { isRunning, run } = useOneAtATime('onPressGoToQuestions', uiStore.uiStoreArticle.onPressGoToQuestions);
+  const button = {
+    text: t('article:buttonWithCoin.buttonFlat', null, segmentId),
+    isLoading: isRunning,
+    onPress: () => run(flags),
+  };
 
   if (segmentId === MEROVA_SEGMENT_ID) {
     return (

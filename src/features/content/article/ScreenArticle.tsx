@@ -7,6 +7,7 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
+import { TEXT_BLACK } from '@/editions/colors';
 import type { ScreenProps } from '@/navigation/params';
 import { Base } from '@/ui/layout/Base';
 import { Popups } from '@/ui/overlay/Popups';
@@ -62,20 +63,20 @@ export const ScreenArticle = observer(function ScreenArticle({ params }: ScreenP
 
 // The player keeps its place in the tree in full screen, and so plays on.
 const Content = observer(function Content({ params }: ScreenProps<'ARTICLE'>) {
-  const { article, isFullScreen, onPressGoToQuestions } = useRootStore().uiStore.uiStoreArticle;
+  const { article, isFullScreen } = useRootStore().uiStore.uiStoreArticle;
   if (!article) return <EmptyState picture={newspaper} title={t('content:article.missing')} />;
 
   const { article_id, title = '', video_attributes: video, html_string: html, benefit } = article;
   return (
     <>
       {!video && <ArticleImage uri={article.image_big} />}
-      <View testID="articleContent" style={styles.content}>
+      <View testID="articleContent" style={[styles.content, isFullScreen && styles.dark]}>
         {video && <VideoContent videoUrl={video.videoUrl} />}
-        {video?.isAllowWebMode && <ButtonOpenWebVideoPassword articleId={article_id} />}
+        {video?.isAllowWebMode && <ButtonOpenWebVideoPassword articleId={article_id} isOnDark={isFullScreen} />}
         {!!html && !isFullScreen && <HtmlContent html={html} title={title} />}
       </View>
       {!isFullScreen && !params.isHideButton && (
-        <ButtonRow totalReward={article.totalReward} onPress={() => onPressGoToQuestions(params)} />
+        <ButtonRow key={article_id} totalReward={article.totalReward} flags={params} />
       )}
       {!isFullScreen && benefit?.isActiveBusiness && (
         <BenefitStrip benefit={benefit} articleId={article_id} flags={params} />
@@ -84,4 +85,4 @@ const Content = observer(function Content({ params }: ScreenProps<'ARTICLE'>) {
   );
 });
 
-const styles = StyleSheet.create({ content: { flex: 1 } });
+const styles = StyleSheet.create({ content: { flex: 1 }, dark: { backgroundColor: TEXT_BLACK } });

@@ -12,8 +12,6 @@ const LIMIT = 'getIsUserHasPointsToAnswer';
 const WATCHED = 'screens/trainings/isUserAllowedToAnswerQuestions';
 const REPORT = 'screens/trainings/updateUserTrainingAnalytic';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
-
 async function open(articleId: number, flags: ItemFlags = {}, edition: Edition = 'PENDRIX') {
   jest.clearAllMocks();
   jest.mocked(getCurrentRoute).mockReturnValue(routes.ARTICLE);
@@ -59,11 +57,10 @@ describe('the gate', () => {
     [{ isTrainingBelwin: true }, 31, 'trainings'],
     [{ isPodcast: true }, 51, 'podcasts'],
     [{ isLecture: true }, 41, 'lectures'],
-  ])('an unfinished %j is refused, and its counted time reported', async (flags, trainingId, source) => {
+  ])('an unfinished %j is refused', async (flags, trainingId, source) => {
     const { server, store, rootStore } = await open(trainingId, flags);
     rootStore.userInfoStore.setTrainingDurations({ [trainingId]: 30 });
     await store.onPressGoToQuestions(flags);
-    await settle();
 
     expect(store.didntFinish).toBe(source);
     expect(server.callsTo(WATCHED)).toEqual([{ trainingId, source }]);
@@ -72,10 +69,18 @@ describe('the gate', () => {
     expect(refusals).toHaveLength(source === 'podcasts' ? 1 : 0);
   });
 
+  test('a lecture opens its quiz by the time that was counted until now', async () => {
+    const { server, store, rootStore } = await open(41, { isLecture: true });
+    rootStore.userInfoStore.setTrainingDurations({ 41: 59.6 });
+    await store.onPressGoToQuestions({ isLecture: true });
+    expect(server.callsTo(REPORT)).toEqual([{ trainingId: 41, durationInMinutes: 60 }]);
+    expect(navigate).toHaveBeenCalledWith(routes.ARTICLE_QUESTIONS, { isLecture: true });
+  });
+
   test('nothing opens after a failure, or for a user who has left', async () => {
     const { server, store } = await open(1);
     server.fail(LIMIT);
-    await store.onPressGoToQuestions({});
+    await expect(store.onPressGoToQuestions({})).rejects.toThrow();
     server.restore(LIMIT);
     jest.mocked(getCurrentRoute).mockReturnValue(routes.ARTICLES);
     await store.onPressGoToQuestions({});
@@ -85,24 +90,87 @@ describe('the gate', () => {
   });
 });
 
-test.each<[string, number, number, number[], number, number[]]>([
-  ['13.9 s is no step, 14.2 s is', 21, 0, [13.9, 14.2], 15, []],
-  ['a seek ahead is one step, a seek back none', 21, 0, [600, 30, 45], 15, []],
-  ['a training reports at 300 s and from 85 % on', 21, 270, [15, 30, 45, 60], 330, [300, 315, 330]],
-  ['an item without a length reports only every 300 s', 1, 285, [15, 30, 45], 330, [300]],
-])('viewing time: %s', async (_case, id, stored, positions, counted, reports) => {
-  const { server, rootStore } = await open(id);
-  rootStore.userInfoStore.setTrainingDurations({ [id]: stored });
-  for (const position of positions) await onProgressVideo(rootStore, position);
-  await settle();
+describe('viewing time', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
 
-  expect(rootStore.userInfoStore.trainingDurations[id]).toBe(counted);
-  expect(server.callsTo(REPORT).map((report) => report.durationInMinutes)).toEqual(reports);
+  /** The player's positions, each with the seconds that have passed since the one before. */
+  type Positions = [passed: number, position: number][];
+  const buffering: Positions = Array.from({ length: 26 }, (_, index) => [15, (index + 1) * 13.5]);
+
+  test.each<[string, number, number, Positions, number, number[]]>([
+    [
+      'a video watched whole counts whole, with 1.5 s of buffering in every 15',
+      21,
+      0,
+      [...buffering, [10, 360]],
+      360,
+      [311, 324, 338, 351, 360],
+    ],
+    [
+      'a pause takes nothing away',
+      21,
+      0,
+      [
+        [5, 5],
+        [60, 5],
+        [15, 20],
+      ],
+      20,
+      [],
+    ],
+    [
+      'a jump ahead counts the time that passed, and a jump back starts afresh',
+      21,
+      0,
+      [
+        [2, 300],
+        [15, 30],
+        [15, 45],
+      ],
+      17,
+      [],
+    ],
+    [
+      'a training is reported each 300 s, and from 85 % on',
+      21,
+      290,
+      [
+        [15, 15],
+        [15, 30],
+      ],
+      320,
+      [305, 320],
+    ],
+    [
+      'an item without a length is reported each 300 s',
+      41,
+      290,
+      [
+        [15, 15],
+        [15, 30],
+      ],
+      320,
+      [305],
+    ],
+  ])('%s', async (_case, id, stored, positions, counted, reports) => {
+    const { server, rootStore } = await open(id);
+    rootStore.userInfoStore.setTrainingDurations({ [id]: stored });
+    for (const [passed, position] of positions) {
+      jest.setSystemTime(Date.now() + passed * 1000);
+      await onProgressVideo(rootStore, position);
+    }
+    await jest.advanceTimersByTimeAsync(0);
+
+    expect(rootStore.userInfoStore.trainingDurations[id]).toBeCloseTo(counted);
+    expect(server.callsTo(REPORT).map((report) => report.durationInMinutes)).toEqual(reports);
+  });
 });
 
 test('a phone that cannot write down the viewing time keeps counting', async () => {
   const { rootStore } = await open(21);
   jest.spyOn(records, 'persistObjectToKey').mockRejectedValue(new Error('The disk is full'));
+  rootStore.uiStore.uiStoreArticle.videoCountedAt -= 15_000;
   await onProgressVideo(rootStore, 15);
   expect(rootStore.userInfoStore.trainingDurations[21]).toBe(15);
 });

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { LOG_LEVEL_INFO, logException, sendLog } from '@/core/logging/log';
+import { LOG_LEVEL_INFO, sendLog } from '@/core/logging/log';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
@@ -17,8 +17,9 @@ export class UiStoreArticle {
   load: Load<Article | undefined> | undefined = undefined;
   isVideoHide = false;
   isFullScreen = false;
-  /** The player's position, in seconds, at the last counted step. */
+  /** The player's position, in seconds, up to which the viewing time is counted, and when that was. */
   videoLastTimestamp = 0;
+  videoCountedAt = 0;
   isLimitReachedModalVisible = false;
   /** The kind of item whose quiz was refused, while the modal that says so is open. */
   didntFinish: GateSource | undefined = undefined;
@@ -34,6 +35,7 @@ export class UiStoreArticle {
     this.load?.cancel();
     this.article = undefined;
     this.videoLastTimestamp = 0;
+    this.videoCountedAt = Date.now();
     this.closeModals();
     this.rootStore.uiStore.uiStoreArticleQuestions.currentQuestionId = undefined;
     this.load = new Load(item.tag, () => item.request(articleId), this.setArticle, { [item.idName]: articleId });
@@ -43,7 +45,7 @@ export class UiStoreArticle {
     await loading;
   }
 
-  /** Opens the quiz, or the modal that says why not. Never rejects. */
+  /** Opens the quiz, or the modal that says why not. */
   async onPressGoToQuestions(flags: ItemFlags) {
     const { article } = this;
     if (!article) return;
@@ -57,25 +59,21 @@ export class UiStoreArticle {
     });
 
     const source = gateOfItem(flags);
-    try {
-      const isAllowed = await (source ? hasWatchedEnough(article, source) : this.isUnderLimit(article));
-      // The user may have moved on while the server was asked.
-      if (this.article !== article || getCurrentRoute() !== routes.ARTICLE) return;
-      if (isAllowed) this.openQuiz(source ? flags : { isTraining });
-      else if (source) this.showDidntFinish(article, source);
-      else this.isLimitReachedModalVisible = true;
-    } catch (error) {
-      logException(error, 'onPressGoToQuestions');
-    }
+    const isAllowed = await (source ? this.hasWatchedEnough(article, source) : this.isUnderLimit(article));
+    // The user may have moved on while the server was asked.
+    if (this.article !== article || getCurrentRoute() !== routes.ARTICLE) return;
+    if (isAllowed) this.openQuiz(source ? flags : { isTraining });
+    else if (source) this.showDidntFinish(source);
+    else this.isLimitReachedModalVisible = true;
   }
 
-  /** Reports the item's counted viewing time, without waiting. */
-  sendUserDurationToServer(seconds: number) {
+  /** Reports the item's viewing time, if any was counted on this phone. */
+  async sendUserDurationToServer() {
     if (!this.article) return;
-    const report = { trainingId: this.article.article_id, durationInMinutes: seconds };
-    httpCall('screens/trainings/updateUserTrainingAnalytic', report).catch((error: unknown) =>
-      logException(error, 'sendUserDurationToServer'),
-    );
+    const trainingId = this.article.article_id;
+    const seconds = Math.round(this.rootStore.userInfoStore.trainingDurations[trainingId] ?? 0);
+    const report = { trainingId, durationInMinutes: seconds };
+    if (seconds > 0) await httpCall('screens/trainings/updateUserTrainingAnalytic', report);
   }
 
   closeModals() {
@@ -100,13 +98,14 @@ export class UiStoreArticle {
     navigate(routes.ARTICLE_QUESTIONS, params);
   }
 
-  private showDidntFinish({ article_id }: Article, source: GateSource) {
+  private showDidntFinish(source: GateSource) {
     if (source === 'podcasts') logAnalyticEvent(analyticEventNumbers.SHOW_POP_UP_DIDNT_FINISH_PODCAST);
     this.didntFinish = source;
-    this.sendUserDurationToServer(this.rootStore.userInfoStore.trainingDurations[article_id] ?? 0);
   }
-}
 
-async function hasWatchedEnough({ article_id: trainingId }: Article, source: GateSource) {
-  return (await httpCall('screens/trainings/isUserAllowedToAnswerQuestions', { trainingId, source })).isAllowed;
+  private async hasWatchedEnough({ article_id: trainingId }: Article, source: GateSource) {
+    // The server judges by what it was told last, which may be minutes ago.
+    await this.sendUserDurationToServer();
+    return (await httpCall('screens/trainings/isUserAllowedToAnswerQuestions', { trainingId, source })).isAllowed;
+  }
 }

@@ -1,3 +1,4 @@
+import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -21,6 +22,12 @@ export class ArticlesTuslanStore {
       leastItemsToPage: PAGE_SIZE,
       request: (lastArticleDate) => httpCall('screens/articlesTuslan/getData', { lastArticleDate }).then(extraOf),
     });
+  }
+
+  /** For a user who comes back: a change of community whose reply was lost may have been made. */
+  catchUp() {
+    if (this.list.load?.status === 'ready' && getRootStore().changes.isOneUnanswered) void this.onMount();
+    else this.list.catchUp();
   }
 
   dispose() {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { StoreTopBar } from '@/features/coupons/store/StoreTopBar';
 import { navigate } from '@/navigation/actions';
+import { useOnReturn } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { Chip } from '@/ui/choices/Chip';
@@ -26,7 +27,9 @@ export function ScreenArticlesTuslan({ params }: ScreenProps<'ARTICLES_TUSLAN'>)
 }
 
 const CommunityArticles = observer(function CommunityArticles() {
-  const { list, community } = useArticlesTuslanStore();
+  const store = useArticlesTuslanStore();
+  const { list, community } = store;
+  useOnReturn(() => store.catchUp());
   return (
     <Base>
       <CrossPlatformStatusBar />

@@ -3,6 +3,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyCase, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import type { Lead } from '../contract';
@@ -28,7 +29,7 @@ export class StoreLeadForm {
   readonly saveLead = new OneAtATime(
     'StoreLeadForm-saveLead',
     () => this.send(),
-    () => (this.errorText = t('Parvelo:CallModal:errorText.generalError')),
+    (error) => (this.errorText = getFailureText(error, 'Parvelo:CallModal:errorText.generalError')),
   );
 
   constructor(readonly options: Options) {

@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { useOnReturn } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Base } from '@/ui/layout/Base';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -17,6 +18,7 @@ export function ScreenArticles({ params }: ScreenProps<'ARTICLES'>) {
   // The end of a quiz returns here with the same kind, and the list keeps its place.
   const load = useEffectEvent(() => screens.storeArticles.getScreenData(listSourceOf(params, userInfoStore.segmentId)));
   useLayoutEffect(() => void load(), [kind, params.customContentType]);
+  useOnReturn(screens.storeArticles.catchUp);
 
   return (
     <Base>

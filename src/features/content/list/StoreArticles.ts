@@ -52,6 +52,11 @@ export class StoreArticles<Answer extends Page = Page> {
     await this.load.run();
   }
 
+  /** Loads the list anew for a user who comes back another day. On the same one it keeps its place. */
+  catchUp() {
+    if (this.source && this.load?.status === 'ready' && this.load.isOutdated()) void this.getScreenData(this.source);
+  }
+
   async getNextPage() {
     const after = this.articles.at(-1)?.created_at;
     const { isPaged, leastItemsToPage = 1 } = this.source ?? {};

@@ -6,6 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { MEROVA_TEXT_BLACK, TEXT_WHITE } from '@/editions/colors';
 import { FONT_SANS_REGULAR } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
+import { useOnChange, useWhenOutdated } from '@/navigation/focus';
 import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 import { Icon } from '@/ui/Icon';
 import { TextMed } from '@/ui/text/texts';
@@ -18,6 +19,8 @@ export const QuestionAnswers = observer(function QuestionAnswers({ question }: {
   const { userInfoStore, uiStore } = useRootStore();
   const store = uiStore.uiStoreArticleQuestions;
   useEffect(() => void store.getCorrectAnswer(question), [store, question]);
+  useWhenOutdated(() => store.getCorrectAnswer(question));
+  useOnChange(store.catchUp);
 
   return (
     <View style={{ gap: getCustomizedComponents(userInfoStore.segmentId).gap }}>

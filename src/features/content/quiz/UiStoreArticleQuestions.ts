@@ -3,20 +3,28 @@ import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
-import { extraOf } from '@/core/server/refusal';
+import { extraOf, RefusalError } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
-import { navigate } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { refreshBalance } from '@/core/user/refreshBalance';
+import { getCurrentRoute, isOpen, navigate, replace } from '@/navigation/actions';
+import type { ParamsArgument } from '@/navigation/params';
+import { type Route, routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
 import type { RootStore } from '@/shell/RootStore';
 import { type ItemFlags, toListFlags } from '../contentKinds';
-import type { AnswerId, AnswerOutcome, Question } from '../contract';
+import type { AnswerId, AnswerOutcome, Article, Question } from '../contract';
 import { sendAnswerAnalytic } from './sendAnswerAnalytic';
 
 async function checkCorrectAnswer(questionId: number) {
   const multiplier = Number(settings.QUIZ_FIRST_MULTIPLIER || 1) * Number(settings.QUIZ_SECOND_MULTIPLIER || 1);
   return (await httpCall('getCorrectAnswer', { questionId: questionId * multiplier })).correct_answer_id;
+}
+
+/** After an item that was opened without its list, as by a push, the way back leads to it and not to its finished quiz. */
+function returnToList<R extends Route>(list: R, ...params: ParamsArgument<R>) {
+  const isListBelow = isOpen(list) || getCurrentRoute() !== routes.ARTICLE_QUESTIONS;
+  (isListBelow ? navigate : replace)(list, ...params);
 }
 
 /** The quiz of the item that `UiStoreArticle` holds. */
@@ -30,11 +38,18 @@ export class UiStoreArticleQuestions {
   /** The items whose quiz was finished since their list was loaded: their cards are marked without loading it again. */
   readonly completedArticleIds = new Set<number>();
 
+  /** The server may have an answer to this question, though no reply came. */
+  private unsureQuestionId: number | undefined = undefined;
   private readonly correctAnswerRequests = new WeakMap<Question, Promise<void>>();
   private readonly answering = new OneAtATime(
     'setChosenAnswer',
     (question: Question, answerId: AnswerId) => this.sendAnswer(question, answerId),
-    (error) => showFailureToast(error, 'content:quiz.answerFailed'),
+    (error) =>
+      showFailureToast(
+        error,
+        'content:quiz.answerFailed',
+        this.unsureQuestionId === undefined ? 'content:quiz.answerFailed' : 'content:quiz.answerUnsure',
+      ),
   );
 
   constructor(private readonly rootStore: RootStore) {
@@ -74,9 +89,9 @@ export class UiStoreArticleQuestions {
       this.currentQuestionId = next.question_id;
       if (isNavigate) navigate(routes.ARTICLE_QUESTIONS);
     } else if (this.rootStore.userInfoStore.segmentId === TUSLAN_APP_SEGMENT_ID) {
-      navigate(routes.ARTICLES_TUSLAN);
+      returnToList(routes.ARTICLES_TUSLAN);
     } else {
-      navigate(routes.ARTICLES, toListFlags(flags));
+      returnToList(routes.ARTICLES, toListFlags(flags));
     }
   }
 
@@ -105,17 +120,52 @@ export class UiStoreArticleQuestions {
     this.isPopupVisible = isVisible;
   }
 
+  /** Finds out what became of an answer without a reply, for a user who has a connection again. */
+  catchUp() {
+    if (this.unsureQuestionId !== undefined && !this.isWaiting) void this.findLostAnswer();
+  }
+
   // The choice is recorded only once the server has it: its colours would give the correct answer away.
   private async sendAnswer(question: Question, answerId: AnswerId) {
     const { isCurrentQuestionLast } = this;
     const { article } = this.rootStore.uiStore.uiStoreArticle;
     this.pendingAnswerId = answerId;
-    const params = { answerId, questionId: question.question_id, isCurrentQuestionLast };
-    const outcome = extraOf(await httpCall('setQuestionChosenAnswer', params));
+    if (isSameId(this.unsureQuestionId, question.question_id) && (await this.findLostAnswer())) return;
 
+    const params = { answerId, questionId: question.question_id, isCurrentQuestionLast };
+    let outcome: AnswerOutcome;
+    try {
+      outcome = extraOf(await httpCall('setQuestionChosenAnswer', params));
+    } catch (error) {
+      // A refusal can come of an earlier answer that did arrive.
+      const isUnsure = this.rootStore.changes.mayBeDone(error) || error instanceof RefusalError;
+      this.unsureQuestionId = isUnsure ? question.question_id : undefined;
+      if (isUnsure && (await this.findLostAnswer())) return;
+      throw error;
+    }
     question.chosen_answer_id = answerId;
-    if (article && isCurrentQuestionLast) this.completedArticleIds.add(article.article_id);
     this.takeOutcome(outcome);
+    await this.judge(question, isCurrentQuestionLast ? article : undefined);
+  }
+
+  /** Asks for the item again, which tells of each answer that the server has. Resolves to whether it has this one's. */
+  private async findLostAnswer(): Promise<boolean> {
+    const { uiStoreArticle } = this.rootStore.uiStore;
+    if (!(await uiStoreArticle.load?.refresh())) return false;
+    this.unsureQuestionId = undefined;
+    const question = this.currentQuestion;
+    if (question?.chosen_answer_id == null) return false;
+
+    void refreshBalance(this.rootStore);
+    // Only the lost reply told of the weekly goal, which the home shows.
+    this.isShowGoalReachedPopupArticles = false;
+    this.isUserReadArticle = true;
+    await this.judge(question, this.isCurrentQuestionLast ? uiStoreArticle.article : undefined);
+    return true;
+  }
+
+  private async judge(question: Question, completedArticle: Article | undefined) {
+    if (completedArticle) this.completedArticleIds.add(completedArticle.article_id);
     await this.getCorrectAnswer(question);
     sendAnswerAnalytic(question);
     this.isPopupVisible = question === this.currentQuestion;

@@ -1,7 +1,8 @@
-import { navigate } from '@/navigation/actions';
+import { getCurrentRoute, isOpen, navigate, replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
 import { succeed } from '@devserver/api/feature';
+import { progressOf } from '@devserver/features/content/library';
 import { setUpApp } from '@test/setUpApp';
 import type { Question } from '../contract';
 import { getAnswerState } from './judging';
@@ -70,6 +71,34 @@ test('failures leave the question open, and are made good by the next press', as
   expect(store.currentQuestion).toMatchObject({ chosen_answer_id: 111, correct_answer_id: 112 });
 });
 
+test('an answer whose reply was lost is found, and another one is not sent in its place', async () => {
+  const { server, store, rootStore } = await startQuiz(1);
+  const reloadHome = jest.fn<Promise<void>, []>();
+  Object.assign(rootStore.lifecycleHooks, { reloadHome });
+  server.loseAnswer(ANSWER);
+  await store.setChosenAnswer(111);
+  expect(store.currentQuestion).toMatchObject({ chosen_answer_id: 111, correct_answer_id: 112 });
+  expect(store.isPopupVisible).toBe(true);
+
+  store.goToNextQuestion({});
+  server.fail('getarticle', 'drop');
+  await store.setChosenAnswer(122);
+  expect(store.currentQuestion?.chosen_answer_id).toBeUndefined();
+  server.restore(ANSWER);
+  server.restore('getarticle');
+  await store.setChosenAnswer(121);
+  expect(store.currentQuestion?.chosen_answer_id).toBe(122);
+  expect(server.callsTo(ANSWER)).toHaveLength(2);
+  expect(reloadHome).toHaveBeenCalledTimes(2);
+});
+
+test('a question that was answered on another phone shows that answer', async () => {
+  const { server, store } = await startQuiz(1);
+  progressOf(server.member('PENDRIX')).answers.set(11, 113);
+  await store.setChosenAnswer(112);
+  expect(store.currentQuestion?.chosen_answer_id).toBe(113);
+});
+
 test('a scored answer and a survey answer each send their own event', async () => {
   const { server, store } = await startQuiz(1);
   await store.setChosenAnswer(111);
@@ -81,6 +110,15 @@ test('a scored answer and a survey answer each send their own event', async () =
     { eventName: 'article_question_answer', extra: { isCorrect: false, questionId: 11 } },
     { eventName: 'article_question_answer_survey', extra: { answerId: 132, index: 2 } },
   ]);
+});
+
+test('after an item without its list below, the way back leads to the item', async () => {
+  const { store } = await startQuiz(51);
+  jest.mocked(getCurrentRoute).mockReturnValue(routes.ARTICLE_QUESTIONS);
+  jest.mocked(isOpen).mockReturnValue(false);
+  store.goToNextQuestion({ isPodcast: true });
+  expect(replace).toHaveBeenLastCalledWith(routes.ARTICLES, { isPodcasts: true });
+  jest.mocked(isOpen).mockReturnValue(true);
 });
 
 test.each<[Edition, unknown[]]>([

@@ -37,6 +37,12 @@ export class ProfessionalsServiceStore {
     return Promise.all([this.categories.run(), this.setSelectedCategoryId()]);
   }
 
+  /** For a user who comes back, or whose connection does. */
+  catchUp() {
+    if (this.categories.error) void this.categories.run();
+    this.list.catchUp();
+  }
+
   dispose() {
     this.list.cancel();
   }

@@ -7,6 +7,7 @@ import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { CouponTypesList } from '@/features/coupons/lists/CouponTypesList';
 import { SearchRow } from '@/features/coupons/store/SearchRow';
 import { StoreTopBar } from '@/features/coupons/store/StoreTopBar';
+import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { Chip } from '@/ui/choices/Chip';
 import { Base } from '@/ui/layout/Base';
 import { Siblings } from '@/ui/states/Boundary';
@@ -38,7 +39,10 @@ export function ScreenProfessionalsServices() {
 }
 
 const Services = observer(function Services() {
-  const { categories, list } = useProfessionalsServicesStore();
+  const store = useProfessionalsServicesStore();
+  const { categories, list } = store;
+  useOnReturn(() => store.catchUp());
+  useWhenOutdated(() => store.catchUp());
   return (
     <LoadingSpinner isFetching={categories.status === 'loading'}>
       <SearchRow isFromProfessionalServices placeHolder={t('professionalServices:searchBar.placeholder')} />

@@ -31,6 +31,11 @@ export const quizTexts = {
     en: 'Your answer wasn’t sent. Please try again.',
     ar: 'لم تُرسل الإجابة. يُرجى المحاولة مرة أخرى.',
   },
+  'content:quiz.answerUnsure': {
+    he: 'לא הגיע אישור שהתשובה נקלטה. נבדוק ברגע שיהיה חיבור.',
+    en: 'We can’t tell yet whether your answer arrived. We’ll check as soon as there’s a connection.',
+    ar: 'لم يصل تأكيد باستلام الإجابة. سنتحقق فور عودة الاتصال.',
+  },
   'content:quiz.noQuestions': { he: 'הפעם אין שאלות', en: 'No questions this time', ar: 'لا توجد أسئلة هذه المرة' },
   'content:quiz.backToList': { he: 'חזרה לרשימה', en: 'Back to the list', ar: 'العودة إلى القائمة' },
 

@@ -6,6 +6,7 @@ import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { TEXT_WHITE } from '@/editions/colors';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ModalWebVideoPassword } from '../modals/ModalWebVideoPassword';
@@ -19,8 +20,10 @@ const newPasswordRequest = () =>
 /** Asks for a password to watch the video on the web, and shows it. */
 export const ButtonOpenWebVideoPassword = observer(function ButtonOpenWebVideoPassword({
   articleId,
+  isOnDark,
 }: {
   articleId: number;
+  isOnDark: boolean;
 }) {
   const [request] = useState(newPasswordRequest);
   const [password, setPassword] = useState<string>();
@@ -33,7 +36,8 @@ export const ButtonOpenWebVideoPassword = observer(function ButtonOpenWebVideoPa
         smallImage={<CommonImage source={television} width={20} height={20} />}
         isLoading={request.isRunning}
         onPress={async () => setPassword(await request.run(articleId))}
-        style={styles.button}
+        textColor={isOnDark ? TEXT_WHITE : undefined}
+        style={[styles.button, isOnDark && styles.onDark]}
         textStyle={styles.label}
       />
       {!!password && <ModalWebVideoPassword password={password} onClose={() => setPassword(undefined)} />}
@@ -43,5 +47,6 @@ export const ButtonOpenWebVideoPassword = observer(function ButtonOpenWebVideoPa
 
 const styles = StyleSheet.create({
   button: { height: 38, alignSelf: 'center', marginTop: 10, marginBottom: 6, paddingHorizontal: 18, borderRadius: 19 },
+  onDark: { borderColor: TEXT_WHITE },
   label: { fontSize: 15 },
 });

@@ -44,18 +44,24 @@ export const VideoContent = observer(function VideoContent({ videoUrl }: { video
   const rootStore = useRootStore();
   const store = rootStore.uiStore.uiStoreArticle;
   const { isFullScreen } = store;
-  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [isLoading, setIsLoading] = useState(true);
+  const [error, setError] = useState<Error>();
   useFocusEffect(useCallback(() => watchScreen(store), [store]));
 
-  function onError(error: Error) {
-    logException(error, 'VideoContent', false, { articleId: store.article?.article_id });
-    setStatus('failed');
+  function onError(cause: Error) {
+    logException(cause, 'VideoContent', false, { articleId: store.article?.article_id });
+    setError(cause);
+  }
+
+  function retry() {
+    setError(undefined);
+    setIsLoading(true);
   }
 
   return (
     <View style={isFullScreen ? styles.landscape : styles.inline}>
-      {status === 'failed' && <FailedState isCompact onRetry={() => setStatus('loading')} />}
-      {status !== 'failed' && !store.isVideoHide && (
+      {error && <FailedState isCompact error={error} onRetry={retry} />}
+      {!error && !store.isVideoHide && (
         <Video
           testID="articleVideo"
           uri={videoUrl}
@@ -63,7 +69,7 @@ export const VideoContent = observer(function VideoContent({ videoUrl }: { video
           startAt={store.videoLastTimestamp}
           progressInterval={PROGRESS_INTERVAL_MS}
           onProgress={(currentTime) => void onProgressVideo(rootStore, currentTime)}
-          onLoad={() => setStatus('ready')}
+          onLoad={() => setIsLoading(false)}
           onError={onError}
           style={[styles.player, isFullScreen && styles.dark]}
         />
@@ -77,7 +83,7 @@ export const VideoContent = observer(function VideoContent({ videoUrl }: { video
       >
         <Icon name={isFullScreen ? 'contract' : 'expand'} size={20} color={TEXT_WHITE} />
       </PlatformTouchable>
-      {status === 'loading' && (
+      {isLoading && !error && (
         <Spinner
           size="large"
           color={byEdition({ default: theme.accentText, HALVREN: HALVREN_COLOR })}

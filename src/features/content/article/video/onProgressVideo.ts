@@ -1,25 +1,36 @@
+import { logException } from '@/core/logging/log';
 import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
 
 export const PROGRESS_INTERVAL_MS = 15_000;
 
-const STEP_SECONDS = PROGRESS_INTERVAL_MS / 1000;
 const REPORT_PERIOD_SECONDS = 300;
 const COMPLETION_SHARE = 0.85;
 
-/** Counts one step of viewing time, however far the position moved: seeking ahead earns nothing. */
-export async function onProgressVideo(rootStore: RootStore, lastTimeInVideo: number): Promise<void> {
+const periodsIn = (seconds: number) => Math.floor(seconds / REPORT_PERIOD_SECONDS);
+
+/**
+ * Counts the seconds played since the last call. They are never more than the time that has passed, so a jump ahead earns
+ * nothing; a jump back starts afresh from there.
+ */
+export async function onProgressVideo(rootStore: RootStore, position: number): Promise<void> {
   const { userInfoStore, uiStore } = rootStore;
   const store = uiStore.uiStoreArticle;
-  if (!store.article || Math.ceil(lastTimeInVideo - store.videoLastTimestamp) < STEP_SECONDS) return;
+  if (!store.article) return;
+  const msPassed = Math.min(Date.now() - store.videoCountedAt, PROGRESS_INTERVAL_MS);
+  const played = Math.min(position - store.videoLastTimestamp, msPassed / 1000);
+  store.videoLastTimestamp = position;
+  store.videoCountedAt = Date.now();
+  if (played <= 0) return;
 
   const { article_id, training_attributes } = store.article;
-  const seconds = (userInfoStore.trainingDurations[article_id] ?? 0) + STEP_SECONDS;
+  const counted = userInfoStore.trainingDurations[article_id] ?? 0;
+  const seconds = counted + played;
   const threshold = COMPLETION_SHARE * 60 * (training_attributes?.durationInMinutes ?? 0);
   const isNearlyDone = threshold > 0 && seconds >= threshold;
-  if (isNearlyDone || seconds % REPORT_PERIOD_SECONDS === 0) store.sendUserDurationToServer(seconds);
-
   userInfoStore.setTrainingDurations({ ...userInfoStore.trainingDurations, [article_id]: seconds });
-  store.videoLastTimestamp = lastTimeInVideo;
+  if (isNearlyDone || periodsIn(seconds) > periodsIn(counted)) {
+    store.sendUserDurationToServer().catch((error: unknown) => logException(error, 'sendUserDurationToServer'));
+  }
   await persistQuietly(userInfoStore);
 }
