@@ -116,6 +116,10 @@ test("Merova's Polar and Fitbit show their last sync and disconnect", async ({ a
 
   await openDevice(app, 'polar');
   await expect(app.id('watchLastSync')).toContainText('2 days ago');
+  await app.phone.background();
+  await app.passTime(DAY_MS);
+  await app.phone.foreground();
+  await expect(app.id('watchLastSync')).toContainText('3 days ago');
   await expect(app.id('watchHeartRate')).toBeHidden();
   await app.phone.change({ isOnline: false });
   await app.button('Disconnect watch').click();

@@ -19,6 +19,8 @@ const isLinkedAccount = (device: Device) => device === 'garmin' || device === 'f
 function connectEverything(server: Backend, edition: Edition): void {
   const time = daysAgo(server, 1);
   setWatches(server, edition, {
+    isXiaomi: true,
+    isPolar: true,
     lastSyncWithGarmin: time,
     lastSyncWithAppleWatch: time,
     lastSyncWithMiFit: time,

@@ -3,6 +3,7 @@ import { useRootStore } from '@/core/rootStore';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
 import { HealthConnectPanel } from '../page/HealthConnectPanel';
 import { byLook, hasMerovaLook } from '../page/looks';
+import { useTimePassing } from '../page/useTimePassing';
 import { ConnectButton } from '../page/watchButtons';
 import { WatchConnected } from '../page/WatchConnected';
 import { WatchNotConnected } from '../page/WatchNotConnected';
@@ -41,6 +42,7 @@ const StepsPanel = observer(function StepsPanel() {
 
 const StatusView = observer(function StatusView() {
   const { rootStore, watch, connectedStatus } = useExternalWatchStore();
+  useTimePassing();
   const user = rootStore.userInfoStore;
   if (connectedStatus === smartWatchStatuses.DISCONNECTED) return <Instructions />;
 

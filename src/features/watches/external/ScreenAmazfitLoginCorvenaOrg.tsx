@@ -3,6 +3,7 @@ import { useRootStore } from '@/core/rootStore';
 import { isWithinWeek } from '../connectionStatus';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
 import { HealthConnectPanel } from '../page/HealthConnectPanel';
+import { useTimePassing } from '../page/useTimePassing';
 import { WatchConnected } from '../page/WatchConnected';
 import { WatchNotConnected } from '../page/WatchNotConnected';
 import { WatchPage } from '../page/WatchPage';
@@ -31,6 +32,7 @@ const connection: Connection = {
 /** Follows the last sync alone: no tag, switch or permission counts here. */
 export const ScreenAmazfitLoginCorvenaOrg = observer(function ScreenAmazfitLoginCorvenaOrg() {
   const { lastSyncWithAmazfit: timestamp, language } = useRootStore().userInfoStore;
+  useTimePassing();
   return (
     <WatchPage title="corvenaOrg:AmazfitLogin:topbar.title" testID="amazfitScreen">
       <HealthConnectPanel />

@@ -13,6 +13,7 @@ import { createText } from '@/ui/text/createText';
 import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
 import { byLook, hasMerovaLook } from '../page/looks';
+import { useTimePassing } from '../page/useTimePassing';
 import { ConnectButton, DisconnectButton } from '../page/watchButtons';
 import { WatchConnected } from '../page/WatchConnected';
 import { WatchNotConnected } from '../page/WatchNotConnected';
@@ -54,6 +55,7 @@ const FitbitLink = observer(function FitbitLink() {
 const FitbitConnected = observer(function FitbitConnected() {
   const store = useFitbitSmartWatchStore();
   const user = store.rootStore.userInfoStore;
+  useTimePassing();
   const lastSync = getLastSyncTextFromTimestamp({ timestamp: store.lastSyncWithFitbit, language: user.language });
   return (
     <>

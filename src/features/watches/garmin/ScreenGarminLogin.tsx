@@ -6,6 +6,7 @@ import { useOnFocus } from '@/navigation/focus';
 import { SupportMailError } from '@/ui/fields/SupportMailError';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
 import { type ByLook, byLook, hasPendrixDesign } from '../page/looks';
+import { useTimePassing } from '../page/useTimePassing';
 import { ConnectButton, DisconnectButton } from '../page/watchButtons';
 import { WatchConnected } from '../page/WatchConnected';
 import { WatchNotConnected } from '../page/WatchNotConnected';
@@ -52,6 +53,7 @@ const GarminLink = observer(function GarminLink() {
   const user = store.rootStore.userInfoStore;
   const picture = bySegment<DevicePicture>(user.segmentId, pictures);
   useOnFocus(store.checkLink);
+  useTimePassing();
 
   if (!user.isGarmin) {
     return (
