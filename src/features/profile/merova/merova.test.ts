@@ -1,4 +1,5 @@
 import { t, type TextKey } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { getCurrentRoute, goBack } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Backend } from '@devserver/api/Backend';
@@ -50,6 +51,17 @@ test.each<[Row, TextKey, (server: Backend) => void]>([
   expect(goBack).not.toHaveBeenCalled();
 
   for (const name of [NAME, 'changeEmail', PHONE] as const) server.restore(name);
+  await store.save.run();
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('without a connection no row is blamed, and the next press sends them all', async () => {
+  const { server, store } = editEverything();
+  server.fail(NAME, 'drop');
+  await store.save.run();
+  expect(store.errors).toEqual({});
+  expect(showToast).toHaveBeenCalledWith(t('Common:failed.noAnswer'), 'error', true);
+  server.restore(NAME);
   await store.save.run();
   expect(goBack).toHaveBeenCalledTimes(1);
 });

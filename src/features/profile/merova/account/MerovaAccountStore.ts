@@ -4,6 +4,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
+import { isAnswerLost } from '@/core/server/httpErrors';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -20,7 +21,7 @@ import { routes } from '@/navigation/routes';
 import { changeEmail, isNewEmail } from '../../changeEmail/changeEmail';
 import { getErrorCodeEmail, getErrorCodeName } from '../../checks';
 import { errorCodesPhone } from '../../contract';
-import { updateUser } from '../../saving';
+import { showSaveFailure, updateUser } from '../../saving';
 
 /** In the order in which they are sent. */
 const ROWS = ['name', 'email', 'phoneNumber'] as const;
@@ -46,7 +47,7 @@ export class MerovaAccountStore {
   /** Set while the contact modal is open. */
   contactOrganizationModal: OrganizationContact | undefined = undefined;
 
-  readonly save = new OneAtATime('MerovaAccountStore-save', () => this.sendChanges());
+  readonly save = new OneAtATime('MerovaAccountStore-save', () => this.sendChanges(), showSaveFailure);
 
   readonly openContact = new OneAtATime('getContactUsModal', async () => {
     this.contactOrganizationModal = await getContactUsModal({ segmentId: MEROVA_SEGMENT_ID });
@@ -83,6 +84,8 @@ export class MerovaAccountStore {
     const senders = { name: this.changeName, email: this.changeEmail, phoneNumber: this.changePhoneNumber };
     for (const [row, value] of changes) {
       const refusal = await senders[row](value).catch((error: unknown) => {
+        // The connection is no fault of the row's.
+        if (isAnswerLost(error)) throw error;
         logException(error, `MerovaAccountStore-${row}`);
         return getFailureText(error, 'profile:saveFailed');
       });
