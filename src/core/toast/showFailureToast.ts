@@ -11,9 +11,15 @@ const CAUSES: Partial<Record<FailureReason, TextKey>> = {
 };
 
 /** The cause, where the user can do something about it. */
-function findCause(error: unknown, maybeDoneText: TextKey): TextKey | undefined {
+function findCause(error: unknown, maybeDoneText?: TextKey): TextKey | undefined {
   const reason = whyFailed(error);
   return reason === 'maybeDone' ? maybeDoneText : CAUSES[reason];
+}
+
+/** What the server or a known cause says of it, for a form with words of its own for the rest. */
+export function findFailureText(error: unknown, maybeDoneText?: TextKey): string | undefined {
+  const cause = findCause(error, maybeDoneText);
+  return getPendrixError(error) ?? (cause && t(cause));
 }
 
 /** The words of `showFailureToast`, for a form that shows them under its fields. */

@@ -81,6 +81,12 @@ export function WheelPicker({
     onItemSelected(item);
   };
 
+  // The wheel may have moved on without its event having come: it would then take this row for the centred one.
+  const choose = (item: number) => {
+    turnTo(item);
+    onItemSelected(item);
+  };
+
   return (
     <View testID={testID} style={[styles.wheel, style]}>
       <View style={styles.band} />
@@ -111,7 +117,7 @@ export function WheelPicker({
               aria-checked={isSelected}
               aria-hidden={row !== homeRow + item}
               tabIndex={-1}
-              onPress={() => onItemSelected(item)}
+              onPress={() => choose(item)}
               style={styles.row}
             >
               <RowText

@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { validateAnyPhone } from '@/core/validation/validatePhoneNumber';
@@ -45,8 +46,8 @@ export class UserDetailsFormStore {
   readonly answer = new OneAtATime(
     'UserDetailsFormStore-updateCompetitionWinnerFlow',
     (winnerInfo?: WinnerInfo) => this.updateCompetitionWinnerFlow(winnerInfo),
-    () => {
-      this.errorMessage = t('CorvenaOrg:rewardForm.failed');
+    (error) => {
+      this.errorMessage = getFailureText(error, 'CorvenaOrg:rewardForm.failed');
     },
   );
 

@@ -109,10 +109,13 @@ const Details = observer(function Details() {
 });
 
 const FinishRegistrationButton = observer(function FinishRegistrationButton() {
-  const { error, submit } = useRegister2Store();
+  const { error, failureText, submit } = useRegister2Store();
   return (
     <>
-      <ErrorNote text={error ? getErrorTextByErrorCode(error) : undefined} testID="registerStep2Error" />
+      <ErrorNote
+        text={error ? (failureText ?? getErrorTextByErrorCode(error)) : undefined}
+        testID="registerStep2Error"
+      />
       <EntryButton
         text={t('registerStep2:button')}
         isLoading={submit.isRunning}

@@ -1,4 +1,8 @@
+import { t } from '@/core/i18n/t';
 import { getObjectByKey } from '@/core/storage/records';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
+import { refuse } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import type { RegistrationWizardInfo } from '../contract';
 import { StoreRegister2 } from './StoreRegister2';
@@ -64,9 +68,33 @@ test('a sign-up whose answer was lost leads into the account that it made', asyn
   await store.submit.run();
   expect([store.error, rootStore.userInfoStore.name]).toEqual([undefined, 'Dana']);
 
+  // A social account has no address to be taken: its second attempt is refused without a reason.
+  const social = withTermsAccepted({ email: undefined, password: undefined, facebookToken: 'token-of-dana' });
+  server.loseAnswer(FINISH);
+  await social.submit.run();
+  server.restore(FINISH);
+  await social.submit.run();
+  expect(social.error).toBeUndefined();
+
   // Somebody else's address stays theirs.
   const other = withTermsAccepted({ email: 'noa@example.com' });
   await other.submit.run();
   await other.submit.run();
   expect(other.error).toBe(12);
+});
+
+test('in Merova, which has no passwords, it leads to the login once', async () => {
+  const { server } = setUpApp({ edition: 'MEROVA', user: 'none' });
+  server.fail(FINISH, 'drop');
+  const store = withTermsAccepted({ idNum: '200000001' });
+  store.toggle('isConfirmedHealthyForApp');
+  await store.submit.run();
+  expect(store.failureText).toBe(t('Common:failed.noAnswer'));
+
+  server.replace(FINISH, refuse(12));
+  await store.submit.run();
+  expect(store.error).toBeUndefined();
+  expect(navigate).toHaveBeenCalledWith(routes.LOGIN_MEROVA);
+  await store.submit.run();
+  expect(store.error).toBe(12);
 });

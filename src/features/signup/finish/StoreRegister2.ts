@@ -1,20 +1,23 @@
 import { makeAutoObservable } from 'mobx';
 import { appTypes, getAppType } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { findFailureText } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { tidyCase, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { isCurrentVersionBiggerThan } from '@/core/versions/nativeVersion';
 import { getMerovaConfirmationInfoNewRegistration } from '@/features/login/merova/requests';
 import { continuePermissionsScreenCommon } from '@/features/onboarding/fitness/permissionRouting';
-import { reset } from '@/navigation/actions';
+import { navigate, reset } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { type Consents, finishRegistrationErrors as codes, type RegistrationWizardInfo } from '../contract';
-import { finishRegistration } from './finishRegistration';
+import { finishRegistration, meetsOwnAccount } from './finishRegistration';
 
 const FIRST_VERSION_WITH_EMAIL = '1.1.7';
 
@@ -36,6 +39,8 @@ export class StoreRegister2 {
   };
   /** A code of `finishRegistrationErrors`. */
   error: number | undefined = undefined;
+  /** Why the last attempt brought no verdict, where that is known. */
+  failureText: string | undefined = undefined;
 
   readonly isMerova = getAppType() === appTypes.MEROVA;
   readonly isEmailAsked = this.isMerova && isCurrentVersionBiggerThan(FIRST_VERSION_WITH_EMAIL);
@@ -47,7 +52,7 @@ export class StoreRegister2 {
   readonly submit = new OneAtATime(
     'finishRegistration',
     () => this.finish(),
-    () => (this.error = codes.GENERAL),
+    (error) => this.showFailure(error),
   );
 
   constructor(readonly record: RegistrationWizardInfo) {
@@ -110,19 +115,32 @@ export class StoreRegister2 {
     return undefined;
   }
 
+  private showFailure(error: unknown) {
+    this.error = codes.GENERAL;
+    this.failureText = findFailureText(error);
+  }
+
   private async finish() {
+    this.failureText = undefined;
     this.error = this.validateInputs();
     if (this.error) return;
 
     const { phoneNumber } = this;
-    this.error = await finishRegistration({
+    const record = {
       ...this.record,
       ...this.consents,
       name: this.chosenName,
       ...(this.isEmailAsked && { email: tidyCase(this.email), confirmEmail: tidyCase(this.confirmEmail) }),
       ...(phoneNumber && { phoneNumber }),
       ...(this.isCompanyAsked && { companyName: tidyText(this.companyName), roleTitle: tidyText(this.roleTitle) }),
-    });
+    };
+    const error = await finishRegistration(record);
+    if (error === codes.MEROVA_USER_EXIST_EMAIL && this.isMerova && meetsOwnAccount(record)) {
+      navigate(routes.LOGIN_MEROVA);
+      showToast(t('registerStep2:accountExists'), 'success', true);
+      return;
+    }
+    this.error = error;
     if (this.error) return;
 
     if (this.isMerova) reset(routes.ONBOARDING_MEROVA_STEP_1);

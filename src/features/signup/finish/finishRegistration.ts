@@ -2,10 +2,12 @@ import { getAppType } from '@/core/appTypes';
 import { getCurrentLanguageCode } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
+import { isConnectionUp } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { isAnswerLost } from '@/core/server/httpErrors';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
 import { convertAppTypeToSegment } from '@/editions/segments';
+import type { LoginRequest } from '@/features/login/session/contract';
 import { storeSession } from '@/features/login/session/login';
 import { SignInStore } from '@/features/login/session/SignInStore';
 import { stayHere } from '@/navigation/stayHere';
@@ -41,31 +43,50 @@ export function getErrorTextByErrorCode(errorCode: number): string {
 export const finishRegistration = (record: RegistrationWizardInfo): Promise<number | undefined> =>
   stayHere(() => createAccount(record));
 
-/** The address of an account that may have been created: its answer was lost. */
-let unansweredEmail: string | undefined;
+/** The record of an account that may have been created: its answer was lost. */
+let unanswered: RegistrationWizardInfo | undefined;
+
+const WAYS_IN = ['email', 'idNum', 'facebookToken', 'appleIdentityToken'] as const;
+
+const mayBeOwnAccount = (record: RegistrationWizardInfo): boolean =>
+  WAYS_IN.some((way) => record[way] && record[way] === unanswered?.[way]);
+
+/** Whether a sign-up may be refused for the account that it made itself. Once only, or its user could go in circles. */
+export function meetsOwnAccount(record: RegistrationWizardInfo): boolean {
+  const isOwn = mayBeOwnAccount(record);
+  if (isOwn) unanswered = undefined;
+  return isOwn;
+}
 
 /**
  * An address that is taken may be taken by this very sign-up. Then its user is logged in with what they have typed.
  * Resolves to whether that went well.
  */
 export async function enterOwnAccount(email: string, password: string): Promise<boolean> {
-  if (email !== unansweredEmail) return false;
+  if (!mayBeOwnAccount({ email })) return false;
   const signIn = new SignInStore();
   await signIn.withEmail(email, password);
   return signIn.error === undefined && signIn.errorText === undefined;
 }
 
-async function logInAfterAll({ email, password, idNum }: RegistrationWizardInfo) {
-  if (!email || !password) return undefined;
-  const answer = await httpCall('screens/login/performLogin/V2', {
-    email,
-    password,
-    idNum: idNum ?? null,
-    uniqueId: device.getUniqueId(),
-    appType: getAppType(),
-  });
-  return answer.isSuccess ? answer : undefined;
+/** Nothing for a record that holds no way in: Merova's members log in with a new code. */
+function getLoginRequest(record: RegistrationWizardInfo): LoginRequest | undefined {
+  const { email, password, facebookToken, appleIdentityToken, appleNonce, idNum = null } = record;
+  const phone = { idNum, uniqueId: device.getUniqueId(), appType: getAppType() };
+  if (appleIdentityToken && appleNonce) return { appleIdentityToken, appleNonce, idNum };
+  if (facebookToken) return { facebookToken, ...phone };
+  return email && password ? { email, password, ...phone } : undefined;
 }
+
+async function logInAfterAll(record: RegistrationWizardInfo) {
+  const request = getLoginRequest(record);
+  const answer = request && (await httpCall('screens/login/performLogin/V2', request));
+  return answer?.isSuccess ? answer : undefined;
+}
+
+// Only an e-mail address has a code of its own.
+const isTaken = (errorCode: number) =>
+  !errorCode || errorCode === codes.MEROVA_USER_EXIST_EMAIL || errorCode === codes.GENERAL;
 
 async function createAccount(record: RegistrationWizardInfo): Promise<number | undefined> {
   const { userInfoStore } = getRootStore();
@@ -77,11 +98,12 @@ async function createAccount(record: RegistrationWizardInfo): Promise<number | u
       nativeVersion: device.nativeVersion,
     },
   });
+  const wasConnected = isConnectionUp();
   let answer = await creation.catch((error: unknown) => {
-    if (isAnswerLost(error)) unansweredEmail = record.email;
+    if (wasConnected && isAnswerLost(error)) unanswered = record;
     throw error;
   });
-  if (!answer.isSuccess && answer.errorCode === codes.MEROVA_USER_EXIST_EMAIL && record.email === unansweredEmail)
+  if (!answer.isSuccess && isTaken(answer.errorCode) && mayBeOwnAccount(record))
     answer = (await logInAfterAll(record)) ?? answer;
   if (!answer.isSuccess) return answer.errorCode || codes.GENERAL;
 

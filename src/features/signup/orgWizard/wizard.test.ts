@@ -125,7 +125,7 @@ test('a lost connection at the end of the wizard is told', async () => {
   const store = new StoreRegisterCorvenaOrgStep9({ registrationWizardInfo: RECORD });
   server.fail(FINISH, 'drop');
   await store.submit.run();
-  expect(store.errorText).toBe(t('registerStep2:Alert.general.text'));
+  expect(store.errorText).toBe(t('Common:failed.noAnswer'));
 });
 
 test('a self-service organisation skips the location screen', async () => {

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showFailureToast } from '@/core/toast/showFailureToast';
+import { getFailureKey, showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyDigits, tidyPhone } from '@/core/validation/tidyText';
 import { validateIdNum } from '@/core/validation/validateIdNum';
@@ -40,7 +40,7 @@ export class ParentsApprovalStore {
   readonly sendParentsApproval = new OneAtATime(
     'parentsApproval',
     () => this.send(),
-    () => (this.refusal = NOT_VALID),
+    (error) => (this.refusal = { text: getFailureKey(error), isWithoutContactPhone: true }),
   );
   readonly resend = new OneAtATime(
     'parentsApproval',

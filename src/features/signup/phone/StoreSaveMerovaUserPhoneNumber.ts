@@ -52,6 +52,7 @@ export class StoreSaveMerovaUserPhoneNumber {
   }
 
   private async verify(phoneNumber: string) {
+    this.errorText = '';
     if (phoneNumber.length < PHONE_DIGITS || !validatePhoneNumber(phoneNumber))
       return this.handleErrorCode(codes.INVALID_PHONE_NUMBER);
 

@@ -4,6 +4,7 @@ import { LOG_LEVEL_ERROR, sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { restartApp } from '@/platform/restart';
@@ -21,7 +22,7 @@ export class QuestionnaireStore {
   readonly submit = new OneAtATime(
     'registerMerovaStep2',
     () => this.goOn(),
-    () => this.showGeneralError(),
+    (error) => (this.errorText = getFailureText(error, 'HomeMerova:TurningEighteenPopup:errorText.general')),
   );
 
   constructor(

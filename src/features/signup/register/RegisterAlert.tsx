@@ -13,6 +13,8 @@ import { getTextFromRegisterErrorType } from './checkEmailPassword';
 interface Props {
   /** A code of `errorTypes`. */
   error: number | undefined;
+  /** Stands in place of the code's own text. */
+  failureText?: string;
   idNum?: string;
   segment?: OrganizationSegment;
 }
@@ -31,9 +33,10 @@ function getSupportMail({ error, idNum, segment }: Props) {
 export function RegisterAlert(props: Props) {
   if (!props.error) return null;
   const { errorText, isWithMail } = getTextFromRegisterErrorType(props.error);
+  const { failureText = t(errorText, null, convertAppTypeToSegment()) } = props;
   return (
-    <ErrorNote text={t(errorText, null, convertAppTypeToSegment())} testID="registerErrorMsg">
-      {isWithMail && (
+    <ErrorNote text={failureText} testID="registerErrorMsg">
+      {isWithMail && !props.failureText && (
         <ErrorLink
           text={t('Registration:Alert.generalError.contactUs', { mail: getDefaultMail() })}
           onPress={() => openLink(getSupportMail(props))}

@@ -98,6 +98,7 @@ const Form = observer(function Form() {
       )}
       <RegisterAlert
         error={store.isEmailNotMatch ? undefined : store.error}
+        failureText={store.failureText}
         idNum={store.params.idNum}
         segment={store.params.orgLoginInfo?.segment}
       />

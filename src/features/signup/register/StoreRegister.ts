@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { findFailureText } from '@/core/toast/showFailureToast';
 import { tidyCase, tidyText } from '@/core/validation/tidyText';
 import { jsVersion } from '@/core/versions/jsVersion';
 import { SignInStore } from '@/features/login/session/SignInStore';
@@ -30,12 +31,14 @@ export class StoreRegister {
   confirmPassword = '';
   /** A code of `errorTypes`. */
   error: number | undefined = undefined;
+  /** Why the last attempt brought no verdict, where that is known. */
+  failureText: string | undefined = undefined;
 
   readonly signIn: SignInStore;
   readonly submit = new OneAtATime(
     'checkEmailPassword',
     () => this.check(),
-    () => this.setError(UNKNOWN_ERROR),
+    (error) => this.setError(UNKNOWN_ERROR, findFailureText(error)),
   );
 
   constructor(readonly params: ScreenProps<'REGISTER'>['params']) {
@@ -53,8 +56,9 @@ export class StoreRegister {
     this.error = undefined;
   }
 
-  private setError(code: number | undefined) {
+  private setError(code: number | undefined, failureText?: string) {
     this.error = code;
+    this.failureText = failureText;
   }
 
   private async check() {

@@ -166,6 +166,11 @@ export const signupTexts = {
     en: 'Please enter your company’s name',
     ar: 'يُرجى إدخال اسم الشركة',
   },
+  'registerStep2:accountExists': {
+    he: 'כבר יש לך חשבון. נשאר רק להתחבר.',
+    en: 'You already have an account. Just log in.',
+    ar: 'لديك حساب بالفعل. لم يبقَ سوى تسجيل الدخول.',
+  },
   'registerStep2:Alert.general.text': {
     he: 'לא הצלחנו להשלים את ההרשמה. כדאי לנסות שוב.',
     en: 'We couldn’t finish your sign-up. Please try again.',

@@ -5,6 +5,7 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { tidyText } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
@@ -38,7 +39,7 @@ export class StorePublicEventParticipationConfirmation {
   readonly confirmParticipation = new OneAtATime(
     'StorePublicEventParticipationConfirmation-confirmParticipation',
     () => stayHere(() => this.send()),
-    () => this.showError(),
+    (error) => (this.errorText = getFailureText(error, 'EventParticipationConfirmation.errorText.DEFAULT_ERROR')),
   );
 
   constructor(

@@ -60,7 +60,7 @@ const Content = observer(function Content() {
         {describeLoginError(store.error, true) ? (
           <WrongDetailsAlert store={store} isRegistration />
         ) : (
-          <RegisterAlert error={store.error} />
+          <RegisterAlert error={store.error} failureText={store.failureText} />
         )}
       </FormCard>
     </WizardFrame>

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { getAppType } from '@/core/appTypes';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { findFailureText } from '@/core/toast/showFailureToast';
 import { tidyCase } from '@/core/validation/tidyText';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { navigate } from '@/navigation/actions';
@@ -24,11 +25,13 @@ export class StoreRegisterCorvenaOrgStep5 {
   email = '';
   password = '';
   error: number | undefined = undefined;
+  /** Why the last attempt brought no verdict, where that is known. */
+  failureText: string | undefined = undefined;
 
   readonly submit = new OneAtATime(
     'checkEmailPassword',
     () => this.check(),
-    () => (this.error = UNKNOWN_ERROR),
+    (error) => this.showFailure(error),
   );
 
   constructor(readonly params: WizardParams) {
@@ -45,8 +48,14 @@ export class StoreRegisterCorvenaOrgStep5 {
     this.error = undefined;
   }
 
+  private showFailure(error: unknown) {
+    this.error = UNKNOWN_ERROR;
+    this.failureText = findFailureText(error);
+  }
+
   private async check() {
     const credentials = { email: tidyCase(this.email), password: this.password.trim() };
+    this.failureText = undefined;
     this.error = findError(credentials);
     if (this.error) return;
 

@@ -1,13 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 import { getRootStore } from '@/core/rootStore';
-import { isNetworkError } from '@/core/server/httpErrors';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { continueToNextScreen } from '@/features/onboarding/fitness/permissionRouting';
 import { reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Picture } from '@/platform/picturePicker/types';
-import { finishRegistrationErrors } from '../../contract';
 import { finishRegistration, getErrorTextByErrorCode } from '../../finish/finishRegistration';
 import type { WizardParams, WizardProps } from '../wizardParams';
 
@@ -17,7 +16,11 @@ export class StoreRegisterCorvenaOrgStep9 {
   isChangePhotoModalVisible = false;
   errorText = '';
 
-  readonly submit = new OneAtATime('finishRegistration', () => this.finish());
+  readonly submit = new OneAtATime(
+    'finishRegistration',
+    () => this.finish(),
+    (error) => (this.errorText = getFailureText(error, 'registerStep2:Alert.general.text')),
+  );
 
   constructor(readonly params: WizardParams) {
     makeAutoObservable(this, { params: false }, { autoBind: true });
@@ -39,11 +42,7 @@ export class StoreRegisterCorvenaOrgStep9 {
     const { registrationWizardInfo, segmentTheme } = this.params;
     this.errorText = '';
     const record = { ...registrationWizardInfo, userImage: this.newPhotoSelected?.base64 };
-    const errorCode = await finishRegistration(record).catch((error: unknown) => {
-      // The general alert says nothing of a lost connection.
-      if (isNetworkError(error)) return finishRegistrationErrors.GENERAL;
-      throw error;
-    });
+    const errorCode = await finishRegistration(record);
 
     if (errorCode) this.errorText = getErrorTextByErrorCode(errorCode);
     else if (getRootStore().userInfoStore.segment?.isSelfServiceSegment) await continueToNextScreen(segmentTheme);
