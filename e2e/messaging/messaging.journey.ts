@@ -130,3 +130,50 @@ test('two colleagues talk in a channel, a failed message is kept, and leaving di
   await expect(app.id('competitionChat')).toBeVisible();
   await expect.poll(() => chatListenersOf(server.world).size).toBe(0);
 });
+
+test('messages that come while the phone is offline are there once it is back, and one without an answer goes out once', async ({
+  app,
+  page,
+  server,
+}) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openChannelList(app);
+  await app.id('channel').first().click();
+  await app.id('chatMessage').first().waitFor();
+  const [, colleague] = colleaguesOf(server.world, server.member('CORVENA_ORG'));
+  await app.phone.change({ isOnline: false });
+  await expect.poll(() => chatListenersOf(server.world).size).toBe(0);
+  if (colleague) postMessage(server.world, colleague, 'team', 'I’ll wait at the gate');
+  await app.type('chatInput', 'On my way');
+  await app.id('chatSend').click();
+  await expect(app.text('You’re offline. Check your connection and try again.')).toBeVisible();
+  await app.phone.change({ isOnline: true });
+  await expect(app.id('chatMessage').first()).toContainText('I’ll wait at the gate');
+
+  // The service posts it, and the answer gets lost with the connection to it.
+  await page.route('**/vendors/chat/*/send', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.id('chatSend').click();
+  await expect(app.id('chatInput')).toHaveValue('');
+  await expect(app.id('chatMessage').filter({ hasText: 'On my way' })).toHaveCount(1);
+});
+
+test('a filter that cannot be applied says why, and the next press applies it', async ({ app }) => {
+  await app.open();
+  await app.id('tabBar-Activities').click();
+  await app.button(/this month/i).click();
+  await app.id('publicEventCard').first().waitFor();
+  const count = await app.id('publicEventCard').count();
+  await app.id('eventsFilter').click();
+  await app.id('eventsFilterOk').waitFor();
+  await app.page.getByRole('checkbox').nth(1).click();
+  await app.phone.change({ isOnline: false });
+  await app.id('eventsFilterOk').click();
+  await expect(app.text('You’re offline. Check your connection and try again.')).toBeVisible();
+  await app.phone.change({ isOnline: true });
+  await app.id('eventsFilterOk').click();
+  await expect(app.id('eventsFilterOk')).toHaveCount(0);
+  expect(await app.id('publicEventCard').count()).toBeLessThan(count);
+});

@@ -23,6 +23,9 @@ interface Room {
 
 const PAGE_SIZE = 30;
 
+/** People write in a language of their own, whoever reads it. */
+const asTyped = (text: string): Localized => ({ he: text, en: text, ar: text });
+
 const ROOMS: (Omit<Room, 'posts'> & { opening: [hoursAgo: number, text: Localized][] })[] = [
   {
     id: 'team',
@@ -37,11 +40,8 @@ const ROOMS: (Omit<Room, 'posts'> & { opening: [hoursAgo: number, text: Localize
           ar: '3,000 خطوة أخرى ونتصدّر!',
         },
       ],
-      [26, { he: 'מהיום רק במדרגות', en: 'Stairs only from now on', ar: 'من اليوم الدرج فقط' }],
-      [
-        1,
-        { he: 'מי בעניין של הליכה בצהריים?', en: 'Who’s up for a lunchtime walk?', ar: 'من يرغب في المشي وقت الغداء؟' },
-      ],
+      [26, asTyped('מהיום רק במדרגות, גם אל קומה 12!')],
+      [1, asTyped('Who’s up for a lunchtime walk?')],
     ],
   },
   {
@@ -93,13 +93,14 @@ export function postMessage(
   channelId: string,
   text: string,
   attachments: ChatAttachment[] = [],
+  id = String(world.nextId()),
 ): ChatMessage | undefined {
   const room = roomsOf(world, author).find(({ id }) => id === channelId);
   if (!room) return undefined;
   const post = {
-    id: String(world.nextId()),
+    id,
     author,
-    text: { he: text, en: text, ar: text },
+    text: asTyped(text),
     attachments,
     createdAt: world.now().toISO(),
   };
@@ -161,11 +162,13 @@ export const chat = defineFeature({
       const {
         channelId,
         messageId,
+        id,
         text = '',
         attachments = [],
       } = await context.req.json<{
         channelId: string;
         messageId?: string;
+        id?: string;
         text?: string;
         attachments?: ChatAttachment[];
       }>();
@@ -174,10 +177,11 @@ export const chat = defineFeature({
         const end = posts.findIndex(({ id }) => id === messageId);
         return context.json(lastPageOf(posts.slice(0, Math.max(end, 0)), member));
       }
+      if (posts?.some((post) => post.id === id)) return context.text('The message has been posted.', 400);
       const sent =
         action === 'send' &&
         (text || attachments.length > 0) &&
-        postMessage(world, member, channelId, text, attachments);
+        postMessage(world, member, channelId, text, attachments, id);
       return sent ? context.json(sent) : context.notFound();
     });
   },

@@ -8,6 +8,7 @@ import { LOG_LEVEL_WARN, sendLog, TAG_USER_NOT_IN_GROUP } from '../logging/log';
 import { getBaseUrl } from '../server/baseUrl';
 import { httpCall } from '../server/httpCall';
 import { OneAtATime } from '../state/OneAtATime';
+import { showToast } from '../toast/showToast';
 
 async function invite(
   groupId: GroupId,
@@ -20,6 +21,7 @@ async function invite(
   if (!answer.isSuccess) {
     const message = 'Not in group user trying to send whatsapp invitation';
     sendLog({ message, level: LOG_LEVEL_WARN, tags: TAG_USER_NOT_IN_GROUP });
+    showToast(t('Groups:invitation.notMember'), 'error');
     return;
   }
 

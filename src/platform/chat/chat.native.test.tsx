@@ -12,12 +12,13 @@ test('pictures and files are uploaded before their message, and a link’s previ
     }),
   };
   Object.assign(StreamChat.getInstance('chat'), { activeChannels: { team } });
-  const client = await chat.connect({ id: '7', token: 'token' }, () => {});
+  const client = await chat.connect({ id: '7', token: 'token' }, { onMessage() {}, onReconnect() {} });
 
-  const { attachments } = await client.sendMessage('team', '', [
+  const uploads = [
     { uri: 'file:///a.jpg', name: 'photo.jpeg', mimeType: 'image/jpeg', isImage: true },
     { uri: 'file:///b.pdf', name: 'route.pdf', mimeType: 'application/pdf', isImage: false },
-  ]);
+  ];
+  const { attachments } = await client.sendMessage('team', { id: '1', text: '', uploads });
 
   expect(attachments).toEqual([
     { uri: 'https://images.example/a.jpg', name: '', isImage: true },

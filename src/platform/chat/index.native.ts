@@ -27,11 +27,12 @@ const toMessage = ({ id, text, attachments = [], created_at, user }: LocalMessag
 });
 
 export const chat: Chat = {
-  async connect({ token, ...user }, onMessage) {
+  async connect({ token, ...user }, { onMessage, onReconnect }) {
     if (!settings.STREAM_CHAT_TOKEN) throw new Error('The chat service has no application key');
     const { StreamChat } = await import('stream-chat');
     const client = StreamChat.getInstance(settings.STREAM_CHAT_TOKEN);
     await client.connectUser(user, token);
+    const recovery = client.on('connection.recovered', onReconnect);
     const subscription = client.on('message.new', ({ cid, message }) => {
       if (cid && message) onMessage(cid, toMessage(message));
     });
@@ -64,13 +65,14 @@ export const chat: Chat = {
         const { messages } = await channelOf(channelId).query({ messages: { limit: PAGE_SIZE, id_lt: messageId } });
         return messages.map(toMessage);
       },
-      async sendMessage(channelId, text, uploads) {
+      async sendMessage(channelId, { id, text, uploads }) {
         const channel = channelOf(channelId);
         const attachments = await Promise.all(uploads.map((file) => upload(channel, file)));
-        return toMessage((await channel.sendMessage({ text, attachments })).message);
+        return toMessage((await channel.sendMessage({ id, text, attachments })).message);
       },
       async disconnectUser() {
         subscription.unsubscribe();
+        recovery.unsubscribe();
         await client.disconnectUser();
       },
     };

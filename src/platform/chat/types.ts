@@ -19,6 +19,13 @@ export interface ChatMessage {
   userName: string;
 }
 
+/** A message before it is posted. Its id is the sender's, so that a second attempt can be told from another message. */
+export interface ChatDraft {
+  id: string;
+  text: string;
+  uploads: ChatUpload[];
+}
+
 export interface ChatChannel {
   id: string;
   name?: string;
@@ -32,15 +39,18 @@ export interface ChatClient {
   queryChannels(): Promise<ChatChannel[]>;
   /** The page before a message, oldest first; empty at the channel's beginning. */
   getMessagesBefore(channelId: string, messageId: string): Promise<ChatMessage[]>;
-  /** Rejects, and posts nothing, when an upload fails. */
-  sendMessage(channelId: string, text: string, uploads: ChatUpload[]): Promise<ChatMessage>;
+  /** Rejects, and posts nothing, when an upload fails or the message is there already. */
+  sendMessage(channelId: string, draft: ChatDraft): Promise<ChatMessage>;
   disconnectUser(): Promise<void>;
+}
+
+export interface ChatListener {
+  onMessage(channelId: string, message: ChatMessage): void;
+  /** The connection is back. Nobody tells of the messages that came meanwhile. */
+  onReconnect(): void;
 }
 
 export interface Chat {
   /** Rejects when the service is not set up or refuses the token. */
-  connect(
-    user: { id: string; name?: string; token: string },
-    onMessage: (channelId: string, message: ChatMessage) => void,
-  ): Promise<ChatClient>;
+  connect(user: { id: string; name?: string; token: string }, listener: ChatListener): Promise<ChatClient>;
 }

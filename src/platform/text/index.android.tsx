@@ -1,22 +1,13 @@
-import { Children, isValidElement, type PropsWithChildren, type ReactNode, use } from 'react';
+import { use } from 'react';
 import { StyleSheet, Text, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
 import { layoutDirection } from '../layoutDirection';
+import { directionOf, textOf } from './letters';
 import type { DirectedTextComponent, DirectedTextProps } from './types';
 
 const UNSEEN_MARKS = { ltr: '\u200E', rtl: '\u200F' };
-const HEBREW_OR_ARABIC = /[\u0590-\u08FF]/;
-
-const textOf = (children: ReactNode): string =>
-  Children.toArray(children)
-    .map((child) => (isValidElement<PropsWithChildren>(child) ? textOf(child.props.children) : child))
-    .filter((piece) => typeof piece !== 'object')
-    .join('');
 
 /** Android runs a text in the direction of its first letter, and one without letters in that of the layout. */
-function naturalDirectionOf(text: string) {
-  const [letter] = text.match(/\p{L}/u) ?? [];
-  return (letter ? HEBREW_OR_ARABIC.test(letter) : layoutDirection.isRtl) ? 'rtl' : 'ltr';
-}
+const naturalDirectionOf = (text: string) => directionOf(text) ?? (layoutDirection.isRtl ? 'rtl' : 'ltr');
 
 function markFor({ style, children }: DirectedTextProps): string | undefined {
   const wanted = StyleSheet.flatten(style)?.writingDirection;

@@ -3,7 +3,7 @@ import { sendPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { initOnesignal } from '@/core/push/pushService';
 import { onReconnected } from '@/core/server/connection';
 import { measureAppStart } from '@/core/startup/measure';
-import { checkDeepLinkForJoinGroup } from '@/features/groups/invite/joinLink';
+import { followLink } from '@/features/groups/invite/joinLink';
 import { isSpending } from '@/navigation/stayHere';
 import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
@@ -46,7 +46,7 @@ export function runApp(appStore: AppStore): () => void {
     NativeService.addListener('OldPlayServices', handleOldPlayServices),
     NativeService.addListener('nativeLog', handleNativeLog),
     NativeService.addListener('nativeLogJs', handleNativeLogJs),
-    links.subscribe((url) => void checkDeepLinkForJoinGroup(url)),
+    links.subscribe((url) => void followLink(url)),
   ];
 
   return () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
+import type { KitTextProps } from '../text/createText';
 import { TextBase } from '../text/texts';
 
 interface Props {
@@ -15,17 +16,21 @@ interface Props {
   /** Makes the row a button that ends in a chevron. */
   onPress?: () => void;
   titleStyle?: StyleProp<TextStyle>;
+  /** For a title that people wrote. */
+  writtenAs?: KitTextProps['writtenAs'];
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 /** One line of a list or menu. */
-export function ListRow({ title, subtitle, leading, trailing, onPress, titleStyle, style, testID }: Props) {
+export function ListRow({ title, subtitle, leading, trailing, onPress, titleStyle, writtenAs, style, testID }: Props) {
   const content = (
     <>
       {leading}
       <View style={styles.texts}>
-        <TextBase style={[styles.title, titleStyle]}>{title}</TextBase>
+        <TextBase writtenAs={writtenAs} style={[styles.title, titleStyle]}>
+          {title}
+        </TextBase>
         {!!subtitle && <TextBase style={styles.subtitle}>{subtitle}</TextBase>}
       </View>
       {trailing != null && <View>{trailing}</View>}

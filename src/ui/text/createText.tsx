@@ -1,7 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet, type ColorValue, type TextInstance, type TextProps, type TextStyle } from 'react-native';
+import { isRightToLeft } from '@/core/i18n/locale';
 import { scaleText } from '@/editions/scale';
 import { DirectedText } from '@/platform/text';
+import { directionOf, textOf } from '@/platform/text/letters';
 import { getDirectionStyle } from './direction';
 
 /** What every text of the kit takes. A prop wins over the text's look, and `style` wins over both. */
@@ -16,6 +18,11 @@ export interface KitTextProps
   isCentered?: boolean;
   /** For a long text in a row. A browser wraps or cuts it by itself; a phone lets it run out of the row. */
   canShrink?: boolean;
+  /**
+   * What people wrote themselves, in whatever language: it runs in the direction of its first letter. A name keeps its
+   * place in the row, and prose stands on the side where it begins.
+   */
+  writtenAs?: 'name' | 'prose';
   ref?: Ref<TextInstance>;
 }
 
@@ -48,6 +55,7 @@ export function createText({ isUnscaled, ...look }: TextLook) {
     lineHeight,
     alignSelf,
     marginTop,
+    writtenAs,
     style,
     ...textProps
   }: KitTextProps) {
@@ -64,10 +72,17 @@ export function createText({ isUnscaled, ...look }: TextLook) {
       <DirectedText
         allowFontScaling={false}
         {...textProps}
-        style={[styles.look, getDirectionStyle(), fromProps, style]}
+        style={[styles.look, getDirectionStyle(), writtenAs && getOwnDirection(writtenAs, textProps), fromProps, style]}
       />
     );
   };
+}
+
+function getOwnDirection(writtenAs: 'name' | 'prose', { children }: TextProps): TextStyle | undefined {
+  const direction = directionOf(textOf(children));
+  const appDirection = isRightToLeft() ? 'rtl' : 'ltr';
+  if (!direction || direction === appDirection) return undefined;
+  return { writingDirection: direction, ...(writtenAs === 'prose' && { textAlign: 'end' }) };
 }
 
 // An undefined value would erase the look's own.

@@ -56,7 +56,7 @@ const BidRow = observer(function BidRow({ bid, hasCrown }: { bid: AuctionBid; ha
   return (
     <View testID="bidRow" style={[styles.line, styles.row, isSameUser && { backgroundColor: ownRow }]}>
       {hasCrown && <CommonImage source={editionPictures.crown} width={24} height={24} />}
-      <Body numberOfLines={1} style={styles.name}>
+      <Body writtenAs="name" numberOfLines={1} style={styles.name}>
         {bid.userName}
       </Body>
       <Caption>{formatServerTime(bid.bidTime, 'hour')}</Caption>

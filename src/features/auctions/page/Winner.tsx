@@ -37,7 +37,9 @@ function WinnerAuctionOngoing({ name, highestBid }: Props) {
       {!!name && (
         <View style={styles.row}>
           <CommonImage source={images.auctionWinnerCrown} width={22} height={22} />
-          <Strong canShrink>{name}</Strong>
+          <Strong writtenAs="name" canShrink>
+            {name}
+          </Strong>
         </View>
       )}
       <AddBidButton />
@@ -55,7 +57,7 @@ const WinnerAuctionEnd = observer(function WinnerAuctionEnd({ name, highestBid }
         <>
           <View style={styles.row}>
             <CommonImage source={images.auctionWinnerCrown} width={30} height={30} />
-            <Heading canShrink color={winnerName}>
+            <Heading writtenAs="name" canShrink color={winnerName}>
               {name}
             </Heading>
           </View>

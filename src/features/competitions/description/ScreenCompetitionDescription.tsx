@@ -12,6 +12,7 @@ import { getRootStore, useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { settings } from '@/platform/settings';
@@ -79,6 +80,7 @@ export function ScreenCompetitionDescription({ params }: ScreenProps<'COMPETITIO
 
 function CompetitionDescBody() {
   const { load } = useCompetitionStoreDescription();
+  useFreshLoad(load);
   return (
     <LoadState load={load}>
       {(competition) => (

@@ -19,7 +19,7 @@ interface Subject {
 
 /** What a competition is about. Its own screen also tells the server that the user has read it. */
 export class StoreCompetitionDescription {
-  private marking: Promise<void> | undefined = undefined;
+  private marking: Promise<boolean> | undefined = undefined;
 
   readonly load = new Load(
     'StoreCompetitionDescription-competitionDescription-getDescriptionData',
@@ -51,19 +51,26 @@ export class StoreCompetitionDescription {
     });
     const isStillHere = rememberScreen();
     const marking = this.setIsSeenCompetitonDescriptionScreen();
-    // After a notification the competition asks for the mark, and would send the user back here without it.
-    if (isFromNotification) await marking;
-    if (isStillHere()) navigate(routes.COMPETITIONS, { competitionId: this.subject.competitionId, isFromNotification });
+    // After a notification the competition asks for the mark, and would send the user back here without it: so it is
+    // not asked where the mark has failed.
+    const isMarked = !isFromNotification || (await marking);
+    const { competitionId } = this.subject;
+    if (isStillHere())
+      navigate(routes.COMPETITIONS, { competitionId, isFromNotification: isMarked ? isFromNotification : undefined });
   }
 
-  private setIsSeenCompetitonDescriptionScreen(): Promise<void> {
+  private setIsSeenCompetitonDescriptionScreen(): Promise<boolean> {
     this.marking ??= httpCall('screens/competitions/setIsSeenDescription', {
       competitionId: this.subject.competitionId,
     })
-      .then(throwIfRefused)
+      .then((answer) => {
+        throwIfRefused(answer);
+        return true;
+      })
       .catch((error: unknown) => {
         this.marking = undefined;
         logException(error, 'StoreCompetitions-setIsSeenCompetitonDescriptionScreen');
+        return false;
       });
     return this.marking;
   }

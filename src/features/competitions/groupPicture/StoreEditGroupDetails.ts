@@ -1,12 +1,11 @@
 import { makeAutoObservable } from 'mobx';
-import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { extraWithoutSuccess, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showToast } from '@/core/toast/showToast';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { GroupId } from '@/features/groups/contract';
 import type { Picture } from '@/platform/picturePicker/types';
 import type { RootStore } from '@/shell/RootStore';
@@ -75,7 +74,7 @@ export class StoreEditGroupDetails {
         this.setSavedImage(await this.send(choice));
       } catch (error) {
         logException(error, 'saveGroupDetailsCorvenaOrg');
-        showToast(t('corvenaOrg:EditGroupDetails.failed'), 'error');
+        showFailureToast(error, 'corvenaOrg:EditGroupDetails.failed');
       }
     }
     this.isPhotoDeleted = false;

@@ -62,7 +62,7 @@ export function LeaderItem({ leader, gender, position, look, size, isLarge, hide
           standIn={<Strong style={[styles.position, directionStyles.ltr]}>{`${FIRST_FAR_PLACE}+`}</Strong>}
         />
       )}
-      <Body isCentered numberOfLines={2} style={isLarge ? styles.largeName : styles.name}>
+      <Body writtenAs="name" isCentered numberOfLines={2} style={isLarge ? styles.largeName : styles.name}>
         {leader?.name}
       </Body>
     </View>

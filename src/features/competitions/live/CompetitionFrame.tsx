@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useLayoutEffect } from 'react';
-import { useOnChange, useOnReturn } from '@/navigation/focus';
+import { useOnChange, useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { LoadState } from '@/ui/states/LoadState';
 import type { CompetitionData } from '../contract';
@@ -18,7 +18,9 @@ export const CompetitionFrame = observer(function CompetitionFrame({ params, chi
   // Before the first paint, so that the competition last opened never shows.
   useLayoutEffect(() => void store.getScreenData(params), [store, params]);
   useOnReturn(store.comeBack);
-  useOnChange(() => store.getScreenData({ competitionId: store.competitionId }));
+  const reload = () => store.getScreenData({ competitionId: store.competitionId });
+  useOnChange(reload);
+  useWhenOutdated(reload);
 
   return (
     <ScreenRoot>

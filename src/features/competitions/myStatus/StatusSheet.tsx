@@ -46,7 +46,7 @@ export const StatusSheet = observer(function StatusSheet({ name, imageUrl, editP
           style={styles.ring}
         />
       </PlatformTouchable>
-      <Heading role="heading" isCentered numberOfLines={1}>
+      <Heading writtenAs="name" role="heading" isCentered numberOfLines={1}>
         {name}
       </Heading>
       {children}

@@ -33,7 +33,7 @@ export const TeamMember = observer(function TeamMember({ member, position, notAc
     <View testID="teamMember" style={styles.row}>
       <Name color={color} style={styles.position}>{`${position}.`}</Name>
       <View style={styles.person}>
-        <Name color={color} numberOfLines={1} style={styles.name}>
+        <Name writtenAs="name" color={color} numberOfLines={1} style={styles.name}>
           {shortenName(member.name, LONGEST_NAME)}
         </Name>
         {position === 1 && !notActive && <ServedPicture name="leaderCrown" standIn={crown} width={20} />}

@@ -73,7 +73,7 @@ export const LeaderBoardCard = observer(function LeaderBoardCard(props: LeaderBo
         {props.badge}
       </View>
       <View style={styles.names}>
-        <Strong numberOfLines={1} color={color}>
+        <Strong writtenAs="name" numberOfLines={1} color={color}>
           {shortenName(title, LONGEST_NAME)}
         </Strong>
         {subTitle ? (

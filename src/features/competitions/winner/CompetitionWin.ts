@@ -1,14 +1,13 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { persist } from '@/core/user/persist';
 import { isOpen, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { type WinnerNews, winTypes } from '../contract';
-
-const TAG = 'CompetitionWin-colseWinnerPopup';
 
 /** A win that the home has to announce, from its popup to the settling of the prize. */
 export class CompetitionWin {
@@ -16,6 +15,13 @@ export class CompetitionWin {
   isCompetitionWinnerPopupVisible = false;
   coinsRewardAmount = 0;
   shouldGetCoinsReward = false;
+
+  /** After a failure the server still holds the win, and the next load announces it again. */
+  readonly colseWinnerPopup = new OneAtATime(
+    'CompetitionWin-colseWinnerPopup',
+    () => this.settle(),
+    (error) => showFailureToast(error, 'CorvenaOrg:winnerPopup.kept', 'CorvenaOrg:winnerPopup.kept'),
+  );
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false, news: observableRef }, { autoBind: true });
@@ -27,22 +33,17 @@ export class CompetitionWin {
     this.isCompetitionWinnerPopupVisible = Boolean(competitionUserWon) && !isOpen(routes.USER_DETAILS_FORM);
   }
 
-  /** Never rejects: after a failure the server still holds the win, and the next load announces it again. */
-  async colseWinnerPopup() {
+  private async settle() {
     const { competitionUserWon, winnerDetails } = this.news;
     if (!competitionUserWon || !this.isCompetitionWinnerPopupVisible) return;
     this.isCompetitionWinnerPopupVisible = false;
     const { winType, competitionId, healthCoinsRewardAmount } = competitionUserWon;
     if (winType === winTypes.GET_REWARD) return navigate(routes.USER_DETAILS_FORM, { competitionId, winnerDetails });
 
-    try {
-      const answer = await httpCall('screens/homeCorvenaOrg/updateCompetitionWinnerFlow', { competitionId });
-      throwIfRefused(answer);
-      if (winType === winTypes.GET_HEALTH_COINS && healthCoinsRewardAmount && !answer.extra?.rewardStatus)
-        await this.payCoins(healthCoinsRewardAmount);
-    } catch (error) {
-      logException(error, TAG);
-    }
+    const answer = await httpCall('screens/homeCorvenaOrg/updateCompetitionWinnerFlow', { competitionId });
+    throwIfRefused(answer);
+    if (winType === winTypes.GET_HEALTH_COINS && healthCoinsRewardAmount && !answer.extra?.rewardStatus)
+      await this.payCoins(healthCoinsRewardAmount);
   }
 
   endCoinsReward() {

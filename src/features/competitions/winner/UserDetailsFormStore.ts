@@ -4,7 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { getFailureText } from '@/core/toast/showFailureToast';
+import { findFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { validateAnyPhone } from '@/core/validation/validatePhoneNumber';
@@ -47,7 +47,7 @@ export class UserDetailsFormStore {
     'UserDetailsFormStore-updateCompetitionWinnerFlow',
     (winnerInfo?: WinnerInfo) => this.updateCompetitionWinnerFlow(winnerInfo),
     (error) => {
-      this.errorMessage = getFailureText(error, 'CorvenaOrg:rewardForm.failed');
+      this.errorMessage = findFailureText(error, 'Common:failed.noAnswer') ?? t('CorvenaOrg:rewardForm.failed');
     },
   );
 

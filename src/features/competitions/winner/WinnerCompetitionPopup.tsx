@@ -53,7 +53,7 @@ export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup({
         {!!content.placeText && <Strong isCentered>{content.placeText}</Strong>}
         {!!content.prizeText && <Body isCentered>{content.prizeText}</Body>}
       </View>
-      <CorvenaOrgButton text={content.buttonText} testID="winnerPopupButton" onPress={win.colseWinnerPopup} />
+      <CorvenaOrgButton text={content.buttonText} testID="winnerPopupButton" onPress={win.colseWinnerPopup.run} />
     </Modal>
   );
 });

@@ -1,3 +1,4 @@
+import { showToast } from '@/core/toast/showToast';
 import { isOpen, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { awardWin, winsOf } from '@devserver/features/competitions/wins';
@@ -25,7 +26,7 @@ function setUp(winType: number) {
 describe('the popup', () => {
   test('pays a prize of coins once', async () => {
     const { win, rootStore, member, server } = setUp(winTypes.GET_HEALTH_COINS);
-    await Promise.all([win.colseWinnerPopup(), win.colseWinnerPopup()]);
+    await Promise.all([win.colseWinnerPopup.run(), win.colseWinnerPopup.run()]);
     expect(server.callsTo(SETTLE)).toEqual([{ competitionId }]);
     expect(win).toMatchObject({ shouldGetCoinsReward: true, coinsRewardAmount: 1500 });
     expect([rootStore.userInfoStore.coinsTotal, member.coinsTotal]).toEqual([2750, 2750]);
@@ -34,7 +35,7 @@ describe('the popup', () => {
   test('pays a prize that the answer does not speak of', async () => {
     const { win, server } = setUp(winTypes.GET_HEALTH_COINS);
     server.replace(SETTLE, JSON.parse('{}'));
-    await win.colseWinnerPopup();
+    await win.colseWinnerPopup.run();
     expect(win.shouldGetCoinsReward).toBe(true);
   });
 
@@ -45,14 +46,21 @@ describe('the popup', () => {
   ] as const)('shows no coins for the win type %d and the answer %j', async (winType, answer) => {
     const { win, rootStore, server } = setUp(winType);
     server.replace(SETTLE, answer);
-    await win.colseWinnerPopup();
+    await win.colseWinnerPopup.run();
     expect(win).toMatchObject({ shouldGetCoinsReward: false, isCompetitionWinnerPopupVisible: false });
     expect(rootStore.userInfoStore.coinsTotal).toBe(1250);
   });
 
+  test('says that a prize whose answer was lost is safe', async () => {
+    const { win, server } = setUp(winTypes.GET_HEALTH_COINS);
+    server.loseAnswer(SETTLE);
+    await win.colseWinnerPopup.run();
+    expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/It’s safe/), 'error', true);
+  });
+
   test('leaves a prize that is delivered to the form', async () => {
     const { win, server } = setUp(winTypes.GET_REWARD);
-    await win.colseWinnerPopup();
+    await win.colseWinnerPopup.run();
     expect(navigate).toHaveBeenCalledWith(routes.USER_DETAILS_FORM, { competitionId });
     expect(server.callsTo(SETTLE)).toEqual([]);
   });

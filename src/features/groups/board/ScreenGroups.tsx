@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -30,6 +31,7 @@ function Content({ params }: ScreenProps<'GROUPS'>) {
   const store = useGroupsStore();
   // A join link can bring new parameters to the screen while it is open.
   useEffect(() => void store.getScreenData(params.groupId), [store, params]);
+  useFreshLoad(store.load, store.refresh);
   return (
     <LoadState load={store.load}>
       <Board />

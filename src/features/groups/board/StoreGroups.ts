@@ -4,8 +4,10 @@ import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
+import { whyFailed } from '@/core/server/whyFailed';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { showToast } from '@/core/toast/showToast';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -86,10 +88,12 @@ export class StoreGroups {
     this.isEntering = true;
     this.board.period.resetPeriod(periodTypes.DAILY);
     await this.load.run();
+    await this.leaveClosedGroup(this.load);
   }
 
   async refresh() {
     await this.load.refresh();
+    if (await this.leaveClosedGroup(this.load)) return;
     const isGone = this.circleElementsListSelectedId !== ALL_APP_USERS && !this.selectedGroup;
     if (isGone) await this.getScreenData();
   }
@@ -99,6 +103,7 @@ export class StoreGroups {
     if (type === SEARCH_GROUP) return navigate(routes.SEARCH_GROUPS, { storeGroups: this });
     this.circleElementsListSelectedId = id;
     await this.board.getLeaderboard();
+    await this.leaveClosedGroup(this.board.load);
   }
 
   onPressNewGroup() {
@@ -120,6 +125,15 @@ export class StoreGroups {
     const groupId = this.selectedGroup ? Number(this.selectedGroup.id) : null;
     const segmentId = groupId === null ? this.rootStore.userInfoStore.segmentId : null;
     navigate(routes.EVENTS_LIST, { groupId, segmentId, isAllPendrix: groupId === null && segmentId === null });
+  }
+
+  /** Someone who was removed from the selected group is told, and finds the others. */
+  private async leaveClosedGroup({ error }: { error: unknown }): Promise<boolean> {
+    const isClosed = this.circleElementsListSelectedId !== ALL_APP_USERS && whyFailed(error) === 'refused';
+    if (!isClosed) return false;
+    showToast(t('Groups:noLongerMember'), 'error', true);
+    await this.getScreenData();
+    return true;
   }
 
   private showFirstBoard(standings: Standings) {

@@ -44,6 +44,7 @@ export const MyGroups = observer(function MyGroups({ groupsArray = [] }: { group
         {groupsArray.map((group) => (
           <ListRow
             key={group.groupId}
+            writtenAs="name"
             title={group.name ?? ''}
             leading={
               group.image ? (

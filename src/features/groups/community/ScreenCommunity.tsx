@@ -7,7 +7,7 @@ import { HALVREN_COLOR } from '@/editions/colors';
 import { getMainColorByAppType } from '@/editions/mainColor';
 import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
-import { useOnChange, useOnReturn } from '@/navigation/focus';
+import { useOnChange, useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { Siblings } from '@/ui/states/Boundary';
@@ -25,6 +25,7 @@ export function ScreenCommunity() {
   const { getScreenData } = useRootStore().screens.storeCommunity;
   useOnReturn(getScreenData);
   useOnChange(getScreenData);
+  useWhenOutdated(getScreenData);
   return (
     <ScreenRoot style={styles.root}>
       <TopBar isHamburger center={<HeadLine>{t('Community:topBar.title')}</HeadLine>} right={<TopBarCoins />} />

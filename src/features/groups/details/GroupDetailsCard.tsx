@@ -58,13 +58,15 @@ const Values = observer(function Values() {
       <View style={styles.values}>
         <View>
           {isLight && <Caption>{t(NAME_LABEL)}</Caption>}
-          <Heading role="heading" color={color}>
+          <Heading writtenAs="name" role="heading" color={color}>
             {groupName}
           </Heading>
         </View>
         <View>
           {isLight && <Caption>{t(DESCRIPTION_LABEL)}</Caption>}
-          <Body color={color}>{groupDescriptionText || t('groupDetails:noDescription')}</Body>
+          <Body writtenAs="prose" color={color}>
+            {groupDescriptionText || t('groupDetails:noDescription')}
+          </Body>
         </View>
       </View>
       <CommonImage

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Avatar } from '@/ui/cards/Avatar';
@@ -33,6 +34,7 @@ export function ScreenGroupDetails({ params }: ScreenProps<'GROUP_DETAILS'>) {
 
 const Content = observer(function Content() {
   const store = useGroupDetailsStore();
+  useFreshLoad(store.load);
   return (
     <LoadState load={store.load}>
       <List
@@ -78,7 +80,7 @@ const GroupMemberRow = observer(function GroupMemberRow({ member }: { member: Gr
   ) : (
     <CommonImage source={getGroupPictures(segmentId).groupDetailsMemberImg} width={28} height={28} />
   );
-  return <ListRow title={member.name ?? ''} leading={picture} style={styles.member} />;
+  return <ListRow writtenAs="name" title={member.name ?? ''} leading={picture} style={styles.member} />;
 });
 
 const styles = StyleSheet.create({

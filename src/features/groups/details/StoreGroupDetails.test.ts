@@ -8,22 +8,23 @@ jest.mock('@/core/toast/showToast');
 
 const SAVE = 'screens/groupDetails/setGroupDetails';
 
-test('a name typed before a failed save is not sent unseen with the next', async () => {
+test('a failed save keeps the form with what was typed, and only a success closes it', async () => {
   const { rootStore, server } = setUpApp();
   const store = new StoreGroupDetails(rootStore, { groupId: 10 });
   await store.onMount();
-  server.fail(SAVE);
   store.setIsInEdit(true);
-  store.setGroupNameNew('Lost name');
+  store.setGroupNameNew('Gate Walkers');
+  store.setGroupDescriptionTextNew('Noon, by the gate');
+  server.fail(SAVE);
   await store.save.run();
-  expect(store).toMatchObject({ isInEdit: false, groupName: 'Lunch Walkers' });
+  // What comes back with the connection writes over nothing that is being typed.
+  await store.load.refresh();
+  expect(store).toMatchObject({ isInEdit: true, groupNameNew: 'Gate Walkers', groupName: 'Lunch Walkers' });
 
   server.restore(SAVE);
-  store.setIsInEdit(true);
-  store.setGroupDescriptionTextNew('Noon, by the gate');
   await store.save.run();
-  expect(server.callsTo(SAVE)[1]?.newDetails).toEqual({ name: '', description: 'Noon, by the gate' });
-  expect(store).toMatchObject({ groupName: 'Lunch Walkers', groupDescriptionText: 'Noon, by the gate' });
+  expect(server.callsTo(SAVE)[1]?.newDetails).toEqual({ name: 'Gate Walkers', description: 'Noon, by the gate' });
+  expect(store).toMatchObject({ isInEdit: false, groupName: 'Gate Walkers', groupNameNew: '' });
 });
 
 test('a name of blanks is told as such, and the form stays', async () => {

@@ -6,6 +6,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { tidyText } from '@/core/validation/tidyText';
 import type { ParamsOf } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -33,13 +34,20 @@ export class StoreGroupDetails {
     ({ name = '', description = '' }) => {
       this.groupName = name;
       this.groupDescriptionText = description;
-      this.groupDescriptionTextNew = this.groupDescriptionText;
+      if (!this.isInEdit) this.groupDescriptionTextNew = description;
     },
   );
 
-  readonly save = new OneAtATime('saveChanges - screenGroupDetails', async () => {
-    if (!this.nameError) await this.saveChanges().finally(() => this.setIsInEdit(false));
-  });
+  readonly save = new OneAtATime(
+    'saveChanges - screenGroupDetails',
+    async () => {
+      if (this.nameError) return;
+      await this.saveChanges();
+      this.setIsInEdit(false);
+    },
+    // The form stays open on what was typed, and saving the same again is harmless.
+    (error) => showFailureToast(error, 'groupDetails:saveFailed', 'Common:failed.noAnswer'),
+  );
 
   readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));
 
@@ -69,8 +77,9 @@ export class StoreGroupDetails {
 
   setIsInEdit(isInEdit: boolean) {
     this.isInEdit = isInEdit;
-    // The field opens on the saved name, so a name typed earlier must not be sent unseen.
+    // The fields open on what is saved, so nothing typed earlier must be sent unseen.
     this.groupNameNew = '';
+    this.groupDescriptionTextNew = this.groupDescriptionText;
     this.nameError = '';
   }
 
@@ -102,7 +111,6 @@ export class StoreGroupDetails {
         this.groupDescriptionText = answer.newDescription || this.groupDescriptionText;
       },
     );
-    this.groupDescriptionTextNew = this.groupDescriptionText;
     // The groups behind this screen show the name too.
     if (this.groupName !== oldName) void this.params.storeGroups?.refresh();
   }

@@ -12,7 +12,7 @@ test.each<[Edition, string, string, object]>([
   ['PENDRIX', 'pendrixapp://joingroup?groupid=12&password=SunRise', routes.GROUPS, { groupId: '12' }],
   ['TUSLAN', 'pendrixapp://joingroup?Password=sunrise&groupid=12#Intent;end', routes.GROUPS, { groupId: '12' }],
   ['HALVREN', 'halvrenapp://joingroup?Sunrise-Walkers', routes.GROUPS, { groupId: 12 }],
-  ['MEROVA', 'merovaapp://joingroup?groupid=12&password=sunrise', routes.GROUP_LEADER_BOARD_MEROVA, {}],
+  ['MEROVA', 'merovaapp://joingroup?groupid=12&password=sunrise', routes.GROUP_LEADER_BOARD_MEROVA, { groupId: '12' }],
   ['MEROVA', 'merovaapp://joingroup?Sunrise-Walkers', routes.GROUP_LEADER_BOARD_MEROVA, { groupId: 12 }],
 ])('in %s, %s joins and opens the group', async (edition, url, route, params) => {
   setUpApp({ edition });
@@ -21,7 +21,16 @@ test.each<[Edition, string, string, object]>([
 });
 
 test.each([
-  ['pendrixapp://joingroup?groupid=12&password=wrong', 1],
+  ['PENDRIX', 'pendrixapp', routes.GROUPS],
+  ['MEROVA', 'merovaapp', routes.GROUPS_MEROVA],
+] as const)('in %s, a refused password opens the groups and says so', async (edition, scheme, route) => {
+  setUpApp({ edition });
+  await checkDeepLinkForJoinGroup(`${scheme}://joingroup?groupid=12&password=wrong`);
+  expect(showToast).toHaveBeenCalledWith('This invitation no longer works. Ask for a new one.', 'error', true);
+  expect(jest.mocked(navigate).mock.calls).toEqual([[route, {}]]);
+});
+
+test.each([
   ['pendrixapp://joingroup?unknown-token', 1],
   ['pendrixapp://joingroup?groupid=12', 0],
   ['pendrixapp://joingroup?', 0],

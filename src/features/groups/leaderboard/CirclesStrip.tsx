@@ -76,7 +76,12 @@ function CircleItem({ circle, isSelected, onPress }: { circle: CircleElement; is
           {circle.served ? <ServedPicture name={circle.served} standIn={<>{picture}</>} width={60} /> : picture}
         </View>
       </View>
-      <Caption isCentered numberOfLines={2} style={[styles.title, { width }, isSelected && styles.selectedTitle]}>
+      <Caption
+        writtenAs="name"
+        isCentered
+        numberOfLines={2}
+        style={[styles.title, { width }, isSelected && styles.selectedTitle]}
+      >
         {circle.title}
       </Caption>
     </PlatformTouchable>

@@ -35,7 +35,12 @@ export const LeaderBoardRow = observer(function LeaderBoardRow({ item }: { item:
       )}
       <Avatar name={userName} uri={item.userImageUrl} size={34} />
       <View style={styles.name}>
-        <Body numberOfLines={1} color={color} style={[styles.shrinking, (isOwn || !!backgroundColor) && styles.bold]}>
+        <Body
+          writtenAs="name"
+          numberOfLines={1}
+          color={color}
+          style={[styles.shrinking, (isOwn || !!backgroundColor) && styles.bold]}
+        >
           {userName}
         </Body>
         {place === 1 && <CommonImage source={crown} width={22} height={22} />}

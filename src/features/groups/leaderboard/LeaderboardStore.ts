@@ -54,7 +54,7 @@ export class LeaderboardStore {
 
   /** Shows standings that came with the screen's own load. */
   async show(standings: Standings) {
-    await this.load.run(standings);
+    await this.load.refresh(standings);
   }
 
   async getLeaderboard() {
@@ -69,7 +69,7 @@ export class LeaderboardStore {
   /** The user is back. Whoever left the ranking of today, this week or this month finds the new one. */
   async comeBack() {
     if (this.period.hasEnded()) await this.selectPeriodType(this.period.selectedPeriodType);
-    else if (this.load.isOld()) await this.load.refresh();
+    else if (this.load.isOld() || this.load.isOutdated()) await this.load.refresh();
   }
 
   async periodBackward() {

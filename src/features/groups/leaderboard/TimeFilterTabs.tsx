@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatRange } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { getCurrentPeriodName } from '@/features/steps/statistics/periods';
-import { useOnChange, useOnReturn } from '@/navigation/focus';
+import { useOnChange, useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { PeriodPager } from '@/ui/paging/PeriodPager';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
 import { periodTypes } from './contract';
@@ -41,6 +41,7 @@ export const TimeFilterTabs = observer(function TimeFilterTabs({ board, namesCur
 export const TimePaginator = observer(function TimePaginator(props: { board: LeaderboardStore; label: string }) {
   const { board, label } = props;
   useOnReturn(board.comeBack);
+  useWhenOutdated(board.comeBack);
   // A walk counts in the ranking on show as soon as it is uploaded.
   useOnChange(() => board.load.refresh());
   return (

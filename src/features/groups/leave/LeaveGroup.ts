@@ -1,15 +1,20 @@
 import { makeAutoObservable } from 'mobx';
+import { isSameId } from '@/core/isSameId';
+import type { Acknowledgement } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import type { GroupId } from '../contract';
+import { GroupsChange } from '../GroupsChange';
 
-/** Leaving a group: the question, and the call. After a failure the user is still in the group and on its screen. */
+/** Leaving a group: the question, and the call. After a failure the user is still on the group's screen. */
 export class LeaveGroup {
   isModalLeaveGroupVisible = false;
 
   readonly leave = new OneAtATime('leaveGroup', (groupId: GroupId) => this.leaveGroup(groupId));
+
+  private readonly leaving = new GroupsChange<Acknowledgement>();
 
   /** `onLeft` leads away from the group's screen, if the user is still there. */
   constructor(readonly onLeft: (isStillHere: boolean) => void) {
@@ -26,7 +31,12 @@ export class LeaveGroup {
 
   private async leaveGroup(groupId: GroupId) {
     const isStillHere = rememberScreen();
-    throwIfRefused(await httpCall('screens/groupDetails/leaveGroup', { groupId }).finally(() => this.dismiss()));
+    const answer = this.leaving.make(
+      groupId,
+      () => httpCall('screens/groupDetails/leaveGroup', { groupId }),
+      (groups) => (groups.some(({ group_id }) => isSameId(group_id, groupId)) ? undefined : null),
+    );
+    throwIfRefused(await answer.finally(() => this.dismiss()));
     this.onLeft(isStillHere());
   }
 }

@@ -14,7 +14,7 @@ export function LeaderBoardRowMerova({ item: { place, userName, steps, isOwn } }
         {place === 1 && <CommonImage source={images.star} style={styles.star} />}
         <Body style={(isOwn || place === 1) && styles.bold}>{place}</Body>
       </View>
-      <Body numberOfLines={1} style={[styles.name, isOwn && styles.bold]}>
+      <Body writtenAs="name" numberOfLines={1} style={[styles.name, isOwn && styles.bold]}>
         {userName}
       </Body>
       <Body style={isOwn && styles.bold}>{formatSteps(steps)}</Body>

@@ -4,12 +4,12 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { EmptyState } from '@/ui/states/EmptyState';
 
-/** For a group's screen that was opened without a group, as the older join links do. */
-export function NoGroupChosen() {
+/** For a group's screen without a group: none was named, or the user was removed from it. */
+export function NoGroupChosen({ isRemoved }: { isRemoved?: boolean }) {
   return (
     <EmptyState
       picture={handshake}
-      title={t('groupsMerova:noGroupChosen.title')}
+      title={t(isRemoved ? 'Groups:noLongerMember' : 'groupsMerova:noGroupChosen.title')}
       action={{ text: t('groupsMerova:noGroupChosen.button'), onPress: () => navigate(routes.GROUPS_MEROVA) }}
       testID="noGroupChosen"
     />

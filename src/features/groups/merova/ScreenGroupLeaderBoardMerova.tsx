@@ -2,8 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { whyFailed } from '@/core/server/whyFailed';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
@@ -40,6 +42,8 @@ export function ScreenGroupLeaderBoardMerova({ params: { groupId } }: ScreenProp
 
 const Content = observer(function Content() {
   const { load, board, group, leaving } = useGroupLeaderBoardMerovaStore();
+  useFreshLoad(load);
+  if (whyFailed(load.error) === 'refused') return <NoGroupChosen isRemoved />;
   return (
     <LoadState load={load}>
       <LeaderboardList
@@ -63,7 +67,7 @@ const GroupHeader = observer(function GroupHeader() {
   return (
     <View style={styles.group}>
       <View style={styles.ends}>
-        <Heading role="heading" style={styles.name}>
+        <Heading writtenAs="name" role="heading" style={styles.name}>
           {group.name}
         </Heading>
         <PlatformTouchable

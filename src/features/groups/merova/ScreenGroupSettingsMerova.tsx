@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { whyFailed } from '@/core/server/whyFailed';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Avatar } from '@/ui/cards/Avatar';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -33,13 +35,17 @@ export function ScreenGroupSettingsMerova({ params }: ScreenProps<'GROUP_SETTING
 
 const Content = observer(function Content({ params }: ScreenProps<'GROUP_SETTINGS_MEROVA'>) {
   const { load, leaving, groupId } = useGroupSettingsMerovaStore();
+  useFreshLoad(load);
+  if (whyFailed(load.error) === 'refused') return <NoGroupChosen isRemoved />;
   const groupName = load.data?.name ?? params.groupName ?? '';
   const joinGroupCode = load.data?.password ?? params.groupPassword;
 
   return (
     <ScrollView>
       <View style={[styles.card, styles.group]}>
-        <Heading role="heading">{groupName}</Heading>
+        <Heading writtenAs="name" role="heading">
+          {groupName}
+        </Heading>
         {!!joinGroupCode && <JoinGroupCode code={joinGroupCode} />}
       </View>
       <LoadState load={load} placeholder={<RowsSkeleton count={1} />}>
@@ -53,7 +59,7 @@ const Content = observer(function Content({ params }: ScreenProps<'GROUP_SETTING
             {groupMembers.map(({ name, image }, index) => (
               <View key={index} style={styles.member}>
                 <Avatar name={name} uri={image} size={34} />
-                <Body numberOfLines={1} style={styles.name}>
+                <Body writtenAs="name" numberOfLines={1} style={styles.name}>
                   {name}
                 </Body>
               </View>

@@ -6,7 +6,7 @@ import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
-import { useOnFocus } from '@/navigation/focus';
+import { useOnFocus, useFreshLoad } from '@/navigation/focus';
 import { routes } from '@/navigation/routes';
 import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -36,6 +36,7 @@ const Content = observer(function Content() {
   const { load } = storeGroupsMerova;
   // The tab stays mounted while the user leaves a group, or joins one by a link.
   useOnFocus(storeGroupsMerova.getScreenData);
+  useFreshLoad(load);
 
   return (
     <>
@@ -85,6 +86,7 @@ function NoGroups() {
 function GroupsListItem({ group: { group_id, name = '', count } }: { group: CountedGroup }) {
   return (
     <ListRow
+      writtenAs="name"
       title={count === undefined ? name : `${name} (${count})`}
       leading={<CommonImage source={images.groupIconCommunity} width={44} height={44} />}
       onPress={() => navigate(routes.GROUP_LEADER_BOARD_MEROVA, { groupId: group_id })}

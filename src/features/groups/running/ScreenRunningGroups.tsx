@@ -8,7 +8,7 @@ import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { HALVREN_RUNNING_GROUP_DARK_PURPLE, HALVREN_RUNNING_GROUP_LIGHT_PURPLE, TEXT_WHITE } from '@/editions/colors';
 import { images } from '@/editions/pictures/images';
-import { useOnReturn } from '@/navigation/focus';
+import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Card } from '@/ui/cards/Card';
@@ -48,6 +48,7 @@ const GroupsList = observer(function GroupsList({ isFromPurchase }: { isFromPurc
     void store.getScreenData(true, isFromPurchase);
   }, [store, isFromPurchase]);
   useOnReturn(store.comeBack);
+  useWhenOutdated(store.comeBack);
 
   if (load.status === 'loading') return <LoadingSpinner isFetching incomingColor={TEXT_WHITE} />;
   // The kit's failed and empty views are dark, so on this ground they stand on a card.

@@ -52,11 +52,12 @@ export class StoreRunningGroups {
     }
   }
 
-  /** The training that is shown as the next one ends while the list stays open. */
+  /** The training that is shown as the next one ends while the list stays open, and the connection comes and goes. */
   async comeBack() {
     const { userRunningGroupNextEventDate: start, userRunningGroupNextEventDuration: minutes = 0 } =
       this.load.data ?? {};
-    if (!isDate1AfterDate2(getNow(), inJerusalem(start).plus({ minutes }))) return;
+    const hasTrainingEnded = isDate1AfterDate2(getNow(), inJerusalem(start).plus({ minutes }));
+    if (!hasTrainingEnded && !this.load.isOutdated()) return;
     this.nextPage.cancel();
     await this.load.refresh();
   }

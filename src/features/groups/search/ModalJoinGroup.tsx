@@ -74,7 +74,9 @@ export const ModalJoinGroup = observer(function ModalJoinGroup() {
         </Heading>
         {look.groupsPicture && <Illustration pictures={look.groupsPicture} size={104} />}
         <Body isCentered>{t('Groups:modalJoinGroupBody.WhatIsLeftTop')}</Body>
-        <Heading isCentered>{store.selectedGroup?.name}</Heading>
+        <Heading writtenAs="name" isCentered>
+          {store.selectedGroup?.name}
+        </Heading>
         <Body isCentered>{t(look.prompt)}</Body>
         <PendrixTextInput
           {...(getIsCorvenaOrg()

@@ -1,22 +1,20 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { t, type TextKey } from '@/core/i18n/t';
+import { t } from '@/core/i18n/t';
+import { isSameId } from '@/core/isSameId';
+import type { ServerResult } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { findFailureText } from '@/core/toast/showFailureToast';
 import { tidyText } from '@/core/validation/tidyText';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { type GroupSearchResult, joinGroupErrorCodes } from '../contract';
+import { GroupsChange } from '../GroupsChange';
 import { type GroupsOwners, returnToGroups } from '../GroupsOwner';
+import { getJoinErrorKey } from '../joinErrors';
 
-const ERROR_TEXTS: Record<number, TextKey> = {
-  [joinGroupErrorCodes.GROUP_DOESNT_EXIST]: 'Groups:searchGroup.ModalJoinGroupBody.GROUP_DOESNT_EXIST',
-  [joinGroupErrorCodes.INCORRECT_PASSWORD]: 'Groups:searchGroup.ModalJoinGroupBody.INCORRECT_PASSWORD',
-  [joinGroupErrorCodes.JOIN_GROUP_IS_NOT_ALLOWED]: 'Groups:searchGroup.ModalJoinGroupBody.JOIN_GROUP_IS_NOT_ALLOWED',
-  [joinGroupErrorCodes.PASSWORD_EMPTY]: 'Groups:searchGroup.ModalJoinGroupBody.PASSWORD_EMPTY',
-};
-
-const getErrorTextByCode = (code = 0) => t(ERROR_TEXTS[code] ?? 'Groups:searchGroup.ModalJoinGroupBody.default');
+const JOINED: ServerResult = { isSuccess: true, extra: undefined };
 
 /** Finds groups by name, and joins one with its password. */
 export class StoreSearchGroups {
@@ -33,8 +31,10 @@ export class StoreSearchGroups {
   readonly join = new OneAtATime(
     'joinGroup',
     () => this.joinGroup(),
-    () => this.showError(),
+    (error) => this.showError(findFailureText(error, 'Common:failed.noAnswer') ?? t(getJoinErrorKey())),
   );
+
+  private readonly joining = new GroupsChange<ServerResult>();
 
   constructor(readonly owners: GroupsOwners) {
     makeAutoObservable(this, { owners: false, selectedGroup: observableRef }, { autoBind: true });
@@ -69,23 +69,27 @@ export class StoreSearchGroups {
     const { selectedGroup: group } = this;
     const password = tidyText(this.passwordInput);
     if (!group) return;
-    if (!password) return this.showError(joinGroupErrorCodes.PASSWORD_EMPTY);
+    if (!password) return this.showError(t(getJoinErrorKey(joinGroupErrorCodes.PASSWORD_EMPTY)));
 
     const { groupId } = group;
     const isStillHere = rememberScreen();
-    const answer = await httpCall('screens/searchGroups/joinGroup', { groupId, password });
+    const answer = await this.joining.make(
+      groupId,
+      () => httpCall('screens/searchGroups/joinGroup', { groupId, password }),
+      (groups) => (groups.some(({ group_id }) => isSameId(group_id, groupId)) ? JOINED : undefined),
+    );
     // The user may have put the modal away, and opened another group's.
     const isAwaited = this.selectedGroup === group;
     if (answer.isSuccess) {
       if (isAwaited) this.dismissModal();
       returnToGroups(this.owners, isAwaited && isStillHere(), groupId);
     } else if (isAwaited) {
-      this.showError(answer.errorCode);
+      this.showError(t(getJoinErrorKey(answer.errorCode)));
     }
   }
 
-  private showError(code?: number) {
-    if (this.selectedGroup) this.errorText = getErrorTextByCode(code);
+  private showError(text: string) {
+    if (this.selectedGroup) this.errorText = text;
   }
 }
 

@@ -1,8 +1,11 @@
 import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
+import { whyFailed } from '@/core/server/whyFailed';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { showToast } from '@/core/toast/showToast';
 import type { RootStore } from '@/shell/RootStore';
 import type { GroupId } from '../contract';
 import { type CircleElement, circlesStripElementTypes, type CircleType } from '../leaderboard/circles';
@@ -94,6 +97,9 @@ export class StoreGroupsSegment {
     else this.select({ id: SEGMENT_CIRCLE, type: SEGMENT_CIRCLE });
     this.board.period.resetPeriod(entry.isMonthly ? periodTypes.MONTHLY : periodTypes.DAILY);
     await this.load.run(entry);
+    if (!groupId || whyFailed(this.load.error) !== 'refused') return;
+    showToast(t('Groups:noLongerMember'), 'error', true);
+    await this.getScreenData({});
   }
 
   async onPressCircle(circle: Pick<CircleElement, 'id' | 'type'>) {

@@ -28,7 +28,9 @@ export const EventItem = memo(function EventItem({ eventType, name, displayMsg, 
         <CommonImage source={PICTURES[eventType] ?? footprints} width={26} height={26} />
       </View>
       <View style={styles.details}>
-        <TitleSmall fontSize={16}>{name}</TitleSmall>
+        <TitleSmall writtenAs="name" fontSize={16}>
+          {name}
+        </TitleSmall>
         <TextRegular>{displayMsg}</TextRegular>
       </View>
       <TextSmall>{formatDate(inUserZone(createdAt), DATE_FORMAT_HOUR)}</TextSmall>

@@ -5,6 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { byEdition } from '@/editions/byEdition';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Base } from '@/ui/layout/Base';
 import { List } from '@/ui/lists/List';
@@ -20,15 +21,15 @@ import { EventItem } from './EventItem';
 const SKELETON_ROWS = 11;
 
 class StoreEventsList {
-  readonly load = new Load('StoreEventsList getEventsForList', (params: EventsListParams) =>
-    httpCall('getEventsForList', params),
-  );
+  readonly load = new Load('StoreEventsList getEventsForList', () => {
+    const { groupId, segmentId, isAllPendrix, isopenOnMe } = this.params;
+    return httpCall('getEventsForList', { groupId, segmentId, isAllPendrix, isopenOnMe });
+  });
 
   constructor(private readonly params: EventsListParams) {}
 
   onMount() {
-    const { groupId, segmentId, isAllPendrix, isopenOnMe } = this.params;
-    void this.load.run({ groupId, segmentId, isAllPendrix, isopenOnMe });
+    void this.load.run();
   }
 }
 
@@ -51,6 +52,7 @@ export function ScreenEventsList({ params }: ScreenProps<'EVENTS_LIST'>) {
 
 const Events = observer(function Events() {
   const { load } = useStore();
+  useFreshLoad(load);
   return (
     <List
       data={load.data?.events}

@@ -55,9 +55,17 @@ function Bubble({ message, isOwn }: { message: ChatMessage; isOwn: boolean }) {
   const color = isOwn ? theme.onAccent : theme.text;
   return (
     <View style={[styles.bubble, isOwn ? styles.own : styles.other]} testID="chatMessage">
-      {!isOwn && <TitleSmall color={theme.accentText}>{message.userName}</TitleSmall>}
+      {!isOwn && (
+        <TitleSmall writtenAs="name" color={theme.accentText}>
+          {message.userName}
+        </TitleSmall>
+      )}
       <Attachments attachments={message.attachments} />
-      {message.text !== '' && <TextMed color={color}>{message.text}</TextMed>}
+      {message.text !== '' && (
+        <TextMed writtenAs="prose" color={color}>
+          {message.text}
+        </TextMed>
+      )}
       <TextSmall textAlign="end" color={color}>
         {formatDate(message.createdAt, DATE_FORMAT_HOUR)}
       </TextSmall>

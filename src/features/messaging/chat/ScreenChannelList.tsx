@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { DATE_FORMAT_HOUR } from '@/core/format/datePatterns';
 import { formatDate, isToday } from '@/core/format/dates';
+import { isolateWords } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -49,7 +50,7 @@ const Channels = observer(function Channels() {
 });
 
 const summaryOf = ({ userName, text, attachments }: ChatMessage) =>
-  `${userName}: ${text || attachments.map(nameOfAttachment).join(', ')}`;
+  `${isolateWords(userName)}: ${isolateWords(text || attachments.map(nameOfAttachment).join(', '))}`;
 
 const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChannel }) {
   const storeChannelList = useCompetitionChatStore();
@@ -62,7 +63,7 @@ const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChan
     >
       <Avatar name={channel.name ?? ''} uri={channel.image} size={52} />
       <View style={styles.texts}>
-        <TitleBig fontSize={17} numberOfLines={1}>
+        <TitleBig writtenAs="name" fontSize={17} numberOfLines={1}>
           {channel.name}
         </TitleBig>
         <TextRegular numberOfLines={1}>{last ? summaryOf(last) : t('chat:noMessages')}</TextRegular>

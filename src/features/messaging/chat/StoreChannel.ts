@@ -1,8 +1,9 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import { isSameId } from '@/core/isSameId';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
-import type { ChatChannel, ChatUpload } from '@/platform/chat/types';
+import type { ChatChannel, ChatDraft, ChatUpload } from '@/platform/chat/types';
 import { pickFile } from '@/platform/filePicker';
 import type { Picture } from '@/platform/picturePicker/types';
 import type { StoreChannelList } from './StoreChannelList';
@@ -16,7 +17,11 @@ export class StoreChannel {
   text = '';
   /** The pictures and files that go with the next message. */
   uploads: ChatUpload[] = [];
-  private isAtBeginning = false;
+  /** What is being sent. The next attempt at the same is the same message, so that it is posted once. */
+  private draft: ChatDraft | undefined = undefined;
+  /** The channel's very first message, once it is known. */
+  private beginning: string | undefined = undefined;
+  private stopWatchingDraft: (() => void) | undefined = undefined;
 
   readonly send = new OneAtATime(
     'StoreChannel-send',
@@ -37,7 +42,24 @@ export class StoreChannel {
     readonly channel: ChatChannel,
     private readonly list: StoreChannelList,
   ) {
-    makeAutoObservable(this, { channel: false }, { autoBind: true });
+    makeAutoObservable<this, 'draft'>(this, { channel: false, draft: observableRef }, { autoBind: true });
+  }
+
+  onMount() {
+    // It comes as the answer, as news, or with what is asked for after a lost answer.
+    this.stopWatchingDraft = reaction(
+      () => this.isDraftPosted,
+      (isPosted) => isPosted && this.clearDraft(),
+    );
+  }
+
+  dispose() {
+    this.stopWatchingDraft?.();
+  }
+
+  private get isDraftPosted(): boolean {
+    const { draft } = this;
+    return draft !== undefined && this.channel.messages.some(({ id }) => isSameId(id, draft.id));
   }
 
   get canSend() {
@@ -63,9 +85,24 @@ export class StoreChannel {
 
   private async sendMessage(): Promise<void> {
     const { text, uploads, channel } = this;
-    const client = await this.list.connect();
-    this.list.addMessage(channel.id, await client.sendMessage(channel.id, text.trim(), uploads));
-    // What was typed or added while the message was on its way stays.
+    if (this.draft?.text !== text || this.draft.uploads !== uploads)
+      this.draft = { id: `${this.list.rootStore.userInfoStore.userId}-${Date.now()}`, text, uploads };
+    const { draft } = this;
+    try {
+      const client = await this.list.connect();
+      const message = await client.sendMessage(channel.id, { ...draft, text: text.trim() });
+      this.list.addMessage(channel.id, message);
+    } catch (error) {
+      // The answer may be lost, and the message posted.
+      await this.list.load.refresh();
+      if (this.draft === draft) throw error;
+    }
+  }
+
+  /** What was typed or added while the message was on its way stays. */
+  private clearDraft() {
+    const { text = '', uploads = [] } = this.draft ?? {};
+    this.draft = undefined;
     uploads.forEach(this.removeUpload);
     if (this.text.startsWith(text)) this.text = this.text.slice(text.length);
   }
@@ -73,9 +110,9 @@ export class StoreChannel {
   private async addEarlier(): Promise<void> {
     const { id, messages } = this.channel;
     const [oldest] = messages;
-    if (!oldest || this.isAtBeginning) return;
+    if (!oldest || oldest.id === this.beginning) return;
     const earlier = await (await this.list.connect()).getMessagesBefore(id, oldest.id);
-    this.isAtBeginning = earlier.length === 0;
+    if (earlier.length === 0) this.beginning = oldest.id;
     messages.unshift(...earlier);
   }
 }

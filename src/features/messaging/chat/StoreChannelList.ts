@@ -7,22 +7,40 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { getIsVersionWithChat } from '@/core/versions/getIsVersionWithChat';
 import { goBack } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
+import { appState } from '@/platform/appState';
 import { chat } from '@/platform/chat';
 import type { ChatChannel, ChatClient, ChatMessage } from '@/platform/chat/types';
 import type { RootStore } from '@/shell/RootStore';
 
 const lastMessageTime = ({ messages }: ChatChannel) => Date.parse(messages.at(-1)?.createdAt ?? '') || 0;
 
+/**
+ * What was shown, joined to the latest page. Where messages are missing between the two, the earlier ones load again as
+ * the user scrolls to them.
+ */
+function joinMessages(shown: ChatMessage[], latest: ChatMessage[]): ChatMessage[] {
+  const [first] = latest;
+  const last = latest.at(-1);
+  if (!first || !last) return shown;
+  const known = new Set(latest.map(({ id }) => id));
+  const overlap = shown.findIndex(({ id }) => isSameId(id, first.id));
+  const arrivedSince = shown.filter(
+    ({ id, createdAt }) => !known.has(id) && Date.parse(createdAt) >= Date.parse(last.createdAt),
+  );
+  return [...shown.slice(0, Math.max(overlap, 0)), ...latest, ...arrivedSince];
+}
+
 /** The connection to the chat service and the user's channels, for as long as their list is open. */
 export class StoreChannelList {
   private loaded: ChatChannel[] = [];
   private connection: Promise<ChatClient> | undefined = undefined;
+  private stopWatchingApp: (() => void) | undefined = undefined;
 
   readonly load = new Load(
     'StoreChannelList-queryChannels',
     async () => (await this.connect()).queryChannels(),
     (channels) => {
-      this.loaded = channels;
+      this.loaded = channels.map((channel) => this.join(channel));
     },
   );
 
@@ -43,10 +61,13 @@ export class StoreChannelList {
 
   onMount() {
     void this.load.run();
+    // A phone lets the connection sleep in the background, and is slow to notice.
+    this.stopWatchingApp = appState.subscribe((state) => void (state === 'active' && this.load.refresh()));
   }
 
   // The back key and the swipe leave without the arrow.
   dispose() {
+    this.stopWatchingApp?.();
     void this.disconnect();
   }
 
@@ -55,7 +76,10 @@ export class StoreChannelList {
     const { chatToken, userId, name } = this.rootStore.userInfoStore;
     if (!chatToken || !getIsVersionWithChat()) return Promise.reject(new Error('This user has no chat'));
     this.connection ??= chat
-      .connect({ id: String(userId), name: name ?? undefined, token: chatToken }, this.addMessage)
+      .connect(
+        { id: String(userId), name: name ?? undefined, token: chatToken },
+        { onMessage: this.addMessage, onReconnect: () => void this.load.refresh() },
+      )
       .catch((error: unknown) => {
         this.connection = undefined;
         throw error;
@@ -67,6 +91,14 @@ export class StoreChannelList {
   addMessage(channelId: string, message: ChatMessage) {
     const messages = this.loaded.find(({ id }) => isSameId(id, channelId))?.messages;
     if (messages?.every(({ id }) => !isSameId(id, message.id))) messages.push(message);
+  }
+
+  /** An open channel goes on showing the record that it was opened with. */
+  private join(channel: ChatChannel): ChatChannel {
+    const shown = this.loaded.find(({ id }) => isSameId(id, channel.id));
+    return shown
+      ? Object.assign(shown, channel, { messages: joinMessages(shown.messages, channel.messages) })
+      : channel;
   }
 
   private async disconnect() {

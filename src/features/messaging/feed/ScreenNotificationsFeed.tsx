@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { byEdition } from '@/editions/byEdition';
 import { BLACK, BLACK_TEXT, GRAY7, LIGHT_GRAY_3, MEROVA_LIGHT_BLUE } from '@/editions/colors';
+import { useFreshLoad } from '@/navigation/focus';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
@@ -42,6 +43,7 @@ export function ScreenNotificationsFeed() {
 
 const Feed = observer(function Feed() {
   const { feed, load } = useNotificationFeedStore();
+  useFreshLoad(load);
   return (
     <List
       data={feed}

@@ -7,6 +7,7 @@ import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { TEXT_LIGHT_BLACK, TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import { Illustration } from '@/ui/images/Illustration';
 import { Base } from '@/ui/layout/Base';
 import { List } from '@/ui/lists/List';
@@ -47,6 +48,7 @@ function toRows(feed: FeedItem[], segmentId: number | null | undefined): (FeedIt
 
 const Feed = observer(function Feed() {
   const { feed, load, rootStore } = useNotificationFeedStore();
+  useFreshLoad(load);
   const { segmentId } = rootStore.userInfoStore;
   const isTuslan = segmentId === TUSLAN_APP_SEGMENT_ID;
   const color = isTuslan ? TUSLAN_DARK_BLUE : TEXT_LIGHT_BLACK;

@@ -64,6 +64,11 @@ export const competitionWinnerTexts = {
   },
   'CorvenaOrg:winnerPopup.button.withReward': { he: 'לקבלת הפרס', en: 'Claim the prize', ar: 'استلام الجائزة' },
   'CorvenaOrg:winnerPopup.button.withOutReward': { he: 'איזה כיף!', en: 'Great!', ar: 'رائع!' },
+  'CorvenaOrg:winnerPopup.kept': {
+    he: 'לא הגיע אישור על הפרס. הוא שמור לך, ונבדוק שוב כשמסך הבית ייטען.',
+    en: 'We couldn’t confirm your prize yet. It’s safe, and we’ll check again when your home screen loads.',
+    ar: 'لم يصل تأكيد الجائزة بعد. إنها محفوظة لك، وسنتحقق مجددًا عند تحميل الشاشة الرئيسية.',
+  },
   'CorvenaOrg:rewardForm.title': {
     he: 'לאן לשלוח את הפרס?',
     en: 'Where shall we send it?',

@@ -5,6 +5,12 @@ export const groupBoardTexts = {
   'Groups:topBar.title': { he: 'הקבוצות שלי', en: 'My groups', ar: 'مجموعاتي' },
   'Groups:steps': { he: '{{steps:steps}}', en: '{{steps:steps}}', ar: '{{steps:steps}}' },
   'Groups:copyCode': { he: 'העתקת הסיסמה {{code}}', en: 'Copy the password {{code}}', ar: 'نسخ كلمة المرور {{code}}' },
+  'Groups:codeCopied': { he: 'הסיסמה הועתקה', en: 'The password was copied', ar: 'تم نسخ كلمة المرور' },
+  'Groups:noLongerMember': {
+    he: 'הקבוצה הזו כבר לא פתוחה בפניך',
+    en: 'This group is no longer open to you',
+    ar: 'لم تعد هذه المجموعة متاحة لك',
+  },
   'Groups:circlesStrip.newGroup.title': { he: 'קבוצה חדשה', en: 'New group', ar: 'مجموعة جديدة' },
   'Groups:circlesStrip.searchGroup.title': { he: 'חיפוש קבוצה', en: 'Find a group', ar: 'بحث عن مجموعة' },
   'Groups:circlesStrip.allUsers.title': { he: 'כל הצועדים', en: 'Everyone', ar: 'جميع المشاة' },

@@ -1,6 +1,6 @@
 import type { TextTable } from '../types';
 
-/** What a user sends to others from a group. */
+/** What a user sends to others from a group, and what becomes of such an invitation. */
 export const groupInvitationTexts = {
   'services:whatsapp.url': {
     he: 'נצעד ביחד בקבוצה ״{{groupName}}״? מצטרפים בלחיצה: {{url}} או מחפשים את הקבוצה באפליקציה, הסיסמה היא {{password}}',
@@ -24,4 +24,24 @@ export const groupInvitationTexts = {
     ar: 'بـ{{currUserSteps:of steps}} وصلت إلى المركز {{currUserNumber}} في {{groupName}}! نمشي معًا في {{segmentName}}.',
   },
   'CorvenaOrg.groupmain:shareSteps.title': { he: 'המקום שלי בדירוג', en: 'My place', ar: 'مركزي في الترتيب' },
+  'Groups:invitation.kept': {
+    he: 'אחרי ההתחברות או ההרשמה נצרף אותך לקבוצה.',
+    en: 'Log in or sign up, and we’ll add you to the group.',
+    ar: 'بعد تسجيل الدخول أو إنشاء حساب سنضيفك إلى المجموعة.',
+  },
+  'Groups:invitation.refused': {
+    he: 'ההזמנה הזו כבר לא בתוקף. כדאי לבקש הזמנה חדשה.',
+    en: 'This invitation no longer works. Ask for a new one.',
+    ar: 'لم تعد هذه الدعوة صالحة. يمكنك طلب دعوة جديدة.',
+  },
+  'Groups:invitation.maybeDone': {
+    he: 'לא הגיעה תשובה, וייתכן שהצטרפת בכל זאת. כדאי להציץ בקבוצות שלך.',
+    en: 'No answer came, but you may have joined all the same. Take a look at your groups.',
+    ar: 'لم يصل أي رد، وربما انضممت رغم ذلك. يمكنك إلقاء نظرة على مجموعاتك.',
+  },
+  'Groups:invitation.notMember': {
+    he: 'אין לך כרגע אפשרות להזמין לקבוצה הזו.',
+    en: 'You can’t invite anyone to this group at the moment.',
+    ar: 'لا يمكنك حاليًا دعوة أحد إلى هذه المجموعة.',
+  },
 } satisfies TextTable;

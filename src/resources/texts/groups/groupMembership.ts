@@ -119,6 +119,11 @@ export const groupMembershipTexts = {
   'CorvenaOrg.Group:details.description.label': { he: 'תיאור', en: 'Description', ar: 'الوصف' },
   'groupDetails:edit': { he: 'עריכה', en: 'Edit', ar: 'تعديل' },
   'groupDetails:save': { he: 'שמירה', en: 'Save', ar: 'حفظ' },
+  'groupDetails:saveFailed': {
+    he: 'השינויים לא נשמרו. כדאי לנסות שוב.',
+    en: 'Your changes weren’t saved. Please try again.',
+    ar: 'لم تُحفظ التغييرات. يُرجى المحاولة مجددًا.',
+  },
   'groupDetails:noDescription': { he: 'עוד אין לקבוצה תיאור', en: 'No description yet', ar: 'لا يوجد وصف بعد' },
   'groupDetails:members': { he: 'חברי הקבוצה ({{count}})', en: 'Members ({{count}})', ar: 'الأعضاء ({{count}})' },
   'groupSettingsMerova:joinGroupCode': { he: 'סיסמת הקבוצה', en: 'Group password', ar: 'كلمة مرور المجموعة' },

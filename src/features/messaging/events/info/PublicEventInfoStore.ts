@@ -3,8 +3,8 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 
 export class PublicEventInfoStore {
-  readonly load = new Load('getScreenData publicEventInfo', async (publicEventId: number) => {
-    const { publicEvent } = await httpCall('getPublicEvent', { publicEventId });
+  readonly load = new Load('getScreenData publicEventInfo', async () => {
+    const { publicEvent } = await httpCall('getPublicEvent', { publicEventId: this.publicEventId });
     if (!publicEvent) throw new Error('The answer has no event');
     return publicEvent;
   });
@@ -12,7 +12,7 @@ export class PublicEventInfoStore {
   constructor(private readonly publicEventId: number) {}
 
   onMount() {
-    void this.load.run(this.publicEventId);
+    void this.load.run();
   }
 }
 

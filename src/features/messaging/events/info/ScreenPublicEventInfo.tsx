@@ -4,6 +4,7 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { TEXT_LIGHT_BLACK } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
@@ -31,6 +32,7 @@ export function ScreenPublicEventInfo({ params: { publicEventId } }: ScreenProps
 
 const Page = observer(function Page() {
   const { load } = usePublicEventInfoStore();
+  useFreshLoad(load);
   return (
     <Base>
       <CrossPlatformStatusBar />

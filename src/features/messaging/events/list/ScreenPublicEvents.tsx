@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { useFreshLoad } from '@/navigation/focus';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Chip } from '@/ui/choices/Chip';
 import { Base } from '@/ui/layout/Base';
@@ -20,6 +21,7 @@ export const ScreenPublicEvents = observer(function ScreenPublicEvents() {
   const store = useRootStore().uiStore.uiStorePublicEvents;
   const { load } = store;
   useEffect(() => void store.fetchPublicEvents(true), [store]);
+  useFreshLoad(load);
 
   const filter = (
     <TopBarIcon
@@ -66,7 +68,12 @@ const CategoryChooser = observer(function CategoryChooser() {
             ))}
           </Siblings>
         </View>
-        <PendrixButton text={t('publicEvents:filter.show')} onPress={store.onFilterOk} testID="eventsFilterOk" />
+        <PendrixButton
+          text={t('publicEvents:filter.show')}
+          isLoading={store.onFilterOk.isRunning}
+          onPress={store.onFilterOk.run}
+          testID="eventsFilterOk"
+        />
       </View>
     </BottomSheet>
   );

@@ -6,6 +6,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { goBack } from '@/navigation/actions';
+import { useFreshLoad } from '@/navigation/focus';
 import { Base } from '@/ui/layout/Base';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadingSpinner } from '@/ui/states/LoadingSpinner';
@@ -37,6 +38,7 @@ export function ScreenPublicEventsCorvena() {
 
 const Events = observer(function Events() {
   const { load } = useStore();
+  useFreshLoad(load);
   const { segmentName } = useRootStore().userInfoStore;
   const noEvents = (
     <EmptyState

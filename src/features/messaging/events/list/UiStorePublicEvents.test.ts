@@ -10,7 +10,7 @@ test('every load starts from the first event, and only a confirmed filter is sen
   store.onPressFilterBar();
   store.onPressCategory(4);
   store.onPressCategory(2);
-  await store.onFilterOk();
+  await store.onFilterOk.run();
   await store.fetchPublicEvents(true);
 
   expect(server.callsTo('getpublicevents')).toEqual(

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { ALL_CATEGORIES } from '../contract';
 
 /** The general events list and its filter, which holds the numbers of the categories that are on. */
@@ -12,7 +13,7 @@ export class UiStorePublicEvents {
 
   readonly load = new Load(
     'UiStorePublicEvents-fetchPublicEvents',
-    async (isReset: boolean) => {
+    async (isReset = false) => {
       const categoriesArr = isReset ? [ALL_CATEGORIES] : this.checkedCategories.map(String).sort();
       // The answer replaces the list, so it has to start from the first event.
       const { publicEvents, categories } = await httpCall('getpublicevents', {
@@ -26,6 +27,18 @@ export class UiStorePublicEvents {
       if (isReset) this.checkedCategories = [ALL_CATEGORIES];
     },
   );
+
+  /** The chooser stays until the events are there, and the filter in force for as long as its events are shown. */
+  readonly onFilterOk = new OneAtATime('UiStorePublicEvents-onFilterOk', async () => {
+    const before = this.checkedCategories;
+    this.checkedCategories = [...this.checkedCategoriesTemp];
+    if (await this.fetchPublicEvents(false)) {
+      this.isCategoriesModalVisible = false;
+    } else if (this.load.error !== undefined) {
+      this.checkedCategories = before;
+      throw this.load.error;
+    }
+  });
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -45,12 +58,6 @@ export class UiStorePublicEvents {
     if (checked.includes(category)) this.checkedCategoriesTemp = checked.filter((other) => other !== category);
     else if (category === ALL_CATEGORIES) this.checkedCategoriesTemp = [ALL_CATEGORIES];
     else this.checkedCategoriesTemp = [...checked.filter((other) => other !== ALL_CATEGORIES), category];
-  }
-
-  onFilterOk() {
-    this.isCategoriesModalVisible = false;
-    this.checkedCategories = [...this.checkedCategoriesTemp];
-    return this.fetchPublicEvents(false);
   }
 
   onFilterCancel() {

@@ -5,7 +5,8 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { getFailureText } from '@/core/toast/showFailureToast';
+import { findFailureText } from '@/core/toast/showFailureToast';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { tidyText } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
@@ -25,6 +26,9 @@ function getErrorTextByCode(errorCode?: number): string {
   return t(`EventParticipationConfirmation.errorText.${name}`);
 }
 
+/** With these the server refuses a participation that it has confirmed, its answer having been lost. */
+const ALREADY_CONFIRMED: number[] = [codes.USER_ALREADY_CONFIRM, codes.PARTICIPATION_IDENTIFIER_ALREADY_CONFIRM];
+
 export class StorePublicEventParticipationConfirmation {
   participationIdentifier = '';
   errorText = '';
@@ -39,8 +43,15 @@ export class StorePublicEventParticipationConfirmation {
   readonly confirmParticipation = new OneAtATime(
     'StorePublicEventParticipationConfirmation-confirmParticipation',
     () => stayHere(() => this.send()),
-    (error) => (this.errorText = getFailureText(error, 'EventParticipationConfirmation.errorText.DEFAULT_ERROR')),
+    (error) => {
+      if (this.rootStore.changes.mayBeDone(error)) this.unanswered = tidyText(this.participationIdentifier);
+      this.errorText =
+        findFailureText(error, 'Common:failed.noAnswer') ?? t('EventParticipationConfirmation.errorText.DEFAULT_ERROR');
+    },
   );
+
+  /** The identifier whose confirmation got no answer. */
+  private unanswered: string | undefined = undefined;
 
   constructor(
     private readonly rootStore: RootStore,
@@ -70,8 +81,14 @@ export class StorePublicEventParticipationConfirmation {
       publicEventId: this.publicEventId,
       participationIdentifier,
     });
-    if (!answer.isSuccess) return this.showError(answer.errorCode);
-    this.rootStore.userInfoStore.setCoinsTotal(answer.extra?.coinsTotal);
+    if (answer.isSuccess) {
+      this.rootStore.userInfoStore.setCoinsTotal(answer.extra?.coinsTotal);
+    } else {
+      const isOwnConfirmation =
+        participationIdentifier === this.unanswered && ALREADY_CONFIRMED.includes(answer.errorCode);
+      if (!isOwnConfirmation) return this.showError(answer.errorCode);
+      void refreshBalance(this.rootStore);
+    }
     this.isConfirmed = true;
   }
 }

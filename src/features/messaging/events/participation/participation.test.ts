@@ -14,3 +14,21 @@ test('a confirmed participation keeps its screen until it is answered, and adds 
   await confirming;
   expect([isStaying(), store.isConfirmed, rootStore.userInfoStore.coinsTotal]).toEqual([false, true, coinsTotal + 20]);
 });
+
+test('a code whose confirmation got no answer is confirmed by the next press, and another’s is not', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StorePublicEventParticipationConfirmation(rootStore, 1);
+  const CONFIRM = 'screens/publicEventParticipationConfirmation/confirmParticipation';
+  server.loseAnswer(CONFIRM);
+  store.setParticipationIdentifier('WALK25');
+  await store.confirmParticipation.run();
+  expect(store.errorText).toBe('No answer came. Check your connection and try again.');
+
+  server.restore(CONFIRM);
+  store.setParticipationIdentifier('WALK26');
+  await store.confirmParticipation.run();
+  expect(store).toMatchObject({ isConfirmed: false, errorText: expect.stringMatching(/already/) });
+  store.setParticipationIdentifier('WALK25');
+  await store.confirmParticipation.run();
+  expect(store.isConfirmed).toBe(true);
+});

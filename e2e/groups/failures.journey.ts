@@ -1,0 +1,107 @@
+import { expect } from '@playwright/test';
+import { groupsJoinedBy } from '@devserver/features/groups/groups';
+import { allowNotifications, enterEmailLogin, openEmailLogin } from '../login/steps';
+import type { App } from '../support/App';
+import { resume } from '../support/gestures';
+import { test } from '../support/test';
+
+async function openGroups(app: App) {
+  await app.open();
+  await app.id('tabBar-Community').click();
+  await app.button('Create a new group').click();
+  await app.id('leaderboardRow').first().waitFor();
+}
+
+test('an invitation that comes before the login is followed after it, and an outdated one says so', async ({
+  app,
+  server,
+}) => {
+  await app.open({ user: 'none' });
+  await openEmailLogin(app);
+  await app.phone.openLink('pendrixapp://joingroup?groupid=12&password=sunrise');
+  await expect(app.text('Log in or sign up, and we’ll add you to the group.')).toBeVisible();
+  expect(server.callsTo('screens/searchGroups/joinGroup')).toEqual([]);
+  await enterEmailLogin(app, 'Walk2win!');
+  await app.restartBy(() => allowNotifications(app));
+  await app.button('Allow').click();
+  await expect(app.id('circle-12')).toHaveAttribute('aria-selected', 'true');
+
+  await app.phone.pressBack();
+  await app.phone.openLink('pendrixapp://joingroup?groupid=13&password=old');
+  await expect(app.text('This invitation no longer works. Ask for a new one.')).toBeVisible();
+  await expect(app.id('circle-ALL_APP_USERS')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('Merova opens the group of an older invitation, over the board of another', async ({ app }) => {
+  await app.open({ edition: 'MEROVA' });
+  await app.id('tabBar-GroupsMerova').click();
+  await app.id('group-10').click();
+  await app.id('leaderboardRow').first().waitFor();
+  await app.phone.openLink('merovaapp://joingroup?groupid=12&password=sunrise');
+  await expect(app.page.getByRole('heading', { name: 'Sunrise Walkers' })).toBeVisible();
+});
+
+test('without their answers a group is made, joined and left once, and the app finds out', async ({ app, server }) => {
+  await openGroups(app);
+  server.loseAnswer('screens/groupNew/createNewGroup');
+  server.fail('myGroups', 'drop');
+  await app.button('New group').click();
+  await app.type('newGroupName', 'Stair Club');
+  await app.button('Create group').click();
+  await expect(app.text('No answer came. Check your connection and try again.')).toBeVisible();
+  server.restore('screens/groupNew/createNewGroup');
+  server.restore('myGroups');
+  await app.button('Create group').click();
+  await expect(app.id('circlesStrip')).toContainText('Stair Club');
+
+  server.loseAnswer('screens/searchGroups/joinGroup');
+  await app.button('Find a group').click();
+  await app.type(app.page.getByRole('searchbox', { name: 'Search by group name' }), 'sunrise');
+  await app.id('searchResult-12').click();
+  await app.type('groupPassword', 'sunrise');
+  await app.button('Join').click();
+  await expect(app.id('circle-12')).toHaveAttribute('aria-selected', 'true');
+
+  server.loseAnswer('screens/groupDetails/leaveGroup');
+  await app.id('groupDetails').click();
+  await app.button('Leave group').click();
+  await app.button('Leave').click();
+  await expect(app.id('circle-ALL_APP_USERS')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.id('circle-12')).toHaveCount(0);
+});
+
+test('a name that could not be saved stays in its form until it is', async ({ app }) => {
+  await openGroups(app);
+  await app.id('circle-10').click();
+  await app.id('groupDetails').click();
+  await app.button('Edit').click();
+  await app.retype('groupNameInput', 'Gate Walkers');
+  await app.phone.change({ isOnline: false });
+  await app.button('Save').click();
+  await expect(app.text('You’re offline. Check your connection and try again.')).toBeVisible();
+  await expect(app.id('groupNameInput')).toHaveValue('Gate Walkers');
+  await app.phone.change({ isOnline: true });
+  await app.button('Save').click();
+  await expect(app.page.getByRole('heading', { name: 'Gate Walkers' })).toBeVisible();
+});
+
+test('someone who was removed from a group is told, and finds the others', async ({ app, server }) => {
+  await openGroups(app);
+  await app.id('circle-10').click();
+  await app.id('groupDetails').waitFor();
+  const member = server.member('PENDRIX');
+  const removeFrom = (groupId: number) =>
+    groupsJoinedBy(server.world, member)
+      .find((group) => group.groupId === groupId)
+      ?.joinedAt.delete(member.userId);
+  removeFrom(10);
+  await app.passTime(120_000);
+  await resume(app);
+  await expect(app.text('This group is no longer open to you')).toBeVisible();
+  await expect(app.id('circle-10')).toHaveCount(0);
+
+  removeFrom(11);
+  await app.id('circle-11').click();
+  await expect(app.id('circle-11')).toHaveCount(0);
+  await expect(app.id('leaderboardRow').first()).toBeVisible();
+});
