@@ -3,9 +3,6 @@ import { isRightToLeft } from '@/core/i18n/locale';
 /** Keeps digits and dashes in their order, which the text around them would turn round. */
 export const isolate = (digits: string) => (isRightToLeft() ? `\u2066${digits}\u2069` : digits);
 
-/** People's own words within a line of other words: they run in the direction of their first letter. */
-export const isolateWords = (text: string) => `\u2068${text}\u2069`;
-
 type End = string | number | undefined;
 
 /** Two dates, times or numbers as "14/06 - 20/06", the first of them on the left in every language. */

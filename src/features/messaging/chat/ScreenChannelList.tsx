@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { DATE_FORMAT_HOUR } from '@/core/format/datePatterns';
 import { formatDate, isToday } from '@/core/format/dates';
-import { isolateWords } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -49,8 +48,17 @@ const Channels = observer(function Channels() {
   );
 });
 
-const summaryOf = ({ userName, text, attachments }: ChatMessage) =>
-  `${isolateWords(userName)}: ${isolateWords(text || attachments.map(nameOfAttachment).join(', '))}`;
+/** Two texts, as either may be in another language than the app. */
+function Summary({ message: { userName, text, attachments } }: { message: ChatMessage }) {
+  return (
+    <View style={styles.summary}>
+      <TextRegular numberOfLines={1} style={styles.author}>{`${userName}:`}</TextRegular>
+      <TextRegular canShrink writtenAs="name" numberOfLines={1}>
+        {text || attachments.map(nameOfAttachment).join(', ')}
+      </TextRegular>
+    </View>
+  );
+}
 
 const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChannel }) {
   const storeChannelList = useCompetitionChatStore();
@@ -66,7 +74,7 @@ const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChan
         <TitleBig writtenAs="name" fontSize={17} numberOfLines={1}>
           {channel.name}
         </TitleBig>
-        <TextRegular numberOfLines={1}>{last ? summaryOf(last) : t('chat:noMessages')}</TextRegular>
+        {last ? <Summary message={last} /> : <TextRegular>{t('chat:noMessages')}</TextRegular>}
       </View>
       {last && (
         <TextSmall>{formatDate(last.createdAt, isToday(last.createdAt) ? DATE_FORMAT_HOUR : 'D MMM')}</TextSmall>
@@ -78,4 +86,6 @@ const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChan
 const styles = StyleSheet.create({
   row: { ...ruledRow, padding: 16 },
   texts: { flex: 1 },
+  summary: { flexDirection: 'row', gap: 4 },
+  author: { maxWidth: '50%' },
 });
