@@ -5,7 +5,7 @@ export interface SyncStepsBucketParams {
   featureFlags?: string[];
   /**
    * From when the phone's steps are wanted, in epoch milliseconds. Health stores fill in steps late, so ask again for the
-   * whole day of the last bucket.
+   * whole day of the last bucket; of a new user, for today.
    */
   timestampToGetStepsFrom: number;
   /** The length of a bucket, in minutes. */

@@ -26,6 +26,7 @@ export const organizationFields = {
   segmentLocaleSelfService: optional<SegmentLocale>(),
   /** A pattern such as "DD.MM.YYYY", which is also what holds without one. */
   dateFormat: optional<string>(),
+  /** For the coins that the deposit's button promises. What a deposit pays is the server's answer. */
   stepsPerCoin: optional<number>(),
   contactOrganizationModal: optional<OrganizationContact>(),
   mailToInfo: optional<MailToInfo>(),

@@ -44,10 +44,12 @@ export interface CouponType {
   /** Of the business. */
   description?: Text;
 
+  /** The round logo on the card is the first of these three that is there, else `couponImage`. */
   businessLogo?: Text;
   businessImageLink?: Text;
   bussinessImage?: Text;
   couponImage?: Text;
+  /** The card's large picture is the first of these three. */
   image?: Text;
   imageLink?: Text;
   imageUrl?: Text;

@@ -33,7 +33,10 @@ declare module '@/core/server/functions' {
       params: Addressee & { name?: string; appType: AppType; languageCode: Language; appHash?: string | null };
       answer: ServerResult;
     };
-    /** A refusal's code is one of `otpCodeErrorCodes`. */
+    /**
+     * The code has six digits. It comes a second time with the log-in or the end of the sign-up, so it must outlast this
+     * check. A refusal's code is one of `otpCodeErrorCodes`.
+     */
     'screens/otpCode/validateOtpCode': {
       params: Addressee & { code: string; isFromLogin?: boolean; loginInfo: Partial<LoginInfo> };
       answer: ServerResult;

@@ -74,6 +74,7 @@ export interface UploadSuccess extends HomeSteps, SyncAchievements, WatchTimesta
   todaySteps: number;
   dailyGoal: number;
   weeklyGoal: number;
+  /** Of the user's week, which begins on Sunday, or on Monday where their `localeInfo` says so. */
   weeklySteps: number;
 }
 
