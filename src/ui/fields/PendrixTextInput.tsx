@@ -10,7 +10,7 @@ import {
 import { isRightToLeft } from '@/core/i18n/locale';
 import { toWesternDigits } from '@/core/validation/toWesternDigits';
 import { theme } from '@/editions/theme';
-import { directionStyles, getDirectionStyle } from '../text/direction';
+import { directionStyles, getWrittenDirectionStyle } from '../text/direction';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 
 export interface TextFieldProps extends FieldFrameProps, Omit<TextInputProps, 'editable'> {
@@ -57,6 +57,7 @@ export function PendrixTextInput(props: TextFieldProps) {
     ...input
   } = props;
   const [isFocused, setIsFocused] = useState(false);
+  const [typed, setTyped] = useState(input.defaultValue ?? '');
   const isForWesternText = LEFT_TO_RIGHT_KEYBOARDS.includes(input.keyboardType ?? 'default');
 
   return (
@@ -68,7 +69,10 @@ export function PendrixTextInput(props: TextFieldProps) {
         placeholderTextColor={placeholderColor}
         readOnly={disabled}
         {...input}
-        onChangeText={(text) => input.onChangeText?.(isForWesternText ? toWesternDigits(text) : text)}
+        onChangeText={(text) => {
+          setTyped(text);
+          input.onChangeText?.(isForWesternText ? toWesternDigits(text) : text);
+        }}
         onFocus={(event) => {
           setIsFocused(true);
           input.onFocus?.(event);
@@ -80,7 +84,7 @@ export function PendrixTextInput(props: TextFieldProps) {
         style={[
           styles.input,
           input.multiline && styles.multiline,
-          input.value && isForWesternText ? directionStyles.ltr : getDirectionStyle(),
+          input.value && isForWesternText ? directionStyles.ltr : getWrittenDirectionStyle(input.value ?? typed),
           // Unlike a text's, an input's alignment is physical on every platform.
           { color: textColor, fontFamily, fontSize, textAlign: isRightToLeft() ? 'right' : 'left' },
           style,

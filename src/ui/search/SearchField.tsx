@@ -11,7 +11,7 @@ import { theme } from '@/editions/theme';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
 import { EditionPicture } from '../images/EditionPicture';
-import { getDirectionStyle } from '../text/direction';
+import { getWrittenDirectionStyle } from '../text/direction';
 import { TextMed } from '../text/texts';
 
 export interface SearchFieldProps extends Pick<
@@ -52,7 +52,11 @@ export function SearchField({
         allowFontScaling={false}
         autoCorrect={false}
         enterKeyHint="search"
-        style={[styles.input, getDirectionStyle(), { textAlign: isRightToLeft() ? 'right' : 'left' }]}
+        style={[
+          styles.input,
+          getWrittenDirectionStyle(inputProps.value ?? ''),
+          { textAlign: isRightToLeft() ? 'right' : 'left' },
+        ]}
       />
       {inputProps.value !== '' && (
         <PlatformTouchable accessibilityLabel={t('topBar:search.clear')} style={styles.clear} onPress={onClear}>

@@ -1,10 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet, type ColorValue, type TextInstance, type TextProps, type TextStyle } from 'react-native';
-import { isRightToLeft } from '@/core/i18n/locale';
 import { scaleText } from '@/editions/scale';
 import { DirectedText } from '@/platform/text';
-import { directionOf, textOf } from '@/platform/text/letters';
-import { getDirectionStyle } from './direction';
+import { textOf } from '@/platform/text/letters';
+import { getDirectionStyle, getWrittenDirectionStyle } from './direction';
 
 /** What every text of the kit takes. A prop wins over the text's look, and `style` wins over both. */
 export interface KitTextProps
@@ -72,17 +71,16 @@ export function createText({ isUnscaled, ...look }: TextLook) {
       <DirectedText
         allowFontScaling={false}
         {...textProps}
-        style={[styles.look, getDirectionStyle(), writtenAs && getOwnDirection(writtenAs, textProps), fromProps, style]}
+        style={[styles.look, getDirectionStyle(), writtenAs && getWrittenStyle(writtenAs, textProps), fromProps, style]}
       />
     );
   };
 }
 
-function getOwnDirection(writtenAs: 'name' | 'prose', { children }: TextProps): TextStyle | undefined {
-  const direction = directionOf(textOf(children));
-  const appDirection = isRightToLeft() ? 'rtl' : 'ltr';
-  if (!direction || direction === appDirection) return undefined;
-  return { writingDirection: direction, ...(writtenAs === 'prose' && { textAlign: 'end' }) };
+function getWrittenStyle(writtenAs: 'name' | 'prose', { children }: TextProps): TextStyle {
+  const direction = getWrittenDirectionStyle(textOf(children));
+  const isTurned = direction !== getDirectionStyle();
+  return { ...direction, ...(isTurned && writtenAs === 'prose' && { textAlign: 'end' }) };
 }
 
 // An undefined value would erase the look's own.

@@ -1,8 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
+import { getPendrixError } from '@/core/server/httpErrors';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { persist } from '@/core/user/persist';
 import { isOpen, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -20,7 +22,8 @@ export class CompetitionWin {
   readonly colseWinnerPopup = new OneAtATime(
     'CompetitionWin-colseWinnerPopup',
     () => this.settle(),
-    (error) => showFailureToast(error, 'CorvenaOrg:winnerPopup.kept', 'CorvenaOrg:winnerPopup.kept'),
+    // The popup is closed, so there is nothing to try again.
+    (error) => showToast(getPendrixError(error) ?? t('CorvenaOrg:winnerPopup.kept'), 'error', true),
   );
 
   constructor(readonly rootStore: RootStore) {

@@ -58,7 +58,7 @@ export const ScreenPendrixRunners = observer(function ScreenPendrixRunners() {
       <View style={styles.bar}>
         <PendrixButton
           text={t('PendrixRunners:confirm')}
-          disabled={store.answer.isRunning}
+          isLoading={store.answer.isRunning}
           onPress={() => store.answer.run(true)}
           style={styles.confirm}
           testID="joinRunners"

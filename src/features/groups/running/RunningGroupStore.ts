@@ -62,6 +62,7 @@ export class RunningGroupStore {
 
   private async validateIsCanJoinGroup(runningGroupSubscriptionPrice: number) {
     const { groupId } = this;
+    this.errorText = '';
     logAnalyticEvent(analyticEventNumbers.PRESS_RUNNING_GROUP_PURCHASE_BUTTON);
     const isStillHere = rememberScreen();
     const { errorCode } = await httpCall('screens/runningGroup/validateIsCanJoinGroup', { groupId });

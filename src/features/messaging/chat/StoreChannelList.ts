@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
+import { onReconnected } from '@/core/server/connection';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -10,6 +11,7 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import { appState } from '@/platform/appState';
 import { chat } from '@/platform/chat';
 import type { ChatChannel, ChatClient, ChatMessage } from '@/platform/chat/types';
+import type { Unsubscribe } from '@/platform/emitter';
 import type { RootStore } from '@/shell/RootStore';
 
 const lastMessageTime = ({ messages }: ChatChannel) => Date.parse(messages.at(-1)?.createdAt ?? '') || 0;
@@ -34,7 +36,7 @@ function joinMessages(shown: ChatMessage[], latest: ChatMessage[]): ChatMessage[
 export class StoreChannelList {
   private loaded: ChatChannel[] = [];
   private connection: Promise<ChatClient> | undefined = undefined;
-  private stopWatchingApp: (() => void) | undefined = undefined;
+  private subscriptions: Unsubscribe[] = [];
 
   readonly load = new Load(
     'StoreChannelList-queryChannels',
@@ -61,13 +63,16 @@ export class StoreChannelList {
 
   onMount() {
     void this.load.run();
-    // A phone lets the connection sleep in the background, and is slow to notice.
-    this.stopWatchingApp = appState.subscribe((state) => void (state === 'active' && this.load.refresh()));
+    // A phone lets the connection sleep in the background, and is slow to notice; a failed one is not made anew by itself.
+    this.subscriptions = [
+      appState.subscribe((state) => void (state === 'active' && this.load.refresh())),
+      onReconnected(() => void this.load.refresh()),
+    ];
   }
 
   // The back key and the swipe leave without the arrow.
   dispose() {
-    this.stopWatchingApp?.();
+    for (const unsubscribe of this.subscriptions) unsubscribe();
     void this.disconnect();
   }
 

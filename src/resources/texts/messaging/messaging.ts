@@ -54,6 +54,7 @@ export const messagingTexts = {
   },
   'admin:adminMessagesContainer.header': { he: 'הודעת מנהל', en: 'Admin message', ar: 'رسالة المسؤول' },
   'admin:adminMessages.label': { he: 'תוכן ההודעה', en: 'Your message', ar: 'نص الرسالة' },
+  'admin:adminMessages.sent': { he: 'ההודעה נשלחה', en: 'Your message was sent', ar: 'تم إرسال الرسالة' },
   'admin:adminMessages.text': { he: 'שליחה', en: 'Send', ar: 'إرسال' },
   'allEvents:adminContainer.header': { he: 'כל האירועים', en: 'All events', ar: 'كل الفعاليات' },
   'allEvents:empty': { he: 'אין אירועים להצגה', en: 'No events to show', ar: 'لا توجد فعاليات لعرضها' },
