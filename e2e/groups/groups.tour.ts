@@ -130,6 +130,10 @@ tour('groups', [
       await app.goTo('GROUP_LEADER_BOARD_MEROVA');
       await app.id('noGroupChosen').waitFor();
       await shot('no-group-chosen');
+      // The user is in none by now.
+      await app.goTo('GROUP_LEADER_BOARD_MEROVA', { groupId: 10 });
+      await app.text(/no longer|כבר לא|لم تعد/).waitFor();
+      await shot('group-closed');
     },
   },
   {
