@@ -30,8 +30,11 @@ export function WebView({ source, title, onMessage, onLoadEnd, onFailed, onMove,
           originWhitelist={EVERY_ORIGIN}
           onShouldStartLoadWithRequest={judge}
           onMessage={onMessage && receive}
-          onLoad={() => loads.current++}
-          onLoadEnd={() => onLoadEnd?.()}
+          // Not `onLoadEnd`, which also follows each `onError`: a page that failed would count as loaded after all.
+          onLoad={() => {
+            loads.current += 1;
+            onLoadEnd?.();
+          }}
           // Android tells of a page that failed as loaded first.
           onError={() => onFailed(loads.current <= (isIos() ? 0 : 1))}
           onLoadProgress={({ nativeEvent: { url } }) => originOf(url) && onMove?.(url)}

@@ -19,18 +19,27 @@ test.each([
 });
 
 test('a page that did not load is the first one or a later one, and the site in view is told', async () => {
-  const [onFailed, onMove] = [jest.fn(), jest.fn()];
-  await render(<WebView title="Pay" source={{ uri: 'https://pay.example/1' }} onFailed={onFailed} onMove={onMove} />);
+  const [told, onMove] = [jest.fn(), jest.fn()];
+  const page = { title: 'Pay', source: { uri: 'https://pay.example/1' } };
+  await render(<WebView {...page} onLoadEnd={() => told('loaded')} onFailed={told} onMove={onMove} />);
   const { props } = screen.getByLabelText('Pay');
+  // As the library does it.
+  const load = () => {
+    props['onLoad']();
+    props['onLoadEnd']?.();
+  };
   const fail = () => {
-    if (Platform.OS === 'android') props['onLoad']();
+    if (Platform.OS === 'android') load();
     props['onError']();
+    props['onLoadEnd']?.();
   };
 
   fail();
-  props['onLoad']();
+  expect(told).toHaveBeenLastCalledWith(true);
+  load();
+  expect(told).toHaveBeenLastCalledWith('loaded');
   fail();
-  expect(onFailed.mock.calls).toEqual([[true], [false]]);
+  expect(told).toHaveBeenLastCalledWith(false);
 
   for (const url of ['https://bank.example/check', '', 'about:blank'])
     props['onLoadProgress']({ nativeEvent: { url } });

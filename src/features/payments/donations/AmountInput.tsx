@@ -1,14 +1,32 @@
+import { useRef } from 'react';
 import { t } from '@/core/i18n/t';
-import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 
 /** More digits than any balance has, and few enough to stay an exact number. */
 const MAX_DIGITS = 9;
 
-export function AmountInput(props: Pick<TextFieldProps, 'value' | 'onChangeText'>) {
+interface Props {
+  value: string;
+  onChangeText: (text: string) => void;
+}
+
+/** Takes whole coins: whoever types "12.5" gives 12, and not 125. */
+export function AmountInput({ value, onChangeText }: Props) {
   const label = t('activeDonation:DonateTextInput');
+  const isPastPoint = useRef(false);
+
+  const change = (text: string) => {
+    const [coins = '', fraction] = text.split('.');
+    const isAdded = text.startsWith(value) && text.length > value.length;
+    if (isAdded && isPastPoint.current) return;
+    isPastPoint.current = fraction !== undefined;
+    if (coins !== value) onChangeText(coins);
+  };
+
   return (
     <PendrixTextInput
-      {...props}
+      value={value}
+      onChangeText={change}
       placeholder={label}
       accessibilityLabel={label}
       keyboardType="number-pad"
