@@ -1,6 +1,8 @@
+import { isSameId } from '@/core/isSameId';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
+import { unlessMade } from '@/core/user/unlessMade';
 import { stayHere } from '@/navigation/stayHere';
 import { restartApp } from '@/platform/restart';
 import type { Identifiers, OrganizationGroups } from './contract';
@@ -15,7 +17,10 @@ interface Move extends Identifiers {
 export const moveToOrganization = (move: Move): Promise<void> =>
   stayHere(async () => {
     const unsaid = { mobilePhone: null, idNum: null, employeeNumber: null, organizationGroups: null };
-    throwIfRefused(await httpCall('setsegmentByOrgCode', { ...unsaid, ...move }));
-    getRootStore().uiStore.uiStoreLoginOrRegister.setIsFromSettings(false);
+    const { userInfoStore, uiStore } = getRootStore();
+    const previous = userInfoStore.segmentId;
+    const change = httpCall('setsegmentByOrgCode', { ...unsaid, ...move }).then(throwIfRefused);
+    await unlessMade(change, () => !isSameId(userInfoStore.segmentId, previous));
+    uiStore.uiStoreLoginOrRegister.setIsFromSettings(false);
     restartApp();
   });
