@@ -1,6 +1,8 @@
+import { setProps } from '@/core/user/setProps';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { refuse } from '@devserver/api/feature';
+import { userInfoOf } from '@devserver/people/userInfo';
 import { setUpApp } from '@test/setUpApp';
 import type { OrgLoginInfo } from '../contract';
 import { getSupportContact } from './supportContact';
@@ -92,7 +94,7 @@ test('another organisation’s screen shows nothing of the last one', async () =
 });
 
 test('from the settings the user is moved, and the app restarts only once the server agrees', async () => {
-  const { store, server, member, phone, check } = setUp();
+  const { rootStore, store, server, member, phone, check } = setUp();
   const restarts = () => phone.read().activity.filter(({ kind }) => kind === 'restart').length;
   const info = { ...PHONE, isFromSettings: true };
 
@@ -104,6 +106,12 @@ test('from the settings the user is moved, and the app restarts only once the se
   await check('0520000001', info);
   expect(server.callsTo('setsegmentByOrgCode')[1]).toMatchObject({ mobilePhone: '0520000001', idNum: null });
   expect([restarts(), member.segmentId]).toEqual([1, 203]);
+
+  // When the answer is lost the server still has the move.
+  rootStore.lifecycleHooks.reloadHome = () => setProps(userInfoOf(server.world, member), rootStore);
+  server.loseAnswer('setsegmentByOrgCode');
+  await check('0520000002', info);
+  expect(restarts()).toBe(2);
 });
 
 test.each([
