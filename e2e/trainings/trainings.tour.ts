@@ -85,7 +85,7 @@ tour('trainings', [
       await film(app);
       await app.id('failedSendingPopup').waitFor();
       await shot('failed');
-      await app.id('failedSendingPopupButton').click();
+      await app.id('failedSendingPopupLink').click();
       await app.phone.change({ permissions: { camera: 'denied' } });
       await app.id('trainingTile-1').click();
       await app.id('recordSelectionPopupButton').click();

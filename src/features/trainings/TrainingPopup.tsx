@@ -18,7 +18,7 @@ export interface TrainingPopupProps extends PropsWithChildren {
   onClose: () => void;
   /** A link under the button. */
   other?: { text: string; onPress: () => void };
-  /** The button's is this with "Button" added. */
+  /** The button's is this with "Button" added, and the link's with "Link". */
   testID: string;
 }
 
@@ -47,7 +47,7 @@ export const TrainingPopup = observer(function TrainingPopup(props: TrainingPopu
         onPress={onPress}
         style={styles.button}
       />
-      {other && <PendrixButton variant="link" {...other} />}
+      {other && <PendrixButton testID={`${testID}Link`} variant="link" {...other} />}
     </Modal>
   );
 });

@@ -41,19 +41,24 @@ export class UiStoreArticleQuestions {
   /** The server may have an answer to this question, though no reply came. */
   private unsureQuestionId: number | undefined = undefined;
   private readonly correctAnswerRequests = new WeakMap<Question, Promise<void>>();
-  private readonly answering = new OneAtATime(
-    'setChosenAnswer',
-    (question: Question, answerId: AnswerId) => this.sendAnswer(question, answerId),
-    (error) =>
-      showFailureToast(
-        error,
-        'content:quiz.answerFailed',
-        this.unsureQuestionId === undefined ? 'content:quiz.answerFailed' : 'content:quiz.answerUnsure',
-      ),
-  );
+  private answering = this.createAnswering();
 
   constructor(private readonly rootStore: RootStore) {
     makeAutoObservable<this, 'rootStore'>(this, { rootStore: false }, { autoBind: true });
+  }
+
+  /** Each quiz has its own: one that was left with an answer on its way must not hold up the next. */
+  private createAnswering() {
+    return new OneAtATime(
+      'setChosenAnswer',
+      (question: Question, answerId: AnswerId) => this.sendAnswer(question, answerId),
+      (error) =>
+        showFailureToast(
+          error,
+          'content:quiz.answerFailed',
+          this.unsureQuestionId === undefined ? 'content:quiz.answerFailed' : 'content:quiz.answerUnsure',
+        ),
+    );
   }
 
   get isWaiting(): boolean {
@@ -77,6 +82,7 @@ export class UiStoreArticleQuestions {
   }
 
   start() {
+    this.answering = this.createAnswering();
     this.isPopupVisible = false;
     this.currentQuestionId = this.sortedQuestions[0]?.question_id;
   }
@@ -168,7 +174,7 @@ export class UiStoreArticleQuestions {
     if (completedArticle) this.completedArticleIds.add(completedArticle.article_id);
     await this.getCorrectAnswer(question);
     sendAnswerAnalytic(question);
-    this.isPopupVisible = question === this.currentQuestion;
+    if (question === this.currentQuestion) this.isPopupVisible = true;
   }
 
   private takeOutcome({ coinsTotal, articles, gainCoinsDelta, ...goal }: AnswerOutcome) {

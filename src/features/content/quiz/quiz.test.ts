@@ -92,6 +92,20 @@ test('an answer whose reply was lost is found, and another one is not sent in it
   expect(reloadHome).toHaveBeenCalledTimes(2);
 });
 
+test('a quiz that was left with an answer on its way does not hold up the next', async () => {
+  const { server, store, rootStore } = await startQuiz(1);
+  const release = server.hold(ANSWER);
+  const late = store.setChosenAnswer(112);
+  server.restore(ANSWER);
+  await rootStore.uiStore.uiStoreArticle.fetchArticle(2, {});
+  store.start();
+  await store.setChosenAnswer(211);
+  release();
+  await late;
+  expect(store.currentQuestion?.chosen_answer_id).toBe(211);
+  expect(store.isPopupVisible).toBe(true);
+});
+
 test('a question that was answered on another phone shows that answer', async () => {
   const { server, store } = await startQuiz(1);
   progressOf(server.member('PENDRIX')).answers.set(11, 113);

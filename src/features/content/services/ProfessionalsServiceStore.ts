@@ -40,7 +40,8 @@ export class ProfessionalsServiceStore {
   /** For a user who comes back, or whose connection does. */
   catchUp() {
     if (this.categories.error) void this.categories.run();
-    this.list.catchUp();
+    if (this.list.status === 'failed') this.list.retry();
+    else this.list.catchUp();
   }
 
   dispose() {

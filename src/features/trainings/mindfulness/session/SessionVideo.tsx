@@ -15,7 +15,6 @@ import { useMindfulnessSessionStore } from './StoreMindfulnessSession';
 export const SessionVideo = observer(function SessionVideo({ uri, title }: { uri: string; title: string }) {
   const store = useMindfulnessSessionStore();
   const [duration, setDuration] = useState(0);
-  const [position, setPosition] = useState(0);
 
   return (
     <View style={styles.box}>
@@ -23,12 +22,13 @@ export const SessionVideo = observer(function SessionVideo({ uri, title }: { uri
         testID="sessionVideo"
         uri={uri}
         resizeMode="cover"
+        startAt={store.videoPosition}
         isPaused={store.isVideoPaused || store.isVideoEnded}
         onLoad={(seconds) => {
           setDuration(seconds);
           store.onVideoLoad();
         }}
-        onProgress={setPosition}
+        onProgress={store.onVideoProgress}
         onEnd={() => void store.onVideoEnd()}
         onError={store.onVideoError}
         style={StyleSheet.absoluteFill}
@@ -46,7 +46,7 @@ export const SessionVideo = observer(function SessionVideo({ uri, title }: { uri
               {title}
             </TitleBig>
             <ProgressBar
-              percentage={(position / duration) * 100}
+              percentage={(store.videoPosition / duration) * 100}
               color={TEXT_WHITE}
               accessibilityLabel={title}
               style={styles.track}

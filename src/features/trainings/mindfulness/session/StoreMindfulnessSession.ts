@@ -22,6 +22,8 @@ export const ANIMATION_DELAY = 5000;
 export class StoreMindfulnessSession {
   animationSource: object | undefined = undefined;
   isVideoLoaded = false;
+  /** In seconds: a video that fails goes on from there. */
+  videoPosition = 0;
   /** Why the video stopped. */
   videoError: Error | undefined = undefined;
   isVideoEnded = false;
@@ -102,6 +104,10 @@ export class StoreMindfulnessSession {
 
   togglePause() {
     this.isPausedByUser = !this.isPausedByUser;
+  }
+
+  onVideoProgress(position: number) {
+    this.videoPosition = position;
   }
 
   onVideoLoad() {
