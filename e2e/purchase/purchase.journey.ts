@@ -190,8 +190,8 @@ test('in Tuslan someone who may not buy can call or write, and a sold-out offer 
 }) => {
   await app.open({ edition: 'TUSLAN' });
   await findAndBuy(app, 'posture check');
-  await app.button(/call/i).click();
-  await app.button(/mail/i).click();
+  await app.button('Call support').click();
+  await app.button('Send an email').click();
   await expect
     .poll(() => app.activity('link'))
     .toEqual([
