@@ -56,6 +56,14 @@ test('wheels turn by tap, mouse wheel and keys; the day follows a shorter month 
 
   await page.getByRole('radiogroup', { name: 'Year' }).press('ArrowDown');
   await expect(app.id('picked')).toHaveText('1991-02-28T01:30');
+
+  // A tap that comes between the wheel's move and its event.
+  await page.getByRole('radio', { name: '1991' }).evaluate((row: HTMLElement) => {
+    row.closest('[role=radiogroup]')?.scrollBy(0, 76);
+    row.click();
+  });
+  await page.getByRole('radiogroup', { name: 'Year' }).press('ArrowDown');
+  await expect(app.id('picked')).toHaveText('1992-02-28T01:30');
 });
 
 test('choices say their state', async ({ app, page }) => {
