@@ -7,8 +7,8 @@ export function LottieView({ ref, ...props }: { ref?: Ref<object> }) {
 }
 
 /** A web view whose page loads at once. */
-export function WebView(props: { onLoadEnd?: () => void }) {
-  const finishLoading = useEffectEvent(() => props.onLoadEnd?.());
+export function WebView(props: { onLoad?: () => void }) {
+  const finishLoading = useEffectEvent(() => props.onLoad?.());
   useEffect(() => finishLoading(), []);
   return createElement('WebView', props);
 }
