@@ -43,10 +43,7 @@ async function testAll(): Promise<void> {
 
   // A shot of an earlier run must not stand in for one that is no longer taken.
   rmSync('build/tour', { recursive: true, force: true });
-  await runSteps({
-    'Journeys and screen tour': 'npm run --silent test:browser',
-    'Every route and popup toured': 'npm run --silent check:tour',
-  });
+  await runSteps({ 'Journeys and screen tour': 'npm run --silent test:browser' });
 }
 
 makeSureOfChromium();

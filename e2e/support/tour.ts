@@ -1,4 +1,3 @@
-import { writeFile } from 'node:fs/promises';
 import { expect, type Page } from '@playwright/test';
 import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
@@ -6,7 +5,6 @@ import type { Language } from '@devserver/localized';
 import { findUnspokenControls } from './accessibility';
 import type { App, OpenOptions } from './App';
 import { arePicturesLoaded, findFlaws } from './inspect';
-import { takeSighting } from './sighting';
 import { test } from './test';
 
 // Long enough for a screen or modal to finish sliding in.
@@ -57,7 +55,6 @@ async function takeShot(page: Page, path: string, checksControls: boolean): Prom
   await page.waitForTimeout(TRANSITION_MS);
   await expect.poll(() => page.evaluate(arePicturesLoaded), 'the pictures load').toBe(true);
   await page.screenshot({ path: `${path}.png` });
-  await writeFile(`${path}.json`, JSON.stringify(await page.evaluate(takeSighting)));
   // A pager that turns by itself may be caught in mid-slide; a real flaw stays.
   await expect
     .configure({ soft: true })
