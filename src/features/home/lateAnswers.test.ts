@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
-import { onAppResumedLogic } from '@/core/lifecycle/resume';
 import type { FunctionName } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { HOUR_MS } from '@/core/time';
 import type { Edition } from '@/platform/settings/types';
+import { onAppResumedLogic } from '@/shell/resume';
 import type { RootStore } from '@/shell/RootStore';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { quietHome } from '@test/quietHome';

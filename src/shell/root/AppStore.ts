@@ -1,7 +1,6 @@
 import { makeObservable, observableRef } from 'mobx';
 import { makeSureLanguageIsSet } from '@/core/i18n/applyLocale';
 import { getLocaleOfPhone } from '@/core/i18n/locale';
-import { onAppResumedLogic } from '@/core/lifecycle/resume';
 import { debugDuration, logException } from '@/core/logging/log';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
 import { getAppStartData, setAppStartData } from '@/core/startup/appStartData';
@@ -10,6 +9,7 @@ import { getInfoFromCloudflareWorker, isMaintenanceOn, setBaseUrl } from '@/core
 import { restoreUserInfo } from '@/core/user/restoreUserInfo';
 import { getCurrentRoute, isHomeMounted, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { onAppResumedLogic } from '../resume';
 import type { RootStore } from '../RootStore';
 import { preloadFirstScreens } from '../startup/preloadFirstScreens';
 import { navigateToRaceScreen } from './race';

@@ -31,7 +31,7 @@ test.each([
   ['ios', true, false],
 ] as const)('closing on %s (service running: %s) stores a stop date: %s', async (os, isRunning, isStored) => {
   const { rootStore } = setUpApp({ edition: 'HALVREN', phone: { os } });
-  rootStore.lifecycleHooks.stopRaceService = () => isRunning;
+  rootStore.duringRaceStore.backgroundJobIsRunning = isRunning;
   await stopDuringRaceServiceAndSaveDate(rootStore);
   expect(Boolean((await getObjectByKey(storageKeys.USER_INFO))?.lastServiceStoppedDate)).toBe(isStored);
 });

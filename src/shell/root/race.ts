@@ -19,7 +19,7 @@ export function navigateToRaceScreen(appStartData: AppStartData | undefined): vo
 /** Notes that the app went away under a running race service, so that the next start begins afresh. */
 export async function stopDuringRaceServiceAndSaveDate(rootStore: RootStore): Promise<void> {
   const appType = getAppType();
-  if (isIos() || appType !== appTypes.HALVREN || !rootStore.lifecycleHooks.stopRaceService?.(rootStore)) return;
+  if (isIos() || appType !== appTypes.HALVREN || !rootStore.duringRaceStore.markServiceStopped()) return;
 
   const extra = { backgroundJobIsRunning: true, appType, isHalvren: true };
   sendLog({ message: 'stopDuringRaceServiceAndSaveDate', extra, tags: 'important' });

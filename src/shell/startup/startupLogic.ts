@@ -7,6 +7,7 @@ import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { byEdition } from '@/editions/byEdition';
 import { beginHomeSync } from '@/features/home/store/firstSync';
+import { hydrateHome } from '@/features/home/store/homeRecord';
 import { askForNotifications } from '@/features/onboarding/askForNotifications';
 import { hasFitnessPermissions } from '@/features/onboarding/fitness/permissionRouting';
 import { navigate, reset } from '@/navigation/actions';
@@ -19,7 +20,7 @@ import { checkReferrer } from './referrer';
 export async function startupLogic(rootStore: RootStore): Promise<void> {
   const user = rootStore.userInfoStore;
   await setFirstInstallTime(user);
-  await rootStore.lifecycleHooks.restoreHome?.(rootStore);
+  await hydrateHome(rootStore);
   await (user.isUserLoggedIn ? startupIsLoggedIn(rootStore) : startupNotLoggedIn());
 }
 

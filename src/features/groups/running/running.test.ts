@@ -86,7 +86,7 @@ test("a passed join check leads on only while the user is still on the group's s
 
 test("after a failed first load a resume asks for the route's group, until the screen closes", async () => {
   const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
-  const resume = () => rootStore.lifecycleHooks.refreshRunningGroup?.(rootStore);
+  const resume = () => rootStore.screens.runningGroupStore?.getScreenData();
   const store = new RunningGroupStore(rootStore, 401);
   server.fail('screens/runningGroup/getScreenData');
   await store.onMount();

@@ -1,23 +1,28 @@
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import type { SyncStepsBucketParams } from '@/core/lifecycle/contract';
+import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { logException, sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
-import type { RootStore } from '@/shell/RootStore';
-import type { SyncStepsBucketParams } from './contract';
-import { peformOnAppResumeOrStartedChecks } from './deviceReport';
+import { getCurrentLocation } from '@/features/home/location/checks';
+import { syncFitnessData } from '@/features/steps/sync/syncFitnessData';
+import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
+import type { RootStore } from './RootStore';
+
+const isMerova = () => getAppType() === appTypes.MEROVA;
 
 /** These two homes sync steps as part of their own load, and have no running groups. */
-const hasOwnHomeLoad = () => getAppType() === appTypes.MEROVA || getIsCorvenaOrg();
+const hasOwnHomeLoad = () => isMerova() || getIsCorvenaOrg();
 
 /** Starts a step that nobody waits for, so that its failure is logged and stops no other step. */
-function start(rootStore: RootStore, step: 'updateHomeScreenData' | 'syncStepsBuckets' | 'refreshRunningGroup'): void {
-  const run = async () => rootStore.lifecycleHooks[step]?.(rootStore);
-  run().catch((error: unknown) => logException(error, step));
+function start(name: string, step: () => unknown): void {
+  const run = async () => step();
+  run().catch((error: unknown) => logException(error, name));
 }
 
 function finishResume(rootStore: RootStore): void {
   peformOnAppResumeOrStartedChecks(rootStore);
-  if (!hasOwnHomeLoad()) start(rootStore, 'refreshRunningGroup');
+  if (!hasOwnHomeLoad()) start('refreshRunningGroup', () => rootStore.screens.runningGroupStore?.getScreenData());
 }
 
 /** Syncs the steps, reloads the home and reads the position, in this order. Rejects at the first that fails. */
@@ -28,10 +33,10 @@ export async function onScreenLoadedLogic({
   rootStore: RootStore;
   syncStepsBucketParams: SyncStepsBucketParams;
 }): Promise<void> {
-  const hooks = rootStore.lifecycleHooks;
-  await hooks.syncFitnessData?.(rootStore, syncStepsBucketParams);
-  await hooks.reloadHome?.(rootStore);
-  await hooks.getCurrentLocation?.(rootStore);
+  // Merova's reload uploads the steps itself, and only that upload's answer tells which goals they reached.
+  if (!isMerova()) await syncFitnessData(rootStore.userInfoStore, syncStepsBucketParams);
+  await rootStore.screens.storeHome.mountedHome?.reload();
+  await getCurrentLocation(rootStore);
   finishResume(rootStore);
 }
 
@@ -42,8 +47,8 @@ export async function onAppResumedLogic(rootStore: RootStore): Promise<void> {
   sendLog({ message: `onAppResumedLogic ${isSyncV3}` });
   if (syncStepsBucketParams && isSyncV3) return onScreenLoadedLogic({ rootStore, syncStepsBucketParams });
 
-  start(rootStore, 'updateHomeScreenData');
-  if (!hasOwnHomeLoad()) start(rootStore, 'syncStepsBuckets');
+  start('updateHomeScreenData', () => rootStore.screens.storeHome.mountedHome?.onResume());
+  if (!hasOwnHomeLoad()) start('syncStepsBuckets', () => syncStepsBucketsLogic(rootStore));
   sendAnalyticsEvent('app_opened');
   finishResume(rootStore);
 }

@@ -1,5 +1,5 @@
-import { onAppResumedLogic } from '@/core/lifecycle/resume';
 import { NOW, setClock, setUpMerova } from '@test/setUpMerova';
+import { onAppResumedLogic } from './resume';
 
 jest.mock('@/navigation/actions');
 
