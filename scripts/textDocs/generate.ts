@@ -8,7 +8,7 @@ import { fail } from '../shell';
 const OUTPUT = 'docs/texts-to-confirm.md';
 const TAGGED = /\/\*\* @provisional (?<topic>.+?) \*\/\s*'(?<key>[^']+)'/g;
 
-const texts: TextTable = Object.assign({}, ...textTables);
+const texts: TextTable = Object.assign({}, ...textTables.map((getTable) => getTable()));
 
 const wordingsOf = (entry: TextEntry): string[] =>
   typeof entry === 'string' ? [entry] : Object.values(entry).flatMap(wordingsOf);

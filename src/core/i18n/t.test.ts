@@ -26,7 +26,7 @@ jest.mock('@/resources/texts/all', () => {
       ar: '',
     },
   };
-  return { textTables: [table] };
+  return { textTables: [() => table] };
 });
 
 const signIn = (user: Partial<UserInfoFields>) => Object.assign(createRootStore().userInfoStore, user);

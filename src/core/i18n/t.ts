@@ -10,9 +10,21 @@ import { getKeyBySegmentId } from './segmentTextKeys';
 type KeysOf<Table> = Table extends unknown ? keyof Table : never;
 
 /** Every key that has a text. */
-export type TextKey = KeysOf<(typeof textTables)[number]>;
+export type TextKey = KeysOf<ReturnType<(typeof textTables)[number]>>;
 
-const resources: TextTable = Object.assign({}, ...textTables);
+const resources: Partial<TextTable> = {};
+let searchedTables = 0;
+
+/** Runs only the tables up to the one that holds the text. */
+function findTranslations(key: TextKey): TextTable[string] | undefined {
+  while (!(key in resources)) {
+    const getTable = textTables[searchedTables];
+    if (!getTable) return undefined;
+    searchedTables += 1;
+    Object.assign(resources, getTable());
+  }
+  return resources[key];
+}
 
 function tryGetTextForGender(genderText: GenderText | undefined, entry?: TextEntry): SegmentText | undefined {
   return typeof entry === 'object' && 'male' in entry ? entry[genderText || 'male'] : entry;
@@ -34,7 +46,7 @@ export function t(
 ): string {
   const user = findRootStore()?.userInfoStore;
   const chosenLanguage = language || user?.language;
-  const translations = resources[key];
+  const translations = findTranslations(key);
   const textLanguage = translations?.[toLanguage(chosenLanguage)] ? toLanguage(chosenLanguage) : languages.HEBREW;
   const wording = tryGetTextForSegment(segmentId, tryGetTextForGender(user?.genderText, translations?.[textLanguage]));
   const text =

@@ -37,8 +37,9 @@ import mapPin from '@/resources/pictures/shared/map-pin.svg';
 import { HALVREN_COLOR, KESTRANE_BLUE } from '../colors';
 import { brands } from '../pictures/brands';
 import { COIN_BUTTON_SIZE, PULSE_COLOR, SPACED } from './measures';
+import { oncePerLanguage } from './oncePerLanguage';
 import { tabIcons } from './tabIcons';
-import type { EditionComponents, Picture } from './types';
+import type { Picture } from './types';
 
 const sideArrows = (side: 'start' | 'end'): Picture => ({
   source: kestraneSideArrows,
@@ -47,7 +48,7 @@ const sideArrows = (side: 'start' | 'end'): Picture => ({
   style: { position: 'absolute', top: 40, [side]: '7%' },
 });
 
-export const getKestraneComponents = (): EditionComponents => ({
+export const getKestraneComponents = oncePerLanguage(() => ({
   ...tabIcons(KESTRANE_BLUE),
   coinImage: { source: kestraneCoin },
   moneyBagImage: { source: moneyBag, width: 29, height: 35 },
@@ -64,9 +65,9 @@ export const getKestraneComponents = (): EditionComponents => ({
   modalTotalCoinsImg: { scene: [moneyBag, kestraneCoin, kestraneCoin], widthPercentage: 40, style: SPACED },
   locationModalImg: { scene: [compass, mapPin], widthPercentage: 32, style: SPACED },
   deleteActiveCouponImg: { scene: [wastebasket, admissionTickets], widthPercentage: 32 },
-});
+}));
 
-export const getHalvrenComponents = (): EditionComponents => ({
+export const getHalvrenComponents = oncePerLanguage(() => ({
   ...tabIcons(HALVREN_COLOR, bagGlyph),
   coinImage: { source: halvrenCoin },
   topBarLogo: { source: brands.HALVREN.whiteLogo, widthPercentage: 40, ratio: 4.16, style: { marginTop: 5 } },
@@ -87,11 +88,11 @@ export const getHalvrenComponents = (): EditionComponents => ({
   switchDeviceModalImg: { scene: [mobilePhoneWithArrow, brands.HALVREN.mark], widthPercentage: 32 },
   switchDeviceBlockedErrorIcon: { scene: [mobilePhone, noEntry], widthPercentage: 32 },
   errorPhoneIcon: { scene: [mobilePhone, warning], widthPercentage: 32 },
-});
+}));
 
-export const getMerovaComponents = (): EditionComponents => ({ coinImage: { source: merovaCoin } });
+export const getMerovaComponents = oncePerLanguage(() => ({ coinImage: { source: merovaCoin } }));
 
-export const getTuslanComponents = (): EditionComponents => ({
+export const getTuslanComponents = oncePerLanguage(() => ({
   coinImage: { source: tuslanCoin },
   notEnoughStepsShoes: { scene: [runningShoe, sun], widthPercentage: 36, served: 'notEnoughSteps' },
   depositModalImg: { scene: [womanRunning, tuslanCoin, manRunning], widthPercentage: 36, served: 'depositDone' },
@@ -99,4 +100,4 @@ export const getTuslanComponents = (): EditionComponents => ({
   deleteActiveCouponImg: { scene: [wastebasket], widthPercentage: 30, served: 'deleteActiveCoupon' },
   btnStyle: { flex: 1, borderRadius: 50 },
   reverseButtons: true,
-});
+}));

@@ -32,6 +32,7 @@ import { brands } from '../pictures/brands';
 import { images } from '../pictures/images';
 import { translateImage } from '../pictures/translateImage';
 import { COIN_BUTTON_SIZE, PULSE_COLOR, SPACED } from './measures';
+import { oncePerLanguage } from './oncePerLanguage';
 import { tabIcons } from './tabIcons';
 import type { EditionComponents, PictureName } from './types';
 
@@ -52,7 +53,7 @@ const getPendrixEnglishComponents = (): EditionComponents => ({
 const translated = (name: PictureName) =>
   translateImage(name, getPendrixHebrewComponents, getPendrixEnglishComponents) ?? undefined;
 
-export const getPendrixComponents = (): EditionComponents => ({
+export const getPendrixComponents = oncePerLanguage(() => ({
   ...tabIcons(MAIN_GREEN_1),
   coinImage: { source: pendrixCoin },
   moneyBagImage: { source: moneyBag, width: 29, height: 35 },
@@ -86,9 +87,9 @@ export const getPendrixComponents = (): EditionComponents => ({
   modalImgFacebookLike1: translated('modalImgFacebookLike1'),
   modalImgFacebookLike2: translated('modalImgFacebookLike2'),
   modalTotalMoneySavedImg: translated('modalTotalMoneySavedImg'),
-});
+}));
 
-export const getCorvenaOrgComponents = (): EditionComponents => ({
+export const getCorvenaOrgComponents = oncePerLanguage(() => ({
   ...getPendrixComponents(),
   deleteActiveCouponImg: {
     scene: [admissionTickets, wastebasket],
@@ -100,4 +101,4 @@ export const getCorvenaOrgComponents = (): EditionComponents => ({
   cancelText: t('home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton.corvenaOrg'),
   isNoBottomComponent: true,
   reverseButtons: true,
-});
+}));

@@ -3,8 +3,7 @@ import { textTables } from './all';
 import { countedNouns } from './countedNouns';
 import type { TextEntry, TextTable } from './types';
 
-const tables: readonly TextTable[] = textTables;
-const texts = tables.flatMap((table) => Object.entries(table));
+const texts = textTables.flatMap((getTable) => Object.entries<TextTable[string]>(getTable()));
 
 // The two lines of one sentence, which each direction of writing breaks in another place.
 const SPLIT_SENTENCE = /^CorvenaOrg:Statistics\.improvement\.\d$/;

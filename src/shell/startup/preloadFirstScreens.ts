@@ -5,14 +5,13 @@ import Animated from 'react-native-reanimated';
 import { Svg } from 'react-native-svg';
 import { logException } from '@/core/logging/log';
 import { routes } from '@/navigation/routes';
-import { textTables } from '@/resources/texts/all';
 import { AppContainer } from '../navigators/AppContainer';
 import { BottomNav } from '../navigators/BottomNav';
 import { loadAndKeepScreen } from '../navigators/loadedScreens';
 import { NavigationDrawer } from '../navigators/NavigationDrawer';
 
 // A module runs when its import is first read, and reading is all that these do.
-const runCommonModules = () => [AppContainer, textTables, Animated, Image, Pressable, ScrollView];
+const runCommonModules = () => [AppContainer, Animated, Image, Pressable, ScrollView];
 const runHomeModules = () => [NavigationDrawer, BottomNav, DateTime, FlatList, Svg];
 
 /** Runs the code of the first screens, without drawing them. Never rejects: a screen that failed is loaded again. */
