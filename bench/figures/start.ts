@@ -7,7 +7,6 @@ declare global {
   var startedAt: Promise<number>;
 }
 
-const LIMIT = 2.5;
 /** What every call takes longer on the slow network. */
 const DELAY_MS = 200;
 /** The locator, the start data and the home's own load each need the answer before. Nothing else may wait in line. */
@@ -26,7 +25,10 @@ async function timeStart({ app, slowDown }: Trial, selector: string, edition?: E
 
 const slowNetwork = (edition: Edition) => `${edition} on a slow network` as const;
 
-/** From the request for the page, with nothing cached, to the first frame of the signed-in home with its data. */
+/**
+ * From the request for the page, with nothing cached, to the first frame of the signed-in home with its data. A browser
+ * also parses and compiles both apps meanwhile, which a phone's build has done beforehand, so this has no target.
+ */
 export const start: Figure = async (lab) => {
   const names = EDITIONS.flatMap((edition) => [edition, slowNetwork(edition)] as const);
   const timesOf = await lab.inTurns(['floor', ...names], (name) => {
@@ -51,7 +53,7 @@ export const start: Figure = async (lab) => {
     };
   }
   return [
-    ...EDITIONS.map((edition) => compareTimes(`cold start, ${edition}`, timesOf(edition), timesOf('floor'), LIMIT)),
+    ...EDITIONS.map((edition) => compareTimes(`cold start, ${edition}`, timesOf(edition), timesOf('floor'))),
     ...EDITIONS.map(compareNetworks),
   ];
 };
