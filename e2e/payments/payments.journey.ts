@@ -53,7 +53,6 @@ test('a hosted page that fails to open is tried again; one that fails after the 
   await pay(app);
   await app.id('failedState').waitFor();
   await app.phone.change({ isOnline: true });
-  await app.button('Try again').click();
 
   await paymentPageButton(app, 'Pay').waitFor();
   await loseConnection();

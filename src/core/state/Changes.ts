@@ -55,7 +55,8 @@ export class Changes {
     call.catch((error: unknown) => {
       if (!isAnswerLost(error)) return;
       this.isOneUnanswered = true;
-      if (wasConnected) this.lostAnswers.add(error as object);
+      // The phone notices a new connection later than the first call that passes through it.
+      if (wasConnected || isConnectionUp()) this.lostAnswers.add(error as object);
     });
     const change = call
       .then((answer) => this.dropOldBalance(answer, place))

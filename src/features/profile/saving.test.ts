@@ -1,4 +1,5 @@
 import { t } from '@/core/i18n/t';
+import { setConnectionUp } from '@/core/server/connection';
 import type { FunctionName } from '@/core/server/functions';
 import { showToast } from '@/core/toast/showToast';
 import { setProps } from '@/core/user/setProps';
@@ -168,6 +169,17 @@ describe('a change whose answer was lost', () => {
     expect(goBack).not.toHaveBeenCalled();
     details.closeVerification();
     expect(goBack).toHaveBeenCalledTimes(1);
+  });
+
+  test('counts as such when the phone had not yet noticed its new connection', async () => {
+    const { user } = loseAnswers('PENDRIX', SAVE);
+    setConnectionUp(false);
+    const details = new PersonalDetailsStore(user);
+    details.edit({ name: 'Dana' });
+    const saving = details.setPersonalDetails.run();
+    setConnectionUp(true);
+    await saving;
+    expect(details.saveError).toBeUndefined();
   });
 
   test('does not use up a further change of the phone', async () => {

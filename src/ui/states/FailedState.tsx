@@ -6,6 +6,7 @@ import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
+import { onReconnected } from '@/core/server/connection';
 import { type FailureReason, whyFailed } from '@/core/server/whyFailed';
 import { theme } from '@/editions/theme';
 import { useLatest } from '@/navigation/focus';
@@ -42,7 +43,7 @@ const looks: Record<Cause, { picture: ImageProps['source']; description: TextKey
   fault: { picture: bandage, description: 'displays:failed.ourFault' },
 };
 
-/** Tries again when the user comes back to the screen, unless that has already made it load anew. */
+/** Tries again when the user or the connection comes back, unless that has already made it load anew. */
 function useRetryOnReturn({ onRetry, isCompact, isManual }: Props) {
   const screen = use(NavigationContext);
   const latest = useLatest(onRetry);
@@ -57,14 +58,15 @@ function useRetryOnReturn({ onRetry, isCompact, isManual }: Props) {
     let hasLeft = !screen.isFocused();
     const stopWatchingBlur = screen.addListener('blur', () => (hasLeft = true));
     const stopWatchingFocus = screen.addListener('focus', () => hasLeft && retrySoon());
-    // A home, which says so in a compact form, loads anew on every return to the app.
-    const stopWatchingApp = appState.subscribe((state) => {
-      if (state === 'active' && !isCompact && screen.isFocused()) retrySoon();
-    });
+    // A home, which says so in a compact form, does this by itself.
+    const retryInView = () => !isCompact && screen.isFocused() && retrySoon();
+    const stopWatchingApp = appState.subscribe((state) => state === 'active' && retryInView());
+    const stopWatchingConnection = onReconnected(retryInView);
     return () => {
       stopWatchingBlur();
       stopWatchingFocus();
       stopWatchingApp();
+      stopWatchingConnection();
       clearTimeout(timer);
     };
   }, [screen, isCompact, isManual, latest]);

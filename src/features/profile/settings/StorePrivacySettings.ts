@@ -79,7 +79,11 @@ export class StorePrivacySettings {
     const previous = user.localeInfo;
     user.localeInfo = { ...localFallbackHe, ...previous, language, isRtl: true };
     try {
-      await user.changeUserLanguage();
+      await user.changeUserLanguage().catch((error: unknown) => {
+        if (!this.rootStore.changes.mayBeDone(error)) throw error;
+        // Nothing tells which language the server now has, and the same again does no harm.
+        return user.changeUserLanguage();
+      });
     } catch (error) {
       user.localeInfo = previous;
       throw error;

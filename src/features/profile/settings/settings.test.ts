@@ -49,6 +49,13 @@ test('a language is marked at once, and unmarked when the server fails', async (
   expect(showToast).toHaveBeenCalledWith(expect.any(String), 'error');
 });
 
+test('a language whose change got no answer is asked for once more', async () => {
+  const { server, store, user } = open('MEROVA');
+  jest.spyOn(server, 'receive').mockResolvedValueOnce('drop');
+  await store.changeLanguage.run('ar');
+  expect(user.language).toBe('ar');
+});
+
 test('an account whose deletion got no answer is left once it turns out to be gone', async () => {
   const { server, store, phone } = open('PENDRIX');
   const restarts = () => phone.read().activity.filter(({ kind }) => kind === 'restart').length;

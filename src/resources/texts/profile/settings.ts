@@ -55,5 +55,9 @@ export const settingsTexts = {
     en: 'Accessibility statement',
     ar: 'بيان إمكانية الوصول',
   },
-  'termsAndCond:termsAndCondContainer.header': { he: 'תנאי שימוש', en: 'Terms and conditions', ar: 'الشروط والأحكام' },
+  'termsAndCond:termsAndCondContainer.header': {
+    he: 'תנאי שימוש ופרטיות',
+    en: 'Terms and privacy',
+    ar: 'شروط الاستخدام والخصوصية',
+  },
 } satisfies TextTable;
