@@ -32,6 +32,28 @@ test('an invitation that comes before the login is followed after it, and an out
   await expect(app.id('circle-ALL_APP_USERS')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('an invitation that starts the app before a login outlasts that run, and a slow one says how it ended', async ({
+  app,
+  server,
+}) => {
+  await app.open({ user: 'none', phone: { openingLink: 'pendrixapp://joingroup?Sunrise-Walkers' } });
+  await expect(app.text('Log in or sign up, and we’ll add you to the group.')).toBeVisible();
+  await app.phone.change({ openingLink: null });
+  await app.restartBy();
+  await openEmailLogin(app);
+  await enterEmailLogin(app, 'Walk2win!');
+  await app.restartBy(() => allowNotifications(app));
+  await app.button('Allow').click();
+  await expect(app.id('circle-12')).toHaveAttribute('aria-selected', 'true');
+
+  const answer = server.holdAnswer('screens/searchGroups/joinGroup');
+  await app.phone.openLink('pendrixapp://joingroup?groupid=13&password=waves');
+  await app.sent('screens/searchGroups/joinGroup');
+  await app.phone.pressBack();
+  answer();
+  await expect(app.text('You’ve joined the group. It’s now among your groups.')).toBeVisible();
+});
+
 test('Merova opens the group of an older invitation, over the board of another', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   await app.id('tabBar-GroupsMerova').click();

@@ -7,6 +7,7 @@ import { getAppStartData, setAppStartData } from '@/core/startup/appStartData';
 import type { MaintenanceModeInfo } from '@/core/startup/contract';
 import { getInfoFromCloudflareWorker, isMaintenanceOn, setBaseUrl } from '@/core/startup/locator';
 import { restoreUserInfo } from '@/core/user/restoreUserInfo';
+import { keepOpeningInvitation } from '@/features/groups/invite/joinLink';
 import { getCurrentRoute, isHomeMounted, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { onAppResumedLogic } from '../resume';
@@ -36,6 +37,7 @@ export class AppStore {
     this.phase = { name: 'starting' };
     try {
       this.phase = await this.prepare();
+      if (this.phase.name === 'ready' && !this.rootStore.userInfoStore.isUserLoggedIn) void keepOpeningInvitation();
     } catch (error) {
       logException(error, 'appStart');
       this.makeSureOfWords();

@@ -61,6 +61,7 @@ async function accept(invitation: Invitation): Promise<void> {
   const groupId = answer.isSuccess ? answer.extra?.groupId : undefined;
   if (groupId !== undefined) {
     if (isStillHere()) navigate(isMerova ? routes.GROUP_LEADER_BOARD_MEROVA : routes.GROUPS, { groupId });
+    else showToast(t('Groups:invitation.joined'), 'success', true);
     return;
   }
   showToast(getRefusalText(answer.isSuccess ? undefined : answer.errorCode), 'error', true);
@@ -88,7 +89,13 @@ export async function checkDeepLinkForJoinGroup(url: string): Promise<boolean> {
 /** A link holds a group's password, and logging in restarts the app. */
 const KEPT_LINK = 'keptInvitation';
 
-/** A link that came while the app was open. Before there is a home, nobody can join: the first home to load follows it. */
+/** Before there is a home, nobody can join: the first home to load follows the link. */
+async function keepLink(url: string): Promise<void> {
+  await secureStorage.set(KEPT_LINK, url);
+  if (!getRootStore().userInfoStore.isUserLoggedIn) showToast(t('Groups:invitation.kept'), undefined, true);
+}
+
+/** A link that came while the app was open. */
 export async function followLink(url: string): Promise<void> {
   if (!extractGroupIdAndPasswordOrToken(url)) return;
   if (isHomeMounted()) {
@@ -96,13 +103,19 @@ export async function followLink(url: string): Promise<void> {
     return;
   }
   try {
-    await secureStorage.set(KEPT_LINK, url);
-    if (!getRootStore().userInfoStore.isUserLoggedIn) showToast(t('Groups:invitation.kept'), undefined, true);
+    await keepLink(url);
   } catch (error) {
     logException(error, 'followLink');
     showFailureToast(error);
   }
 }
+
+/** The link that started the app before a login: signing up leads through other apps, and may outlast this run. */
+export const keepOpeningInvitation = () =>
+  followOpeningLink(async (link) => {
+    if (extractGroupIdAndPasswordOrToken(link)) await keepLink(link);
+    return true;
+  });
 
 async function followKeptLink(): Promise<void> {
   try {

@@ -29,6 +29,11 @@ export const groupInvitationTexts = {
     en: 'Log in or sign up, and we’ll add you to the group.',
     ar: 'بعد تسجيل الدخول أو إنشاء حساب سنضيفك إلى المجموعة.',
   },
+  'Groups:invitation.joined': {
+    he: 'הצטרפת לקבוצה, והיא מופיעה עכשיו בקבוצות שלך.',
+    en: 'You’ve joined the group. It’s now among your groups.',
+    ar: 'انضممت إلى المجموعة، وهي الآن ضمن مجموعاتك.',
+  },
   'Groups:invitation.refused': {
     he: 'ההזמנה הזו כבר לא בתוקף. כדאי לבקש הזמנה חדשה.',
     en: 'This invitation no longer works. Ask for a new one.',
