@@ -1,6 +1,6 @@
 import { tidyText } from './tidyText';
 
-const ADDRESS = /^[a-zA-Z0-9][a-zA-Z0-9.!#$%&'*+/=?^_`{|}~-]+@[a-zA-Z0-9-]+(?:\.[a-zA-Z0-9-]+){1,3}$/;
+const ADDRESS = /^[a-zA-Z0-9][a-zA-Z0-9.!#$%&'*+/=?^_`{|}~-]*@[a-zA-Z0-9-]+(?:\.[a-zA-Z0-9-]+){1,3}$/;
 const TWO_MARKS_IN_A_ROW = /[.!#$%&'*+/=@?^_`{|}~-]{2}/;
 
 /** Whether a text is an acceptable e-mail address. It may still have to be tidied. */

@@ -6,8 +6,8 @@ import { validateIdNum } from './validateIdNum';
 import { validatePhoneNumber } from './validatePhoneNumber';
 
 test('e-mail addresses', () => {
-  const good = ['ab@c.d', ' dana.levi+walk@mail.example.co.il ', '\u200fDana@Mail.com\u00a0'];
-  const bad = ['a@c.d', 'ab@c', 'ab@a.b.c.d.e', 'ab.@c.d', 'ab@c-.d', '.ab@c.d', 'a b@c.d', '', null, 12];
+  const good = ['a@c.d', ' dana.levi+walk@mail.example.co.il ', '\u200fDana@Mail.com\u00a0'];
+  const bad = ['ab@c', 'ab@a.b.c.d.e', 'ab.@c.d', 'ab@c-.d', '.ab@c.d', 'a b@c.d', '', null, 12];
   expect([...good, ...bad].filter(validateEmail)).toEqual(good);
 });
 

@@ -98,6 +98,8 @@ export function CodeInput({
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
             onSubmitEditing={() => onComplete?.(value)}
+            // Whoever is told of missing digits goes on typing.
+            submitBehavior={value.length < length ? 'submit' : 'blurAndSubmit'}
             autoFocus={autoFocus}
             readOnly={disabled}
             autoComplete={isPhoneNumber ? 'off' : 'one-time-code'}

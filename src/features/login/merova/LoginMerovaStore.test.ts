@@ -1,3 +1,4 @@
+import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { refuse } from '@devserver/api/feature';
@@ -55,6 +56,16 @@ test.each([
   server.replace(CHECK, refuse(code));
   await store.submit.run();
   expect([store.errors.userIdNum, store.help]).toEqual([expect.stringContaining(text), help]);
+});
+
+test('only a fault of the server’s refers to the call centre', async () => {
+  const { store, server } = setUp();
+  server.fail(CHECK, 'drop');
+  await store.submit.run();
+  expect([store.errors.userIdNum, store.help]).toEqual([t('Common:failed.noAnswer'), undefined]);
+  server.fail(CHECK);
+  await store.submit.run();
+  expect(store.help).toBe('callCenter');
 });
 
 test.each([

@@ -43,7 +43,11 @@ export class LoginMerovaStore {
   readonly submit = new OneAtATime(
     'loginMerova',
     () => this.loginMerova(),
-    (error) => this.showIdNumError({ ...GENERAL_PROBLEM, text: getFailureKey(error, GENERAL_PROBLEM.text) }),
+    (error) => {
+      const text = getFailureKey(error, GENERAL_PROBLEM.text);
+      // Nobody at the service centre can mend a lost connection.
+      this.showIdNumError(text === GENERAL_PROBLEM.text ? GENERAL_PROBLEM : { text });
+    },
   );
 
   /** Dials the number at which the organisation updates a member's phone. */

@@ -125,7 +125,10 @@ export class OtpCodeStore {
 
   private async validate(code: string): Promise<unknown> {
     this.isAnswerLost = false;
-    if (code.length < CODE_LENGTH) return this.handleErrorCode(codes.INVALID_CODE);
+    if (code.length < CODE_LENGTH) {
+      this.errorText = t('OtpCode:errorText.incompleteCode', { length: CODE_LENGTH });
+      return;
+    }
     const { params } = this;
     const { phoneNumber: phone, email, idNum } = recordOf(params);
     const isStillHere = rememberScreen();

@@ -98,9 +98,13 @@ test('a code that comes while the screen loads and a new one is asked for is che
   await Promise.all(waiting);
 });
 
-test('a wrong code leaves the row empty, or to one that came during its check', async () => {
+test('an unfinished code stays; a wrong one leaves the row empty, or to one that came during its check', async () => {
   const { server } = setUp();
   const store = new OtpCodeStore({ registrationWizardInfo });
+  store.setCode('00000');
+  await store.validateCode();
+  expect(store).toMatchObject({ code: '00000', errorText: 'The code has 6 digits' });
+
   store.setCode('000000');
   await store.validateCode();
   expect(store).toMatchObject({ code: '', errorText: t('OtpCode:errorText.invalidCode') });

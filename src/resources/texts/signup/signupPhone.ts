@@ -37,6 +37,11 @@ export const signupPhoneTexts = {
     en: 'That code is wrong. Check it and try again.',
     ar: 'الرمز غير صحيح. يُرجى التحقق منه والمحاولة مجددًا.',
   },
+  'OtpCode:errorText.incompleteCode': {
+    he: 'בקוד יש {{length}} ספרות',
+    en: 'The code has {{length}} digits',
+    ar: 'يتكوّن الرمز من {{length}} أرقام',
+  },
   'OtpCode:errorText.rateLimiterExceeded': {
     he: 'היו יותר מדי ניסיונות. אפשר לנסות שוב בעוד כמה דקות.',
     en: 'Too many attempts. Try again in a few minutes.',
