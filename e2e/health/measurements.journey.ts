@@ -109,6 +109,8 @@ test('an entry outlasts a lost connection, another app and midnight', async ({ a
   await app.phone.change({ isOnline: true });
   await app.id('waterCup4_false').click();
   await expect(app.id('merovaWaterNumOfCups')).toHaveText('You drank 4 of 8 glasses');
+  await app.phone.pressBack();
+  await expect(app.id('measurementCard')).toBeHidden();
 
   await openCard(app, 'nutritionCard');
   await showPreviousDay(app, YESTERDAY);

@@ -1,3 +1,5 @@
+import { hideErrorToast } from '@/core/toast/showToast';
+
 /** Sends the flips of each switch or heart one after the other, so that the server ends with the last one. */
 export class FlipQueue {
   /** By switch: the value that the server holds once the flips so far have been answered. */
@@ -13,6 +15,7 @@ export class FlipQueue {
     tellServer: () => Promise<boolean>,
     putBack: (isOn: boolean) => void,
   ): Promise<void> {
+    hideErrorToast();
     const before = this.outcomes.get(name) ?? Promise.resolve(!isOn);
     const outcome = before.then(async (wasOn) => ((await tellServer()) ? isOn : wasOn));
     this.outcomes.set(name, outcome);

@@ -1,10 +1,13 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, Fragment, startTransition, useEffect, useState } from 'react';
+import { type ComponentType, Fragment, startTransition, useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { byEdition } from '@/editions/byEdition';
 import { ModalOrganizationContactInfo } from '@/features/help/contact/ModalOrganizationContactInfo';
 import { ModalVerifyEmailUI } from '@/features/profile/verifyEmail/ModalVerifyEmailUI';
+import { closeDrawer } from '@/navigation/actions';
+import { backKey } from '@/platform/backKey';
 import { Popups } from '@/ui/overlay/Popups';
 import { whenHomeRests } from '../navigators/whenHomeRests';
 import { Divider, GradientLine, LineWithColor } from './dividers';
@@ -59,6 +62,18 @@ const Menu = observer(function Menu() {
   );
 });
 
+/** The open drawer is asked before the screen behind it. */
+function useBackToClose(isOpen: boolean) {
+  const listen = useCallback(() => {
+    if (!isOpen) return undefined;
+    return backKey.subscribe(() => {
+      closeDrawer();
+      return true;
+    });
+  }, [isOpen]);
+  useFocusEffect(listen);
+}
+
 const Drawer = observer(function Drawer() {
   const { verification, onOpened } = useStoreDrawerNavigator();
   const { isModalVerifyOpen, closeModal } = verification;
@@ -68,6 +83,7 @@ const Drawer = observer(function Drawer() {
   useEffect(() => {
     if (isOpen) void onOpened();
   }, [isOpen, onOpened]);
+  useBackToClose(isOpen);
   useEffect(() => whenHomeRests(() => startTransition(() => setIsDrawn(true))), []);
 
   return (

@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { useOwnBack } from '@/navigation/useOwnBack';
 import { TitleMedMerova } from '@/ui/text/texts';
 import { useHomeMerovaStore } from '../store/HomeMerovaStore';
 import { cardSteps } from './cardTables';
@@ -28,6 +29,9 @@ export const CardFrame = observer(function CardFrame({ title, closeCard, onHelp,
     closeCard();
     store.resetCardInput();
   }
+
+  const isAtFirstStep = store.cardStepToShow === cardSteps.STEP_ONE && !store.isWantToChangeHoursOfSleep;
+  useOwnBack(isAtFirstStep ? close : store.resetCardInput);
 
   return (
     <View testID="measurementCard" style={styles.card}>

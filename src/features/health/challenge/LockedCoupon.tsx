@@ -4,6 +4,7 @@ import { formatCoins } from '@/core/format/numbers';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { getLtrRow } from '@/ui/layout/ltrRow';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TitleMedMerova } from '@/ui/text/texts';
 import { GoldBackground } from './GoldBackground';
@@ -35,9 +36,9 @@ export function CouponImageAndLock({ uri, height, isOnCard }: Props) {
 /** The reward's price in coins. */
 export function CouponCost({ coins, fontSize }: { coins: number | undefined; fontSize: number }) {
   return (
-    <View style={styles.row}>
-      <CoinImage size={24} />
+    <View style={[styles.row, getLtrRow()]}>
       <TitleMedMerova fontSize={fontSize}>{formatCoins(coins)}</TitleMedMerova>
+      <CoinImage size={24} />
     </View>
   );
 }
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
     boxShadow: '0 0 24px 14px rgba(255, 255, 255, 0.75)',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { alignItems: 'center', gap: 6 },
 });

@@ -50,6 +50,8 @@ export const SleepCard = observer(function SleepCard({ closeCard }: CardProps) {
 
 const StepOneSetSleepDuration = observer(function StepOneSetSleepDuration() {
   const store = useHomeMerovaStore();
+  const pick = (times: Partial<Pick<typeof store, 'sleepStartTime' | 'sleepEndTime'>>) =>
+    Object.assign(store, times, { sleepInputError: null });
   const buttonText = store.featureFlags?.isVersion9Merova ? undefined : t('HomeMerova:sleepCard.timerPicker.button');
   return (
     <>
@@ -58,14 +60,14 @@ const StepOneSetSleepDuration = observer(function StepOneSetSleepDuration() {
           text={t('HomeMerova:sleepCard.stepOne.text1')}
           picture={cardIcons.sleepCard}
           value={store.sleepStartTime}
-          onChange={(time) => (store.sleepStartTime = time)}
+          onChange={(sleepStartTime) => pick({ sleepStartTime })}
           buttonText={buttonText}
         />
         <TimeInput
           text={t('HomeMerova:sleepCard.stepOne.text2')}
           picture={sun}
           value={store.sleepEndTime}
-          onChange={(time) => (store.sleepEndTime = time)}
+          onChange={(sleepEndTime) => pick({ sleepEndTime })}
           buttonText={buttonText}
           testID="merovaWokeUpTime"
           testIdTimer="merovaWakeUpTimePicker"

@@ -14,6 +14,9 @@ import type { HomeMerovaStore } from './HomeMerovaStore';
 /** For so long a return to the app finds the earlier day that was looked at. */
 const RETURN_MS = 5 * MINUTE_MS;
 
+const tellOfNewDay = (words: 'newDay' | 'newDayWithMeal' | 'newDayMealLost') =>
+  showToast(t(`HomeMerova:toast.${words}`), undefined, true);
+
 interface LoadedDay {
   day: DateTime;
   /** What was today when it was asked for. */
@@ -58,22 +61,22 @@ export class DayPager {
   showToday(today: DateTime, summary: DaySummary): void {
     const { startOfPeriodDaily: day, openCard } = this.store;
     const isNewDay = this.isNewDay(today);
-    const isMealLeft = isNewDay && this.isMealLeftFromYesterday(today);
+    const isMealBegun = isNewDay && openCard === 'nutritionCard' && hasUnsavedMeal(this.store);
+    if (isMealBegun && day?.hasSame(today.minus({ days: 1 }), 'day')) return void this.showMealOfYesterday();
+
     const isAway = !isNewDay && !!day && !day.hasSame(today, 'day');
-    if (isMealLeft || (isAway && (openCard || !this.load.isOld(RETURN_MS)))) void this.move(0);
+    if (isAway && (openCard || !this.load.isOld(RETURN_MS))) void this.move(0);
     else this.show({ day: today, today, summary });
-    if (isNewDay && openCard) showToast(t(`HomeMerova:toast.newDay${isMealLeft ? 'WithMeal' : ''}`), undefined, true);
+    if (isNewDay && openCard) tellOfNewDay(isMealBegun ? 'newDayMealLost' : 'newDay');
   }
 
   private isNewDay(today: DateTime): boolean {
     return !!this.today && !this.today.hasSame(today, 'day');
   }
 
-  private isMealLeftFromYesterday(today: DateTime): boolean {
-    const { openCard, startOfPeriodDaily: day } = this.store;
-    return (
-      openCard === 'nutritionCard' && !!day?.hasSame(today.minus({ days: 1 }), 'day') && hasUnsavedMeal(this.store)
-    );
+  private async showMealOfYesterday(): Promise<void> {
+    await this.move(0);
+    tellOfNewDay(hasUnsavedMeal(this.store) ? 'newDayWithMeal' : 'newDayMealLost');
   }
 
   private show({ day, today, summary }: LoadedDay): void {

@@ -223,8 +223,7 @@ describe('after midnight', () => {
     changePortions(store, 'dinner', 'proteins', 1);
     setClock(NOW + 14 * HOUR_MS);
     await store.updateMeal('dinner');
-    await waitFor(() => expect(store.isShowingYesterdayData).toBe(true));
-    expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.newDayWithMeal'));
+    await waitFor(() => expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.newDayWithMeal')));
     expect([store.periodStart, canSubmitMeal(store, 'dinner')]).toEqual(['17.06.2026', true]);
     await store.updateMeal('dinner');
     expect(server.callsTo(MEAL)).toMatchObject([{ mealType: 'dinner', isYesterdayData: true }]);
@@ -242,12 +241,15 @@ describe('after midnight', () => {
     expect(server.callsTo(WEIGHT)).toHaveLength(1);
   });
 
-  test('yesterday’s meal is not saved for the day that has become yesterday', async () => {
+  test('yesterday’s meal is not saved for the day that has become yesterday, and the user is told', async () => {
     const { store, server } = await setUpMerovaHome();
     await store.periodGoBackwards();
+    store.openCard = 'nutritionCard';
+    changePortions(store, 'dinner', 'proteins', 1);
     setClock(NOW + 14 * HOUR_MS);
     await store.updateMeal('dinner');
-    expect(server.callsTo(MEAL)).toEqual([]);
+    await waitFor(() => expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.newDayMealLost')));
+    expect([store.periodStart, server.callsTo(MEAL)]).toEqual(['18.06.2026', []]);
   });
 });
 
@@ -304,6 +306,9 @@ test.each([true, false])(
     else server.fail(name, 'drop');
     await store.updateGetReminderNotification({ reminderType: 'sleep', isGetReminder: true });
     expect(store.isGetSleepReminder).toBe(isChanged);
+    server.restore(name);
+    await store.updateGetReminderNotification({ reminderType: 'sleep', isGetReminder: true });
+    expect(currentToast.get()?.kind).toBeUndefined();
   },
 );
 

@@ -41,8 +41,6 @@ export const couponPageTexts = {
   'CouponInfo:purchaseRow.order': { he: 'להזמנה', en: 'Order', ar: 'طلب' },
   'CouponInfo:purchaseRow.donate': { he: 'לתרומה', en: 'Donate', ar: 'تبرّع' },
   'CouponInfo:purchaseRow.load': { he: 'לטעינה', en: 'Top up', ar: 'شحن' },
-  'CouponInfo:purchaseRow.healthCoins': { he: '{{coins:coins}}', en: '{{coins:coins}}', ar: '{{coins:coins}}' },
-  'CouponInfo:purchaseRow.priceInCurrencyCoins': { he: 'ועוד {{coins}} ₪', en: 'plus ₪{{coins}}', ar: 'و{{coins}} ₪' },
   'CouponInfoScreen.deliveryTypes:containerTitle': {
     he: 'איך נוח לך לקבל את המוצר?',
     en: 'How would you like to get it?',

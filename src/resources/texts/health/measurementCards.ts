@@ -7,6 +7,11 @@ export const measurementCardsTexts = {
     ar: 'يمكن تعديل بيانات اليوم فقط',
   },
   'HomeMerova:toast.newDay': { he: 'התחיל יום חדש', en: 'A new day has begun', ar: 'بدأ يوم جديد' },
+  'HomeMerova:toast.newDayMealLost': {
+    he: 'התחיל יום חדש. את הארוחה שלא נשמרה כבר אי אפשר לשמור.',
+    en: 'A new day has begun. The meal that you didn’t save can no longer be saved.',
+    ar: 'بدأ يوم جديد. لم يعد بالإمكان حفظ الوجبة التي لم تُحفظ.',
+  },
   'HomeMerova:toast.newDayWithMeal': {
     he: 'התחיל יום חדש. עדיין אפשר לשמור את הארוחה ליום אתמול.',
     en: 'A new day has begun. You can still save this meal for yesterday.',

@@ -1,20 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
-import { theme } from '@/editions/theme';
 import { MerovaButton } from '@/ui/buttons/MerovaButton';
 import { FieldError } from '@/ui/fields/FieldError';
-import { CoinImage } from '@/ui/images/CoinImage';
-import { TextMedMerova } from '@/ui/text/texts';
 import { activationTypeCodes } from '../../catalogue/activationTypes';
 import type { CouponInfo } from '../contract';
 import { isShipped } from '../deliveryMethods';
+import { Price } from '../look/Price';
 import { PriceButton } from '../look/PriceButton';
 import { PurchaseBar } from '../look/PurchaseBar';
 import { SafePurchaseText } from '../look/SafePurchaseText';
-import { formatShekels } from '../shekels';
 import { useCouponInfoStore } from '../StoreCouponInfo';
 
 function getLabel(roadType: number | undefined) {
@@ -34,24 +30,8 @@ export const PurchaseRow = observer(function PurchaseRow({ coupon }: { coupon: C
       <FieldError isCentered text={store.colorSizeError} style={styles.error} />
       {store.rootStore.userInfoStore.segmentId === MEROVA_SEGMENT_ID ? (
         <View style={styles.row}>
-          <CoinImage size={24} />
-          <View testID="price" style={styles.price}>
-            <TextMedMerova style={styles.coins}>
-              {t(
-                'CouponInfo:purchaseRow.healthCoins',
-                { coins: formatWithCommas(coupon.couponCoins) },
-                MEROVA_SEGMENT_ID,
-              )}
-            </TextMedMerova>
-            {priceInCurrency && (
-              <TextMedMerova>
-                {t(
-                  'CouponInfo:purchaseRow.priceInCurrencyCoins',
-                  { coins: formatShekels(priceInCurrency.ils) },
-                  MEROVA_SEGMENT_ID,
-                )}
-              </TextMedMerova>
-            )}
+          <View style={styles.price}>
+            <Price coins={coupon.couponCoins} priceInCurrency={priceInCurrency} />
           </View>
           <MerovaButton
             {...button}
@@ -72,7 +52,6 @@ export const PurchaseRow = observer(function PurchaseRow({ coupon }: { coupon: C
 const styles = StyleSheet.create({
   error: { marginBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  price: { flex: 1 },
-  coins: { fontFamily: theme.fonts.bold },
+  price: { flex: 1, alignItems: 'flex-start' },
   merovaButton: { width: 120 },
 });

@@ -1,15 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { formatSteps } from '@/core/format/numbers';
-import { t } from '@/core/i18n/t';
-import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
 import { getCouponPlace } from '@/features/coupons/cards/locationLine';
 import { getCouponPhoto } from '@/features/coupons/catalogue/couponType';
 import { LocationLine } from '@/features/coupons/myCoupons/LocationLine';
-import { formatShekels } from '@/features/coupons/purchase/shekels';
+import { Price } from '@/features/coupons/purchase/look/Price';
 import type { MerovaCoupon } from '@/features/health/challenge/records';
 import { Card } from '@/ui/cards/Card';
-import { CoinImage } from '@/ui/images/CoinImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { TextSmallMerova, TitleMedMerova } from '@/ui/text/texts';
 
@@ -36,20 +32,8 @@ export function CouponItem({ item, testID, testIDCoins, onPress }: ItemProps) {
           {couponTitle}
         </TitleMedMerova>
         <View style={styles.footer}>
-          <View style={styles.price}>
-            <CoinImage size={18} />
-            <TitleMedMerova fontSize={15} testID={testIDCoins}>
-              {formatSteps(coins)}
-            </TitleMedMerova>
-            {priceInCurrency && (
-              <TextSmallMerova>
-                {t(
-                  'CouponInfo:purchaseRow.priceInCurrencyCoins',
-                  { coins: formatShekels(priceInCurrency.ils) },
-                  MEROVA_SEGMENT_ID,
-                )}
-              </TextSmallMerova>
-            )}
+          <View testID={testIDCoins}>
+            <Price coins={coins} priceInCurrency={priceInCurrency} fontSize={15} />
           </View>
           <LocationLine location={getCouponPlace(item)} />
         </View>
@@ -70,5 +54,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 8,
   },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

@@ -9,6 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { MEROVA_GREEN_3, YELLOW_SAND } from '@/editions/colors';
 import { CardStrong } from '@/features/health/cards/cardTexts';
+import { challengeStatuses } from '@/features/health/challenge/records';
 import { PopupBackground } from '@/features/health/goals/PopupBackground';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -24,16 +25,17 @@ const STAGES = [
   ['unlock', unlocked],
 ] as const;
 
-/** Explains how the offered challenge's coupon is unlocked. */
+/** Explains how the challenge's coupon is unlocked, from where the user stands. */
 export const WelcomeToChallengePopUp = observer(function WelcomeToChallengePopUp({ onClose }: PopupProps) {
-  const { challengeDefinition, couponDetails } = useHomeMerovaStore();
+  const { challengeDefinition, couponDetails, challengeStatus } = useHomeMerovaStore();
+  const stagesAhead = challengeStatus === challengeStatuses.PROGRESS ? STAGES.slice(1) : STAGES;
   return (
     <SimpleModal
       isVisible
       backgroundImage={<PopupBackground color={YELLOW_SAND} />}
       mainImage={<Illustration pictures={[wrappedGift, lockedWithKey]} size={128} />}
       title={t('HomeMerova:WelcomeToChallengePopUp.title')}
-      additionalTextLines={STAGES.map(([stage, picture]) => (
+      additionalTextLines={stagesAhead.map(([stage, picture]) => (
         <View key={stage} style={styles.stage}>
           <CommonImage source={picture} width={30} height={30} />
           <TextMedMerova fontSize={15} style={styles.stageText}>
