@@ -61,7 +61,11 @@ test('the store loads again after days, says why a category does not come, and b
   server,
 }) => {
   await app.open();
-  await openStoreTab(app);
+  await app.id('activeCouponsList').waitFor();
+  await app.phone.change({ isOnline: false });
+  await app.id('tabBar-FindCoupons').click();
+  await app.id('failedState').waitFor();
+  await app.phone.change({ isOnline: true });
   const cards = app.id('couponStore').getByTestId('couponCard');
   await expect(cards.first()).toContainText('Coffee and a pastry');
   await app.phone.background();

@@ -11,6 +11,11 @@ test('in Tuslan the active coupons are opened and taken off the list', async ({ 
   await app.open({ edition: 'TUSLAN' });
   await app.id('tabBar-MyCoupons').click();
 
+  const donation = app.button(/Give a family a hot meal[^”]*$/);
+  await expect(donation).not.toContainText(/code|days left/i);
+  await donation.click();
+  await app.id('donationOk').click();
+
   await app.button(/Breathable running shirt$|Breathable running shirt[^”]/).click();
   await expect(app.page.getByRole('dialog')).toContainText('Herzl 12');
   await app.id('orderOk').click();
@@ -78,4 +83,5 @@ test('in Merova a donation is thanked again, and an expired coupon still opens',
   await expect(app.id('expiredCoupon')).toContainText('Bought on 30.04.2026');
   await app.id('expiredCoupon').click();
   await expect(app.id('couponCode')).toBeVisible();
+  await expect(app.id('couponExpiry')).toContainText('Expired on');
 });

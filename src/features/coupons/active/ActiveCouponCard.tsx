@@ -10,7 +10,9 @@ import { BusinessLogo } from '@/ui/images/BusinessLogo';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { TextBig, TitleBig } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
+import { isDonation } from '../catalogue/activationTypes';
 import { LocationLine } from '../myCoupons/LocationLine';
+import { isOrder } from '../purchase/bought/isOrder';
 import type { ActiveCoupon } from './contract';
 import { useMyActiveCouponsStore } from './StoreMyActiveCoupons';
 
@@ -29,9 +31,10 @@ export const ActiveCouponCard = observer(function ActiveCouponCard({ coupon }: {
   const { openCoupon, askToHide, rootStore, asOf } = useMyActiveCouponsStore();
   const { couponTitle, endAtISOstring } = coupon;
   const hasLogo = !rootStore.userInfoStore.isSelfServiceSegment;
+  const hasEnd = endAtISOstring && !isDonation(coupon);
   return (
-    <View style={[styles.root, hasLogo && styles.underLogo]}>
-      {endAtISOstring ? (
+    <View style={[styles.root, hasLogo && (hasEnd ? styles.withLogo : styles.underLogo)]}>
+      {hasEnd ? (
         <TitleBig fontSize={16} color={theme.accentText}>
           {getDaysLeftText(endAtISOstring, asOf)}
         </TitleBig>
@@ -67,17 +70,24 @@ export const ActiveCouponCard = observer(function ActiveCouponCard({ coupon }: {
   );
 });
 
-const CodeText = observer(function CodeText({
-  coupon: { isAmazonCoupon, activationCode: code },
-}: {
-  coupon: ActiveCoupon;
-}) {
+/** What the user shows or quotes: the code, or the number of an order. A donation has neither. */
+function getStripText(coupon: ActiveCoupon): string | undefined {
+  const { isAmazonCoupon, activationCode: code, deliveryInfo } = coupon;
+  if (isDonation(coupon)) return undefined;
+  if (isAmazonCoupon) return t('MyActiveCoupons:card:amazonCode:message');
+  if (isOrder(coupon))
+    return deliveryInfo?.orderId && t('MyActiveCoupons:card.order', { orderId: deliveryInfo.orderId });
+  return code ? t('MyActiveCoupons:card.code', { code }) : undefined;
+}
+
+const CodeText = observer(function CodeText({ coupon }: { coupon: ActiveCoupon }) {
   const backgroundColor = useMainColor();
-  if (!isAmazonCoupon && !code) return null;
+  const text = getStripText(coupon);
+  if (!text) return null;
   return (
     <View style={[styles.strip, { backgroundColor }]}>
       <TitleBig isCentered numberOfLines={1} color={readableOn(backgroundColor)}>
-        {isAmazonCoupon ? t('MyActiveCoupons:card:amazonCode:message') : t('MyActiveCoupons:card.code', { code })}
+        {text}
       </TitleBig>
     </View>
   );
@@ -85,7 +95,8 @@ const CodeText = observer(function CodeText({
 
 const styles = StyleSheet.create({
   root: { gap: 6, marginHorizontal: '5%', marginTop: 16 },
-  underLogo: { marginTop: 26 },
+  withLogo: { marginTop: 26 },
+  underLogo: { marginTop: 46 },
   panel: { borderRadius: theme.radius.card, backgroundColor: theme.surface, boxShadow: theme.shadow.card },
   picture: {
     height: PICTURE_HEIGHT,

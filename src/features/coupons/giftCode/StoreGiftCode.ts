@@ -6,6 +6,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { hideErrorToast } from '@/core/toast/showToast';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import { tidyText } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
@@ -85,6 +86,8 @@ export class StoreGiftCode {
     const { giftCodeType, coins, coinsTotal } = gift;
     this.sent = undefined;
     this.gift = gift;
+    // It may still say that no answer came.
+    hideErrorToast();
     if (tidyText(this.giftCode) === giftCode) this.giftCode = '';
     keepPurchaseResult(this.rootStore, { coinsTotal });
     SoundPlayer.PlayCoins(this.rootStore.userInfoStore.isSoundOff);

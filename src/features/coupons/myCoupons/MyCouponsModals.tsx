@@ -5,7 +5,6 @@ import { useRootStore } from '@/core/rootStore';
 import { Popups } from '@/ui/overlay/Popups';
 import { getAfterPurchaseProps } from '../purchase/bought/afterPurchaseProps';
 import { ModalAfterPurchaseCoupon } from '../purchase/bought/ModalAfterPurchaseCoupon';
-import { ModalAfterPurchaseDonationMerova } from '../purchase/bought/ModalAfterPurchaseDonationMerova';
 import { ModalCouponPurchaseSuccessful } from '../purchase/bought/ModalCouponPurchaseSuccessful';
 
 const { COUPON_INFO_MODAL_AFTER_PURCHASE_OK_BUTTON: OK_EVENT, COUPON_INFO_MODAL_AFTER_PURCHASE_CLOSED: CLOSE_EVENT } =
@@ -31,10 +30,6 @@ export const MyCouponsModals = observer(function MyCouponsModals() {
         deliveryInfo={coupon.deliveryInfo && { ...coupon.deliveryInfo, phone: formatPhone(coupon.deliveryInfo.phone) }}
         isPhoneCallCoupon={coupon.activationTypeAttributes?.isPhoneCallCoupon}
         onPress={() => store.closeModal()}
-      />
-      <ModalAfterPurchaseDonationMerova
-        isVisible={store.modal === 'donation'}
-        onOkPress={() => store.closeModal(OK_EVENT)}
       />
     </Popups>
   );

@@ -8,17 +8,11 @@ import { Load } from '@/core/state/Load';
 import type { RootStore } from '@/shell/RootStore';
 import { isOver } from '../active/isOver';
 import { ShopCodes } from '../active/ShopCodes';
-import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { CouponType } from '../catalogue/couponType';
 import { sendLike } from '../likes/sendLike';
 import { isOrder } from '../purchase/bought/isOrder';
 import { CouponPurchases } from '../purchase/CouponPurchases';
 import type { ActivatedCoupon } from './contract';
-
-function getModal(coupon: ActivatedCoupon) {
-  if (coupon.activationType === activationTypeCodes.DONATION) return 'donation';
-  return isOrder(coupon) ? 'order' : 'coupon';
-}
 
 /** The coupon types that the user liked and the coupons that they bought. */
 export class StoreMyCoupons {
@@ -27,7 +21,7 @@ export class StoreMyCoupons {
 
   selectedActiveCouponId: number | string | undefined = undefined;
   /** The modal of the selected coupon. */
-  modal: ReturnType<typeof getModal> | null = null;
+  modal: 'order' | 'coupon' | null = null;
 
   /** When the lists were last looked at: without a connection, too, a coupon that has ended counts as expired. */
   asOf = Date.now();
@@ -135,7 +129,7 @@ export class StoreMyCoupons {
 
   async openPurchasedCoupon(coupon: ActivatedCoupon) {
     this.setSelectedActiveCoupon(coupon.couponId);
-    this.modal = getModal(coupon);
+    this.modal = isOrder(coupon) ? 'order' : 'coupon';
     this.report(analyticsEvents.MY_COUPONS_ACTIVATED_COUPONS_LIST);
     await this.shopCodes.addAmazonCouponCode(coupon);
   }

@@ -1,4 +1,5 @@
 import { formatDate, getDiff, inJerusalem } from '@/core/format/dates';
+import { isDonation } from '../catalogue/activationTypes';
 import type { ActivatedCoupon } from './contract';
 
 /** A bought coupon with what its card shows of it. */
@@ -7,7 +8,7 @@ export interface PurchasedCard {
   isExpired: boolean;
   picture: string | null | undefined;
   purchaseDate: string;
-  /** Whole days; nothing for a coupon without an end. */
+  /** Whole days; nothing for a coupon without an end, and for a donation. */
   daysLeft: number | undefined;
 }
 
@@ -16,7 +17,8 @@ const toCard = (coupon: ActivatedCoupon, isExpired: boolean, now: number): Purch
   isExpired,
   picture: coupon.couponImage || coupon.businessImage,
   purchaseDate: formatDate(inJerusalem(coupon.createdAt), 'DD.MM.YYYY'),
-  daysLeft: coupon.endAtISOstring ? Math.max(getDiff(coupon.endAtISOstring, now, 'days'), 0) : undefined,
+  daysLeft:
+    coupon.endAtISOstring && !isDonation(coupon) ? Math.max(getDiff(coupon.endAtISOstring, now, 'days'), 0) : undefined,
 });
 
 /** The cards of the purchased list: the active coupons, then the expired ones. */

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
+import { isDonation } from '@/features/coupons/catalogue/activationTypes';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
@@ -32,7 +33,7 @@ export function ActiveCouponCard({ coupon, onPress }: { coupon: HomeActiveCoupon
           )}
         </View>
       </View>
-      {!!endAtISOstring && (
+      {!!endAtISOstring && !isDonation(coupon) && (
         <View style={styles.expiry}>
           <TextRegular isWithoutScale color={theme.textMuted}>
             {t('home:activeCouponCard.expireUntil')}

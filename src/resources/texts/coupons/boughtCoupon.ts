@@ -55,6 +55,7 @@ export const boughtCouponTexts = {
     en: { default: 'Valid until', merova: 'Use it by' },
     ar: { default: 'صالحة حتى', merova: 'يمكن الاستخدام حتى' },
   },
+  'CouponInfo:ModalAfterPurchase.ended': { he: 'התוקף פג', en: 'Expired on', ar: 'انتهت الصلاحية' },
   'CouponInfo:ModalAfterPurchase.expiry': {
     he: '{{date}} בשעה {{time}}',
     en: '{{date}} at {{time}}',

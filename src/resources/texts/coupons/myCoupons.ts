@@ -18,6 +18,11 @@ export const myCouponsTexts = {
     ar: 'آخر يوم للاستخدام',
   },
   'MyActiveCoupons:card.code': { he: 'קוד: {{code}}', en: 'Code: {{code}}', ar: 'الرمز: {{code}}' },
+  'MyActiveCoupons:card.order': {
+    he: 'מספר הזמנה: {{orderId}}',
+    en: 'Order number: {{orderId}}',
+    ar: 'رقم الطلب: {{orderId}}',
+  },
   'MyActiveCoupons:card:amazonCode:message': {
     he: 'לחיצה תציג את הקוד',
     en: 'Tap to see your code',

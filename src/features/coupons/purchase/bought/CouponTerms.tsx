@@ -14,7 +14,7 @@ const expiryColor = byEdition({ default: theme.text, MEROVA: theme.danger, CORVE
 
 /** A bought coupon's warnings, its end date and the business's instructions. */
 export const CouponTerms = observer(function CouponTerms(coupon: AfterPurchaseCoupon) {
-  const { couponWarning, endAtISOstring: end, instructionText } = coupon;
+  const { couponWarning, endAtISOstring: end, hasEnded, instructionText } = coupon;
   const { segmentId } = useRootStore().userInfoStore;
   return (
     <>
@@ -22,7 +22,7 @@ export const CouponTerms = observer(function CouponTerms(coupon: AfterPurchaseCo
       {end ? (
         <View testID="couponExpiry">
           <TextRegular isCentered color={theme.textMuted} style={styles.regular}>
-            {t('CouponInfo:ModalAfterPurchase.validity', null, segmentId)}
+            {t(`CouponInfo:ModalAfterPurchase.${hasEnded ? 'ended' : 'validity'}`, null, segmentId)}
           </TextRegular>
           <TextMed isCentered color={expiryColor} style={styles.bold}>
             {t('CouponInfo:ModalAfterPurchase.expiry', {

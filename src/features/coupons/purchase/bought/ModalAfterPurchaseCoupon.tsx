@@ -12,17 +12,22 @@ import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMed, TextRegular, TitleBig, TitleBigMerova } from '@/ui/text/texts';
-import { activationTypeCodes } from '../../catalogue/activationTypes';
+import { activationTypeCodes, isDonation } from '../../catalogue/activationTypes';
 import { usePurchaseLook } from '../look/purchaseLook';
 import { PurchasePicture } from '../look/PurchasePicture';
 import type { AfterPurchaseProps } from './afterPurchaseProps';
 import { CouponCode } from './CouponCode';
 import { CouponTerms } from './CouponTerms';
+import { ModalAfterPurchaseDonationMerova } from './ModalAfterPurchaseDonationMerova';
 import { getButtonText, getTextBody, hasLink, redeem } from './redeem';
 
-/** Shows a coupon that the user owns, and lets them use it. Spread `getAfterPurchaseProps(coupon)` into it. */
+/**
+ * Shows a coupon that the user owns, and lets them use it. A donation has nothing to use, and is thanked for again. Spread
+ * `getAfterPurchaseProps(coupon)` into it.
+ */
 export function ModalAfterPurchaseCoupon(props: AfterPurchaseProps) {
   if (!props.isVisible) return null;
+  if (isDonation(props)) return <ModalAfterPurchaseDonationMerova isVisible onOkPress={props.onPressOk} />;
   const isMerova = getAppType() === appTypes.MEROVA;
   return (
     <PendrixCommonModal
@@ -58,7 +63,7 @@ const GeneralContent = observer(function GeneralContent(props: AfterPurchaseProp
   const { activationType, couponTitle, businessName, businessLogo, displayAttributes, externalLink } = props;
   const { segmentId, isSelfServiceSegment } = useRootStore().userInfoStore;
   const { titleStyle, textStyle } = usePurchaseLook();
-  const body = getTextBody(props, segmentId);
+  const body = !props.hasEnded && getTextBody(props, segmentId);
   const hasCallLine =
     activationType === activationTypeCodes.CODE_AND_PHONE_CALL &&
     getAppType() !== appTypes.TUSLAN &&

@@ -1,3 +1,4 @@
+import { isOver } from '../../active/isOver';
 import type { BoughtCoupon, CouponUsage } from '../contract';
 import { getWarningsText } from '../getWarningsText';
 
@@ -28,6 +29,7 @@ export const getAfterPurchaseProps = (coupon: Source) => ({
   externalLink: fillCouponCode(coupon.externalLink, coupon.activationCode),
   couponWarning: coupon.couponWarning || getWarningsText(coupon.couponWarnings, 'isShowAfterPurchase').join('\n'),
   endAtISOstring: coupon.endAtISOstring,
+  hasEnded: isOver(coupon.endAtISOstring, Date.now()),
   instructionText: coupon.instructionText,
 });
 
