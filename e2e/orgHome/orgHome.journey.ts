@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { HOUR_MS } from '@/core/time';
 import { winTypes } from '@/features/competitions/contract';
 import { routes } from '@/navigation/routes';
 import { awardWin } from '@devserver/features/competitions/wins';
@@ -72,6 +73,21 @@ test('a failed home and a failed card are tried again, and each card opens its s
     await expect.poll(() => app.phone.readRoute(), card).toBe(route);
     await app.phone.pressBack();
   }
+});
+
+test('at midnight without a connection the home and its card say nothing of today, until it loads again', async ({
+  app,
+}) => {
+  const toGoal = app.id('weeklyBonusCard').getByText('to today’s goal');
+  await app.open({ edition: 'CORVENA_ORG' });
+  await toGoal.waitFor();
+  await app.phone.change({ isOnline: false });
+  await app.passTime(14 * HOUR_MS);
+  await expect(app.id('dailySteps')).toHaveText('---');
+  await expect(toGoal).toBeHidden();
+  await app.phone.change({ isOnline: true });
+  await expect(app.id('dailySteps')).toHaveText('0');
+  await expect(toGoal).toBeVisible();
 });
 
 test('a card that cannot be drawn leaves its place to the next', async ({ app, server }) => {

@@ -95,6 +95,8 @@ it('lets the city popup take the turn of the others, and survives a failed check
   // The server knows no such city.
   await expect(onPressSetCity(near.rootStore)).rejects.toThrow();
   expect([near.user.segmentId, near.rootStore.screens.storeHome.cityId]).toEqual([null, undefined]);
+  near.server.replace('setcity', {});
+  await expect(onPressSetCity(near.rootStore)).rejects.toThrow();
   expect(near.openPopups()).toEqual(['modalCityIsVisible']);
 
   const failing = setUp();

@@ -24,9 +24,13 @@ test('a home loads again when a change got no answer, and when the connection is
   expect(onResume).toHaveBeenCalledTimes(1);
   await act(() => onResume.mock.results[0]?.value);
 
-  setConnectionUp(false);
-  await act(async () => setConnectionUp(true));
+  // The connection comes back while a load waits for an answer that it will never get.
+  const { promise: hanging, resolve: giveUp } = Promise.withResolvers<undefined>();
+  onResume.mockReturnValueOnce(hanging);
+  for (const isUp of [false, true, false, true]) await act(async () => setConnectionUp(isUp));
   expect(onResume).toHaveBeenCalledTimes(2);
+  await act(async () => giveUp(undefined));
+  expect(onResume).toHaveBeenCalledTimes(3);
 });
 
 test('home popups come one at a time, and none lies under a question of the phone', async () => {

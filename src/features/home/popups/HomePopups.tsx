@@ -31,12 +31,16 @@ function useStayingTrue({ load, onResume }: Pick<MountedHome, 'load' | 'onResume
   const { endDay, rootStore } = useStoreHome();
   const { changes } = rootStore;
   const isCatchingUp = useRef(false);
+  const isDueAgain = useRef(false);
   async function catchUp() {
     // What it sends itself may get no answer either.
     if (isCatchingUp.current) return;
     isCatchingUp.current = true;
     try {
-      await onResume();
+      do {
+        isDueAgain.current = false;
+        await onResume();
+      } while (isDueAgain.current);
     } finally {
       isCatchingUp.current = false;
     }
@@ -44,7 +48,11 @@ function useStayingTrue({ load, onResume }: Pick<MountedHome, 'load' | 'onResume
   // A deposit or a purchase without an answer may have gone through, and the old coins and steps would go on showing.
   useOnChange(() => changes.isOneUnanswered && catchUp());
   useOnFocus(() => (changes.isOneUnanswered || load.isOutdated()) && catchUp());
-  useWhenOutdated(catchUp);
+  useWhenOutdated(() => {
+    // What is under way was sent before, and may wait in vain for its answer.
+    isDueAgain.current = true;
+    return catchUp();
+  });
   useEffect(() => onDayEnd(endDay), [endDay]);
 }
 

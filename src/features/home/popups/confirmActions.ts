@@ -2,6 +2,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { RefusalError } from '@/core/server/refusal';
 import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
 
@@ -9,11 +10,14 @@ import type { RootStore } from '@/shell/RootStore';
 export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: RootStore): Promise<void> {
   const { modalCitySegmentId: segmentId, modalCitySegmentCityId: cityId } = storeHome;
   const { segment } = await httpCall('setcity', { cityId });
+  if (!segment) throw new RefusalError(undefined);
   storeHome.modalCityIsVisible = false;
   storeHome.cityId = cityId;
   sendAnalyticsEvent(analyticsEvents.EVENT_PELVARO_POPUP_OK, { segmentId, cityId });
   userInfoStore.setSegment(segment);
   await persistQuietly(userInfoStore);
+  // The city has offers of its own.
+  void storeHome.mountedHome?.reload();
 }
 
 /** Activates the chosen coupon and shows it. Rejects, leaving the question open, when the activation fails. */

@@ -3,6 +3,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { RefusalError } from '@/core/server/refusal';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { closeScreen } from '@/navigation/closeScreen';
 import type { ParamsOf } from '@/navigation/params';
@@ -32,6 +33,7 @@ export async function onPlaceChosen(
 
   try {
     const { segment, cityName } = await httpCall('screens/chooseCity/setCityByPlaceId', { placeId, sessionToken });
+    if (!cityName) throw new RefusalError(undefined);
     if (segment) {
       reduxStore.dispatch(setSegment(segment));
       userInfoStore.setSegment(segment);

@@ -55,10 +55,12 @@ test('a saved city brings its segment before the opener hears the server’s nam
   expect(heard).toEqual(['Pelvaro', 1, 1]);
 });
 
-test('a failed save changes nothing', async () => {
+test('a failed or refused save changes nothing', async () => {
   const { rootStore, server } = setUpApp();
   const onCityChanged = jest.fn();
   server.fail(SAVE);
+  await onPlaceChosen(rootStore, PELVARO, { sessionToken, onCityChanged });
+  server.amend(SAVE, (answer) => Object.assign(answer, { segment: undefined, cityName: undefined }));
   await onPlaceChosen(rootStore, PELVARO, { sessionToken, onCityChanged });
   expect(onCityChanged).not.toHaveBeenCalled();
   expect(rootStore.userInfoStore.segmentId).toBeNull();

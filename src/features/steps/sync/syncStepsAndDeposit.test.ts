@@ -54,6 +54,15 @@ test('a goal that an early chunk reaches is reported, once', async () => {
   expect(store.reachedDayGoalFromSync).toBeUndefined();
 });
 
+test('an answer without a figure keeps the last one known', async () => {
+  const { store, server, phone } = setUp();
+  store.steps = { dailyGoal: 7500, weeklyGoal: 45_000, weeklySteps: 20_000 };
+  server.amend(UPLOAD, (answer) => Object.assign(answer ?? {}, { weeklySteps: null, todaySteps: 500 }));
+  phone.walk(500);
+  await syncStepsAndDeposit(store);
+  expect(store.steps).toMatchObject({ todayResult: 500, weeklySteps: 20_000 });
+});
+
 test.each([
   [false, [100, 80]],
   [true, [100]],

@@ -25,6 +25,8 @@ export interface WeeklyBonusCardData {
 
 interface Props {
   cardData: WeeklyBonusCardData;
+  /** The day that the data calls today has ended, and the next has not loaded. */
+  isTodayOver?: boolean;
   dailyStepsGoal: number;
   coinsPerDay: number;
   /** The card's height; the chart takes what the texts leave. */
@@ -43,13 +45,17 @@ const CHEERS = [
 /** The home card with this week's steps against the daily goal. The slider gives it its surface. */
 export const WeeklyBonusCardView = observer(function WeeklyBonusCardView({
   cardData,
+  isTodayOver,
   dailyStepsGoal,
   coinsPerDay,
   height,
   onPress,
 }: Props) {
   const mainColor = useMainColor();
-  const days = cardData.currentWeekStepsDataArr ?? [];
+  const { currentWeekStepsDataArr = [] } = cardData;
+  const days = isTodayOver
+    ? currentWeekStepsDataArr.map((day) => ({ ...day, isToday: false }))
+    : currentWeekStepsDataArr;
 
   return (
     <View style={styles.card}>

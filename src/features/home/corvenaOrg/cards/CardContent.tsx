@@ -38,6 +38,7 @@ export const CardContent = observer(function CardContent({ card }: { card: HomeC
       return (
         <WeeklyBonusCardView
           cardData={data}
+          isTodayOver={store.rootStore.screens.storeHome.dailySteps === undefined}
           dailyStepsGoal={store.dailyStepsGoal}
           coinsPerDay={store.coinsPerDay}
           height={config.SLIDE_HEIGHT}
