@@ -43,6 +43,7 @@ const Form = observer(function Form() {
         disabled={store.changeEmail.isRunning}
         errorText={store.error}
         onChangeText={store.setEmail}
+        onSubmitEditing={() => store.isEmailChanged && void store.changeEmail.run()}
         testID="changeEmailInput"
         errorTestID="changeEmailError"
         container={styles.roomForError}

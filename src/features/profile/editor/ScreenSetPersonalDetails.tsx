@@ -58,7 +58,7 @@ export function ScreenSetPersonalDetails({ params }: ScreenProps<'SET_PERSONAL_D
 }
 
 const InputField = observer(function InputField() {
-  const { params, inputValue, inputError, setInputValue } = useSetPersonalDetailsStore();
+  const { params, inputValue, inputError, setInputValue, save } = useSetPersonalDetailsStore();
   return (
     <PendrixTextInput
       {...fieldLook}
@@ -71,6 +71,7 @@ const InputField = observer(function InputField() {
       value={inputValue}
       errorText={inputError}
       onChangeText={setInputValue}
+      onSubmitEditing={save}
       testID="personalDetailsInput"
       errorTestID="personalDetailsInputError"
     />

@@ -159,6 +159,14 @@ test('Android’s service goes on syncing after the screen has closed', async ()
   expect(rootStore.screens.storeHome.race?.status).toBe('THE_USER_FINISHED_THE_RACE');
 });
 
+test('an iPhone that may not follow the position goes on syncing, too', async () => {
+  const { store, phone, entry } = await startRun({ os: 'ios', permissions: { location: 'denied' } });
+  store.leave();
+  phone.walk(5200);
+  await pass(MINUTE_MS);
+  expect(entry.finishedAt).toBeDefined();
+});
+
 test('a service that is allowed only after the run has ended is stopped again', async () => {
   const { startService } = BackgroundSteps;
   jest.spyOn(BackgroundSteps, 'startService').mockImplementationOnce(async (notification) => {

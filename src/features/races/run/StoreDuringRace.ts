@@ -87,8 +87,8 @@ export class StoreDuringRace {
     this.finishedRaceId = undefined;
     this.isModalStopRaceVisible = false;
     this.clearListeners();
-    // On an iPhone that stands still, nothing else would send the steps that wait.
-    if (isIos() && this.launch && this.isResultWaiting) this.startSyncTimer();
+    // An iPhone's service wakes only on the move, and where it may follow the position.
+    if (isIos() && this.launch) this.startSyncTimer();
   }
 
   /** At a logout: the phone's service would outlive the restart, with nobody left to end it. */

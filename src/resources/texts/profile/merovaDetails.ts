@@ -1,7 +1,7 @@
 import type { TextTable } from '../types';
 
 export const merovaDetailsTexts = {
-  'MerovaPersonalDetails:title': { he: 'הפרטים שלי', en: 'My details', ar: 'بياناتي' },
+  'MerovaPersonalDetails:title': { he: 'פרטים אישיים', en: 'Personal details', ar: 'البيانات الشخصية' },
   'HomeMerova:Accessibility.personalDetailsScreen.pencillIcon.label': {
     he: 'עריכת שם, מייל, טלפון ותמונה',
     en: 'Edit name, email, phone and photo',

@@ -56,20 +56,26 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('an empty identifier sends nothing and offers no mail', async () => {
+test('an empty identifier sends nothing, and offers no mail, like a lost connection', async () => {
   const { store, server, check } = setUp();
   await check('', EMPLOYEE);
   expect([store.isErrorPopupVisible, server.calls, getSupportContact(store, EMPLOYEE)]).toEqual([true, [], undefined]);
+  server.fail('checkExternalIdentifier', 'drop');
+  await check('77', EMPLOYEE);
+  expect([store.errorMsg, getSupportContact(store, EMPLOYEE)]).toEqual([
+    expect.stringContaining('No answer'),
+    undefined,
+  ]);
 });
 
 test('a failed call drops the earlier subject, and its mail opens without any identifier flag', async () => {
   const { store, server, phone, check } = setUp();
   await check('9', EMPLOYEE);
-  server.fail('checkExternalIdentifier', 'drop');
+  server.fail('checkExternalIdentifier');
   await check('77', ID_NUM);
   expect(store).toMatchObject({
     subjectForSupportMail: undefined,
-    errorMsg: expect.stringContaining('No answer'),
+    errorMsg: expect.stringContaining('try again'),
   });
 
   await getSupportContact(store, ID_NUM)?.onPress();

@@ -4,6 +4,7 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { isAnswerLost } from '@/core/server/httpErrors';
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { getFailureText } from '@/core/toast/showFailureToast';
@@ -33,8 +34,8 @@ interface Check {
 export class UiStoreOrganizationLogin {
   identifier = '';
   errorMsg: string | undefined = undefined;
-  /** The error is only that nothing was typed, which needs no help from support. */
-  isIdentifierMissing = false;
+  /** The error is only an empty field or a lost connection. */
+  isWithoutSupport = false;
   isErrorPopupVisible = false;
   subjectForSupportMail: string | undefined = undefined;
   /** The segment of the last answer. */
@@ -110,14 +111,16 @@ export class UiStoreOrganizationLogin {
     this.errorMsg = undefined;
     this.subjectForSupportMail = undefined;
     this.organizationSegment = undefined;
-    this.isIdentifierMissing = !identifier;
-    if (this.isIdentifierMissing) return this.showError(t('organizationLogin:uiStoreOrg.errorMsg.empty'));
+    this.isWithoutSupport = !identifier;
+    if (!identifier) return this.showError(t('organizationLogin:uiStoreOrg.errorMsg.empty'));
     const isStillHere = rememberScreen();
     try {
       await verify(identifier, isStillHere);
     } catch (error) {
       logException(error, tag);
-      if (isStillHere()) this.showError(getFailureText(error, failureText));
+      if (!isStillHere()) return;
+      this.isWithoutSupport = isAnswerLost(error);
+      this.showError(getFailureText(error, failureText));
     }
   }
 

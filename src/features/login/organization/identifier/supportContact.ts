@@ -16,9 +16,9 @@ const BODIES = [
   { flag: 'isUserCode', body: 'organizationLogin:errorPopup.body4' },
 ] as const;
 
-/** The offer of help that goes with the store's error; nothing when the user only left the field empty. */
+/** The offer of help that goes with the store's error; nothing when support cannot help. */
 export function getSupportContact(store: UiStoreOrganizationLogin, orgLoginInfo: OrgLoginInfo) {
-  if (store.isIdentifierMissing) return undefined;
+  if (store.isWithoutSupport) return undefined;
   const organization = store.organizationSegment ?? orgLoginInfo.segment;
   const segment = organization && { ...organization, segmentId: organization.segment_id };
 
