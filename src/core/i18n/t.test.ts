@@ -76,10 +76,21 @@ test('logs a missing text and shows nothing', () => {
 });
 
 test.each([
-  ['{{Name}} and {{name}}', { name: 'Dana' }, 'Dana and Dana'],
+  ['{{Name}} and {{name}}', { name: 'דנה' }, 'דנה and דנה'],
   ['{{a}}|{{b}}|{{c}}|{{d}}', { a: 0, b: '', c: undefined, d: NaN }, '0||---|---'],
   ['for {{n:steps}}, {{place}}!', { n: '', place: '' }, 'for צעדים,!'],
   ['{{a}} {{unknown}}', { a: '{{b}} $&', b: 'no' }, '{{b}} $& {{unknown}}'],
 ])('fills %s', (text, parameters, filled) => {
   expect(fillPlaceholders(text, parameters)).toBe(filled);
+});
+
+test.each<[Language, string, string]>([
+  ['en', 'צוות א׳', '\u2068צוות א׳\u2069: 5 people'],
+  ['en', 'Team A', 'Team A: 5 people'],
+  ['he', 'Team A+', '\u2068Team A+\u2069: 5 people'],
+  ['ar', 'فريق 7', 'فريق 7: 5 people'],
+])('in %s, "%s" runs in its own direction and leaves the rest of the sentence in order', (language, name, filled) => {
+  expect(fillPlaceholders('{{name}}: {{n}} people', { name, n: 5 }, language)).toBe(filled);
+  // What is copied or read by a machine stays as it is.
+  expect(fillPlaceholders('{{code}}', { code: name }, language)).toBe(name);
 });

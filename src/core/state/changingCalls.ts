@@ -74,6 +74,7 @@ export const CHANGING_CALLS: ReadonlySet<string> = new Set([
   'screens/trainingsSelfRecorded/insertRecordedTrainingByUser',
   'screens/trainingsSelfRecorded/validateTrainingRecorded',
   'screens/turningEighteenMerova',
+  'sendadminmsg',
   'setQuestionChosenAnswer',
   'setcity',
   'setispublicprofile',

@@ -17,5 +17,5 @@ test('an empty message is not sent, and a sent one stays in the form', async () 
 
   server.loseAnswer('sendadminmsg');
   dispatch(sendAdminMsg());
-  await waitFor(() => expect(currentToast.get()).toMatchObject({ kind: 'error' }));
+  await waitFor(() => expect(currentToast.get()).toMatchObject({ text: expect.stringContaining('may have worked') }));
 });

@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   row: { ...ruledRow, padding: 16 },
   texts: { flex: 1 },
   summary: { flexDirection: 'row', gap: 4 },
-  author: { maxWidth: '50%' },
+  author: { maxWidth: '50%', flexShrink: 0 },
 });
