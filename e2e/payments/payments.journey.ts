@@ -41,7 +41,7 @@ test('a discounted coupon is paid on the hosted page; a declined card leads home
   expect(chargesOf(server.world)).toEqual([15.2]);
 });
 
-test('a hosted page that fails to open is tried again; one that fails after the payment is not', async ({
+test('a hosted page that fails to open is tried again; one that fails after the payment shows what was bought', async ({
   app,
   page,
   server,
@@ -60,10 +60,25 @@ test('a hosted page that fails to open is tried again; one that fails after the 
   await expect(app.text(/may have worked all the same/)).toBeVisible();
   expect(chargesOf(server.world)).toEqual([19]);
   await app.phone.change({ isOnline: true });
+  await app.id('afterPurchaseClose').click();
   await expect(app.id('couponInfoScreen')).toContainText('950');
+});
 
+test('whoever goes back from the payment page after “Pay” finds the coupon, and otherwise nothing', async ({
+  app,
+  page,
+  server,
+}) => {
+  await app.open();
+  await findAndBuy(app, FILM_TICKET);
+  await pay(app);
+  await paymentPageButton(app, 'Pay').waitFor();
+  await app.phone.pressBack();
   await buy(app);
   await pay(app);
+  await paymentPageButton(app, 'Pay').waitFor();
+  await page.route('**/vendors/payments/*', (route) => route.fetch().then(() => app.phone.pressBack()));
+  await finishOnPaymentPage(app, 'Pay');
   await app.id('afterPurchaseClose').click();
   expect(chargesOf(server.world)).toEqual([19]);
 });

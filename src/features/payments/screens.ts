@@ -5,14 +5,19 @@ import type { PurchaseResult } from '../coupons/purchase/contract';
 import type { StoreCouponInfo } from '../coupons/purchase/StoreCouponInfo';
 import type { Order, RunningGroupOrder } from './contract';
 
-export interface CheckoutParams extends Pick<Order, 'couponTypeId'> {
+/** What is paid for: a coupon, a basket or a running group. */
+export interface PaidFor extends Pick<Order, 'couponTypeId'>, Pick<RunningGroupOrder, 'groupId'> {
+  couponTypesBasket?: CouponType[];
+}
+
+export interface CheckoutParams extends PaidFor {
   saveCreditUrl?: string;
   paymentUrl?: string;
   onEzcountSuccess?: (result?: PurchaseResult) => void;
 }
 
-export interface CardPurchaseParams extends Order, RunningGroupOrder, Pick<CheckoutParams, 'onEzcountSuccess'> {
-  couponTypesBasket?: CouponType[];
+export interface CardPurchaseParams
+  extends PaidFor, Order, RunningGroupOrder, Pick<CheckoutParams, 'onEzcountSuccess'> {
   storeCouponInfo?: StoreCouponInfo;
   couponTitle?: string;
   businessLogo?: string | null;

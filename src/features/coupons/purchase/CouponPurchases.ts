@@ -20,6 +20,8 @@ const CLOCK_SLACK_MS = MINUTE_MS;
 export class CouponPurchases {
   /** When those without an answer were sent, by their coupon type. */
   private readonly unanswered = new Map<string, number>();
+  /** The coupons that the user has been told of. */
+  private readonly told = new Set<string>();
 
   constructor(private readonly rootStore: RootStore) {}
 
@@ -37,7 +39,7 @@ export class CouponPurchases {
     const sentAt = Date.now();
     try {
       const answer = await purchase();
-      this.unanswered.delete(String(couponTypeId));
+      this.noteAnswered(couponTypeId);
       return answer;
     } catch (error) {
       if (!this.rootStore.changes.mayBeDone(error)) throw error;
@@ -52,6 +54,15 @@ export class CouponPurchases {
     this.unanswered.set(String(couponTypeId), sentAt);
   }
 
+  noteAnswered(couponTypeId: CouponTypeId): void {
+    this.unanswered.delete(String(couponTypeId));
+  }
+
+  /** The user has seen what was bought: no later purchase is taken for this one. */
+  noteTold(couponId: PurchaseResult['couponId']): void {
+    if (couponId !== undefined) this.told.add(String(couponId));
+  }
+
   /** What an earlier purchase without an answer has brought, if it was made. Rejects while nobody can tell. */
   async findUnanswered(couponTypeId: CouponTypeId): Promise<PurchaseResult | undefined> {
     const key = String(couponTypeId);
@@ -60,7 +71,8 @@ export class CouponPurchases {
     const { locationCoord } = this.rootStore.userInfoStore;
     const { activatedCoupons } = await httpCall('screens/mycoupons/getData', { locationCoord });
     const bought = activatedCoupons?.find(
-      (coupon) => isSameId(coupon.couponTypeId, key) && Date.parse(coupon.createdAt) >= sentAt - CLOCK_SLACK_MS,
+      ({ couponId, couponTypeId: id, createdAt }) =>
+        isSameId(id, key) && Date.parse(createdAt) >= sentAt - CLOCK_SLACK_MS && !this.told.has(String(couponId)),
     );
     if (!bought) return undefined;
     this.unanswered.delete(key);

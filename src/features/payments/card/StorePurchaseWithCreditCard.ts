@@ -21,6 +21,8 @@ export class StorePurchaseWithCreditCard {
   isShowMustConfirmError = false;
   /** The screen has closed, or is on its way out. */
   isLeft = false;
+  /** The page that saves a card was opened from here, and may have been paid on. */
+  hasOpenedPage = false;
 
   readonly discount = new Discount(() => this.params.couponTypeId);
 

@@ -8,6 +8,8 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { afterPurchasePopupsAndLogic } from '../../coupons/purchase/afterPurchaseLogic';
 import type { PurchaseResult } from '../../coupons/purchase/contract';
+import { findPayment } from '../checkout/leftPage';
+import { finishCheckout } from '../checkout/paymentPageMessage';
 import type { Order } from '../contract';
 import { isPaymentPage } from '../paymentPage';
 import type { StorePurchaseWithCreditCard as Store } from './StorePurchaseWithCreditCard';
@@ -25,7 +27,9 @@ async function saveCard(store: Store, order: Order) {
   const group = { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId };
   const answer = await httpCall('screens/couponInfo/startSaveCreditCard', { ...order, ...group });
   const saveCreditUrl = checkedAddress(extraOf(answer)?.saveCreditUrl);
-  if (isStillHere()) navigate(routes.EZCOUNT_CHECKOUT, { saveCreditUrl, onEzcountSuccess, couponTypeId });
+  if (!isStillHere()) return;
+  navigate(routes.EZCOUNT_CHECKOUT, { saveCreditUrl, onEzcountSuccess, couponTypeId, groupId });
+  store.hasOpenedPage = true;
 }
 
 async function savedCard(store: Store, order: Order) {
@@ -59,12 +63,17 @@ async function hostedPage(store: Store, order: Order) {
   });
   const paymentUrl = checkedAddress(extraOf(answer)?.paymentUrl);
   if (!isStillHere()) return;
-  const { onEzcountSuccess, couponTypeId } = store.params;
-  replace(routes.EZCOUNT_CHECKOUT, { paymentUrl, onEzcountSuccess, couponTypeId });
+  const { onEzcountSuccess, couponTypeId, couponTypesBasket } = store.params;
+  replace(routes.EZCOUNT_CHECKOUT, { paymentUrl, onEzcountSuccess, couponTypeId, couponTypesBasket });
   store.isLeft = true;
 }
 
 const ways = { saveCard, savedCard, hostedPage };
+
+/** What the page of an earlier try was left without telling. A group's page opens from here alone. */
+async function findEarlier({ rootStore, params, hasOpenedPage }: Store) {
+  return params.groupId === undefined || hasOpenedPage ? findPayment(rootStore, params) : undefined;
+}
 
 /** Charges the saved card, or opens the page on which a card is typed. Rejects when the server refuses. */
 export async function startPurchase(store: Store): Promise<void> {
@@ -75,7 +84,8 @@ export async function startPurchase(store: Store): Promise<void> {
   }
   const order = { couponTypeId, locationCoord, purchaseParams };
   const isStillHere = rememberScreen();
-  const earlier = await store.rootStore.screens.storeMyCoupons.couponPurchases.findUnanswered(couponTypeId);
-  if (earlier) return finish(store, order, earlier, isStillHere());
-  await ways[store.way](store, order);
+  const earlier = await findEarlier(store);
+  if (!earlier) return ways[store.way](store, order);
+  if (couponTypeId) finish(store, order, earlier.resFromPurchase?.extra ?? {}, isStillHere());
+  else if (isStillHere()) finishCheckout(store.rootStore, earlier, store.params, false);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { t } from '@/core/i18n/t';
 import { isWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
@@ -11,7 +11,8 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { FailedState } from '@/ui/states/FailedState';
 import { WebPage } from '@/ui/webView/WebPage';
 import { PaymentTopBar } from '../PaymentTopBar';
-import { abandonCheckout, finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
+import { leavePage } from './leftPage';
+import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
 
 /** The hosted payment page. Card details are typed there; the app learns only the outcome. */
 export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'>) {
@@ -20,12 +21,10 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   const [openedAt] = useState(Date.now);
   const uri = params.saveCreditUrl || params.paymentUrl;
   useEffect(holdNews, []);
-  useEffect(
-    () => () => {
-      if (!isFinished.current) void abandonCheckout(rootStore);
-    },
-    [rootStore],
-  );
+  const leave = useEffectEvent(() => {
+    if (!isFinished.current) void leavePage(rootStore, params, openedAt);
+  });
+  useEffect(() => () => leave(), []);
 
   function onMessage(posted: WebViewMessage) {
     const message = readPaymentPageMessage(posted, uri);
@@ -37,8 +36,6 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   /** What was typed may have been paid on, and starting again could pay it twice. */
   function leaveUnanswered() {
     if (isFinished.current) return;
-    const { couponTypeId } = params;
-    if (couponTypeId) rootStore.screens.storeMyCoupons.couponPurchases.noteUnanswered(couponTypeId, openedAt);
     showToast(t('Common:failed.maybeDone'), 'error', true);
     goBack();
   }

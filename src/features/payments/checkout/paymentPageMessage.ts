@@ -1,11 +1,8 @@
-import { when } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { isOnOurServer } from '@/core/server/baseUrl';
-import { isConnectionUp } from '@/core/server/connection';
 import { settleAnswer } from '@/core/server/settleAnswer';
 import { showToast } from '@/core/toast/showToast';
-import { refreshBalance } from '@/core/user/refreshBalance';
 import { navigate, pop } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
@@ -14,10 +11,10 @@ import { originOf } from '@/platform/webView/isolation';
 import type { WebViewMessage } from '@/platform/webView/types';
 import type { RootStore } from '@/shell/RootStore';
 import type { PaymentPageMessage } from '../contract';
-import type { CheckoutParams } from '../screens';
+import type { CheckoutParams, PaidFor } from '../screens';
 
-/** The checkout, the card purchase, the health declaration and the group's page. */
-const SCREENS_ABOVE_RUNNING_GROUPS = 4;
+/** The card purchase, the health declaration and the group's page. */
+const SCREENS_ABOVE_RUNNING_GROUPS = 3;
 const SUCCESS_VALUES: unknown[] = [1, '1', true];
 
 /** The outcome that a message tells; nothing when it is no JSON object, or comes from a site the page led away to. */
@@ -32,13 +29,22 @@ export function readPaymentPageMessage({ text, origin }: WebViewMessage, address
   }
 }
 
-/** Leaves the checkout for the screen that the outcome belongs on. */
-export function finishCheckout(rootStore: RootStore, message: PaymentPageMessage, params: CheckoutParams) {
+/** The first coupon of a basket stands for all of it: they are paid together. */
+export const couponOf = ({ couponTypeId, couponTypesBasket }: PaidFor) =>
+  couponTypeId ?? couponTypesBasket?.[0]?.couponTypeId;
+
+/** Leaves the checkout, or the screen beneath once that is closed, for the screen that the outcome belongs on. */
+export function finishCheckout(
+  rootStore: RootStore,
+  message: PaymentPageMessage,
+  params: CheckoutParams,
+  isPageOpen = true,
+) {
   // The page paid without a call of the app's, so no answer on its way knows the new balance.
   rootStore.changes.note();
   if (message.isPurchaseTrainingGroupsSuccess) {
     void rootStore.screens.storeRunningGroups?.getScreenData(null, true);
-    return pop(SCREENS_ABOVE_RUNNING_GROUPS);
+    return pop(SCREENS_ABOVE_RUNNING_GROUPS + Number(isPageOpen));
   }
   peformOnAppResumeOrStartedChecks(rootStore);
   if (!SUCCESS_VALUES.includes(message.isSuccess)) {
@@ -46,14 +52,8 @@ export function finishCheckout(rootStore: RootStore, message: PaymentPageMessage
     return navigateToHomeNew();
   }
 
+  // A page that was left before this one is looked for no more.
+  rootStore.screens.storeMyCoupons.couponPurchases.noteAnswered(couponOf(params));
   navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess: message.isMultiPurchaseSuccess });
   params.onEzcountSuccess?.(message.resFromPurchase?.extra ?? undefined);
-}
-
-/** The page was left without an outcome. It may have been paid on all the same, so the balance is asked for. */
-export async function abandonCheckout(rootStore: RootStore): Promise<void> {
-  rootStore.changes.note();
-  rootStore.changes.isOneUnanswered = true;
-  await when(isConnectionUp);
-  await refreshBalance(rootStore);
 }
