@@ -34,7 +34,8 @@ interface Entry {
   isFromNotification?: boolean;
 }
 
-type Redirect = () => void;
+/** The competition's record, or why the user sees another screen: its description comes first, or it is not for them. */
+type Answer = { record: CompetitionScreenData } | { unreadId: number } | { isRefused: true };
 
 /** The competition last opened: its record, its ranking, and the sheets that tell where the user stands in it. */
 export class StoreCompetitions {
@@ -50,8 +51,13 @@ export class StoreCompetitions {
 
   readonly load = new Load(
     'StoreCompetitions-getScreenData',
-    (entry: Entry) => this.request(entry),
-    (answer) => (typeof answer === 'function' ? answer() : this.setRecord(answer)),
+    async (entry: Entry) => {
+      const isStillHere = rememberScreen();
+      const answer = await this.request(entry);
+      if (!('record' in answer) && !isStillHere()) throw new Error('Another screen has covered the competition.');
+      return answer;
+    },
+    (answer) => this.show(answer),
   );
 
   readonly myGroup = new Load('StoreCompetitions-getMyGroupData', ({ competitionId, myGroupId }: CompetitionData) =>
@@ -126,23 +132,22 @@ export class StoreCompetitions {
     this.closeModals();
   }
 
-  /** Resolves to the record, or to where the user has to go instead. */
-  private async request(entry: Entry): Promise<CompetitionScreenData | Redirect> {
-    const { competitionId, isFromNotification } = entry;
-    const isStillHere = rememberScreen();
-    const redirect = (move: Redirect): Redirect => {
-      if (!isStillHere()) throw new Error('Another screen has covered the competition.');
-      return move;
-    };
-
+  private async request({ competitionId, isFromNotification }: Entry): Promise<Answer> {
     if (isFromNotification && !(await httpCall('screens/competitions/getIsSeenDescription', { competitionId })))
-      return redirect(() => replace(routes.COMPETITION_DESCRIPTION, entry));
+      return { unreadId: competitionId };
     const { isFromEndCompetition } = this;
     const answer = await httpCall('screens/competitions/getCompetitionScreenData', {
       competitionId,
       isFromEndCompetition,
     });
-    return answer.isSuccess ? answer.extra : redirect(navigateToHomeNew);
+    return answer.isSuccess ? { record: answer.extra } : { isRefused: true };
+  }
+
+  private show(answer: Answer) {
+    if ('record' in answer) this.setRecord(answer.record);
+    else if ('unreadId' in answer)
+      replace(routes.COMPETITION_DESCRIPTION, { competitionId: answer.unreadId, isFromNotification: true });
+    else navigateToHomeNew();
   }
 
   private setRecord(record: CompetitionScreenData | undefined) {
