@@ -68,3 +68,14 @@ test('a screen that could not load tries again when the user returns to the app'
   await expect(app.id('couponStore')).toBeVisible();
   await expect(app.id('failedState')).toHaveCount(0);
 });
+
+test('a screen that could not load tries again, once, when the connection is back', async ({ app, server }) => {
+  await app.open();
+  await app.id('articlesIcon').waitFor();
+  await app.phone.change({ isOnline: false });
+  await app.id('articlesIcon').click();
+  await expect(app.id('failedState')).toBeVisible();
+  await app.phone.change({ isOnline: true });
+  await expect(app.id('articlesList')).toBeVisible();
+  expect(server.callsTo('getarticles')).toHaveLength(1);
+});

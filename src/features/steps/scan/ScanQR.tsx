@@ -8,6 +8,7 @@ import { theme } from '@/editions/theme';
 import { links } from '@/platform/links';
 import { QrCamera } from '@/platform/qrCamera';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { Spinner } from '@/ui/states/Spinner';
 import { TextMedCentered } from '@/ui/text/texts';
 import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { FloorAndCoinsRow } from './pieces';
@@ -37,6 +38,7 @@ export const ScanQR = observer(function ScanQR() {
         <Svg width={200} height={200} viewBox="0 0 100 100" style={styles.viewfinder}>
           <Path d={CORNERS} fill="none" stroke={TEXT_WHITE} strokeWidth={2.5} strokeLinecap="round" />
         </Svg>
+        {store.isSending && <Spinner size="large" color={TEXT_WHITE} />}
       </View>
       <View style={styles.description}>
         <TextMedCentered role="alert" aria-live="polite" color={RED_ERROR} testID="scanAlert" style={styles.alert}>

@@ -1,7 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
+import { showToast } from '@/core/toast/showToast';
 import { refuse, succeed } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import { StoreScanQRCode } from './StoreScanQRCode';
+
+jest.mock('@/core/toast/showToast');
 
 const SCAN = 'screens/scanQRCode/scanQRCode';
 
@@ -10,13 +13,32 @@ test.each([
   [4, succeed(), { userScansToday: 5, popup: 'DAY_SUCCESS', userCoinsToday: 10 }],
   [0, refuse(0), { userScansToday: 0, popup: 'SCAN_FAILED' }],
   [0, refuse(2), { popup: undefined, alertError: expect.stringContaining('just scanned') }],
-  [0, refuse(99), { popup: undefined, alertError: '' }],
 ])('after %s scans the answer %j gives %j', async (scans, answer, outcome) => {
   const { rootStore, server } = setUpApp();
   server.replace(SCAN, answer);
   const store = new StoreScanQRCode(rootStore, scans);
   await store.scanCode('floor-1');
   expect(store).toMatchObject(outcome);
+});
+
+test('a refusal without a text of its own is told, too', async () => {
+  const { rootStore, server } = setUpApp();
+  server.replace(SCAN, refuse(99));
+  await new StoreScanQRCode(rootStore).scanCode('floor-1');
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('a scan whose answer was lost is found', async () => {
+  const { rootStore, server } = setUpApp();
+  server.loseAnswer(SCAN);
+  const store = new StoreScanQRCode(rootStore);
+  await store.scanCode('floor-1');
+  expect(store).toMatchObject({ userScansToday: 1, popup: 'IN_PROGRESS_SUCCESS', isSending: false });
+
+  server.fail(SCAN, 'drop');
+  await store.scanCode('floor-2');
+  expect(store.userScansToday).toBe(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
 });
 
 test.each([5, 6])('with %s of 5 scans used a code is not sent', async (scans) => {

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
+import { RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { RootStore } from '@/shell/RootStore';
@@ -23,6 +24,8 @@ export class StoreScanQRCode {
   /** The line under the camera. */
   alertError = '';
   popup: ScanPopup | undefined = undefined;
+  /** Codes on their way to the server. */
+  private codesUnderWay = 0;
   private deafUntil = 0;
   private mayHaveEarned = false;
   private hasLeft = false;
@@ -51,6 +54,10 @@ export class StoreScanQRCode {
     return this.userScansToday * this.coinsPerScan;
   }
 
+  get isSending(): boolean {
+    return this.codesUnderWay > 0;
+  }
+
   private get isAtDailyLimit(): boolean {
     return this.userScansToday >= (this.QRCodeFeatures?.maxScanPerDay ?? Infinity);
   }
@@ -68,6 +75,7 @@ export class StoreScanQRCode {
       this.alertError = t('ScanQRCode:scanLimitReachedAlertError');
       return;
     }
+    this.codesUnderWay += 1;
     try {
       const { segmentId } = this.rootStore.userInfoStore;
       const answer = await httpCall('screens/scanQRCode/scanQRCode', {
@@ -79,10 +87,12 @@ export class StoreScanQRCode {
       else this.reject(answer.errorCode);
     } catch (error) {
       logException(error, 'scanCode scanQRCode');
+      if (await this.isCounted(error)) return this.accept();
       showFailureToast(error);
-      // The scan may have arrived, and only its answer been lost.
       this.mayHaveEarned = true;
       this.bringBalance();
+    } finally {
+      this.codesUnderWay -= 1;
     }
   }
 
@@ -92,6 +102,13 @@ export class StoreScanQRCode {
 
   closePopup() {
     this.popup = undefined;
+  }
+
+  /** Whether the scan has arrived, and only its answer was lost. */
+  private async isCounted(error: unknown): Promise<boolean> {
+    if (!this.rootStore.changes.mayBeDone(error)) return false;
+    const answer = await httpCall('screens/scanAndEarn/getUserScansData').catch(() => undefined);
+    return !!answer?.isSuccess && answer.extra.numberOfValidScansFromStartOfDay > this.userScansToday;
   }
 
   /** The server credits the coins, and only the home's load tells the new balance. */
@@ -109,9 +126,10 @@ export class StoreScanQRCode {
   }
 
   private reject(errorCode: number | undefined) {
-    if (!errorCode) this.popup = 'SCAN_FAILED';
     const key = errorCode && ERROR_TEXTS[errorCode];
-    if (key) this.alertError = t(key);
+    if (!errorCode) this.popup = 'SCAN_FAILED';
+    else if (key) this.alertError = t(key);
+    else showFailureToast(new RefusalError(errorCode));
   }
 }
 

@@ -12,6 +12,7 @@ import type { ComponentType } from 'react';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import type { ServedPictureName } from '@/editions/served/all';
 import type { Scene } from '@/editions/sets/types';
 import { useOnReturn } from '@/navigation/focus';
@@ -29,6 +30,8 @@ interface Notice {
   served?: ServedPictureName;
   pictures: Scene;
   lines: TextKey[];
+  /** Under the lines: what is known only now. */
+  getReason?(store: StoreTrainingSelfRecord): string | undefined;
   button: TextKey;
   /** Without it the button closes the popup. */
   onPress?(store: StoreTrainingSelfRecord): unknown;
@@ -80,6 +83,7 @@ const notices = {
     served: 'recordingFailed',
     pictures: [antenna, warning],
     lines: ['TrainingSelfRecordNew:FailedSendingVideoPopup.description'],
+    getReason: ({ sendingError }) => (sendingError === undefined ? undefined : getFailureText(sendingError)),
     button: 'TrainingSelfRecordNew:FailedSendingVideoPopup.button',
     onPress: (store) => store.recording.run(),
     other: { text: 'trainings:failedSending.drop', onPress: (store) => store.dropUnsentVideo() },
@@ -96,9 +100,10 @@ const notices = {
   },
 } satisfies Record<string, Notice>;
 
-function NoticePopup({ name }: { name: keyof typeof notices }) {
+const NoticePopup = observer(function NoticePopup({ name }: { name: keyof typeof notices }) {
   const store = useTrainingSelfRecordStore();
-  const { title, served, pictures, lines, button, onPress, other }: Notice = notices[name];
+  const { title, served, pictures, lines, getReason, button, onPress, other }: Notice = notices[name];
+  const reason = getReason?.(store);
   return (
     <TrainingPopup
       testID={`${name}Popup`}
@@ -112,9 +117,10 @@ function NoticePopup({ name }: { name: keyof typeof notices }) {
       {lines.map((line) => (
         <PopupText key={line}>{t(line)}</PopupText>
       ))}
+      {reason && <PopupText>{reason}</PopupText>}
     </TrainingPopup>
   );
-}
+});
 
 /** Everything that opens between a choice and a sent video. A screen may bring its own word on the sent video. */
 export const RecordingPopups = observer(function RecordingPopups({ VideoSent }: { VideoSent?: ComponentType }) {

@@ -42,6 +42,8 @@ export class StoreTrainingSelfRecord {
   selectedTrainingToRecord: TrainingType = trainingTypes.STRENGTH;
   selectedChallenge: Challenge | undefined = undefined;
   popup: Popup | undefined = undefined;
+  /** Why the video has not been sent, once that was tried from this screen. */
+  sendingError: unknown = undefined;
 
   readonly recorder = new VideoRecorder();
   readonly load = new Load('StoreTrainingSelfRecord-getIsAllowedRecord', () =>
@@ -59,7 +61,11 @@ export class StoreTrainingSelfRecord {
   );
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, { rootStore: false, selectedChallenge: observableRef }, { autoBind: true });
+    makeAutoObservable(
+      this,
+      { rootStore: false, selectedChallenge: observableRef, sendingError: observableRef },
+      { autoBind: true },
+    );
   }
 
   onMount() {
@@ -167,6 +173,7 @@ export class StoreTrainingSelfRecord {
     } else if (error instanceof CameraDeniedError) {
       this.show('cameraDenied');
     } else {
+      this.sendingError = error;
       this.show(this.hasUnsentVideo ? 'failedSending' : 'failedFilming');
     }
   }

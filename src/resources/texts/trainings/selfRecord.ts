@@ -158,9 +158,9 @@ export const selfRecordTexts = {
     ar: 'الفيديو محفوظ هنا',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.description': {
-    he: 'לא הצלחנו לוודא שהוא הגיע. אין צורך לצלם שוב: כדאי לבדוק את החיבור ולנסות שוב.',
-    en: 'We couldn’t make sure that it arrived. No need to film again: check your connection and try again.',
-    ar: 'لم نتمكن من التأكد من وصوله. لا حاجة إلى التصوير مجددًا: يُرجى التحقق من الاتصال وإعادة المحاولة.',
+    he: 'לא הצלחנו לוודא שהוא הגיע. אין צורך לצלם שוב.',
+    en: 'We couldn’t make sure that it arrived. There’s no need to film again.',
+    ar: 'لم نتمكن من التأكد من وصوله. لا حاجة إلى التصوير مجددًا.',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.button': {
     he: 'לנסות שוב',

@@ -1,3 +1,4 @@
+import { setConnectionUp } from '@/core/server/connection';
 import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Backend } from '@devserver/api/Backend';
@@ -110,6 +111,18 @@ test('someone who leaves while the reward is on its way keeps it, and is not pul
   await ending;
   expect(user.coinsTotal).toBe(1260);
   expect(replace).not.toHaveBeenCalled();
+});
+
+test('someone who leaves without the reward gets it once the connection is back', async () => {
+  const { server, user } = await startBreathing();
+  setConnectionUp(false);
+  server.fail(COMPLETE, 'drop');
+  await store.onVideoEnd();
+  store.dispose();
+  server.restore(COMPLETE);
+  setConnectionUp(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([user.coinsTotal, jest.mocked(replace).mock.calls]).toEqual([1260, []]);
 });
 
 test('a reward that arrives under another screen is shown at the return', async () => {

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, reaction, when } from 'mobx';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
+import { onReconnected } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -37,6 +38,7 @@ export class StoreMindfulnessSession {
   private isLeft = false;
   /** A completion without a reply may have been rewarded. */
   private mayBeRewarded = false;
+  private isUnpaid = false;
   private delay: ReturnType<typeof setTimeout> | undefined = undefined;
   private subscriptions: (() => void)[] = [];
 
@@ -55,6 +57,8 @@ export class StoreMindfulnessSession {
     () => this.showReward(),
     (error) => {
       this.rewardError = error;
+      this.isUnpaid = true;
+      if (this.isLeft) this.finishLater();
     },
   );
 
@@ -87,6 +91,15 @@ export class StoreMindfulnessSession {
     clearTimeout(this.delay);
     for (const unsubscribe of this.subscriptions) unsubscribe();
     SoundManager.stop();
+    if (this.isUnpaid) this.finishLater();
+  }
+
+  /** The coins of someone who has left without them come with the connection. */
+  private finishLater() {
+    const stopWaiting = onReconnected(() => {
+      stopWaiting();
+      void this.finish.run();
+    });
   }
 
   get isVideoPaused() {
@@ -134,6 +147,7 @@ export class StoreMindfulnessSession {
 
   private async showReward() {
     const coins = await this.giveCoinsToUser();
+    this.isUnpaid = false;
     // The end screen must replace this screen, not one that was opened over it meanwhile.
     await when(() => this.isLeft || !this.isCovered);
     if (!this.isLeft) replace(routes.MINDFULNESS_END, { coins });
