@@ -21,6 +21,19 @@ export function contentRoutes(): Hono {
       : context.json(plate);
   });
   routes.get(
+    '/fonts/*',
+    async (context, next) => {
+      // A page in a web view has no origin, and gets a font only from a host that lets anyone have it.
+      context.header('access-control-allow-origin', '*');
+      context.header('cache-control', 'max-age=3600');
+      await next();
+    },
+    serveStatic({
+      root: 'node_modules/@expo-google-fonts',
+      rewriteRequestPath: (url) => url.slice('/content/fonts'.length),
+    }),
+  );
+  routes.get(
     '/*',
     serveStatic({ root: 'devserver/content/files', rewriteRequestPath: (url) => url.slice('/content'.length) }),
   );

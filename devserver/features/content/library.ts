@@ -6,6 +6,7 @@ import {
   type ContentType,
 } from '@/features/content/contract';
 import type { Call } from '../../api/feature';
+import { fontStyle } from '../../content/fonts';
 import { contentUrl, pictureUrl } from '../../content/pictures';
 import type { Member } from '../../people/members';
 import { slice, type World } from '../../world';
@@ -94,7 +95,7 @@ export function articleOf(id: number, call: Call): Article | undefined {
   const paragraphs = item.body[language].split('\n').map((line) => `<p>${line}</p>`);
   return {
     ...summaryOf(item, call),
-    html_string: `<h1>${item.title[language]}</h1>${paragraphs.join('')}`,
+    html_string: `${fontStyle(world, member.edition === 'MEROVA' ? 'open-sans' : 'assistant')}<h1>${item.title[language]}</h1>${paragraphs.join('')}`,
     video_attributes: item.video && {
       videoUrl: contentUrl(world, item.video.file),
       isAllowWebMode: item.video.isAllowWebMode,

@@ -1,4 +1,5 @@
 import { defineFeature } from '../../api/feature';
+import { fontStyle } from '../../content/fonts';
 import { type Language, type Localized, localized } from '../../localized';
 
 interface Page {
@@ -64,9 +65,10 @@ const PAGES: Record<string, Page> = {
 const toHtml = (
   { title, sections }: Page,
   language: Language,
+  font: string,
 ) => `<!doctype html><html lang="${language}" dir="${language === 'en' ? 'ltr' : 'rtl'}">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title[language]}</title>
-<style>body{font:16px/1.5 sans-serif;margin:20px;color:#222}h1{font-size:22px}h2{font-size:17px;margin:20px 0 4px}p{margin:0}</style>
+<style>body{font:16px/1.5 sans-serif;margin:20px;color:#222}h1{font-size:22px}h2{font-size:17px;margin:20px 0 4px}p{margin:0}</style>${font}
 <h1>${title[language]}</h1>${sections.map(([heading, text]) => `<h2>${heading[language]}</h2><p>${text[language]}</p>`).join('')}</html>`;
 
 /** Stands in for the web site's pages that open inside the app, in the app's language. */
@@ -74,7 +76,7 @@ export const site = defineFeature({
   vendors(routes, world) {
     routes.get('/site/:page', (context) => {
       const page = PAGES[context.req.param('page')];
-      return page ? context.html(toHtml(page, world.appLanguage)) : context.notFound();
+      return page ? context.html(toHtml(page, world.appLanguage, fontStyle(world))) : context.notFound();
     });
   },
 
