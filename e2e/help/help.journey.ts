@@ -40,9 +40,11 @@ test("Merova's answers show the server's amounts and number, and its drawer offe
   expect((await app.activity('link')).at(-1)).toBe('tel:035550124');
 });
 
-test("an answer opens Halvren's contact modal over the help screen", async ({ app }) => {
+test("the drawer's row and an answer open Halvren's contact modal over the help screen", async ({ app }) => {
   await app.open({ edition: 'HALVREN' });
   await openFromDrawer(app, 'organizationContact');
+  await app.id('contactModal').waitFor();
+  await app.phone.pressBack();
   await app.button('My question isn’t here').click();
   await app.text('see our contact options').click();
   expect(await linksOfContactModal(app, ['WhatsApp', 'Call'])).toEqual([

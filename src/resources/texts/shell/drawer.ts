@@ -105,7 +105,7 @@ export const drawerTexts = {
     en: 'Email not verified',
     ar: 'لم يتم تأكيد البريد',
   },
-  'DrawerNavigatorCorvenaOrg:share': { he: 'שיתוף קוד הארגון', en: 'Invite colleagues', ar: 'دعوة الزملاء' },
+  'DrawerNavigatorCorvenaOrg:share': { he: 'הזמנת עמיתים', en: 'Invite colleagues', ar: 'دعوة الزملاء' },
   'DrawerNavigatorCorvenaOrg:giftCode': { he: 'קוד מתנה', en: 'Gift code', ar: 'رمز الهدية' },
   'DrawerNavigatorCorvenaOrg:myRewards': { he: 'הקופונים שלי', en: 'My coupons', ar: 'قسائمي' },
   'DrawerNavigatorCorvenaOrg:smartWatch': { he: 'חיבור שעון חכם', en: 'Connect a smart watch', ar: 'ربط ساعة ذكية' },

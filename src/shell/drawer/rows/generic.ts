@@ -72,7 +72,10 @@ const featureRows: DrawerRow[] = [
     title: 'Drawer:organizationContact.title',
     icon: 'chatbubbles-outline',
     isShown: ({ user }) => Boolean(user.contactOrganizationModal),
-    onPress: navigateToHelp,
+    onPress({ user }) {
+      navigateToHelp();
+      user.rootStore.sharedHome.setModalOrganizationContactInfoVisible(true);
+    },
     staysOpen: true,
   },
   newUntilPressed('isSmartWatchItemPressedAtLeastOnce', {
