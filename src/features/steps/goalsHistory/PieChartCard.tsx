@@ -20,6 +20,7 @@ const PERCENT_WITH_OUTER_LABEL = 15;
 export const PieChartCard = observer(function PieChartCard() {
   const { stepsPerDay } = useRootStore().sharedHome;
   const { numDays, coinsEarned, percentage } = useHistoryGoalsHalvrenStore();
+  if (numDays === undefined) return null;
   const coins = formatCoins(coinsEarned);
   return (
     <Card testID="goalsPieCard" style={styles.card}>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { HALVREN_DARK_BLUE_2, TEXT_WHITE_2 } from '@/editions/colors';
-import { useOnChange } from '@/navigation/focus';
+import { useOnChange, useWhenOutdated } from '@/navigation/focus';
 import { Card } from '@/ui/cards/Card';
 import { BarChart } from '@/ui/charts/BarChart';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
@@ -42,6 +42,7 @@ export const ScreenHistoryGoalsHalvren = observer(function ScreenHistoryGoalsHal
 const Content = observer(function Content() {
   const { load } = useHistoryGoalsHalvrenStore();
   useOnChange(load.refresh);
+  useWhenOutdated(load.refresh);
   return (
     <LoadingSpinner isFetching={load.status === 'loading'}>
       <ScreenRootScroll color={TEXT_WHITE_2} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>

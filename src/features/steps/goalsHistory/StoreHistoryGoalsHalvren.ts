@@ -22,12 +22,13 @@ export class StoreHistoryGoalsHalvren {
     return numDaysInCurrentMonth ? Math.round((100 * numDaysMetStepsGoalInCurrentMonth) / numDaysInCurrentMonth) : 0;
   }
 
-  get numDays(): number {
-    return this.load.data?.[0]?.numDaysMetStepsGoal ?? 0;
+  /** Until they load, those that the home last knew. */
+  get numDays(): number | undefined {
+    return this.load.data?.[0]?.numDaysMetStepsGoal ?? this.rootStore.sharedHome.numDaysMetStepsGoalInCurrentMonth;
   }
 
   get coinsEarned(): number {
-    return Math.max(0, this.numDays * (this.rootStore.sharedHome.coinsPerDay ?? 0));
+    return Math.max(0, (this.numDays ?? 0) * (this.rootStore.sharedHome.coinsPerDay ?? 0));
   }
 
   /** From the current month back, without the oldest. */

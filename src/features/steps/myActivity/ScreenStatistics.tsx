@@ -4,7 +4,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
-import { useOnChange, useOnFocus } from '@/navigation/focus';
+import { useOnChange, useOnFocus, useWhenOutdated } from '@/navigation/focus';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { ScreenRootScroll } from '@/ui/layout/ScreenRootScroll';
 import { PeriodPager } from '@/ui/paging/PeriodPager';
@@ -71,6 +71,7 @@ function Period() {
   const store = useMyStatisticsStore();
   useOnFocus(store.comeBack);
   useOnChange(store.comeBack);
+  useWhenOutdated(store.comeBack);
   return (
     <LoadState load={store.load}>
       {({ currentStepData = {}, prevStepData }) => (

@@ -6,7 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { BACKGROUND_LIGHT_GRAY, TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
-import { useOnChange, useOnFocus } from '@/navigation/focus';
+import { useOnChange, useOnFocus, useWhenOutdated } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -30,6 +30,7 @@ export const StatisticsScreen = observer(function StatisticsScreen({ params }: S
   useEffect(() => void store.resetData(isopenOnMe), [store, isopenOnMe]);
   useOnFocus(() => store.comeBack(isopenOnMe));
   useOnChange(() => store.comeBack(isopenOnMe));
+  useWhenOutdated(() => store.comeBack(isopenOnMe));
 
   return (
     <ScreenRoot testID="statisticsScreen">
@@ -42,7 +43,7 @@ export const StatisticsScreen = observer(function StatisticsScreen({ params }: S
           {load.status === 'ready' && !!load.error && (
             <FailedState isCompact error={load.error} onRetry={() => void store.fetchStatistics()} />
           )}
-          <LoadState load={load}>{(data) => <Figures {...data} />}</LoadState>
+          <LoadState load={load}>{({ request, ...data }) => <Figures {...data} period={request.period} />}</LoadState>
         </View>
       </ScreenRootScroll>
       {load.isRefreshing && <SpinnerWithBackground />}

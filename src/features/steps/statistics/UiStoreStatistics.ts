@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { makeAutoObservable } from 'mobx';
+import { compareShallow, makeAutoObservable, runInAction } from 'mobx';
 import { DATE_FORMAT } from '@/core/format/datePatterns';
 import { endOf, formatDate, startOf } from '@/core/format/dates';
 import type { MyGroup } from '@/core/groups/contract';
@@ -45,7 +45,7 @@ export class UiStoreStatistics {
     async (about: StripElement, request: StatisticsRequest) => ({
       ...(await httpCall('getStatistics', request)),
       about,
-      period: request.period,
+      request,
     }),
   );
 
@@ -145,14 +145,13 @@ export class UiStoreStatistics {
     return this.page(-1);
   }
 
-  fetchStatistics() {
-    return this.load.refresh(this.selected, {
-      groupId: this.selectedIdOf(STRIP_ELEMENT_GROUP),
-      segmentId: this.selectedIdOf(STRIP_ELEMENT_SEGMENT),
-      period: this.filterPeriod,
-      startOfPeriod: formatDate(this.getPeriodStart(), this.dateFormat),
-      isFilterByUserId: this.selected.type === STRIP_ELEMENT_ME,
-    });
+  async fetchStatistics() {
+    const request = this.getRequest();
+    await this.load.refresh(this.selected, request);
+    const { data, error } = this.load;
+    if (!error || compareShallow(data?.request, request)) return;
+    // The last figures are those of another circle or period.
+    runInAction(() => (this.load.status = 'failed'));
   }
 
   onPressGoToAllEvents(isopenOnMe: boolean) {
@@ -184,6 +183,16 @@ export class UiStoreStatistics {
     if (!this.selectedGroup) return;
     const { group_id, password, name } = this.selectedGroup;
     await whatsAppInviteToGroup(group_id, password, name, this.rootStore.userInfoStore.segmentId, rememberScreen());
+  }
+
+  private getRequest(): StatisticsRequest {
+    return {
+      groupId: this.selectedIdOf(STRIP_ELEMENT_GROUP),
+      segmentId: this.selectedIdOf(STRIP_ELEMENT_SEGMENT),
+      period: this.filterPeriod,
+      startOfPeriod: formatDate(this.getPeriodStart(), this.dateFormat),
+      isFilterByUserId: this.selected.type === STRIP_ELEMENT_ME,
+    };
   }
 
   private getFirstElement(isopenOnMe: boolean): StripElement {

@@ -80,6 +80,15 @@ test('a late answer for an earlier circle is dropped', async () => {
   expect(store.load.data?.about.type).toBe(STRIP_ELEMENT_ME);
 });
 
+test('a circle that cannot be loaded does not stand over the figures of the last one', async () => {
+  const { store, server } = await open();
+  server.fail('getStatistics');
+  await store.comeBack(false);
+  expect(store.load.status).toBe('ready');
+  await store.selectStripElement(soleElement(STRIP_ELEMENT_ME));
+  expect(store.load.status).toBe('failed');
+});
+
 test('a shared place is encoded whole, with a past month written without its day', async () => {
   const { store, server, phone } = await open();
   server.replace('getStatistics', { stepBars: [], stepsPerCoin: 100, currUserPosition: { number: 3, steps: 12_500 } });
