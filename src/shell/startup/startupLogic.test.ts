@@ -34,12 +34,12 @@ test('a phone that cannot tell its install referrer still gets the entry screen'
 });
 
 test.each([
-  ['2001', 'en', { segmentId: 201, isEmployeeNumber: true, isHideGoToRegistration: true }],
-  ['999', 'he', { isHideGoToRegistration: false }],
-] as const)(
-  "the referrer %s is reported and looked up once, and in %s opens the organisation's login with %j",
-  async (code, language, found) => {
-    const { rootStore, server } = setUpApp({ user: 'none', language, phone: { installReferrer: code } });
+  ['2001', { segmentId: 201, isEmployeeNumber: true }],
+  ['999', {}],
+])(
+  "the referrer %s is reported and looked up once, and opens the organisation's login with %j",
+  async (code, found) => {
+    const { rootStore, server } = setUpApp({ user: 'none', phone: { installReferrer: code } });
     await startupLogic(rootStore);
     const orgLoginInfo = expect.objectContaining({ organizationCode: code, ...found });
     expect(navigate).toHaveBeenCalledWith(routes.ORG_LOGIN, { orgLoginInfo });

@@ -1,6 +1,4 @@
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
-import { languages } from '@/core/i18n/languages';
-import { getLanguage } from '@/core/i18n/locale';
 import { debugDuration } from '@/core/logging/log';
 import { setSubscription, setUserIdOneSignal } from '@/core/push/pushService';
 import { persist } from '@/core/user/persist';
@@ -71,7 +69,5 @@ async function startupNotLoggedIn(): Promise<void> {
 
   const servesOneOrganization = byEdition({ default: false, HALVREN: true, TUSLAN: true, MEROVA: true });
   if (!orgLoginInfo || servesOneOrganization) return;
-  // Abroad one joins only through an organisation.
-  const isHideGoToRegistration = getLanguage() === languages.ENGLISH;
-  navigate(routes.ORG_LOGIN, { orgLoginInfo: { ...orgLoginInfo, isHideGoToRegistration } });
+  navigate(routes.ORG_LOGIN, { orgLoginInfo });
 }

@@ -2,6 +2,8 @@ import identificationCard from 'fluentui-emoji/icons/flat/identification-card.sv
 import magnifyingGlass from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-left.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { languages } from '@/core/i18n/languages';
+import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import type { OrganizationSegment } from '@/core/startup/contract';
@@ -43,13 +45,15 @@ export function ClientHeading({ client, segment }: { client: Client; segment?: O
 /** The other ways in, for a user who is not logged in. */
 export function ClientLinks({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
   if (orgLoginInfo.isFromSettings) return null;
+  // Abroad one joins only through an organisation.
+  const isAbroad = getLanguage() === languages.ENGLISH;
   return (
     <View>
       <EntryLink
         text={t('organizationLogin:goToLogin')}
         onPress={() => navigate(routes.REGISTER_OPTIONS, { isNewUser: false })}
       />
-      {!orgLoginInfo.isHideGoToRegistration && (
+      {!orgLoginInfo.isHideGoToRegistration && !isAbroad && (
         <EntryLink
           text={t('organizationLogin:goToRegistration')}
           onPress={() => navigate(routes.REGISTER_OPTIONS, { isNewUser: true })}
