@@ -70,9 +70,9 @@ export const merovaGoalTexts = {
   },
   'HomeMerova:GoalReachedPopupNutrition.title.3': { he: 'טעים ובריא!', en: 'Tasty and healthy!', ar: 'لذيذ وصحي!' },
   'HomeMerova:GoalReachedPopupNutrition.description': {
-    he: 'תיעדת את כל הארוחות של היום. ככה בונים הרגל.',
+    he: 'תיעדת יום שלם של ארוחות. ככה בונים הרגל.',
     en: 'You logged all the day’s meals. That’s how a habit is built.',
-    ar: 'سجّلت كل وجبات اليوم. هكذا تُبنى العادة.',
+    ar: 'سجّلت وجبات يوم كامل. هكذا تُبنى العادة.',
   },
   'HomeMerova:GoalReachedPopupNutrition.coinsEarned.1': { he: 'לקינוח:', en: 'For dessert:', ar: 'وللتحلية:' },
   'HomeMerova:GoalReachedPopupNutrition.coinsEarned.2': {

@@ -73,7 +73,7 @@ export const GoalProgressPopoverContent = observer(function GoalProgressPopoverC
 });
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 24, paddingTop: 48 },
+  content: { gap: 12, padding: 24, paddingTop: 64 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   track: { flex: 1, alignSelf: 'center', height: 18 },
 });
