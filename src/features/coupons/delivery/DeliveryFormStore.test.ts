@@ -148,6 +148,7 @@ test('a failed pick-up search says why, and shows no earlier points', async () =
     [() => server.replace(PICKUP, { errorCode: 2 }), 'DeliveryForm:errorMessageLocationNotFound'],
     [() => server.replace(PICKUP, { errorCode: 7 }), 'DeliveryForm:errorMessagePickupGeneral'],
     [() => server.fail(PICKUP), 'DeliveryForm:errorMessagePickupGeneral'],
+    [() => server.fail(PICKUP, 'drop'), 'Common:failed.noAnswer'],
   ] as const) {
     fail();
     await search.searchCollectionPoints();

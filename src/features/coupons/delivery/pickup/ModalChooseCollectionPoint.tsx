@@ -53,6 +53,7 @@ const SearchRow = observer(function SearchRow() {
       <PendrixButton
         testID="pickupSearch"
         text={t('DeliveryForm:Hfd.modal.search.button')}
+        disabled={!citySearch.trim()}
         onPress={search}
         style={styles.button}
       />

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { tidyText } from '@/core/validation/tidyText';
 import { pickupErrorCodes } from '../contract';
 
@@ -39,8 +40,9 @@ export class PickupSearch {
     const errorCode = this.answer?.errorCode;
     if (errorCode === pickupErrorCodes.ERROR_LOCATION_NOT_FOUND || this.pickupPoints?.length === 0)
       return t('DeliveryForm:errorMessageLocationNotFound');
-    const hasFailed = this.hasOutcome && this.load.status === 'failed';
-    return errorCode || hasFailed ? t('DeliveryForm:errorMessagePickupGeneral') : null;
+    if (this.hasOutcome && this.load.status === 'failed')
+      return getFailureText(this.load.error, 'DeliveryForm:errorMessagePickupGeneral');
+    return errorCode ? t('DeliveryForm:errorMessagePickupGeneral') : null;
   }
 
   setCitySearch(text: string) {
