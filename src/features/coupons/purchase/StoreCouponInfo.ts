@@ -15,7 +15,7 @@ import { getDefaultDeliveryType, getRoadType, toDeliveryMethods } from './delive
 import { toPickerOptions } from './options/colorAndSize';
 import { checkErrorCode, type Refusal } from './refusals/checkErrorCode';
 import { PersonalDetails } from './refusals/PersonalDetails';
-import { purchaseCoupon, startPurchase } from './roads';
+import { askToConfirm, takeRoad } from './roads';
 import type { CouponInfoParams } from './screens';
 import { addShekels } from './shekels';
 import { showPurchaseFailure } from './showPurchaseFailure';
@@ -66,11 +66,11 @@ export class StoreCouponInfo {
     },
   );
   /** The page's purchase button. */
-  readonly start: OneAtATime<void> = new OneAtATime('purchasePressed', () => startPurchase(this));
+  readonly start: OneAtATime<void> = new OneAtATime('purchasePressed', () => askToConfirm(this));
   /** The confirmation's button. */
   readonly purchase: OneAtATime<void> = new OneAtATime(
     'purchaseOkPressed',
-    () => stayHere(() => purchaseCoupon(this)),
+    () => stayHere(() => takeRoad(this)),
     showPurchaseFailure,
   );
 

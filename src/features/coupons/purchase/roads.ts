@@ -14,7 +14,7 @@ import { checkIsFarFromStore, shouldCheckProximity } from './refusals/proximity'
 import type { StoreCouponInfo } from './StoreCouponInfo';
 
 /** Opens the confirmation, unless something is missing first. */
-export async function startPurchase(store: StoreCouponInfo): Promise<void> {
+export async function askToConfirm(store: StoreCouponInfo): Promise<void> {
   await store.makeSureOfPrice();
   // Everyone else chooses on the delivery form.
   store.colorSizeError = store.rootStore.userInfoStore.isSelfServiceSegment ? getColorSizeError(store) : null;
@@ -31,14 +31,14 @@ export function sendPurchaseEvent({ coupon, couponTypeId }: StoreCouponInfo, eve
 }
 
 /** Takes the coupon's road: the delivery form, the card payment, or a purchase for coins at once. */
-export async function purchaseCoupon(store: StoreCouponInfo): Promise<void> {
+export async function takeRoad(store: StoreCouponInfo): Promise<void> {
   // The confirmation shows a price that has changed, and waits to be pressed again.
   if (!(await store.makeSureOfPrice())) return;
   const { coupon, roadType, priceInCurrency } = store;
   if (!coupon) return;
   sendPurchaseEvent(store, analyticsEvents.COUPON_INFO_MODAL_CONFIRM_PURCHASE_OK);
 
-  const params = getPurchaseParams(store, coupon);
+  const params = getCouponParams(store, coupon);
   if (!isShipped(roadType) && !priceInCurrency) return purchaseWithCoins(store, params);
   const isStillHere = rememberScreen();
   if (!(await validatePurchase(store, params)) || !isStillHere()) return;
@@ -46,7 +46,7 @@ export async function purchaseCoupon(store: StoreCouponInfo): Promise<void> {
   else openCardPurchase(store, coupon, params);
 }
 
-function getPurchaseParams(store: StoreCouponInfo, coupon: CouponInfo): PurchaseParams {
+function getCouponParams(store: StoreCouponInfo, coupon: CouponInfo): PurchaseParams {
   const isMultiOption = coupon.activationType === activationTypeCodes.MULTI_OPTION;
   const selectedDeliveryMethod = isMultiOption ? store.selectedDeliveryMethod : undefined;
   const personalDetails = store.personalDetails.confirmed;
