@@ -38,6 +38,7 @@ export class Load<Data, Args extends unknown[] = []> {
       error: observableRef,
       isFetching: observable,
       cancel: action,
+      reset: action,
     });
   }
 
@@ -71,6 +72,15 @@ export class Load<Data, Args extends unknown[] = []> {
   cancel(): void {
     this.latest = undefined;
     this.isFetching = false;
+  }
+
+  /** Forgets everything, as before the first request. */
+  reset(): void {
+    this.cancel();
+    this.status = 'loading';
+    this.data = undefined;
+    this.error = undefined;
+    this.lastArgs = undefined;
   }
 
   private async start(args: Args, mayKeepData: boolean): Promise<boolean> {

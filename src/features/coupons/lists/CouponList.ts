@@ -37,7 +37,7 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   private isCatchingUp = false;
 
   private readonly first: Load<{ answer: Answer; query: Query }, [Query]>;
-  private more: Load<Answer, [Query]>;
+  private readonly more: Load<Answer, [Query]>;
 
   constructor(private readonly source: Source<Query, Answer>) {
     this.first = new Load(
@@ -49,7 +49,16 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
         source.onLoaded?.(answer, query);
       },
     );
-    this.more = this.createPageLoad();
+    this.more = new Load(
+      source.pageTag ?? source.tag,
+      (query: Query) => source.request(query, this.nextPage),
+      (answer) => {
+        const merged = mergePage(this.couponTypes, answer.couponTypes ?? []);
+        this.wasLastPageEmpty = merged.length === this.couponTypes.length;
+        if (!this.wasLastPageEmpty) this.couponTypes = merged;
+        this.nextPage += 1;
+      },
+    );
     makeAutoObservable<this, 'source'>(
       this,
       { source: false, couponTypes: observableRef, heldQuery: observableRef, askedQuery: observableRef },
@@ -124,8 +133,7 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
     this.heldQuery = query;
     this.nextPage = nextPage;
     this.wasLastPageEmpty = false;
-    this.more.cancel();
-    this.more = this.createPageLoad();
+    this.more.reset();
   }
 
   /** Drops the answers that are on their way. */
@@ -138,7 +146,7 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
     this.cancel();
     this.dropRows();
     this.askedQuery = undefined;
-    this.more = this.createPageLoad();
+    this.more.reset();
   }
 
   private start(query: Query, isCatchingUp: boolean) {
@@ -151,18 +159,5 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   private dropRows() {
     this.couponTypes = [];
     this.heldQuery = undefined;
-  }
-
-  private createPageLoad() {
-    return new Load(
-      this.source.pageTag ?? this.source.tag,
-      (query: Query) => this.source.request(query, this.nextPage),
-      (answer) => {
-        const merged = mergePage(this.couponTypes, answer.couponTypes ?? []);
-        this.wasLastPageEmpty = merged.length === this.couponTypes.length;
-        if (!this.wasLastPageEmpty) this.couponTypes = merged;
-        this.nextPage += 1;
-      },
-    );
   }
 }
