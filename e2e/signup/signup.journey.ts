@@ -167,6 +167,6 @@ test('a sign-up whose answer was lost leads into its account, when it is sent ag
   await expect(app.id('registerStep2Error')).toBeVisible();
 
   await app.phone.pressBack();
-  await app.restartBy(() => app.id('registerSubmitBtn').click());
+  await app.restartBy(() => app.id('registerConfirmPassword').press('Enter'));
   await expect(app.id('tabBar')).toBeVisible();
 });

@@ -61,6 +61,7 @@ const Form = observer(function Form() {
     value: store[field],
     onChangeText: (text: string) => store.setText(field, text),
   });
+  const sendByKey = { enterKeyHint: 'go', onSubmitEditing: () => store.submit.run() } as const;
 
   return (
     <>
@@ -87,6 +88,7 @@ const Form = observer(function Form() {
         {...bindPassword('password', t('register:PasswordInput.label', null, segmentId))}
         autoComplete="new-password"
         testID="registerSetPassword"
+        {...(!isFull && sendByKey)}
       />
       <SpecialPasswordText />
       {isFull && (
@@ -94,6 +96,7 @@ const Form = observer(function Form() {
           {...bindPassword('confirmPassword', t('register:PasswordConfirmInput.label', null, segmentId))}
           autoComplete="new-password"
           testID="registerConfirmPassword"
+          {...sendByKey}
         />
       )}
       <RegisterAlert
