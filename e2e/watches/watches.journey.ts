@@ -51,7 +51,7 @@ test('Garmin connects through its page, stays after a restart, and disconnects',
   server.member('PENDRIX').info.isGarmin = true;
   server.fail('screens/garmin/disconnectGarmin');
   await app.button('Disconnect watch').click();
-  await expect(app.page.getByRole('alert')).toContainText('We could not disconnect');
+  await expect(app.page.getByRole('alert')).toContainText('We couldn’t disconnect');
   server.loseAnswer('screens/garmin/disconnectGarmin');
   await app.button('Disconnect watch').click();
   await expect(app.id('watchNotConnected')).toBeVisible();

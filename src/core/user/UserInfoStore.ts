@@ -30,7 +30,8 @@ export interface UserInfoStore extends UserInfoFields {}
 
 /**
  * Everything the phone knows about the user; the fields are listed by topic in `fields/`.
- * Setters do not store: call `persist` after a change that must survive a restart.
+ * A field with a setter is written through it, any other directly. Neither stores: call `persist` after a change that
+ * must survive a restart.
  */
 export class UserInfoStore {
   setSubSegmentId = setterOf(this, 'subSegmentId');
@@ -38,7 +39,6 @@ export class UserInfoStore {
   setIsRedCircleHome = setterOf(this, 'isRedCircleHome');
   setIsRedCircleMyCoupons = setterOf(this, 'isRedCircleMyCoupons');
   setIsGarmin = setterOf(this, 'isGarmin');
-  setIsHasUnSeenActivities = setterOf(this, 'isHasUnSeenActivities');
   setLocationErrorCode = setterOf(this, 'locationErrorCode');
   setFirstInstallTime = setterOf(this, 'firstInstallTime');
   setFirstDepositIsMade = setterOf(this, 'firstDepositIsMade');

@@ -11,6 +11,6 @@ export function pressTabButton(
   if (waitsForTour && homeCorvenaOrgStore.tour.isOnSelfServiceTour) return;
   if (opens === 'drawer') openDrawer();
   else if (opens !== 'featuresMenu') navigate(opens);
-  if (clearsBadge) user.setIsHasUnSeenActivities(false);
+  if (clearsBadge) user.isHasUnSeenActivities = false;
   if (event) sendAnalyticsEvent(event, { userId: user.userId, segmentId: user.segmentId });
 }

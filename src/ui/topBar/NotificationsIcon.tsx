@@ -20,7 +20,7 @@ export const NotificationsIcon = observer(function NotificationsIcon({ isHalvren
 
   function openNotifications() {
     navigate(routes.ACTIVITIES);
-    user.setIsHasUnSeenActivities(false);
+    user.isHasUnSeenActivities = false;
     if (isHalvren || getAppType() === appTypes.TUSLAN) {
       sendAnalyticsEvent(analyticsEvents.ACTIVITIES_ICON_CLICK, {
         userId: user.userId,

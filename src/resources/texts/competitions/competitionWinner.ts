@@ -100,7 +100,7 @@ export const competitionWinnerTexts = {
   },
   'CorvenaOrg:rewardForm.failed': {
     he: 'לא הצלחנו לשלוח. כדאי לנסות שוב.',
-    en: 'We could not send that. Please try again.',
+    en: 'We couldn’t send that. Please try again.',
     ar: 'تعذّر الإرسال. يُرجى المحاولة مجددًا.',
   },
 } satisfies TextTable;

@@ -34,7 +34,11 @@ export const personalDetailsTexts = {
   'PersonalDetails:body.yourName': { he: 'איך קוראים לך?', en: 'What’s your name?', ar: 'ما اسمك؟' },
   'PersonalDetails:body.yourEmail': { he: 'מה כתובת המייל שלך?', en: 'What’s your email?', ar: 'ما بريدك الإلكتروني؟' },
   'PersonalDetails:body.yourPhone': { he: 'מה מספר הטלפון שלך?', en: 'What’s your phone number?', ar: 'ما رقم هاتفك؟' },
-  'PersonalDetails:body.yourBirthYear': { he: 'באיזו שנה נולדת?', en: 'When were you born?', ar: 'في أي سنة وُلدت؟' },
+  'PersonalDetails:body.yourBirthYear': {
+    he: 'באיזו שנה נולדת?',
+    en: 'What year were you born?',
+    ar: 'في أي سنة وُلدت؟',
+  },
   'PersonalDetails:body.yourCity': { he: 'איפה הבית שלך?', en: 'Where do you live?', ar: 'مكان سكنك' },
   'PersonalDetails:label.name': { he: 'שם מלא', en: 'Full name', ar: 'الاسم الكامل' },
   'PersonalDetails:label.email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },

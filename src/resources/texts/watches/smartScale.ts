@@ -4,7 +4,7 @@ export const smartScaleTexts = {
   'ScaleXiaomi:TopBar': { he: 'משקל חכם', en: 'Smart scale', ar: 'ميزان ذكي' },
   'ScaleXiaomi:thingsToRemember': {
     he: 'שלושה שלבים, והמשקל מתעדכן לבד',
-    en: 'Connect your scale in three steps',
+    en: 'Three steps, and your weight updates by itself',
     ar: 'ثلاث خطوات ويُحدَّث وزنك تلقائيًا',
   },
   'ScaleXiaomi:instructions.step1': {

@@ -49,7 +49,7 @@ export const phrases = {
   disconnect: { he: 'ניתוק השעון', en: 'Disconnect watch', ar: 'فصل الساعة' },
   needHelp: {
     he: 'החיבור לא הצליח? למדריך המלא',
-    en: 'Could not connect? See the full guide',
+    en: 'Couldn’t connect? See the full guide',
     ar: 'تعذّر الربط؟ إلى الدليل الكامل',
   },
 } satisfies TextTable;

@@ -33,7 +33,7 @@ export const watchTexts = {
   'SmartWatch:button.xiaomiAmazfit': { he: 'Xiaomi / Amazfit', en: 'Xiaomi / Amazfit', ar: 'Xiaomi / Amazfit' },
   'SmartWatch:connect.failed': {
     he: 'לא הצלחנו להתחבר. כדאי לנסות שוב בעוד רגע.',
-    en: 'We could not connect. Try again in a moment.',
+    en: 'We couldn’t connect. Try again in a moment.',
     ar: 'تعذّر الربط. يُرجى المحاولة بعد قليل.',
   },
   'SmartWatch:debug.check': {
@@ -81,7 +81,7 @@ export const watchTexts = {
   'GarminLogin:disconnectButton': phrases.disconnect,
   'GarminLogin:disconnectError': {
     he: 'לא הצלחנו לנתק את השעון. כדאי לנסות שוב בעוד רגע.',
-    en: 'We could not disconnect your watch. Try again in a moment.',
+    en: 'We couldn’t disconnect your watch. Try again in a moment.',
     ar: 'تعذّر فصل الساعة. يُرجى المحاولة بعد قليل.',
   },
 
@@ -133,13 +133,13 @@ export const watchTexts = {
   'FitbitSmartWatch:connected.disconnectButton': phrases.disconnect,
   'FitbitSmartWatch:connected.disconnectRequestError.part1': {
     he: 'לא הצלחנו לנתק את השעון. אפשר לנסות שוב, או לכתוב לנו אל',
-    en: 'We could not disconnect your watch. Try again, or write to',
+    en: 'We couldn’t disconnect your watch. Try again, or write to',
     ar: 'تعذّر فصل الساعة. يُرجى المحاولة مجددًا أو مراسلتنا على',
   },
   /** @provisional Service */
   'FitbitSmartWatch:connected.disconnectRequestError.part2': {
     he: 'וננתק אותו עבורך.',
-    en: 'and we will do it for you.',
+    en: 'and we’ll do it for you.',
     ar: 'وسنفصلها لك.',
   },
   'FitbitSmartWatch:connected.disconnectRequestError.email.subject': {
