@@ -139,7 +139,11 @@ test('an organisation’s member saves details, and sets and deletes a picture',
   await app.id('editAvatar').click();
   const chooser = app.page.waitForEvent('filechooser');
   await app.button('Choose from gallery').click();
-  await (await chooser).setFiles('assets/editions/pendrix/icon.png');
+  await (await chooser).setFiles('package.json');
+  await expect(app.id('toast')).toContainText('Something went wrong');
+  const secondChooser = app.page.waitForEvent('filechooser');
+  await app.button('Choose from gallery').click();
+  await (await secondChooser).setFiles('assets/editions/pendrix/icon.png');
   await expect(picture).toHaveAttribute('src', /^data:image\/jpeg/);
   answer();
   expect((await app.sent('screens/personalDetails/saveUserImage')).userImage).toMatch(/^\/9j\//);

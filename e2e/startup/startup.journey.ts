@@ -87,12 +87,10 @@ for (const call of ['locator', 'getAppStartData'] as const) {
   });
 }
 
-test('a start without a connection goes on when the user returns from turning it on', async ({ app }) => {
+test('a start without a connection goes on once there is one', async ({ app }) => {
   await app.open({ phone: { isOnline: false } });
   await expect(app.text('We couldn’t connect')).toBeVisible();
-  await app.phone.background();
   await app.phone.change({ isOnline: true });
-  await app.phone.foreground();
   await expect(homeTab(app)).toBeVisible();
 });
 

@@ -1,7 +1,10 @@
 import bandage from 'fluentui-emoji/icons/flat/adhesive-bandage.svg';
 import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { onReconnected } from '@/core/server/connection';
+import { useLatest } from '@/navigation/focus';
 import { restartApp } from '@/platform/restart';
 import { Logo } from '@/ui/images/Logo';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -29,8 +32,10 @@ function FailureScreen({ kind, picture, onPress }: Props) {
   );
 }
 
-/** The app could not get as far as its first screen. */
+/** The app could not get as far as its first screen. It tries again by itself once the connection is back. */
 export function ScreenStartFailed({ onRetry }: { onRetry: () => void }) {
+  const latest = useLatest(onRetry);
+  useEffect(() => onReconnected(() => latest.current()), [latest]);
   return <FailureScreen kind="failed" picture={antenna} onPress={onRetry} />;
 }
 

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/core/toast/showToast';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { showAlert } from '@/platform/alert';
@@ -105,6 +106,7 @@ async function tryToPick(source: PictureSource, crop: CropOptions): Promise<Pict
     return result.status === 'picked' ? result : undefined;
   } catch (error) {
     logException(error, LOG_TAGS[source]);
+    showToast(t('Common:Error'), 'error');
     return undefined;
   }
 }
