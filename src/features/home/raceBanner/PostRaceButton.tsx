@@ -9,7 +9,7 @@ import { useRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import type { RaceBannerData } from '@/features/races/contract';
 import { raceAssets } from '@/features/races/look/raceAssets';
-import { Strong } from '@/features/races/look/texts';
+import { RaceStrong } from '@/features/races/look/texts';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { useLoop } from '@/ui/motion/useLoop';
@@ -41,7 +41,7 @@ export const PostRaceButton = observer(function PostRaceButton({ race }: { race:
       <Animated.View style={isAnimated && wiggle}>
         <CommonImage source={raceAssets.postRaceCouponIcon} widthPercentage={isAnimated ? 13 : 9} ratio={1} />
       </Animated.View>
-      <Strong fontSize={11}>{t('Halvren:Race:banner.postRaceCoupon')}</Strong>
+      <RaceStrong fontSize={11}>{t('Halvren:Race:banner.postRaceCoupon')}</RaceStrong>
     </PlatformTouchable>
   );
 });

@@ -7,7 +7,7 @@ import { theme } from '@/editions/theme';
 import { EndRaceTimeText } from '@/features/races/banner/EndRaceTimeText';
 import { raceScenes } from '@/features/races/look/raceAssets';
 import { RaceCountdown } from '@/features/races/look/RaceCountdown';
-import { Body, Strong } from '@/features/races/look/texts';
+import { RaceText, RaceStrong } from '@/features/races/look/texts';
 import { getStatusView } from '@/features/races/raceStatuses';
 import { Illustration } from '@/ui/images/Illustration';
 import { NavigateButton, SummaryButton } from './bannerButtons';
@@ -22,11 +22,11 @@ const HEADLINES = {
 function BannerTitle({ form }: { form: keyof typeof HEADLINES }) {
   return (
     <View accessible role="heading" testID={`raceTitle-${form}`}>
-      <Strong fontSize={13} color={theme.accentText}>
+      <RaceStrong fontSize={13} color={theme.accentText}>
         {t('Halvren:Race:banner.mainTitleStep1')}
-      </Strong>
-      <Strong fontSize={20}>{t(HEADLINES[form])}</Strong>
-      {form === 'open' && <Body fontSize={13}>{t('Halvren:Race:banner.mainTitleStep3')}</Body>}
+      </RaceStrong>
+      <RaceStrong fontSize={20}>{t(HEADLINES[form])}</RaceStrong>
+      {form === 'open' && <RaceText fontSize={13}>{t('Halvren:Race:banner.mainTitleStep3')}</RaceText>}
     </View>
   );
 }
@@ -47,7 +47,7 @@ export const RaceBanner = observer(function RaceBanner() {
           {title === 'open' ? (
             <EndRaceTimeText registrationEnd={race.registrationEnd} />
           ) : (
-            <Body fontSize={14}>{t(`Halvren:Race:banner.${summaryText}`)}</Body>
+            <RaceText fontSize={14}>{t(`Halvren:Race:banner.${summaryText}`)}</RaceText>
           )}
         </View>
         {hasRun && race.isShowPostRaceCoupon && <PostRaceButton race={race} />}

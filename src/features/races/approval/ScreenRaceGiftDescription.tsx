@@ -9,7 +9,7 @@ import { useOwnBack } from '@/navigation/useOwnBack';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
-import { Body, Strong } from '../look/texts';
+import { RaceText, RaceStrong } from '../look/texts';
 
 /** The gift of an early registration. The only way on is its delivery form. */
 export function ScreenRaceGiftDescription({
@@ -41,16 +41,16 @@ export function ScreenRaceGiftDescription({
       >
         <ImageWithCache uri={coupon.imageUrl} style={styles.picture} />
         <View style={styles.band}>
-          <Strong role="heading" fontSize={17} textAlign="start">
+          <RaceStrong role="heading" fontSize={17} textAlign="start">
             {t('Halvren:Race:raceGiftDescription.mainTitle', {
               couponTitle,
               preRegistrationLimit: formatWithCommas(preRegistrationLimit),
             })}
-          </Strong>
+          </RaceStrong>
         </View>
-        <Body fontSize={17} textAlign="start" style={styles.description}>
+        <RaceText fontSize={17} textAlign="start" style={styles.description}>
           {coupon.description}
-        </Body>
+        </RaceText>
       </RaceBody>
     </RaceScreen>
   );

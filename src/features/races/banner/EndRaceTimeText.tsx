@@ -2,7 +2,7 @@ import { DATE_FORMAT_HOUR, DAY_WITHOUT_YEAR_SLASH } from '@/core/format/datePatt
 import { formatDate, toDateTime } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { Strong } from '../look/texts';
+import { RaceStrong } from '../look/texts';
 
 /** When the registration closes, by the clock of the race's own country. */
 export function EndRaceTimeText({
@@ -22,8 +22,8 @@ export function EndRaceTimeText({
     day: formatDate(end, 'dddd'),
   };
   return (
-    <Strong fontSize={isFromStartUp ? 15 : 13}>
+    <RaceStrong fontSize={isFromStartUp ? 15 : 13}>
       {t(`Halvren:Race:${isFromStartUp ? 'startupInfo' : 'banner'}.registrationEndText`, parts)}
-    </Strong>
+    </RaceStrong>
   );
 }

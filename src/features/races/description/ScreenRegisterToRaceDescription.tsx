@@ -20,7 +20,7 @@ import { raceAssets } from '../look/raceAssets';
 import { RaceButton } from '../look/RaceButton';
 import { RaceCountdown } from '../look/RaceCountdown';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
-import { Body, MainTitle, Note, Strong } from '../look/texts';
+import { RaceText, MainTitle, Note, RaceStrong } from '../look/texts';
 import { RegisterToRaceDescriptionProvider, useRegisterToRaceDescriptionStore } from './StoreRegisterToRaceDescription';
 
 function chooseHeat() {
@@ -33,12 +33,12 @@ function FirstSubscribers({ isPreRegistrationGift, preRegistrationLimit, coupon 
   return (
     <View testID="firstSubscribers" style={styles.gift}>
       <View>
-        <Body>
+        <RaceText>
           {t('Halvren:Race:registerToRaceChooseHeat.firstSubscribers.description', {
             preRegistrationLimit: formatWithCommas(preRegistrationLimit),
           })}
-        </Body>
-        {coupon.title ? <Strong>{`${coupon.title}!`}</Strong> : null}
+        </RaceText>
+        {coupon.title ? <RaceStrong>{`${coupon.title}!`}</RaceStrong> : null}
       </View>
       <ImageWithCache uri={coupon.imageUrl} style={styles.giftImage} />
     </View>
@@ -50,7 +50,7 @@ const TermsAndConditions = observer(function TermsAndConditions() {
   if (!address) return null;
   return (
     <View>
-      <Body
+      <RaceText
         role="link"
         fontSize={15}
         color={theme.accentText}
@@ -58,7 +58,7 @@ const TermsAndConditions = observer(function TermsAndConditions() {
         onPress={() => void openWebLink(address)}
       >
         {t('Halvren:Race:registerToRaceScreen.termsAndConditionsLink')}
-      </Body>
+      </RaceText>
       <Note>{t('Halvren:Race:registerToRaceScreen.explanation')}</Note>
     </View>
   );
@@ -84,12 +84,12 @@ function Description(race: RaceDescription) {
       </View>
       {race.isAllowedToBegin && <RaceCountdown launchAllowBegin={race.launchAllowBegin} />}
       <View>
-        <Strong>{t('Halvren:Race:registerToRaceScreen.description1.bold')}</Strong>
-        <Body>{t('Halvren:Race:registerToRaceScreen.description1')}</Body>
+        <RaceStrong>{t('Halvren:Race:registerToRaceScreen.description1.bold')}</RaceStrong>
+        <RaceText>{t('Halvren:Race:registerToRaceScreen.description1')}</RaceText>
       </View>
-      <Body>{t('Halvren:Race:registerToRaceScreen.description2')}</Body>
+      <RaceText>{t('Halvren:Race:registerToRaceScreen.description2')}</RaceText>
       <FirstSubscribers {...race} />
-      <Strong>{t('Halvren:Race:registerToRaceScreen.description2.bold')}</Strong>
+      <RaceStrong>{t('Halvren:Race:registerToRaceScreen.description2.bold')}</RaceStrong>
       <CommonImage source={raceAssets.descriptionImage} widthPercentage={73} ratio={3.5541} />
       <TermsAndConditions />
     </RaceBody>

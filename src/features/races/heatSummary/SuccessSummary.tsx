@@ -6,7 +6,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { directionStyles } from '@/ui/text/direction';
 import type { MemberHeat } from '../contract';
 import { raceAssets } from '../look/raceAssets';
-import { Body, Figure, Note, Strong } from '../look/texts';
+import { RaceText, RaceFigure, Note, RaceStrong } from '../look/texts';
 
 function SuccessSummaryItem({
   icon,
@@ -20,8 +20,8 @@ function SuccessSummaryItem({
   return (
     <View accessible style={styles.item}>
       <CommonImage source={icon} widthPercentage={7} ratio={1} />
-      <Figure style={directionStyles.ltr}>{mainText}</Figure>
-      <Body fontSize={13}>{secondaryText}</Body>
+      <RaceFigure style={directionStyles.ltr}>{mainText}</RaceFigure>
+      <RaceText fontSize={13}>{secondaryText}</RaceText>
     </View>
   );
 }
@@ -30,7 +30,7 @@ function SuccessSummaryItem({
 export function SuccessSummary({ heatGoal, coinsReward }: MemberHeat) {
   return (
     <View testID="successSummary" style={styles.card}>
-      <Strong>{t('Halvren:Race:memberSummaryHeat:success:Title')}</Strong>
+      <RaceStrong>{t('Halvren:Race:memberSummaryHeat:success:Title')}</RaceStrong>
       <View style={styles.items}>
         <SuccessSummaryItem
           icon={raceAssets.boots}

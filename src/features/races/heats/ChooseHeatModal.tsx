@@ -5,7 +5,7 @@ import { theme } from '@/editions/theme';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
 import { CommonHexagon } from '../look/CommonHexagon';
-import { Body, MainTitle } from '../look/texts';
+import { RaceText, MainTitle } from '../look/texts';
 import { useRegisterToRaceChooseHeatStore } from './StoreRegisterToRaceChooseHeat';
 
 export const ChooseHeatModal = observer(function ChooseHeatModal() {
@@ -33,7 +33,7 @@ export const ChooseHeatModal = observer(function ChooseHeatModal() {
         ))}
       </View>
       <MainTitle fontSize={20}>{t('Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.title')}</MainTitle>
-      <Body>{t('Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.description')}</Body>
+      <RaceText>{t('Halvren:Race:registerToRaceChooseHeat.chooseHeatModal.description')}</RaceText>
     </PendrixCommonModal>
   );
 });

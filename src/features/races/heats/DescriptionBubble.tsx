@@ -4,7 +4,7 @@ import { theme } from '@/editions/theme';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import type { Heat } from '../contract';
 import { CoinSentence } from '../look/CoinSentence';
-import { Body, Note, Strong } from '../look/texts';
+import { RaceText, Note, RaceStrong } from '../look/texts';
 import { getDurationText } from './durations';
 
 const LONGEST_COUPON_TITLE = 25;
@@ -18,11 +18,11 @@ function TimeSentence(heat: Heat) {
       before={
         <>
           {t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.first')}{' '}
-          <Strong>
+          <RaceStrong>
             {t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.second', {
               durationText: getDurationText(heat),
             })}
-          </Strong>{' '}
+          </RaceStrong>{' '}
           {t('Halvren:Race:registerToRaceChooseHeat.speechBubble.time.third')}
         </>
       }
@@ -39,15 +39,15 @@ function PostRaceCoupon({ postRaceCouponType, postRacePurchaseLimit }: Heat) {
     <>
       <View style={styles.coupon}>
         <View style={styles.couponLines}>
-          <Body fontSize={13} textAlign="start">
+          <RaceText fontSize={13} textAlign="start">
             {t('Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text1', { postRacePurchaseLimit })}
-          </Body>
-          <Body fontSize={13} textAlign="start">
+          </RaceText>
+          <RaceText fontSize={13} textAlign="start">
             {t('Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text2')}
-          </Body>
-          <Strong fontSize={14} textAlign="start">
+          </RaceText>
+          <RaceStrong fontSize={14} textAlign="start">
             {addThreeDotsAndGetText(postRaceCouponType.title, LONGEST_COUPON_TITLE)}
-          </Strong>
+          </RaceStrong>
         </View>
         <ImageWithCache uri={postRaceCouponType.imageUrl} style={styles.couponImage} />
       </View>
@@ -60,12 +60,12 @@ function PostRaceCoupon({ postRaceCouponType, postRacePurchaseLimit }: Heat) {
 export function DescriptionBubble({ heat }: { heat: Heat }) {
   return (
     <View testID="heatBubble" style={[styles.bubble, { borderColor: heat.color }]}>
-      <Strong fontSize={18}>
+      <RaceStrong fontSize={18}>
         {t('Halvren:Race:registerToRaceChooseHeat.speechBubble.steps', {
           formattedSteps: heat.formattedSteps,
           kms: heat.distanceInkms,
         })}
-      </Strong>
+      </RaceStrong>
       <TimeSentence {...heat} />
       <Note>{t('Halvren:Race:registerToRaceChooseHeat.speechBubble.star')}</Note>
       <PostRaceCoupon {...heat} />

@@ -9,7 +9,7 @@ import { directionStyles } from '@/ui/text/direction';
 import type { Heat } from '../contract';
 import { CommonHexagon } from '../look/CommonHexagon';
 import { raceAssets } from '../look/raceAssets';
-import { Body, Strong } from '../look/texts';
+import { RaceText, RaceStrong } from '../look/texts';
 import { getTimeLimitText } from './durations';
 
 const SIZE = scale(78);
@@ -32,21 +32,21 @@ export function HeatItem({ item, isActive, isBlured, onPress }: Props) {
       style={[styles.item, isBlured && styles.dimmed]}
       onPress={onPress}
     >
-      <Strong fontSize={14} numberOfLines={1} color={readableOnWhite(item.color, theme.text)}>
+      <RaceStrong fontSize={14} numberOfLines={1} color={readableOnWhite(item.color, theme.text)}>
         {item.name}
-      </Strong>
+      </RaceStrong>
       <CommonHexagon size={SIZE} color={item.color} steps={item.formattedSteps} style={isActive && styles.active} />
       <Icon name="caret-down" size={16} color={item.color} />
       <View style={styles.line}>
         <CommonImage source={raceAssets.hourglass} width={15} height={15} />
-        <Body canShrink fontSize={13}>
+        <RaceText canShrink fontSize={13}>
           {getTimeLimitText(item)}
-        </Body>
+        </RaceText>
       </View>
       {item.coinsReward !== undefined && (
         <View style={styles.line}>
           <CommonImage source={raceAssets.coinIcon} width={16} height={16} />
-          <Strong fontSize={14} style={directionStyles.ltr}>{`+${item.coinsReward}`}</Strong>
+          <RaceStrong fontSize={14} style={directionStyles.ltr}>{`+${item.coinsReward}`}</RaceStrong>
         </View>
       )}
     </PlatformTouchable>

@@ -10,7 +10,7 @@ import type { HeatChoice } from '../contract';
 import { CoinSentence } from '../look/CoinSentence';
 import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
-import { Body, MainTitle, Note } from '../look/texts';
+import { RaceText, MainTitle, Note } from '../look/texts';
 import { ChooseHeatModal } from './ChooseHeatModal';
 import { DescriptionBubble } from './DescriptionBubble';
 import { HeatItem } from './HeatItem';
@@ -56,7 +56,7 @@ const ChooseHeat = observer(function ChooseHeat({ admissionPriceCoins, gradientU
       {selectedHeat ? (
         <DescriptionBubble heat={selectedHeat} />
       ) : (
-        <Body>{t('Halvren:Race:registerToRaceChooseHeat.hint')}</Body>
+        <RaceText>{t('Halvren:Race:registerToRaceChooseHeat.hint')}</RaceText>
       )}
     </RaceBody>
   );

@@ -4,7 +4,7 @@ import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { raceAssets } from './raceAssets';
-import { Figure } from './texts';
+import { RaceFigure } from './texts';
 
 const HEXAGON =
   'M45 3.9Q50 1 55 3.9L87.4 22.6Q92.4 25.5 92.4 31.3V68.7Q92.4 74.5 87.4 77.4L55 96.1Q50 99 45 96.1L12.6 77.4Q7.6 74.5 7.6 68.7V31.3Q7.6 25.5 12.6 22.6Z';
@@ -37,9 +37,9 @@ export function CommonHexagon({ size, steps, color = theme.accent, borderColor, 
           />
         </Svg>
       </View>
-      <Figure color={ink} style={{ fontSize: size * 0.22 }}>
+      <RaceFigure color={ink} style={{ fontSize: size * 0.22 }}>
         {steps}
-      </Figure>
+      </RaceFigure>
       {isWithMedal && <CommonImage testID="heatMedal" source={raceAssets.medal} style={styles.medal} />}
     </View>
   );

@@ -7,7 +7,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { directionStyles } from '@/ui/text/direction';
 import type { HeatResult } from '../contract';
 import { raceAssets } from './raceAssets';
-import { Figure, Note } from './texts';
+import { RaceFigure, Note } from './texts';
 
 /** A card with a row of `RaceSummaryItem`s. */
 export function Figures({ children }: PropsWithChildren) {
@@ -29,7 +29,7 @@ export function RaceSummaryItem({ source, bigText, secondaryText, smallText, tes
       <CommonImage source={source} widthPercentage={8} ratio={1} />
       <View style={styles.figure}>
         {secondaryText ? <Note>{secondaryText}</Note> : null}
-        <Figure style={directionStyles.ltr}>{bigText}</Figure>
+        <RaceFigure style={directionStyles.ltr}>{bigText}</RaceFigure>
       </View>
       <Note>{smallText}</Note>
     </View>

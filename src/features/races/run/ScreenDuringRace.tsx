@@ -17,7 +17,7 @@ import type { Run } from '../contract';
 import { Figures, RaceSummaryItem } from '../look/Figures';
 import { raceAssets } from '../look/raceAssets';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
-import { Body, MainTitle } from '../look/texts';
+import { RaceText, MainTitle } from '../look/texts';
 import { isTimeEnded } from './progress';
 import { StopRaceModal } from './StopRaceModal';
 import { UserProgressCircle } from './UserProgressCircle';
@@ -46,7 +46,7 @@ const RunEnd = observer(function RunEnd({ onPress }: { onPress: () => void }) {
     const reason = isTimeEnded(timeLeft.secondsLeft) ? 'timeUp' : 'goalReached';
     return (
       <View testID="resultWaiting" aria-live="polite">
-        <Body fontSize={16}>{t(`Halvren:Race:duringRaceRaceScreen.${reason}`)}</Body>
+        <RaceText fontSize={16}>{t(`Halvren:Race:duringRaceRaceScreen.${reason}`)}</RaceText>
       </View>
     );
   }

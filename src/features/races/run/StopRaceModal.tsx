@@ -9,7 +9,7 @@ import { ModalButtonRow } from '@/ui/modals/ModalButtonRow';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { CoinSentence } from '../look/CoinSentence';
 import { raceScenes } from '../look/raceAssets';
-import { Body, Note } from '../look/texts';
+import { RaceText, Note } from '../look/texts';
 
 export const StopRaceModal = observer(function StopRaceModal() {
   const store = useRootStore().duringRaceStore;
@@ -25,7 +25,7 @@ export const StopRaceModal = observer(function StopRaceModal() {
       title={t('Halvren:Race:duringRaceRaceScreen.cancelPopup.title')}
       description={
         <View>
-          <Body>{t('Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part1')}</Body>
+          <RaceText>{t('Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part1')}</RaceText>
           <CoinSentence
             before={t('Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part2')}
             after={t('Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part3')}

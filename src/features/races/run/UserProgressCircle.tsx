@@ -8,7 +8,7 @@ import { ProgressRing } from '@/ui/progress/ProgressRing';
 import type { HeatResult } from '../contract';
 import { CommonHexagon } from '../look/CommonHexagon';
 import { raceAssets } from '../look/raceAssets';
-import { Body, Figure } from '../look/texts';
+import { RaceText, RaceFigure } from '../look/texts';
 import { getPercentage, getStepsToFinish } from './progress';
 
 const LOOKS = {
@@ -39,17 +39,17 @@ export function UserProgressCircle({ steps, heatGoal, heatColor, isFromHeatSumma
         <CommonHexagon size={look.hexagon} color={heatColor} steps={formatWithCommas(heatGoal)} />
         <View style={styles.steps}>
           <CommonImage source={raceAssets.boots} width={look.boots} height={look.boots} />
-          <Figure testID="raceSteps" fontSize={look.fontSize}>
+          <RaceFigure testID="raceSteps" fontSize={look.fontSize}>
             {formatWithCommas(steps)}
-          </Figure>
+          </RaceFigure>
         </View>
       </ProgressRing>
       {!isFromHeatSummary && (
         <View style={styles.missing}>
-          <Figure testID="stepsToFinish" style={styles.light}>
+          <RaceFigure testID="stepsToFinish" style={styles.light}>
             {stepsToFinish}
-          </Figure>
-          <Body>{t('Halvren:Race:duringRaceRaceScreen.stepsToFinish', { count: stepsToFinish })}</Body>
+          </RaceFigure>
+          <RaceText>{t('Halvren:Race:duringRaceRaceScreen.stepsToFinish', { count: stepsToFinish })}</RaceText>
         </View>
       )}
     </View>

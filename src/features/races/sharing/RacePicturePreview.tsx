@@ -9,7 +9,7 @@ import { Logo } from '@/ui/images/Logo';
 import type { HeatResult } from '../contract';
 import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
-import { Body, Strong } from '../look/texts';
+import { RaceText, RaceStrong } from '../look/texts';
 
 const shareButtonTexts = {
   success: 'Halvren:Race:racePicturePreview.shareButton',
@@ -42,15 +42,15 @@ export function RacePicturePreview({ source, status, ref, onPressShareButton }: 
             <Logo edition="HALVREN" isWhite height={30} />
           </LinearGradient>
           <LinearGradient colors={[CLEAR, SHADE, SHADE]} style={styles.bottom}>
-            <Strong fontSize={18} color={HALVREN_WHITE_TEXT}>
+            <RaceStrong fontSize={18} color={HALVREN_WHITE_TEXT}>
               {t('Halvren:Race:racePicturePreview.bottomText')}
-            </Strong>
+            </RaceStrong>
           </LinearGradient>
         </View>
-        <Body fontSize={18}>
+        <RaceText fontSize={18}>
           {t('Halvren:Race:racePicturePreview.hashtag.text')}{' '}
-          <Strong fontSize={18}>{t('Halvren:Race:racePicturePreview.hashtag')}</Strong>
-        </Body>
+          <RaceStrong fontSize={18}>{t('Halvren:Race:racePicturePreview.hashtag')}</RaceStrong>
+        </RaceText>
       </RaceBody>
     </RaceScreen>
   );

@@ -7,7 +7,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import { raceScenes } from '../look/raceAssets';
 import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
-import { Body, MainTitle } from '../look/texts';
+import { RaceText, MainTitle } from '../look/texts';
 
 export function PreStartupMessage({ params }: ScreenProps<'RACE_STARTUP_PRE_MESSAGE'>) {
   const goOn = () => navigate(routes.RACE_STARTUP_FINAL, params);
@@ -18,7 +18,7 @@ export function PreStartupMessage({ params }: ScreenProps<'RACE_STARTUP_PRE_MESS
         footer={<RaceButton testID="preStartupButton" text={t('Halvren:Race:preStartup.button')} onPress={goOn} />}
       >
         <MainTitle role="heading">{t('Halvren:Race:preStartup.mainTitle')}</MainTitle>
-        <Body fontSize={17}>{t('Halvren:Race:preStartup.secendoryTitle')}</Body>
+        <RaceText fontSize={17}>{t('Halvren:Race:preStartup.secendoryTitle')}</RaceText>
         <Illustration pictures={raceScenes.vorrickMessage} size={scale(250)} style={{ marginVertical: 'auto' }} />
       </RaceBody>
     </RaceScreen>

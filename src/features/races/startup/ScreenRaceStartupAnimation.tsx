@@ -16,7 +16,7 @@ import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { Images } from '../look/Images';
-import { Figure, MainTitle } from '../look/texts';
+import { RaceFigure, MainTitle } from '../look/texts';
 
 const COUNT_FROM = 3;
 const BEAT_MS = 1000;
@@ -51,7 +51,7 @@ export function ScreenRaceStartupAnimation({ params }: ScreenProps<'RACE_STARTUP
       >{`${t('Halvren:Race:heat')} ${formatWithCommas(params.heatGoal)}`}</MainTitle>
       <Animated.View key={count} aria-live="assertive" style={[styles.disc, motion.pop]}>
         {count > 0 ? (
-          <Figure fontSize={100}>{count}</Figure>
+          <RaceFigure fontSize={100}>{count}</RaceFigure>
         ) : (
           <MainTitle fontSize={44}>{t('Halvren:Race:startupAnimation.go')}</MainTitle>
         )}

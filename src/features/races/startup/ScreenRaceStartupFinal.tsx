@@ -9,7 +9,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import { raceAssets, raceScenes } from '../look/raceAssets';
 import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
-import { Body, Strong } from '../look/texts';
+import { RaceText, RaceStrong } from '../look/texts';
 import { RaceStartupFinalProvider, useRaceStartupFinalStore } from './StoreRaceStartupFinal';
 
 const IOS_STEPS = ['stepOne', 'stepThree', 'stepTwo'] as const;
@@ -17,19 +17,19 @@ const IOS_STEPS = ['stepOne', 'stepThree', 'stepTwo'] as const;
 function Instractions() {
   return (
     <View style={styles.instructions}>
-      <Strong role="heading" fontSize={18}>
+      <RaceStrong role="heading" fontSize={18}>
         {t(isIos() ? 'Halvren:Race:startupFinal.instactionsIOS' : 'Halvren:Race:startupFinal.instactionsAndroid')}
-      </Strong>
+      </RaceStrong>
       {isIos() &&
         IOS_STEPS.map((step) => (
           <View key={step} style={styles.step}>
             <CommonImage source={raceAssets.halvrenHeart} widthPercentage={6} ratio={1} />
-            <Body textAlign="start" style={styles.stepText}>
+            <RaceText textAlign="start" style={styles.stepText}>
               {t(`Halvren:Race:startupFinal.${step}`)}
-            </Body>
+            </RaceText>
           </View>
         ))}
-      <Body>{t('Halvren:Race:startupFinal.smallLeters')}</Body>
+      <RaceText>{t('Halvren:Race:startupFinal.smallLeters')}</RaceText>
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { CommonHexagon } from '../look/CommonHexagon';
 import { Figures, RaceSummary, RaceSummaryItem } from '../look/Figures';
 import { Tinsel } from '../look/Images';
 import { raceAssets } from '../look/raceAssets';
-import { Strong } from '../look/texts';
+import { RaceStrong } from '../look/texts';
 
 /** The user's own heat, once it is finished. */
 export function HeatSummary(heat: RaceSummaryData) {
@@ -16,9 +16,9 @@ export function HeatSummary(heat: RaceSummaryData) {
   return (
     <View testID="heatSummary" style={styles.block}>
       <Tinsel>
-        <Strong role="heading" fontSize={18} color={theme.onAccent}>
+        <RaceStrong role="heading" fontSize={18} color={theme.onAccent}>
           {t('Halvren:Race:summary.memberHeatTitle')}
-        </Strong>
+        </RaceStrong>
       </Tinsel>
       <Figures>
         <RaceSummaryItem

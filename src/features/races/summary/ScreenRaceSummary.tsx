@@ -15,7 +15,7 @@ import type { OfRace, RaceSummaryData } from '../contract';
 import { raceScenes } from '../look/raceAssets';
 import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
-import { Strong } from '../look/texts';
+import { RaceStrong } from '../look/texts';
 import { getStatusView } from '../raceStatuses';
 import { ShareHeatButton } from '../sharing/ShareHeatButton';
 import { takeNextStep } from '../takeNextStep';
@@ -37,14 +37,14 @@ const LiveCount = observer(function LiveCount({ of }: { of: keyof typeof COUNTS 
   return (
     <View accessible>
       <View style={styles.count}>
-        <Strong testID={of} fontSize={35} color={theme.highlight}>
+        <RaceStrong testID={of} fontSize={35} color={theme.highlight}>
           {formatWithCommas(count) || '–'}
-        </Strong>
-        <Strong fontSize={22} color={theme.onAccent}>
+        </RaceStrong>
+        <RaceStrong fontSize={22} color={theme.onAccent}>
           {t(COUNTS[of].unit, { count })}
-        </Strong>
+        </RaceStrong>
       </View>
-      <Strong color={theme.onAccent}>{t(COUNTS[of].line, { count })}</Strong>
+      <RaceStrong color={theme.onAccent}>{t(COUNTS[of].line, { count })}</RaceStrong>
     </View>
   );
 });
