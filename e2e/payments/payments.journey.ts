@@ -7,6 +7,7 @@ import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { saveAddress, searchPickupPoints } from '../delivery/steps';
 import { buy, findAndBuy } from '../purchase/steps';
 import { openFromDrawer } from '../support/drawer';
+import { resume } from '../support/gestures';
 import { test } from '../support/test';
 import {
   applyDiscount,
@@ -171,19 +172,24 @@ test('a basket is refused while an item is sold out, and then charged the sum th
   expect(server.callsTo('screens/couponInfo/getData')).toHaveLength(1);
 });
 
-test('fit credit is paid for in the browser, until no level is left', async ({ app, server }) => {
+test('fit credit is paid for in the browser, and is there on the return to the app', async ({ app, page, server }) => {
   offerFitCredit(server);
+  const levels = loadLevelsOf(server.member('PENDRIX'));
+  for (const level of levels) level.wasLoaded = true;
   await app.open();
-  await app.id('fitCreditButton').click();
-  await expect(app.id('levelsTable')).toContainText('₪150');
-  await app.id('loadFitCredit').click();
-  await expect(app.id('levelsTable')).toHaveCount(0);
-  await expect.poll(() => app.activity('link')).toEqual([expect.stringContaining('/vendors/payments/')]);
-
-  for (const level of loadLevelsOf(server.member('PENDRIX'))) level.wasLoaded = true;
   await app.id('fitCreditButton').click();
   await app.id('loadFitCredit').click();
   await expect(app.text('You’ve already used every top-up level.')).toBeVisible();
+  await app.button('Got it').click();
+
+  for (const level of levels) level.wasLoaded = false;
+  await app.id('loadFitCredit').click();
+  await expect(app.id('levelsTable')).toHaveCount(0);
+  await expect.poll(() => app.activity('link')).toEqual([expect.stringContaining('/vendors/payments/')]);
+  const [address = ''] = await app.activity('link');
+  await page.request.post(address, { form: { outcome: 'pay' } });
+  await resume(app);
+  await expect(app.id('fitCreditButton')).toContainText('₪100');
 });
 
 test('coins are given to the fundraiser, from both of its screens', async ({ app, server }) => {

@@ -34,6 +34,8 @@ export class Discount {
   setDiscountInput(text: string) {
     this.discountInput = text;
     this.discountError = undefined;
+    // Whoever takes the code out again wants its price back, and the saved card, which takes no codes.
+    if (!tidyText(text)) this.priceAfterDiscount = this.discountCode = this.discountText = undefined;
   }
 
   private async getDiscountViaCode(code: string) {

@@ -78,11 +78,15 @@ test('without a price there is nothing to pay', async () => {
   expect(store.load).toMatchObject({ status: 'failed' });
 });
 
-test('the code that earned the price is sent, on the hosted page; a wrong one ends the discount', async () => {
+test('the code that earned the price is sent, on the hosted page; a wrong one, or none, ends the discount', async () => {
   const { store, server, apply } = await openWithSavedCard();
   await apply(DISCOUNT_CODE);
   await apply('NOPE');
   expect(store).toMatchObject({ way: 'savedCard', priceAfterDiscount: undefined });
+
+  await apply(DISCOUNT_CODE);
+  store.discount.setDiscountInput('');
+  expect(store).toMatchObject({ way: 'savedCard', sumToCharge: 19 });
 
   await apply(DISCOUNT_CODE);
   store.toggleIsConfirmed();

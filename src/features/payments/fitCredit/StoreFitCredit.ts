@@ -8,14 +8,25 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import { stayHere } from '@/navigation/stayHere';
+import { appState } from '@/platform/appState';
 import type { RootStore } from '@/shell/RootStore';
 import { isPaymentPage } from '../paymentPage';
 import { loadFitBalanceErrors, type LoadRefusal } from './contract';
 
 type FitCreditModal = 'alreadyHaveCredit' | 'noCredit' | 'loadLevels' | 'failedLoad' | 'notEligible';
+
+/** The browser's page tells the app nothing, so each return asks for the credit until it is there. */
+function refreshOnReturns(rootStore: RootStore): void {
+  const stop = appState.subscribe(async (state) => {
+    if (state !== 'active') return;
+    await refreshBalance(rootStore);
+    if (rootStore.userInfoStore.fitCreditTotal) stop();
+  });
+}
 
 /** The ladder of fit-credit loads, and the start of the next one. */
 export class StoreFitCredit {
@@ -76,7 +87,9 @@ export class StoreFitCredit {
     }
     const url = answer.extra?.url;
     if (!isPaymentPage(url)) throw new Error('The server named no secure payment page.');
-    if (closeScreen(routes.FIT_CREDIT)) void openWebLink(url);
+    if (!closeScreen(routes.FIT_CREDIT)) return;
+    void openWebLink(url);
+    refreshOnReturns(this.rootStore);
   }
 
   private showFailure(failure: StoreFitCredit['failure']) {
