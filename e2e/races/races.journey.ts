@@ -82,9 +82,11 @@ test('a gift that is sold out keeps nobody from the race', async ({ app, server 
   await app.button('Continue').click();
   await app.id('approveHeat').click();
   await app.id('orderGift').click();
+  await expect(app.id('raceWithoutGift')).toHaveCount(0);
+  await app.id('placeOrder').click();
+  await expect(app.id('raceWithoutGift')).toBeVisible();
   await chooseFirst(app, 'colorInput');
   await chooseFirst(app, 'sizeInput');
-  await expect(app.id('raceWithoutGift')).toHaveCount(0);
   await app.id('placeOrder').click();
   await app.id('raceWithoutGift').click();
   await app.button('Let’s start').waitFor();

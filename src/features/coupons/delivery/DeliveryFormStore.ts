@@ -37,8 +37,8 @@ export class DeliveryFormStore {
 
   /** The price in coins that the user has seen. */
   agreedCoins: number | undefined = undefined;
-  /** The order has been sent at least once, whatever came of it. */
-  isSent = false;
+  /** The order has been tried at least once, whatever came of it. */
+  isTried = false;
   /** The order that was placed for coins. */
   order: DeliveryInfo | undefined = undefined;
   attributes: PurchaseResult['attributes'] = undefined;

@@ -21,6 +21,7 @@ const refusalTexts: Partial<Record<number, TextKey>> = {
 
 /** Places the order for coins, or hands it to the payment screens. */
 export async function purchaseCoupon(store: DeliveryFormStore): Promise<void> {
+  store.isTried = true;
   // The form stays in sight for a moment after its order, and must not take a second one.
   if (store.order || store.isLocked || !validateInputs(store) || !(await isPriceAgreed(store))) return;
   const purchaseParams = getPurchaseParams(store);
@@ -41,7 +42,6 @@ async function isPriceAgreed(store: DeliveryFormStore): Promise<boolean> {
 async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: PurchaseParams) {
   const { isRaceJoiningGift, raceId, dremwellChallengeId: challengeId } = store.params;
   const { couponPurchases } = store.rootStore.screens.storeMyCoupons;
-  store.isSent = true;
   const answer = await couponPurchases.send({ ...purchaseParams, isRaceJoiningGift, raceId });
   store.attributes = answer.extra?.attributes ?? store.attributes;
   if (!answer.isSuccess) {

@@ -47,8 +47,8 @@ export const ButtonsRow = observer(function ButtonsRow() {
 /** A gift that cannot be ordered must not keep anyone from the race that they have paid for. */
 const RaceWithoutGift = observer(function RaceWithoutGift() {
   const store = useDeliveryFormStore();
-  const { params, isSent, order, purchase } = store;
-  if (!params.isRaceJoiningGift || !isSent || order || purchase.isRunning) return null;
+  const { params, isTried, order, purchase } = store;
+  if (!params.isRaceJoiningGift || !isTried || order || purchase.isRunning) return null;
   return (
     <PendrixButton
       testID="raceWithoutGift"
