@@ -155,7 +155,7 @@ describe('by a social account', () => {
   });
 
   test.each([
-    ['HALVREN', 'withApple', false, { error: 3 }],
+    ['HALVREN', 'withApple', false, { errorText: expect.stringContaining('Apple') }],
     ['HALVREN', 'withFacebook', true, { error: 4 }],
     ['CORVENA_ORG', 'withApple', false, { errorText: expect.stringContaining('Apple') }],
     ['CORVENA_ORG', 'withFacebook', true, { errorText: expect.stringContaining('Facebook') }],

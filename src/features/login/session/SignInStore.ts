@@ -48,6 +48,10 @@ export class SignInStore {
   }
 
   setError(errorCode: number) {
+    // Whoever came with an Apple account typed neither of the two.
+    if (this.method === 'apple' && errorCode === loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD) {
+      return this.setErrorText(t('Login:Alert.noMatchingAppleUserFoundWithIdNum.text'));
+    }
     this.error = errorCode;
     if (!Object.values<number>(loginErrors).includes(errorCode)) this.setErrorText(t('login:failed'));
   }

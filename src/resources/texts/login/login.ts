@@ -105,6 +105,11 @@ export const loginTexts = {
     en: 'This Facebook account isn’t linked to the ID number you entered',
     ar: 'حساب فيسبوك هذا غير مرتبط برقم الهوية الذي أدخلته',
   },
+  'Login:Alert.noMatchingAppleUserFoundWithIdNum.text': {
+    he: 'חשבון Apple הזה אינו מחובר לתעודת הזהות שהזנת',
+    en: 'This Apple account isn’t linked to the ID number you entered',
+    ar: 'حساب Apple هذا غير مرتبط برقم الهوية الذي أدخلته',
+  },
   'Login:Alert.uniqueIdInvalid.text': {
     he: 'הטלפון הזה כבר משויך לחשבון {{appName}} אחר',
     en: 'This phone already belongs to another {{appName}} account',
