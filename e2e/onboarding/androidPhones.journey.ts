@@ -19,7 +19,7 @@ async function refuseForGood(app: App) {
   for (let refusals = 0; refusals < 2; refusals++) {
     await askForSteps(app);
     await app.button('Deny').click();
-    await expect(dialog(app)).toContainText('אופס. אנחנו צריכים גישה לנתוני הצעדים שלך.');
+    await expect(dialog(app)).toContainText('Oops. We need access to your step data.');
     await app.button(refusals === 0 ? 'OK' : 'Close').click();
   }
 }

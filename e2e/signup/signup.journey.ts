@@ -100,7 +100,7 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
   await app.button('Not now').click();
   await app.id('PermissionsScreenNextBtn').click();
   await app.button('Deny').click();
-  await expect(app.page.getByRole('alertdialog')).toContainText('אופס. אנחנו צריכים גישה לנתוני הצעדים שלך.');
+  await expect(app.page.getByRole('alertdialog')).toContainText('Oops. We need access to your step data.');
   await app.button('OK').click();
   await app.phone.pressBack();
 

@@ -37,7 +37,7 @@ test.each<[() => Promise<void>, PhoneChanges, Partial<Settings>, string]>([
 test.each<[boolean, PhoneChanges, Partial<Settings>, string]>([
   [true, {}, {}, 'restart'],
   [false, {}, {}, HOME],
-  [true, NO_STEPS, {}, 'אופס. אנחנו צריכים גישה לנתוני הצעדים שלך.'],
+  [true, NO_STEPS, {}, 'Oops. We need access to your step data.'],
   [true, NO_STEPS, { IS_DISABLE_GOOGLE_FIT: true }, HOME],
   [false, NO_STEPS, AUTOMATED, 'restart'],
   [false, { os: 'ios', ...NO_STEPS }, {}, 'restart'],
@@ -47,7 +47,7 @@ test.each<[boolean, PhoneChanges, Partial<Settings>, string]>([
 
 test('a native call that rejects shows the alert of its step', async () => {
   jest.spyOn(NativeService, 'subscribeToRecordingApi').mockRejectedValue(new Error('Disconnected'));
-  expect(await outcomeOf(requestFitnessPermissions, {})).toEqual(['אופס. לא הצלחנו לקבל גישה לנתונים הצעדים שלך.']);
+  expect(await outcomeOf(requestFitnessPermissions, {})).toEqual(['Oops. We couldn’t get access to your step data.']);
 });
 
 test.each([

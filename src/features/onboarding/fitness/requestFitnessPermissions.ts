@@ -1,5 +1,5 @@
 import { getEnvironmentParameter, getIsMakeE2eTestCompatible } from '@/core/environment';
-import { t } from '@/core/i18n/t';
+import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import { compareVer } from '@/core/versions/compareVer';
@@ -13,17 +13,17 @@ import { restartApp } from '@/platform/restart';
 import { askForNotifications } from '../askForNotifications';
 import { requestIosHealthDataPermissions } from './healthAuthorization';
 
-/** In the order they are asked. Their alerts are Hebrew in every language. */
+/** In the order they are asked. */
 const ANDROID_STEPS = [
   {
     request: 'requestStepsPermission',
     grants: 'isHasStepsPermission',
-    alert: 'אופס. אנחנו צריכים גישה לנתוני הצעדים שלך.',
+    refusal: 'fitnessPermission:steps.refused',
   },
   {
     request: 'subscribeToRecordingApi',
     grants: 'isSubscribedToRecordingApi',
-    alert: 'אופס. לא הצלחנו לקבל גישה לנתונים הצעדים שלך.',
+    refusal: 'fitnessPermission:recording.refused',
   },
 ] as const;
 
@@ -38,12 +38,12 @@ async function isGrantedOnRequest({ request, grants }: (typeof ANDROID_STEPS)[nu
 }
 
 /** Explains a refusal, and what can still be done about it. */
-async function showRefusal(alert: string): Promise<void> {
+async function showRefusal(refusal: TextKey): Promise<void> {
   const access = await NativeService.getStepsAccess();
   // The phone has just been asked to update its services.
   if (access === 'outdated') return;
-  if (access !== 'blocked') return showAlert(alert);
-  showAlert(alert, undefined, [
+  if (access !== 'blocked') return showAlert(t(refusal));
+  showAlert(t(refusal), undefined, [
     { text: t('appAlert:close'), style: 'cancel' },
     { text: t('appAlert:openSettings'), onPress: () => void links.openSettings() },
   ]);
@@ -58,7 +58,7 @@ function enterHome(): void {
 async function startRequestingFitnessPermissions(isFromFlow: boolean): Promise<void> {
   if (getEnvironmentParameter('IS_DISABLE_GOOGLE_FIT')) return enterHome();
   for (const step of ANDROID_STEPS) {
-    if (!(await isGrantedOnRequest(step))) return showRefusal(step.alert);
+    if (!(await isGrantedOnRequest(step))) return showRefusal(step.refusal);
   }
   return isFromFlow ? restartApp() : enterHome();
 }

@@ -141,4 +141,14 @@ export const permissionTexts = {
     en: 'Let’s go: open the app',
     ar: 'هيا ننطلق: الدخول إلى التطبيق',
   },
+  'fitnessPermission:steps.refused': {
+    he: 'אופס. אנחנו צריכים גישה לנתוני הצעדים שלך.',
+    en: 'Oops. We need access to your step data.',
+    ar: 'عذرًا. نحتاج إلى الوصول إلى بيانات خطواتك.',
+  },
+  'fitnessPermission:recording.refused': {
+    he: 'אופס. לא הצלחנו לקבל גישה לנתונים הצעדים שלך.',
+    en: 'Oops. We couldn’t get access to your step data.',
+    ar: 'عذرًا. تعذّر الوصول إلى بيانات خطواتك.',
+  },
 } satisfies TextTable;
