@@ -37,6 +37,8 @@ tour('health', [
       await app.id('merovaWokeUpTime').click();
       await shot('sleep-picker');
       await app.id('merovaSaveBtn').click();
+      // A button that is still covered would be looked for by scrolling.
+      await app.id('merovaSaveBtn').waitFor({ state: 'hidden' });
       await app.id('merovaSleepTabBtn').click();
       await app.id('merovaSleepGoalModal').waitFor();
       await shot('sleep-goal');

@@ -37,6 +37,10 @@ test('sleep and water are saved for today, and for no earlier day', async ({ app
     reminderType: 'water',
     isGetReminder: false,
   });
+  await app.phone.change({ permissions: { notifications: 'denied' } });
+  await app.page.getByRole('switch').click();
+  await app.button('Open settings').click();
+  expect(await app.activity('settings')).toHaveLength(1);
 
   await showPreviousDay(app, YESTERDAY);
   await app.page.getByRole('checkbox', { name: 'Glass 20' }).click();

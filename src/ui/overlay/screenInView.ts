@@ -4,6 +4,9 @@ import { createContext, use, useCallback, useState, useSyncExternalStore } from 
 /** Set around a popup that concerns the whole app, and so does not wait for its screen. */
 export const ShownAnywhere = createContext(false);
 
+/** Set around a popup while another of its screen lies on top: two cards would show their edges. */
+export const IsCovered = createContext(false);
+
 /** Whether a popup that stands here may show: its screen is in view, or it belongs to none. */
 export function useIsScreenInView(): boolean {
   const isShownAnywhere = use(ShownAnywhere);
@@ -16,7 +19,7 @@ export function useIsScreenInView(): boolean {
     [screen],
   );
   const isInView = useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
-  return isShownAnywhere || isInView;
+  return !use(IsCovered) && (isShownAnywhere || isInView);
 }
 
 /** Whether the screen has been in view since this was mounted: what opens behind another screen waits for that. */

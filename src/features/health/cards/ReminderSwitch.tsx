@@ -7,6 +7,7 @@ import { Icon } from '@/ui/Icon';
 import { TextMedMerova } from '@/ui/text/texts';
 import { type ReminderType, reminderTypes } from '../records';
 import { reminderFields, useHomeMerovaStore } from '../store/HomeMerovaStore';
+import { letRemindersThrough } from './letRemindersThrough';
 
 const labelKeys = {
   [reminderTypes.sleep]: 'HomeMerova:sleepCard.stepTwo.text6',
@@ -19,17 +20,18 @@ export const ReminderSwitch = observer(function ReminderSwitch({ reminderType }:
   const store = useHomeMerovaStore();
   if (!store.featureFlags?.isVersion7_5Merova) return null;
   const label = t(labelKeys[reminderType]);
+  function change(isGetReminder: boolean) {
+    void store.updateGetReminderNotification({ reminderType, isGetReminder });
+    if (isGetReminder) void letRemindersThrough();
+  }
+
   return (
     <View style={styles.row}>
       <Icon name="notifications-outline" size={20} color={theme.accentText} />
       <TextMedMerova fontSize={14} style={styles.label}>
         {label}
       </TextMedMerova>
-      <Switch
-        value={store[reminderFields[reminderType]]}
-        onValueChange={(isGetReminder) => store.updateGetReminderNotification({ reminderType, isGetReminder })}
-        accessibilityLabel={label}
-      />
+      <Switch value={store[reminderFields[reminderType]]} onValueChange={change} accessibilityLabel={label} />
     </View>
   );
 });

@@ -33,7 +33,7 @@ export const WaterCard = observer(function WaterCard({ closeCard }: CardProps) {
           <WaterCup key={number} number={number} />
         ))}
       </View>
-      <CardNote>{t('HomeMerova:waterCard.text3')}</CardNote>
+      {store.isShowingTodayData && <CardNote>{t('HomeMerova:waterCard.text3')}</CardNote>}
       <ReminderSwitch reminderType="water" />
     </CardFrame>
   );

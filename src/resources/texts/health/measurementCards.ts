@@ -6,6 +6,11 @@ export const measurementCardsTexts = {
     en: 'Only today’s figures can be changed',
     ar: 'يمكن تعديل بيانات اليوم فقط',
   },
+  'HomeMerova:reminder.notAllowed': {
+    he: 'כדי לקבל את התזכורת, צריך לאשר התראות בהגדרות הטלפון.',
+    en: 'To get the reminder, allow notifications in your phone’s settings.',
+    ar: 'لتلقّي التذكير، يجب السماح بالإشعارات في إعدادات الهاتف.',
+  },
   'HomeMerova:toast.newDay': { he: 'התחיל יום חדש', en: 'A new day has begun', ar: 'بدأ يوم جديد' },
   'HomeMerova:toast.newDayMealLost': {
     he: 'התחיל יום חדש. את הארוחה שלא נשמרה כבר אי אפשר לשמור.',
@@ -13,7 +18,7 @@ export const measurementCardsTexts = {
     ar: 'بدأ يوم جديد. لم يعد بالإمكان حفظ الوجبة التي لم تُحفظ.',
   },
   'HomeMerova:toast.newDayWithMeal': {
-    he: 'התחיל יום חדש. עדיין אפשר לשמור את הארוחה ליום אתמול.',
+    he: 'התחיל יום חדש. עדיין אפשר לשמור את הארוחה של אתמול.',
     en: 'A new day has begun. You can still save this meal for yesterday.',
     ar: 'بدأ يوم جديد. ما زال بالإمكان حفظ هذه الوجبة ليوم أمس.',
   },

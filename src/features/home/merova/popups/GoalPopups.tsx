@@ -7,6 +7,7 @@ import { CardLink } from '@/features/health/cards/cardTexts';
 import { GoalReachedPopup } from '@/features/health/goals/GoalReachedPopup';
 import { type HomeMerovaStore, useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
+import { IsCovered } from '@/ui/overlay/screenInView';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { type Goal, type GoalFlag, goals } from './goals';
 
@@ -18,15 +19,17 @@ const closeGoalPopup = action((store: HomeMerovaStore, flag: GoalFlag, followUp:
 });
 
 /** A popup for each goal that has just been reached. They wait while a notice of the home is open. */
-export const GoalPopups = observer(function GoalPopups() {
+export const GoalPopups = observer(function GoalPopups({ isCovered }: { isCovered: boolean }) {
   const store = useHomeMerovaStore();
   if (store.rootStore.screens.storeHome.isHomeShowingModal) return null;
   return namesOf(goals)
     .filter((flag) => store[flag] && (goals[flag].canShow?.(store) ?? true))
-    .map((flag) => (
-      <PopupBoundary key={flag} onFailed={() => closeGoalPopup(store, flag, undefined)}>
-        <GoalPopup flag={flag} store={store} />
-      </PopupBoundary>
+    .map((flag, index, { length }) => (
+      <IsCovered key={flag} value={isCovered || index < length - 1}>
+        <PopupBoundary onFailed={() => closeGoalPopup(store, flag, undefined)}>
+          <GoalPopup flag={flag} store={store} />
+        </PopupBoundary>
+      </IsCovered>
     ));
 });
 

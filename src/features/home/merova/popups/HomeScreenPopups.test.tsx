@@ -40,6 +40,14 @@ test('of two open popups each keeps its own coins, and its title', async () => {
   expect(screen.getByText('Cheers!')).toBeTruthy();
 });
 
+test('of two popups that open together one is drawn, and then the other', async () => {
+  const { change } = await showPopups({ isShowGoalReachedPopupWater: true, isRatingPopupVisible: true });
+  expect(screen.getByTestId('ratingPopup')).toBeTruthy();
+  expect(screen.queryByTestId('goalPopupClose', { includeHiddenElements: true })).toBeNull();
+  await change({ isRatingPopupVisible: false });
+  expect(screen.getByTestId('goalPopupClose')).toBeTruthy();
+});
+
 test('a goal that is reached under a campaign’s popup is celebrated once that closes', async () => {
   const { store } = await showPopups({ reachedDayGoalFromSync: { gainCoinsDelta: 30 } });
   const { storeHome } = store.rootStore.screens;

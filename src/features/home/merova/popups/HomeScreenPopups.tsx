@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { namesOf } from '@/core/state/fields';
-import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
+import { type HomeMerovaStore, useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { NotEntitledErrorPopup } from '@/features/help/notEligible/NotEntitledErrorPopup';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import { Popups } from '@/ui/overlay/Popups';
-import { ShownAnywhere } from '@/ui/overlay/screenInView';
+import { IsCovered, ShownAnywhere } from '@/ui/overlay/screenInView';
 import { OnOpenModal } from '../../campaigns/OnOpenModal';
 import { HomePopups, type PopupProps, type PopupTable } from '../../popups/HomePopups';
 import { updatePopups } from '../../updates/updatePopups';
@@ -18,7 +18,7 @@ import { ShareOptionsModal } from './ShareOptionsModal';
 import { SyncExternalWatchAppPopup } from './SyncExternalWatchAppPopup';
 import { TurningEighteenPopup } from './TurningEighteenPopup';
 
-/** Each under the flag that raises it. Of two that open together, the later lies on top. */
+/** Each under the flag that raises it. Of two that open together, the later shows first. */
 const popups = {
   isRatingPopupVisible: RatingPopup,
   isModalWhatsNewVisible: ModalWhatsNew,
@@ -30,12 +30,20 @@ const popups = {
   isSharePhotoModalVisible: ShareOptionsModal,
 } satisfies Record<string, ComponentType<PopupProps>>;
 
+/** What a popup needs besides its flag. */
+const needs: Partial<Record<keyof typeof popups, (store: HomeMerovaStore) => unknown>> = {
+  isModalWhatsNewVisible: ({ whatsNewModalParams }) => whatsNewModalParams,
+  showModalSyncExternalWatchApp: ({ rootStore: { userInfoStore: user } }) => user.isXiaomi || user.isPolar,
+};
+
 /** The notices that the other homes draw too. */
 const noticePopups: PopupTable = { ...updatePopups, isOnOpenModalVisible: OnOpenModal };
 
 /** Every popup of the Merova home. Those raised during the tour wait for its end. */
 export const HomeScreenPopups = observer(function HomeScreenPopups() {
   const store = useHomeMerovaStore();
+  const { isHomeShowingModal } = store.rootStore.screens.storeHome;
+  const open = namesOf(popups).filter((flag) => store[flag] && (needs[flag]?.(store) ?? true));
   return (
     <>
       {!store.isTourOn && (
@@ -46,15 +54,16 @@ export const HomeScreenPopups = observer(function HomeScreenPopups() {
               <NotEntitledErrorPopup store={store} isNotAllowdToCloseThePopUp />
             </Popups>
           </ShownAnywhere>
-          <GoalPopups />
-          {namesOf(popups).map((flag) => {
+          <GoalPopups isCovered={open.length > 0} />
+          {open.map((flag, index) => {
             const Popup = popups[flag];
-            if (!store[flag]) return null;
             const close = () => Object.assign(store, { [flag]: false });
             return (
-              <PopupBoundary key={flag} onFailed={close}>
-                <Popup onClose={close} />
-              </PopupBoundary>
+              <IsCovered key={flag} value={isHomeShowingModal || index < open.length - 1}>
+                <PopupBoundary onFailed={close}>
+                  <Popup onClose={close} />
+                </PopupBoundary>
+              </IsCovered>
             );
           })}
         </>

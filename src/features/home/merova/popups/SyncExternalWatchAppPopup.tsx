@@ -20,9 +20,7 @@ import type { PopupProps } from '../../popups/HomePopups';
 /** Reminds the owner of a Xiaomi or a Polar watch to open its maker's app, through which its data arrives. */
 export const SyncExternalWatchAppPopup = observer(function SyncExternalWatchAppPopup({ onClose }: PopupProps) {
   const store = useHomeMerovaStore();
-  const { isXiaomi, isPolar } = store.rootStore.userInfoStore;
-  if (!isXiaomi && !isPolar) return null;
-  const { appName, icon, storeUrl } = getExternalWatchApp(isXiaomi);
+  const { appName, icon, storeUrl } = getExternalWatchApp(store.rootStore.userInfoStore.isXiaomi);
 
   function openApp() {
     void store.saveExternalWatchPopupParamsToDB();
