@@ -50,15 +50,17 @@ const friendBringsFriend = ({
 }: HelpData): Block[] => [
   t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.1'),
   item(t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.2')),
-  paragraph(
-    t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.3'),
-    bold(String(forFriend ?? '---')),
-    t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.4', { count: forFriend }),
-    bold(String(forUser ?? '---')),
-    t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5', { count: forUser }),
-    bold(t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.bold.2')),
-    t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.6'),
-  ),
+  forFriend !== undefined &&
+    forUser !== undefined &&
+    paragraph(
+      t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.3'),
+      bold(String(forFriend)),
+      t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.4', { count: forFriend }),
+      bold(String(forUser)),
+      t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.5', { count: forUser }),
+      bold(t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.bold.2')),
+      t('helpMerova:faqHowToEarnFriendsBringsFriendAnswer.text.6'),
+    ),
 ];
 
 const howExercisesCount = (): Block[] => [
