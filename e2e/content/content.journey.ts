@@ -129,6 +129,21 @@ test('a lecture that was watched to its end opens its quiz', async ({ app }) => 
   await expect(app.text('Question 1 of 1')).toBeVisible();
 });
 
+test('a video that failed without a connection plays once it is back', async ({ app, server }) => {
+  await app.open({ edition: 'HALVREN' });
+  await app.id('contentMiniDashBtn').click();
+  await app.id('optionLectures').click();
+  const release = server.holdAnswer('screens/lectures/getLectureInfo');
+  await app.id('articleCard-41').click();
+  await app.sent('screens/lectures/getLectureInfo');
+  await app.phone.change({ isOnline: false });
+  release();
+  await expect(app.id('failedState')).toBeVisible();
+  await expect(app.id('fullscreenButton')).toHaveCount(0);
+  await app.phone.change({ isOnline: true });
+  await waitForVideo(app);
+});
+
 test('after the quiz of a pushed article, the way back leads to the article', async ({ app }) => {
   await app.open({ edition: 'CORVENA_ORG' });
   await app.id('tabBar').waitFor();

@@ -11,8 +11,11 @@ export async function openCamera(app: App, choice: string): Promise<void> {
   await app.id('recorderButton').waitFor();
 }
 
+/** Its double tap starts the filming, and only a later one ends it. */
 export async function film(app: App): Promise<void> {
-  await app.id('recorderButton').click();
+  await app.id('recorderButton').dblclick();
+  await expect(app.id('recorderClock')).toBeVisible();
+  await app.passTime(1000);
   await app.id('recorderButton').click();
 }
 

@@ -58,6 +58,7 @@ tour('trainings', [
       await app.id('startRecordingPopupButton').click();
       await app.id('recorderButton').click();
       await shot('camera');
+      await app.passTime(1000);
       const release = server.hold(INSERT);
       await app.id('recorderButton').click();
       await shot('sending');

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
+import { readPhone } from '../simulator/state';
 import { DEFAULT_PROGRESS_INTERVAL_MS, type VideoProps } from './types';
 
 /** Plays a video from an address. */
@@ -44,6 +45,8 @@ export function Video({
         loop={loop}
         playsInline
         onLoadedMetadata={({ currentTarget: video }) => {
+          // The browser itself does not go offline with the simulated phone.
+          if (!readPhone().isOnline) return onError?.(new Error('The phone is offline'));
           if (startAt) video.currentTime = startAt;
           onLoad?.(video.duration);
         }}

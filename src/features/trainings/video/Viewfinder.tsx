@@ -12,6 +12,9 @@ import { TitleBig } from '@/ui/text/texts';
 import { FullScreen } from './FullScreen';
 import type { Shoot } from './VideoRecorder';
 
+/** A second tap within this time belongs to the first: it would send a film of nothing, and use up a try. */
+const SHORTEST_FILM_MS = 1000;
+
 const asClock = (seconds: number) => Duration.fromObject({ seconds }, { locale: 'en' }).toFormat('m:ss');
 
 function Clock({ startedAt, maxSeconds }: { startedAt: number | undefined; maxSeconds: number | undefined }) {
@@ -43,6 +46,10 @@ export function Viewfinder({ shoot }: { shoot: Shoot }) {
     camera.current?.film(shoot.maxSeconds).then(shoot.finish, shoot.fail);
   }
 
+  function stop() {
+    if (Date.now() - (startedAt ?? 0) >= SHORTEST_FILM_MS) camera.current?.stop();
+  }
+
   return (
     <FullScreen label={t('trainings:recorder.title')} onClose={shoot.cancel}>
       <VideoCamera ref={camera} onReady={() => setIsReady(true)} onError={shoot.fail} style={styles.camera} />
@@ -51,7 +58,7 @@ export function Viewfinder({ shoot }: { shoot: Shoot }) {
         testID="recorderButton"
         accessibilityLabel={t(isFilming ? 'trainings:recorder.stop' : 'trainings:recorder.start')}
         disabled={!isReady}
-        onPress={isFilming ? () => camera.current?.stop() : start}
+        onPress={isFilming ? stop : start}
         style={styles.ring}
       >
         <View style={[styles.live, isFilming ? styles.square : styles.dot]} />

@@ -9,6 +9,7 @@ import { byEdition } from '@/editions/byEdition';
 import { HALVREN_COLOR, TEXT_BLACK, TEXT_WHITE } from '@/editions/colors';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
+import { useWhenOutdated } from '@/navigation/focus';
 import { backKey } from '@/platform/backKey';
 import { lockOrientation } from '@/platform/orientation';
 import { Video } from '@/platform/video';
@@ -48,8 +49,11 @@ export const VideoContent = observer(function VideoContent({ videoUrl }: { video
   const [error, setError] = useState<Error>();
   useFocusEffect(useCallback(() => watchScreen(store), [store]));
 
+  useWhenOutdated(() => error && retry());
+
   function onError(cause: Error) {
     logException(cause, 'VideoContent', false, { articleId: store.article?.article_id });
+    setFullScreen(store, false);
     setError(cause);
   }
 
@@ -74,15 +78,17 @@ export const VideoContent = observer(function VideoContent({ videoUrl }: { video
           style={[styles.player, isFullScreen && styles.dark]}
         />
       )}
-      <PlatformTouchable
-        testID="fullscreenButton"
-        accessibilityLabel={t(isFullScreen ? 'content:video.leaveFullScreen' : 'content:video.fullScreen')}
-        hitSlop={6}
-        onPress={() => setFullScreen(store, !isFullScreen)}
-        style={styles.fullscreenButton}
-      >
-        <Icon name={isFullScreen ? 'contract' : 'expand'} size={20} color={TEXT_WHITE} />
-      </PlatformTouchable>
+      {!error && (
+        <PlatformTouchable
+          testID="fullscreenButton"
+          accessibilityLabel={t(isFullScreen ? 'content:video.leaveFullScreen' : 'content:video.fullScreen')}
+          hitSlop={6}
+          onPress={() => setFullScreen(store, !isFullScreen)}
+          style={styles.fullscreenButton}
+        >
+          <Icon name={isFullScreen ? 'contract' : 'expand'} size={20} color={TEXT_WHITE} />
+        </PlatformTouchable>
+      )}
       {isLoading && !error && (
         <Spinner
           size="large"
