@@ -59,6 +59,7 @@ test('a home that failed to load still deposits, and loads on a retry', async ({
   server.fail('screens/home/getData/v2');
   await app.open({ edition: 'KESTRANE' });
   await expect(app.id('failedState')).toBeVisible();
+  await expect(app.id('dailyStepsTargetBtn'), 'a goal that is not known is not nothing').toContainText('---');
   await app.id('CoinButton').click();
   await app.id('StepsConvertedOkBtn').click();
 

@@ -3,7 +3,6 @@ import moneyBag from 'fluentui-emoji/icons/flat/money-bag.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
@@ -13,9 +12,11 @@ import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { EditionPicture } from '@/ui/images/EditionPicture';
+import { NO_FIGURE } from '../deposit/formatAvailableSteps';
 import { useStoreHome } from '../store/useStoreHome';
 import { CoinsTotal } from './CoinsTotal';
 import { DashBoardElement } from './DashBoardElement';
+import { formatFigure } from './formatFigure';
 import { onPressWeeklyBonus } from './onPressWeeklyBonus';
 
 const picture = (source: number) => <CommonImage source={source} width={28} height={28} />;
@@ -36,12 +37,13 @@ const TotalCoinsCell = observer(function TotalCoinsCell() {
 
 const WeeklyBonusCell = observer(function WeeklyBonusCell() {
   const rootStore = useRootStore();
-  const { weeklyBonusCoins, isAwaitingData } = rootStore.screens.storeHome;
+  const { storeHome } = rootStore.screens;
+  const { weeklyBonusCoins, isAwaitingData } = storeHome;
   return (
     <DashBoardElement
       testID="weeklyBonusMiniDashboardBtn"
       image={picture(wrappedGift)}
-      figure={formatWithCommas(weeklyBonusCoins ?? 0)}
+      figure={formatFigure(storeHome, weeklyBonusCoins)}
       isLoading={isAwaitingData && weeklyBonusCoins === undefined}
       label={t('home:miniDashboard.weeklyBonus')}
       onPress={() => onPressWeeklyBonus(rootStore)}
@@ -56,7 +58,9 @@ const WeeklyBonusCell = observer(function WeeklyBonusCell() {
 /** Kestrane's members are offered a sports watch here, in place of the money they saved. */
 const MoneySavedCell = observer(function MoneySavedCell() {
   const { userInfoStore, screens } = useRootStore();
-  const { totalMoneySaved, isAwaitingData, showPopup } = screens.storeHome;
+  const { storeHome } = screens;
+  const { totalMoneySaved, isAwaitingData, showPopup } = storeHome;
+  const amount = formatFigure(storeHome, totalMoneySaved);
   const content =
     userInfoStore.segmentId === KESTRANE_SEGMENT_ID
       ? {
@@ -71,7 +75,7 @@ const MoneySavedCell = observer(function MoneySavedCell() {
           ) : (
             picture(moneyBag)
           ),
-          figure: t('home:miniDashboard.money', { amount: formatWithCommas(totalMoneySaved ?? 0) }),
+          figure: amount === NO_FIGURE ? amount : t('home:miniDashboard.money', { amount }),
           isLong: (totalMoneySaved ?? 0) >= 1_000_000,
           isLoading: isAwaitingData && totalMoneySaved === undefined,
           label: t('home:miniDashboard.moneySaved'),
@@ -86,12 +90,13 @@ const MoneySavedCell = observer(function MoneySavedCell() {
 });
 
 const DailyGoalCell = observer(function DailyGoalCell() {
-  const { stepsPerDay, isAwaitingData, showPopup } = useStoreHome();
+  const storeHome = useStoreHome();
+  const { stepsPerDay, isAwaitingData, showPopup } = storeHome;
   return (
     <DashBoardElement
       testID="dailyStepsTargetBtn"
       image={picture(bullseye)}
-      figure={formatWithCommas(stepsPerDay ?? 0)}
+      figure={formatFigure(storeHome, stepsPerDay)}
       isLoading={isAwaitingData && stepsPerDay === undefined}
       label={t('home:miniDashboard.donutsRow.dailySteps')}
       onPress={() => showPopup('isModalDailyStepsGoalVisible')}

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { BACKGROUND_WHITE_2, HALVREN_DARK_BLUE_2, HALVREN_THIRD_COLOR, HALVREN_YELLOW } from '@/editions/colors';
@@ -10,6 +9,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { useLoop } from '@/ui/motion/useLoop';
+import { formatFigure } from '../dashboard/formatFigure';
 import { onPressWeeklyBonus } from '../dashboard/onPressWeeklyBonus';
 import type { StoreHome } from '../store/StoreHome';
 import { Donut } from './Donut';
@@ -38,6 +38,7 @@ export const DonutsRow = observer(function DonutsRow() {
   const { storeHome } = rootStore.screens;
   const { isAwaitingData, numDaysMetStepsGoalInCurrentMonth: goalDays, numDaysInCurrentMonth: days } = storeHome;
   const bonus = (goalDays ?? 0) * (storeHome.coinsPerDay ?? 0);
+  const noGoalDays = formatFigure(storeHome, goalDays && 0);
 
   function openGoalsHistory() {
     if (isAwaitingData) return;
@@ -49,7 +50,7 @@ export const DonutsRow = observer(function DonutsRow() {
     <View style={styles.row}>
       <Donut
         testID="dailyStepsTargetBtn"
-        textNumber={formatWithCommas(storeHome.stepsPerDay ?? 0)}
+        textNumber={formatFigure(storeHome, storeHome.stepsPerDay)}
         text={t('home:miniDashboard.donutsRow.dailySteps')}
         percentage={isAwaitingData ? 0 : getGoalPercentage(storeHome)}
         isFetching={isAwaitingData}
@@ -58,7 +59,7 @@ export const DonutsRow = observer(function DonutsRow() {
       />
       <Donut
         testID="goalsHistoryBtn"
-        textNumber={goalDays === undefined || days === undefined ? '0' : `${goalDays}/${days}`}
+        textNumber={goalDays === undefined || days === undefined ? noGoalDays : `${goalDays}/${days}`}
         text={t('home:miniDashboard.donutsRow.monthlyPerformance')}
         percentage={storeHome.monthlyPerformancePercentage}
         isFetching={isAwaitingData}
@@ -69,7 +70,7 @@ export const DonutsRow = observer(function DonutsRow() {
       />
       <Donut
         testID="monthlyBonusMiniDashboardBtn"
-        textNumber={bonus > 0 ? `+${bonus}` : '0'}
+        textNumber={bonus > 0 ? `+${bonus}` : noGoalDays}
         text={t('home:miniDashboard.donutsRow.bonus')}
         percentage={isAwaitingData ? 0 : storeHome.monthlyBonusPercentage}
         isFetching={isAwaitingData}

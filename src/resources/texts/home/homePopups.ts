@@ -41,7 +41,7 @@ export const homePopupTexts = {
     ar: 'لم تصل أي خطوات من الآيفون',
   },
   'home:modalNotEnoughSteps.health.text': {
-    he: 'כדי לאשר אותם, באפליקציית ״בריאות״ לוחצים על התמונה שלך, על ״אפליקציות״ ועל {{appName}}, ומפעילים את ״צעדים״.',
+    he: 'כדי לאשר אותם, באפליקציית ״בריאות״ לוחצים על התמונה שלך, על ״יישומים״ ועל {{appName}}, ומפעילים את ״צעדים״.',
     en: 'To allow them, open the Health app, tap your picture, then Apps and {{appName}}, and turn on Steps.',
     ar: 'للسماح بها، في تطبيق «صحتي» نضغط على صورتك، ثم «التطبيقات» ثم {{appName}}، ونفعّل «الخطوات».',
   },
