@@ -116,6 +116,8 @@ test('a liked coupon is listed, and its heart removes it unless the server fails
   await hearts.first().click();
   expect(await app.sent('screens/couponInfo/unlikeCoupon')).toEqual({ couponTypeId: 101 });
   await expect(hearts).toHaveCount(2);
+  // Its card stays where it was.
+  await expect(app.id('likedCoupons').getByTestId('couponCard')).toHaveCount(3);
 
   server.fail('screens/couponInfo/unlikeCoupon');
   await hearts.first().click();

@@ -79,14 +79,19 @@ test('a self-service member orders to another country', async ({ app, server }) 
   });
 });
 
-test('the refusal of a payment is drawn over the form, which stays', async ({ app, server }) => {
-  saveAddress(server, 'PENDRIX');
-  await app.open();
-  await findAndBuy(app, 'walking cap');
-  await app.id('placeOrder').waitFor();
-  termsOf(server.world, { couponTypeId: 117 }).stock = 0;
-  await app.id('placeOrder').click();
-  await expect(app.text('Oh no, it’s sold out')).toBeVisible();
-  await app.page.keyboard.press('Escape');
-  await expect(app.id('houseInputDelivery')).toHaveValue('12');
-});
+for (const [price, title, couponTypeId] of [
+  ['coins', 'home spa kit', 135],
+  ['money', 'walking cap', 117],
+] as const) {
+  test(`the refusal of an order for ${price} is drawn over the form, which stays`, async ({ app, server }) => {
+    saveAddress(server, 'PENDRIX');
+    await app.open();
+    await findAndBuy(app, title);
+    await app.id('placeOrder').waitFor();
+    termsOf(server.world, { couponTypeId }).stock = 0;
+    await app.id('placeOrder').click();
+    await expect(app.text('Oh no, it’s sold out')).toBeVisible();
+    await app.page.keyboard.press('Escape');
+    await expect(app.id('houseInputDelivery')).toHaveValue('12');
+  });
+}

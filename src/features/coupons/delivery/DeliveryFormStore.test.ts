@@ -192,7 +192,7 @@ test.each<[Setup, (store: DeliveryFormStore) => void]>([
   await store.purchase.run();
   expect(store.errorMessage).toBe(t('DeliveryForm:errorMessageCity'));
 
-  server.replace(PURCHASE, { isSuccess: false, errorCode: purchaseErrorCodes.ERROR_TYPE_OUT_OF_STOCK });
+  server.replace(PURCHASE, { isSuccess: false, errorCode: purchaseErrorCodes.ERROR_TYPE_GENERAL });
   await store.purchase.run();
   server.restore(PURCHASE);
   await store.purchase.run();

@@ -7,6 +7,7 @@ import { afterPurchaseLogic } from '../purchase/afterPurchaseLogic';
 import { leaveAfterOrder } from '../purchase/bought/leaveAfterOrder';
 import type { PurchaseParams } from '../purchase/contract';
 import { purchaseErrorCodes as codes } from '../purchase/purchaseErrorCodes';
+import { isExplained } from '../purchase/refusals/checkErrorCode';
 import { openCardPurchase, validatePurchase } from '../purchase/roads';
 import type { DeliveryFormStore } from './DeliveryFormStore';
 import { getPurchaseParams } from './getPurchaseParams';
@@ -45,7 +46,11 @@ async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: Purch
   const answer = await couponPurchases.send({ ...purchaseParams, isRaceJoiningGift, raceId });
   store.attributes = answer.extra?.attributes ?? store.attributes;
   if (!answer.isSuccess) {
-    store.errorMessage = t(refusalTexts[answer.errorCode] ?? 'DeliveryForm:errorMessageGeneral');
+    const { errorCode, extra } = answer;
+    const page = store.params.storeCouponInfo;
+    // Nobody should look through their details because an offer is sold out.
+    if (page && isExplained(errorCode)) page.checkErrorCode(errorCode, extra);
+    else store.errorMessage = t(refusalTexts[errorCode] ?? 'DeliveryForm:errorMessageGeneral');
     return;
   }
 

@@ -14,14 +14,17 @@ export class LikedCouponsStore {
   constructor(readonly rootStore: RootStore) {}
 
   get likedCouponsArray() {
-    return this.rootStore.screens.storeMyCoupons.likedCouponsArray.filter(({ isLike }) => isLike);
+    return this.rootStore.screens.storeMyCoupons.likedCouponsArray;
   }
 
   onMount() {
     void this.load.run();
   }
 
-  /** The card leaves at once, and returns if the server fails. */
+  /**
+   * The card stays until the next visit, with an empty heart: a slip can be undone, and the second of two quick taps does
+   * not meet the card that would have moved up.
+   */
   readonly unlikeTheCoupon = (couponTypeId: number) =>
     this.rootStore.screens.storeMyCoupons.toggleCouponLikeFlow(couponTypeId);
 }

@@ -23,7 +23,7 @@ export const couponPageTexts = {
   'couponInfo:warnings.tuslanConsent': {
     he: 'ברכישת הטבה זו הנני מאשר/ת למסור פרטים מזהים לTuslan ולחברה המנהלת לטובת ביקורת, ניהול מלאי ושירות לקוחות.',
     en: 'By buying this offer I agree to give identifying details to Tuslan and its managing company, for audit, stock management and customer service.',
-    ar: 'بشراء هذا العرض أوافق على تقديم بيانات تعريفية إلى Tuslan والشركة المديرة لأغراض التدقيق وإدارة المخزون وخدمة الزبائن.',
+    ar: 'بشراء هذا العرض أوافق على تقديم بيانات تعريفية إلى توسلان والشركة المديرة لأغراض التدقيق وإدارة المخزون وخدمة الزبائن.',
   },
   'couponInfo:safePurchase': { he: 'רכישה מאובטחת', en: 'Secure purchase', ar: 'شراء آمن' },
   /** @provisional Money */

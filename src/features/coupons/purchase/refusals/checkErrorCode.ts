@@ -22,6 +22,9 @@ export type Refusal = (typeof refusalsByCode)[keyof typeof refusalsByCode] | 'ba
 
 const refusals: Partial<Record<number, Refusal>> = refusalsByCode;
 
+/** Whether a code has words of its own: what it says is true of the offer or the user, not of one order. */
+export const isExplained = (errorCode: number) => errorCode in refusals;
+
 /** Keeps what the server said, and opens the modal of its code; the general one for a code that has none. */
 export function checkErrorCode(store: StoreCouponInfo, errorCode: number, extra: PurchaseRefusal) {
   const refusal = refusals[errorCode] ?? 'error';
