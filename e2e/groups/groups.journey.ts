@@ -103,7 +103,7 @@ test('the community tab asks for the daily improvement once the home has steps',
   await expect(app.id('activityLine')).toHaveCount(3);
   await expect(app.id('communityFigures')).toContainText('--');
   await expect(app.id('group-10')).toContainText('Lunch Walkers');
-  await expect(app.text(/^₪\d+$/)).toBeVisible();
+  await expect(app.text(/^₪6,400$/)).toBeVisible();
 
   for (const release of holds) release();
   await expect(app.id('communityFigures')).toContainText('%');
@@ -132,7 +132,7 @@ test('a Merova group pages back to its creation, and leaving it drops it from th
   await expect(app.id('group-10')).toHaveCount(0);
 });
 
-test("a group's picture is replaced and deleted", async ({ app, page }) => {
+test("a group's picture is replaced, though the answer is lost, and deleted", async ({ app, page, server }) => {
   await app.open({ edition: 'CORVENA_ORG', phone: { permissions: { photos: 'granted' } } });
   await showCard(app, 'competitionCard');
   await app.id('competitionCard').click();
@@ -140,9 +140,11 @@ test("a group's picture is replaced and deleted", async ({ app, page }) => {
   await app.id('floatingCard').click();
   await app.id('statusAvatar').click();
   await app.button('Change picture').click();
+  server.loseAnswer('screens/editGroupDetails/saveGroupImage');
   const chooser = page.waitForEvent('filechooser');
   await app.button(/gallery/i).click();
   await (await chooser).setFiles('assets/editions/pendrix/icon.png');
+  await expect(app.text(/No answer came/)).toBeVisible();
   await expect(app.id('changeGroupPhoto').locator('img[src^="data:image/jpeg"]')).toBeVisible();
 
   await app.button('Change picture').click();

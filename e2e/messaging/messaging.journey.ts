@@ -181,4 +181,9 @@ test('a filter that cannot be applied says why, and the next press applies it', 
   await app.id('eventsFilterOk').click();
   await expect(app.id('eventsFilterOk')).toHaveCount(0);
   expect(await app.id('publicEventCard').count()).toBeLessThan(count);
+
+  await app.id('eventsFilter').click();
+  await app.page.getByRole('checkbox').nth(1).click();
+  await app.id('eventsFilterOk').click();
+  await expect(app.text('No events match your filter')).toBeVisible();
 });

@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { AvatarAndCameraIcon } from '@/ui/cards/AvatarAndCameraIcon';
@@ -33,6 +34,7 @@ export function ScreenEditGroupDetails({ params }: ScreenProps<'EDIT_GROUP_DETAI
 
 const GroupAvatar = observer(function GroupAvatar() {
   const store = useEditGroupDetailsStore();
+  useFreshLoad(store.load);
   return (
     <>
       <PlatformTouchable

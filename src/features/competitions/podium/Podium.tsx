@@ -78,7 +78,13 @@ const PodiumPlace = observer(function PodiumPlace(props: Props & { place: Place;
         size={avatarSize}
         style={{ borderWidth: 3, borderColor: ring }}
       />
-      <Strong isCentered numberOfLines={isFromCompetitionCard ? 1 : 2} color={text} style={styles.name}>
+      <Strong
+        isCentered
+        writtenAs="name"
+        numberOfLines={isFromCompetitionCard ? 1 : 2}
+        color={text}
+        style={styles.name}
+      >
         {name}
       </Strong>
     </View>

@@ -92,10 +92,10 @@ const ButtonsView = observer(function ButtonsView() {
         mainImage={<Illustration pictures={[wrappedGift, questionMark]} size={120} />}
         title={t('CorvenaOrg:rewardForm.decline.title')}
         description={t('CorvenaOrg:rewardForm.decline.description')}
-        okText={t('CorvenaOrg:rewardForm.decline.confirm')}
-        onOkPress={store.onDeclineButtonPress}
-        cancelText={t('CorvenaOrg:rewardForm.decline.cancel')}
-        onCancelPress={keepPrize}
+        okText={t('CorvenaOrg:rewardForm.decline.cancel')}
+        onOkPress={keepPrize}
+        cancelText={t('CorvenaOrg:rewardForm.decline.confirm')}
+        onCancelPress={store.onDeclineButtonPress}
         onBackdropPress={keepPrize}
       />
     </View>

@@ -35,7 +35,7 @@ export const Activity = observer(function Activity({ topEvents }: CommunityData)
         {topEvents.map(({ name, createdAt, action }, index) => (
           <View key={index} accessible testID="activityLine" style={styles.row}>
             <Caption style={styles.hour}>{formatDate(inUserZone(createdAt), DATE_FORMAT_HOUR)}</Caption>
-            <Caption numberOfLines={1} color={theme.text} style={styles.name}>
+            <Caption writtenAs="name" numberOfLines={1} color={theme.text} style={styles.name}>
               {name}
             </Caption>
             <Caption numberOfLines={1} style={styles.growing}>
@@ -66,7 +66,7 @@ export function Fundraiser(data: CommunityData) {
         style={styles.track}
         overlayStyle={styles.centered}
       >
-        <Figure style={styles.raised}>{`₪${fundraiserCurrShekels}`}</Figure>
+        <Figure style={styles.raised}>{`₪${formatWithCommas(fundraiserCurrShekels)}`}</Figure>
       </ProgressBar>
       {!!fundraiserGoalShekels && (
         <Caption>{t('Community:sections.fundraiser.goal', { goal: formatWithCommas(fundraiserGoalShekels) })}</Caption>
@@ -85,7 +85,9 @@ export function DailyLeader({ dailyLeaderName, dailyLeaderSteps }: CommunityData
       testID="communityLeader"
     >
       <View style={styles.row}>
-        <Body style={styles.growing}>{dailyLeaderName}</Body>
+        <Body writtenAs="name" style={styles.growing}>
+          {dailyLeaderName}
+        </Body>
         <Figure>{t('Groups:steps', { steps: formatSteps(dailyLeaderSteps ?? 0) })}</Figure>
       </View>
     </Section>

@@ -2,7 +2,7 @@ import type { TextTable } from '../types';
 
 export const messagingTexts = {
   'notificationsFeed.bar': { he: 'עדכונים', en: 'Updates', ar: 'التحديثات' },
-  'notificationsFeed.noMessages': { he: 'עוד אין הודעות', en: 'No messages yet', ar: 'لا توجد رسائل بعد' },
+  'notificationsFeed.noMessages': { he: 'עוד אין עדכונים', en: 'No updates yet', ar: 'لا توجد تحديثات بعد' },
   'NotificationsFeedNew.header.newNotifications': { he: 'חדשים', en: 'New', ar: 'جديد' },
   'NotificationsFeedNew.header2.olderNotifications': { he: 'קודמים', en: 'Earlier', ar: 'سابقًا' },
   'NotificationsFeedNew.title.noNewNotifications': {

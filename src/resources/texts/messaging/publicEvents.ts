@@ -10,6 +10,11 @@ export const publicEventTexts = {
   'publicEvents:filter.title': { he: 'סינון אירועים', en: 'Filter events', ar: 'تصفية الفعاليات' },
   'publicEvents:filter.all': { he: 'הכול', en: 'All', ar: 'الكل' },
   'publicEvents:filter.show': { he: 'הצגת אירועים', en: 'Show events', ar: 'عرض الفعاليات' },
+  'publicEvents:filter.noMatch': {
+    he: 'אין אירועים שמתאימים לסינון',
+    en: 'No events match your filter',
+    ar: 'لا توجد فعاليات تطابق التصفية',
+  },
   'corvenaOrg:publicEvents:EventEnded.eventEndedText': {
     he: 'האירוע הסתיים',
     en: 'This event has ended',

@@ -20,6 +20,7 @@ import { PublicEventsList } from './PublicEventsList';
 export const ScreenPublicEvents = observer(function ScreenPublicEvents() {
   const store = useRootStore().uiStore.uiStorePublicEvents;
   const { load } = store;
+  const isFiltered = !store.checkedCategories.includes(ALL_CATEGORIES);
   useEffect(() => void store.fetchPublicEvents(true), [store]);
   useFreshLoad(load);
 
@@ -39,7 +40,12 @@ export const ScreenPublicEvents = observer(function ScreenPublicEvents() {
         data={load.data?.publicEvents}
         load={load}
         isLoadingMore={load.isRefreshing}
-        ListEmptyComponent={<EmptyState picture={calendar} title={t('corvenaOrg:publicEvents:NoEvents.header')} />}
+        ListEmptyComponent={
+          <EmptyState
+            picture={calendar}
+            title={t(isFiltered ? 'publicEvents:filter.noMatch' : 'corvenaOrg:publicEvents:NoEvents.header')}
+          />
+        }
       />
       <CategoryChooser />
     </Base>
