@@ -87,6 +87,21 @@ for (const call of ['locator', 'getAppStartData'] as const) {
   });
 }
 
+test('a start that the server fails does not blame the connection, and an expired login can be left', async ({
+  app,
+  server,
+}) => {
+  server.fail('getAppStartData');
+  await app.open();
+  await expect(app.text(/^Something went wrong on our side/)).toBeVisible();
+  server.fail('getAppStartData', 401);
+  await app.button('Try again').click();
+  await expect(app.text(/^Your login has expired/)).toBeVisible();
+  server.restore('getAppStartData');
+  await app.restartBy(() => app.button('Log out').click());
+  await expect(app.id('landing')).toBeVisible();
+});
+
 test('a start without a connection goes on once there is one', async ({ app }) => {
   await app.open({ phone: { isOnline: false } });
   await expect(app.text('We couldn’t connect')).toBeVisible();

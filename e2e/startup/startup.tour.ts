@@ -32,15 +32,22 @@ tour('startup', [
   {
     name: 'failure, maintenance and the end of a programme',
     editions: ['PENDRIX', 'MEROVA', 'CORVENA_ORG'],
-    prepare: (server) => server.fail('locator'),
+    prepare: (server) => server.fail('locator', 'drop'),
     async visit({ app, server, shot }) {
       const retry = app.page.getByRole('alert').getByRole('button');
       await retry.waitFor();
       await shot('failed');
 
       server.restore('locator');
-      server.maintenance = MAINTENANCE;
+      server.fail('getAppStartData', 401);
       await retry.click();
+      await app.sent('getAppStartData');
+      await retry.waitFor();
+      await shot('expired');
+
+      server.restore('getAppStartData');
+      server.maintenance = MAINTENANCE;
+      await app.restartBy();
       await app.id('maintenanceMode').waitFor();
       await shot('maintenance');
 

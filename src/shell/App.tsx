@@ -50,7 +50,7 @@ const CurrentPhase = observer(function CurrentPhase({ appStore }: { appStore: Ap
     case 'starting':
       return isUncovered ? <Startup /> : null;
     case 'failed':
-      return <ScreenStartFailed onRetry={() => void appStore.start()} />;
+      return <ScreenStartFailed error={phase.error} onRetry={() => void appStore.start()} />;
     case 'maintenance':
       return <ScreenMaintenanceMode texts={phase.info} supportEmail={phase.info?.supportEmail} />;
     case 'ready':

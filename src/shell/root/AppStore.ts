@@ -16,7 +16,8 @@ import { preloadFirstScreens } from '../startup/preloadFirstScreens';
 import { navigateToRaceScreen } from './race';
 
 type Phase =
-  | { name: 'starting' | 'failed' | 'ready' }
+  | { name: 'starting' | 'ready' }
+  | { name: 'failed'; error: unknown }
   | { name: 'maintenance'; info: MaintenanceModeInfo | undefined; hasStarted: boolean };
 
 /** Whether the server turned the home's load away, so that the maintenance route stands in the home's place. */
@@ -41,7 +42,7 @@ export class AppStore {
     } catch (error) {
       logException(error, 'appStart');
       this.makeSureOfWords();
-      this.phase = { name: 'failed' };
+      this.phase = { name: 'failed', error };
     }
   };
 

@@ -1,9 +1,13 @@
 import bandage from 'fluentui-emoji/icons/flat/adhesive-bandage.svg';
+import key from 'fluentui-emoji/icons/flat/key.svg';
 import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { t } from '@/core/i18n/t';
+import { t, type TextKey } from '@/core/i18n/t';
 import { onReconnected } from '@/core/server/connection';
+import { type FailureReason, whyFailed } from '@/core/server/whyFailed';
+import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { logout } from '@/core/user/logout';
 import { useLatest } from '@/navigation/focus';
 import { restartApp } from '@/platform/restart';
 import { Logo } from '@/ui/images/Logo';
@@ -11,37 +15,70 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { EmptyState } from '@/ui/states/EmptyState';
 
 interface Props {
-  kind: 'failed' | 'crashed';
   picture: number;
+  title: TextKey;
+  description: TextKey;
+  button: TextKey;
   onPress: () => void;
 }
 
-function FailureScreen({ kind, picture, onPress }: Props) {
+function FailureScreen({ picture, title, description, button, onPress }: Props) {
   return (
     <ScreenRoot>
       <Logo style={styles.logo} />
       <EmptyState
         role="alert"
         picture={picture}
-        title={t(`startup:${kind}.title`)}
-        description={t(`startup:${kind}.text`)}
-        action={{ text: t(`startup:${kind}.button`), onPress }}
+        title={t(title)}
+        description={t(description)}
+        action={{ text: t(button), onPress }}
         style={styles.message}
       />
     </ScreenRoot>
   );
 }
 
+const OUR_FAULT = { picture: bandage, description: 'displays:failed.ourFault' } as const;
+const NO_CONNECTION = { picture: antenna, description: 'startup:failed.text' } as const;
+
+const CAUSES: Record<FailureReason, Pick<Props, 'picture' | 'description'>> = {
+  offline: NO_CONNECTION,
+  noAnswer: NO_CONNECTION,
+  maybeDone: NO_CONNECTION,
+  loggedOut: { picture: key, description: 'displays:failed.loggedOut' },
+  refused: OUR_FAULT,
+  ourFault: OUR_FAULT,
+};
+
 /** The app could not get as far as its first screen. It tries again by itself once the connection is back. */
-export function ScreenStartFailed({ onRetry }: { onRetry: () => void }) {
+export function ScreenStartFailed({ error, onRetry }: { error: unknown; onRetry: () => void }) {
   const latest = useLatest(onRetry);
+  const leave = useOneAtATime('logout', logout);
   useEffect(() => onReconnected(() => latest.current()), [latest]);
-  return <FailureScreen kind="failed" picture={antenna} onPress={onRetry} />;
+  const reason = whyFailed(error);
+  // There is no drawer yet to log out from.
+  const isExpired = reason === 'loggedOut';
+  return (
+    <FailureScreen
+      {...CAUSES[reason]}
+      title="startup:failed.title"
+      button={isExpired ? 'Drawer:logOut.title' : 'startup:failed.button'}
+      onPress={isExpired ? () => leave.run() : onRetry}
+    />
+  );
 }
 
 /** A screen failed while it was drawn. */
 export function ScreenCrashed() {
-  return <FailureScreen kind="crashed" picture={bandage} onPress={restartApp} />;
+  return (
+    <FailureScreen
+      picture={bandage}
+      title="startup:crashed.title"
+      description="startup:crashed.text"
+      button="startup:crashed.button"
+      onPress={restartApp}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -16,5 +16,5 @@ export const StartupScreen = observer(function StartupScreen() {
     void load.run();
   }, [load]);
 
-  return load.status === 'failed' ? <ScreenStartFailed onRetry={load.retry} /> : <Startup />;
+  return load.status === 'failed' ? <ScreenStartFailed error={load.error} onRetry={load.retry} /> : <Startup />;
 });
