@@ -209,4 +209,9 @@ test('coins are given to the fundraiser, from both of its screens', async ({ app
   await app.id('confirmDonation').click();
   await expect(app.text(/^You gave 50 coins to/)).toBeVisible();
   expect(server.member('PENDRIX').coinsTotal).toBe(1100);
+  await app.passTime(500);
+  await app.id('closeDonationSuccess').click();
+  await expect(app.id('closeDonationSuccess')).toHaveCount(0);
+  await app.phone.pressBack();
+  await expect(app.id('myCoins')).toContainText('150');
 });

@@ -4,7 +4,7 @@ import { setShouldStartOnHistory } from '@/core/actions/slices/donations';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
-import { useFreshLoad } from '@/navigation/focus';
+import { useFreshLoad, useOnFocus } from '@/navigation/focus';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Card } from '@/ui/cards/Card';
@@ -52,6 +52,8 @@ const DonationsNew = observer(function DonationsNew() {
   const store = useDonationsStore();
   const fundraiser = store.activeFundraiser;
   useFreshLoad(store.load);
+  // The older screen, which opens from here, takes gifts too.
+  useOnFocus(() => store.load.isOld(0) && store.load.refresh());
 
   function openHistory() {
     store.rootStore.reduxStore.dispatch(setShouldStartOnHistory(true));
