@@ -1,11 +1,13 @@
 import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
+import { tidyDecimal } from '@/core/validation/tidyText';
 import type { TrainingType, Verdict } from '../contract';
 
 const MAX_MINUTES = 5;
 const MAX_SECONDS = 60;
 
-const toNumber = (text: string) => (Number.isFinite(Number(text)) ? Number(text) : 0);
+const readNumber = (text: string) => Number(tidyDecimal(text));
+const toNumber = (text: string) => (Number.isFinite(readNumber(text)) ? readNumber(text) : 0);
 
 /** What a trainer says about one video. */
 export class VerdictForm {
@@ -78,7 +80,7 @@ export class VerdictForm {
     if (this.maxVideoLength === undefined || this.isTrainingNotApproved || this.isInappropriateContent) return true;
     return this.isChallenge
       ? this.isChallengeApproved
-      : Boolean(Number(this.videoMinutes) || Number(this.videoSeconds));
+      : Boolean(readNumber(this.videoMinutes) || readNumber(this.videoSeconds));
   }
 
   private validateChange() {
@@ -97,7 +99,10 @@ export class VerdictForm {
       return this.check(this.isTimeValid(this.videoMinutes, MAX_MINUTES), t('TrainingApproval:validatedMinutes.error'));
     }
     const limit = t('TrainingSelfRecordNew:RecordSelectionPopup.maxVideoLengthDescription', { maxVideoLength });
-    return this.check(this.isTimeValid(this.videoMinutes, (maxVideoLength - Number(this.videoSeconds)) / 60), limit);
+    return this.check(
+      this.isTimeValid(this.videoMinutes, (maxVideoLength - readNumber(this.videoSeconds)) / 60),
+      limit,
+    );
   }
 
   private validateSeconds() {
@@ -112,7 +117,7 @@ export class VerdictForm {
   }
 
   private isTimeValid(text: string, most: number) {
-    return this.isTrainingNotApproved || (Number(text) >= 0 && Number(text) <= most);
+    return this.isTrainingNotApproved || (readNumber(text) >= 0 && readNumber(text) <= most);
   }
 
   /** A check that passes clears only its own text. */

@@ -58,6 +58,7 @@ test.each<[Partial<VerdictForm>, string | undefined]>([
   [{ videoMinutes: '10', videoSeconds: '1' }, 'Video length: up to 600 seconds'],
   [{ isChallenge: true }, 'Tick whether the challenge was met'],
   [{ videoMinutes: '9', videoSeconds: '60' }, undefined],
+  [{ videoMinutes: '9,5' }, undefined],
   [{ isTrainingNotApproved: true }, undefined],
   [{ isInappropriateContent: true }, undefined],
   [{ isChallenge: true, isTrainingNotApproved: true }, undefined],
