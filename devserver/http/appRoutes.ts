@@ -102,10 +102,10 @@ export function appRoutes(world: World, webBuild: string, isLive: boolean): Hono
     return context.body(new Uint8Array(picture), 200, { 'content-type': 'image/png' });
   });
   if (!isLive) {
-    // The build's file names carry a hash of their contents.
+    // The build's file names carry a hash of their contents. A file that a running build has yet to write is asked for again.
     routes.get('/:folder{_expo|assets}/*', async (context, next) => {
-      context.header('cache-control', 'max-age=31536000, immutable');
       await next();
+      if (context.res.ok) context.header('cache-control', 'max-age=31536000, immutable');
     });
     routes.get('/*', serveStatic({ root: webBuild }));
   }

@@ -25,7 +25,6 @@ export function contentRoutes(): Hono {
     async (context, next) => {
       // A page in a web view has no origin, and gets a font only from a host that lets anyone have it.
       context.header('access-control-allow-origin', '*');
-      context.header('cache-control', 'max-age=3600');
       await next();
     },
     serveStatic({
