@@ -36,7 +36,7 @@ export const publicEventTexts = {
   'publicEventInfo:publicEventInfo.where': { he: 'איפה?', en: 'Where', ar: 'أين؟' },
   'publicEventInfo:publicEventInfo.description': { he: 'על האירוע', en: 'About the event', ar: 'عن الفعالية' },
   'publicEventInfo:publicEventInfo.howMuch': { he: 'כמה?', en: 'How much', ar: 'بكم؟' },
-  'publicEventInfo:publicEventInfo.price': { he: '{{price}} ₪', en: '₪{{price}}', ar: '{{price}} ₪' },
+  'publicEventInfo:publicEventInfo.price': { he: '₪{{price}}', en: '₪{{price}}', ar: '₪{{price}}' },
   'publicEventInfo:publicEventInfo.priceInCoins': {
     he: '+ {{priceInCoins}}',
     en: '+ {{priceInCoins}}',
