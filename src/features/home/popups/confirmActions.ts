@@ -1,15 +1,18 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { RefusalError } from '@/core/server/refusal';
 import { persistQuietly } from '@/core/user/persist';
+import { unlessMade } from '@/core/user/unlessMade';
 import type { RootStore } from '@/shell/RootStore';
 
 /** The city popup's confirm: the user joins that city's segment. Rejects, leaving the popup open, when they have not. */
 export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: RootStore): Promise<void> {
   const { modalCitySegmentId: segmentId, modalCitySegmentCityId: cityId } = storeHome;
-  const { segment } = await httpCall('setcity', { cityId });
+  const answer = await unlessMade(httpCall('setcity', { cityId }), () => isSameId(userInfoStore.segmentId, segmentId));
+  const segment = answer ? answer.segment : userInfoStore.segment;
   if (!segment) throw new RefusalError(undefined);
   storeHome.modalCityIsVisible = false;
   storeHome.cityId = cityId;
@@ -17,17 +20,20 @@ export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: 
   userInfoStore.setSegment(segment);
   await persistQuietly(userInfoStore);
   // The city has offers of its own.
-  void storeHome.mountedHome?.reload();
+  if (answer) void storeHome.mountedHome?.reload();
 }
 
 /** Activates the chosen coupon and shows it. Rejects, leaving the question open, when the activation fails. */
 export async function onPressModalConfirmActivateOk({ userInfoStore, screens: { storeHome } }: RootStore) {
   const couponId = storeHome.selectedPurchasedCouponId;
   if (couponId === undefined) return;
-  const answer = await httpCall('coupon/activate', { couponId, locationCoord: userInfoStore.locationCoord });
+  const isActive = () =>
+    storeHome.activeCouponsArray?.some((coupon) => isSameId(coupon.couponId, couponId) && !coupon.isAwaitingActivation);
+  const activation = httpCall('coupon/activate', { couponId, locationCoord: userInfoStore.locationCoord });
+  const answer = await unlessMade(activation, () => Boolean(isActive()));
   storeHome.modalConfirmActivateIsVisible = false;
   storeHome.selectedActiveCouponId = couponId;
-  storeHome.setActiveCouponsArray(answer.infoForHomeActivationModal.activeCouponsArray);
+  if (answer) storeHome.setActiveCouponsArray(answer.infoForHomeActivationModal.activeCouponsArray);
   storeHome.modalAfterPurchaseCouponIsVisible = true;
   sendAnalyticsEvent(analyticsEvents.HOME_MODAL_CONFIRM_ACTIVATE_OK);
 }
