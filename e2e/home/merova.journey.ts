@@ -72,7 +72,7 @@ test('no popup shows during the tour; the one that waited shows after it', async
     await expect(app.id('tour')).toContainText(words);
     await expect(app.text('New recipes').or(app.id('merovaHomeWelcomeTxt'))).toHaveCount(0);
     await app.phone.pressBack();
-    await app.id('tourNext').click();
+    await app.id('tourNext').dblclick();
   }
   await app.sent('screens/homeMerova/setAppTourShowDate');
   await app.id('whatsNewOk').click();

@@ -113,7 +113,7 @@ test('the tour leads from its intro through six steps, and reports each', async 
   for (const step of [1, 2, 3, 4, 5, 6]) {
     await app.id(`tourStep${step}`).waitFor();
     await expect.poll(() => server.callsTo(PROGRESS).at(-1)).toEqual({ step });
-    await app.button(step === 6 ? 'Go!' : 'Next').click();
+    await app.button(step === 6 ? 'Go!' : 'Next').dblclick();
   }
   await expect(app.id('tour')).toBeHidden();
   await expect.poll(() => server.callsTo(PROGRESS).slice(6)).toEqual([{ isTourFinished: true }]);

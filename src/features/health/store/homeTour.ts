@@ -1,4 +1,5 @@
 import { action } from 'mobx';
+import { expectSecondTap } from '@/navigation/secondTap';
 import type { HomeMerovaStore } from './HomeMerovaStore';
 
 /** The tour begins with the resting ring alone on the page. */
@@ -12,6 +13,7 @@ export function startTour(store: HomeMerovaStore): void {
 
 /** Moves from the score to the circles to the week, and then ends the tour. */
 export const advanceTour = action((store: HomeMerovaStore): void => {
+  expectSecondTap();
   if (store.tourStep === 1) {
     store.tourStep = 2;
   } else if (store.tourStep === 2) {

@@ -4,6 +4,7 @@ import { wait } from '@/core/time';
 import type { StepsConversion } from '@/features/steps/swipe/StepsConversion';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { expectSecondTap } from '@/navigation/secondTap';
 import type { HomeTourParams } from '../contract';
 import { reportTourProgress } from './reportTourProgress';
 import { STEP_ONE, STEP_TWO, TOUR_STEPS, type TourStep } from './steps';
@@ -70,6 +71,7 @@ export class HomeTour {
 
     const step = TOUR_STEPS.find((candidate) => candidate > current);
     reportTourProgress(step ? { step } : { isTourFinished: true });
+    expectSecondTap();
     this.tourCurrentStep = step;
     if (step) return;
     this.isOnSelfServiceTour = false;
