@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { showToast } from '@/core/toast/showToast';
 import { setUpApp } from '@test/setUpApp';
 import { StoreGroups } from '../board/StoreGroups';
 import { StoreGroupDetails } from './StoreGroupDetails';
@@ -38,6 +39,17 @@ test('a name of blanks is told as such, and the form stays', async () => {
   store.setGroupNameNew(' Gate Walkers ');
   await store.save.run();
   expect(server.callsTo(SAVE).map(({ newDetails }) => newDetails.name)).toEqual(['Gate Walkers']);
+});
+
+test('whoever empties the description is told that it stays', async () => {
+  const { rootStore } = setUpApp();
+  const store = new StoreGroupDetails(rootStore, { groupId: 10 });
+  await store.onMount();
+  store.setIsInEdit(true);
+  store.setGroupDescriptionTextNew(' ');
+  await store.save.run();
+  expect(store).toMatchObject({ isInEdit: false, groupDescriptionText: expect.stringContaining('park') });
+  expect(showToast).toHaveBeenCalledWith(expect.stringContaining('can’t be removed'), undefined, true);
 });
 
 test('a name typed while the description is being saved is saved too, and the groups behind show it', async () => {

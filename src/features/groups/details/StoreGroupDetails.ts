@@ -7,6 +7,7 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
 import type { ParamsOf } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -111,6 +112,8 @@ export class StoreGroupDetails {
         this.groupDescriptionText = answer.newDescription || this.groupDescriptionText;
       },
     );
+    if (!tidyText(this.groupDescriptionTextNew) && this.groupDescriptionText)
+      showToast(t('groupDetails:descriptionKept'), undefined, true);
     // The groups behind this screen show the name too.
     if (this.groupName !== oldName) void this.params.storeGroups?.refresh();
   }

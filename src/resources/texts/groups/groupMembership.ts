@@ -124,6 +124,11 @@ export const groupMembershipTexts = {
     en: 'Your changes weren’t saved. Please try again.',
     ar: 'لم تُحفظ التغييرات. يُرجى المحاولة مجددًا.',
   },
+  'groupDetails:descriptionKept': {
+    he: 'אי אפשר למחוק את התיאור, ולכן הקודם נשאר.',
+    en: 'The description can’t be removed, so the previous one stays.',
+    ar: 'لا يمكن حذف الوصف، لذلك بقي الوصف السابق.',
+  },
   'groupDetails:noDescription': { he: 'עוד אין לקבוצה תיאור', en: 'No description yet', ar: 'لا يوجد وصف بعد' },
   'groupDetails:members': { he: 'חברי הקבוצה ({{count}})', en: 'Members ({{count}})', ar: 'الأعضاء ({{count}})' },
   'groupSettingsMerova:joinGroupCode': { he: 'סיסמת הקבוצה', en: 'Group password', ar: 'كلمة مرور المجموعة' },
