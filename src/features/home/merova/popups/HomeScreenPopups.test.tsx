@@ -3,9 +3,11 @@ import { runInAction } from 'mobx';
 import * as environment from '@/core/environment';
 import * as random from '@/core/getRandomInt';
 import type { HomeMerovaFields } from '@/features/health/store/fields';
+import { askForNotifications } from '@/features/onboarding/askForNotifications';
 import { handleStepsPopupsParams } from '@/features/steps/sync/handleStepsPopupsParams';
 import { navigateToServerRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { NativeService } from '@/platform/nativeService';
 import { renderPopup } from '@test/renderPopup';
 import { setUpMerova } from '@test/setUpMerova';
 import { checkShouldShowOnOpenModalPopup } from '../../startChecks/checks';
@@ -46,6 +48,16 @@ test('of two popups that open together one is drawn, and then the other', async 
   expect(screen.queryByTestId('goalPopupClose', { includeHiddenElements: true })).toBeNull();
   await change({ isRatingPopupVisible: false });
   expect(screen.getByTestId('goalPopupClose')).toBeTruthy();
+});
+
+test('none lies under a question of the phone', async () => {
+  const { store } = await showPopups({ isRatingPopupVisible: true });
+  const { promise: answer, resolve } = Promise.withResolvers<undefined>();
+  jest.spyOn(NativeService, 'GoogleApiClientConnect').mockReturnValueOnce(answer);
+  await act(async () => void askForNotifications(store.rootStore.userInfoStore));
+  expect(screen.queryByTestId('ratingPopup')).toBeNull();
+  await act(async () => resolve(undefined));
+  expect(screen.getByTestId('ratingPopup')).toBeTruthy();
 });
 
 test('a goal that is reached under a campaign’s popup is celebrated once that closes', async () => {

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { namesOf } from '@/core/state/fields';
 import { type HomeMerovaStore, useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { NotEntitledErrorPopup } from '@/features/help/notEligible/NotEntitledErrorPopup';
+import { isPhoneAsking } from '@/features/onboarding/askForNotifications';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import { Popups } from '@/ui/overlay/Popups';
 import { IsCovered, ShownAnywhere } from '@/ui/overlay/screenInView';
@@ -42,7 +43,7 @@ const noticePopups: PopupTable = { ...updatePopups, isOnOpenModalVisible: OnOpen
 /** Every popup of the Merova home. Those raised during the tour wait for its end. */
 export const HomeScreenPopups = observer(function HomeScreenPopups() {
   const store = useHomeMerovaStore();
-  const { isHomeShowingModal } = store.rootStore.screens.storeHome;
+  const isHeldBack = store.rootStore.screens.storeHome.isHomeShowingModal || isPhoneAsking();
   const open = namesOf(popups).filter((flag) => store[flag] && (needs[flag]?.(store) ?? true));
   return (
     <>
@@ -54,12 +55,12 @@ export const HomeScreenPopups = observer(function HomeScreenPopups() {
               <NotEntitledErrorPopup store={store} isNotAllowdToCloseThePopUp />
             </Popups>
           </ShownAnywhere>
-          <GoalPopups isCovered={open.length > 0} />
+          <GoalPopups isCovered={isHeldBack || open.length > 0} />
           {open.map((flag, index) => {
             const Popup = popups[flag];
             const close = () => Object.assign(store, { [flag]: false });
             return (
-              <IsCovered key={flag} value={isHomeShowingModal || index < open.length - 1}>
+              <IsCovered key={flag} value={isHeldBack || index < open.length - 1}>
                 <PopupBoundary onFailed={close}>
                   <Popup onClose={close} />
                 </PopupBoundary>
