@@ -3,7 +3,7 @@ import { validateHeight, validateWeight } from '@/core/validation/measurementLim
 import type { BmiPeriod } from '@/features/health/bmi/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { weekStartOf } from '../steps/ledger';
-import { bmiOf, bodyOf, measurementsOn, payOnce, weighingsUntil } from './ledger';
+import { bodyOf, measurementsOn, payOnce, weigh, weighingsUntil } from './ledger';
 import { dayOf } from './summary';
 
 const INVALID_STATS = 1;
@@ -20,7 +20,7 @@ export const bmiCalculator = defineFeature({
     'screens/bmi/getData': (_params, call) =>
       succeed({
         height: bodyOf(call.member).height,
-        weight: weighingsUntil(call.world, call.member, dayOf(call)).at(-1)?.weight,
+        weight: bodyOf(call.member).weight ?? weighingsUntil(call.world, call.member, dayOf(call)).at(-1)?.weight,
         gender: call.member.gender,
         birthYear: Number(call.member.birthDate.slice(0, 4)),
       }),
@@ -33,7 +33,7 @@ export const bmiCalculator = defineFeature({
       bodyOf(member).height = height;
       member.gender = gender;
       member.birthDate = `${birthYear}${member.birthDate.slice(4)}`;
-      measurementsOn(world, member, today).weighing = { weight, bmi: bmiOf(member, weight) };
+      weigh(world, member, today, weight);
 
       const isFirst = !last || last.date < toDate(today.minus(A_WHILE));
       const isBetter = !!last && Math.abs(bmi - HEALTHY_BMI) < Math.abs(last.bmi - HEALTHY_BMI);

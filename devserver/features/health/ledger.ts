@@ -31,8 +31,8 @@ export interface DayEntry {
   paid: Set<string>;
 }
 
-/** Centimetres. */
-export const bodyOf = slice((_member: Member) => ({ height: 168 }));
+/** Centimetres, and the kilograms that the member gave last, on whichever screen. */
+export const bodyOf = slice((_member: Member): { height: number; weight?: number } => ({ height: 168 }));
 
 export const bmiOf = (member: Member, weight: number) => toTenths(weight / (bodyOf(member).height / 100) ** 2);
 
@@ -93,6 +93,12 @@ export function measurementsOn(world: World, member: Member, day: DateTime): Day
   const entry = ledger.get(date) ?? emptyDay();
   ledger.set(date, entry);
   return entry;
+}
+
+/** Books a weight under its day. */
+export function weigh(world: World, member: Member, day: DateTime, weight: number): void {
+  bodyOf(member).weight = weight;
+  measurementsOn(world, member, day).weighing = { weight, bmi: bmiOf(member, weight) };
 }
 
 /** A figure summed over a day's week, up to that day. */

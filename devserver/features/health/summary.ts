@@ -4,7 +4,17 @@ import type { DaySummary } from '@/features/health/records';
 import type { Call } from '../../api/feature';
 import { TIME_ZONE } from '../../world';
 import { ledgerOf as stepsLedgerOf, stepsBetween, stepsOnDay, weekStartOf } from '../steps/ledger';
-import { COINS, countMeals, GOALS, HISTORY_DAYS, measurementsOn, weekTotal, weighingsUntil } from './ledger';
+import {
+  bmiOf,
+  bodyOf,
+  COINS,
+  countMeals,
+  GOALS,
+  HISTORY_DAYS,
+  measurementsOn,
+  weekTotal,
+  weighingsUntil,
+} from './ledger';
 
 /** The caller's calendar day at a time, by default now. */
 export function dayOf({ world, headers }: Call, time: string | number = world.now().toMillis()): DateTime {
@@ -24,7 +34,7 @@ export function summaryOf(call: Call, day = dayOf(call)) {
   const minutes = weekTotal(world, member, day, 'activityMinutes');
   const articles = weekTotal(world, member, day, 'articlesRead');
   const weighings = weighingsUntil(world, member, day);
-  const weighing = weighings.at(-1);
+  const { weight = weighings.at(-1)?.weight } = daysAgo === 0 ? bodyOf(member) : {};
   const weekWeighings = weighings.filter(({ date }) => date >= weekStart.toFormat('yyyy-MM-dd')).length;
   const shares = [
     steps / dailyGoal,
@@ -50,8 +60,8 @@ export function summaryOf(call: Call, day = dayOf(call)) {
       goalBonus: COINS.water,
     },
     bmi: {
-      todayResult: weighing?.bmi ?? null,
-      weight: weighing?.weight,
+      todayResult: weight === undefined ? null : bmiOf(member, weight),
+      weight,
       weeklyResult: weekWeighings,
       weeklyGoal: GOALS.weeklyWeighings,
     },

@@ -6,7 +6,7 @@ import type { Call } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice } from '../../world';
 import { weekStartOf } from '../steps/ledger';
-import { bmiOf, COINS, measurementsOn, payOnce } from './ledger';
+import { COINS, measurementsOn, payOnce, weigh } from './ledger';
 import { dayOf, summaryOf } from './summary';
 
 export const sleepSyncDatesOf = slice((_member: Member): SleepSyncDates => ({}));
@@ -27,7 +27,7 @@ export function bookSleep(phases: NativeDataPoint[], call: Call): void {
 /** Books a weight, and pays for the week's first one. Gives the coins paid. */
 export function bookWeighing(call: Call, weight: number, coins: number, day = dayOf(call)): number {
   const { world, member } = call;
-  measurementsOn(world, member, day).weighing = { weight, bmi: bmiOf(member, weight) };
+  weigh(world, member, day, weight);
   return payOnce(member, measurementsOn(world, member, weekStartOf(day)), 'weight', coins);
 }
 

@@ -53,12 +53,13 @@ export const profile = defineFeature({
     },
 
     'screens/personalDetails/getQuestionnaire'(_params, { world, member }) {
-      const { weight, isSmoking, smokingWorkshop } = answersOf(member);
+      const { isSmoking, smokingWorkshop } = answersOf(member);
+      const { height, weight = weighingsUntil(world, member, world.now()).at(-1)?.weight } = bodyOf(member);
       return succeed({
         gender: member.gender,
         birthYear: member.birthDate.slice(0, 4),
-        weight: weight ?? weighingsUntil(world, member, world.now()).at(-1)?.weight.toString(),
-        height: String(bodyOf(member).height),
+        weight: weight?.toString(),
+        height: String(height),
         isSmoking,
         smokingWorkshop,
       });

@@ -28,6 +28,7 @@ export const answersOf = slice((_member: Member): Answers => ({}));
 export function saveAnswers(member: Member, answers: Answers): void {
   Object.assign(answersOf(member), answers);
   if (answers.height) bodyOf(member).height = Number(answers.height);
+  if (answers.weight) bodyOf(member).weight = Number(answers.weight);
 }
 
 const socialTokenOf = (record: RegistrationWizardInfo) => record.appleIdentityToken ?? record.facebookToken;

@@ -82,4 +82,5 @@ test('only answering no clears the workshop answer, and a missing weight blocks 
   expect(server.callsTo('screens/personalDetails/saveQuestionnaire')).toEqual([
     { birthYear: '1990', height: '170', isSmoking: false },
   ]);
+  expect(server.callsTo('screens/homeMerova/getMeasurementsSummaryForDate')).toHaveLength(1);
 });

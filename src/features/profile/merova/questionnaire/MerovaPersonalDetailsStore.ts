@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
+import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -69,6 +70,8 @@ export class MerovaPersonalDetailsStore {
       },
     );
     if (!isValid()) return;
+    // The home's BMI is made of the weight and the height.
+    void getRootStore().homeMerovaStore.getMeasurementsSummaryForDate();
     showToast(t('profile:saved'), 'success');
     closeScreen(routes.PERSONAL_DETAILS);
   }
