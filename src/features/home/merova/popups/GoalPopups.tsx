@@ -18,19 +18,20 @@ const closeGoalPopup = action((store: HomeMerovaStore, flag: GoalFlag, followUp:
   followUp?.(store);
 });
 
+export const findOpenGoals = (store: HomeMerovaStore) =>
+  namesOf(goals).filter((flag) => store[flag] && (goals[flag].canShow?.(store) ?? true));
+
 /** A popup for each goal that has just been reached. They wait while a notice of the home is open. */
 export const GoalPopups = observer(function GoalPopups({ isCovered }: { isCovered: boolean }) {
   const store = useHomeMerovaStore();
   if (store.rootStore.screens.storeHome.isHomeShowingModal) return null;
-  return namesOf(goals)
-    .filter((flag) => store[flag] && (goals[flag].canShow?.(store) ?? true))
-    .map((flag, index, { length }) => (
-      <IsCovered key={flag} value={isCovered || index < length - 1}>
-        <PopupBoundary onFailed={() => closeGoalPopup(store, flag, undefined)}>
-          <GoalPopup flag={flag} store={store} />
-        </PopupBoundary>
-      </IsCovered>
-    ));
+  return findOpenGoals(store).map((flag, index, { length }) => (
+    <IsCovered key={flag} value={isCovered || index < length - 1}>
+      <PopupBoundary onFailed={() => closeGoalPopup(store, flag, undefined)}>
+        <GoalPopup flag={flag} store={store} />
+      </PopupBoundary>
+    </IsCovered>
+  ));
 });
 
 function GoalPopup({ flag, store }: { flag: GoalFlag; store: HomeMerovaStore }) {

@@ -42,12 +42,19 @@ test('of two open popups each keeps its own coins, and its title', async () => {
   expect(screen.getByText('Cheers!')).toBeTruthy();
 });
 
-test('of two popups that open together one is drawn, and then the other', async () => {
-  const { change } = await showPopups({ isShowGoalReachedPopupWater: true, isRatingPopupVisible: true });
-  expect(screen.getByTestId('ratingPopup')).toBeTruthy();
-  expect(screen.queryByTestId('goalPopupClose', { includeHiddenElements: true })).toBeNull();
-  await change({ isRatingPopupVisible: false });
-  expect(screen.getByTestId('goalPopupClose')).toBeTruthy();
+test('popups that open together show one by one, and a rating is asked for after the celebration', async () => {
+  const { change } = await showPopups({
+    isShowGoalReachedPopupStepsWeekly: true,
+    isRatingPopupVisible: true,
+    isShowChallengeFailurePopup: true,
+  });
+  const isDrawn = (testId: string) => screen.queryByTestId(testId, { includeHiddenElements: true }) !== null;
+  const findDrawn = () => ['challengeFailureOk', 'goalPopupClose', 'ratingPopup'].filter(isDrawn);
+  expect(findDrawn()).toEqual(['challengeFailureOk']);
+  await change({ isShowChallengeFailurePopup: false });
+  expect(findDrawn()).toEqual(['goalPopupClose']);
+  await change({ isShowGoalReachedPopupStepsWeekly: false });
+  expect(findDrawn()).toEqual(['ratingPopup']);
 });
 
 test('none lies under a question of the phone', async () => {

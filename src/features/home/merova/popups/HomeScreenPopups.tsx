@@ -12,7 +12,7 @@ import { HomePopups, type PopupProps, type PopupTable } from '../../popups/HomeP
 import { updatePopups } from '../../updates/updatePopups';
 import { ChallengeFailurePopup, WelcomeToChallengePopUp } from './challengePopups';
 import { ChallengeSuccessPopup } from './ChallengeSuccessPopup';
-import { GoalPopups } from './GoalPopups';
+import { findOpenGoals, GoalPopups } from './GoalPopups';
 import { ModalWhatsNew } from './ModalWhatsNew';
 import { RatingPopup } from './RatingPopup';
 import { ShareOptionsModal } from './ShareOptionsModal';
@@ -33,6 +33,8 @@ const popups = {
 
 /** What a popup needs besides its flag. */
 const needs: Partial<Record<keyof typeof popups, (store: HomeMerovaStore) => unknown>> = {
+  // The server may ask for it together with the week's goal, which is celebrated first.
+  isRatingPopupVisible: (store) => findOpenGoals(store).length === 0,
   isModalWhatsNewVisible: ({ whatsNewModalParams }) => whatsNewModalParams,
   showModalSyncExternalWatchApp: ({ rootStore: { userInfoStore: user } }) => user.isXiaomi || user.isPolar,
 };
