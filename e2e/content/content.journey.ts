@@ -119,10 +119,14 @@ test('a lecture that was watched to its end opens its quiz', async ({ app }) => 
   await startQuiz(app);
   await app.id('didntFinishOkBtn').click();
 
+  // On a slow machine the viewing time is counted once more before the end.
+  await videoOf(app).evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 11;
+  });
   await app.passTime(14_000);
   await videoOf(app).evaluate((video: HTMLVideoElement) => {
     video.playbackRate = 1;
-    video.currentTime = video.duration - 0.1;
+    video.currentTime = video.duration - 1;
   });
   await expect.poll(() => videoOf(app).evaluate((video: HTMLVideoElement) => video.ended)).toBe(true);
   await startQuiz(app);
