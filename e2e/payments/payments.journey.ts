@@ -78,10 +78,12 @@ test('whoever goes back from the payment page after “Pay” finds the coupon, 
   await buy(app);
   await pay(app);
   await paymentPageButton(app, 'Pay').waitFor();
-  await page.route('**/vendors/payments/*', (route) => route.fetch().then(() => app.phone.pressBack()));
+  // The bank takes the payment once the page is left.
+  await page.route('**/vendors/payments/*', (route) => app.phone.pressBack().then(() => route.fetch()));
   await finishOnPaymentPage(app, 'Pay');
+  await expect.poll(() => chargesOf(server.world)).toEqual([19]);
+  await app.passTime(8000);
   await app.id('afterPurchaseClose').click();
-  expect(chargesOf(server.world)).toEqual([19]);
 });
 
 test('a wrong second code takes the discount, and with it the approval of the charge', async ({ app, server }) => {

@@ -1,5 +1,6 @@
 import { httpCall } from '@/core/server/httpCall';
 import { keepPurchaseResult } from '@/features/coupons/purchase/afterPurchaseLogic';
+import { MultiPurchaseCouponScreenStore } from '@/features/coupons/purchase/basket/MultiPurchaseCouponScreenStore';
 import type { PurchaseResult } from '@/features/coupons/purchase/contract';
 import { navigate, pop } from '@/navigation/actions';
 import { joinRunningGroup } from '@devserver/features/groups/runningGroupHandlers';
@@ -48,6 +49,15 @@ test('a basket that is paid at the second try leaves nothing to be found', async
   await leaveAfter(true, {}, app).done;
   finishCheckout(app.rootStore, { isSuccess: 1 }, basket);
   expect(await findPayment(app.rootStore, basket)).toBeUndefined();
+});
+
+test('a basket that the bank has taken meanwhile is not checked out again', async () => {
+  const { app, done } = leaveAfter(false, { couponTypesBasket: [TICKET] });
+  await done;
+  await leaveAfter(true, {}, app).done;
+  const coupon = { ...TICKET, couponCoins: 300, priceInCurrency: { ils: 19 }, purchaseParams: TICKET };
+  await new MultiPurchaseCouponScreenStore(app.rootStore, coupon).checkout.run();
+  expect(navigate).toHaveBeenLastCalledWith('COUPON_INFO_NEW', { isMultiPurchaseSuccess: true });
 });
 
 test.each([true, false])('a running group is returned to once it is paid (%s)', async (isPaid) => {

@@ -7,10 +7,14 @@ import { hideErrorToast } from '@/core/toast/showToast';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import { openPopups } from '@/navigation/openPopups';
 import { rememberScreen } from '@/navigation/rememberScreen';
+import { isStaying } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import type { PaymentPageMessage } from '../contract';
 import type { CheckoutParams, PaidFor } from '../screens';
 import { couponOf, finishCheckout } from './paymentPageMessage';
+
+/** How long a bank may take over a payment. */
+const BANK_MS = 8000;
 
 /** What a page that was left would have told, had it been paid. Rejects while nobody can tell. */
 export async function findPayment(rootStore: RootStore, paidFor: PaidFor): Promise<PaymentPageMessage | undefined> {
@@ -26,20 +30,30 @@ export async function findPayment(rootStore: RootStore, paidFor: PaidFor): Promi
 
 /**
  * The payment page was left before it told of an outcome. It may have been paid on all the same, so the payment is
- * looked for: at once, for whoever is still on the screen beneath, and before the next one.
+ * looked for: at once and a little later, for whoever is still on the screen beneath, and before the next one.
  */
 export async function leavePage(rootStore: RootStore, params: CheckoutParams, openedAt: number): Promise<void> {
   const { changes, screens } = rootStore;
   const noteUnanswered = () => screens.storeMyCoupons.couponPurchases.noteUnanswered(couponOf(params), openedAt);
   const isStillHere = rememberScreen();
+  const isFree = () => isStillHere() && openPopups.size === 0 && !isStaying();
   noteUnanswered();
   changes.note();
   changes.isOneUnanswered = true;
   await when(isConnectionUp);
 
-  const payment = await findPayment(rootStore, params).catch((error: unknown) => logException(error, 'leavePage'));
-  if (!payment) return refreshBalance(rootStore);
-  if (!isStillHere() || openPopups.size > 0) return noteUnanswered();
-  hideErrorToast();
-  finishCheckout(rootStore, payment, params, false);
+  async function tellOfPayment(): Promise<boolean> {
+    const payment = await findPayment(rootStore, params).catch((error: unknown) => logException(error, 'leavePage'));
+    if (!payment) return false;
+    if (isFree()) {
+      hideErrorToast();
+      finishCheckout(rootStore, payment, params, false);
+    } else {
+      noteUnanswered();
+    }
+    return true;
+  }
+  if (await tellOfPayment()) return;
+  await refreshBalance(rootStore);
+  setTimeout(() => isFree() && void tellOfPayment(), BANK_MS);
 }

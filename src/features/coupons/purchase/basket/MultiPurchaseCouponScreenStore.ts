@@ -89,6 +89,12 @@ export class MultiPurchaseCouponScreenStore {
 
   private async validateBeforeMultiPurchase() {
     if (!this.totalPrice) return;
+    const { couponPurchases } = this.rootStore.screens.storeMyCoupons;
+    const earlier = await couponPurchases.findUnanswered(this.params.couponTypeId);
+    if (earlier) {
+      afterPurchaseLogic(this.rootStore, earlier);
+      return navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess: true });
+    }
     const { locationCoord } = this.rootStore.userInfoStore;
     const couponTypeIds = this.couponTypeIdBasket;
     const answer = await httpCall('screens/couponInfo/validateBeforeMultiPurchase', { couponTypeIds, locationCoord });
