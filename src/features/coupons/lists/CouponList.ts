@@ -113,11 +113,13 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
 
   /**
    * Loads the rows anew for a user who comes back to them, without a word. With further pages in sight that would lose
-   * the user's place, so these wait for an hour.
+   * the user's place, so these wait for an hour. A page that failed is asked for again.
    */
   catchUp(change?: Partial<Query>) {
     const isDue = this.first.isOld(this.nextPage > 1 ? HOUR_MS : MINUTE_MS) || this.first.isOutdated();
-    if (this.heldQuery && isDue) void this.start({ ...this.heldQuery, ...change }, true);
+    if (!this.heldQuery) return;
+    if (isDue) void this.start({ ...this.heldQuery, ...change }, true);
+    else if (this.more.status === 'failed') void this.loadMore();
   }
 
   retry() {

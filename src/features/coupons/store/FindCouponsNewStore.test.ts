@@ -32,7 +32,7 @@ test('a page adds only what is new, and two list ends ask for it once', async ()
   expect(server.callsTo(GET_DATA).map(({ offset }) => offset)).toEqual([undefined, 10]);
 });
 
-test('a sort starts the pages over and goes with each, and a failed page is asked for again', async () => {
+test('a sort starts the pages over and goes with each, and a failed page is asked for again on a return', async () => {
   const { store, server, lastCall } = await openStore();
   await store.list.loadMore();
   await store.getScreenData(undefined, 6);
@@ -41,7 +41,9 @@ test('a sort starts the pages over and goes with each, and a failed page is aske
   server.fail(GET_DATA);
   await store.list.loadMore();
   server.restore(GET_DATA);
-  await store.list.paging.onRetryMore?.();
+  expect(store.list.paging.onRetryMore).toBeDefined();
+  store.catchUp();
+  await when(() => !store.list.paging.isLoadingMore);
 
   expect(lastCall()).toMatchObject({ offset: 10, sortOptionId: 6, shouldOpenDefaultCategory: false });
   const prices = store.couponTypes.map(({ coins = 0 }) => coins);
