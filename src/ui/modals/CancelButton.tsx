@@ -14,6 +14,7 @@ interface Props extends Pick<
   OkButtonProps,
   'text' | 'onPress' | 'btnColor' | 'btnStyle' | 'textStyle' | 'isSmallerFontSize' | 'testID'
 > {
+  disabled?: boolean;
   isHideCancelButton?: boolean;
   /** Filled, in the CORVENA_ORG edition. */
   isFromGiftCodePopup?: boolean;

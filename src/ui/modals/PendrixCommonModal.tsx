@@ -16,6 +16,8 @@ export interface CommonModalProps
   /** Without it there is no cancel button. */
   cancelText?: string;
   onCancelPress?: () => unknown;
+  /** What was begun can no longer be called back. */
+  isCancelDisabled?: boolean;
   cancelButtonTextStyle?: StyleProp<TextStyle>;
   testIdCancelBtn?: string;
   /** The cancel button comes first. */
@@ -41,6 +43,7 @@ export function PendrixCommonModal({
   testIdOkBtn,
   cancelText,
   onCancelPress,
+  isCancelDisabled,
   cancelButtonTextStyle,
   testIdCancelBtn,
   reverseButtons,
@@ -68,6 +71,7 @@ export function PendrixCommonModal({
       key="cancel"
       text={cancelText}
       onPress={onCancelPress}
+      disabled={isCancelDisabled}
       btnColor={btnColor}
       textStyle={cancelButtonTextStyle}
       isSmallerFontSize={okProps.isSmallerFontSize}

@@ -90,6 +90,7 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
       testID="cancelPurchase"
       cancelText={t('CouponInfo:ModalConfirmPurchase.cancelButton')}
       onCancelPress={() => cancel(store)}
+      isCancelDisabled={store.isPurchasing}
       onBackdropPress={() => cancel(store)}
       bottomComponent={
         <View style={styles.terms}>
