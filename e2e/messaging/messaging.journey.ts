@@ -141,7 +141,7 @@ test('messages that come while the phone is offline are there once it is back, a
   await app.id('corvenaBackBtn').last().click();
   await app.phone.change({ isOnline: false });
   await app.id('competitionChat').click();
-  await expect(app.id('failedState')).toBeVisible({ timeout: 8000 });
+  await expect(app.id('failedState')).toBeVisible();
   await app.phone.change({ isOnline: true });
   await app.id('channel').first().click();
   await app.id('chatMessage').first().waitFor();

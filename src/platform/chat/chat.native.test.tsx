@@ -1,3 +1,4 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { StreamChat } from 'stream-chat';
 import { chat } from '.';
 
@@ -24,4 +25,10 @@ test('pictures and files are uploaded before their message, and a link’s previ
     { uri: 'https://images.example/a.jpg', name: '', isImage: true },
     { uri: 'https://files.example/b.pdf', name: 'route.pdf', isImage: false },
   ]);
+});
+
+test('without a network it says so at once, and does not let the client go on trying', async () => {
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as NetInfoState);
+  const connecting = chat.connect({ id: '7', token: 'token' }, { onMessage() {}, onReconnect() {} });
+  await expect(connecting).rejects.toThrow('The phone is offline');
 });

@@ -1,3 +1,4 @@
+import NetInfo from '@react-native-community/netinfo';
 import type { Attachment, Channel, LocalMessage, MessageResponse } from 'stream-chat';
 import { settings } from '../settings';
 import type { Chat, ChatAttachment, ChatMessage, ChatUpload } from './types';
@@ -29,6 +30,8 @@ const toMessage = ({ id, text, attachments = [], created_at, user }: LocalMessag
 export const chat: Chat = {
   async connect({ token, ...user }, { onMessage, onReconnect }) {
     if (!settings.STREAM_CHAT_TOKEN) throw new Error('The chat service has no application key');
+    // The client would go on trying for a quarter of a minute before it says so.
+    if ((await NetInfo.fetch()).isConnected === false) throw new Error('The phone is offline');
     const { StreamChat } = await import('stream-chat');
     const client = StreamChat.getInstance(settings.STREAM_CHAT_TOKEN);
     await client.connectUser(user, token);

@@ -2,9 +2,6 @@ import { settings } from '../settings';
 import { phoneEvents, readPhone } from '../simulator/state';
 import type { Chat, ChatUpload } from './types';
 
-/** For how long the service's own client tries to connect before it gives up. */
-const PATIENCE_MS = 15_000;
-
 /** Talks to the stand-in service, whose new messages come as server-sent events. */
 export const chat: Chat = {
   async connect({ token }, { onMessage, onReconnect }) {
@@ -33,10 +30,7 @@ export const chat: Chat = {
       return stream;
     }
 
-    if (!readPhone().isOnline) {
-      await new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
-      throw new Error('The phone is offline');
-    }
+    if (!readPhone().isOnline) throw new Error('The phone is offline');
     let stream = listen();
     await new Promise((resolve, reject) => {
       stream.addEventListener('open', resolve, { once: true });

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
-import { isConnectionUp, onReconnected } from '@/core/server/connection';
+import { onReconnected } from '@/core/server/connection';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -80,8 +80,6 @@ export class StoreChannelList {
   connect(): Promise<ChatClient> {
     const { chatToken, userId, name } = this.rootStore.userInfoStore;
     if (!chatToken || !getIsVersionWithChat()) return Promise.reject(new Error('This user has no chat'));
-    // The service's client would go on trying, and the user would wait for the news that there is no connection.
-    if (!this.connection && !isConnectionUp()) return Promise.reject(new Error('The phone is offline'));
     this.connection ??= chat
       .connect(
         { id: String(userId), name: name ?? undefined, token: chatToken },
