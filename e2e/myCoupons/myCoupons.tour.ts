@@ -80,6 +80,7 @@ tour('myCoupons', [
   {
     name: 'active coupons, referral and a friend’s code',
     editions: ['TUSLAN', 'CORVENA_ORG'],
+    prepare: addPurchases,
     async visit({ app, server, edition, shot }) {
       const route = edition === 'TUSLAN' ? 'MyCoupons' : 'MY_ACTIVE_COUPONS';
       await app.goTo(route);
