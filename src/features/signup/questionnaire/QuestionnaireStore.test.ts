@@ -13,7 +13,7 @@ test.each([
   [2, { weight: '15' }, 'RegisterMerovaStep2:heightQuestion.errorText'],
   [2, { weight: '70.5', height: '251' }, 'RegisterMerovaStep2:heightQuestion.notValid.errorText'],
   [3, { birthYear: '1800' }, 'RegisterMerovaStep3:birthYearQuestion.notValid.errorText'],
-  [4, { isSmoking: false, trainingAmount: '1' }, 'RegisterMerovaStep4:unanswered.errorText'],
+  [4, { isSmoking: false, trainingAmount: '0' }, 'RegisterMerovaStep4:unanswered.errorText'],
 ] as const)('step %i with %j shows %s', async (step, answers, text) => {
   setUpApp({ edition: 'MEROVA', user: 'none' });
   const store = new QuestionnaireStore(step, {});
@@ -33,18 +33,6 @@ test('a minor is asked neither for measurements nor about smoking', async () => 
     registrationWizardInfo: { isUnderage: true, gender: 3 },
   });
   expect(new QuestionnaireStore(4, params).questions).toEqual(['trainingAmount', 'trainingDuration']);
-});
-
-test('who does not train is not asked how', async () => {
-  setUpApp({ edition: 'MEROVA', user: 'none' });
-  const store = new QuestionnaireStore(4, {});
-  store.answer('isSmoking', false);
-  store.answer('trainingDuration', '30');
-  store.answer('trainingAmount', '0');
-  await store.submit.run();
-  expect(navigate).toHaveBeenCalledWith(routes.REGISTER_STEP_2, {
-    registrationWizardInfo: { isSmoking: false, trainingAmount: '0' },
-  });
 });
 
 test('at eighteen, a non-smoker sends no workshop answer, and a refusal does not restart', async () => {

@@ -13,8 +13,6 @@ import { isNumberQuestion, NUMBER_QUESTIONS } from './numberQuestions';
 import { ADULT_QUESTIONS, getStepNumbers, type QuestionName, type StepNumber, type StepParams, STEPS } from './steps';
 
 const MODERATELY_IMPORTANT = 3;
-/** Asks how the user trains. */
-const TRAINING_STEP = 5;
 
 /** One step of Merova's questionnaire. */
 export class QuestionnaireStore {
@@ -40,28 +38,21 @@ export class QuestionnaireStore {
   }
 
   get stepNumbers(): StepNumber[] {
-    const steps = getStepNumbers(this.params.registrationWizardInfo?.isUnderage);
-    return steps.filter((step) => step !== TRAINING_STEP || !this.isWithoutTrainings);
+    return getStepNumbers(this.params.registrationWizardInfo?.isUnderage);
   }
 
-  private get isWithoutTrainings(): boolean {
-    return this.answers.trainingAmount === '0';
-  }
-
-  /** What the step asks now: only a smoker is offered the workshop, and only who trains is asked for how long. */
+  /** What the step asks now: only a smoker is offered the workshop. */
   get questions(): QuestionName[] {
     const { isTurningEighteen, registrationWizardInfo } = this.params;
     return (isTurningEighteen ? ADULT_QUESTIONS : STEPS[this.step].questions)
       .filter((name) => !registrationWizardInfo?.isUnderage || !ADULT_QUESTIONS.includes(name))
-      .filter((name) => name !== 'smokingWorkshop' || this.answers.isSmoking)
-      .filter((name) => name !== 'trainingDuration' || !this.isWithoutTrainings);
+      .filter((name) => name !== 'smokingWorkshop' || this.answers.isSmoking);
   }
 
   answer<Name extends QuestionName>(name: Name, value: Answers[Name]) {
     this.answers[name] = value;
     this.errorText = '';
     if (!this.answers.isSmoking) delete this.answers.smokingWorkshop;
-    if (this.isWithoutTrainings) delete this.answers.trainingDuration;
   }
 
   private getError(name: QuestionName): TextKey | undefined {
