@@ -126,7 +126,7 @@ test('whoever lives abroad finishes a self-service organisation’s wizard with 
   await submitField(app, 'phoneInputCountryChose', '+44 7700', 'phoneAndBirthBtnCorvena');
   await expect(app.id('corvenaPhoneInputError')).toBeVisible();
   await app.type('phoneInputCountryChose', ' 900123');
-  await app.id('phoneAndBirthBtnCorvena').click();
+  await app.page.keyboard.press('Enter');
   await app.id('finishRagisterBtnCorvena').click();
   expect((await app.sent(FINISH)).registrationWizardInfo).toMatchObject({ phoneNumber: '+447700900123' });
 });

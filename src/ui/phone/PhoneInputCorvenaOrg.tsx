@@ -2,10 +2,10 @@ import { t } from '@/core/i18n/t';
 import { tidyPhone } from '@/core/validation/tidyText';
 import { validateAnyPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import type { FieldFrameProps } from '../fields/FieldFrame';
-import { PendrixTextInput } from '../fields/PendrixTextInput';
+import { PendrixTextInput, type TextFieldProps } from '../fields/PendrixTextInput';
 import { PhoneInputCountryChose } from './PhoneInputCountryChose';
 
-interface Props extends Pick<FieldFrameProps, 'variant'> {
+interface Props extends Pick<FieldFrameProps, 'variant'>, Pick<TextFieldProps, 'onSubmitEditing'> {
   value: string | null | undefined;
   /** Gets the number, and what is wrong with it. */
   onChange: (phone: string, errorText: string | null) => unknown;
@@ -19,7 +19,7 @@ const errorUnless = (isValid: boolean) => (isValid ? null : t('MerovaChangeEmail
 
 /** The phone field of the organisation edition: with a country chooser in a self-service segment, else for digits. */
 export function PhoneInputCorvenaOrg(props: Props) {
-  const { value, onChange, errorText, variant, isSelfServiceSegment, isHideMyPhonePersonalDetails } = props;
+  const { value, onChange, errorText, variant, onSubmitEditing, isSelfServiceSegment } = props;
   if (isSelfServiceSegment) {
     return (
       <PhoneInputCountryChose
@@ -28,11 +28,12 @@ export function PhoneInputCorvenaOrg(props: Props) {
         errorText={errorText}
         variant={variant}
         errorTestID="corvenaPhoneInputError"
+        onSubmitEditing={onSubmitEditing}
         onChangeText={(phone) => onChange(phone, errorUnless(!phone || validateAnyPhone(phone)))}
       />
     );
   }
-  if (isHideMyPhonePersonalDetails) return null;
+  if (props.isHideMyPhonePersonalDetails) return null;
 
   function change(text: string) {
     const digits = tidyPhone(text);
@@ -51,6 +52,7 @@ export function PhoneInputCorvenaOrg(props: Props) {
       autoComplete="tel"
       value={value ?? ''}
       onChangeText={change}
+      onSubmitEditing={onSubmitEditing}
     />
   );
 }

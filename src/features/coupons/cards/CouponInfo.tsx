@@ -1,4 +1,4 @@
-import deliveryTruck from 'fluentui-emoji/icons/flat/delivery-truck.svg';
+import parcel from 'fluentui-emoji/icons/flat/package.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
@@ -34,7 +34,7 @@ export const CouponInfo = observer(function CouponInfo({
       {line !== '' && (
         <View style={styles.location}>
           {isForSelfService ? (
-            <CommonImage source={deliveryTruck} width={20} height={20} />
+            <CommonImage source={parcel} width={20} height={20} />
           ) : (
             <Icon name={getIsOnline(item) ? 'globe-outline' : look.pinIcon} size={15} color={look.iconColor} />
           )}

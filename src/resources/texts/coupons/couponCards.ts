@@ -7,7 +7,7 @@ export const couponCardsTexts = {
     ar: '{{distanceInKilometers}} كم',
   },
   'findCouponsScreenNew:couponCard.online': { he: 'אונליין', en: 'Online', ar: 'أونلاين' },
-  'couponInfoScreen:SelfService.branchLocation': { he: 'במשלוח', en: 'By delivery', ar: 'مع التوصيل' },
+  'couponInfoScreen:SelfService.branchLocation': { he: 'מהארגון שלך', en: 'Through work', ar: 'من مؤسستك' },
   'catalogue:like': { he: 'הוספה למועדפים', en: 'Add to favourites', ar: 'إضافة إلى المفضلة' },
   'catalogue:unlike': { he: 'הסרה מהמועדפים', en: 'Remove from favourites', ar: 'إزالة من المفضلة' },
   'catalogue:fitCredit': { he: 'קרדיט כושר', en: 'Fit credit', ar: 'رصيد لياقة' },

@@ -10,7 +10,7 @@ import { Gradient } from '@/ui/layout/Gradient';
 import { TitleBig } from '@/ui/text/texts';
 import { TourZone } from '@/ui/tour/TourZone';
 import { useMainColor } from '@/ui/useMainColor';
-import { STEP_ONE, STEP_TWO, tourZones } from '../tour/steps';
+import { STEP_THREE, STEP_TWO, tourZones } from '../tour/steps';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
 import { DailyProgress } from './DailyProgress';
 
@@ -38,11 +38,11 @@ export const Hero = observer(function Hero() {
   );
 });
 
-/** Folds away while there is nothing to convert, unless the tour is explaining it. */
+/** Folds away while there is nothing to convert, unless the tour is explaining it or the whole top of the home. */
 const Swipe = observer(function Swipe() {
   const { conversion, tour } = useHomeCorvenaOrgStore();
   const step = tour.tourCurrentStep;
-  const isShown = conversion.isShown || step === STEP_ONE || step === STEP_TWO;
+  const isShown = conversion.isShown || (step !== undefined && step <= STEP_THREE);
   return (
     <Animated.View
       style={[

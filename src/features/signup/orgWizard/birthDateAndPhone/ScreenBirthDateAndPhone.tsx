@@ -53,6 +53,7 @@ const Content = observer(function Content() {
             variant={entryLook.fieldVariant}
             errorText={store.inputErrorPhoneNumber}
             onChange={store.setUserPhone}
+            onSubmitEditing={() => store.registerStep8()}
           />
         </FormCard>
       )}
