@@ -8,6 +8,7 @@ import { IdentityLoginStore } from './IdentityLoginStore';
 jest.mock('@/navigation/actions');
 
 const CHECKS = { HALVREN: halvrenCheck, TUSLAN: tuslanCheck };
+const LOGINS = { HALVREN: 'screens/loginBraddel/loginHalvren', TUSLAN: 'screens/loginTuslan/loginTuslan' } as const;
 
 async function submit(edition: keyof typeof CHECKS, idNum: string) {
   const store = new IdentityLoginStore(CHECKS[edition]);
@@ -34,6 +35,16 @@ describe.each(['HALVREN', 'TUSLAN'] as const)('%s', (edition) => {
     expect([store.errorText, server.calls]).toEqual(['That ID number isn’t valid', []]);
     store.setUserIdNum('1');
     expect(store.errorText).toBeUndefined();
+  });
+
+  test('whoever comes back from the next screen no longer finds the error of an earlier try', async () => {
+    const { server } = setUpApp({ edition, user: 'none' });
+    server.fail(LOGINS[edition]);
+    const store = await submit(edition, '200000001');
+    expect(store.errorText).toBeTruthy();
+    server.restore(LOGINS[edition]);
+    await store.submit.run();
+    expect([store.errorText, jest.mocked(navigate).mock.calls.length]).toEqual([undefined, 1]);
   });
 });
 

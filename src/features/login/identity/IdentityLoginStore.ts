@@ -45,6 +45,7 @@ export class IdentityLoginStore {
 
   private async login(allowLimited: boolean) {
     const idNum = this.userIdNum;
+    this.errorText = undefined;
     const isStillHere = rememberScreen();
     const standing = validateIdNum(idNum) ? await this.check.ask(idNum) : this.check.invalidNumberText;
     if (!isStillHere()) return;

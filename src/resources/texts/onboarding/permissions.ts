@@ -24,7 +24,7 @@ export const permissionTexts = {
     en: 'Share them with us and earn coins.',
     ar: 'بقي فقط السماح لنا بقراءتها، وسنحوّلها إلى عملات.',
   },
-  'RegisterOptions:footer.text': { he: 'מופעל על ידי פנדריקס', en: 'Powered by Pendrix', ar: 'بدعم من بندريكس' },
+  'RegisterOptions:footer.text': { he: 'מופעל על ידי קורבנה', en: 'Powered by Corvena', ar: 'بدعم من كورفينا' },
 
   'MerovaIcon:Accessibility.label': { he: 'הלוגו של מרובה', en: 'Merova logo', ar: 'شعار ميروفا' },
   'screenAllowNotifications:screenDescription.header': {
