@@ -61,5 +61,13 @@ function Bubble({ text, kind, duration }: Toast) {
 
 const styles = StyleSheet.create({
   host: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'none' },
-  bubble: { maxWidth: '88%', paddingVertical: 11, paddingHorizontal: 20, borderRadius: 22 },
+  // The edge sets it off from a button of its own colour.
+  bubble: {
+    maxWidth: '88%',
+    paddingVertical: 11,
+    paddingHorizontal: 20,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: TEXT_WHITE,
+  },
 });

@@ -12,7 +12,7 @@ export const TopBarWithChevron = observer(function TopBarWithChevron(props: { ti
       isBack
       tintColor={props.color}
       center={<HeadLine>{props.title}</HeadLine>}
-      right={<TopBarCoins coins={Math.round(coinsTotal)} />}
+      right={<TopBarCoins coins={Math.floor(coinsTotal)} />}
     />
   );
 });

@@ -31,7 +31,7 @@ export const ScreenHistoryGoalsHalvren = observer(function ScreenHistoryGoalsHal
           isBack
           isWiderCenter
           center={<HeadLine testID="historyPageTitle">{t('HalvrenHistory:topbar.headline')}</HeadLine>}
-          right={<TopBarCoins look="row" coins={Math.round(coinsTotal)} />}
+          right={<TopBarCoins look="row" coins={Math.floor(coinsTotal)} />}
         />
         <Content />
       </ScreenRoot>

@@ -52,9 +52,9 @@ export const couponPageTexts = {
     ar: 'استلام ذاتي من المتجر',
   },
   'CouponInfoScreen.deliveryTypes:checkBoxLabel:isCollectingTypeOptIn': {
-    he: 'נקודת איסוף (בתוספת {{extraCost}} ₪)',
+    he: 'נקודת איסוף (בתוספת ₪{{extraCost}})',
     en: 'Pick-up point (+₪{{extraCost}})',
-    ar: 'نقطة استلام (بإضافة {{extraCost}} ₪)',
+    ar: 'نقطة استلام (بإضافة ₪{{extraCost}})',
   },
   'CouponInfoScreen.deliveryTypes:checkBoxLabel:isCollectingTypeOptIn.free': {
     he: 'נקודת איסוף (חינם)',
@@ -62,9 +62,9 @@ export const couponPageTexts = {
     ar: 'نقطة استلام (مجانًا)',
   },
   'CouponInfoScreen.deliveryTypes:checkBoxLabel:isDoorstepTypeOptIn': {
-    he: 'משלוח עד הבית (בתוספת {{extraCost}} ₪)',
+    he: 'משלוח עד הבית (בתוספת ₪{{extraCost}})',
     en: 'To your door (+₪{{extraCost}})',
-    ar: 'توصيل إلى البيت (بإضافة {{extraCost}} ₪)',
+    ar: 'توصيل إلى البيت (بإضافة ₪{{extraCost}})',
   },
   'CouponInfoScreen.deliveryTypes:checkBoxLabel:isDoorstepTypeOptIn.free': {
     he: 'משלוח עד הבית (חינם)',

@@ -56,7 +56,7 @@ export const cardPaymentTexts = {
   'PurchaseWithCreditCard:confirm': {
     he: 'אישור חיוב בסך ₪{{price}}',
     en: 'I approve a charge of ₪{{price}}',
-    ar: 'أوافق على دفع {{price}} ₪',
+    ar: 'أوافق على دفع ₪{{price}}',
   },
   'PurchaseWithCreditCard:mustConfirm': {
     he: 'עליך לאשר את התשלום בתיבת הסימון',
