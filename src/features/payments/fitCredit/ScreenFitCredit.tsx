@@ -1,6 +1,7 @@
 import creditCard from 'fluentui-emoji/icons/flat/credit-card.svg';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
@@ -31,7 +32,7 @@ const TopBarMoney = observer(function TopBarMoney() {
       testID="fitCreditBalance"
     >
       <CommonImage source={creditCard} width={26} height={26} />
-      <HeadLine fontSize={15}>{`₪${fitCreditTotal || 0}`}</HeadLine>
+      <HeadLine fontSize={15}>{`₪${formatWithCommas(fitCreditTotal || 0)}`}</HeadLine>
     </PlatformTouchable>
   );
 });

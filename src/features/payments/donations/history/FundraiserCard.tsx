@@ -20,7 +20,7 @@ export const FundraiserCard = observer(function FundraiserCard(fundraiser: Fundr
       <View style={styles.row}>
         <CommonImage source={percentage === 100 ? trophy : heart} width={36} height={36} />
         <Strong style={styles.wide}>{orgName}</Strong>
-        {coinsPerOneMoney ? <Strong>{`₪${Math.floor(currCoins / coinsPerOneMoney)}`}</Strong> : null}
+        {coinsPerOneMoney ? <Strong>{`₪${formatSteps(Math.floor(currCoins / coinsPerOneMoney))}`}</Strong> : null}
       </View>
       <ProgressBar percentage={percentage} accessibilityLabel={orgName} />
       <Caption>{t('donations:progressBar.progressText', { totalSteps: formatSteps(trimDecimal(currCoins)) })}</Caption>
