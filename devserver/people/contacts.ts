@@ -18,6 +18,6 @@ export function contactOf({ segmentId, edition }: Organization, language: Langua
     bodyText: BODY[language],
     phone: '03-5550100',
     whatsapp: '972500000100',
-    email: `help@${edition.toLowerCase().replace('_', '')}.example`,
+    email: `support@${edition.toLowerCase().replace('_', '')}.example`,
   };
 }
