@@ -84,7 +84,7 @@ test('Merova’s questionnaire is answered by wheel, and a refused phone offers 
   await expect(app.id('contactModal')).toBeVisible();
   await app.page.keyboard.press('Escape');
   await app.retype('phoneInput', '0521234567');
-  await app.id('saveStandardDetailsBtn').click();
+  await app.page.keyboard.press('Enter');
   await expect(app.id('merovaPersonalDetails')).toContainText('Dana0521234567dana@example.com');
   expect(server.callsTo('changeEmail')).toEqual([{ email: 'dana@example.com' }]);
 

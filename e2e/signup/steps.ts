@@ -53,7 +53,7 @@ export async function finishMerovaRegistration(app: App) {
 export async function enterParent(app: App, parentIdNum: string) {
   await app.retype('parentIdNum', parentIdNum);
   await app.retype('parentPhone', '0521111111');
-  await app.id('sendApprovalFormBtn').click();
+  await app.page.keyboard.press('Enter');
 }
 
 export async function submitField(app: App, field: string, text: string, button: string) {

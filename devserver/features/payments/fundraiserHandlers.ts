@@ -8,7 +8,7 @@ export const COINS_PER_SHEKEL = 10;
 
 const ABOUT: Localized = {
   en: 'Volunteers cook and deliver hot meals to 400 families every week. Your steps keep the pots on the stove.',
-  he: 'מתנדבים מבשלים ומחלקים ארוחות חמות ל־400 משפחות בכל שבוע. הצעדים שלכם משאירים את הסירים על האש.',
+  he: 'מתנדבים מבשלים ומחלקים ארוחות חמות ל־400 משפחות בכל שבוע. הצעדים שלך משאירים את הסירים על האש.',
   ar: 'يطهو المتطوعون وجبات ساخنة ويوصلونها إلى 400 عائلة كل أسبوع. خطواتك تُبقي القدور على النار.',
 };
 const SLOGAN: Localized = { en: 'Every step fills a plate', he: 'כל צעד ממלא צלחת', ar: 'كل خطوة تملأ طبقًا' };

@@ -8,8 +8,6 @@ import { useTopBarTint } from './TopBarRow';
 
 interface Props extends KitTextProps {
   isMerova?: boolean;
-  /** A smaller MEROVA title. */
-  isSmallScreen?: boolean;
 }
 
 const Heading = createText({
@@ -21,10 +19,9 @@ const Heading = createText({
 });
 
 /** A top bar's title: one line, in the colour that reads on the bar. */
-export function HeadLine({ isMerova, isSmallScreen, style, ...textProps }: Props) {
+export function HeadLine({ isMerova, style, ...textProps }: Props) {
   const color = useTopBarTint();
-  const merovaLook = [styles.merova, isSmallScreen && styles.smallMerova];
-  const look = getAppType() === appTypes.TUSLAN ? styles.tuslan : isMerova && merovaLook;
+  const look = getAppType() === appTypes.TUSLAN ? styles.tuslan : isMerova && styles.merova;
   return (
     <Heading
       role="heading"
@@ -40,6 +37,5 @@ export function HeadLine({ isMerova, isSmallScreen, style, ...textProps }: Props
 
 const styles = StyleSheet.create({
   tuslan: { fontFamily: FONT_REGULAR, fontSize: 24 },
-  merova: { fontFamily: FONT_SANS_BOLD, fontSize: 26, color: MEROVA_TEXT_DARK_BLUE_2 },
-  smallMerova: { fontSize: scaleText(20) },
+  merova: { fontFamily: FONT_SANS_BOLD, fontSize: scaleText(20), color: MEROVA_TEXT_DARK_BLUE_2 },
 });

@@ -30,11 +30,7 @@ export const ScreenTopBar = observer(function ScreenTopBar({ title, image, coins
 
   const isMerova = segmentId === MEROVA_SEGMENT_ID || getAppType() === appTypes.MEROVA;
   const isTuslan = segmentId === TUSLAN_APP_SEGMENT_ID;
-  const heading = title ? (
-    <HeadLine isMerova={isMerova} isSmallScreen>
-      {title}
-    </HeadLine>
-  ) : null;
+  const heading = title ? <HeadLine isMerova={isMerova}>{title}</HeadLine> : null;
   if (isLight)
     return <TopBarNew {...props} isBack={isBack} segmentId={isMerova ? MEROVA_SEGMENT_ID : null} center={heading} />;
   return (

@@ -34,11 +34,7 @@ export function ScreenHistoryMerova() {
         <TopBar
           isMerova
           isBack
-          center={
-            <HeadLine isMerova isSmallScreen>
-              {t('MerovaHistory:title')}
-            </HeadLine>
-          }
+          center={<HeadLine isMerova>{t('MerovaHistory:title')}</HeadLine>}
           right={<TopBarCoins />}
         />
         <MeasurmentsCategoriesRow />

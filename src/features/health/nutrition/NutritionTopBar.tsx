@@ -6,17 +6,7 @@ export function NutritionTopBar({ title }: { title: string }) {
   return (
     <>
       <CrossPlatformStatusBar />
-      <TopBar
-        isBack
-        isMerova
-        isWiderCenter
-        testIdBack="nutritionBack"
-        center={
-          <HeadLine isMerova style={{ fontSize: 20 }}>
-            {title}
-          </HeadLine>
-        }
-      />
+      <TopBar isBack isMerova isWiderCenter testIdBack="nutritionBack" center={<HeadLine isMerova>{title}</HeadLine>} />
     </>
   );
 }

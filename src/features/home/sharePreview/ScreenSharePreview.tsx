@@ -42,11 +42,7 @@ export const ScreenSharePreview = observer(function ScreenSharePreview({ params 
         isBack
         isMerova
         isWiderCenter
-        center={
-          <HeadLine isMerova isSmallScreen>
-            {t('MerovaShareScreenPreview.title')}
-          </HeadLine>
-        }
+        center={<HeadLine isMerova>{t('MerovaShareScreenPreview.title')}</HeadLine>}
       />
       <ScrollView contentContainerStyle={styles.content}>
         {/* Android can capture only a view that it has not flattened away. */}

@@ -23,11 +23,7 @@ export function EventsTopBar({ title, right }: { title: string; right?: ReactNod
       isWiderCenter
       isTransparent={byEdition({ default: false, PENDRIX: true })}
       isMerova={isMerova}
-      center={
-        <HeadLine isMerova={isMerova} isSmallScreen>
-          {title}
-        </HeadLine>
-      }
+      center={<HeadLine isMerova={isMerova}>{title}</HeadLine>}
       right={right}
       topBarStyle={styles.bar}
     />

@@ -61,6 +61,7 @@ const Form = observer(function Form() {
         value={store.parentPhone}
         errorText={store.errorTextPhone}
         onChangeText={store.setParentPhone}
+        onSubmitEditing={send}
       />
       {refusal && (
         <ErrorNote text={t(refusal.text)} testID="parentsApprovalError">

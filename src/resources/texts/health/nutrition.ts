@@ -91,7 +91,7 @@ export const nutritionTexts = {
     ar: 'احتوى طبقك على ',
   },
   'HomeMerova:nutritionCard.mealProportionsResume.comma': { he: ', ', en: ', ', ar: '، ' },
-  'HomeMerova:nutritionCard.mealProportionsResume.textAnd': { he: ' ו-', en: ' and ', ar: ' و' },
+  'HomeMerova:nutritionCard.mealProportionsResume.textAnd': { he: ' ו־', en: ' and ', ar: ' و' },
   'HomeMerova:nutritionCard.mealProportionsResume.questionMark': { he: '?', en: '?', ar: '؟' },
   'HomeMerova:nutritionCard.questionComponent.text': {
     he: 'איך הרגשת עם מה שאכלת?',

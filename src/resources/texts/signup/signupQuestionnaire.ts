@@ -118,8 +118,8 @@ export const signupQuestionnaireTexts = {
   'RegisterMerovaStep3:lifeStyleChangeQuestion.veryImportant': { he: 'חשוב מאוד', en: 'A lot', ar: 'كثيرًا' },
   'RegisterMerovaStep3:lifeStyleChangeQuestion.extremelyImportant': {
     he: 'הכי חשוב',
-    en: 'More than anything',
-    ar: 'أكثر من أي شيء',
+    en: 'Above all',
+    ar: 'للغاية',
   },
   'RegisterMerovaStep3:trainingsAmountQuestion.text': {
     he: 'כמה אימונים יש לך בשבוע?',

@@ -71,6 +71,7 @@ const Form = observer(function Form() {
             label={t('MerovaPersonalDetails:editInput.phoneNumber')}
             iconName="call-outline"
             keyboardType="phone-pad"
+            onSubmitEditing={() => void store.save.run()}
           />
           <ContactLink />
         </View>
