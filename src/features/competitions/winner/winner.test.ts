@@ -113,7 +113,7 @@ describe('the form', () => {
     const form = fillIn();
     server.replace(SETTLE, { isSuccess: false, errorCode: 1 });
     await form.onSendButtonPress();
-    expect(form.errorMessage).toMatch(/could not send/);
+    expect(form.errorMessage).toMatch(/couldn’t send/);
 
     server.restore(SETTLE);
     await form.onSendButtonPress();
