@@ -64,6 +64,8 @@ function themeOf(edition: Edition): SegmentTheme {
     secondaryColor: highlight,
     gradientColorFrom: gradient[0],
     gradientColorTo: gradient[1],
+    // The button stands out from the lighter top.
+    organizationLogin: { gradientFrom: gradient[1], gradientTo: gradient[0], buttonColor: gradient[0] },
   };
 }
 

@@ -8,7 +8,7 @@ import { test } from '../support/test';
 async function openGroups(app: App) {
   await app.open();
   await app.id('tabBar-Community').click();
-  await app.button('Create a new group').click();
+  await app.id('communityGroups').click();
   await app.id('leaderboardRow').first().waitFor();
 }
 

@@ -9,7 +9,7 @@ const GET_BOARD = 'screens/groups/getLeaderboard';
 async function openGroups(app: App) {
   await app.open();
   await app.id('tabBar-Community').click();
-  await app.button('Create a new group').click();
+  await app.id('communityGroups').click();
   await app.id('leaderboardRow').first().waitFor();
 }
 
@@ -65,8 +65,9 @@ test('right to left, the strip scrolls to a selected circle that lies beyond the
 });
 
 test('a group is created, renamed, shared and left', async ({ app }) => {
-  await openGroups(app);
-  await app.button('New group').click();
+  await app.open();
+  await app.id('tabBar-Community').click();
+  await app.id('communityNewGroup').click();
   await app.type('newGroupName', 'Lunch Walkers');
   await app.button('Create group').click();
   await expect(app.text('A group with this name already exists')).toBeVisible();

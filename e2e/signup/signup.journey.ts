@@ -158,9 +158,11 @@ test('a sign-up whose answer was lost leads into its account, when it is sent ag
   });
   await app.id('pendrixRegisterNewUser').click();
   await app.id('pendrixEmailBtn').click();
-  await app.type('registerNameInput', 'Dana Shalev');
-  await app.type('registerConfirmPassword', PASSWORD);
-  await enterCredentials(app);
+  await app.id('registerNameInput').click();
+  for (const text of ['Dana Shalev', EMAIL, PASSWORD, PASSWORD]) {
+    await app.page.keyboard.type(text);
+    await app.page.keyboard.press('Enter');
+  }
   await tick(app, 'registerConfirmTermsChkBx');
   server.loseAnswer(FINISH);
   await app.id('finishRegistrationBtn').click();

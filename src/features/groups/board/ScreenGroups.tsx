@@ -31,6 +31,11 @@ function Content({ params }: ScreenProps<'GROUPS'>) {
   const store = useGroupsStore();
   // A join link can bring new parameters to the screen while it is open.
   useEffect(() => void store.getScreenData(params.groupId), [store, params]);
+  // Later parameters are added to these, and must not open the form again.
+  const { isFromCommunityAddGroup } = params;
+  useEffect(() => {
+    if (isFromCommunityAddGroup) store.onPressNewGroup();
+  }, [store, isFromCommunityAddGroup]);
   useFreshLoad(store.load, store.refresh);
   return (
     <LoadState load={store.load}>

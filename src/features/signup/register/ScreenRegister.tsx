@@ -1,6 +1,8 @@
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import sparkles from 'fluentui-emoji/icons/flat/sparkles.svg';
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { EmailInput, PasswordInput } from '@/features/login/email/fields';
@@ -61,13 +63,35 @@ const Form = observer(function Form() {
     value: store[field],
     onChangeText: (text: string) => store.setText(field, text),
   });
+  const inputs = useRef<(TextInputInstance | null)[]>([]);
+  /** The keyboard's own key leads from each field to the next, and sends the last. */
+  const leadOn = (place: number) =>
+    ({
+      ref: (input: TextInputInstance | null) => {
+        inputs.current[place] = input;
+      },
+      enterKeyHint: 'next',
+      onSubmitEditing: () =>
+        inputs.current
+          .slice(place + 1)
+          .find((input) => input)
+          ?.focus(),
+    }) as const;
   const sendByKey = { enterKeyHint: 'go', onSubmitEditing: () => store.submit.run() } as const;
 
   return (
     <>
-      {isFull && <NameInput {...signUpField} value={store.name} onChangeText={(text) => store.setText('name', text)} />}
+      {isFull && (
+        <NameInput
+          {...signUpField}
+          {...leadOn(0)}
+          value={store.name}
+          onChangeText={(text) => store.setText('name', text)}
+        />
+      )}
       <EmailInput
         {...signUpField}
+        {...leadOn(1)}
         label={t('register:email')}
         testID="registerEmail"
         value={store.email}
@@ -76,6 +100,7 @@ const Form = observer(function Form() {
       {isEmailRepeated && (
         <EmailInput
           {...signUpField}
+          {...leadOn(2)}
           label={t('register:confirmEmail')}
           accessibilityLabel={t('register:confirmEmail')}
           errorText={store.isEmailNotMatch ? t('register:alert.email.verification') : undefined}
@@ -88,6 +113,7 @@ const Form = observer(function Form() {
         {...bindPassword('password', t('register:PasswordInput.label', null, segmentId))}
         autoComplete="new-password"
         testID="registerSetPassword"
+        {...leadOn(3)}
         {...(!isFull && sendByKey)}
       />
       <SpecialPasswordText />
@@ -96,6 +122,7 @@ const Form = observer(function Form() {
           {...bindPassword('confirmPassword', t('register:PasswordConfirmInput.label', null, segmentId))}
           autoComplete="new-password"
           testID="registerConfirmPassword"
+          {...leadOn(4)}
           {...sendByKey}
         />
       )}

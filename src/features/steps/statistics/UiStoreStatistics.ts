@@ -123,7 +123,9 @@ export class UiStoreStatistics {
   }
 
   async selectStripElement(element: StripElement) {
-    if (element.type === STRIP_ELEMENT_NEW_GROUP_BUTTON) return navigate(routes.GROUPS);
+    if (element.type === STRIP_ELEMENT_NEW_GROUP_BUTTON) {
+      return navigate(routes.GROUPS, { isFromCommunityAddGroup: true });
+    }
     this.selected = element;
     await this.fetchStatistics();
   }
