@@ -203,6 +203,8 @@ test('in Merova the last answer reaches the weekly goal, and its popup leads bac
   await expect(app.id('goalCoins')).toContainText('30');
   await app.id('articlesGoalReachedOkBtn').click();
   await expect(app.id('articleCard-2').getByTestId('readMark')).toBeVisible();
+  await app.phone.pressBack();
+  await expect(app.id('merovaScore')).toContainText('30%');
 });
 
 test('a Tuslan member reads in her community, changes it, and browses the services', async ({ app, server }) => {

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { appTypes, getAppType } from '@/core/appTypes';
 import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
@@ -171,7 +172,11 @@ export class UiStoreArticleQuestions {
   }
 
   private async judge(question: Question, completedArticle: Article | undefined) {
-    if (completedArticle) this.completedArticleIds.add(completedArticle.article_id);
+    if (completedArticle) {
+      this.completedArticleIds.add(completedArticle.article_id);
+      // An article read is part of the day's score on Merova's home.
+      if (getAppType() === appTypes.MEROVA) void this.rootStore.homeMerovaStore.getMeasurementsSummaryForDate();
+    }
     await this.getCorrectAnswer(question);
     sendAnswerAnalytic(question);
     if (question === this.currentQuestion) this.isPopupVisible = true;

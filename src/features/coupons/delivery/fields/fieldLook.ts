@@ -15,7 +15,6 @@ const looks: { default: FieldLook; MEROVA: FieldLook; TUSLAN: FieldLook } = {
     variant: 'underlined',
     onFocusColor: MEROVA_INPUT_GREY,
     placeholderColor: MEROVA_INPUT_GREY,
-    textColor: MEROVA_INPUT_GREY,
     fontFamily: FONT_SANS_REGULAR,
   },
   TUSLAN: { placeholderColor: TUSLAN_DARK_BLUE, textColor: TUSLAN_DARK_BLUE },
