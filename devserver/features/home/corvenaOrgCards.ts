@@ -38,7 +38,7 @@ export const CARDS: ((call: Call) => CardData | undefined)[] = [
     cardType: cardTypes.ARTICLES,
     title: NEWEST_ARTICLE.title[language],
     image_big: pictureOf(world, NEWEST_ARTICLE),
-    numOfQuestionsInArticle: NEWEST_ARTICLE.questions.length,
+    totalReward: rewardOf(NEWEST_ARTICLE),
   }),
   (call) => {
     const [auction] = runningAuctionsOf(call);
