@@ -46,7 +46,7 @@ const MENU: Cell[] = [
   {
     navigateTo: routes.Referral,
     picture: 'wrapped-gift',
-    name: localized('Invite friends', 'הזמנת חברים', 'دعوة الأصدقاء'),
+    name: localized('Invite colleagues', 'הזמנת עמיתים', 'دعوة الزملاء'),
   },
 ];
 

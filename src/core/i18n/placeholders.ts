@@ -55,8 +55,8 @@ const TURNED = { he: /[\p{Lu}\p{Ll}]/u, ar: /[\p{Lu}\p{Ll}]/u, en: /[\u0590-\u08
 const HOLDS_NAME = /name|title|business|organization$/i;
 
 /** A name that runs against the sentence would take the digits and points beside it along, so it is set apart. */
-const setApart = (parameter: string, value: string, language: Language) =>
-  HOLDS_NAME.test(parameter) && TURNED[language].test(value) ? `\u2068${value}\u2069` : value;
+export const setApart = (name: string, language: Language) =>
+  TURNED[language].test(name) ? `\u2068${name}\u2069` : name;
 
 /**
  * Replaces each `{{name}}` by its parameter, and a counted noun by its form. One without a parameter stays as it is, and
@@ -67,7 +67,7 @@ export function fillPlaceholders(text: string, parameters: TextParameters, langu
     const countedNoun = parseCountedNoun(wanted);
     const value = findParameter(parameters, countedNoun?.name ?? wanted);
     if (value === undefined) return placeholder;
-    if (!countedNoun) return value && space + joiner + setApart(wanted, value, language);
+    if (!countedNoun) return value && space + joiner + (HOLDS_NAME.test(wanted) ? setApart(value, language) : value);
     const phrase = fillCountedNoun(countedNoun, value, language);
     if (phrase === undefined) return placeholder;
     // A prefix is joined to a number with a hyphen, and to a word without one: "ב־3 ימים", "ביומיים".

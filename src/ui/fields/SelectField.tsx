@@ -45,6 +45,7 @@ export function SelectField({
       >
         <TextMed
           numberOfLines={2}
+          writtenAs="name"
           color={value ? textColor : (frame.placeholderColor ?? theme.textMuted)}
           style={[
             styles.value,

@@ -1,18 +1,22 @@
 import { formatPhone } from '@/core/format/phone';
+import { getLanguage } from '@/core/i18n/locale';
+import { setApart } from '@/core/i18n/placeholders';
 import { t } from '@/core/i18n/t';
 import type { DeliveryInfo } from '../contract';
 import type { Detail } from './DetailRows';
 
 export const getPickupName = (info: DeliveryInfo) => info.pickupName || info.selectedPickupPoint?.pickupName;
 
-const join = (parts: (string | undefined)[], separator: string) => parts.filter(Boolean).join(separator);
+/** Each part in its own direction: a street abroad begins with its number. */
+const list = (...parts: (string | undefined)[]) =>
+  parts.flatMap((part) => (part ? setApart(part, getLanguage()) : [])).join(', ');
 
 function getAddress({ street, houseNumber, house, apartment, city, address, country, fullAddress }: DeliveryInfo) {
   const flat = apartment && t('DeliveryForm:ModalCouponPurchaseSuccessful.apartment', { apartment });
-  if (address) return join([address, flat, country], ', ');
+  if (address) return list(address, flat, country);
   // The server's one-line address is made for the courier, so the parts read better where there are any.
-  if (street) return join([join([street, houseNumber || house], ' '), flat, city, country], ', ');
-  return fullAddress || join([city, country], ', ');
+  if (street) return list([street, houseNumber || house].filter(Boolean).join(' '), flat, city, country);
+  return fullAddress || list(city, country);
 }
 
 /** The lines of an order's summary, from its delivery details in any of their shapes. */

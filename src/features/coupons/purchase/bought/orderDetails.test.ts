@@ -1,0 +1,8 @@
+import { setUpApp } from '@test/setUpApp';
+import { getOrderDetails } from './orderDetails';
+
+test('a street abroad keeps its number in front in a Hebrew summary', () => {
+  setUpApp({ language: 'he' });
+  const details = getOrderDetails({ address: '12 Market Street, Manchester', apartment: '4', country: 'בריטניה' });
+  expect(details.map(({ text }) => text)).toContain('\u206812 Market Street, Manchester\u2069, דירה 4, בריטניה');
+});
