@@ -84,4 +84,6 @@ test('in Merova a donation is thanked again, and an expired coupon still opens',
   await app.id('expiredCoupon').click();
   await expect(app.id('couponCode')).toBeVisible();
   await expect(app.id('couponExpiry')).toContainText('Expired on');
+  await expect(app.id('modalAfterPurchase')).toContainText('Popcorn and a drink');
+  await expect(app.id('modalAfterPurchase')).toContainText('Got it');
 });

@@ -1,3 +1,4 @@
+import hourglassDone from 'fluentui-emoji/icons/flat/hourglass-done.svg';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,8 +7,10 @@ import { getRandomInt } from '@/core/getRandomInt';
 import { t } from '@/core/i18n/t';
 import { isWebLink, openWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
+import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { BusinessLogo } from '@/ui/images/BusinessLogo';
+import { Illustration } from '@/ui/images/Illustration';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { PendrixCommonModal } from '@/ui/modals/PendrixCommonModal';
 import { directionStyles } from '@/ui/text/direction';
@@ -51,8 +54,10 @@ function MerovaContent(props: AfterPurchaseProps) {
   const [isFirstTitle] = useState(() => getRandomInt(1, 2) === 1);
   return (
     <View style={styles.content}>
-      <PurchasePicture name="celebrationImg" />
-      <TitleBigMerova role="heading">{t(`CouponInfo:ModalAfterPurchase.title${isFirstTitle ? 1 : 2}`)}</TitleBigMerova>
+      {props.hasEnded ? <EndedPicture /> : <PurchasePicture name="celebrationImg" />}
+      <TitleBigMerova role="heading">
+        {props.hasEnded ? props.couponTitle : t(`CouponInfo:ModalAfterPurchase.title${isFirstTitle ? 1 : 2}`)}
+      </TitleBigMerova>
       <CouponCode {...props} />
       <CouponTerms {...props} />
     </View>
@@ -76,7 +81,11 @@ const GeneralContent = observer(function GeneralContent(props: AfterPurchaseProp
           <BusinessLogo uri={businessLogo} displayAttributes={displayAttributes} size={44} />
         </View>
       )}
-      <PurchasePicture name={getIsCorvenaOrg() ? 'celebrationImg' : 'afterPurchaseModalImg'} isSmall />
+      {props.hasEnded ? (
+        <EndedPicture />
+      ) : (
+        <PurchasePicture name={getIsCorvenaOrg() ? 'celebrationImg' : 'afterPurchaseModalImg'} isSmall />
+      )}
       <View>
         <TitleBig role="heading" isCentered fontSize={20} style={titleStyle}>
           {couponTitle}
@@ -99,6 +108,9 @@ const GeneralContent = observer(function GeneralContent(props: AfterPurchaseProp
     </View>
   );
 });
+
+/** There is nothing to celebrate about a coupon that can no longer be used. */
+const EndedPicture = () => <Illustration pictures={[hourglassDone]} size={scale(88)} />;
 
 function PresentViewsForModalWithLink({ url }: { url: string }) {
   return (

@@ -19,8 +19,9 @@ import {
 const { CODE, LINK, CODE_AND_LINK, CODE_AND_PHONE_CALL, DELIVERY } = activationTypeCodes;
 
 export function getButtonText(coupon: AfterPurchaseCoupon): string {
+  const plainText = t(coupon.hasEnded ? 'common:button.okButton' : 'CouponInfo:ModalAfterPurchase.okButton');
   // A button that promised a way and led nowhere would seem broken.
-  if (isLinkMissing(coupon)) return t('CouponInfo:ModalAfterPurchase.okButton');
+  if (isLinkMissing(coupon)) return plainText;
   const ownText = coupon.activationTypeAttributes?.afterPurchaseButtonText;
   if (ownText) return ownText;
   switch (coupon.activationType) {
@@ -38,7 +39,7 @@ export function getButtonText(coupon: AfterPurchaseCoupon): string {
     case DELIVERY:
       return t('CouponInfo:ModalAfterPurchase.redirect');
     default:
-      return t('CouponInfo:ModalAfterPurchase.okButton');
+      return plainText;
   }
 }
 
