@@ -22,9 +22,9 @@ const REFUSED: Record<string, number> = {
 const TEXTS = {
   contactTitle: { en: 'We’re here to help', he: 'אנחנו כאן בשבילך', ar: 'نحن هنا لمساعدتك' },
   contactBody: {
-    en: 'Our service centre is open Sunday to Thursday, 8:00 to 18:00.',
-    he: 'מרכז השירות פתוח בימים א׳ עד ה׳, בין 8:00 ל־18:00.',
-    ar: 'مركز الخدمة مفتوح من الأحد إلى الخميس، من 8:00 حتى 18:00.',
+    en: 'Our service centre is open Sunday to Thursday, 8:00 to 17:00.',
+    he: 'מרכז השירות פתוח בימים א׳ עד ה׳, בין 8:00 ל־17:00.',
+    ar: 'مركز الخدمة مفتوح من الأحد إلى الخميس، من 8:00 حتى 17:00.',
   },
   confirmation: {
     en: 'I agree that Merova may use my activity data to run the programme.',
