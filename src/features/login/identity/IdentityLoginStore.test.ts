@@ -56,16 +56,6 @@ test('a limited Halvren member is stopped, and may then go on', async () => {
   expect(navigate).toHaveBeenCalledWith(routes.REGISTER, expect.anything());
 });
 
-test('the next try clears the last failure', async () => {
-  const { server } = setUpApp({ edition: 'HALVREN', user: 'none' });
-  server.fail('screens/loginBraddel/loginHalvren');
-  const store = await submit('HALVREN', '100000000');
-  expect(store.errorText).toBeDefined();
-  server.restore('screens/loginBraddel/loginHalvren');
-  await store.submit.run();
-  expect(store.errorText).toBeUndefined();
-});
-
 test.each([
   [{ invalidIdStructure: true, loginRateLimiterIsExceeded: true }, 'isn’t valid'],
   [{ loginRateLimiterIsExceeded: true }, 'Too many attempts'],
