@@ -89,7 +89,7 @@ const Details = observer(function Details() {
       {(look.isPhoneAlwaysOffered || store.isPhoneRequired) && (
         <EntryField
           {...signUpField}
-          label={t('registerStep2:PhoneInput.label')}
+          label={t(`registerStep2:PhoneInput.${store.isPhoneRequired ? 'label' : 'optionalLabel'}`)}
           iconName="call-outline"
           keyboardType="number-pad"
           autoComplete="tel"

@@ -86,6 +86,11 @@ export const signupTexts = {
     ar: 'هكذا يظهر اسمك في المجموعات وقوائم المتصدرين',
   },
   'registerStep2:PhoneInput.label': { he: 'טלפון נייד', en: 'Mobile number', ar: 'رقم الهاتف المحمول' },
+  'registerStep2:PhoneInput.optionalLabel': {
+    he: 'טלפון נייד (לא חובה)',
+    en: 'Mobile number (optional)',
+    ar: 'رقم الهاتف المحمول (اختياري)',
+  },
   'registerStep2:companyName': { he: 'שם החברה', en: 'Company', ar: 'اسم الشركة' },
   'registerStep2:roleTitle': { he: 'תפקיד (לא חובה)', en: 'Role (optional)', ar: 'الوظيفة (اختياري)' },
   'registerStep2:IConfirmText': { he: 'קראתי ואישרתי את', en: 'I have read and accept the', ar: 'قرأت وأوافق على' },
