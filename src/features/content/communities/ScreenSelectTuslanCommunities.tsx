@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { TUSLAN_BLUE_1, TUSLAN_DARK_BLUE } from '@/editions/colors';
@@ -28,6 +29,9 @@ export function ScreenSelectTuslanCommunities({ params }: ScreenProps<'SELECT_TU
 
 const Selection = observer(function Selection() {
   const { isSignedIn, isChanged, selectedCommunityId, sendCommunitySelection } = useSelectTuslanCommunitiesStore();
+  const scroll = useRef<ScrollViewInstance>(null);
+  // On a small phone the button waits below the communities.
+  const showButton = () => scroll.current?.scrollToEnd();
   const header = t(
     isSignedIn ? 'selectTuslanCommunities:topbar.header.change' : 'selectTuslanCommunities:topbar.header.register',
   );
@@ -35,14 +39,14 @@ const Selection = observer(function Selection() {
     <Base>
       <CrossPlatformStatusBar />
       <TopBarNew isBack center={<HeadLine>{header}</HeadLine>} />
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <ScrollView ref={scroll} bounces={false} contentContainerStyle={styles.content}>
         <TitleBig role="heading" isCentered fontSize={20} color={TUSLAN_DARK_BLUE} style={styles.title}>
           {t('selectTuslanCommunities:title')}
         </TitleBig>
         <TextMedCentered color={TUSLAN_DARK_BLUE}>{t('selectTuslanCommunities:description')}</TextMedCentered>
         <View role="radiogroup" style={styles.communities}>
           {communitiesList.map((community) => (
-            <CommunityItem key={community.id} {...community} />
+            <CommunityItem key={community.id} {...community} onSelect={showButton} />
           ))}
         </View>
         <TuslanButton
@@ -60,7 +64,9 @@ const Selection = observer(function Selection() {
   );
 });
 
-const CommunityItem = observer(function CommunityItem({ id, communityName, source }: (typeof communitiesList)[number]) {
+type CommunityItemProps = (typeof communitiesList)[number] & { onSelect: () => void };
+
+const CommunityItem = observer(function CommunityItem({ id, communityName, source, onSelect }: CommunityItemProps) {
   const store = useSelectTuslanCommunitiesStore();
   const isSelected = isSameId(store.selectedCommunityId, id);
   return (
@@ -68,7 +74,10 @@ const CommunityItem = observer(function CommunityItem({ id, communityName, sourc
       testID={`community-${communityName}`}
       role="radio"
       aria-checked={isSelected}
-      onPress={() => store.select(id)}
+      onPress={() => {
+        store.select(id);
+        onSelect();
+      }}
       style={[styles.card, isSelected && styles.selected]}
     >
       <CommonImage source={source} widthPercentage={15} ratio={1} />
