@@ -100,6 +100,18 @@ test('a wrong second code takes the discount, and with it the approval of the ch
   expect(chargesOf(server.world)).toEqual([]);
 });
 
+test('a payment without a connection says so above its buttons', async ({ app }) => {
+  await app.open();
+  await findAndBuy(app, FILM_TICKET);
+  await app.id('confirmPayment').waitFor();
+  await app.phone.change({ isOnline: false });
+  await pay(app);
+  await expect(app.id('toast')).toContainText('You’re offline');
+  const placeOf = async (testId: string) => (await app.id(testId).boundingBox())!;
+  const toast = await placeOf('toast');
+  expect(toast.y + toast.height).toBeLessThan((await placeOf('confirmPayment')).y);
+});
+
 test('a card is saved, charged and deleted', async ({ app, server }) => {
   await app.open();
   await findAndBuy(app, FILM_TICKET);

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,28 +10,38 @@ import { theme } from '@/editions/theme';
 import { Boundary } from '../states/Boundary';
 import { TextMed } from '../text/texts';
 import { useAnnouncement } from '../text/useAnnouncement';
+import { feet } from './ClearOfToasts';
 
 const FADE = { duration: 200 };
 const ABOVE_TAB_BAR = 80;
+const ABOVE_FOOT = 12;
 const kindColors = { success: 'green', error: 'grey' };
 
 /** Draws the toast of `showToast`. It stands last in the app, so that it covers modals too. */
 export const ToastHost = observer(function ToastHost() {
   const toast = currentToast.get();
+  const [height, setHeight] = useState(0);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.host}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.host}
+    >
       {toast && (
         <Boundary key={toast.id} tag="drawToast">
-          <Bubble {...toast} />
+          <Bubble {...toast} windowHeight={height} />
         </Boundary>
       )}
     </KeyboardAvoidingView>
   );
 });
 
-function Bubble({ text, kind, duration }: Toast) {
+const Bubble = observer(function Bubble({ text, kind, duration, windowHeight }: Toast & { windowHeight: number }) {
   const color = byEdition({ default: kind ? kindColors[kind] : theme.text, HALVREN: HALVREN_COLOR });
-  const marginBottom = useSafeAreaInsets().bottom + ABOVE_TAB_BAR;
+  const marginBottom = Math.max(
+    useSafeAreaInsets().bottom + ABOVE_TAB_BAR,
+    ...[...feet].map(({ top }) => windowHeight - top + ABOVE_FOOT),
+  );
   const shown = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({
     opacity: shown.get(),
@@ -57,7 +67,7 @@ function Bubble({ text, kind, duration }: Toast) {
       </TextMed>
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   host: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'none' },

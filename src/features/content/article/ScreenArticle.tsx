@@ -13,6 +13,7 @@ import { Base } from '@/ui/layout/Base';
 import { Popups } from '@/ui/overlay/Popups';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadState } from '@/ui/states/LoadState';
+import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { kindOfItem } from '../contentKinds';
 import { ContentTopBar } from '../ContentTopBar';
@@ -76,7 +77,9 @@ const Content = observer(function Content({ params }: ScreenProps<'ARTICLE'>) {
         {!!html && !isFullScreen && <HtmlContent html={html} title={title} />}
       </View>
       {!isFullScreen && !params.isHideButton && (
-        <ButtonRow key={article_id} totalReward={article.totalReward} flags={params} />
+        <ClearOfToasts>
+          <ButtonRow key={article_id} totalReward={article.totalReward} flags={params} />
+        </ClearOfToasts>
       )}
       {!isFullScreen && benefit?.isActiveBusiness && (
         <BenefitStrip benefit={benefit} articleId={article_id} flags={params} />

@@ -12,6 +12,7 @@ import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { createText } from '@/ui/text/createText';
+import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { useStoreHome } from '../store/useStoreHome';
 import { bannerMotions, useBannerMotion } from './useBannerMotion';
 
@@ -39,7 +40,7 @@ function OpenBanner({ dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
   const figures = { actualSteps: formatWithCommas(dailySteps), stepsNeeded: formatWithCommas(stepsToGoal) };
 
   return (
-    <View style={styles.window}>
+    <ClearOfToasts style={styles.window}>
       <Animated.View role="alert" testID="bannerActualSteps" style={[styles.background, slide]}>
         <View style={styles.disc}>
           <CommonImage source={isStepsGoalReached ? bullseye : runningShoe} width="66%" height="66%" />
@@ -58,7 +59,7 @@ function OpenBanner({ dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
           onPress={closeBanner}
         />
       </Animated.View>
-    </View>
+    </ClearOfToasts>
   );
 }
 

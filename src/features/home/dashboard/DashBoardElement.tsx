@@ -32,7 +32,7 @@ export function DashBoardElement({ image, figure, label, isLong, isLoading, chil
         {isLoading ? (
           <ActivityIndicator aria-hidden color={theme.accentText} style={styles.spinner} />
         ) : (
-          <Figure numberOfLines={1} color={theme.text} style={isLong && styles.long}>
+          <Figure numberOfLines={1} adjustsFontSizeToFit color={theme.text} style={isLong && styles.long}>
             {figure}
           </Figure>
         )}

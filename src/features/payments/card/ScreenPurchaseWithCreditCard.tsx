@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { useFreshLoad } from '@/navigation/focus';
@@ -8,6 +8,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { LoadState } from '@/ui/states/LoadState';
+import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { CreditCardImage } from '../CreditCardImage';
 import { LockRow } from '../LockRow';
 import { usePaymentLook } from '../paymentLook';
@@ -30,7 +31,7 @@ const Purchase = observer(function Purchase() {
         <DiscountEntry />
         <CardChoice />
       </FormScroll>
-      <View style={styles.footer}>
+      <ClearOfToasts style={styles.footer}>
         <Confirmation />
         <PendrixButton
           text={t(isSavedCard ? 'PurchaseWithCreditCard:payNow' : 'PurchaseWithCreditCard:enterCard')}
@@ -40,7 +41,7 @@ const Purchase = observer(function Purchase() {
           testID="pay"
         />
         <LockRow />
-      </View>
+      </ClearOfToasts>
     </LoadState>
   );
 });

@@ -6,6 +6,7 @@ import { theme } from '@/editions/theme';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar, type TopBarProps } from '@/ui/topBar/TopBar';
@@ -53,7 +54,7 @@ export function RaceBody({ isFestive, isSpread, footer, style, children }: BodyP
         {isFestive && <Images />}
         <View style={[styles.column, isFestive && styles.festive, isSpread && styles.spread, style]}>{children}</View>
       </ScrollView>
-      {footer ? <View style={styles.footer}>{footer}</View> : null}
+      {footer ? <ClearOfToasts style={styles.footer}>{footer}</ClearOfToasts> : null}
     </>
   );
 }
