@@ -1,8 +1,7 @@
 import key from 'fluentui-emoji/icons/flat/key.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
-import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { convertAppTypeToSegment } from '@/editions/segments';
@@ -16,6 +15,7 @@ import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { EntryLink } from '@/ui/entry/EntryLink';
 import { FormCard } from '@/ui/entry/FormCard';
 import { groundOfColor, useGround } from '@/ui/entry/ground';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { useMainColor } from '@/ui/useMainColor';
 import { WrongDetailsAlert } from '../session/WrongDetailsAlert';
 import { OtherLoginOptions } from '../social/OtherLoginOptions';
@@ -65,7 +65,7 @@ const Content = observer(function Content() {
 const LoginForm = observer(function LoginForm() {
   const store = useLoginStore();
   const { mailToInfo } = useRootStore().userInfoStore;
-  const passwordField = useRef<TextInputInstance>(null);
+  const inTurn = useFieldsInTurn();
   const segmentId = convertAppTypeToSegment();
   const { isColored } = useGround();
 
@@ -77,14 +77,9 @@ const LoginForm = observer(function LoginForm() {
 
   return (
     <>
-      <EmailInput
-        value={store.email}
-        onChangeText={store.setEmail}
-        enterKeyHint="next"
-        onSubmitEditing={() => passwordField.current?.focus()}
-      />
+      <EmailInput value={store.email} onChangeText={store.setEmail} {...inTurn(0)} />
       <PasswordInput
-        ref={passwordField}
+        ref={inTurn(1).ref}
         value={store.password}
         onChangeText={store.setPassword}
         enterKeyHint="go"

@@ -10,6 +10,7 @@ import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
 import { ErrorLink, ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
 import type { TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { Popups } from '@/ui/overlay/Popups';
 import { ApprovalWaitPopup } from './approval/ApprovalWaitPopup';
 import { ChangingLanguageButtons } from './ChangingLanguageButtons';
@@ -61,6 +62,7 @@ const Content = observer(function Content() {
 const Form = observer(function Form() {
   const store = useLoginMerovaStore();
   const { errors, help, isFilled } = store;
+  const inTurn = useFieldsInTurn();
   const bind = (field: Field): TextFieldProps => ({
     value: store.values[field],
     testID: `merova-${field}`,
@@ -71,6 +73,7 @@ const Form = observer(function Form() {
     <FormCard>
       <EntryField
         {...bind('firstName')}
+        {...inTurn(0)}
         label={t('loginMerova:firstName.placeholder')}
         accessibilityLabel={t('LoginScreen:AccessibilityMerova:FirstNameInput.label')}
         errorText={errors.firstName}
@@ -79,6 +82,7 @@ const Form = observer(function Form() {
       />
       <EntryField
         {...bind('lastName')}
+        {...inTurn(1)}
         label={t('loginMerova:lastName.placeholder')}
         accessibilityLabel={t('LoginScreen:AccessibilityMerova:LastNameInput.label')}
         errorText={errors.lastName}
@@ -87,6 +91,7 @@ const Form = observer(function Form() {
       />
       <EntryField
         {...bind('userIdNum')}
+        {...inTurn(2)}
         label={t('loginMerova:idInput.placeholder')}
         errorText={help ? undefined : errors.userIdNum}
         maxLength={11}
@@ -99,6 +104,7 @@ const Form = observer(function Form() {
       )}
       <EntryField
         {...bind('phoneNumber')}
+        ref={inTurn(3).ref}
         label={t('loginMerova:phoneInput.placeholder')}
         errorText={store.isPhoneRefused ? undefined : errors.phoneNumber}
         keyboardType="phone-pad"

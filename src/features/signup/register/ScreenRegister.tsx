@@ -1,8 +1,6 @@
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import sparkles from 'fluentui-emoji/icons/flat/sparkles.svg';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
-import type { TextInputInstance } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { EmailInput, PasswordInput } from '@/features/login/email/fields';
@@ -13,6 +11,7 @@ import { signUpField } from '@/ui/entry/EntryField';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { Popups } from '@/ui/overlay/Popups';
 import { ModalHalvrenAppError } from './ModalHalvrenAppError';
 import { NameInput } from './NameInput';
@@ -63,35 +62,26 @@ const Form = observer(function Form() {
     value: store[field],
     onChangeText: (text: string) => store.setText(field, text),
   });
-  const inputs = useRef<(TextInputInstance | null)[]>([]);
-  /** The keyboard's own key leads from each field to the next, and sends the last. */
-  const leadOn = (place: number) =>
-    ({
-      ref: (input: TextInputInstance | null) => {
-        inputs.current[place] = input;
-      },
-      enterKeyHint: 'next',
-      onSubmitEditing: () =>
-        inputs.current
-          .slice(place + 1)
-          .find((input) => input)
-          ?.focus(),
-    }) as const;
-  const sendByKey = { enterKeyHint: 'go', onSubmitEditing: () => store.submit.run() } as const;
+  const inTurn = useFieldsInTurn();
+  const sendByKey = {
+    enterKeyHint: 'go',
+    submitBehavior: 'blurAndSubmit',
+    onSubmitEditing: () => store.submit.run(),
+  } as const;
 
   return (
     <>
       {isFull && (
         <NameInput
           {...signUpField}
-          {...leadOn(0)}
+          {...inTurn(0)}
           value={store.name}
           onChangeText={(text) => store.setText('name', text)}
         />
       )}
       <EmailInput
         {...signUpField}
-        {...leadOn(1)}
+        {...inTurn(1)}
         label={t('register:email')}
         testID="registerEmail"
         value={store.email}
@@ -100,7 +90,7 @@ const Form = observer(function Form() {
       {isEmailRepeated && (
         <EmailInput
           {...signUpField}
-          {...leadOn(2)}
+          {...inTurn(2)}
           label={t('register:confirmEmail')}
           accessibilityLabel={t('register:confirmEmail')}
           errorText={store.isEmailNotMatch ? t('register:alert.email.verification') : undefined}
@@ -113,7 +103,7 @@ const Form = observer(function Form() {
         {...bindPassword('password', t('register:PasswordInput.label', null, segmentId))}
         autoComplete="new-password"
         testID="registerSetPassword"
-        {...leadOn(3)}
+        {...inTurn(3)}
         {...(!isFull && sendByKey)}
       />
       <SpecialPasswordText />
@@ -122,7 +112,7 @@ const Form = observer(function Form() {
           {...bindPassword('confirmPassword', t('register:PasswordConfirmInput.label', null, segmentId))}
           autoComplete="new-password"
           testID="registerConfirmPassword"
-          {...leadOn(4)}
+          {...inTurn(4)}
           {...sendByKey}
         />
       )}

@@ -8,6 +8,7 @@ import { describeLoginError } from '@/features/login/session/errorTexts';
 import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { TextSmall } from '@/ui/text/texts';
 import { RegisterAlert } from '../../register/RegisterAlert';
 import { WizardFrame } from '../WizardFrame';
@@ -24,6 +25,7 @@ export function ScreenCredentials({ params }: WizardProps) {
 
 const Content = observer(function Content() {
   const store = useRegisterCorvenaOrgStep5Store();
+  const inTurn = useFieldsInTurn();
   return (
     <WizardFrame
       step={5}
@@ -43,12 +45,14 @@ const Content = observer(function Content() {
       />
       <FormCard>
         <EmailInput
+          {...inTurn(0)}
           label={t('RegisterCorvenaOrgStep5:email')}
           testID="emailInputCorvena"
           value={store.email}
           onChangeText={store.setEmail}
         />
         <PasswordInput
+          ref={inTurn(1).ref}
           label={t('RegisterCorvenaOrgStep5:password')}
           autoComplete="new-password"
           value={store.password}
