@@ -3,6 +3,7 @@ import type { LocationCoord } from '@/core/user/fields/phone';
 import { validateEmail } from '@/core/validation/validateEmail';
 import type { DeliveryInfo, PurchaseParams, PurchaseRefusal } from '@/features/coupons/purchase/contract';
 import { purchaseErrorCodes as codes } from '@/features/coupons/purchase/purchaseErrorCodes';
+import type { Edition } from '@/platform/settings/types';
 import { type Call, refuse } from '../../../api/feature';
 import { organizationOf } from '../../../people/segments';
 import { distanceTo } from '../catalogue/couponTypes';
@@ -15,15 +16,19 @@ type Refusal = ServerRefusal<number, PurchaseRefusal> | undefined;
 
 const NEAR_METRES = 500;
 
+/** Only these clients keep a list of their members. */
+const NOT_LISTED: Partial<Record<Edition, number>> = {
+  HALVREN: codes.ERROR_TYPE_PURCHASE_NOT_HALVREN,
+  TUSLAN: codes.ERROR_TYPE_PURCHASE_NOT_TUSLAN_USER,
+};
+
 export const isFarFromStore = (offer: Offer, from?: LocationCoord) =>
   (distanceTo(offer, from) ?? Infinity) > NEAR_METRES;
 
 function refuseMember(offer: Offer, { world, member, language }: Call): Refusal {
   const { isForListedMembers, isBlocked, isOutOfBudget } = termsOf(world, offer);
-  if (isForListedMembers)
-    return refuse(
-      codes[member.edition === 'HALVREN' ? 'ERROR_TYPE_PURCHASE_NOT_HALVREN' : 'ERROR_TYPE_PURCHASE_NOT_TUSLAN_USER'],
-    );
+  const notListed = NOT_LISTED[member.edition];
+  if (isForListedMembers && notListed) return refuse(notListed);
   if (member.segmentId === null) return undefined;
   const segmentName = organizationOf(world, member.segmentId).name[language];
   if (isBlocked) return refuse(codes.ERROR_TYPE_BLOCKED_FOR_SEGMENT_BUSINESS, { segmentName });

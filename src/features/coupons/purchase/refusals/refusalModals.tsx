@@ -6,6 +6,7 @@ import { byEdition } from '@/editions/byEdition';
 import { images } from '@/editions/pictures/images';
 import { navigate } from '@/navigation/actions';
 import { type Route, routes } from '@/navigation/routes';
+import { hasEditionCloseButton } from '@/ui/modals/closeButtons';
 import type { SimpleModalProps } from '@/ui/modals/SimpleModal';
 import { getCriterionModal } from '../criterion/getCriterionModal';
 import type { PurchasePictureName } from '../look/purchasePictures';
@@ -23,7 +24,9 @@ export interface RefusalContent extends Omit<SimpleModalProps, 'isVisible' | 'ma
 /** The three that are not in the table have a frame of their own. */
 type PlainRefusal = Exclude<Refusal, 'personalDetails' | 'notEligibleHalvren' | 'notEligibleTuslan'>;
 
-const withCloseButton = { closeButtonImg: images.closeIcon, closeButtonWidthPercentageValue: 5 };
+const withCloseButton = hasEditionCloseButton()
+  ? {}
+  : { closeButtonImg: images.closeIcon, closeButtonWidthPercentageValue: 5 };
 
 const FAR_TEXTS = {
   [modalIsFarOrNoLocationModes.IS_FAR_AWAY]: 'farAway',
