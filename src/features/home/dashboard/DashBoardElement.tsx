@@ -36,7 +36,9 @@ export function DashBoardElement({ image, figure, label, isLong, isLoading, chil
             {figure}
           </Figure>
         )}
-        <Label numberOfLines={1}>{label}</Label>
+        <Label numberOfLines={1} adjustsFontSizeToFit>
+          {label}
+        </Label>
       </View>
     </PlatformTouchable>
   );
