@@ -1,6 +1,5 @@
 import bank from 'fluentui-emoji/icons/flat/bank.svg';
 import checkMarkButton from 'fluentui-emoji/icons/flat/check-mark-button.svg';
-import coin from 'fluentui-emoji/icons/flat/coin.svg';
 import confettiBall from 'fluentui-emoji/icons/flat/confetti-ball.svg';
 import convenienceStore from 'fluentui-emoji/icons/flat/convenience-store.svg';
 import deliveryTruck from 'fluentui-emoji/icons/flat/delivery-truck.svg';
@@ -30,6 +29,11 @@ import type { SegmentId } from '@/core/segmentIds';
 import { images } from '@/editions/pictures/images';
 import { bySegment } from '@/editions/segments';
 import type { Scene } from '@/editions/sets/types';
+import halvrenCoin from '@/resources/pictures/coins/halvren.svg';
+import kestraneCoin from '@/resources/pictures/coins/kestrane.svg';
+import merovaCoin from '@/resources/pictures/coins/merova.svg';
+import pendrixCoin from '@/resources/pictures/coins/pendrix.svg';
+import tuslanCoin from '@/resources/pictures/coins/tuslan.svg';
 
 const pendrix = {
   notEnoughCoinsModalImg: [images.emptyWallet, undefined, footprints],
@@ -37,7 +41,7 @@ const pendrix = {
   afterPurchaseModalImg: [images.viCircle, partyPopper],
   purchaseErrorModalImg: [images.lockedGift],
   errorModalImg: [warning],
-  confirmationModalImg: [ticket, coin],
+  confirmationModalImg: [ticket, pendrixCoin],
   clockModalImg: [images.clockWithGift],
   citerionNotMetImg: [runningShoe, footprints],
   citerionNotMetNotEnoughDaysImg: [spiralCalendar, runningShoe],
@@ -62,23 +66,26 @@ export type PurchasePictureName = keyof typeof pendrix;
 const sets = {
   default: {},
   KESTRANE: {
-    notEnoughCoinsModalImg: [purse, coin],
+    notEnoughCoinsModalImg: [purse, kestraneCoin],
     outOfStockModalImg: [shoppingBags, hourglassDone],
     afterPurchaseModalImg: [checkMarkButton, confettiBall],
+    confirmationModalImg: [ticket, kestraneCoin],
   },
   HALVREN: {
     notEnoughCoinsModalImg: [purse, runningShoe],
     outOfStockModalImg: [convenienceStore, hourglassDone],
     afterPurchaseModalImg: [checkMarkButton, sparkles],
     purchaseErrorModalImg: [wrappedGift, locked],
+    confirmationModalImg: [ticket, halvrenCoin],
   },
   MEROVA: {
     notEnoughCoinsModalImg: [images.emptyWallet, undefined, images.heartIconMerovaReferral],
     outOfStockModalImg: [wrappedGift, hourglassDone],
     purchaseErrorModalImg: [images.lockedGift, undefined, images.heartIconMerovaReferral],
+    confirmationModalImg: [ticket, merovaCoin],
   },
   TUSLAN: {
-    notEnoughCoinsModalImg: [purse, footprints, coin],
+    notEnoughCoinsModalImg: [purse, footprints, tuslanCoin],
     outOfStockModalImg: [parcel, noEntry],
     afterPurchaseModalImg: [ticket, checkMarkButton, partyPopper],
     errorModalImg: [ticket, warning],
