@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { firstNameOf } from '@/core/user/firstNameOf';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { SwipeToConvert } from '@/features/steps/swipe/SwipeToConvert';
@@ -22,7 +23,7 @@ const OVERLAP = 96;
 export const Hero = observer(function Hero() {
   const mainColor = useMainColor();
   const hasCards = useHomeCorvenaOrgStore().homeCardsDataArr.length > 0;
-  const [name] = useRootStore().userInfoStore.name?.trim().split(' ') ?? [];
+  const name = firstNameOf(useRootStore().userInfoStore.name?.trim() ?? '');
 
   return (
     <View style={!hasCards && styles.alone}>
