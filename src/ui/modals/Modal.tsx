@@ -7,6 +7,8 @@ import { MEROVA_SHADOW_GREY_2, TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
 import { entrances } from '../overlay/entrances';
 import { Backdrop, Overlay } from '../overlay/Overlay';
+import { useIsScreenInView } from '../overlay/screenInView';
+import { useLowToasts } from '../toast/useLowToasts';
 
 export interface ModalProps extends PropsWithChildren {
   /** The caller keeps this flag, and clears it in its handlers: no modal hides itself. */
@@ -24,6 +26,8 @@ const MARGIN = 18;
 /** A card over the dimmed app. One that is taller than the screen scrolls. */
 export function Modal({ isVisible, onBackdropPress, style, accessibilityLabel, testID, children }: ModalProps) {
   const insets = useSafeAreaInsets();
+  const isInView = useIsScreenInView();
+  useLowToasts(isVisible && isInView);
   if (!isVisible) return null;
 
   return (

@@ -11,10 +11,11 @@ import { Boundary } from '../states/Boundary';
 import { TextMed } from '../text/texts';
 import { useAnnouncement } from '../text/useAnnouncement';
 import { feet } from './ClearOfToasts';
+import { cards } from './useLowToasts';
 
 const FADE = { duration: 200 };
 const ABOVE_TAB_BAR = 80;
-const ABOVE_FOOT = 12;
+const GAP = 12;
 const kindColors = { success: 'green', error: 'grey' };
 
 /** Draws the toast of `showToast`. It stands last in the app, so that it covers modals too. */
@@ -38,10 +39,11 @@ export const ToastHost = observer(function ToastHost() {
 
 const Bubble = observer(function Bubble({ text, kind, duration, windowHeight }: Toast & { windowHeight: number }) {
   const color = byEdition({ default: kind ? kindColors[kind] : theme.text, HALVREN: HALVREN_COLOR });
-  const marginBottom = Math.max(
-    useSafeAreaInsets().bottom + ABOVE_TAB_BAR,
-    ...[...feet].map(({ top }) => windowHeight - top + ABOVE_FOOT),
-  );
+  const edge = useSafeAreaInsets().bottom;
+  const marginBottom =
+    cards.size > 0
+      ? edge + GAP
+      : Math.max(edge + ABOVE_TAB_BAR, ...[...feet].map(({ top }) => windowHeight - top + GAP));
   const shown = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({
     opacity: shown.get(),
