@@ -27,7 +27,7 @@ test("Merova's answers show the server's amounts and number, and its drawer offe
   expect(await linksOfContactModal(app, ['Chat on WhatsApp', /^Call support/, 'Send an email'])).toEqual([
     'whatsapp://send?phone=972500000025',
     'tel:035550100',
-    'mailto:help@merova.example?bcc=merova@pendrix.example',
+    'mailto:support@merova.example?bcc=merova@pendrix.example',
   ]);
   await app.phone.pressBack();
 
