@@ -95,7 +95,7 @@ tour('health', [
       await shot('nutrition-popover');
       await app.phone.pressBack();
 
-      await showPreviousDay(app, '16.06.2026');
+      await showPreviousDay(app, '16/06/2026');
       await app.id('meal-dinner').click();
       await app.id('add-dinner-fruits').click();
       await app.id('mealSubmit-dinner').click();

@@ -8,7 +8,7 @@ import { openCard, showPreviousDay } from '../support/merovaHome';
 import { test } from '../support/test';
 
 const HOME = 'screens/homeMerova/getData';
-const YESTERDAY = '16.06.2026';
+const YESTERDAY = '16/06/2026';
 const ONLY_TODAY = 'Only today’s figures can be changed';
 
 test('sleep and water are saved for today, and for no earlier day', async ({ app, server }) => {

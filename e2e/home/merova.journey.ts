@@ -20,7 +20,7 @@ test('the week follows the pager, the ring turns to its cards, and a reached goa
 
   const stepsBar = app.id('weeklyGoal-steps').getByRole('progressbar');
   await expect(stepsBar).toHaveAttribute('aria-valuenow', '100');
-  await showPreviousDay(app, '16.06.2026');
+  await showPreviousDay(app, '16/06/2026');
   expect((await app.sent(DAY)).date).toMatch(/^2026-06-1(5T21|6T00)/);
   await expect(stepsBar).not.toHaveAttribute('aria-valuenow', '100');
   await expect(app.id('weekDate')).toContainText('14/06 - 16/06');
@@ -148,7 +148,7 @@ test('a campaign opens, a day that fails to load says so, and a member who is no
 
   await app.button('Previous day').click();
   await expect(app.text('We couldn’t load that day')).toBeVisible();
-  await expect(app.id('merovaDay')).toContainText('17.06.2026');
+  await expect(app.id('merovaDay')).toContainText('17/06/2026');
 
   Object.assign(prompts(server), { isNotEntitled: true, shouldShowAppTour: true, onOpenModal: undefined });
   await resume(app);

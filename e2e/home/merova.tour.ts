@@ -74,7 +74,7 @@ tour('merovaHome', [
         await shot(`tour-${step}`);
         await app.id('tourNext').click();
       }
-      await showPreviousDay(app, '16.06.2026');
+      await showPreviousDay(app, '16/06/2026');
       await app.passTime(ANIMATIONS_MS);
       await shot('home');
       await app.id('merovaDay-forward').click();

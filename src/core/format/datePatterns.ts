@@ -5,6 +5,7 @@ export const DATE_FORMAT_DB = 'YYYY-MM-DD';
 export const DATE_FORMAT_DB_WITH_TIME_Z = 'YYYY-MM-DDTHH:mm:ssZ';
 export const DATE_FORMAT_HOUR = 'HH:mm';
 export const DAY_FULL_DATE_DOT_SHORT_YEAR = 'DD.MM.YY';
+export const DAY_FULL_DATE_SLASH = 'DD/MM/YYYY';
 export const DAY_WITH_TIME_AT_DAY_BACKSLASH = 'DD/MM/YYYY HH:mm';
 export const DAY_WITHOUT_YEAR_SLASH = 'DD/MM';
 

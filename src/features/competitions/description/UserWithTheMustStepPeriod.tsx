@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { DAY_FULL_DATE_SLASH } from '@/core/format/datePatterns';
 import { formatDate } from '@/core/format/dates';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
@@ -13,12 +14,10 @@ interface Props {
   isInLines?: boolean;
 }
 
-const DATE_PATTERN = 'DD/MM/YYYY';
-
 /** What to do, and between which dates, to win. Nothing until both dates are known. */
 export function UserWithTheMustStepPeriod({ competition, isInLines }: Props) {
-  const startDate = formatDate(competition.startDate, DATE_PATTERN);
-  const endDate = formatDate(competition.endDate, DATE_PATTERN);
+  const startDate = formatDate(competition.startDate, DAY_FULL_DATE_SLASH);
+  const endDate = formatDate(competition.endDate, DAY_FULL_DATE_SLASH);
   if (!startDate || !endDate) return null;
   const gap = isInLines ? '\n' : ' ';
   const closing = isOfType(competition.type, 'AVG_STEPS_BETWEEN_GROUPS') ? 'bodyText3.1' : 'bodyText3.2';

@@ -77,8 +77,11 @@ export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyR
       store.intenseActivityDuration = '';
       store.minutesBeforeEntry = undefined;
     },
-    findSaved: ({ intenseActivity }, { minutesBeforeEntry = Infinity }) =>
-      intenseActivity && Number(intenseActivity.todayResult) > minutesBeforeEntry ? { intenseActivity } : undefined,
+    findSaved({ intenseActivity }, { minutesBeforeEntry = Infinity }) {
+      const { todayResult = 0, weeklyGoal = Infinity } = intenseActivity ?? {};
+      if (!intenseActivity || todayResult <= minutesBeforeEntry) return undefined;
+      return { intenseActivity, isShowSuccessPopup: minutesBeforeEntry < weeklyGoal && todayResult >= weeklyGoal };
+    },
     celebrate(store, { isShowSuccessPopup = false }) {
       store.isShowGoalReachedPopupIntenseActivity = isShowSuccessPopup;
       if (!isShowSuccessPopup) return;

@@ -126,6 +126,7 @@ export const mealFeedbackUpdate: MeasurementUpdate<{ isShowGoalReachedNutrition?
   findSaved: ({ nutrition }, _store, satisfactionFeedback) =>
     nutrition?.dailyNutritionData?.satisfactionFeedback === satisfactionFeedback ? {} : undefined,
   coinsField: 'gainCoinsDeltaNutrition',
+  goalFlag: 'isShowGoalReachedNutrition',
   celebrate(store, { isShowGoalReachedNutrition = false }) {
     store.isShowGoalReachedNutrition = isShowGoalReachedNutrition;
   },

@@ -74,6 +74,7 @@ export const sleepUpdate: MeasurementUpdate<{ sleep: SleepRecord; isShouldSeePop
   },
   findSaved: ({ sleep }, store) => (sleep?.todayResult === getNight(store).hoursOfSleep ? { sleep } : undefined),
   coinsField: 'gainCoinsDeltaSleep',
+  goalFlag: 'isShouldSeePopUpForReachingSleepGoal',
   celebrate(store, { sleep, isShouldSeePopUpForReachingSleepGoal }) {
     store.isShowGoalReachedPopupSleep = Boolean(isShouldSeePopUpForReachingSleepGoal) && isSleepGoalMet(sleep);
   },

@@ -108,12 +108,12 @@ describe('the home’s load', () => {
     changePortions(store, 'dinner', 'fruits', 1);
     setClock(NOW + HOUR_MS);
     await store.onResume();
-    expect([store.periodStart, store.dailyNutritionData?.dinner.fruits]).toEqual(['16.06.2026', 1]);
+    expect([store.periodStart, store.dailyNutritionData?.dinner.fruits]).toEqual(['16/06/2026', 1]);
 
     store.closeAllCards();
     setClock(NOW + 2 * HOUR_MS);
     await store.onResume();
-    expect(store.periodStart).toBe('17.06.2026');
+    expect(store.periodStart).toBe('17/06/2026');
   });
 
   test('a figure that an answer leaves out is the last one known', async () => {
@@ -146,7 +146,7 @@ describe('the day pager', () => {
     await store.periodGoBackwards();
     release();
     await first;
-    expect(store).toMatchObject({ periodStart: '15.06.2026', isShowingYesterdayData: false, isFetching: false });
+    expect(store).toMatchObject({ periodStart: '15/06/2026', isShowingYesterdayData: false, isFetching: false });
   });
 
   test('stays on its day when a load fails, and never passes today', async () => {
@@ -154,9 +154,9 @@ describe('the day pager', () => {
     await store.periodGoFarwards();
     server.fail(DAY);
     await store.periodGoBackwards();
-    expect(store).toMatchObject({ periodStart: '17.06.2026', isShowingTodayData: true, isFetching: false });
+    expect(store).toMatchObject({ periodStart: '17/06/2026', isShowingTodayData: true, isFetching: false });
     server.restore(DAY);
     await store.periodGoBackwards();
-    expect(store.periodStart).toBe('16.06.2026');
+    expect(store.periodStart).toBe('16/06/2026');
   });
 });

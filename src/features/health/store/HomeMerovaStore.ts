@@ -1,5 +1,6 @@
 // oxlint-disable typescript/no-unsafe-declaration-merging -- the constructor adds the fields that the interface declares
 import { extendObservable, makeAutoObservable } from 'mobx';
+import { DAY_FULL_DATE_SLASH } from '@/core/format/datePatterns';
 import { formatDate } from '@/core/format/dates';
 import { getRandomInt } from '@/core/getRandomInt';
 import { useRootStore } from '@/core/rootStore';
@@ -16,7 +17,7 @@ import { copyMeals, createMealsStateObject } from '../nutrition/meals';
 import { mealFeedbackUpdate, mealUpdate } from '../nutrition/nutritionState';
 import type { MealType, ReminderType, SatisfactionFeedback } from '../records';
 import { sleepUpdate } from '../sleep/sleepState';
-import { waterUpdate } from '../water/waterState';
+import { countCups, waterUpdate } from '../water/waterState';
 import { emptyWeightInput, weightUpdate } from '../weight/weightState';
 import { DayPager } from './DayPager';
 import { homeMerovaFields, type HomeMerovaFields } from './fields';
@@ -67,7 +68,7 @@ export class HomeMerovaStore {
   // The shown day
 
   get periodStart(): string {
-    return formatDate(this.startOfPeriodDaily);
+    return formatDate(this.startOfPeriodDaily, DAY_FULL_DATE_SLASH);
   }
 
   get isFetching(): boolean {
@@ -122,7 +123,7 @@ export class HomeMerovaStore {
   }
 
   updateCupsOfWater() {
-    return sendMeasurement(this, waterUpdate);
+    return sendMeasurement(this, waterUpdate, countCups(this.waterCupsState));
   }
 
   updateUserBmi() {

@@ -29,8 +29,8 @@ const cardFields = {
   cardStepToShow: initially<CardStep>(cardSteps.STEP_ONE),
   /** An update of sleep, weight or intense activity is in flight. */
   isSending: false,
-  /** The tag of the update that last got no answer. It may have been saved. */
-  unansweredUpdate: optional<string>(),
+  /** The update that last got no answer. It may have been saved, and have paid. */
+  unansweredUpdate: optional<{ tag: string; coinsBefore: number }>(),
 };
 
 const stepsFields = {

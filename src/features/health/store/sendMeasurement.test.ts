@@ -212,7 +212,7 @@ describe('after midnight', () => {
     await enter(store);
     await enter(store);
     expect(server.callsTo(name)).toEqual([]);
-    await waitFor(() => expect(store.periodStart).toBe('18.06.2026'));
+    await waitFor(() => expect(store.periodStart).toBe('18/06/2026'));
     expect(Object.values(store.waterCupsState)).not.toContain(true);
   });
 
@@ -224,7 +224,7 @@ describe('after midnight', () => {
     setClock(NOW + 14 * HOUR_MS);
     await store.updateMeal('dinner');
     await waitFor(() => expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.newDayWithMeal')));
-    expect([store.periodStart, canSubmitMeal(store, 'dinner')]).toEqual(['17.06.2026', true]);
+    expect([store.periodStart, canSubmitMeal(store, 'dinner')]).toEqual(['17/06/2026', true]);
     await store.updateMeal('dinner');
     expect(server.callsTo(MEAL)).toMatchObject([{ mealType: 'dinner', isYesterdayData: true }]);
     expect(store.mealsState?.dinner).toBe(1);
@@ -236,7 +236,7 @@ describe('after midnight', () => {
     setClock(NOW + 14 * HOUR_MS);
     await store.updateUserBmi();
     await waitFor(() => expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.newDay')));
-    expect(store).toMatchObject({ periodStart: '18.06.2026', cardStepToShow: 2, userWeight: '70' });
+    expect(store).toMatchObject({ periodStart: '18/06/2026', cardStepToShow: 2, userWeight: '70' });
     await store.updateUserBmi();
     expect(server.callsTo(WEIGHT)).toHaveLength(1);
   });
@@ -249,7 +249,7 @@ describe('after midnight', () => {
     setClock(NOW + 14 * HOUR_MS);
     await store.updateMeal('dinner');
     await waitFor(() => expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.newDayMealLost')));
-    expect([store.periodStart, server.callsTo(MEAL)]).toEqual(['18.06.2026', []]);
+    expect([store.periodStart, server.callsTo(MEAL)]).toEqual(['18/06/2026', []]);
   });
 });
 
@@ -271,6 +271,27 @@ describe('when the answer is lost', () => {
     await save(store);
     expect(store).toMatchObject(saved);
     expect([server.callsTo(name).length, currentToast.get()?.kind]).toEqual([1, undefined]);
+  });
+
+  test('a goal that was reached has its popup, with the coins that it paid', async () => {
+    const { store, server } = await setUpMerovaHome();
+    store.openCard = 'bmiCard';
+    store.userWeight = '70';
+    for (const [name] of entries) server.loseAnswer(name);
+    await store.updateUserBmi();
+    expect(goals.isShowGoalReachedPopupBmi.getContent(store).coinsText).toBe('You earned 50');
+    await store.updateHoursOfSleep();
+    expect(store).toMatchObject({ isShowGoalReachedPopupSleep: true, gainCoinsDeltaSleep: 10 });
+    for (const cup of [4, 5, 6, 7]) await toggleWaterCup(store, cup);
+    expect(store.isShowGoalReachedPopupWater).toBe(false);
+    await toggleWaterCup(store, 8);
+    expect(store).toMatchObject({ isShowGoalReachedPopupWater: true, gainCoinsDeltaWater: 5 });
+    for (const minutes of ['45', '40']) {
+      expect(store.isShowGoalReachedPopupIntenseActivity).toBe(false);
+      store.intenseActivityDuration = minutes;
+      await store.updateIntenseActivity();
+    }
+    expect(store.isShowGoalReachedPopupIntenseActivity).toBe(true);
   });
 
   test('minutes that nobody could ask about are not sent twice', async () => {

@@ -30,6 +30,8 @@ export interface MeasurementUpdate<Extra, Args extends unknown[] = []> {
   /** After a lost answer: the new record, if the day's figures have the measurement. */
   findSaved(day: DaySummary, store: HomeMerovaStore, ...args: Args): (Extra & MeasurementRewards) | undefined;
   coinsField?: 'gainCoinsDeltaSleep' | 'gainCoinsDeltaWater' | 'gainCoinsDeltaBmi' | 'gainCoinsDeltaNutrition';
+  /** The answer's field that raises the popup of a goal that pays. */
+  goalFlag?: string & keyof Extra;
   /** Raises the goal's popup, unless a won challenge takes its place. */
   celebrate?(store: HomeMerovaStore, extra: Extra): void;
 }
@@ -37,22 +39,35 @@ export interface MeasurementUpdate<Extra, Args extends unknown[] = []> {
 /** For what can be sent again without harm, even if it arrived the first time. */
 export const tellToRepeat = (error: unknown) => showFailureToast(error, undefined, 'Common:failed.noAnswer');
 
+/** The day's figures do not say what a goal has paid. The balance does. */
+async function countCoins({ loader, rootStore: { userInfoStore } }: HomeMerovaStore, coinsBefore: number) {
+  await loader.load.refresh();
+  return Math.max((userInfoStore.coinsTotal ?? 0) - coinsBefore, 0);
+}
+
 /** After a lost answer the day's figures tell whether the measurement was saved. It is only sent again if it was not. */
 async function sendOnce<Extra, Args extends unknown[]>(
   store: HomeMerovaStore,
   update: MeasurementUpdate<Extra, Args>,
   args: Args,
 ): Promise<Extra & MeasurementRewards> {
-  const { startOfPeriodDaily: day = startOf('day') } = store;
-  const findSaved = async () => update.findSaved(await store.pager.fetchDay(day), store, ...args);
-  const isSecondTry = store.unansweredUpdate === update.tag;
+  const { startOfPeriodDaily: day = startOf('day'), unansweredUpdate: earlier } = store;
+  const isSecondTry = earlier?.tag === update.tag;
+  const coinsBefore = isSecondTry ? earlier.coinsBefore : (store.rootStore.userInfoStore.coinsTotal ?? 0);
+  async function findSaved() {
+    const saved = update.findSaved(await store.pager.fetchDay(day), store, ...args);
+    if (!saved) return undefined;
+    const gainCoinsDelta = await countCoins(store, coinsBefore);
+    return { ...saved, gainCoinsDelta, ...(update.goalFlag && { [update.goalFlag]: gainCoinsDelta > 0 }) };
+  }
+
   const saved = isSecondTry ? await findSaved() : undefined;
   if (saved) return saved;
   try {
     return await update.send(store, ...args);
   } catch (error) {
     if (!store.rootStore.changes.mayBeDone(error)) throw error;
-    store.unansweredUpdate = update.tag;
+    store.unansweredUpdate = { tag: update.tag, coinsBefore };
     const found = await findSaved().catch(() => undefined);
     if (!found) throw error;
     return found;

@@ -12,7 +12,7 @@ export function createWaterCupsStateObject(count: number | undefined): Record<nu
   return Object.fromEntries(CUP_NUMBERS.map((number) => [number, number <= Number(count)]));
 }
 
-const countCups = (cupsState: Record<number, boolean>) => Object.values(cupsState).filter(Boolean).length;
+export const countCups = (cupsState: Record<number, boolean>) => Object.values(cupsState).filter(Boolean).length;
 
 /** As many full glasses as the day's record has: those that the user tapped, if their number is right. */
 export function showCups(store: HomeMerovaStore): void {
@@ -29,20 +29,21 @@ export const waterFields = {
   gainCoinsDeltaWater: initially<number | null>(null),
 };
 
-export const waterUpdate: MeasurementUpdate<{ water: WaterRecord; isShowGoalReachedPopupWater?: boolean }> = {
+export const waterUpdate: MeasurementUpdate<
+  { water: WaterRecord; isShowGoalReachedPopupWater?: boolean },
+  [cupsOfWater: number]
+> = {
   tag: 'updateCupsOfWater homeMerova',
   busyFlag: 'isFetchingWaterCups',
-  send: ({ waterCupsState }) =>
-    httpCall('screens/homeMerova/updateCupsOfWater', { cupsOfWater: countCups(waterCupsState) }).then(
-      extraWithoutSuccess,
-    ),
+  send: (_store, cupsOfWater) =>
+    httpCall('screens/homeMerova/updateCupsOfWater', { cupsOfWater }).then(extraWithoutSuccess),
   write(store, { water }) {
     store.water = { ...store.water, ...water };
     showCups(store);
   },
-  findSaved: ({ water }, { waterCupsState }) =>
-    water?.todayResult?.cups === countCups(waterCupsState) ? { water } : undefined,
+  findSaved: ({ water }, _store, cupsOfWater) => (water?.todayResult?.cups === cupsOfWater ? { water } : undefined),
   coinsField: 'gainCoinsDeltaWater',
+  goalFlag: 'isShowGoalReachedPopupWater',
   celebrate(store, { isShowGoalReachedPopupWater = false }) {
     store.isShowGoalReachedPopupWater = isShowGoalReachedPopupWater;
   },

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { DAY_FULL_DATE_SLASH } from '@/core/format/datePatterns';
 import { formatDate } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { BmiScale } from '../bmi/BmiScale';
@@ -42,7 +43,7 @@ function LastSyncRow({ weight, time }: { weight: number; time: number }) {
       <CardNote fontSize={12}>
         <CardStrong>{weight}</CardStrong>
         <CardStrong fontSize={14}>{t('HomeMerova:bmiCard.stepThreeNewBmi.lastSyncRow.2')}</CardStrong>
-        {` (${formatDate(time, 'DD/MM/YYYY')})`}
+        {` (${formatDate(time, DAY_FULL_DATE_SLASH)})`}
       </CardNote>
     </View>
   );

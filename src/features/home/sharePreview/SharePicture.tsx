@@ -1,7 +1,5 @@
-import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
-import { useRootStore } from '@/core/rootStore';
 import { palettes } from '@/editions/palettes';
 import { scale } from '@/editions/scale';
 import type { Scene } from '@/editions/sets/types';
@@ -20,22 +18,18 @@ interface Props {
   coins?: string;
 }
 
-/** A ready-made picture of an achievement. These are published in Arabic and in Hebrew only. */
-export const SharePicture = observer(function SharePicture({ pictures, title, text, coins }: Props) {
-  const language = useRootStore().userInfoStore.language === 'ar' ? 'ar' : 'he';
+/** A ready-made picture of an achievement. */
+export function SharePicture({ pictures, title, text, coins }: Props) {
   return (
     <Gradient colorFrom={COLOR_FROM} colorTo={COLOR_TO} style={styles.picture}>
       <Logo edition="MEROVA" height={36} />
       <Illustration pictures={pictures} size={scale(180)} />
-      <TitleBigMerova style={styles.words}>{t(title, null, null, language)}</TitleBigMerova>
-      <TextBigMerova isCentered style={styles.words}>
-        {t(text, { coins }, null, language)}
-      </TextBigMerova>
+      <TitleBigMerova>{t(title)}</TitleBigMerova>
+      <TextBigMerova isCentered>{t(text, { coins })}</TextBigMerova>
     </Gradient>
   );
-});
+}
 
 const styles = StyleSheet.create({
   picture: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: 16 },
-  words: { writingDirection: 'rtl' },
 });

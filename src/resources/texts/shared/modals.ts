@@ -7,6 +7,12 @@ export const modalTexts = {
     en: 'Please note: a purchase can’t be cancelled in the app',
     ar: 'يُرجى الانتباه: لا يمكن إلغاء الشراء من التطبيق',
   },
+  /** @provisional Money */
+  'CouponInfo:ModalConfirmPurchase.dremwellWarning.donation': {
+    he: 'לתשומת ליבך: אי אפשר לבטל תרומה מתוך האפליקציה',
+    en: 'Please note: a donation can’t be cancelled in the app',
+    ar: 'يُرجى الانتباه: لا يمكن إلغاء التبرّع من التطبيق',
+  },
   'corvenaOrg:more:giftCodePopup.subText3_isBonusToInstaller.englishLine': {
     he: 'בזכות ההזמנה שקיבלת',
     en: 'for joining on a friend’s invitation',

@@ -108,7 +108,7 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
               {t(`${getIsCorvenaOrg() ? 'CorvenaOrg:' : ''}CouponInfo:ModalConfirmPurchase.textAlert`, { duration })}
             </TextRegular>
           ) : null}
-          <DremwellWarning />
+          <DremwellWarning isDonation={isDonation} />
         </View>
       }
     />

@@ -6,6 +6,7 @@ import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { DAY_FULL_DATE_SLASH } from '@/core/format/datePatterns';
 import { formatDate } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { YELLOW_SAND } from '@/editions/colors';
@@ -93,7 +94,9 @@ export const ChallengeSuccessPopup = observer(function ChallengeSuccessPopup({ o
         <>
           <CardStrong>{challengeCouponName}</CardStrong>
           {lastDate ? (
-            <CardNote>{t('HomeMerova:ChallengeSuccessPopup.lastDate', { date: formatDate(lastDate) })}</CardNote>
+            <CardNote>
+              {t('HomeMerova:ChallengeSuccessPopup.lastDate', { date: formatDate(lastDate, DAY_FULL_DATE_SLASH) })}
+            </CardNote>
           ) : null}
         </>
       }

@@ -2,6 +2,7 @@ import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
 import sparkles from 'fluentui-emoji/icons/flat/sparkles.svg';
 import { drawOne } from '@/core/drawOne';
 import { getIsMakeE2eTestCompatible } from '@/core/environment';
+import { DAY_FULL_DATE_SLASH } from '@/core/format/datePatterns';
 import { formatDate, isToday } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
@@ -125,7 +126,9 @@ export const goals: Record<GoalFlag, Goal> = {
       const when = day && !isToday(day) ? 'inDate' : 'today';
       return {
         title: t(`HomeMerova:GoalReachedPopupSteps.title.${drawOne([1, 2, 3, 4])}`),
-        description: t(`HomeMerova:GoalReachedPopupSteps.description.${when}`, { date: formatDate(day, 'DD/MM/YYYY') }),
+        description: t(`HomeMerova:GoalReachedPopupSteps.description.${when}`, {
+          date: formatDate(day, DAY_FULL_DATE_SLASH),
+        }),
         coinsText: describeCoins(gainCoinsDeltaStepsDaily),
         picture: cardIcons.stepsCard,
         okText: t(`HomeMerova:GoalReachedPopupSteps.button.${when}`),
