@@ -109,9 +109,12 @@ test('during a run, a push and the home’s banner lead to it, and at the goal i
   await expect(app.id('resultWaiting')).toContainText('You’ve reached the goal!');
   await expect(app.id('stopRace')).toHaveCount(0);
   await app.id('raceBack').click();
+  await app.button('Back to your heat').click();
+  await expect(app.id('resultWaiting')).toBeVisible();
+  await app.id('raceBack').click();
   await app.phone.change({ isOnline: true });
-  await app.id('raceNavigate').click();
-  await expect(app.id('successSummary')).toContainText('+150');
+  await expect(app.id('raceTitle-finished')).toBeVisible();
+  await expect(app.id('coinsTotal')).toHaveText('1,405');
 });
 
 test('a run syncs each minute once its start has arrived, and a confirmed stop ends it', async ({ app, server }) => {
@@ -163,7 +166,7 @@ test('an iPhone returns to its run at the start, and the goal pays', async ({ ap
   await expect(app.id('raceTimeLeft')).toContainText('00:39');
   await app.phone.walk(5100, 15);
   await expect(app.id('successSummary')).toContainText('+150');
-  await expect(app.id('coinsTotal')).toHaveText(/^1,400/);
+  await expect(app.id('coinsTotal')).toHaveText(/^1,405/);
   expect(server.callsTo('race/getRaceSyncParams')[0]?.location?.coords).toMatchObject({ latitude: 32.0809 });
   expect(await app.activity('sound')).toContain('applause_long');
 });

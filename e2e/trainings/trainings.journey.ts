@@ -40,6 +40,9 @@ test('a challenge can be cancelled, and stops at its own limit', async ({ app, s
   await openCamera(app, 'challengeCard-2');
   await app.id('recorderButton').click();
   await app.phone.pressBack();
+  await app.button('Keep filming').click();
+  await app.id('closeFullScreen').click();
+  await app.button('Delete the video').click();
   await expect
     .poll(() => server.callsTo('addAnalyticsEvent').at(-1)?.eventName)
     .toBe('self_record_user_cancelled_record');

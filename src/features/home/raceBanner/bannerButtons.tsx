@@ -1,8 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import { FONT_BOLD } from '@/editions/fonts';
 import { scaleText } from '@/editions/scale';
 import { theme } from '@/editions/theme';
@@ -16,19 +18,20 @@ import { ButtonFlat } from '@/ui/buttons/ButtonFlat';
 const FRAME_COLORS = ['#2196AB', '#F9C320', '#EE702A', '#D8274E'] as const;
 const FRAME_WIDTH = 2.5;
 
-export function NavigateButton({ race: { raceId, status } }: { race: RaceBannerData }) {
+export const NavigateButton = observer(function NavigateButton({ race: { raceId, status } }: { race: RaceBannerData }) {
+  const { isUnderWay } = useRootStore().duringRaceStore;
   const { button, nextStep } = getStatusView(status);
   if (!button) return null;
   return (
     <ButtonFlat
       testID="raceNavigate"
-      text={t(`Halvren:Race:banner.button.${button}`)}
+      text={t(`Halvren:Race:banner.button.${isUnderWay ? 'backToRun' : button}`)}
       style={styles.button}
       textStyle={styles.label}
       onPress={() => takeNextStep(nextStep === 'register' ? nextStep : 'start', raceId, 'isFromHomeBanner')}
     />
   );
-}
+});
 
 export function SummaryButton({ raceId }: OfRace) {
   function openSummary() {

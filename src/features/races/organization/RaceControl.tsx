@@ -9,6 +9,7 @@ import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { useLoop } from '@/ui/motion/useLoop';
 import { TitleBig } from '@/ui/text/texts';
+import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { raceAssets } from '../look/raceAssets';
 import { useOrganizationRaceStore } from './StoreOrganizationRace';
 
@@ -51,18 +52,25 @@ export const RaceControl = observer(function RaceControl() {
   return (
     <View style={styles.control}>
       <RaceStepsRow />
-      <Pressable role="button" testID={`${raceState}Race`} disabled={press.isRunning} onPress={() => void press.run()}>
-        <Animated.View style={[styles.disc, !hasRaceStarted && pulse]}>
-          <Animated.View key={raceState} style={[styles.face, motion.fadeIn]}>
-            {press.isRunning ? (
-              <ActivityIndicator size="large" color={DARK_GREEN} style={styles.spinner} />
-            ) : (
-              <Icon name={icon} size={50} color={DARK_GREEN} />
-            )}
-            <TitleBig color={DARK_GREEN}>{t(label)}</TitleBig>
+      <ClearOfToasts>
+        <Pressable
+          role="button"
+          testID={`${raceState}Race`}
+          disabled={press.isRunning}
+          onPress={() => void press.run()}
+        >
+          <Animated.View style={[styles.disc, !hasRaceStarted && pulse]}>
+            <Animated.View key={raceState} style={[styles.face, motion.fadeIn]}>
+              {press.isRunning ? (
+                <ActivityIndicator size="large" color={DARK_GREEN} style={styles.spinner} />
+              ) : (
+                <Icon name={icon} size={50} color={DARK_GREEN} />
+              )}
+              <TitleBig color={DARK_GREEN}>{t(label)}</TitleBig>
+            </Animated.View>
           </Animated.View>
-        </Animated.View>
-      </Pressable>
+        </Pressable>
+      </ClearOfToasts>
     </View>
   );
 });

@@ -5,6 +5,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { hideErrorToast } from '@/core/toast/showToast';
 import { performDepositStepsFromStepsBuckets } from '@/features/steps/deposit/performDeposit';
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 import type { RootStore } from '@/shell/RootStore';
@@ -19,7 +20,9 @@ export class StoreOrganizationRace {
     ({ userRaceStatus }) => {
       // The answer to the press that ended it may have got lost.
       this.hasRaceEnded ||= this.hasRaceStarted && userRaceStatus === raceStatus.FINISHED;
-      this.hasRaceStarted = userRaceStatus === raceStatus.ONGOING;
+      const hasRaceStarted = userRaceStatus === raceStatus.ONGOING;
+      if (hasRaceStarted !== this.hasRaceStarted) hideErrorToast();
+      this.hasRaceStarted = hasRaceStarted;
     },
   );
   /** Starts the race, or stops it once it runs. */

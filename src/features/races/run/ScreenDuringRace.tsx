@@ -12,6 +12,7 @@ import { useOwnBack } from '@/navigation/useOwnBack';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
+import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { backToHome } from '../banner/updateRaceBannerHome';
 import type { Run } from '../contract';
 import { Figures, RaceSummaryItem } from '../look/Figures';
@@ -72,7 +73,7 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
   const { finishedRaceId } = store;
 
   useEffect(() => {
-    void store.load.run();
+    store.enter();
     return store.leave;
   }, [store]);
 
@@ -111,7 +112,9 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
                 smallText={t('Halvren:Race:duringRaceRaceScreen.reward', { count: run.coinsReward })}
               />
             </Figures>
-            <RunEnd onPress={askToLeave} />
+            <ClearOfToasts>
+              <RunEnd onPress={askToLeave} />
+            </ClearOfToasts>
           </RaceBody>
         )}
       </LoadState>

@@ -1,3 +1,4 @@
+import { setConnectionUp } from '@/core/server/connection';
 import { MINUTE_MS } from '@/core/time';
 import { showToast } from '@/core/toast/showToast';
 import { logout } from '@/core/user/logout';
@@ -10,6 +11,9 @@ import { getRaceService } from '../sync/raceServices';
 import { getPercentage, getTimeLeft } from './progress';
 
 jest.mock('@/core/toast/showToast');
+
+/** What the run's steps earn besides, as steps of the day. */
+const DAY_GOAL = 5;
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
@@ -55,7 +59,7 @@ test('a run syncs once a minute however often its screen opens, and finishes at 
   expect(server.callsTo('race/syncStepsBuckets')).toHaveLength(2);
   expect(service()).toEqual(['started', '1234 צעדים', '5000 צעדים', 'stopped']);
   expect(store).toMatchObject({ finishedRaceId: 7, backgroundJobIsRunning: false });
-  expect(member.coinsTotal).toBe(coins + 150);
+  expect(member.coinsTotal).toBe(coins + 150 + DAY_GOAL);
 });
 
 test('in a build without the race service, a run syncs from its screen alone', async () => {
@@ -110,7 +114,7 @@ test('a stop drops no steps that wait, and whoever had reached the goal is paid'
   await pass(0);
   expect(store.finishedRaceId).toBe(7);
   expect(entry).toMatchObject({ steps: 5100, isStoppedManually: false });
-  expect(member.coinsTotal).toBe(coins + 150);
+  expect(member.coinsTotal).toBe(coins + 150 + DAY_GOAL);
 });
 
 test.each(['android', 'ios'] as const)(
@@ -130,6 +134,31 @@ test.each(['android', 'ios'] as const)(
     expect([store.isUnderWay, rootStore.sharedHome.race?.status]).toEqual([false, 'THE_USER_FINISHED_THE_RACE']);
   },
 );
+
+test('a result that comes after its screen was left brings the coins and a word', async () => {
+  const { store, server, phone, rootStore } = await startRun({ os: 'ios', permissions: { location: 'denied' } });
+  const reloadHome = jest.fn();
+  rootStore.lifecycleHooks.reloadHome = reloadHome;
+  server.fail('race/syncStepsBuckets', 'drop');
+  phone.walk(5100);
+  await pass(6000);
+  store.leave();
+  setConnectionUp(false);
+  server.restore('race/syncStepsBuckets');
+  setConnectionUp(true);
+  await pass(1000);
+  expect(showToast).toHaveBeenCalledWith('Your heat is done!', 'success', true);
+  expect(reloadHome).toHaveBeenCalledTimes(1);
+});
+
+test('a stop whose answer was lost ends the run all the same', async () => {
+  const { store, server } = await startRun();
+  server.loseAnswer('race/finishRace');
+  store.stopManually();
+  await pass(1000);
+  expect(showToast).not.toHaveBeenCalled();
+  expect(store.finishedRaceId).toBe(7);
+});
 
 test('a stop that fails leaves the run going, and the next one ends it', async () => {
   const { store, server, phone, entry } = await startRun();

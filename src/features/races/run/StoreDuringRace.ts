@@ -1,13 +1,18 @@
 import { makeAutoObservable } from 'mobx';
 import { appTypes, getAppType } from '@/core/appTypes';
+import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
+import { onReconnected } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { getHttpStatus, isAnswerLost } from '@/core/server/httpErrors';
 import { extraOf } from '@/core/server/refusal';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
+import { refreshBalance } from '@/core/user/refreshBalance';
+import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 import { appState } from '@/platform/appState';
 import { isIos } from '@/platform/device';
 import type { PositionFix } from '@/platform/positionWatch/types';
@@ -17,7 +22,7 @@ import { updateRaceBannerHome } from '../banner/updateRaceBannerHome';
 import type { Run } from '../contract';
 import { getRaceService, SYNC_INTERVAL_MS } from '../sync/raceServices';
 import { canReadRaceSteps, readRaceSteps } from '../sync/readRaceSteps';
-import { updateStepsRace } from '../sync/updateStepsRace';
+import { isRunOver, updateStepsRace } from '../sync/updateStepsRace';
 import { getStartDateAndSetInCollectionIfNotExist, type Launch } from './Launch';
 import { getTimeLeft, isThreeSecondsLeft, isTimeEnded } from './progress';
 
@@ -58,6 +63,8 @@ export class StoreDuringRace {
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+    // A result that waits for the connection comes with it.
+    onReconnected(() => void (this.launch && this.syncSteps().catch(logFailure)));
   }
 
   get timeLeft() {
@@ -80,10 +87,16 @@ export class StoreDuringRace {
     return this.intervalId !== undefined;
   }
 
+  /** The screen has opened. A run that was left shows at once, also without a connection. */
+  enter(): void {
+    if (this.load.status === 'ready') this.watch();
+    void this.load.refresh();
+  }
+
   /** The screen has closed. The run and the phone's service go on. */
   leave(): void {
     this.load.cancel();
-    this.load.status = 'loading';
+    if (!this.launch) this.load.reset();
     this.finishedRaceId = undefined;
     this.isModalStopRaceVisible = false;
     this.clearListeners();
@@ -120,12 +133,16 @@ export class StoreDuringRace {
     const startClient = this.launch && isSameId(this.launch.raceId, raceId) ? this.launch : undefined;
     this.launch = getStartDateAndSetInCollectionIfNotExist({ raceId, startDb, startClient });
     this.launch.reachServer().catch(logFailure);
-    this.steps = steps;
+    this.steps = startClient ? Math.max(this.steps, steps) : steps;
     this.isStoppedManually = false;
     this.isOverOnServer = false;
     this.nextCheckAt = 0;
 
     this.startService().catch(logFailure);
+    this.watch();
+  }
+
+  private watch(): void {
     this.startIntervalWorker();
     this.refresh().catch(logFailure);
   }
@@ -209,17 +226,35 @@ export class StoreDuringRace {
     const { raceId } = this.launch;
     await this.launch.reachServer();
     if (!this.isOverOnServer) await this.sendLastSteps();
-    await httpCall('race/finishRace', {
-      raceId,
-      isStoppedManually: this.isStoppedManually && !this.isOverOnServer,
-    });
+    try {
+      await httpCall('race/finishRace', {
+        raceId,
+        isStoppedManually: this.isStoppedManually && !this.isOverOnServer,
+      });
+    } catch (error) {
+      if (!this.rootStore.changes.mayBeDone(error) || !(await isRunOver().catch(() => false))) throw error;
+    }
 
     const { appStartData } = this.rootStore.userInfoStore;
     if (appStartData) appStartData.inRaceProgress = false;
     void this.stopService();
+    void this.updateHome();
     if (this.isScreenRunning) this.finishedRaceId = raceId;
-    else void updateRaceBannerHome(this.rootStore);
+    else this.tellAtHome();
     this.clearListeners();
+  }
+
+  /** The run's steps are also steps of the day, which can bring coins of their own. */
+  private async updateHome(): Promise<void> {
+    await syncStepsBucketsLogic(this.rootStore);
+    await refreshBalance(this.rootStore);
+  }
+
+  /** For someone who has left the run's screen, and with it the way to the summary. */
+  private tellAtHome(): void {
+    this.load.reset();
+    void updateRaceBannerHome(this.rootStore);
+    showToast(t('Halvren:Race:banner.mainTitleStep4'), 'success', true);
   }
 
   /** They may decide the outcome, also for someone who gives up. */

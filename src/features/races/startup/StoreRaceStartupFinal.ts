@@ -1,6 +1,7 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
+import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -54,6 +55,9 @@ export class StoreRaceStartupFinal {
     } catch (error) {
       if (!(await hasStarted())) throw error;
     }
+    // From now on all ways to the race lead to the run, also when its screen cannot load.
+    const { appStartData } = getRootStore().userInfoStore;
+    if (appStartData) appStartData.inRaceProgress = true;
     navigate(routes.RACE_STARTUP_ANIMATION, { raceId, heatGoal });
   }
 }

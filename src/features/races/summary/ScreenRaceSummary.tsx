@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import { HALVREN_DARK_BLUE_2, HALVREN_DARK_BLUE_4 } from '@/editions/colors';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
@@ -49,7 +50,8 @@ const LiveCount = observer(function LiveCount({ of }: { of: keyof typeof COUNTS 
   );
 });
 
-function Summary({ raceId, summary }: OfRace & { summary: RaceSummaryData }) {
+const Summary = observer(function Summary({ raceId, summary }: OfRace & { summary: RaceSummaryData }) {
+  const { isUnderWay } = useRootStore().duringRaceStore;
   const { nextStep } = getStatusView(summary.raceStatus?.status);
   const button =
     nextStep === 'share' ? (
@@ -58,7 +60,7 @@ function Summary({ raceId, summary }: OfRace & { summary: RaceSummaryData }) {
       nextStep && (
         <RaceButton
           testID="summaryNavigate"
-          text={t(BUTTON_TEXTS[nextStep])}
+          text={t(isUnderWay ? 'Halvren:Race:banner.button.backToRun' : BUTTON_TEXTS[nextStep])}
           onPress={() => takeNextStep(nextStep, raceId, 'isFromSummaryScreen')}
         />
       )
@@ -77,12 +79,12 @@ function Summary({ raceId, summary }: OfRace & { summary: RaceSummaryData }) {
       </RaceBody>
     </Gradient>
   );
-}
+});
 
 function Content() {
-  const { load, raceId, show } = useRaceSummaryStore();
+  const { load, live, raceId, show } = useRaceSummaryStore();
   useOnReturn(load.refresh);
-  useWhenOutdated(load.refresh);
+  useWhenOutdated(() => Promise.all([load.refresh(), live.refresh()]));
   useFocusEffect(show);
   return <LoadState load={load}>{(summary) => <Summary raceId={raceId} summary={summary} />}</LoadState>;
 }

@@ -13,6 +13,9 @@ async function syncStepsBucketsForRace(location?: PositionFix): Promise<RaceSync
   return httpCall('race/syncStepsBuckets', { dataPointsJsonString: packDataPoints(await readRaceSteps(params)) });
 }
 
+/** Whether the server knows of no run in progress. */
+export const isRunOver = async () => !(await httpCall('race/getRaceSyncParams', {})).startOfRaceForUser;
+
 /** One sync, and its effect on the phone's service. Ending the run is up to the caller. Rejects when a step fails. */
 export async function updateStepsRace(location?: PositionFix): Promise<RaceSyncAnswer> {
   const answer = await syncStepsBucketsForRace(location);

@@ -157,8 +157,9 @@ export class StoreTrainingSelfRecord {
         unsentVideos.get(rootStore) ?? (await FilmedVideo.record(recorder, this.purpose, this.load.data, logFields));
       if (video) unsentVideos.set(rootStore, video);
       const isSent = await video?.send(recorder);
-      unsentVideos.delete(rootStore);
+      // After a cancelled upload the film waits for the next choice.
       if (!isSent) return sendAnalyticsEvent(analyticsEvents.SELF_RECORD_USER_CANCELLED_RECORD);
+      unsentVideos.delete(rootStore);
     } finally {
       letNewsIn();
     }

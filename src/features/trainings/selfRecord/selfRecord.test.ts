@@ -121,7 +121,7 @@ test('a video whose reply was lost is found at once, and one that is not wanted 
   expect(store.popup).toBe('recordSelection');
 });
 
-test('a cancelled upload registers nothing and is no failure', async () => {
+test('a cancelled upload registers nothing and is no failure, but keeps the film', async () => {
   const { store, server, upload, film } = await setUp();
   upload.mockImplementation(async () => {
     store.recorder.upload?.abort();
@@ -129,6 +129,8 @@ test('a cancelled upload registers nothing and is no failure', async () => {
   });
   await film();
   expect([store.popup, server.callsTo(INSERT)]).toEqual([undefined, []]);
+  await store.selectWorkoutToRecord(trainingTypes.HIIT);
+  expect(store.popup).toBe('failedSending');
 });
 
 test.each<[PhoneChanges, string | undefined]>([

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { RED_ERROR, TEXT_BLACK, TEXT_WHITE } from '@/editions/colors';
 import { withOpacity } from '@/editions/contrast';
+import { showAlert } from '@/platform/alert';
 import { VideoCamera } from '@/platform/videoCamera';
 import type { VideoCameraControls } from '@/platform/videoCamera/types';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -50,8 +51,17 @@ export function Viewfinder({ shoot }: { shoot: Shoot }) {
     if (Date.now() - (startedAt ?? 0) >= SHORTEST_FILM_MS) camera.current?.stop();
   }
 
+  /** Up to five minutes of exercise are not lost by one tap. */
+  function leave() {
+    if (!isFilming) return shoot.cancel();
+    showAlert(t('trainings:recorder.leave.title'), t('trainings:recorder.leave.description'), [
+      { text: t('trainings:recorder.leave.keepFilming'), style: 'cancel' },
+      { text: t('trainings:failedSending.drop'), style: 'destructive', onPress: shoot.cancel },
+    ]);
+  }
+
   return (
-    <FullScreen label={t('trainings:recorder.title')} onClose={shoot.cancel}>
+    <FullScreen label={t('trainings:recorder.title')} onClose={leave}>
       <VideoCamera ref={camera} onReady={() => setIsReady(true)} onError={shoot.fail} style={styles.camera} />
       <Clock startedAt={startedAt} maxSeconds={shoot.maxSeconds} />
       <PlatformTouchable

@@ -35,6 +35,7 @@ export const raceBannerTexts = {
   'Halvren:Race:banner.button.registerAfterStartUp': { he: 'להרשמה', en: 'Join the race', ar: 'الانضمام إلى السباق' },
   'Halvren:Race:banner.button.startUp': { he: 'למקצה שלי', en: 'See my heat', ar: 'إلى جولتي' },
   'Halvren:Race:banner.button.startUpAfterStartUp': { he: 'לקו הזינוק', en: 'To the start line', ar: 'إلى خط الانطلاق' },
+  'Halvren:Race:banner.button.backToRun': { he: 'חזרה למקצה', en: 'Back to your heat', ar: 'العودة إلى جولتك' },
   'Halvren:Race:banner.postRaceCoupon': { he: 'הטבה למסיימים', en: 'Finishers’ offer', ar: 'عرض لمن أنهوا' },
 
   'Halvren:Race:postRaceCouponPopUp.title': {

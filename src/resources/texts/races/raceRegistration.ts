@@ -144,7 +144,7 @@ export const raceRegistrationTexts = {
     ar: 'اختيار جولة أخرى',
   },
   'Halvren:Race:registerToRaceFinalScreen.extraInfo': {
-    he: 'לאחר האישור לא ניתן להחליף מקצה',
+    he: 'אחרי האישור אי אפשר להחליף מקצה',
     en: 'You can’t change your heat after confirming',
     ar: 'لا يمكن تغيير الجولة بعد التأكيد',
   },

@@ -158,9 +158,9 @@ export const selfRecordTexts = {
     ar: 'الفيديو محفوظ هنا',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.description': {
-    he: 'לא הצלחנו לוודא שהוא הגיע. אין צורך לצלם שוב.',
-    en: 'We couldn’t make sure that it arrived. There’s no need to film again.',
-    ar: 'لم نتمكن من التأكد من وصوله. لا حاجة إلى التصوير مجددًا.',
+    he: 'ייתכן שהוא עוד לא הגיע למאמן. אין צורך לצלם שוב.',
+    en: 'It may not have reached a trainer yet. There’s no need to film again.',
+    ar: 'ربما لم يصل إلى المدرّب بعد. لا حاجة إلى التصوير مجددًا.',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.button': {
     he: 'לנסות שוב',
@@ -264,6 +264,13 @@ export const selfRecordTexts = {
   'trainings:recorder.title': { he: 'מצלמה', en: 'Camera', ar: 'الكاميرا' },
   'trainings:recorder.start': { he: 'הקלטה', en: 'Record', ar: 'تسجيل' },
   'trainings:recorder.stop': { he: 'עצירה ושליחה', en: 'Stop and send', ar: 'إيقاف وإرسال' },
+  'trainings:recorder.leave.title': { he: 'למחוק את הסרטון?', en: 'Delete this video?', ar: 'حذف هذا الفيديو؟' },
+  'trainings:recorder.leave.description': {
+    he: 'הצילום ייפסק, והסרטון לא יישלח.',
+    en: 'Filming will stop, and the video won’t be sent.',
+    ar: 'سيتوقف التصوير ولن يُرسَل الفيديو.',
+  },
+  'trainings:recorder.leave.keepFilming': { he: 'ממשיכים לצלם', en: 'Keep filming', ar: 'متابعة التصوير' },
   'trainings:recorder.sending': { he: 'שולחים את הסרטון…', en: 'Sending your video…', ar: 'جارٍ إرسال الفيديو…' },
   'trainings:recorder.cancel': { he: 'ביטול', en: 'Cancel', ar: 'إلغاء' },
   'trainings:howItWorks.title': { he: 'איך זה עובד?', en: 'How it works', ar: 'كيف يعمل؟' },

@@ -125,6 +125,19 @@ test('someone who leaves without the reward gets it once the connection is back'
   expect([user.coinsTotal, jest.mocked(replace).mock.calls]).toEqual([1260, []]);
 });
 
+test('someone who leaves after a lost answer sees the coins at once', async () => {
+  const { server, user } = await startBreathing();
+  server.loseAnswer(COMPLETE);
+  await store.onVideoEnd();
+  server.restore(COMPLETE);
+  user.setCoinsTotal(1250);
+  const reloadHome = jest.fn();
+  store.rootStore.lifecycleHooks.reloadHome = reloadHome;
+  store.dispose();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(reloadHome).toHaveBeenCalledTimes(1);
+});
+
 test('a reward that arrives under another screen is shown at the return', async () => {
   const { user } = await startBreathing();
   const ending = store.onVideoEnd();

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, reaction, when } from 'mobx';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
-import { onReconnected } from '@/core/server/connection';
+import { isConnectionUp, onReconnected } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -91,7 +91,13 @@ export class StoreMindfulnessSession {
     clearTimeout(this.delay);
     for (const unsubscribe of this.subscriptions) unsubscribe();
     SoundManager.stop();
-    if (this.isUnpaid) this.finishLater();
+    if (this.isUnpaid) this.finishInBackground();
+  }
+
+  /** The coins may be there already, if only the answer was lost. */
+  private finishInBackground() {
+    if (isConnectionUp()) void this.finish.run();
+    else this.finishLater();
   }
 
   /** The coins of someone who has left without them come with the connection. */
