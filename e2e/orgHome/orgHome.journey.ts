@@ -120,12 +120,20 @@ test('the tour leads from its intro through six steps, and reports each', async 
   expect(server.callsTo(DEPOSIT)).toHaveLength(1);
 });
 
-test('a winner takes the coins, and the competition card leads to its description only once', async ({
+test('a winner takes the coins after the other news, and the competition card leads to its description only once', async ({
   app,
   server,
 }) => {
-  awardWin(server.world, server.member('CORVENA_ORG'), winTypes.GET_HEALTH_COINS);
-  await app.open({ edition: 'CORVENA_ORG' });
+  const member = server.member('CORVENA_ORG');
+  awardWin(server.world, member, winTypes.GET_HEALTH_COINS);
+  homeOverridesOf(member).registrationGiftPopupsParams = { shouldShowRegistrationGiftPopup: true };
+  await app.open({ edition: 'CORVENA_ORG', phone: { permissions: { notifications: 'ask' } } });
+  await app.page.getByRole('alertdialog').waitFor();
+  await expect(app.page.getByRole('dialog')).toHaveCount(0);
+  await app.button('Allow').click();
+  await app.id('registerGiftPopup').waitFor();
+  await expect(app.id('winnerPopup')).toBeHidden();
+  await app.phone.pressBack();
   await app.id('winnerPopupButton').click();
   await expect(app.id('coinsTotal')).toHaveText('2,750');
 

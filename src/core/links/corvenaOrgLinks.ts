@@ -5,6 +5,7 @@ import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { sharing } from '@/platform/sharing';
 import { getMailLink } from './buildLinks';
+import { withAppLink } from './getAppLink';
 import { getSupportMailBody, type SupportMail } from './supportMail';
 import { getDefaultMail } from './supportMailboxes';
 
@@ -31,7 +32,7 @@ export const getSelfServiceUrl = () => (getIsInProd() ? settings.SELF_SERVICE_UR
 
 /** Opens the share sheet with an invitation to the organisation. */
 export function openShareTab({ segmentName = '', organizationCode = '' }): void {
-  const message = t('Referral:shareCorvenaOrg:message', { segmentName, organizationCode });
+  const message = withAppLink(t('Referral:shareCorvenaOrg:message', { segmentName, organizationCode }));
   const title = t('Referral:shareCorvenaOrg:title', { segmentName });
   sharing.shareText({ message, title }).catch(() => undefined);
 }

@@ -8,3 +8,6 @@ export function getAppLink(): string | undefined {
   const listed = edition === 'KESTRANE' || edition === 'SORVIK_LIFE' ? 'PENDRIX' : edition;
   return settings[`${isIos() ? 'APP_STORE' : 'PLAY_STORE'}_${listed}`];
 }
+
+/** What a user sends to others, and under it where to get the app. */
+export const withAppLink = (message: string) => [message, getAppLink()].filter(Boolean).join('\n');

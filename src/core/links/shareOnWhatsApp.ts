@@ -6,6 +6,7 @@ import { sendLog } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import type { SegmentId } from '@/core/segmentIds';
 import { getWhatsAppShareLink } from './buildLinks';
+import { withAppLink } from './getAppLink';
 import { openLink } from './openLink';
 
 /** With `orgName` a donation, else with `coins` a deposit, else an invitation with its `code`. */
@@ -25,7 +26,7 @@ function getMessage({ steps, coins, orgName, segmentId, code }: WhatsAppShare): 
 
 /** Opens WhatsApp with a message for a contact of the user's choice. Never rejects. */
 export async function shareOnWhatsApp(share: WhatsAppShare): Promise<void> {
-  const link = getWhatsAppShareLink(getMessage(share));
+  const link = getWhatsAppShareLink(withAppLink(getMessage(share)));
   sendAnalyticsEvent(analyticsEvents.EVENT_SHARE_WHATSAPP);
   if (await openLink(link)) return;
 

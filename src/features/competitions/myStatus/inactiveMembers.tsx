@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
+import { withAppLink } from '@/core/links/getAppLink';
 import { getRootStore, useRootStore } from '@/core/rootStore';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
@@ -66,7 +67,9 @@ function inviteOthers() {
   const { segmentId, segmentName, segment } = getRootStore().userInfoStore;
   sendAnalyticsEvent(analyticsEvents.COMPETITIONS_PRESSED_INVITE_OTHERS, { segmentId });
   const organizationCode = segment?.organizationCode;
-  const message = t('corvenaOrg:competitions.myGroupModal.openShareTab:message', { segmentName, organizationCode });
+  const message = withAppLink(
+    t('corvenaOrg:competitions.myGroupModal.openShareTab:message', { segmentName, organizationCode }),
+  );
   sharing.shareText({ message, title: t('corvenaOrg:competitions.myGroupModal.openShareTab') }).catch(() => undefined);
 }
 

@@ -36,10 +36,14 @@ export class CompetitionWin {
     this.isCompetitionWinnerPopupVisible = Boolean(competitionUserWon) && !isOpen(routes.USER_DETAILS_FORM);
   }
 
+  hide() {
+    this.isCompetitionWinnerPopupVisible = false;
+  }
+
   private async settle() {
     const { competitionUserWon, winnerDetails } = this.news;
     if (!competitionUserWon || !this.isCompetitionWinnerPopupVisible) return;
-    this.isCompetitionWinnerPopupVisible = false;
+    this.hide();
     const { winType, competitionId, healthCoinsRewardAmount } = competitionUserWon;
     if (winType === winTypes.GET_REWARD) return navigate(routes.USER_DETAILS_FORM, { competitionId, winnerDetails });
 

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { Animation } from '@/platform/animation';
@@ -20,20 +21,15 @@ import { Confetti } from '../Confetti';
 import { PrizeImageSelfService } from '../description/prizes';
 import { Stand } from '../podium/Stand';
 import { defaultStand } from '../podium/stands';
-import { CompetitionWin } from './CompetitionWin';
+import type { CompetitionWin } from './CompetitionWin';
 import { getPopupContent } from './getPopupContent';
-
-interface Props {
-  win: CompetitionWin;
-}
 
 const REWARD_MS = 3000;
 
-/** Tells the user of their win, and only its button closes it. A prize of coins then flies over the parent. */
-export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup({ win }: Props) {
+/** Tells the user of their win, and only its button closes it. */
+export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup() {
+  const { win } = useRootStore().homeCorvenaOrgStore;
   const { competitionUserWon } = win.news;
-  const isParentInView = useIsFocused();
-  if (win.shouldGetCoinsReward) return isParentInView && <CoinsReward win={win} />;
   if (!competitionUserWon) return null;
   const content = getPopupContent(competitionUserWon, win.rootStore.userInfoStore.isSelfServiceSegment);
 
@@ -66,7 +62,14 @@ const WonPodium = () => (
   />
 );
 
-function CoinsReward({ win }: Props) {
+/** A prize of coins flies over the screen that announced it. */
+export const CoinsReward = observer(function CoinsReward() {
+  const { win } = useRootStore().homeCorvenaOrgStore;
+  const isParentInView = useIsFocused();
+  return win.shouldGetCoinsReward && isParentInView && <FlyingReward win={win} />;
+});
+
+function FlyingReward({ win }: { win: CompetitionWin }) {
   const count = formatWithCommas(win.coinsRewardAmount);
   useAnnouncement(`+${count} ${t('corvenaOrgHome:stepsConversion.earned', { count })}`);
   useEffect(() => {

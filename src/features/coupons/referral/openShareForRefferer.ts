@@ -2,7 +2,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
-import { getAppLink } from '@/core/links/getAppLink';
+import { withAppLink } from '@/core/links/getAppLink';
 import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import { showFailureToast } from '@/core/toast/showFailureToast';
@@ -34,11 +34,9 @@ function getMessagesByApp({ referralCode: code, coinsToFriend: coins, isBonusToI
 /** Opens the share sheet with the user's invitation and the app's store page. The outcome is not awaited. */
 export function openShareForRefferer(invitation: Invitation): void {
   const { message, ...titles } = getMessagesByApp(invitation);
-  sharing
-    .shareText({ ...titles, message: [message, getAppLink()].filter(Boolean).join('\n') })
-    .catch((error: unknown) => {
-      logException(error, 'openShareForRefferer');
-      showFailureToast(error);
-    });
+  sharing.shareText({ ...titles, message: withAppLink(message) }).catch((error: unknown) => {
+    logException(error, 'openShareForRefferer');
+    showFailureToast(error);
+  });
   sendAnalyticsEvent(analyticsEvents.REFERRAL_SHARE_CODE);
 }

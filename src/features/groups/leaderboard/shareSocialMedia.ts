@@ -4,6 +4,7 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { getWhatsAppShareLink } from '@/core/links/buildLinks';
+import { withAppLink } from '@/core/links/getAppLink';
 import { openLink } from '@/core/links/openLink';
 import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
@@ -18,12 +19,12 @@ export function shareSocialMedia(
   const place = { currUserSteps: formatSteps(steps), currUserNumber: position, groupName: groupName ?? segmentName };
 
   if (getIsCorvenaOrg()) {
-    const message = t('CorvenaOrg.groupmain:shareSteps', { ...place, segmentName });
+    const message = withAppLink(t('CorvenaOrg.groupmain:shareSteps', { ...place, segmentName }));
     sharing
       .shareText({ message, title: t('CorvenaOrg.groupmain:shareSteps.title') })
       .catch((error: unknown) => logException(error, 'shareSocialMedia'));
   } else {
-    void openLink(getWhatsAppShareLink(t('groupmain:groupmainContainer.shareUrl2', place, segmentId)));
+    void openLink(getWhatsAppShareLink(withAppLink(t('groupmain:groupmainContainer.shareUrl2', place, segmentId))));
   }
   logAnalyticEvent(analyticEventNumbers.EVENT_SHARE_GROUP_MY_PLACE);
 }

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
-import { WinnerCompetitionPopup } from '@/features/competitions/winner/WinnerCompetitionPopup';
+import { CoinsReward } from '@/features/competitions/winner/WinnerCompetitionPopup';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
 import { useOnBlur, useOnFocus } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
-import { Boundary, Siblings } from '@/ui/states/Boundary';
+import { Siblings } from '@/ui/states/Boundary';
 import { FailedState } from '@/ui/states/FailedState';
 import { Carousels } from '../carousels/Carousels';
 import { HomePopups } from '../popups/HomePopups';
@@ -39,19 +39,12 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
         <HomeTourOverlay />
       </Siblings>
       <HomePopups popups={corvenaOrgPopups} load={store.load} reload={store.getScreenData} onResume={store.onResume} />
-      <Win />
+      <Siblings>
+        <CoinsReward />
+      </Siblings>
     </View>
   );
 }
-
-const Win = observer(function Win() {
-  const { win } = useHomeCorvenaOrgStore();
-  return (
-    <Boundary tag="drawPopup" subject={win.news}>
-      <WinnerCompetitionPopup win={win} />
-    </Boundary>
-  );
-});
 
 const Body = observer(function Body() {
   const { load, onScreenLoaded, rootStore } = useHomeCorvenaOrgStore();

@@ -116,7 +116,7 @@ export class StoreHomeCorvenaOrg {
       storeHome.showPopup('isRegistrationGiftModalVisible');
     }
     this.win.announce(this.load.data ?? {});
-    if (!this.win.isCompetitionWinnerPopupVisible) checkShouldShowOnOpenModalPopup(storeHome);
+    checkShouldShowOnOpenModalPopup(storeHome);
   }
 
   private stopStartUpAnimation(): void {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { TEXT_WHITE } from '@/editions/colors';
+import { getScreenDimensions } from '@/editions/scale';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -44,6 +45,7 @@ const StepsToday = observer(function StepsToday() {
 });
 
 const styles = StyleSheet.create({
-  logo: { width: 112, height: 34, marginTop: 0 },
+  // Two buttons stand beside it, which leaves the smallest phones less.
+  logo: { width: Math.min(112, getScreenDimensions().width * 0.3), height: 34, marginTop: 0 },
   steps: { height: TOP_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center', paddingEnd: 20 },
 });

@@ -105,6 +105,10 @@ export class StoreHome {
     return this.modalLocationMode !== 'MODAL_LOCATION_MODE_HIDDEN';
   }
 
+  get isCompetitionWinnerPopupVisible(): boolean {
+    return this.rootStore.homeCorvenaOrgStore.win.isCompetitionWinnerPopupVisible;
+  }
+
   get modalPreloadFitCreditIsVisible(): boolean {
     return this.fitCreditPreload.modalPreloadFitCreditIsVisible;
   }
@@ -129,6 +133,7 @@ export class StoreHome {
     if (flag === 'isModalLocationVisible') this.hideModalLocation();
     else if (flag === 'isModalFillPersonalInfoVisible') this.showModalFillPersonalInfo = false;
     else if (flag === 'modalPreloadFitCreditIsVisible') this.fitCreditPreload.onPressModalPreLoadFitCreditCancel();
+    else if (flag === 'isCompetitionWinnerPopupVisible') this.rootStore.homeCorvenaOrgStore.win.hide();
     else this[flag] = false;
   }
 

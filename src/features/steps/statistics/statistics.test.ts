@@ -89,7 +89,7 @@ test('a circle that cannot be loaded does not stand over the figures of the last
   expect(store.load.status).toBe('failed');
 });
 
-test('a shared place is encoded whole, with a past month written without its day', async () => {
+test('a shared place is encoded whole and leads to the app, with a past month written without its day', async () => {
   const { store, server, phone } = await open();
   server.replace('getStatistics', { stepBars: [], stepsPerCoin: 100, currUserPosition: { number: 3, steps: 12_500 } });
   await store.selectStripElement({ type: STRIP_ELEMENT_GROUP, id: 10, text: 'R&D #1' });
@@ -98,7 +98,7 @@ test('a shared place is encoded whole, with a past month written without its day
   await store.shareMyPosition();
 
   const month = formatDate(getNowInUserZone().minus({ months: 1 }), 'MM.YYYY');
-  const text = `I walked 12,500 steps in ${month} and I’m number 3 in the group R&D #1!`;
+  const text = `I walked 12,500 steps in ${month} and I’m number 3 in the group R&D #1!\nhttps://play.example/tuslan`;
   expect(phone.read().activity).toEqual([{ kind: 'link', detail: `whatsapp://send?text=${encodeURIComponent(text)}` }]);
 });
 

@@ -1,6 +1,7 @@
 import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { getWhatsAppShareLink } from '@/core/links/buildLinks';
+import { withAppLink } from '@/core/links/getAppLink';
 import { openLink } from '@/core/links/openLink';
 import { type Period, PERIOD_DAILY, PERIOD_MONTHLY, PERIOD_WEEKLY, type UserPosition } from './contract';
 import { STRIP_ELEMENT_ALL_USERS_IN_PENDRIX, STRIP_ELEMENT_GROUP, type StripElement } from './stripElements';
@@ -34,5 +35,5 @@ export function whatsAppShareMyPosition({ position, among, period, isCurrentPeri
     groupName: among.text,
     segmentName: among.text,
   };
-  return openLink(getWhatsAppShareLink(t(getBodyKey(among), parameters, segmentId)));
+  return openLink(getWhatsAppShareLink(withAppLink(t(getBodyKey(among), parameters, segmentId))));
 }

@@ -60,7 +60,7 @@ export const orgHomeTexts = {
   'CorvenaOrg:registration.gift.popup.title': {
     he: 'מתנת הצטרפות מחכה לך!',
     en: 'Your welcome gift is here!',
-    ar: 'هدية الانضمام بانتظارك!',
+    ar: 'هدية الترحيب بانتظارك!',
   },
   'CorvenaOrg:registration.gift.popup.subTitle': {
     he: 'איזה כיף שהצטרפת! קיבלת מ{{segmentName}} {{coinsQuantityWord:coins}} לבחירת מתנה ראשונה.',

@@ -4,8 +4,8 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.introScreen.heading': { he: 'ברוכים הבאים!', en: 'Welcome!', ar: 'أهلًا بك!' },
   'SelfService:homeScreenAppTour.introScreen.description': {
     he: 'כאן כל צעד שווה מטבעות, והמטבעות הופכים להטבות מהארגון שלך.',
-    en: 'Here every step earns coins, and coins become coupons from your organisation.',
-    ar: 'هنا كل خطوة تكسبك عملات، والعملات تتحول إلى قسائم من مؤسستك.',
+    en: 'Here every step earns coins, and the coins buy offers from your organisation.',
+    ar: 'هنا كل خطوة تكسبك عملات، والعملات تتحول إلى عروض من مؤسستك.',
   },
   'SelfService:homeScreenAppTour.introScreen.description.featuresOnly': {
     he: 'כאן זזים ביחד: תחרויות, אימונים ותכנים לחיים בריאים יותר.',
@@ -28,7 +28,7 @@ export const orgHomeTourTexts = {
   'SelfService:homeScreenAppTour.step2.text': {
     he: 'החלקה אחת הופכת צעדים למטבעות.\nלחיצה על ״הבא״ תראה איך!',
     en: 'One swipe turns steps into coins.\nTap Next and watch!',
-    ar: 'سحبة واحدة تحوّل الخطوات إلى عملات.',
+    ar: 'سحبة واحدة تحوّل الخطوات إلى عملات.\nالضغط على «التالي» يُظهر ذلك!',
   },
   'SelfService:homeScreenAppTour.step2.noSteps': {
     he: 'אחרי ההליכה הבאה, החלקה אחת כאן תהפוך את הצעדים למטבעות.',

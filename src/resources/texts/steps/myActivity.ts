@@ -88,7 +88,7 @@ export const myActivityTexts = {
     ar: 'لهدف اليوم',
   },
   'corvenaOrgHome:cards.weeklyBonus.coinsGuide': { he: 'כל יום ביעד', en: 'Each goal day', ar: 'عن كل هدف يومي' },
-  'corvenaOrgHome:cards.weeklyBonus.buttonText': { he: 'לפעילות שלי', en: 'My activity', ar: 'إلى نشاطي' },
+  'corvenaOrgHome:cards.weeklyBonus.buttonText': { he: 'לפעילות שלי', en: 'My activity', ar: 'نشاطي' },
 
   'corvenaOrgHome:stepsConversion.stepsAvailable.label1': {
     he: '{{steps by count}}',

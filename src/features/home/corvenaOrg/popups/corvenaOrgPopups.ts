@@ -1,3 +1,4 @@
+import { WinnerCompetitionPopup } from '@/features/competitions/winner/WinnerCompetitionPopup';
 import { couponPopups } from '../../activeCoupons/couponPopups';
 import type { PopupTable } from '../../popups/HomePopups';
 import { sharedPopups } from '../../popups/sharedPopups';
@@ -12,4 +13,5 @@ export const corvenaOrgPopups: PopupTable = {
   isModalDeleteActiveCouponVisible: ModalDeleteActiveCouponCorvenaOrg,
   modalWeeklyBonusIsVisible: ModalBonus,
   isRegistrationGiftModalVisible: RegisterGiftPopup,
+  isCompetitionWinnerPopupVisible: WinnerCompetitionPopup,
 };

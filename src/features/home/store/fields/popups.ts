@@ -52,9 +52,10 @@ export const popupFlags = {
 
 export type StoredPopupFlag = keyof typeof popupFlags;
 
-/** The members of the home store that say whether a popup is open: the flags above, and three that are computed. */
+/** The members of the home store that say whether a popup is open: the flags above, and four that are computed. */
 export type PopupFlag =
   | StoredPopupFlag
+  | 'isCompetitionWinnerPopupVisible'
   | 'isModalFillPersonalInfoVisible'
   | 'isModalLocationVisible'
   | 'modalPreloadFitCreditIsVisible';
