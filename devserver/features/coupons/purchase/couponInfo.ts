@@ -38,7 +38,7 @@ export function couponInfoRecord(offer: Offer, call: Call): CouponInfo {
     couponImages: isGoods && listed.image ? [listed.image, ...closeUps] : undefined,
     couponCoins: offer.coins,
     priceInCurrency: listed.priceInCurrency,
-    couponDuration: isRedeemed(offer) || deliveryOffers ? VALID_DAYS * MINUTES_IN_DAY : undefined,
+    couponDuration: isRedeemed(offer) || offer.fitCredit || deliveryOffers ? VALID_DAYS * MINUTES_IN_DAY : undefined,
     location: business.location,
     shippingLocation: isGoods ? DEMO_TEXTS.shipping[language] : undefined,
     siteUrl: business.site_url,

@@ -13,7 +13,7 @@ export const couponStoreTexts = {
   'findCouponsScreenNew:menu.categories': { he: 'קטגוריות', en: 'Categories', ar: 'الفئات' },
   'findCouponsScreenNew:menu.all': { he: 'הכול', en: 'All', ar: 'الكل' },
   'findCouponsScreenNew:menu.auctions': { he: 'מכרזים', en: 'Auctions', ar: 'المزادات' },
-  'topBar:title.searchWithSort:placeholder': { he: 'חיפוש הטבה', en: 'Search', ar: 'بحث' },
+  'topBar:title.searchWithSort:placeholder': { he: 'חיפוש', en: 'Search', ar: 'بحث' },
   'tuslanShop.tuslanCatagory.withOnlyHealthCoins': { he: 'במטבעות בלבד', en: 'Coins only', ar: 'بالعملات فقط' },
   'tuslanShop.tuslanCatagory.withRegularPayment': { he: 'בתוספת תשלום', en: 'Coins and money', ar: 'عملات ونقود' },
 

@@ -1,11 +1,12 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { theme } from '@/editions/theme';
+import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { PADDING } from '../page/layout';
 
 /** The raised foot of a screen, which holds the button that buys. */
 export function PurchaseBar({ children }: PropsWithChildren) {
-  return <View style={styles.bar}>{children}</View>;
+  return <ClearOfToasts style={styles.bar}>{children}</ClearOfToasts>;
 }
 
 const styles = StyleSheet.create({
