@@ -60,8 +60,6 @@ const Periods = observer(function Periods() {
 
 const getPagerProps = (step: (direction: -1 | 1) => Promise<void>) => ({
   hidesDisabledArrows: true,
-  backLabel: t('HomeMerova:timePaginator.accessibility.buttonPreviousDay'),
-  forwardLabel: t('HomeMerova:timePaginator.accessibility.buttonNextDay'),
   onBack: () => void step(-1),
   onForward: () => void step(1),
 });

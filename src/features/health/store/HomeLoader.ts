@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { runInAction } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { startOf } from '@/core/format/dates';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
@@ -62,6 +62,12 @@ export class HomeLoader {
   async lookFor(error: unknown, isMade: () => boolean): Promise<undefined> {
     const isFound = this.store.rootStore.changes.mayBeDone(error) && (await this.load.refresh()) && isMade();
     if (!isFound) throw error;
+  }
+
+  /** Waits for the home's latest figures. A load under way is not sent again: its own caller has more to do with it. */
+  async catchUp(): Promise<void> {
+    if (this.load.isFetching) await when(() => !this.load.isFetching);
+    else await this.load.refresh();
   }
 
   private write({ day, ...homeData }: MerovaHomeData & { day: DateTime }): void {

@@ -41,7 +41,7 @@ export const tellToRepeat = (error: unknown) => showFailureToast(error, undefine
 
 /** The day's figures do not say what a goal has paid. The balance does. */
 async function countCoins({ loader, rootStore: { userInfoStore } }: HomeMerovaStore, coinsBefore: number) {
-  await loader.load.refresh();
+  await loader.catchUp();
   return Math.max((userInfoStore.coinsTotal ?? 0) - coinsBefore, 0);
 }
 
