@@ -16,7 +16,9 @@ test('in Tuslan the active coupons are opened and taken off the list', async ({ 
   await donation.click();
   await app.id('donationOk').click();
 
-  await app.button(/Breathable running shirt$|Breathable running shirt[^”]/).click();
+  const order = app.button(/Breathable running shirt$|Breathable running shirt[^”]/);
+  await expect(order).not.toContainText(/code|days left/i);
+  await order.click();
   await expect(app.page.getByRole('dialog')).toContainText('Herzl 12');
   await app.id('orderOk').click();
 
@@ -71,7 +73,8 @@ test('a parcel opens with its order on the home too, and a coupon that ended mea
   await app.phone.change({ isOnline: false });
   await app.phone.foreground();
   await expect(app.id('purchasedCoupon')).toHaveCount(1);
-  await expect(app.id('purchasedCoupon')).toContainText('last day');
+  await expect(app.id('purchasedCoupon')).not.toContainText(/day/);
+  await expect(app.id('expiredCoupon').first()).toContainText('Expired');
 });
 
 test('in Merova a donation is thanked again, and an expired coupon still opens', async ({ app, server }) => {

@@ -8,6 +8,7 @@ import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 interface Props extends FieldFrameProps {
   textColor?: ColorValue;
   fontFamily?: string;
+  fontSize?: number;
   value: string | null | undefined;
   /** Smaller, after the value. */
   unit?: string | false;
@@ -29,6 +30,7 @@ export function SelectField({
   isFocused = false,
   textColor = theme.text,
   fontFamily,
+  fontSize,
   onPress,
   testID,
   ...frame
@@ -50,6 +52,7 @@ export function SelectField({
           style={[
             styles.value,
             fontFamily !== undefined && { fontFamily },
+            fontSize !== undefined && { fontSize },
             isFigure && styles.centered,
             isFigure && value && styles.figure,
           ]}

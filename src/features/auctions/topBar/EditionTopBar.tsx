@@ -25,7 +25,7 @@ export const editionBar = byEdition<EditionBar | null>({
     picture: editionPictures.hammer,
     coinsLook: 'column',
   },
-  TUSLAN: { title: 'AuctionInfo:TopBar.title', subTitle: 'AuctionInfo:TopBar.subTitle', coinsLook: 'tuslan' },
+  TUSLAN: { title: 'Auctions:TopNavBar.Title', subTitle: 'AuctionInfo:TopBar.subTitle', coinsLook: 'tuslan' },
 });
 
 export function EditionTopBar({ bar: { title, subTitle, picture }, coins }: { bar: EditionBar; coins: ReactNode }) {
@@ -38,7 +38,7 @@ export function EditionTopBar({ bar: { title, subTitle, picture }, coins }: { ba
         <View style={styles.heading}>
           {picture !== undefined && <CommonImage source={picture} width={32} height={32} />}
           <View style={styles.titles}>
-            <Heading role="heading" numberOfLines={1} lineHeight={24}>
+            <Heading role="heading" numberOfLines={1} lineHeight={28}>
               {t(title)}
             </Heading>
             <Caption numberOfLines={1} color={theme.text}>

@@ -13,6 +13,7 @@ import { useMainColor } from '@/ui/useMainColor';
 import { isDonation } from '../catalogue/activationTypes';
 import { LocationLine } from '../myCoupons/LocationLine';
 import { isOrder } from '../purchase/bought/isOrder';
+import { runsOut } from '../purchase/bought/runsOut';
 import type { ActiveCoupon } from './contract';
 import { useMyActiveCouponsStore } from './StoreMyActiveCoupons';
 
@@ -31,7 +32,7 @@ export const ActiveCouponCard = observer(function ActiveCouponCard({ coupon }: {
   const { openCoupon, askToHide, rootStore, asOf } = useMyActiveCouponsStore();
   const { couponTitle, endAtISOstring } = coupon;
   const hasLogo = !rootStore.userInfoStore.isSelfServiceSegment;
-  const hasEnd = endAtISOstring && !isDonation(coupon);
+  const hasEnd = endAtISOstring && runsOut(coupon);
   return (
     <View style={[styles.root, hasLogo && (hasEnd ? styles.withLogo : styles.underLogo)]}>
       {hasEnd ? (

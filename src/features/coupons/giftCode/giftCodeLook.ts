@@ -71,7 +71,6 @@ export const getGiftCodeLook = (segmentId: SegmentId | undefined) =>
       input: {
         variant: 'underlined',
         width: '80%',
-        placeholderColor: TUSLAN_DARK_BLUE,
         textColor: TUSLAN_DARK_BLUE,
         container: { alignSelf: 'center' },
       },

@@ -16,6 +16,7 @@ export function MerovaItem({
   coupon,
   picture,
   isExpired,
+  isTimed,
   purchaseDate,
   onPress,
 }: PurchasedCard & { onPress: () => void }) {
@@ -45,7 +46,7 @@ export function MerovaItem({
           <LocationLine location={coupon.businessLocation} />
         </View>
       </View>
-      {isExpired && <Badge tone="danger" label={t('MyCoupons:card.expired')} style={styles.expired} />}
+      {isTimed && isExpired && <Badge tone="danger" label={t('MyCoupons:card.expired')} style={styles.expired} />}
     </Card>
   );
 }

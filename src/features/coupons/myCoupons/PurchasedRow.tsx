@@ -14,6 +14,7 @@ export function PurchasedRow({
   coupon,
   picture,
   isExpired,
+  isTimed,
   daysLeft,
   onPress,
 }: PurchasedCard & { onPress: () => void }) {
@@ -33,12 +34,12 @@ export function PurchasedRow({
           <LocationLine location={coupon.businessLocation} />
         </View>
       </View>
-      {isExpired && (
+      {isTimed && isExpired && (
         <View style={styles.stub}>
           <StubLabel>{t('MyCoupons:card.expired')}</StubLabel>
         </View>
       )}
-      {!isExpired && daysLeft !== undefined && (
+      {isTimed && !isExpired && daysLeft !== undefined && (
         <View style={styles.stub}>
           {daysLeft > 0 && (
             <TitleBig fontSize={22} color={theme.danger}>

@@ -1,14 +1,17 @@
 import { formatDate, getDiff, inJerusalem } from '@/core/format/dates';
-import { isDonation } from '../catalogue/activationTypes';
+import { runsOut } from '../purchase/bought/runsOut';
 import type { ActivatedCoupon } from './contract';
 
 /** A bought coupon with what its card shows of it. */
 export interface PurchasedCard {
   coupon: ActivatedCoupon;
+  /** It is over, and drawn faded. */
   isExpired: boolean;
+  /** Whether its card tells when it ends, or that it has. */
+  isTimed: boolean;
   picture: string | null | undefined;
   purchaseDate: string;
-  /** Whole days; nothing for a coupon without an end, and for a donation. */
+  /** Whole days; nothing for a coupon without an end. */
   daysLeft: number | undefined;
 }
 
@@ -17,8 +20,8 @@ const toCard = (coupon: ActivatedCoupon, isExpired: boolean, now: number): Purch
   isExpired,
   picture: coupon.couponImage || coupon.businessImage,
   purchaseDate: formatDate(inJerusalem(coupon.createdAt), 'DD.MM.YYYY'),
-  daysLeft:
-    coupon.endAtISOstring && !isDonation(coupon) ? Math.max(getDiff(coupon.endAtISOstring, now, 'days'), 0) : undefined,
+  isTimed: runsOut(coupon),
+  daysLeft: coupon.endAtISOstring ? Math.max(getDiff(coupon.endAtISOstring, now, 'days'), 0) : undefined,
 });
 
 /** The cards of the purchased list: the active coupons, then the expired ones. */

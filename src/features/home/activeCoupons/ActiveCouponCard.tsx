@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { isDonation } from '@/features/coupons/catalogue/activationTypes';
+import { runsOut } from '@/features/coupons/purchase/bought/runsOut';
 import { Card } from '@/ui/cards/Card';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
@@ -33,7 +33,7 @@ export function ActiveCouponCard({ coupon, onPress }: { coupon: HomeActiveCoupon
           )}
         </View>
       </View>
-      {!!endAtISOstring && !isDonation(coupon) && (
+      {!!endAtISOstring && runsOut(coupon) && (
         <View style={styles.expiry}>
           <TextRegular isWithoutScale color={theme.textMuted}>
             {t('home:activeCouponCard.expireUntil')}

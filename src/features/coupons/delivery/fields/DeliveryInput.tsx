@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
-import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
 import { TextSmall } from '@/ui/text/texts';
@@ -21,7 +19,7 @@ interface Props extends Omit<TextFieldProps, 'value' | 'onChangeText'> {
 /** One typed detail of someone who gets a parcel. */
 export const DeliveryInput = observer(function DeliveryInput({ field, value, isSelfService, ...props }: Props) {
   const { segmentId } = useRootStore().userInfoStore;
-  const look = useFieldLook();
+  const look = useFieldLook(value);
   const { input, placeholder, corvenaOrgLabel, selfServiceLabel, isAddressNumber } = getDeliveryField(field);
   const common = { ...input, autoCorrect: false, value: value ?? '' };
   if (isSelfService) return <PendrixTextInput {...common} label={selfServiceLabel && t(selfServiceLabel)} {...props} />;
@@ -34,7 +32,6 @@ export const DeliveryInput = observer(function DeliveryInput({ field, value, isS
       label={getIsCorvenaOrg() && corvenaOrgLabel && t(corvenaOrgLabel)}
       accessibilityLabel={name}
       placeholder={placeholder && t(placeholder, null, segmentId)}
-      fontSize={segmentId === TUSLAN_APP_SEGMENT_ID ? scale(value ? 17 : 13) : undefined}
       trailing={
         isAddressNumber && value ? (
           <TextSmall aria-hidden color={theme.textMuted}>

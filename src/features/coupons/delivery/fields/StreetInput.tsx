@@ -21,14 +21,15 @@ export const StreetInput = observer(function StreetInput({ street, city, onSelec
   const placeholder = getIsCorvenaOrg()
     ? t('CorvenaOrg:DeliveryForm:placeholder.streetWithCity')
     : t('DeliveryForm:placeholder.streetWithCity', null, segmentId);
+  const value = getStreetWithCity(street, city);
   return (
     <SelectField
-      {...useFieldLook()}
+      {...useFieldLook(value)}
       testID="streetInputDelivery"
       iconName="location-outline"
       accessibilityLabel={t('DeliveryForm:placeholder.streetWithCity')}
       placeholder={placeholder}
-      value={getStreetWithCity(street, city)}
+      value={value}
       errorText={errorText}
       onPress={() => navigate(routes.SEARCH_STREET, { onSelectStreet })}
     />

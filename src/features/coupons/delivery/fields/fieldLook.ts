@@ -1,12 +1,15 @@
 import { useRootStore } from '@/core/rootStore';
+import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { MEROVA_INPUT_GREY, TUSLAN_DARK_BLUE } from '@/editions/colors';
 import { FONT_SANS_REGULAR } from '@/editions/fonts';
+import { scale } from '@/editions/scale';
 import { bySegment } from '@/editions/segments';
 import type { FieldFrameProps } from '@/ui/fields/FieldFrame';
 
 interface FieldLook extends Pick<FieldFrameProps, 'variant' | 'onFocusColor' | 'placeholderColor'> {
   textColor?: string;
   fontFamily?: string;
+  fontSize?: number;
 }
 
 const looks: { default: FieldLook; MEROVA: FieldLook; TUSLAN: FieldLook } = {
@@ -20,5 +23,12 @@ const looks: { default: FieldLook; MEROVA: FieldLook; TUSLAN: FieldLook } = {
   TUSLAN: { placeholderColor: TUSLAN_DARK_BLUE, textColor: TUSLAN_DARK_BLUE },
 };
 
-/** The fields of the user's client: bare lines in Merova, dark blue words in Tuslan. Call it in an observer. */
-export const useFieldLook = () => bySegment(useRootStore().userInfoStore.segmentId, looks);
+/**
+ * The fields of the user's client: bare lines in Merova, dark blue words in Tuslan, smaller until there is a value.
+ * Call it in an observer.
+ */
+export function useFieldLook(value: string | null | undefined): FieldLook {
+  const { segmentId } = useRootStore().userInfoStore;
+  const look = bySegment(segmentId, looks);
+  return segmentId === TUSLAN_APP_SEGMENT_ID ? { ...look, fontSize: scale(value ? 17 : 13) } : look;
+}

@@ -46,13 +46,14 @@ const AddressInputs = observer(function AddressInputs() {
 
 const CollectionPointInput = observer(function CollectionPointInput() {
   const { selectedPickupPoint: point, openPickupModal } = useDeliveryFormStore();
+  const value = point && `${point.pickupName}, ${getPickupAddress(point)}`;
   return (
     <SelectField
-      {...useFieldLook()}
+      {...useFieldLook(value)}
       testID="collectionPointInput"
       iconName="storefront-outline"
       placeholder={t('DeliveryForm:Hfd.placeholder.collectionPoint')}
-      value={point && `${point.pickupName}, ${getPickupAddress(point)}`}
+      value={value}
       onPress={openPickupModal}
     />
   );
@@ -60,7 +61,7 @@ const CollectionPointInput = observer(function CollectionPointInput() {
 
 const ShippingPointFromListInput = observer(function ShippingPointFromListInput() {
   const store = useDeliveryFormStore();
-  const look = useFieldLook();
+  const look = useFieldLook(store.selectedShippingPointFromList);
   if (store.shippingPointFromListPickerOptions.length === 0) return null;
   return (
     <SelectField

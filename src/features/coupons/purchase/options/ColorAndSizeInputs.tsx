@@ -43,7 +43,7 @@ const ChoiceInput = observer(function ChoiceInput({ store, choice, placeholder }
   const image = getIsCorvenaOrg() && served ? { imageSource: served, imageWidthPercentage: 6 } : { iconName };
   return (
     <SelectField
-      {...useFieldLook()}
+      {...useFieldLook(store[selected])}
       {...image}
       testID={`${kind}Input`}
       placeholder={placeholder}
