@@ -38,7 +38,7 @@ const logFailure = (error: unknown) => logException(error, 'StoreDuringRace');
 export class StoreDuringRace {
   readonly load: Load<Run> = new Load(
     'StoreDuringRace-getScreenData',
-    () => httpCall('screens/duringRace/getScreenData').then(extraOf),
+    () => this.getRun(),
     (run) => this.begin(run),
   );
   readonly finishRace = new OneAtATime(
@@ -127,6 +127,19 @@ export class StoreDuringRace {
     const wasRunning = this.backgroundJobIsRunning;
     this.backgroundJobIsRunning = false;
     return wasRunning;
+  }
+
+  private async getRun(): Promise<Run> {
+    const answer = await httpCall('screens/duringRace/getScreenData');
+    // Without a run, the ways to the race lead elsewhere again.
+    if (!answer.isSuccess) this.setIsInProgress(false);
+    return extraOf(answer);
+  }
+
+  /** What the start data told of the run. */
+  setIsInProgress(isInProgress: boolean): void {
+    const { appStartData } = this.rootStore.userInfoStore;
+    if (appStartData) appStartData.inRaceProgress = isInProgress;
   }
 
   private begin({ raceId, start: startDb, steps }: Run): void {
@@ -235,8 +248,7 @@ export class StoreDuringRace {
       if (!this.rootStore.changes.mayBeDone(error) || !(await isRunOver().catch(() => false))) throw error;
     }
 
-    const { appStartData } = this.rootStore.userInfoStore;
-    if (appStartData) appStartData.inRaceProgress = false;
+    this.setIsInProgress(false);
     void this.stopService();
     void this.updateHome();
     if (this.isScreenRunning) this.finishedRaceId = raceId;

@@ -56,8 +56,7 @@ export class StoreRaceStartupFinal {
       if (!(await hasStarted())) throw error;
     }
     // From now on all ways to the race lead to the run, also when its screen cannot load.
-    const { appStartData } = getRootStore().userInfoStore;
-    if (appStartData) appStartData.inRaceProgress = true;
+    getRootStore().duringRaceStore.setIsInProgress(true);
     navigate(routes.RACE_STARTUP_ANIMATION, { raceId, heatGoal });
   }
 }

@@ -9,6 +9,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { Switch } from '@/ui/choices/Switch';
 import { TextMed } from '@/ui/text/texts';
+import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { useMainColor } from '@/ui/useMainColor';
 import { SafePurchaseText } from '../../purchase/look/SafePurchaseText';
 import { type DeliveryFormStore, useDeliveryFormStore } from '../DeliveryFormStore';
@@ -28,7 +29,7 @@ export const ButtonsRow = observer(function ButtonsRow() {
   const mainColor = useMainColor();
   const isLoading = store.purchase.isRunning || store.params.storeCouponInfo?.load.isRefreshing;
   return (
-    <View style={styles.foot}>
+    <ClearOfToasts style={styles.foot}>
       {!store.params.isRaceJoiningGift && <SwitchSaveInfo />}
       <PendrixButton
         testID="placeOrder"
@@ -40,7 +41,7 @@ export const ButtonsRow = observer(function ButtonsRow() {
       />
       <RaceWithoutGift />
       {!store.isSelfService && <SafePurchaseText priceInCurrency={store.params.priceInCurrency} />}
-    </View>
+    </ClearOfToasts>
   );
 });
 
