@@ -75,8 +75,15 @@ export async function signUpToHalvren(app: App) {
   await enterIdNum(app, 'halvren', NEWCOMER_ID_NUM);
   await enterCredentials(app);
   await app.type('registerStep2-name', NAME);
+  // The keyboard's own key leads on.
+  await app.page.keyboard.press('Enter');
+  await app.page.keyboard.type('+972 52-1234567');
   await acceptTerms(app);
-  expect(await sentRecord(app)).toMatchObject({ idNum: NEWCOMER_ID_NUM, password: PASSWORD });
+  expect(await sentRecord(app)).toMatchObject({
+    idNum: NEWCOMER_ID_NUM,
+    password: PASSWORD,
+    phoneNumber: '0521234567',
+  });
 }
 
 export async function signUpToTuslan(app: App) {

@@ -52,10 +52,19 @@ export const newIdentifierAt = (organization: Organization) =>
 export const findByCode = (world: World, code: string) =>
   organizationsOf(world).find((other) => other.segmentId !== null && other.organizationCode === code);
 
+/** What an organisation asks for in place of the app's own "Your ID at the organisation". */
+const PLACEHOLDERS: Partial<Record<IdentifierKind, Localized>> = {
+  isMobilePhone: { en: 'Your mobile number', he: 'מספר הנייד שלך', ar: 'رقم هاتفك المحمول' },
+  isUserCode: { en: 'Your user code', he: 'קוד המשתמש שלך', ar: 'رمز المستخدم الخاص بك' },
+  isIdNum: { en: 'Your ID number', he: 'מספר תעודת הזהות שלך', ar: 'رقم هويتك' },
+};
+
 /** An organisation as the entry screens get it. */
 export function entrySegmentOf(organization: Organization, language: Language): OrganizationSegment {
-  const { segmentId, ...segment } = segmentOf(organization, language);
-  return { ...segment, segment_id: Number(segmentId) };
+  const { segmentId, theme, ...segment } = segmentOf(organization, language);
+  const employeeIdPlaceholder = PLACEHOLDERS[identifierKindOf(organization)]?.[language];
+  const organizationLogin = { ...theme?.organizationLogin, employeeIdPlaceholder };
+  return { ...segment, theme: { ...theme, organizationLogin }, segment_id: Number(segmentId) };
 }
 
 const LEVELS: Localized[] = [

@@ -2,14 +2,14 @@ import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import type { TextFieldProps } from './PendrixTextInput';
 
-/** The keyboard's own key leads through a form: each field but the last takes the props of its place. */
+/** The keyboard's own key leads through a form: each field takes the props of its place. */
 export function useFieldsInTurn() {
   const fields = useRef<(TextInputInstance | null)[]>([]);
-  return (place: number) =>
-    ({
-      ref: (field) => {
-        fields.current[place] = field;
-      },
+  return (place: number, isLast = false): TextFieldProps => ({
+    ref: (field) => {
+      fields.current[place] = field;
+    },
+    ...(!isLast && {
       enterKeyHint: 'next',
       submitBehavior: 'submit',
       onSubmitEditing: () =>
@@ -17,5 +17,6 @@ export function useFieldsInTurn() {
           .slice(place + 1)
           .find(Boolean)
           ?.focus(),
-    }) satisfies TextFieldProps;
+    }),
+  });
 }

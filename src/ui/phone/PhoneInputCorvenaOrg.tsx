@@ -1,11 +1,10 @@
 import { t } from '@/core/i18n/t';
 import { tidyPhone } from '@/core/validation/tidyText';
 import { validateAnyPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
-import type { FieldFrameProps } from '../fields/FieldFrame';
 import { PendrixTextInput, type TextFieldProps } from '../fields/PendrixTextInput';
 import { PhoneInputCountryChose } from './PhoneInputCountryChose';
 
-interface Props extends Pick<FieldFrameProps, 'variant'>, Pick<TextFieldProps, 'onSubmitEditing'> {
+interface Props extends Omit<TextFieldProps, 'value' | 'onChange' | 'errorText'> {
   value: string | null | undefined;
   /** Gets the number, and what is wrong with it. */
   onChange: (phone: string, errorText: string | null) => unknown;
@@ -18,22 +17,25 @@ interface Props extends Pick<FieldFrameProps, 'variant'>, Pick<TextFieldProps, '
 const errorUnless = (isValid: boolean) => (isValid ? null : t('MerovaChangeEmail:phoneNumberInput.error'));
 
 /** The phone field of the organisation edition: with a country chooser in a self-service segment, else for digits. */
-export function PhoneInputCorvenaOrg(props: Props) {
-  const { value, onChange, errorText, variant, onSubmitEditing, isSelfServiceSegment } = props;
+export function PhoneInputCorvenaOrg({
+  value,
+  onChange,
+  isSelfServiceSegment,
+  isHideMyPhonePersonalDetails,
+  ...field
+}: Props) {
   if (isSelfServiceSegment) {
     return (
       <PhoneInputCountryChose
         testID="phoneInputCountryChose"
-        value={value}
-        errorText={errorText}
-        variant={variant}
         errorTestID="corvenaPhoneInputError"
-        onSubmitEditing={onSubmitEditing}
+        {...field}
+        value={value}
         onChangeText={(phone) => onChange(phone, errorUnless(!phone || validateAnyPhone(phone)))}
       />
     );
   }
-  if (props.isHideMyPhonePersonalDetails) return null;
+  if (isHideMyPhonePersonalDetails) return null;
 
   function change(text: string) {
     const digits = tidyPhone(text);
@@ -43,16 +45,14 @@ export function PhoneInputCorvenaOrg(props: Props) {
   return (
     <PendrixTextInput
       label={t('PersonalDetailsCorvenaOrg:editInput.phone')}
-      errorText={errorText}
-      variant={variant}
       testID="corvenaPersonalDetailsPhoneOutput"
       errorTestID="corvenaPhoneInputError"
       iconName="call-outline"
       keyboardType="phone-pad"
       autoComplete="tel"
+      {...field}
       value={value ?? ''}
       onChangeText={change}
-      onSubmitEditing={onSubmitEditing}
     />
   );
 }

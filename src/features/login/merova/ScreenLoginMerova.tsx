@@ -104,7 +104,7 @@ const Form = observer(function Form() {
       )}
       <EntryField
         {...bind('phoneNumber')}
-        ref={inTurn(3).ref}
+        {...inTurn(3, true)}
         label={t('loginMerova:phoneInput.placeholder')}
         errorText={store.isPhoneRefused ? undefined : errors.phoneNumber}
         keyboardType="phone-pad"

@@ -6,6 +6,7 @@ import { useRootStore } from '@/core/rootStore';
 import { BirthDayInputCorvenaOrg } from '@/features/signup/orgWizard/birthDateAndPhone/BirthDayInputCorvenaOrg';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { Popups } from '@/ui/overlay/Popups';
 import { PhoneInputCorvenaOrg } from '@/ui/phone/PhoneInputCorvenaOrg';
 import { TitleMed } from '@/ui/text/texts';
@@ -55,9 +56,11 @@ export const ScreenPersonalDetailsCorvenaOrg = observer(function ScreenPersonalD
 const UserInputsCorvenaOrg = observer(function UserInputsCorvenaOrg() {
   const { userInfoStore, corvenaOrgPersonalDetailsStore: store } = useRootStore();
   const { segmentFeatures, isSelfServiceSegment } = userInfoStore;
+  const inTurn = useFieldsInTurn();
   return (
     <FieldsCard>
       <PendrixTextInput
+        {...inTurn(0)}
         label={t('PersonalDetailsCorvenaOrg:editInput.firstName')}
         iconName="person-outline"
         maxLength={MAX_FIELD_LENGTH}
@@ -68,6 +71,7 @@ const UserInputsCorvenaOrg = observer(function UserInputsCorvenaOrg() {
         errorTestID="nameInputErrMsg"
       />
       <PhoneInputCorvenaOrg
+        {...inTurn(1)}
         value={store.userPhone}
         errorText={store.inputErrorPhoneNumber}
         onChange={store.setUserPhone}
@@ -75,6 +79,7 @@ const UserInputsCorvenaOrg = observer(function UserInputsCorvenaOrg() {
         isHideMyPhonePersonalDetails={segmentFeatures?.isHidePhoneOnRegistration}
       />
       <EmailField
+        {...inTurn(2, true)}
         label={t('PersonalDetailsCorvenaOrg:editInput.email')}
         value={store.userEmail}
         errorText={store.inputErrorEmail}

@@ -71,6 +71,8 @@ const InputField = observer(function InputField() {
       value={inputValue}
       errorText={inputError}
       onChangeText={setInputValue}
+      // The keyboard stays for whoever has still to mend the value.
+      submitBehavior={inputError ? 'submit' : 'blurAndSubmit'}
       onSubmitEditing={save}
       testID="personalDetailsInput"
       errorTestID="personalDetailsInputError"

@@ -12,6 +12,7 @@ import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading, EntryText } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { TextSmall } from '@/ui/text/texts';
 import { NameInput } from '../register/NameInput';
 import { getErrorTextByErrorCode } from './finishRegistration';
@@ -58,6 +59,8 @@ export function ScreenRegister2({ params }: ScreenProps<'REGISTER_STEP_2'>) {
 
 const Details = observer(function Details() {
   const store = useRegister2Store();
+  const isPhoneOffered = look.isPhoneAlwaysOffered || store.isPhoneRequired;
+  const inTurn = useFieldsInTurn();
   const bind = (field: TextField) => ({
     ...signUpField,
     value: store[field],
@@ -70,6 +73,7 @@ const Details = observer(function Details() {
       {!(look.isNameAskedOnce && store.record.name) && (
         <NameInput
           {...bind('name')}
+          {...inTurn(0, !store.isEmailAsked && !isPhoneOffered && !store.isCompanyAsked)}
           label={t('registerStep2:NameInput.label')}
           placeholder={t('registerStep2:NameInput.placeholder')}
           accessibilityLabel={t('RegisterStep2:accessibility.name.label')}
@@ -78,17 +82,19 @@ const Details = observer(function Details() {
       {look.hasNameHint && <TextSmall color={theme.textMuted}>{t('registerStep2:nameUnderlineText')}</TextSmall>}
       {store.isEmailAsked && (
         <>
-          <EmailInput {...bind('email')} label={t('register:email')} />
+          <EmailInput {...bind('email')} {...inTurn(1)} label={t('register:email')} />
           <EmailInput
             {...bind('confirmEmail')}
+            {...inTurn(2, !isPhoneOffered && !store.isCompanyAsked)}
             label={t('register:confirmEmail')}
             accessibilityLabel={t('register:confirmEmail')}
           />
         </>
       )}
-      {(look.isPhoneAlwaysOffered || store.isPhoneRequired) && (
+      {isPhoneOffered && (
         <EntryField
           {...signUpField}
+          {...inTurn(3, !store.isCompanyAsked)}
           label={t(`registerStep2:PhoneInput.${store.isPhoneRequired ? 'label' : 'optionalLabel'}`)}
           iconName="call-outline"
           keyboardType="number-pad"
@@ -100,8 +106,18 @@ const Details = observer(function Details() {
       )}
       {store.isCompanyAsked && (
         <>
-          <EntryField {...bind('companyName')} label={t('registerStep2:companyName')} iconName="business-outline" />
-          <EntryField {...bind('roleTitle')} label={t('registerStep2:roleTitle')} iconName="briefcase-outline" />
+          <EntryField
+            {...bind('companyName')}
+            {...inTurn(4)}
+            label={t('registerStep2:companyName')}
+            iconName="business-outline"
+          />
+          <EntryField
+            {...bind('roleTitle')}
+            {...inTurn(5, true)}
+            label={t('registerStep2:roleTitle')}
+            iconName="briefcase-outline"
+          />
         </>
       )}
     </>

@@ -12,6 +12,7 @@ import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { ErrorNote } from '@/ui/entry/ErrorNote';
 import { FormCard } from '@/ui/entry/FormCard';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { Popups } from '@/ui/overlay/Popups';
 import { ParentsApprovalStoreProvider, useParentsApprovalStore } from './ParentsApprovalStore';
 
@@ -37,6 +38,7 @@ export function ScreenParentsApproval({ params }: ScreenProps<'PARENTS_APPROVAL'
 const Form = observer(function Form() {
   const store = useParentsApprovalStore();
   const { refusal, isFilled } = store;
+  const inTurn = useFieldsInTurn();
   const send = () => {
     Keyboard.dismiss();
     void store.sendParentsApproval.run();
@@ -44,6 +46,7 @@ const Form = observer(function Form() {
   return (
     <FormCard>
       <EntryField
+        {...inTurn(0)}
         label={t('parentsApproval:parentIdNumInput.placeholder')}
         iconName="id-card-outline"
         keyboardType="number-pad"
@@ -53,6 +56,7 @@ const Form = observer(function Form() {
         onChangeText={store.setParentIdNum}
       />
       <EntryField
+        {...inTurn(1, true)}
         label={t('parentsApproval:parentPhoneInput.placeholder')}
         accessibilityLabel={t('ParentsApprovalScreen:AccessibilityMerova:parentPhoneInput.label')}
         iconName="call-outline"

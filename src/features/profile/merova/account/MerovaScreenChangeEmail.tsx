@@ -6,6 +6,7 @@ import { ContactModal } from '@/features/help/contact/ModalOrganizationContactIn
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
 import { EntryLink } from '@/ui/entry/EntryLink';
 import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
 import { EditableAvatar } from '../../avatar/EditableAvatar';
@@ -44,6 +45,7 @@ export function MerovaScreenChangeEmail() {
 
 const Form = observer(function Form() {
   const store = useMerovaAccountStore();
+  const inTurn = useFieldsInTurn();
 
   const fieldOf = (row: Row, testID: string): TextFieldProps => ({
     value: store.values[row],
@@ -59,15 +61,21 @@ const Form = observer(function Form() {
       <FieldsCard>
         <PendrixTextInput
           {...fieldOf('name', 'nameInput')}
+          {...inTurn(0)}
           label={t('MerovaPersonalDetails:editInput.firstName')}
           iconName="person-outline"
           fontFamily={theme.fonts.bold}
           fontSize={19}
         />
-        <EmailField {...fieldOf('email', 'emailInput')} label={t('MerovaPersonalDetails:editInput.email')} />
+        <EmailField
+          {...fieldOf('email', 'emailInput')}
+          {...inTurn(1)}
+          label={t('MerovaPersonalDetails:editInput.email')}
+        />
         <View>
           <PendrixTextInput
             {...fieldOf('phoneNumber', 'phoneInput')}
+            {...inTurn(2, true)}
             label={t('MerovaPersonalDetails:editInput.phoneNumber')}
             iconName="call-outline"
             keyboardType="phone-pad"
