@@ -6,7 +6,7 @@ interface FieldEditorParams {
   value?: string | number | null;
   label: string;
   icon?: IconName;
-  keyboardType?: 'default' | 'number-pad' | 'numeric';
+  keyboardType?: 'default' | 'number-pad' | 'numeric' | 'email-address';
   /** Keeps only the digits of what is typed. */
   isNumeric?: boolean;
   /** Cleans what is typed. */

@@ -4,6 +4,7 @@ import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
+import { getRootStore } from '@/core/rootStore';
 import { onReconnected } from '@/core/server/connection';
 import { type FailureReason, whyFailed } from '@/core/server/whyFailed';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
@@ -56,11 +57,15 @@ export function ScreenStartFailed({ error, onRetry }: { error: unknown; onRetry:
   const leave = useOneAtATime('logout', logout);
   useEffect(() => onReconnected(() => latest.current()), [latest]);
   const reason = whyFailed(error);
+  const cause = CAUSES[reason];
+  // Only a member has steps and coins that are safe.
+  const hasNothingYet = cause === NO_CONNECTION && !getRootStore().userInfoStore.token;
   // There is no drawer yet to log out from.
   const isExpired = reason === 'loggedOut';
   return (
     <FailureScreen
-      {...CAUSES[reason]}
+      {...cause}
+      {...(hasNothingYet && { description: 'displays:failed.description' })}
       title="startup:failed.title"
       button={isExpired ? 'Drawer:logOut.title' : 'startup:failed.button'}
       onPress={isExpired ? () => leave.run() : onRetry}

@@ -17,6 +17,7 @@ interface Field {
   caption: TextKey;
   label: TextKey;
   icon: IconName;
+  keyboardType?: 'email-address';
   isNumeric?: boolean;
   removeSpecialCharacters?: (text: string) => string;
   getErrorCode: (value: string) => string | undefined;
@@ -37,6 +38,7 @@ const FIELDS: Record<FieldName, Field> = {
     caption: 'PersonalDetails:body.yourEmail',
     label: 'PersonalDetails:label.email',
     icon: 'mail-outline',
+    keyboardType: 'email-address',
     getErrorCode: getErrorCodeEmail,
     testID: 'personalDetailsEmail',
   },
@@ -61,13 +63,13 @@ const FIELDS: Record<FieldName, Field> = {
 /** A detail that is typed, in the single-field editor. */
 export const TypedInput = observer(function TypedInput({ name }: { name: FieldName }) {
   const store = usePersonalDetailsStore();
-  const { caption, label, icon, isNumeric, removeSpecialCharacters, getErrorCode, testID } = FIELDS[name];
+  const { caption, label, icon, keyboardType, isNumeric, removeSpecialCharacters, getErrorCode, testID } = FIELDS[name];
   const shown = { label: t(label), value: store.draft[name], icon };
 
   const openEditor = () =>
     navigate(routes.SET_PERSONAL_DETAILS, {
       ...shown,
-      keyboardType: isNumeric || removeSpecialCharacters ? 'number-pad' : 'default',
+      keyboardType: keyboardType ?? (isNumeric || removeSpecialCharacters ? 'number-pad' : 'default'),
       isNumeric,
       removeSpecialCharacters,
       getErrorCode,

@@ -59,12 +59,15 @@ export function ScreenSetPersonalDetails({ params }: ScreenProps<'SET_PERSONAL_D
 
 const InputField = observer(function InputField() {
   const { params, inputValue, inputError, setInputValue, save } = useSetPersonalDetailsStore();
+  const isEmail = params.keyboardType === 'email-address';
   return (
     <PendrixTextInput
       {...fieldLook}
       autoFocus
-      // A number is typed anew, a name may only be corrected.
-      selectTextOnFocus={params.keyboardType !== 'default'}
+      // A number is typed anew, a name or an address may only be corrected.
+      selectTextOnFocus={params.keyboardType !== 'default' && !isEmail}
+      autoCapitalize={isEmail ? 'none' : 'words'}
+      autoCorrect={false}
       label={params.label}
       iconName={params.icon}
       keyboardType={params.keyboardType ?? fieldLook.keyboardType}

@@ -31,7 +31,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:placeholder.apartment': { he: 'דירה', en: 'Apt.', ar: 'الشقة' },
   'DeliveryForm:placeholder.phone': {
     he: { default: 'טלפון נייד', tuslanApp: 'טלפון נייד לתיאום המשלוח' },
-    en: { default: 'Mobile phone', tuslanApp: 'Mobile phone for the courier' },
+    en: { default: 'Mobile number', tuslanApp: 'Mobile number for the courier' },
     ar: { default: 'الهاتف المحمول', tuslanApp: 'الهاتف المحمول لتنسيق التوصيل' },
   },
   'DeliveryForm:placeholder.email': { he: 'כתובת מייל', en: 'Email address', ar: 'عنوان البريد الإلكتروني' },

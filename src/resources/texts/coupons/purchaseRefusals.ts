@@ -131,7 +131,7 @@ export const purchaseRefusalTexts = {
   },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.label': {
     he: 'טלפון נייד',
-    en: 'Mobile phone',
+    en: 'Mobile number',
     ar: 'الهاتف المحمول',
   },
   'couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.error': {

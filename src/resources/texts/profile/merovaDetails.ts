@@ -57,7 +57,7 @@ export const merovaDetailsTexts = {
   'MerovaPersonalDetails:changePhoto': { he: 'החלפת תמונה', en: 'Change photo', ar: 'تغيير الصورة' },
   'MerovaPersonalDetails:editInput.firstName': { he: 'שם', en: 'Name', ar: 'الاسم' },
   'MerovaPersonalDetails:editInput.email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },
-  'MerovaPersonalDetails:editInput.phoneNumber': { he: 'טלפון נייד', en: 'Mobile phone', ar: 'الهاتف المحمول' },
+  'MerovaPersonalDetails:editInput.phoneNumber': { he: 'טלפון נייד', en: 'Mobile number', ar: 'الهاتف المحمول' },
   'MerovaChangeEmail:nameInput.error': { he: 'צריך למלא שם', en: 'Please enter your name', ar: 'يُرجى إدخال اسمك' },
   'MerovaChangeEmail:nameInput.button.update': { he: 'עדכון', en: 'Update', ar: 'تحديث' },
   'MerovaChangeEmail:phoneInput.error.text': {

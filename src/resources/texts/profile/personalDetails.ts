@@ -42,7 +42,7 @@ export const personalDetailsTexts = {
   'PersonalDetails:body.yourCity': { he: 'איפה הבית שלך?', en: 'Where do you live?', ar: 'مكان سكنك' },
   'PersonalDetails:label.name': { he: 'שם מלא', en: 'Full name', ar: 'الاسم الكامل' },
   'PersonalDetails:label.email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },
-  'PersonalDetails:label.phone': { he: 'טלפון נייד', en: 'Mobile phone', ar: 'الهاتف المحمول' },
+  'PersonalDetails:label.phone': { he: 'טלפון נייד', en: 'Mobile number', ar: 'الهاتف المحمول' },
   'PersonalDetails:label.year': { he: 'שנת לידה', en: 'Year of birth', ar: 'سنة الميلاد' },
   'PersonalDetails:value.missing': { he: 'לחיצה להוספה', en: 'Tap to add', ar: 'إضافة' },
   'PersonalDetails:label.city': { he: 'עיר', en: 'City', ar: 'المدينة' },

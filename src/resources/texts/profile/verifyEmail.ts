@@ -2,7 +2,7 @@ import type { TextTable } from '../types';
 
 export const verifyEmailTexts = {
   'more:modalVerifyEmail.text5': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
-  'more:modalVerifyEmail.text6': { he: 'שלחנו לך מייל', en: 'Check your inbox', ar: 'وصلتك رسالة منا' },
+  'more:modalVerifyEmail.text6': { he: 'שלחנו לך מייל', en: 'Check your inbox', ar: 'أرسلنا إليك رسالة' },
   'more:modalVerifyEmail.text7': {
     he: 'לחיצה על הקישור שבמייל תאמת את הכתובת. לא הגיע? כדאי לבדוק בתיקיית הספאם.',
     en: 'Tap the link we sent to verify your address. Can’t find it? Look in your spam folder.',

@@ -13,7 +13,7 @@ export const phoneFieldTexts = {
     en: 'Country code +{{callingCode}}',
     ar: 'رمز الدولة {{callingCode}}+',
   },
-  'PersonalDetailsCorvenaOrg:editInput.phone': { he: 'טלפון נייד', en: 'Mobile phone', ar: 'الهاتف المحمول' },
+  'PersonalDetailsCorvenaOrg:editInput.phone': { he: 'טלפון נייד', en: 'Mobile number', ar: 'الهاتف المحمول' },
   'SelfService:PersonalDetailsCorvenaOrg:editInput.phone': { he: 'מספר טלפון', en: 'Phone number', ar: 'رقم الهاتف' },
   'MerovaChangeEmail:phoneNumberInput.error': {
     he: 'יש להזין מספר נייד תקין',

@@ -211,7 +211,7 @@ export const signupTexts = {
     ar: 'لم يصل خلال دقائق؟ ربما هو في البريد غير المرغوب فيه.',
   },
   'forgotPassword:ConfirmText': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
-  'forgotPasswordModalCorvenaOrg:title.text': { he: 'שלחנו לך מייל', en: 'Check your inbox', ar: 'وصلتك رسالة منا' },
+  'forgotPasswordModalCorvenaOrg:title.text': { he: 'שלחנו לך מייל', en: 'Check your inbox', ar: 'أرسلنا إليك رسالة' },
   'forgotPasswordModalCorvenaOrg:description.text': {
     he: 'בוחרים סיסמה חדשה בקישור שבמייל, וחוזרים לכאן להתחבר.',
     en: 'Choose a new password through the link, then log in here.',

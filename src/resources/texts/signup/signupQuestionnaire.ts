@@ -148,7 +148,7 @@ export const signupQuestionnaireTexts = {
   },
   'MerovaPersonalDetails:smokingWorkshop.options:yes': { he: 'כן', en: 'Yes', ar: 'نعم' },
   'MerovaPersonalDetails:smokingWorkshop.options:no': { he: 'לא', en: 'No', ar: 'لا' },
-  'MerovaPersonalDetails:smokingWorkshop.options:remindMe': { he: 'תזכירו לי', en: 'Remind me', ar: 'ذكّروني' },
+  'MerovaPersonalDetails:smokingWorkshop.options:remindMe': { he: 'תזכירו לי', en: 'Remind me', ar: 'تذكيري لاحقًا' },
   'HomeMerova:TurningEighteenPopup:errorText.general': {
     he: 'לא הצלחנו לשמור את הפרטים. כדאי לנסות שוב.',
     en: 'We couldn’t save your details. Please try again.',
