@@ -3,7 +3,7 @@ import { sendPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { initOnesignal } from '@/core/push/pushService';
 import { onReconnected } from '@/core/server/connection';
 import { measureAppStart } from '@/core/startup/measure';
-import { followLink } from '@/features/groups/invite/joinLink';
+import { followLink, followWaitingLink } from '@/features/groups/invite/joinLink';
 import { isSpending } from '@/navigation/stayHere';
 import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
@@ -42,6 +42,7 @@ export function runApp(appStore: AppStore): () => void {
   const subscriptions = [
     network.subscribe((state) => void isConnectedChanged(state)),
     onReconnected(() => rootStore.changes.catchUp()),
+    onReconnected(() => void followWaitingLink()),
     appState.subscribe(handleAppStateChange),
     NativeService.addListener('OldPlayServices', handleOldPlayServices),
     NativeService.addListener('nativeLog', handleNativeLog),

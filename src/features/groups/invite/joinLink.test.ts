@@ -1,9 +1,10 @@
+import { setConnectionUp } from '@/core/server/connection';
 import { showToast } from '@/core/toast/showToast';
 import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
 import { setUpApp } from '@test/setUpApp';
-import { checkDeepLinkForJoinGroup, checkInitialUrl } from './joinLink';
+import { checkDeepLinkForJoinGroup, checkInitialUrl, followWaitingLink } from './joinLink';
 
 jest.mock('@/navigation/actions');
 jest.mock('@/core/toast/showToast');
@@ -50,11 +51,19 @@ test('no link leads out of the screen that says that the programme has finished'
   expect([server.calls, jest.mocked(navigate).mock.calls]).toEqual([[], []]);
 });
 
-test("the opening link is tried once, and its failure is told but does not reach the home's load", async () => {
+test('an invitation without an answer is told once, and followed when the connection is back', async () => {
   const { server } = setUpApp({ phone: { openingLink: 'pendrixapp://joingroup?Sunrise-Walkers' } });
+  setConnectionUp(false);
   server.fail('screens/searchGroups/joinGroup/v2', 'drop');
   await checkInitialUrl();
-  await checkInitialUrl();
-  expect(server.calls).toHaveLength(1);
-  expect(showToast).toHaveBeenCalledTimes(1);
+  await followWaitingLink();
+  expect(jest.mocked(showToast).mock.calls).toEqual([
+    [expect.stringContaining('once the connection is back'), 'error', true],
+  ]);
+  setConnectionUp(true);
+  server.restore('screens/searchGroups/joinGroup/v2');
+  await followWaitingLink();
+  await followWaitingLink();
+  expect(navigate).toHaveBeenCalledWith(routes.GROUPS, { groupId: 12 });
+  expect(server.calls).toHaveLength(3);
 });

@@ -29,6 +29,11 @@ export const groupInvitationTexts = {
     en: 'Log in or sign up, and we’ll add you to the group.',
     ar: 'بعد تسجيل الدخول أو إنشاء حساب سنضيفك إلى المجموعة.',
   },
+  'Groups:invitation.waiting': {
+    he: 'לא הגענו לשרת. נצרף אותך לקבוצה כשהחיבור יחזור.',
+    en: 'We couldn’t reach the server. We’ll add you to the group once the connection is back.',
+    ar: 'تعذّر الوصول إلى الخادم. سنضيفك إلى المجموعة عند عودة الاتصال.',
+  },
   'Groups:invitation.joined': {
     he: 'הצטרפת לקבוצה, והיא מופיעה עכשיו בקבוצות שלך.',
     en: 'You’ve joined the group. It’s now among your groups.',
