@@ -47,7 +47,7 @@ test('a notification leads through the description to a team competition and my 
   await expect(app.id('smartSentence')).toBeVisible();
   await expect(app.id('teamMember').last()).toHaveText(/^4\..*Not in yet$/);
   await app.button('Who?').click();
-  await app.button(/Invite others/).click();
+  await app.button(/Invite friends/).click();
   await expect.poll(async () => (await app.activity('share')).join()).toContain('1001');
 
   await page.getByRole('dialog').getByRole('button', { name: 'Competition chat' }).click();

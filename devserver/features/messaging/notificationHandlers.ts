@@ -46,7 +46,7 @@ const NOTICES: Notice[] = [
     text: {
       he: 'מחכה לך|^הטבה חדשה^|בחנות',
       en: 'A|^new offer^|is waiting in the store',
-      ar: 'تنتظرك|^مكافأة جديدة^|في المتجر',
+      ar: 'ينتظرك|^عرض جديد^|في المتجر',
     },
     details: { activityType: notificationActivityTypes.COUPON, couponTypeId: 110 },
   },

@@ -69,7 +69,7 @@ export const competitionDescriptionTexts = {
     ar: 'فتح التطبيق كل يوم يضمن احتساب كل خطوة',
   },
   'corvenaOrg:CompetitionDescription:button': { he: 'לתחרות', en: 'To the competition', ar: 'إلى المسابقة' },
-  'corvenaOrg:CompetitionDescription:chatButton': { he: 'לצ׳אט התחרות', en: 'Competition chat', ar: 'دردشة المسابقة' },
+  'corvenaOrg:CompetitionDescription:chatButton': { he: 'לצ׳אט התחרות', en: 'Competition chat', ar: 'محادثة المسابقة' },
   'corvenaOrg:CompetitionDescribe:CompetitionDescBody.competitionRules': {
     he: 'תקנון התחרות',
     en: 'Competition rules',

@@ -83,8 +83,8 @@ export const competitionStatusTexts = {
   },
   'corvenaOrg:competitions.myGroupModal.shareButton.text': {
     he: 'הזמנת חברים',
-    en: 'Invite others',
-    ar: 'دعوة الآخرين',
+    en: 'Invite friends',
+    ar: 'دعوة الأصدقاء',
   },
   'corvenaOrg:competitions.myGroupModal.openShareTab': {
     he: 'הזמנה לתחרות הצעדים',

@@ -156,11 +156,11 @@ export const groupMembershipTexts = {
   },
   'groupSettingsMerova:modalLeaveGroup:leave': { he: 'לעזוב', en: 'Leave', ar: 'مغادرة' },
 
-  'corvenaOrg:EditGroupDetails.backButton.text': { he: 'תמונת הקבוצה', en: 'Group picture', ar: 'صورة المجموعة' },
+  'corvenaOrg:EditGroupDetails.backButton.text': { he: 'תמונת הקבוצה', en: 'Team picture', ar: 'صورة الفريق' },
   'corvenaOrg:EditGroupDetails.mainText': {
     he: 'התמונה תופיע ליד שם הקבוצה בתחרות, וכל המשתתפים יוכלו לראות אותה.',
-    en: 'Everyone in the competition sees this picture beside your group’s name.',
-    ar: 'تظهر هذه الصورة بجانب اسم مجموعتك في المسابقة، ويراها جميع المشاركين.',
+    en: 'Everyone in the competition sees this picture beside your team’s name.',
+    ar: 'تظهر هذه الصورة بجانب اسم فريقك في المسابقة، ويراها جميع المشاركين.',
   },
   'corvenaOrg:EditGroupDetails.failed': {
     he: 'לא הצלחנו לעדכן את התמונה',

@@ -92,5 +92,5 @@ const Form = observer(function Form() {
 const styles = StyleSheet.create({
   body: { gap: 20, padding: 20 },
   picture: { alignSelf: 'center' },
-  error: { minHeight: 50, paddingTop: 6 },
+  error: { minHeight: 50, paddingTop: 6, paddingBottom: 14 },
 });
