@@ -48,6 +48,10 @@ async function runOutOfTime({ app, shot }: Visit) {
   await app.passTime(36 * MINUTE_MS);
   await app.id('resultWaiting').waitFor();
   await shot('result-waiting');
+  await tapThrough(app, 'raceBack', 'raceNavigate');
+  await showBanner(app);
+  await shot('banner-running');
+  await tapThrough(app, 'raceNavigate', 'resultWaiting');
   await app.phone.change({ isOnline: true });
   await app.passTime(6000);
   await app.id('heatOutcome').waitFor();
