@@ -52,6 +52,12 @@ function findChanges({ dailyNutritionData: edited, initialDailyNutritionData }: 
   });
 }
 
+/** The portions that are not saved yet, without those of saved meals. */
+export function takeUnsavedMeals(store: HomeMerovaStore): DailyNutritionData | undefined {
+  const isChanged = findChanges(store);
+  return copyMeals(mapMeals((mealType) => (isChanged[mealType] ? store.dailyNutritionData?.[mealType] : undefined)));
+}
+
 export const hasUnsavedMeal = (store: HomeMerovaStore) => Object.values(findChanges(store)).includes(true);
 
 /**

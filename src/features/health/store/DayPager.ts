@@ -6,8 +6,8 @@ import { Load } from '@/core/state/Load';
 import { MINUTE_MS } from '@/core/time';
 import { showToast } from '@/core/toast/showToast';
 import { getIsHideButtons, getMealComponentsOpenStateObject } from '../nutrition/mealWindows';
-import { hasUnsavedMeal, writeNutrition } from '../nutrition/nutritionState';
-import type { DaySummary } from '../records';
+import { hasUnsavedMeal, takeUnsavedMeals, writeNutrition } from '../nutrition/nutritionState';
+import type { DailyNutritionData, DaySummary } from '../records';
 import { showCups } from '../water/waterState';
 import type { HomeMerovaStore } from './HomeMerovaStore';
 
@@ -28,6 +28,8 @@ interface LoadedDay {
 export class DayPager {
   /** Quick presses count on from here, not from the day that is still shown. */
   private requestedDay: DateTime | undefined = undefined;
+  /** Portions that wait to be saved, by the day that they are for, while another is shown. */
+  private readonly plates = new Map<string, DailyNutritionData | undefined>();
   /** What was today when the shown figures were asked for. */
   private today: DateTime | undefined = undefined;
 
@@ -84,6 +86,7 @@ export class DayPager {
     const { timePaginator, nutrition } = summary;
     const isSameDay = Boolean(store.startOfPeriodDaily?.hasSame(day, 'day'));
     this.today = today;
+    if (!isSameDay) this.plates.set(store.periodStart, takeUnsavedMeals(store));
     store.isShowingTodayData = timePaginator.isShowingTodayData;
     store.isShowingYesterdayData = Boolean(timePaginator.isShowingYesterdayData);
     store.isPressBackwardsDisabled = Boolean(timePaginator.isPressBackwardsDisabled);
@@ -102,7 +105,9 @@ export class DayPager {
     store.isAllowedToUpdateYesterdayMeal = Boolean(nutrition?.isAllowedToUpdateYesterdayMeal);
     store.satisfactionFeedback = nutrition?.dailyNutritionData?.satisfactionFeedback;
     // The portions on a plate are for their own day, and only as long as that takes meals.
-    if (!isSameDay || getIsHideButtons(store)) store.dailyNutritionData = undefined;
+    if (!isSameDay)
+      Object.assign(store, { nutrition: undefined, dailyNutritionData: this.plates.get(store.periodStart) });
+    if (getIsHideButtons(store)) store.dailyNutritionData = undefined;
     writeNutrition(store, nutrition);
     if (!isSameDay || store.openCard !== 'nutritionCard')
       store.mealComponentsOpenStateObject = getMealComponentsOpenStateObject(store.isShowingTodayData);

@@ -181,6 +181,19 @@ describe('meals', () => {
     expect([afterChange(1), afterChange(-1), afterChange(-1)]).toEqual([true, false, false]);
   });
 
+  test('a plate waits for its own day while another is looked at', async () => {
+    const { store } = await setUpMerovaHome();
+    changePortions(store, 'breakfast', 'carbs', 1);
+    await store.periodGoBackwards();
+    expect(canSubmitMeal(store, 'breakfast')).toBe(false);
+    await store.periodGoFarwards();
+    expect(canSubmitMeal(store, 'breakfast')).toBe(true);
+    await store.updateMeal('breakfast');
+    await store.periodGoBackwards();
+    await store.periodGoFarwards();
+    expect([canSubmitMeal(store, 'breakfast'), store.mealsState?.breakfast]).toEqual([false, 1]);
+  });
+
   test.each([
     ['refused', REFUSAL],
     ['without its record', { extra: JSON.parse('{}') }],

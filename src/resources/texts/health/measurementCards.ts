@@ -184,7 +184,11 @@ export const measurementCardsTexts = {
     ar: 'لم ترسل ساعتك بيانات نوم الليلة الماضية بعد',
   },
 
-  'HomeMerova:bmiCard.title': { he: 'משקל ו־BMI', en: 'Weight and BMI', ar: 'الوزن ومؤشر كتلة الجسم' },
+  'HomeMerova:bmiCard.title': {
+    he: 'משקל ו־BMI',
+    en: 'Weight and BMI',
+    ar: 'الوزن ومؤشر\u00A0كتلة\u00A0الجسم',
+  },
   'HomeMerova:bmiCard.stepOneLastBmi.text1': {
     he: 'ה־BMI האחרון שלך: ',
     en: 'Your latest BMI is ',
