@@ -155,7 +155,7 @@ test('nutrition is explained once, meals are logged, and a full day asks its que
   await app.id('add-breakfast-vegetables').click();
   await expect(app.text('Your plate was 50% veggies and 50% protein?')).toBeVisible();
   await app.id('mealSubmit-breakfast').click();
-  await expect(app.id('mealSaved-breakfast')).toBeVisible();
+  await expect(app.id('mealSaved-breakfast')).toBeInViewport();
   await expect(app.id('add-breakfast-proteins')).toBeHidden();
 
   await showPreviousDay(app, YESTERDAY);

@@ -86,7 +86,7 @@ const NumberField = observer(function NumberField({ name }: { name: keyof typeof
       label={t(`BMICalculator:inputScreen:${name}`)}
       keyboardType={name === 'birthYear' ? 'number-pad' : 'numeric'}
       maxLength={MAX_LENGTHS[name]}
-      selectTextOnFocus
+      selectTextOnFocus={store.inputs[name] !== ''}
       value={store.inputs[name]}
       onChangeText={(text) => store.change({ [name]: text })}
       testID={`bmi-${name}`}

@@ -36,6 +36,8 @@ export const nutritionFields = {
   isAllowedToUpdateYesterdayMeal: false,
   nutritionScreenParams: initially<NutritionScreenParams>({}),
   isSendingMeal: false,
+  /** How many meals were saved since the app started. */
+  mealSaves: 0,
   isSendingMealFeedback: false,
   isShowGoalReachedNutrition: false,
   gainCoinsDeltaNutrition: initially<number | null>(null),
@@ -110,6 +112,7 @@ export const mealUpdate: MeasurementUpdate<
     if (!nutrition) throw new Error('The answer has no nutrition record');
     const isChanged = writeNutrition(store, { dailyNutritionData: sent, ...nutrition }, { mealType, day: sent });
     store.mealComponentsOpenStateObject[mealType] = isChanged[mealType];
+    store.mealSaves += 1;
   },
   findSaved: ({ nutrition }, _store, mealType, sent) =>
     nutrition && isSameMeal(copyMeals(nutrition.dailyNutritionData)?.[mealType], sent?.[mealType])

@@ -20,7 +20,7 @@ export const HomePage = observer(function HomePage() {
   const store = useHomeMerovaStore();
   const { isTourOn, isHideCirclesMenu, isHideWeeklyStatus, openCard } = store;
   const { data } = store.loader.load;
-  const { scrollProps, onCardLayout } = useCardInView(openCard, store.cardStepToShow);
+  const { scrollProps, onCardLayout } = useCardInView(openCard, store.cardStepToShow, store.mealSaves);
 
   // The lock is at the top of the page, so the card's place in the window is about how far to go.
   const scrollToChallenge = () =>

@@ -6,8 +6,11 @@ const SPACE_BELOW = 12;
 /** The chosen circle stays in sight above even a very long card. */
 const SPACE_ABOVE = 130;
 
-/** Scrolls the page to a card that has just opened or moved to another step, and back to the ring when it closes. */
-export function useCardInView(openCard: CardName | undefined, step: CardStep) {
+/**
+ * Scrolls the page to a card that has just opened, moved to another step or folded up a saved meal, and back to the ring
+ * when it closes.
+ */
+export function useCardInView(openCard: CardName | undefined, step: CardStep, mealSaves: number) {
   const scroll = useRef<ScrollViewInstance>(null);
   const frameHeight = useRef(0);
   const shownCard = useRef<string>(undefined);
@@ -20,7 +23,7 @@ export function useCardInView(openCard: CardName | undefined, step: CardStep) {
 
   function onCardLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
     // A step that grows while it is used must not move the page under the finger.
-    const card = `${openCard}-${step}`;
+    const card = `${openCard}-${step}-${mealSaves}`;
     if (shownCard.current === card) return;
     shownCard.current = card;
     const toItsEnd = layout.y + layout.height + SPACE_BELOW - frameHeight.current;
