@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { eventNames } from '../support/analytics';
 import { openDrawer, openFromDrawer } from '../support/drawer';
+import { resume } from '../support/gestures';
 import { test } from '../support/test';
 
 test('logging out asks first, then tells the server and restarts without the session', async ({ app, server }) => {
@@ -50,9 +51,9 @@ test('the verification mail is confirmed only once the server took it', async ({
   await app.button('Got it').click();
   await expect(app.text('Check your inbox')).toHaveCount(0);
 
-  await app.phone.pressBack();
+  // The user follows its link, and comes back to the open drawer.
   server.member('PENDRIX').info.isEmailVerified = true;
-  await openDrawer(app);
+  await resume(app);
   await expect(app.id('drawer-verifyEmail')).toContainText('Verified');
 });
 

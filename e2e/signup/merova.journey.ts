@@ -36,7 +36,7 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await app.id('otpSendAgain').click();
   await expect(app.id('toast')).toHaveText('We’ve sent a new code');
   server.fail(VALIDATE, 'drop');
-  await app.type('merovaOtpInput', DEMO_OTP_CODE);
+  await app.page.keyboard.type(DEMO_OTP_CODE);
   await app.id('otpErrMsg').waitFor();
   server.restore(VALIDATE);
   await app.page.getByRole('link', { name: 'Try again' }).click();

@@ -72,7 +72,7 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
   await app.id('chooseImageCorvena').click();
   const [chooser] = await Promise.all([
     app.page.waitForEvent('filechooser'),
-    app.button('Choose from the gallery').click(),
+    app.button('Choose from gallery').click(),
   ]);
   await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') });
   await app.id('finishRagisterBtnCorvena').click();

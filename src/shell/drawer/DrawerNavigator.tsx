@@ -7,6 +7,7 @@ import { byEdition } from '@/editions/byEdition';
 import { ModalOrganizationContactInfo } from '@/features/help/contact/ModalOrganizationContactInfo';
 import { ModalVerifyEmailUI } from '@/features/profile/verifyEmail/ModalVerifyEmailUI';
 import { closeDrawer } from '@/navigation/actions';
+import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { Popups } from '@/ui/overlay/Popups';
 import { whenHomeRests } from '../navigators/whenHomeRests';
@@ -81,7 +82,9 @@ const Drawer = observer(function Drawer() {
   const [isDrawn, setIsDrawn] = useState(false);
   if (isOpen && !isDrawn) setIsDrawn(true);
   useEffect(() => {
-    if (isOpen) void onOpened();
+    if (!isOpen) return undefined;
+    void onOpened();
+    return appState.subscribe((state) => void (state === 'active' && onOpened()));
   }, [isOpen, onOpened]);
   useBackToClose(isOpen);
   useEffect(() => whenHomeRests(() => startTransition(() => setIsDrawn(true))), []);

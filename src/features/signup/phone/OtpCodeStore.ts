@@ -35,6 +35,8 @@ export class OtpCodeStore {
   errorText = '';
   /** The typed code was not judged, and may be sent again as it stands. */
   isAnswerLost = false;
+  /** How many new codes were sent from here. */
+  resentCount = 0;
   /** Whom the contact modal shows, and who is writing. */
   contact: ContactHolder = {};
   isModalOrganizationContactInfoVisible = false;
@@ -167,8 +169,9 @@ export class OtpCodeStore {
     const { phoneNumber: phone, email, name, idNum } = recordOf(this.params);
     const request = { phone, email, name, appType: getAppType(), idNum, languageCode: getLanguage() };
     const answer = await httpCall('screens/otpCode/sendOtpCode', request);
-    if (answer.isSuccess) showToast(t('OtpCode:didntGetCode.sent'));
-    else this.handleErrorCode(answer.errorCode);
+    if (!answer.isSuccess) return this.handleErrorCode(answer.errorCode);
+    this.resentCount += 1;
+    showToast(t('OtpCode:didntGetCode.sent'));
   }
 
   private showFailure(error: unknown) {

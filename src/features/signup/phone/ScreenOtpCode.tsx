@@ -40,6 +40,8 @@ const EnterCode = observer(function EnterCode() {
   return (
     <FormCard>
       <CodeInput
+        // A new row opens the keyboard, on which the phone offers the new code.
+        key={store.resentCount}
         length={CODE_LENGTH}
         value={store.code}
         testID="merovaOtpInput"

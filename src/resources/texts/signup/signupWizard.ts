@@ -178,7 +178,7 @@ export const signupWizardTexts = {
   'RegisterCorvenaOrgStep9:chooseImage': { he: 'בחירת תמונה', en: 'Choose a photo', ar: 'اختيار صورة' },
   'RegisterCorvenaOrgStep9:imageTitle': { he: 'תמונת הפרופיל שלך', en: 'Your profile photo', ar: 'صورتك الشخصية' },
   'RegisterCorvenaOrgStep9:useCamera': { he: 'צילום תמונה', en: 'Take a photo', ar: 'التقاط صورة' },
-  'RegisterCorvenaOrgStep9:useGallery': { he: 'בחירה מהגלריה', en: 'Choose from the gallery', ar: 'اختيار من المعرض' },
+  'RegisterCorvenaOrgStep9:useGallery': { he: 'בחירה מהגלריה', en: 'Choose from gallery', ar: 'اختيار من المعرض' },
   'RegisterCorvenaOrgStep9:deletePhoto': { he: 'הסרת התמונה', en: 'Remove the photo', ar: 'إزالة الصورة' },
   'RegisterCorvenaOrgStep9:continueButton': { he: 'סיום ההרשמה', en: 'Finish signing up', ar: 'إنهاء التسجيل' },
 } satisfies TextTable;
