@@ -55,7 +55,7 @@ const getMoneySaved = (): PopupContent => ({
 export const dashboardPopups: PopupTable = {
   modalWeeklyBonusIsVisible: simplePopup(({ userInfoStore: { segmentId }, screens: { storeHome } }) => ({
     mainImage: <EditionPicture name="modalWeeklyBonusImg" />,
-    title: t('home:modalWeeklyBonus.title'),
+    title: t('home:modalWeeklyBonus.title', null, segmentId),
     description: t(
       'home:modalWeeklyBonus.text2.positiveEncouragement',
       { stepsPerDay: formatSteps(storeHome.stepsPerDay), coinsPerDay: storeHome.coinsPerDay },

@@ -4,7 +4,7 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { PENDRIX_SEGMENT_ID, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { FONT_RUBIK_MED } from '@/editions/fonts';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
@@ -55,9 +55,7 @@ export const ModalDeposit = observer(function ModalDeposit() {
             <CoinText style={styles.figure}>{coins}</CoinText>
             {hasStars && <Stars sizes={[24, 16]} />}
           </View>
-          {segmentId !== PENDRIX_SEGMENT_ID && (
-            <TextMed color={theme.text}>{t('home:modalDeposit.textHealthCoins', { count: coins }, segmentId)}</TextMed>
-          )}
+          <TextMed color={theme.text}>{t('home:modalDeposit.textHealthCoins', { count: coins }, segmentId)}</TextMed>
           {modalDepositSteps !== undefined && (
             <TextMed isCentered color={theme.text}>
               {t('home:modalDeposit.textYouWalked', { modalDepositSteps: formatSteps(modalDepositSteps) })}

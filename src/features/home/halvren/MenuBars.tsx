@@ -11,6 +11,7 @@ import { useRootStore } from '@/core/rootStore';
 import { HALVREN_DARK_BLUE_3, HALVREN_YELLOW, TEXT_WHITE } from '@/editions/colors';
 import { FONT_BOLD, FONT_SEMI } from '@/editions/fonts';
 import { images } from '@/editions/pictures/images';
+import { scale } from '@/editions/scale';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -55,7 +56,13 @@ const MINDFULNESS: Item = {
   testID: 'mindfullnessMiniDashBtn',
 };
 
-const Label = createText({ fontFamily: FONT_SEMI, fontSize: 15, isUnscaled: true, color: HALVREN_DARK_BLUE_3 });
+const Label = createText({
+  fontFamily: FONT_SEMI,
+  // Beside the deposit circle the smallest phones have little room.
+  fontSize: Math.min(15, scale(15)),
+  isUnscaled: true,
+  color: HALVREN_DARK_BLUE_3,
+});
 const Sign = createText({ fontFamily: FONT_BOLD, fontSize: 12, isUnscaled: true, color: HALVREN_DARK_BLUE_3 });
 
 function MenuItem({ item, children }: PropsWithChildren<{ item: Item }>) {
@@ -67,7 +74,9 @@ function MenuItem({ item, children }: PropsWithChildren<{ item: Item }>) {
   return (
     <PlatformTouchable testID={item.testID} style={styles.item} onPress={onPress}>
       <CommonImage source={item.picture} width={34} height={34} />
-      <Label numberOfLines={1}>{t(item.text)}</Label>
+      <Label numberOfLines={1} adjustsFontSizeToFit>
+        {t(item.text)}
+      </Label>
       {children}
     </PlatformTouchable>
   );

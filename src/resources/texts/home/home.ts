@@ -54,7 +54,7 @@ export const homeTexts = {
   'home:miniDashboard.moneySaved': { he: 'חסכתי עד היום', en: 'Saved so far', ar: 'وفّرت حتى الآن' },
   'home:miniDashboard.watch.title': { he: 'שעון ספורט', en: 'Watch', ar: 'ساعة رياضية' },
   /** @provisional Prizes and offers */
-  'home:miniDashboard.watch.label': { he: 'במחיר מיוחד', en: 'Members’ offer', ar: 'بسعر خاص' },
+  'home:miniDashboard.watch.label': { he: 'במחיר מיוחד', en: 'Special price', ar: 'بسعر خاص' },
   'home:miniDashboard.donutsRow.dailySteps': { he: 'יעד יומי', en: 'Daily goal', ar: 'الهدف اليومي' },
   'home:miniDashboard.donutsRow.monthlyPerformance': { he: 'ימי יעד', en: 'Goal days', ar: 'أيام الهدف' },
   'home:miniDashboard.donutsRow.bonus': { he: 'בונוס', en: 'Bonus', ar: 'مكافأة' },
@@ -69,7 +69,7 @@ export const homeTexts = {
   'home:halvrenMenu.button.content': { he: 'תוכן', en: 'Content', ar: 'محتوى' },
   'home:halvrenMenu.button.articles': { he: 'כתבות', en: 'Articles', ar: 'مقالات' },
   'home:halvrenMenu.button.mindfulness': { he: 'מיינדפולנס', en: 'Mindfulness', ar: 'يقظة ذهنية' },
-  'home:halvrenMenu.racePromo': { he: 'לקראת המרוץ', en: 'Race prep', ar: 'الاستعداد للسباق' },
+  'home:halvrenMenu.racePromo': { he: 'לקראת המרוץ', en: 'Race prep', ar: 'نحو السباق' },
 
   'HomeTuslan:greeting': { he: 'שלום, {{name}}', en: 'Hello, {{name}}', ar: 'أهلًا، {{name}}' },
   'HomeTuslan:greeting.noName': { he: 'שלום', en: 'Hello', ar: 'أهلًا' },

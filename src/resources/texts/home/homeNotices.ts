@@ -2,11 +2,24 @@ import type { TextTable } from '../types';
 
 export const homeNoticeTexts = {
   'Home:dashboardModals.button': { he: 'הבנתי', en: 'Got it', ar: 'فهمت' },
-  'home:modalWeeklyBonus.title': { he: 'הבונוס השבועי שלך', en: 'Your weekly bonus', ar: 'مكافأتك الأسبوعية' },
+  'home:modalWeeklyBonus.title': {
+    he: { default: 'הבונוס השבועי שלך', halvren: 'הבונוס החודשי שלך' },
+    en: { default: 'Your weekly bonus', halvren: 'Your monthly bonus' },
+    ar: { default: 'مكافأتك الأسبوعية', halvren: 'مكافأتك الشهرية' },
+  },
   'home:modalWeeklyBonus.text2.positiveEncouragement': {
-    he: 'כל יום של {{stepsPerDay:steps}} מוסיף {{coinsPerDay:coins}} לבונוס של השבוע.',
-    en: 'Every day on which you walk {{stepsPerDay:steps}} adds {{coinsPerDay:coins}} to this week’s bonus.',
-    ar: 'كل يوم من {{stepsPerDay:of steps}} يضيف {{coinsPerDay:of coins}} إلى مكافأة الأسبوع.',
+    he: {
+      default: 'כל יום של {{stepsPerDay:steps}} מוסיף {{coinsPerDay:coins}} לבונוס של השבוע.',
+      halvren: 'כל יום של {{stepsPerDay:steps}} מוסיף {{coinsPerDay:coins}} לבונוס של החודש.',
+    },
+    en: {
+      default: 'Every day on which you walk {{stepsPerDay:steps}} adds {{coinsPerDay:coins}} to this week’s bonus.',
+      halvren: 'Every day on which you walk {{stepsPerDay:steps}} adds {{coinsPerDay:coins}} to this month’s bonus.',
+    },
+    ar: {
+      default: 'كل يوم من {{stepsPerDay:of steps}} يضيف {{coinsPerDay:of coins}} إلى مكافأة الأسبوع.',
+      halvren: 'كل يوم من {{stepsPerDay:of steps}} يضيف {{coinsPerDay:of coins}} إلى مكافأة الشهر.',
+    },
   },
   'home:modalWeeklyBonus.text4': { he: 'ממשיכים ללכת', en: 'Keep going', ar: 'نواصل المشي' },
   'home:modalWeeklyBonus.text5': { he: 'כל צעד נחשב', en: 'Every step counts', ar: 'كل خطوة مهمة' },
