@@ -79,7 +79,7 @@ test('a Xiaomi goes from its instructions to pending, connected and disconnected
   await openDevice(app, 'xiaomi');
   await link(app, /full guide/).click();
   expect(await lastLink(app)).toMatch(/\/site\/xiaomi-mi-band$/);
-  await app.button('I have set it up').click();
+  await app.button('I’ve set it up').click();
   await expect(app.text('Waiting for the first sync')).toBeVisible();
 
   const loads = server.callsTo('screens/homeMerova/getData').length;

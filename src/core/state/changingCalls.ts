@@ -6,6 +6,7 @@ export const CHANGING_CALLS: ReadonlySet<string> = new Set([
   'changeEmail',
   'changeExternalWatchAppUserToRegularUser',
   'coupon/activate',
+  'createNewLead',
   'fitbit/disconnect',
   'fundraising/donate',
   'race/finishRace',

@@ -117,6 +117,7 @@ declare module '@/core/server/functions' {
       answer: Acknowledgement;
     };
     createWebVideoPassword: { params: { articleId: number }; answer: ServerResult<{ password: string }> };
+    /** @changing */
     createNewLead: { params: Lead; answer: Acknowledgement };
 
     getIsUserHasPointsToAnswer: { params: Record<string, never>; answer: boolean };

@@ -190,6 +190,6 @@ export const accountSends: Send[] = [
     calls: 'screens/smartWatch/setIsSmartWatch',
     edition: 'MEROVA',
     on: 'XIAOMI_LOGIN',
-    button: { name: 'I have set it up' },
+    button: { name: 'I’ve set it up' },
   },
 ];

@@ -41,3 +41,10 @@ test('a failed lead is told and kept, and goes out on the next try', async () =>
   const leadData = { name: 'Noa', phone: '0501234567', freeText: VALID.freeText };
   expect(server.callsTo('createNewLead').at(-1)).toEqual({ origin, leadData });
 });
+
+test('a lead whose answer was lost may have arrived, and the reader is told so', async () => {
+  const { server, form } = fill({}, { isWithFreeText: true });
+  server.loseAnswer('createNewLead');
+  expect(await form.saveLead.run()).toBeFalsy();
+  expect([form.errorText, form.values.name]).toEqual([t('content:lead.maybeSent'), VALID.name]);
+});

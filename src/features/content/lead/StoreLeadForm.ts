@@ -3,7 +3,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { getFailureText } from '@/core/toast/showFailureToast';
+import { findFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyCase, tidyPhone, tidyText } from '@/core/validation/tidyText';
 import type { Lead } from '../contract';
@@ -29,7 +29,9 @@ export class StoreLeadForm {
   readonly saveLead = new OneAtATime(
     'StoreLeadForm-saveLead',
     () => this.send(),
-    (error) => (this.errorText = getFailureText(error, 'Parvelo:CallModal:errorText.generalError')),
+    (error) =>
+      (this.errorText =
+        findFailureText(error, 'content:lead.maybeSent') ?? t('Parvelo:CallModal:errorText.generalError')),
   );
 
   constructor(readonly options: Options) {

@@ -51,3 +51,16 @@ test('a watch whose tag fails stays disconnected', async () => {
   await store.tag.run();
   expect(store.connectedStatus).toBe('disconnected');
 });
+
+test('a watch that waits for its first sync shows it as it comes', async () => {
+  const { rootStore, user } = setUpMerova({ phone: { permissions: { heartRate: 'granted' } } });
+  Object.assign(user, { isSmartWatchFeatureFlag: true, isHasHeartRatePermission: true });
+  const store = new ExternalWatchStore(rootStore, xiaomi);
+  store.onMount();
+  await store.tag.run();
+  expect(store.connectedStatus).toBe('pending');
+
+  user.lastSyncWithMiFit = NOW;
+  expect(store.connectedStatus).toBe('connected');
+  store.dispose();
+});

@@ -13,7 +13,7 @@ import { type SmartWatchStatus, smartWatchStatuses } from '../smartWatchTypes';
 import type { ExternalWatch } from './externalWatch';
 
 export class ExternalWatchStore {
-  /** Decided as the screen opens: a sync that arrives meanwhile does not swap the view under the user. */
+  /** Decided as the screen opens. A sync that arrives meanwhile changes only the view that waits for it. */
   connectedStatus: SmartWatchStatus;
 
   /** The user says that they have followed the steps, so the watch is pending until its first sync. */
@@ -25,7 +25,7 @@ export class ExternalWatchStore {
 
   readonly disconnect: OneAtATime<void>;
 
-  private stopWatchingLink: Unsubscribe | undefined = undefined;
+  private readonly subscriptions: Unsubscribe[] = [];
 
   constructor(
     readonly rootStore: RootStore,
@@ -44,14 +44,24 @@ export class ExternalWatchStore {
   }
 
   onMount(): void {
-    this.stopWatchingLink = reaction(
-      () => this.isLinked,
-      (isLinked) => !isLinked && this.forget(),
+    this.subscriptions.push(
+      reaction(
+        () => this.isLinked,
+        (isLinked) => !isLinked && this.forget(),
+      ),
+      reaction(
+        () => getSmartWatchConnectedStatus(this.watch.type, this.rootStore.userInfoStore),
+        (status) => this.connectedStatus === smartWatchStatuses.PENDING && this.show(status),
+      ),
     );
   }
 
   dispose(): void {
-    this.stopWatchingLink?.();
+    for (const unsubscribe of this.subscriptions) unsubscribe();
+  }
+
+  private show(status: SmartWatchStatus): void {
+    this.connectedStatus = status;
   }
 
   /** The times of its syncs would go on telling of a connection. */

@@ -38,6 +38,11 @@ export const leadTexts = {
     en: 'Your details weren’t sent. Please try again.',
     ar: 'لم تُرسل التفاصيل. يُرجى المحاولة مرة أخرى.',
   },
+  'content:lead.maybeSent': {
+    he: 'לא הגיעה תשובה, וייתכן שהפרטים כבר נשלחו. כדאי לשלוח שוב רק אם לא יחזרו אליך.',
+    en: 'No answer came, but your details may have arrived. Send them again only if nobody gets in touch.',
+    ar: 'لم يصل أي رد، وربما أُرسلت التفاصيل بالفعل. يُفضّل إرسالها مجددًا فقط إذا لم يتواصل معك أحد.',
+  },
   'content:lead.error.consent': {
     he: 'כדי לשלוח צריך לאשר את העברת הפרטים',
     en: 'Please tick the box so that we can pass your details on',

@@ -24,7 +24,7 @@ export const externalWatchTexts = {
     en: 'In the app’s settings, turn on sharing with your phone’s health app.',
     ar: 'تفعيل المشاركة مع تطبيق الصحة في الهاتف، من إعدادات التطبيق.',
   },
-  'merova:SmartWatch:notConnected.doneButton': { he: 'סיימתי לחבר', en: 'I have set it up', ar: 'أنهيت الربط' },
+  'merova:SmartWatch:notConnected.doneButton': { he: 'סיימתי לחבר', en: 'I’ve set it up', ar: 'أنهيت الربط' },
   'HomeMerova:SyncExternalWatchAppPopup.SyncWatch.explanation': {
     he: 'השעון שומר את הצעדים, הדופק והשינה שלך, ומעביר אותם לטלפון רק כשהאפליקציה של היצרן פתוחה.\n\nמקרבים את השעון לטלפון, מוודאים שה־Bluetooth פועל, פותחים את האפליקציה ומחכים שהסנכרון יסתיים.\n\nאחר כך חוזרים אלינו: הנתונים יופיעו תוך כמה דקות.',
     en: 'Your watch stores your steps, heart rate and sleep, and hands them to your phone only while its maker’s app is open.\n\nKeep the watch near your phone with Bluetooth on, open that app and wait for the sync to end.\n\nThen come back here: your data shows within minutes.',

@@ -156,7 +156,7 @@ export const watchTexts = {
   },
   'AppleWatchConnect.notConnected.subtitle': phrases.everyStepCounts,
   'AppleWatchConnect.notConnected.step1': {
-    he: 'מצמידים את השעון ל־iPhone באפליקציית Watch.',
+    he: 'מצמידים את השעון לאייפון באפליקציית Watch.',
     en: 'Pair your watch with this iPhone in the Watch app.',
     ar: 'إقران الساعة بجهاز iPhone في تطبيق Watch.',
   },
