@@ -10,6 +10,7 @@ test('in Merova the code is copied and shared, and a gift code is redeemed thoug
   await app.open({ edition: 'MEROVA' });
   await openFromDrawer(app, 'referral');
   await app.button(/WALK4000/).click();
+  await expect(app.button(/WALK4000/)).toContainText('Copied');
   await app.button('Send an invitation').click();
   await expect.poll(() => app.activity('share')).toEqual([expect.stringContaining('WALK4000')]);
   expect(await app.activity('copy')).toEqual(['WALK4000']);

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { useRootStore } from '@/core/rootStore';
 import { showFailureToast } from '@/core/toast/showFailureToast';
-import { showToast } from '@/core/toast/showToast';
 import { FONT_RUBIK_MED } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
 import { clipboard } from '@/platform/sharing';
@@ -18,14 +18,27 @@ import type { Invitation } from './contract';
 import type { ReferralLook } from './looks/general';
 import { openShareForRefferer } from './openShareForRefferer';
 
-async function copy(code: string) {
-  try {
-    await clipboard.copy(code);
-    showToast(t('Referral:copyCode.copied'));
-  } catch (error) {
-    logException(error, 'copy referral code');
-    showFailureToast(error);
+const TOLD_MS = 2500;
+
+/** Copies a text, and tells for a moment that it has. */
+function useCopy(text: string) {
+  const [isCopied, setIsCopied] = useState(false);
+  useEffect(() => {
+    if (!isCopied) return;
+    const timer = setTimeout(() => setIsCopied(false), TOLD_MS);
+    return () => clearTimeout(timer);
+  }, [isCopied]);
+
+  async function copy() {
+    try {
+      await clipboard.copy(text);
+      setIsCopied(true);
+    } catch (error) {
+      logException(error, 'copy referral code');
+      showFailureToast(error);
+    }
   }
+  return { isCopied, copy };
 }
 
 interface Props extends Pick<ReferralLook, 'getShareText'> {
@@ -36,20 +49,17 @@ interface Props extends Pick<ReferralLook, 'getShareText'> {
 export const CopyCode = observer(function CopyCode({ invitation, getShareText }: Props) {
   const { userInfoStore } = useRootStore();
   const mainColor = useMainColor();
+  const { isCopied, copy } = useCopy(invitation.referralCode);
   return (
     <View style={styles.root}>
-      <PlatformTouchable
-        testID="copyReferralCode"
-        onPress={() => copy(invitation.referralCode)}
-        style={[styles.box, { borderColor: mainColor }]}
-      >
+      <PlatformTouchable testID="copyReferralCode" onPress={copy} style={[styles.box, { borderColor: mainColor }]}>
         <TitleBig testID="referralCode" numberOfLines={1} color={theme.text} style={[styles.code, directionStyles.ltr]}>
           {invitation.referralCode}
         </TitleBig>
-        <View style={styles.action}>
-          <Icon name="copy-outline" size={18} color={theme.accentText} />
+        <View aria-live="polite" style={styles.action}>
+          <Icon name={isCopied ? 'checkmark' : 'copy-outline'} size={18} color={theme.accentText} />
           <TextMed fontSize={14} color={theme.accentText}>
-            {t('Referral:copyCode.copy')}
+            {t(isCopied ? 'Referral:copyCode.copied' : 'Referral:copyCode.copy')}
           </TextMed>
         </View>
       </PlatformTouchable>

@@ -55,7 +55,7 @@ export const referralTexts = {
     ar: { default: 'مشاركة رمزي', tuslanApp: 'إرسال للأصدقاء' },
   },
   'Referral:copyCode.copy': { he: 'העתקה', en: 'Copy', ar: 'نسخ' },
-  'Referral:copyCode.copied': { he: 'הקוד הועתק', en: 'Your code was copied', ar: 'تم نسخ الرمز' },
+  'Referral:copyCode.copied': { he: 'הועתק', en: 'Copied', ar: 'تم النسخ' },
   'Referral:infoPanel.friends': { he: 'חברים שהצטרפו', en: 'Friends who joined', ar: 'أصدقاء انضموا' },
   'Referral:infoPanel.coins': { he: 'מטבעות שהרווחת', en: 'Coins earned', ar: 'عملات ربحتها' },
   'Referral:share.title': { he: 'נצעד ביחד?', en: 'Come and walk with me', ar: 'لنمشِ معًا' },

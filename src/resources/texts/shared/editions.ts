@@ -5,6 +5,6 @@ export const editionsTexts = {
   'home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton.corvenaOrg': {
     he: 'כבר לא רלוונטי',
     en: 'Not needed',
-    ar: 'لم أعد بحاجة إليها',
+    ar: 'لا تلزمني',
   },
 } satisfies TextTable;

@@ -38,12 +38,14 @@ test.each([
   },
 );
 
-test('only a coupon that has a code says to hand it over', () => {
+test.each([
+  [{ activationType: CODE, activationCode: 'A&B$' }, 'Give this code to the business'],
+  [{ activationType: CODE }, ''],
+  [{ activationType: CODE_AND_LINK, externalLink: SHOP }, 'Your coupon is waiting on the site'],
+  [{ activationType: CODE_AND_LINK, externalLink: `${SHOP}<couponcode>` }, ''],
+])('%j tells only of the code or the site that it has: "%s"', (coupon, text) => {
   setUpApp();
-  expect(getTextBody({ activationType: CODE, activationCode: 'A&B$' }, undefined)).toBe(
-    'Give this code to the business',
-  );
-  expect(getTextBody({ activationType: CODE, activationCode: undefined }, undefined)).toBe('');
+  expect(getTextBody(getAfterPurchaseProps(coupon), undefined)).toBe(text);
 });
 
 test('a type without a button text of its own gets the general one', () => {

@@ -54,15 +54,13 @@ const getLink = ({ activationType, externalLink, businessPhone }: AfterPurchaseC
 
 const isLinkMissing = (coupon: AfterPurchaseCoupon) => isOpening(coupon.activationType) && !getLink(coupon);
 
-/** How to use the coupon; empty where the segment's coupons explain themselves. */
-export function getTextBody(
-  { activationType, activationCode }: Pick<AfterPurchaseCoupon, 'activationType' | 'activationCode'>,
-  segmentId: SegmentId | undefined,
-): string {
+/** How to use the coupon; empty where the segment's coupons explain themselves, and while the way is missing. */
+export function getTextBody(coupon: AfterPurchaseCoupon, segmentId: SegmentId | undefined): string {
+  const { activationType, activationCode } = coupon;
   if (segmentId === TUSLAN_APP_SEGMENT_ID) return '';
   if (activationType === CODE || activationType === CODE_AND_PHONE_CALL)
     return activationCode ? t('CouponInfo:ModalAfterPurchase.bodyCode') : '';
-  return hasLink(activationType) && segmentId !== HALVREN_SEGMENT_ID
+  return hasLink(activationType) && !isLinkMissing(coupon) && segmentId !== HALVREN_SEGMENT_ID
     ? t('CouponInfo:ModalAfterPurchase.bodyLink', null, segmentId)
     : '';
 }
