@@ -95,3 +95,17 @@ for (const [price, title, couponTypeId] of [
     await expect(app.id('houseInputDelivery')).toHaveValue('12');
   });
 }
+
+test('on the smallest phone a toast stands clear of the button that a long form ends with', async ({ app, server }) => {
+  saveAddress(server, 'PENDRIX');
+  await app.page.setViewportSize({ width: 320, height: 568 });
+  await app.open();
+  await findAndBuy(app, 'home spa kit');
+  await app.id('placeOrder').waitFor();
+  await app.phone.change({ isOnline: false });
+  await app.id('placeOrder').click();
+  await expect(app.id('toast')).toContainText('You’re offline');
+  const placeOf = async (testId: string) => (await app.id(testId).boundingBox())!;
+  const [toast, button] = [await placeOf('toast'), await placeOf('placeOrder')];
+  expect(toast.y + toast.height < button.y || toast.y > button.y + button.height).toBe(true);
+});

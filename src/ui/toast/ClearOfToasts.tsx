@@ -1,23 +1,39 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { View, type ViewInstance, type ViewProps } from 'react-native';
+import { currentToast } from '@/core/toast/showToast';
 
-/** Where the feet of the screen in view begin, from the window's top. */
-export const feet = observable.set<{ top: number }>(undefined, { deep: false });
+interface Foot {
+  top: number;
+  bottom: number;
+}
 
-/** The foot of a screen whose buttons stand higher than a tab bar: a toast appears above it, and not on them. */
-export function ClearOfToasts(props: ViewProps) {
+/** Where the feet of the screen in view stand, from the window's top. */
+export const feet = observable.set<Foot>(undefined, { deep: false });
+
+/**
+ * The foot of a screen whose buttons stand higher than a tab bar: a toast appears clear of it. It may also
+ * end a form that scrolls.
+ */
+export const ClearOfToasts = observer(function ClearOfToasts(props: ViewProps) {
   const view = useRef<ViewInstance>(null);
   const isFocused = useIsFocused();
-  const [top, setTop] = useState<number>();
+  const [foot, setFoot] = useState<Foot>();
+  const toast = currentToast.get();
+
+  function measure() {
+    view.current?.measureInWindow((_x, top, _width, height) => setFoot({ top, bottom: top + height }));
+  }
+  // It may have been scrolled since the last one.
+  useEffect(measure, [toast]);
 
   useEffect(() => {
-    if (!isFocused || top === undefined) return;
-    const foot = { top };
+    if (!isFocused || !foot) return;
     runInAction(() => feet.add(foot));
     return () => runInAction(() => void feet.delete(foot));
-  }, [isFocused, top]);
+  }, [isFocused, foot]);
 
-  return <View {...props} ref={view} onLayout={() => view.current?.measureInWindow((_x, y) => setTop(y))} />;
-}
+  return <View {...props} ref={view} onLayout={measure} />;
+});

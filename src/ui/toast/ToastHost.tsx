@@ -16,6 +16,8 @@ import { cards } from './useLowToasts';
 const FADE = { duration: 200 };
 const ABOVE_TAB_BAR = 80;
 const GAP = 12;
+/** A toast of three lines, with its gaps. */
+const TALLEST = 100;
 const kindColors = { success: 'green', error: 'grey' };
 
 /** Draws the toast of `showToast`. It stands last in the app, so that it covers modals too. */
@@ -37,13 +39,19 @@ export const ToastHost = observer(function ToastHost() {
   );
 });
 
+/** The usual place, unless a foot is in the way: then under it if there is room, or else above it. */
+function getMarginBottom(windowHeight: number, edge: number): number {
+  const usual = edge + ABOVE_TAB_BAR;
+  const inTheWay = [...feet].filter(({ bottom }) => windowHeight - bottom < usual + TALLEST);
+  if (inTheWay.length === 0) return usual;
+  if (inTheWay.every(({ bottom }) => windowHeight - bottom > edge + TALLEST)) return edge + GAP;
+  return Math.max(usual, ...inTheWay.map(({ top }) => windowHeight - top + GAP));
+}
+
 const Bubble = observer(function Bubble({ text, kind, duration, windowHeight }: Toast & { windowHeight: number }) {
   const color = byEdition({ default: kind ? kindColors[kind] : theme.text, HALVREN: HALVREN_COLOR });
   const edge = useSafeAreaInsets().bottom;
-  const marginBottom =
-    cards.size > 0
-      ? edge + GAP
-      : Math.max(edge + ABOVE_TAB_BAR, ...[...feet].map(({ top }) => windowHeight - top + GAP));
+  const marginBottom = cards.size > 0 ? edge + GAP : getMarginBottom(windowHeight, edge);
   const shown = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({
     opacity: shown.get(),

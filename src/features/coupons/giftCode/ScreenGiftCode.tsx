@@ -14,6 +14,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { Popups } from '@/ui/overlay/Popups';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextMed, TitleBig } from '@/ui/text/texts';
+import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { useMainColor } from '@/ui/useMainColor';
 import { getGiftCodeLook } from './giftCodeLook';
@@ -100,13 +101,15 @@ const CodeForm = observer(function CodeForm() {
         onChangeText={setGiftCode}
         onSubmitEditing={() => void send.run()}
       />
-      <PendrixButton
-        testID="sendGiftCode"
-        text={t(getIsCorvenaOrg() ? 'more:giftCodeScreen.corvenaOrg.Button' : 'more:giftCodeScreen.Button')}
-        backgroundColor={mainColor}
-        isLoading={send.isRunning}
-        onPress={send.run}
-      />
+      <ClearOfToasts>
+        <PendrixButton
+          testID="sendGiftCode"
+          text={t(getIsCorvenaOrg() ? 'more:giftCodeScreen.corvenaOrg.Button' : 'more:giftCodeScreen.Button')}
+          backgroundColor={mainColor}
+          isLoading={send.isRunning}
+          onPress={send.run}
+        />
+      </ClearOfToasts>
     </>
   );
 });
