@@ -47,7 +47,7 @@ export const raceBannerTexts = {
   'Halvren:Race:postRaceCouponPopUp.description': {
     he: 'פתחנו לך הטבה מיוחדת. אפשר לרכוש עד {{postRacePurchaseLimit}} יח׳, כל עוד המלאי קיים.',
     en: 'You’ve unlocked a special offer. Buy up to {{postRacePurchaseLimit}}, while stocks last.',
-    ar: 'فتحنا لك عرضًا خاصًا. يمكنك شراء حتى {{postRacePurchaseLimit}}، حتى نفاد الكمية.',
+    ar: 'فتحنا لك عرضًا خاصًا. يمكنك شراء {{postRacePurchaseLimit}} كحد أقصى، حتى نفاد الكمية.',
   },
   'Halvren:Race:postRaceCouponPopUp.okBtn': { he: 'להטבה', en: 'See the offer', ar: 'إلى العرض' },
   'Halvren:Race:postRaceCouponPopUp.cancelBtn': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
