@@ -192,7 +192,7 @@ test('the older store filters by category, sort and city, and opens a business',
   });
 
   await app.id('businessTile').click();
-  await expect(app.id('couponTypeCard')).toContainText(['60', '70', '120', '380']);
+  await expect(app.id('couponTypeCard')).toContainText(['60', '70', '120', /380.*\+ ₪49/]);
   await app.id('businessLogo').click();
   await app.page.getByRole('link', { name: 'Website' }).click();
   expect(await app.activity('link')).toEqual([expect.stringMatching(/^https:\/\/earlybird/)]);

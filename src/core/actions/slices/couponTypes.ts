@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { PriceInCurrency } from '@/features/coupons/catalogue/couponType';
 import { createFieldReducer } from '../createFieldReducer';
 import { setBusinessId } from './businessInfo';
 
@@ -7,6 +8,8 @@ export interface CouponTypeRecord {
   business_id: number | string;
   title?: string;
   coins: number;
+  /** What it costs besides the coins. */
+  priceInCurrency?: PriceInCurrency | null;
   steps?: number;
 }
 

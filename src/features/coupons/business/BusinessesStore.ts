@@ -33,9 +33,10 @@ export class BusinessesStore {
     (businessId: number) => this.requestAllPages(businessId),
     ({ business, couponTypes }) => {
       this.businessesById = { ...this.businessesById, [business.business_id]: business };
-      const records = couponTypes.map(({ couponTypeId, couponTitle, coins = 0, steps }) => [
+      const { business_id } = business;
+      const records = couponTypes.map(({ couponTypeId, couponTitle: title, coins = 0, priceInCurrency, steps }) => [
         couponTypeId,
-        { coupon_type_id: couponTypeId, business_id: business.business_id, title: couponTitle, coins, steps },
+        { coupon_type_id: couponTypeId, business_id, title, coins, priceInCurrency, steps },
       ]);
       this.rootStore.reduxStore.dispatch(fetchCouponTypesSucceeded(Object.fromEntries(records)));
     },

@@ -7,6 +7,8 @@ import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { createText } from '@/ui/text/createText';
+import { directionStyles } from '@/ui/text/direction';
+import { formatShekels } from '../purchase/shekels';
 
 interface Props {
   couponType: CouponTypeRecord;
@@ -19,11 +21,12 @@ const plain = { isUnscaled: true, fontFamily: theme.fonts.semi, color: theme.tex
 const Title = createText({ ...plain, fontSize: 16, flex: 1 });
 const Action = createText({ ...plain, fontSize: 13, color: theme.accentText, textAlign: 'center' });
 const Figure = createText({ ...plain, fontSize: 24, lineHeight: 28, fontFamily: theme.fonts.bold });
+const Money = createText({ ...plain, fontSize: 16, lineHeight: 20 });
 const Note = createText({ ...plain, fontSize: 12, fontFamily: theme.fonts.regular, color: theme.textMuted });
 
 /** A coupon on its business's page: a call to action, the title and the price. */
 export function CouponTypeCard({ couponType, usedAt, onPressCouponType }: Props) {
-  const { coupon_type_id: couponTypeId, title, coins, steps } = couponType;
+  const { coupon_type_id: couponTypeId, title, coins, priceInCurrency, steps } = couponType;
   return (
     <Card testID="couponTypeCard" onPress={() => onPressCouponType(couponTypeId)} style={styles.card}>
       <View style={styles.callToAction}>
@@ -41,6 +44,7 @@ export function CouponTypeCard({ couponType, usedAt, onPressCouponType }: Props)
         )}
         <Figure>{formatWithCommas(coins)}</Figure>
         <Note color={theme.text}>{t('couponTypes:couponTypeCardPriceBox.healthCoins', { count: coins })}</Note>
+        {!!priceInCurrency?.ils && <Money style={directionStyles.ltr}>{`+ ₪${formatShekels(priceInCurrency.ils)}`}</Money>}
         {steps != null && <Note>{t('couponTypes:couponTypeCardPriceBox.steps', { steps: formatSteps(steps) })}</Note>}
       </View>
     </Card>
