@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
+import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import { loadLevelsOf } from '@devserver/features/payments/fitCreditHandlers';
@@ -98,6 +99,17 @@ test('a wrong second code takes the discount, and with it the approval of the ch
   await app.id('pay').click();
   await expect(app.text('Tick the box to approve the payment')).toBeVisible();
   expect(chargesOf(server.world)).toEqual([]);
+});
+
+test('an offer that sells out on the way to the payment says so', async ({ app, server }) => {
+  await app.open();
+  await findAndBuy(app, FILM_TICKET);
+  await app.id('confirmPayment').waitFor();
+  termsOf(server.world, { couponTypeId: 110 }).stock = 0;
+  await pay(app);
+  await app.text('Oh no, it’s sold out').waitFor();
+  await app.button('To the store').click();
+  await expect(app.id('couponStore')).toBeVisible();
 });
 
 test('a payment without a connection says so above its buttons', async ({ app }) => {

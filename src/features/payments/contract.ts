@@ -1,6 +1,6 @@
 import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 import type { PriceInCurrency } from '../coupons/catalogue/couponType';
-import type { PurchaseParams, PurchaseResult } from '../coupons/purchase/contract';
+import type { PurchaseParams, PurchaseRefusal, PurchaseResult } from '../coupons/purchase/contract';
 
 export const errorCodesDiscount = {
   WRONG_CODE: 1,
@@ -53,17 +53,17 @@ declare module '@/core/server/functions' {
     /** A refusal's code is one of `purchaseErrorCodes`. @changing */
     'screens/purchaseWithCreditCard/purchaseCouponWithToken': {
       params: Order & { lastFourDigitsCreditCard?: string | null; isDelivryAfterPurchaseWithTokenSupported: true };
-      answer: ServerResult<PurchaseResult, number, unknown>;
+      answer: ServerResult<PurchaseResult, number, PurchaseRefusal>;
     };
     /** A refusal's code is one of `purchaseErrorCodes`. */
     'screens/couponInfo/startSaveCreditCard': {
       params: Order & RunningGroupOrder;
-      answer: ServerResult<{ saveCreditUrl?: string } | undefined, number, unknown>;
+      answer: ServerResult<{ saveCreditUrl?: string } | undefined, number, PurchaseRefusal>;
     };
     /** A refusal's code is one of `purchaseErrorCodes`. */
     'screens/couponInfo/startPurchaseCouponWithCurrencyPrice': {
       params: Order & { couponTypesBasket?: number[]; discountCode?: string };
-      answer: ServerResult<{ paymentUrl?: string } | undefined, number, unknown>;
+      answer: ServerResult<{ paymentUrl?: string } | undefined, number, PurchaseRefusal>;
     };
     'screens/creditCards/getData': { params: void; answer: { lastFourDigits?: string | null } };
     /** @changing */

@@ -7,8 +7,10 @@ import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
 import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
+import { RefusalOfPurchase } from '../../coupons/purchase/refusals/RefusalOfPurchase';
 import { CreditCardImage } from '../CreditCardImage';
 import { LockRow } from '../LockRow';
 import { usePaymentLook } from '../paymentLook';
@@ -53,6 +55,7 @@ export function ScreenPurchaseWithCreditCard({ params }: ScreenProps<'PURCHASE_W
       <ScreenRoot>
         <PaymentTopBar title={t('PurchaseWithCreditCard:TopBar.title')} />
         <Purchase />
+        <Popups>{params.storeCouponInfo && <RefusalOfPurchase store={params.storeCouponInfo} />}</Popups>
       </ScreenRoot>
     </CardPurchaseStoreProvider>
   );

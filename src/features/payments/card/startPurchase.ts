@@ -1,13 +1,15 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
+import type { ServerResult } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { navigate, pop, replace } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { afterPurchasePopupsAndLogic } from '../../coupons/purchase/afterPurchaseLogic';
-import type { PurchaseResult } from '../../coupons/purchase/contract';
+import type { PurchaseRefusal, PurchaseResult } from '../../coupons/purchase/contract';
+import { isExplained } from '../../coupons/purchase/refusals/checkErrorCode';
 import { findPayment } from '../checkout/leftPage';
 import { finishCheckout } from '../checkout/paymentPageMessage';
 import type { Order } from '../contract';
@@ -21,11 +23,19 @@ function checkedAddress(address: string | undefined): string {
   return address;
 }
 
+/** Whether the coupon has words of its own for a refusal, which its modal then tells: "try again" helps nobody there. */
+function isRefusalTold({ params }: Store, answer: ServerResult<unknown, number, PurchaseRefusal>): boolean {
+  if (answer.isSuccess || !params.storeCouponInfo || !isExplained(answer.errorCode)) return false;
+  params.storeCouponInfo.checkErrorCode(answer.errorCode, answer.extra);
+  return true;
+}
+
 async function saveCard(store: Store, order: Order) {
   const isStillHere = rememberScreen();
   const { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId, onEzcountSuccess, couponTypeId } = store.params;
   const group = { isFromTrainingGroups, runningGroupSubscriptionPrice, groupId };
   const answer = await httpCall('screens/couponInfo/startSaveCreditCard', { ...order, ...group });
+  if (isRefusalTold(store, answer)) return;
   const saveCreditUrl = checkedAddress(extraOf(answer)?.saveCreditUrl);
   if (!isStillHere()) return;
   navigate(routes.EZCOUNT_CHECKOUT, { saveCreditUrl, onEzcountSuccess, couponTypeId, groupId });
@@ -41,7 +51,7 @@ async function savedCard(store: Store, order: Order) {
       isDelivryAfterPurchaseWithTokenSupported: true,
     }),
   );
-  finish(store, order, extraOf(answer), isStillHere());
+  if (!isRefusalTold(store, answer)) finish(store, order, extraOf(answer), isStillHere());
 }
 
 /** Shows what was bought on the page that the purchase began on. */
@@ -61,6 +71,7 @@ async function hostedPage(store: Store, order: Order) {
     couponTypesBasket: store.couponTypesBasketIds,
     discountCode: store.discount.discountCode,
   });
+  if (isRefusalTold(store, answer)) return;
   const paymentUrl = checkedAddress(extraOf(answer)?.paymentUrl);
   if (!isStillHere()) return;
   const { onEzcountSuccess, couponTypeId, couponTypesBasket } = store.params;
