@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
-import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import { loadLevelsOf } from '@devserver/features/payments/fitCreditHandlers';

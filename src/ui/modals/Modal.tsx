@@ -27,7 +27,7 @@ const MARGIN = 18;
 export function Modal({ isVisible, onBackdropPress, style, accessibilityLabel, testID, children }: ModalProps) {
   const insets = useSafeAreaInsets();
   const isInView = useIsScreenInView();
-  useLowToasts(isVisible && isInView);
+  const onLayout = useLowToasts(isVisible && isInView);
   if (!isVisible) return null;
 
   return (
@@ -46,6 +46,7 @@ export function Modal({ isVisible, onBackdropPress, style, accessibilityLabel, t
           aria-modal
           aria-label={accessibilityLabel}
           testID={testID}
+          onLayout={onLayout}
           style={[styles.card, style, styles.editionCard, entrances.grow]}
         >
           {children}

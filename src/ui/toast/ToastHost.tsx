@@ -18,6 +18,8 @@ const ABOVE_TAB_BAR = 80;
 const GAP = 12;
 /** A toast of three lines, with its gaps. */
 const TALLEST = 100;
+/** With less room below a card, a toast of three lines would reach the card's buttons. */
+const ROOM_BELOW_CARD = 62;
 const kindColors = { success: 'green', error: 'grey' };
 
 /** Draws the toast of `showToast`. It stands last in the app, so that it covers modals too. */
@@ -50,8 +52,10 @@ function getMarginBottom(windowHeight: number, edge: number): number {
 
 const Bubble = observer(function Bubble({ text, kind, duration, windowHeight }: Toast & { windowHeight: number }) {
   const color = byEdition({ default: kind ? kindColors[kind] : theme.text, HALVREN: HALVREN_COLOR });
-  const edge = useSafeAreaInsets().bottom;
+  const { top: topEdge, bottom: edge } = useSafeAreaInsets();
   const marginBottom = cards.size > 0 ? edge + GAP : getMarginBottom(windowHeight, edge);
+  const isCovered = [...cards].some(({ height }) => (windowHeight - height) / 2 < ROOM_BELOW_CARD);
+  const place = isCovered ? { marginTop: topEdge + GAP, marginBottom: 'auto' as const } : { marginBottom };
   const shown = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({
     opacity: shown.get(),
@@ -70,7 +74,7 @@ const Bubble = observer(function Bubble({ text, kind, duration, windowHeight }: 
       role="alert"
       aria-live="polite"
       testID="toast"
-      style={[styles.bubble, { marginBottom, backgroundColor: color, boxShadow: `0 3px 10px -3px ${color}` }, fading]}
+      style={[styles.bubble, place, { backgroundColor: color, boxShadow: `0 3px 10px -3px ${color}` }, fading]}
     >
       <TextMed isCentered fontSize={15} color={TEXT_WHITE}>
         {text}
