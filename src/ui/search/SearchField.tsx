@@ -70,12 +70,15 @@ export function SearchField({
 /** Looks like the search pill, and leads to a search screen. */
 export function SearchButton({
   text = t('topBar:title.titleSearchButton'),
+  isOnlyIcon,
   iconColor,
   style,
   testID,
   onPress,
 }: {
   text?: string;
+  /** Speaks the text, but leaves no room for it. */
+  isOnlyIcon?: boolean;
   /** In place of the edition's. */
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -83,11 +86,18 @@ export function SearchButton({
   onPress: () => unknown;
 }) {
   return (
-    <PlatformTouchable testID={testID} style={[styles.pill, style]} onPress={onPress}>
+    <PlatformTouchable
+      testID={testID}
+      accessibilityLabel={text}
+      style={[styles.pill, isOnlyIcon && styles.onlyIcon, style]}
+      onPress={onPress}
+    >
       <Magnifier color={iconColor} />
-      <TextMed isWithoutScale numberOfLines={1} color={theme.textMuted} style={styles.label}>
-        {text}
-      </TextMed>
+      {!isOnlyIcon && (
+        <TextMed isWithoutScale numberOfLines={1} color={theme.textMuted} style={styles.label}>
+          {text}
+        </TextMed>
+      )}
     </PlatformTouchable>
   );
 }
@@ -111,6 +121,7 @@ const styles = StyleSheet.create({
     backgroundColor: SEARCH_GRAY,
     boxShadow: byEdition({ default: undefined, CORVENA_ORG: '0 1px 4px rgba(0, 0, 0, 0.25)' }),
   },
+  onlyIcon: { justifyContent: 'center', paddingStart: 0 },
   input: {
     flex: 1,
     minWidth: 0,

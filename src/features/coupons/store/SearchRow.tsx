@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
@@ -15,6 +15,9 @@ import { openSearch, type StoreHost } from '../search/openSearch';
 import { SortButton } from '../sort/SortButton';
 import type { SortChoice } from '../sort/SortChoice';
 
+/** A narrower window has no room for the search's name beside the back button. */
+const ROOMY_WIDTH = 350;
+
 interface Props extends StoreHost {
   placeHolder?: string;
   isBack?: boolean;
@@ -25,10 +28,12 @@ interface Props extends StoreHost {
 /** The row above a store's coupons: liked coupons, search, sort and the user's coins. */
 export const SearchRow = observer(function SearchRow({ placeHolder, isBack, sort, ...host }: Props) {
   const { textStyle, searchIconColor } = getCustomizeComponents(useRootStore().userInfoStore.segmentId);
+  const { width } = useWindowDimensions();
   const text = sort
     ? t('topBar:title.searchWithSort:placeholder')
     : (placeHolder ?? t('findCouponsScreenNew:searchBar.placeholder'));
 
+  const rowLook = isBack ? 'stacked' : 'row';
   return (
     <TopBarRow
       layout="fill"
@@ -39,6 +44,7 @@ export const SearchRow = observer(function SearchRow({ placeHolder, isBack, sort
           <LikedCouponsButton {...host} />
           <SearchButton
             text={text}
+            isOnlyIcon={isBack && width < ROOMY_WIDTH}
             iconColor={searchIconColor}
             testID="shopSearchBtn"
             onPress={() => openSearch(host)}
@@ -46,7 +52,7 @@ export const SearchRow = observer(function SearchRow({ placeHolder, isBack, sort
           />
           {sort && <SortButton store={sort} />}
           {!host.isForSelfService && (
-            <TopBarCoins look={getIsCorvenaOrg() ? 'column' : 'row'} color={textStyle.color} style={styles.coins} />
+            <TopBarCoins look={getIsCorvenaOrg() ? 'column' : rowLook} color={textStyle.color} style={styles.coins} />
           )}
         </View>
       }
