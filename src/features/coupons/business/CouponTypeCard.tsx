@@ -44,7 +44,9 @@ export function CouponTypeCard({ couponType, usedAt, onPressCouponType }: Props)
         )}
         <Figure>{formatWithCommas(coins)}</Figure>
         <Note color={theme.text}>{t('couponTypes:couponTypeCardPriceBox.healthCoins', { count: coins })}</Note>
-        {!!priceInCurrency?.ils && <Money style={directionStyles.ltr}>{`+ ₪${formatShekels(priceInCurrency.ils)}`}</Money>}
+        {!!priceInCurrency?.ils && (
+          <Money style={directionStyles.ltr}>{`+ ₪${formatShekels(priceInCurrency.ils)}`}</Money>
+        )}
         {steps != null && <Note>{t('couponTypes:couponTypeCardPriceBox.steps', { steps: formatSteps(steps) })}</Note>}
       </View>
     </Card>
