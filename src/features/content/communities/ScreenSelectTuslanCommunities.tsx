@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { TUSLAN_BLUE_1, TUSLAN_DARK_BLUE } from '@/editions/colors';
@@ -29,9 +28,6 @@ export function ScreenSelectTuslanCommunities({ params }: ScreenProps<'SELECT_TU
 
 const Selection = observer(function Selection() {
   const { isSignedIn, isChanged, selectedCommunityId, sendCommunitySelection } = useSelectTuslanCommunitiesStore();
-  const scroll = useRef<ScrollViewInstance>(null);
-  // On a small phone the button waits below the communities.
-  const showButton = () => scroll.current?.scrollToEnd();
   const header = t(
     isSignedIn ? 'selectTuslanCommunities:topbar.header.change' : 'selectTuslanCommunities:topbar.header.register',
   );
@@ -39,16 +35,18 @@ const Selection = observer(function Selection() {
     <Base>
       <CrossPlatformStatusBar />
       <TopBarNew isBack center={<HeadLine>{header}</HeadLine>} />
-      <ScrollView ref={scroll} bounces={false} contentContainerStyle={styles.content}>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <TitleBig role="heading" isCentered fontSize={20} color={TUSLAN_DARK_BLUE} style={styles.title}>
           {t('selectTuslanCommunities:title')}
         </TitleBig>
         <TextMedCentered color={TUSLAN_DARK_BLUE}>{t('selectTuslanCommunities:description')}</TextMedCentered>
         <View role="radiogroup" style={styles.communities}>
           {communitiesList.map((community) => (
-            <CommunityItem key={community.id} {...community} onSelect={showButton} />
+            <CommunityItem key={community.id} {...community} />
           ))}
         </View>
+      </ScrollView>
+      <View style={styles.foot}>
         <TuslanButton
           testID="submitCommunityBtn"
           text={t(
@@ -59,14 +57,12 @@ const Selection = observer(function Selection() {
           onPress={sendCommunitySelection.run}
           style={!isChanged && styles.inactive}
         />
-      </ScrollView>
+      </View>
     </Base>
   );
 });
 
-type CommunityItemProps = (typeof communitiesList)[number] & { onSelect: () => void };
-
-const CommunityItem = observer(function CommunityItem({ id, communityName, source, onSelect }: CommunityItemProps) {
+const CommunityItem = observer(function CommunityItem({ id, communityName, source }: (typeof communitiesList)[number]) {
   const store = useSelectTuslanCommunitiesStore();
   const isSelected = isSameId(store.selectedCommunityId, id);
   return (
@@ -74,10 +70,7 @@ const CommunityItem = observer(function CommunityItem({ id, communityName, sourc
       testID={`community-${communityName}`}
       role="radio"
       aria-checked={isSelected}
-      onPress={() => {
-        store.select(id);
-        onSelect();
-      }}
+      onPress={() => store.select(id)}
       style={[styles.card, isSelected && styles.selected]}
     >
       <CommonImage source={source} widthPercentage={15} ratio={1} />
@@ -89,7 +82,8 @@ const CommunityItem = observer(function CommunityItem({ id, communityName, sourc
 });
 
 const styles = StyleSheet.create({
-  content: { gap: 6, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  content: { gap: 6, paddingHorizontal: 20, paddingVertical: 8 },
+  foot: { paddingVertical: 12 },
   title: { fontFamily: FONT_SEMI },
   communities: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16, marginVertical: 18 },
   card: {

@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -16,7 +17,12 @@ type Props = ScreenProps<'SELECT_TUSLAN_COMMUNITIES'>;
 export class StoreSelectTuslanCommunities {
   selectedCommunityId: number | undefined = undefined;
   readonly previousCommunityId: number | undefined = undefined;
-  readonly sendCommunitySelection = new OneAtATime('sendCommunitySelection', () => this.send());
+  /** Choosing the same one again does no harm, so a lost answer asks for just that. */
+  readonly sendCommunitySelection = new OneAtATime(
+    'sendCommunitySelection',
+    () => this.send(),
+    (error) => showFailureToast(error, undefined, 'Common:failed.noAnswer'),
+  );
 
   constructor(
     private readonly rootStore: RootStore,
