@@ -62,10 +62,10 @@ test('only a fault of the server’s refers to the call centre', async () => {
   const { store, server } = setUp();
   server.fail(CHECK, 'drop');
   await store.submit.run();
-  expect([store.errors.userIdNum, store.help]).toEqual([t('Common:failed.noAnswer'), undefined]);
+  expect([store.failureText, store.errors, store.help]).toEqual([t('Common:failed.noAnswer'), {}, undefined]);
   server.fail(CHECK);
   await store.submit.run();
-  expect(store.help).toBe('callCenter');
+  expect([store.failureText, store.help]).toEqual([undefined, 'callCenter']);
 });
 
 test.each([

@@ -33,6 +33,8 @@ export class LoginMerovaStore {
   private errorKeys: Partial<Record<Field, TextKey>> = {};
   /** Whom the error under the identity number refers to. */
   help: Help | undefined = undefined;
+  /** Why no verdict came, where that is no fault of any field. */
+  private failureKey: TextKey | undefined = undefined;
   /** The code of the last refusal. */
   errorCode: number | undefined = undefined;
   isNotEntitledPopupVisible = false;
@@ -46,7 +48,8 @@ export class LoginMerovaStore {
     (error) => {
       const text = getFailureKey(error, GENERAL_PROBLEM.text);
       // Nobody at the service centre can mend a lost connection.
-      this.showIdNumError(text === GENERAL_PROBLEM.text ? GENERAL_PROBLEM : { text });
+      if (text === GENERAL_PROBLEM.text) this.showIdNumError(GENERAL_PROBLEM);
+      else this.failureKey = text;
     },
   );
 
@@ -66,6 +69,10 @@ export class LoginMerovaStore {
 
   get errors(): Partial<Record<Field, string>> {
     return Object.fromEntries(Object.entries(this.errorKeys).map(([field, key]) => [field, t(key)]));
+  }
+
+  get failureText(): string | undefined {
+    return this.failureKey && t(this.failureKey);
   }
 
   get isPhoneRefused(): boolean {
@@ -95,6 +102,7 @@ export class LoginMerovaStore {
   private async loginMerova() {
     this.errorCode = undefined;
     this.help = undefined;
+    this.failureKey = undefined;
     if (!this.validate()) return;
 
     const { userIdNum: idNum, phoneNumber } = this.values;

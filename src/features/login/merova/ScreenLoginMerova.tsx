@@ -119,6 +119,7 @@ const Form = observer(function Form() {
           />
         </ErrorNote>
       )}
+      <ErrorNote text={store.failureText} testID="merovaLoginFailure" />
       <FormButton
         text={t('loginMerova:buttonNext')}
         isFilled={isFilled}
