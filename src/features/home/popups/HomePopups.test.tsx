@@ -5,6 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { DAY_MS } from '@/core/time';
 import { askForNotifications } from '@/features/onboarding/askForNotifications';
 import { push } from '@/platform/push';
+import { Overlay } from '@/ui/overlay/Overlay';
 import { quietHome } from '@test/quietHome';
 import { renderPopup } from '@test/renderPopup';
 import { setUpApp } from '@test/setUpApp';
@@ -53,6 +54,24 @@ test('home popups come one at a time, and none lies under a question of the phon
   expect(isShown('First')).toBe(false);
   await act(async () => resolve(true));
   expect(isShown('First')).toBe(true);
+});
+
+test('what concerns the whole app hides the popup of the home, which comes back after it', async () => {
+  const { storeHome } = setUpApp().rootStore.screens;
+  const drawCard = (name: string) => () => (
+    <Overlay>
+      <Text>{name}</Text>
+    </Overlay>
+  );
+  const [own, terms] = ['isBmiPopupVisible', 'modalTermsAndConditionsIsVisible'] as const;
+  await renderPopup(<HomePopups {...quietHome} popups={{ [own]: drawCard('Own'), [terms]: drawCard('Terms') }} />);
+  const cards = () => screen.queryAllByText(/./).map(({ children }) => children[0]);
+
+  await act(async () => storeHome.showPopup(own));
+  await act(async () => storeHome.showPopup(terms));
+  expect(cards()).toEqual(['Terms']);
+  await act(async () => storeHome.hidePopup(terms));
+  expect(cards()).toEqual(['Own']);
 });
 
 test('at midnight a home stops calling its steps today’s', async () => {

@@ -5,7 +5,7 @@ import { namesOf } from '@/core/state/fields';
 import { isPhoneAsking } from '@/features/onboarding/askForNotifications';
 import { useOnChange, useOnFocus, useWhenOutdated } from '@/navigation/focus';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
-import { ShownAnywhere } from '@/ui/overlay/screenInView';
+import { IsCovered, ShownAnywhere } from '@/ui/overlay/screenInView';
 import type { PopupFlag } from '../store/fields/popups';
 import type { MountedHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
@@ -86,6 +86,7 @@ export const HomePopups = observer(function HomePopups({
   const ownTurn = useTurn(isPhoneAsking() ? [] : open.filter((flag) => !SHOWN_ANYWHERE.has(flag)));
   if (isOnHold) return null;
 
+  const shownAnywhere = open.find((flag) => SHOWN_ANYWHERE.has(flag));
   return open.map((flag) => {
     const Popup = popups[flag];
     if (!Popup || (flag !== ownTurn && !SHOWN_ANYWHERE.has(flag))) return null;
@@ -93,7 +94,9 @@ export const HomePopups = observer(function HomePopups({
     return (
       <ShownAnywhere key={flag} value={SHOWN_ANYWHERE.has(flag)}>
         <PopupBoundary onFailed={close}>
-          <Popup onClose={close} />
+          <IsCovered value={shownAnywhere !== undefined && flag !== shownAnywhere}>
+            <Popup onClose={close} />
+          </IsCovered>
         </PopupBoundary>
       </ShownAnywhere>
     );
