@@ -32,7 +32,7 @@ test('an invitation that comes before the login is followed after it, and an out
   await expect(app.id('circle-ALL_APP_USERS')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('an invitation that starts the app before a login outlasts that run, and a slow one says how it ended', async ({
+test('an invitation that starts the app before a login outlasts that run, and a slow or an offline one says how it ended', async ({
   app,
   server,
 }) => {
@@ -52,6 +52,12 @@ test('an invitation that starts the app before a login outlasts that run, and a 
   await app.phone.pressBack();
   answer();
   await expect(app.text('You’ve joined the group. It’s now among your groups.')).toBeVisible();
+
+  await app.phone.change({ isOnline: false });
+  await app.phone.openLink('pendrixapp://joingroup?Beach-Walkers');
+  await expect(app.text('We’ll add you to the group once the connection is back.')).toBeVisible();
+  await app.phone.change({ isOnline: true });
+  await expect(app.id('circle-13')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('Merova opens the group of an older invitation, over the board of another', async ({ app }) => {

@@ -3,6 +3,8 @@ import type { GroupId } from './contract';
 
 /** A screen that lists the user's groups. It passes itself to the screens that change them. */
 export interface GroupsOwner {
+  /** The user's groups, as far as they are loaded. */
+  readonly userGroups?: readonly { group_id: number }[];
   /** Reloads the list, and selects this group where the screen has a selection. */
   getScreenData(groupId?: GroupId): unknown;
   /** Reloads the list behind what the user is looking at. */

@@ -7,6 +7,10 @@ import type { GroupsOwner } from '../GroupsOwner';
 export class StoreGroupsMerova implements GroupsOwner {
   readonly load = new Load('getScreenData - screenGroups', () => httpCall('screens/groups/getUserGroupsData'));
 
+  get userGroups() {
+    return this.load.data ?? [];
+  }
+
   readonly refresh = () => this.load.refresh();
   readonly getScreenData = this.refresh;
 }

@@ -55,6 +55,16 @@ test.each(['storeGroups', 'storeGroupsMerova'])('a double press joins once, and 
   expect(getScreenData.mock.calls).toEqual([[12]]);
 });
 
+test('one of the own groups opens without its password', () => {
+  setUpApp();
+  const getScreenData = jest.fn();
+  const store = new StoreSearchGroups({
+    storeGroups: { userGroups: [{ group_id: 12 }], getScreenData, refresh: jest.fn() },
+  });
+  store.setSelectedGroup({ groupId: 12 });
+  expect([store.selectedGroup, getScreenData.mock.calls]).toEqual([undefined, [[12]]]);
+});
+
 test('a join that is answered late leaves alone what the user has opened since', async () => {
   const { server } = setUpApp();
   jest.mocked(goBack).mockClear();

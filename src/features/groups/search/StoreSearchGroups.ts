@@ -8,7 +8,9 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { findFailureText } from '@/core/toast/showFailureToast';
 import { tidyText } from '@/core/validation/tidyText';
+import { replace } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
+import { routes } from '@/navigation/routes';
 import { type GroupSearchResult, joinGroupErrorCodes } from '../contract';
 import { GroupsChange } from '../GroupsChange';
 import { type GroupsOwners, returnToGroups } from '../GroupsOwner';
@@ -50,8 +52,14 @@ export class StoreSearchGroups {
     else this.search.cancel();
   }
 
+  /** The user's own group needs no password, and is shown at once. */
   setSelectedGroup(group: GroupSearchResult) {
-    this.selectedGroup = group;
+    const { groupId } = group;
+    const { storeGroups, storeGroupsMerova } = this.owners;
+    const { userGroups = [] } = storeGroups ?? storeGroupsMerova ?? {};
+    if (!userGroups.some(({ group_id }) => isSameId(group_id, groupId))) this.selectedGroup = group;
+    else if (storeGroupsMerova) replace(routes.GROUP_LEADER_BOARD_MEROVA, { groupId });
+    else returnToGroups(this.owners, true, groupId);
   }
 
   setPasswordInput(text: string) {
