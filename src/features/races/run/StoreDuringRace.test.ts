@@ -177,10 +177,14 @@ test('a stop that fails leaves the run going, and the next one ends it', async (
   expect(entry).toMatchObject({ steps: 300, isStoppedManually: true });
 });
 
-test('Android’s service goes on syncing after the screen has closed', async () => {
-  const { store, rootStore, phone, entry, service } = await startRun();
+test('a run on Android goes on after its screen has closed, also when its end fails at first', async () => {
+  const { store, server, rootStore, phone, entry, service } = await startRun();
   store.leave();
   phone.walk(5200);
+  server.fail('race/finishRace');
+  await pass(MINUTE_MS);
+  expect([entry.steps, entry.finishedAt]).toEqual([5200, undefined]);
+  server.restore('race/finishRace');
   await pass(MINUTE_MS);
   expect(entry.finishedAt).toBeDefined();
   expect(service().at(-1)).toBe('stopped');

@@ -286,5 +286,7 @@ export class StoreDuringRace {
   private keepRunning(error: unknown): void {
     if (this.isStoppedManually) showFailureToast(error);
     this.isStoppedManually = false;
+    // Without its screen a run had only the phone's service, which has stopped by now.
+    if (this.foregroundSyncStepsIntervalId === undefined) this.startSyncTimer();
   }
 }
