@@ -7,7 +7,7 @@ import { useRootStore } from '@/core/rootStore';
 import { HALVREN_DARK_BLUE_2, HALVREN_DARK_BLUE_4 } from '@/editions/colors';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
-import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
+import { useOnChange, useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Illustration } from '@/ui/images/Illustration';
 import { Gradient } from '@/ui/layout/Gradient';
@@ -84,6 +84,7 @@ const Summary = observer(function Summary({ raceId, summary }: OfRace & { summar
 function Content() {
   const { load, live, raceId, show } = useRaceSummaryStore();
   useOnReturn(load.refresh);
+  useOnChange(load.refresh);
   useWhenOutdated(() => Promise.all([load.refresh(), live.refresh()]));
   useFocusEffect(show);
   return <LoadState load={load}>{(summary) => <Summary raceId={raceId} summary={summary} />}</LoadState>;
