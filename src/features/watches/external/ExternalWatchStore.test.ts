@@ -35,13 +35,15 @@ test.each([
 test.each([
   ['Xiaomi', 'granted', 'connected'],
   ['Xiaomi', 'denied', 'heartRateUnavailable'],
-  ['Polar', 'granted', 'heartRateUnavailable'],
+  ['Polar', 'granted', 'connected'],
 ] as const)('%s with the heart-rate permission %s is then %s', async (type, heartRate, status) => {
   const { rootStore, user } = setUpMerova({ phone: { permissions: { heartRate } } });
   user.lastSyncWithMiFit = user.lastSyncWithPolar = NOW;
   const store = new ExternalWatchStore(rootStore, type === 'Polar' ? polar : xiaomi);
+  store.onMount();
   await store.askForHeartRate.run();
   expect(store.connectedStatus).toBe(status);
+  store.dispose();
 });
 
 test('a watch whose tag fails stays disconnected', async () => {

@@ -13,7 +13,7 @@ import { type SmartWatchStatus, smartWatchStatuses } from '../smartWatchTypes';
 import type { ExternalWatch } from './externalWatch';
 
 export class ExternalWatchStore {
-  /** Decided as the screen opens. A sync that arrives meanwhile changes only the view that waits for it. */
+  /** Decided as the screen opens. What arrives meanwhile changes only a view that waits for it. */
   connectedStatus: SmartWatchStatus;
 
   /** The user says that they have followed the steps, so the watch is pending until its first sync. */
@@ -43,6 +43,12 @@ export class ExternalWatchStore {
     return account !== undefined && this.rootStore.userInfoStore[account.flag];
   }
 
+  /** For its first sync, or for the heart-rate permission. */
+  private get isWaiting(): boolean {
+    const { PENDING, HEART_RATE_UNAVAILABLE } = smartWatchStatuses;
+    return this.connectedStatus === PENDING || this.connectedStatus === HEART_RATE_UNAVAILABLE;
+  }
+
   onMount(): void {
     this.subscriptions.push(
       reaction(
@@ -51,7 +57,7 @@ export class ExternalWatchStore {
       ),
       reaction(
         () => getSmartWatchConnectedStatus(this.watch.type, this.rootStore.userInfoStore),
-        (status) => this.connectedStatus === smartWatchStatuses.PENDING && this.show(status),
+        (status) => this.isWaiting && this.show(status),
       ),
     );
   }
@@ -79,9 +85,7 @@ export class ExternalWatchStore {
   }
 
   private async requestHeartRatePermission(): Promise<void> {
-    const isHasPermission = await askForStoredHealth('heartRate');
-    if (isHasPermission && this.watch.merova?.isPermissionRechecked)
-      this.connectedStatus = smartWatchStatuses.CONNECTED;
+    if (await askForStoredHealth('heartRate')) await this.rootStore.userInfoStore.getIsHasHeartRatePermission();
   }
 
   private async disconnectAndChangeToRegularUser(): Promise<void> {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { useOnReturn } from '@/navigation/focus';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { DisconnectButton } from '../page/watchButtons';
@@ -25,6 +26,8 @@ export const MerovaConnected = observer(function MerovaConnected({ merova, statu
   const { rootStore, watch, isLinked, askForHeartRate, disconnect } = useExternalWatchStore();
   const user = rootStore.userInfoStore;
   const wording = merova.wording[status];
+  // It may have been granted in the phone's settings.
+  useOnReturn(() => user.getIsHasHeartRatePermission());
   return (
     <>
       <WatchConnected

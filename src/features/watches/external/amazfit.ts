@@ -47,6 +47,5 @@ export const amazfit: ExternalWatch = {
     },
     syncedField: 'lastSyncWithAmazfit',
     permissionButton: 'XiaomiLogin:syncButton',
-    isPermissionRechecked: true,
   },
 };

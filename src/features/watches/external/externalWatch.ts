@@ -26,8 +26,6 @@ export interface ExternalWatch {
     /** The last-sync row shows once this is set. */
     syncedField: SyncField;
     permissionButton: TextKey;
-    /** Whether a granted permission shows at once, rather than at the screen's next opening. */
-    isPermissionRechecked: boolean;
   };
   /** Present where the server keeps the user as a user of this watch's app, until they disconnect. */
   account?: {

@@ -58,7 +58,6 @@ export const polar: ExternalWatch = {
     },
     syncedField: 'lastSyncWithPolar',
     permissionButton: 'PolarSmartWatch:connected.googleFitSync.buttonText',
-    isPermissionRechecked: false,
   },
   account: {
     flag: 'isPolar',

@@ -72,7 +72,6 @@ export const xiaomi: ExternalWatch = {
     },
     syncedField: 'lastSyncWithMiFitSteps',
     permissionButton: 'XiaomiLogin:syncButton',
-    isPermissionRechecked: true,
   },
   account: {
     flag: 'isXiaomi',
