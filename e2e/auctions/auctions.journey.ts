@@ -36,6 +36,14 @@ test('from the home to a leading bid, and on to the end of the auction', async (
   await expect(app.id('coinsTotal')).toHaveText(/^580/);
   await app.phone.pressBack();
   await expect(app.id('auctionCard-1')).toContainText(/Sold for\s*670/);
+
+  const first = app.page.getByTestId(/^auctionCard-/).first();
+  await expect(first).toContainText('Running shoes');
+  await app.phone.background();
+  await app.phone.change({ isOnline: false });
+  await app.passTime(24 * HOUR_MS);
+  await app.phone.foreground();
+  await expect(first).toContainText('premiere');
 });
 
 test('Halvren approves a bid once, and is not asked again after a restart', async ({ app, server }) => {

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
@@ -16,8 +17,12 @@ import { sortAuctionsByTime } from './sortAuctionsByTime';
 /** Loads the auctions whenever the user comes to a list of them, and gives what both lists pass on. */
 function useAuctionsList() {
   const { auctionsStore } = useRootStore();
-  // A list that stays open for hours would offer auctions that are over.
-  useOnReturn(() => auctionsStore.fetchAuctions());
+  const [, setReturnedAt] = useState(0);
+  // A list that stays open for hours would offer auctions that are over. Without a connection, drawing it again sorts them out.
+  useOnReturn(() => {
+    setReturnedAt(Date.now());
+    auctionsStore.fetchAuctions();
+  });
   useWhenOutdated(() => auctionsStore.fetchAuctions());
   return {
     load: auctionsStore.load,

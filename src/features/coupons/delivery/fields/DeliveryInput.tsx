@@ -34,7 +34,7 @@ export const DeliveryInput = observer(function DeliveryInput({ field, value, isS
       placeholder={placeholder && t(placeholder, null, segmentId)}
       trailing={
         isAddressNumber && value ? (
-          <TextSmall aria-hidden color={theme.textMuted}>
+          <TextSmall isWithoutScale aria-hidden fontSize={13} color={theme.textMuted}>
             {name}
           </TextSmall>
         ) : null

@@ -3,7 +3,6 @@ import { t } from '@/core/i18n/t';
 import { LIGHT_GRAY_11 } from '@/editions/colors';
 import { FONT_SEMI } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
-import { runsOut } from '@/features/coupons/purchase/bought/runsOut';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
@@ -35,7 +34,7 @@ function MiniCardCorvenaOrg({
             {item.couponTitle}
           </BoldText>
         </View>
-        {!!endAt && runsOut(item) && (
+        {!!endAt && (
           <View style={styles.expiry}>
             <TextRegular color={theme.danger}>
               {t('corvenaOrgHome:couponsUnusedCarouselExpiryText')} {formatExpiry(endAt)}
