@@ -17,7 +17,7 @@ export const loginNoCodeTexts = {
   'loginOrRegisterPendrixGlobal:modal.button.goToPendrixIsrael': {
     he: 'מעבר לאפליקציה הישראלית',
     en: 'Switch to the Israeli app',
-    ar: 'الانتقال إلى التطبيق المحلي',
+    ar: 'الانتقال إلى التطبيق الإسرائيلي',
   },
   'loginOrRegisterPendrixGlobal:modal.button.goToPendrixIsrael.hebrew': fixed('מעבר לאפליקציה הישראלית'),
   'loginOrRegisterPendrixGlobal:modal.button.support': {
