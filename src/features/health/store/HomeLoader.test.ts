@@ -38,6 +38,19 @@ describe('the home’s load', () => {
     expect(server.callsTo('screens/home/syncStepsBuckets').at(-1)?.weightDataPoints).toEqual([]);
   });
 
+  test('a goal is celebrated once, also when the answer that told of it was lost', async () => {
+    const { store, server, phone } = setUpMerova({ phone: { permissions } });
+    phone.walk(8000, 60);
+    server.loseAnswer('screens/home/syncStepsBuckets');
+    await store.getScreenData();
+    expect(store.isShowGoalReachedPopupStepsDaily).toBe(true);
+
+    store.isShowGoalReachedPopupStepsDaily = false;
+    server.restore('screens/home/syncStepsBuckets');
+    await store.onResume();
+    expect(store.isShowGoalReachedPopupStepsDaily).toBe(false);
+  });
+
   test('a failed sleep upload stops nothing, and a minor’s weight stays on the phone', async () => {
     const sample = [{ start: NOW - 9 * HOUR_MS, end: NOW - HOUR_MS, value: 50 }];
     const { store, server, member } = setUpMerova({ phone: { permissions, sleep: sample, weight: sample } });

@@ -12,10 +12,11 @@ import { checkAndCompleteFitnessData } from '@/features/steps/sync/completeFitne
 import { syncStepsAndDeposit } from '@/features/steps/sync/syncStepsAndDeposit';
 import { writeChallenge } from '../challenge/challengeState';
 import type { MerovaHomeData } from '../contract';
+import type { StepsRecord } from '../records';
 import { syncSleep } from '../sleep/syncSleep';
 import { syncWeight } from '../weight/syncWeight';
 import type { HomeMerovaStore } from './HomeMerovaStore';
-import { announceResults, writePrompts } from './homePopups';
+import { announceResults, findReachedGoals, writePrompts } from './homePopups';
 
 const TAG = 'getScreenData homeMerova';
 
@@ -41,6 +42,9 @@ export class HomeLoader {
 
   /** Nobody asked for it, so a failure is only logged. */
   private sync: Promise<void> | undefined = undefined;
+
+  /** Today's and the week's steps before an upload whose answer was lost. */
+  private uncertainSteps: StepsRecord | undefined = undefined;
 
   constructor(private readonly store: HomeMerovaStore) {}
 
@@ -94,11 +98,16 @@ export class HomeLoader {
     for (const [name, sync] of Object.entries(syncs)) {
       await sync(store).catch((error: unknown) => logException(error, name));
     }
+    if (store.isStepsAnswerLost) this.uncertainSteps ??= firstData.steps;
     store.rootStore.changes.note();
 
     const homeData = await store.rootStore.changes.ask(getHomeData).catch((error: unknown) => logException(error, TAG));
     runInAction(() => {
-      if (homeData) this.writeSynced(homeData);
+      if (homeData) {
+        this.writeSynced(homeData);
+        if (this.uncertainSteps) findReachedGoals(store, this.uncertainSteps, homeData.steps);
+        this.uncertainSteps = undefined;
+      }
       announceResults(store, homeData ?? firstData);
     });
     // The syncs write today's figures, whichever day the user has paged to.

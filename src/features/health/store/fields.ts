@@ -36,6 +36,7 @@ const cardFields = {
 const stepsFields = {
   steps: optional<StepsRecord>(),
   isSyncingSteps: false,
+  isStepsAnswerLost: false,
   isGetStepsReminder: false,
   reachedWeekGoalFromSync: optional<WeekReachedGoal>(),
   reachedDayGoalFromSync: optional<DayReachedGoal>(),

@@ -39,6 +39,13 @@ function handleChallengePopupsParams(homeData: MerovaHomeData, store: HomeMerova
   }
 }
 
+/** Tells by the figures which goals were reached, where the answer that reported them was lost. */
+export function findReachedGoals(store: HomeMerovaStore, before: StepsRecord, after: StepsRecord = {}): void {
+  const isReached = (was = 0, is = 0, goal = 0) => was < goal && is >= goal;
+  if (isReached(before.weeklySteps, after.weeklySteps, after.weeklyGoal)) store.reachedWeekGoalFromSync ??= {};
+  if (isReached(before.todayResult, after.todayResult, after.dailyGoal)) store.reachedDayGoalFromSync ??= {};
+}
+
 function checkShouldShowModalWhatsNew(store: HomeMerovaStore): void {
   const isCelebrating = store.isShowGoalReachedPopupStepsWeekly || store.isShowGoalReachedPopupStepsDaily;
   if (!store.isWhatsNewAwaited || isCelebrating) return;

@@ -12,6 +12,8 @@ export interface StepsProgress {
 export interface StepsMeasurements {
   readonly rootStore: RootStore;
   isSyncingSteps: boolean;
+  /** The last upload got no answer. The server may have counted it, and reports a reached goal only once. */
+  isStepsAnswerLost: boolean;
   steps: StepsProgress | undefined;
   bannerCurrentStepsFromSync: boolean;
   calculatedScorePercentage: number | undefined;

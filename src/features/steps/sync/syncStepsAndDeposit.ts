@@ -1,4 +1,5 @@
 import { LOG_LEVEL_INFO, logException, sendLog } from '@/core/logging/log';
+import { isAnswerLost } from '@/core/server/httpErrors';
 import type { SyncAchievements } from './contract';
 import { readStepsBuckets } from './readStepsBuckets';
 import { sendDataPointsToServer } from './sendDataPointsToServer';
@@ -52,6 +53,7 @@ async function syncAndUpdateStoreSteps(store: StepsMeasurements): Promise<SyncAc
 export async function syncStepsAndDeposit(store: StepsMeasurements) {
   if (store.isSyncingSteps) return undefined;
   store.isSyncingSteps = true;
+  store.isStepsAnswerLost = false;
   try {
     const achieved = await syncAndUpdateStoreSteps(store);
     const { todayResult, dailyGoal } = store.steps ?? {};
@@ -62,6 +64,7 @@ export async function syncStepsAndDeposit(store: StepsMeasurements) {
     store.isShowRatingPopup = Boolean(achieved?.isShowRatingPopup);
     return { daysUpdatedFromSync: achieved?.daysUpdatedFromSync };
   } catch (error) {
+    store.isStepsAnswerLost = isAnswerLost(error);
     logException(error, TAG);
     return undefined;
   } finally {
