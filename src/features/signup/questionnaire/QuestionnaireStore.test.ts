@@ -4,6 +4,7 @@ import { routes } from '@/navigation/routes';
 import { refuse } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import { QuestionnaireStore } from './QuestionnaireStore';
+import type { StepNumber } from './steps';
 
 jest.mock('@/navigation/actions');
 
@@ -33,6 +34,19 @@ test('a minor is asked neither for measurements nor about smoking', async () => 
     registrationWizardInfo: { isUnderage: true, gender: 3 },
   });
   expect(new QuestionnaireStore(4, params).questions).toEqual(['trainingAmount', 'trainingDuration']);
+});
+
+test('one who goes back keeps the answers of the later steps', async () => {
+  setUpApp({ edition: 'MEROVA', user: 'none' });
+  const answered = {};
+  const open = (step: StepNumber, answers = {}) =>
+    new QuestionnaireStore(step, { answered, registrationWizardInfo: answers });
+  open(2).answer('weight', '64');
+  open(4).answer('trainingDuration', '45');
+  open(5, { trainingDuration: '45' }).answer('trainingIntensityLevel', '3');
+
+  expect([open(1).answers, open(2).answers]).toEqual([{}, { weight: '64' }]);
+  expect(open(5, { trainingDuration: '60' }).answers).toEqual({ trainingDuration: '60', trainingIntensityLevel: '3' });
 });
 
 test('at eighteen, a non-smoker sends no workshop answer, and a refusal does not restart', async () => {

@@ -31,10 +31,12 @@ export class QuestionnaireStore {
   ) {
     if (this.questions.includes('lifeStyleChangeImportance'))
       this.answers.lifeStyleChangeImportance = MODERATELY_IMPORTANT;
+    Object.assign(this.answers, params.answered?.[step]);
     // Two steps ask it; the second starts from the first one's answer.
-    if (this.questions.includes('trainingDuration'))
-      this.answers.trainingDuration = params.registrationWizardInfo?.trainingDuration;
+    if (this.questions.includes('trainingDuration') && params.registrationWizardInfo?.trainingDuration)
+      this.answers.trainingDuration = params.registrationWizardInfo.trainingDuration;
     makeAutoObservable(this, { params: false }, { autoBind: true });
+    if (params.answered) params.answered[step] = this.answers;
   }
 
   get stepNumbers(): StepNumber[] {
@@ -72,9 +74,10 @@ export class QuestionnaireStore {
     if (error) return;
     if (this.params.isTurningEighteen) return this.turningEighteen();
 
+    const { answered } = this.params;
     const registrationWizardInfo = { ...this.params.registrationWizardInfo, ...this.answers };
     const next = this.stepNumbers.find((step) => step > this.step);
-    if (next) navigate(STEPS[next].route, { registrationWizardInfo });
+    if (next) navigate(STEPS[next].route, { registrationWizardInfo, answered });
     else navigate(routes.REGISTER_STEP_2, { registrationWizardInfo });
   }
 

@@ -1,6 +1,7 @@
 import confettiBall from 'fluentui-emoji/icons/flat/confetti-ball.svg';
 import personCartwheeling from 'fluentui-emoji/icons/flat/person-cartwheeling-default.svg';
 import redHeart from 'fluentui-emoji/icons/flat/red-heart.svg';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { verticalScale } from '@/editions/scale';
@@ -15,9 +16,11 @@ import { Logo } from '@/ui/images/Logo';
 import { TextMedMerova, TitleBigMerova } from '@/ui/text/texts';
 
 export function ScreenRegisterMerovaQuestionsIntro({ params }: ScreenProps<'REGISTER_MEROVA_QUESTIONS_INTRO'>) {
+  const [answered] = useState({});
   const start = () =>
     navigate(routes.REGISTER_MEROVA_STEP_1, {
       registrationWizardInfo: { ...params.registrationWizardInfo, ...params.orgLoginInfo },
+      answered,
     });
 
   return (

@@ -15,6 +15,8 @@ import type { Answers } from './contract';
 
 export interface StepParams {
   registrationWizardInfo?: RegistrationWizardInfo;
+  /** What each step holds. It outlives the steps, so that one who goes back to correct something keeps the rest. */
+  answered?: Partial<Record<StepNumber, Answers>>;
   /** A member who has come of age answers what a minor was not asked. There is no sign-up record then. */
   isTurningEighteen?: boolean;
 }
