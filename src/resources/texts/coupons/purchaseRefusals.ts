@@ -27,6 +27,11 @@ export const purchaseRefusalTexts = {
     en: 'A few more walks and this offer is yours.',
     ar: 'بضع مشيات أخرى ويصبح العرض لك.',
   },
+  'couponInfo:modalNotEnoughCoins.donation': {
+    he: 'עוד כמה הליכות, ואפשר לתרום.',
+    en: 'A few more walks and you can donate.',
+    ar: 'بضع مشيات أخرى ويصبح التبرع ممكنًا.',
+  },
   'couponInfo:modalNotEnoughCoins.Btn': {
     he: { default: 'ממשיכים לצעוד', halvren: 'הבנתי, תודה' },
     en: { default: 'Keep walking', halvren: 'Got it, thanks' },

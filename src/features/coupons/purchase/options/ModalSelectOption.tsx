@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { isIos } from '@/platform/device';
 import { VerticalSpace } from '@/ui/layout/VerticalSpace';
@@ -46,7 +47,9 @@ function OpenModal({ title, options, value, isChosen, onPressOk, onPressClose }:
       onBackdropPress={onPressClose}
     >
       {!isIos() && <CloseIconButton onPressClose={onPressClose} />}
-      <Title title={title} />
+      <View style={!isIos() && styles.besideCloseButton}>
+        <Title title={title} />
+      </View>
       <VerticalSpace height={16} />
       <Picker
         options={options}
@@ -58,3 +61,7 @@ function OpenModal({ title, options, value, isChosen, onPressOk, onPressClose }:
     </PendrixCommonModal>
   );
 }
+
+const styles = StyleSheet.create({
+  besideCloseButton: { paddingHorizontal: 38 },
+});

@@ -8,6 +8,7 @@ import { navigate } from '@/navigation/actions';
 import { type Route, routes } from '@/navigation/routes';
 import { hasEditionCloseButton } from '@/ui/modals/closeButtons';
 import type { SimpleModalProps } from '@/ui/modals/SimpleModal';
+import { isDonation } from '../../catalogue/activationTypes';
 import { getCriterionModal } from '../criterion/getCriterionModal';
 import type { PurchasePictureName } from '../look/purchasePictures';
 import type { StoreCouponInfo } from '../StoreCouponInfo';
@@ -56,8 +57,10 @@ export const refusalModals: Record<PlainRefusal, (store: StoreCouponInfo) => Ref
   criterionNotMet: (store) => getCriterionModal(store, false),
   alreadyPurchased: (store) => getCriterionModal(store, true),
 
-  notEnoughCoins: ({ rootStore, params }) =>
-    getNotEnoughCoinsModal(rootStore.userInfoStore.segmentId, params.isFromPostRaceCouponPopup),
+  notEnoughCoins: ({ rootStore, params, coupon }) => ({
+    ...getNotEnoughCoinsModal(rootStore.userInfoStore.segmentId, params.isFromPostRaceCouponPopup),
+    ...(coupon && isDonation(coupon) && { description: t('couponInfo:modalNotEnoughCoins.donation') }),
+  }),
 
   outOfStock({ rootStore }) {
     const { segmentId, isSelfServiceSegment } = rootStore.userInfoStore;
