@@ -42,6 +42,8 @@ test('a challenge can be cancelled, and stops at its own limit', async ({ app, s
   await app.phone.pressBack();
   await app.button('Keep filming').click();
   await app.id('closeFullScreen').click();
+  // The limit is reached while the question is open.
+  await app.passTime(MINUTE_MS);
   await app.button('Delete the video').click();
   await expect
     .poll(() => server.callsTo('addAnalyticsEvent').at(-1)?.eventName)

@@ -47,6 +47,9 @@ export const STREETS = [
   localized('Rothschild', 'רוטשילד', 'روتشيلد'),
   localized('Weizmann', 'ויצמן', 'وايزمان'),
   localized('Jaffa', 'יפו', 'يافا'),
+  localized('Dizengoff', 'דיזנגוף', 'ديزنغوف'),
+  localized('Ben Gurion', 'בן גוריון', 'بن غوريون'),
+  localized('Jabotinsky', 'ז׳בוטינסקי', 'جابوتنسكي'),
 ];
 
 /** Whether each word of the text stands in one of the names. */

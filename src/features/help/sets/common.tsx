@@ -61,11 +61,11 @@ export function commonQuestions(user: UserInfoStore): Question[] {
     { id: 'answer08', text: t('help:question.percentage'), answer: [t('help:help.percentageAnswer')] },
     {
       id: 'answer09',
-      text: t('help:question.weeklyBonus'),
+      text: ofSegment('help:question.weeklyBonus'),
       answer: [
         segmentFeatures?.isWeeklyGoalsPositiveEncouragment
           ? ofSegment('help:help.weeklyBonusAnswer.positiveEncouragement')
-          : t('help:help.weeklyBonusAnswer'),
+          : ofSegment('help:help.weeklyBonusAnswer'),
       ],
     },
     {

@@ -38,13 +38,19 @@ function Clock({ startedAt, maxSeconds }: { startedAt: number | undefined; maxSe
 /** The camera with its clock and its one button, which starts and stops the filming. */
 export function Viewfinder({ shoot }: { shoot: Shoot }) {
   const camera = useRef<VideoCameraControls>(null);
+  /** Settles once the user keeps the film. */
+  const leaving = useRef<Promise<void>>(undefined);
   const [isReady, setIsReady] = useState(false);
   const [startedAt, setStartedAt] = useState<number>();
   const isFilming = startedAt !== undefined;
 
   function start() {
     setStartedAt(Date.now());
-    camera.current?.film(shoot.maxSeconds).then(shoot.finish, shoot.fail);
+    camera.current?.film(shoot.maxSeconds).then(async (video) => {
+      // At its limit the filming ends by itself, also under the question of whether to delete it.
+      await leaving.current;
+      shoot.finish(video);
+    }, shoot.fail);
   }
 
   function stop() {
@@ -54,10 +60,12 @@ export function Viewfinder({ shoot }: { shoot: Shoot }) {
   /** Up to five minutes of exercise are not lost by one tap. */
   function leave() {
     if (!isFilming) return shoot.cancel();
-    showAlert(t('trainings:recorder.leave.title'), t('trainings:recorder.leave.description'), [
-      { text: t('trainings:recorder.leave.keepFilming'), style: 'cancel' },
-      { text: t('trainings:failedSending.drop'), style: 'destructive', onPress: shoot.cancel },
-    ]);
+    leaving.current = new Promise((keep) =>
+      showAlert(t('trainings:recorder.leave.title'), t('trainings:recorder.leave.description'), [
+        { text: t('trainings:recorder.leave.keepFilming'), style: 'cancel', onPress: keep },
+        { text: t('trainings:failedSending.drop'), style: 'destructive', onPress: shoot.cancel },
+      ]),
+    );
   }
 
   return (

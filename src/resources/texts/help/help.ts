@@ -116,14 +116,25 @@ export const helpTexts = {
     ar: 'الشاشة الرئيسية تعرض خطواتك اليوم، والفرق بينها وبين الهدف اليومي هو ما بقي لك.',
   },
   'help:question.weeklyBonus': {
-    he: 'מהו הבונוס השבועי?',
-    en: 'What is the weekly bonus?',
-    ar: 'ما هي المكافأة الأسبوعية؟',
+    he: { default: 'מהו הבונוס השבועי?', halvren: 'מהו הבונוס החודשי?' },
+    en: { default: 'What is the weekly bonus?', halvren: 'What is the monthly bonus?' },
+    ar: { default: 'ما هي المكافأة الأسبوعية؟', halvren: 'ما هي المكافأة الشهرية؟' },
   },
   'help:help.weeklyBonusAnswer': {
-    he: 'על כל יום שבו הגעת ליעד היומי מקבלים מטבעות בונוס. הבונוס השבועי הוא הסכום שלהם מתחילת השבוע.',
-    en: 'Each day on which you reach your daily goal earns bonus coins. The weekly bonus is what they have added up to this week.',
-    ar: 'كل يوم يتحقق فيه هدفك اليومي يمنحك عملات إضافية. المكافأة الأسبوعية هي مجموعها منذ بداية الأسبوع.',
+    he: {
+      default: 'על כל יום שבו הגעת ליעד היומי מקבלים מטבעות בונוס. הבונוס השבועי הוא הסכום שלהם מתחילת השבוע.',
+      halvren: 'על כל יום שבו הגעת ליעד היומי מקבלים מטבעות בונוס. הבונוס החודשי הוא הסכום שלהם מתחילת החודש.',
+    },
+    en: {
+      default:
+        'Each day on which you reach your daily goal earns bonus coins. The weekly bonus is what they have added up to this week.',
+      halvren:
+        'Each day on which you reach your daily goal earns bonus coins. The monthly bonus is what they have added up to this month.',
+    },
+    ar: {
+      default: 'كل يوم يتحقق فيه هدفك اليومي يمنحك عملات إضافية. المكافأة الأسبوعية هي مجموعها منذ بداية الأسبوع.',
+      halvren: 'كل يوم يتحقق فيه هدفك اليومي يمنحك عملات إضافية. المكافأة الشهرية هي مجموعها منذ بداية الشهر.',
+    },
   },
   'help:help.weeklyBonusAnswer.positiveEncouragement': {
     he: 'היעד היומי מותאם לקצב שלך. כל יום שבו הגעת אליו מוסיף מטבעות לבונוס השבועי, ומחר יש הזדמנות חדשה.',
