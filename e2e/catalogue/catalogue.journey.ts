@@ -42,6 +42,9 @@ test('the store pages, sorts and changes its category', async ({ app, server }) 
   expect(await app.sent(STORE)).toMatchObject({ sortOptionId: 7, isGetCategories: true });
 
   await app.id('category-categories').click();
+  await app.phone.pressBack();
+  await expect(app.id('categoryStrip')).toBeVisible();
+  await app.id('category-categories').click();
   await app.id('categoriesExpanded').getByTestId('category-12').click();
   await expect(cards.first()).toContainText('A ticket to any film');
   await expect(app.id('sortRedDot')).toBeHidden();

@@ -188,6 +188,14 @@ test('a basket is refused while an item is sold out, and then charged the sum th
   headphones.stock = 1;
   await buy(app);
   await checkOut();
+  headphones.stock = 0;
+  await pay(app);
+  await expect(app.text('We couldn’t confirm your basket')).toBeVisible();
+  await app.id('refusalOk').click();
+
+  headphones.stock = 1;
+  await buy(app);
+  await checkOut();
   await expect(app.id('priceToPay')).toHaveText('980+₪114');
   await pay(app);
   await finishOnPaymentPage(app, 'Pay');

@@ -3,6 +3,20 @@ import { useCallback, useEffect } from 'react';
 import { backKey } from '@/platform/backKey';
 import { useLatest } from './focus';
 
+/** While its screen is in view and `isOpen`, the back key folds up what was unfolded, and does not leave the screen. */
+export function useBackToFold(isOpen: boolean, fold: () => unknown) {
+  const latest = useLatest(fold);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOpen) return undefined;
+      return backKey.subscribe(() => {
+        latest.current();
+        return true;
+      });
+    }, [isOpen, latest]),
+  );
+}
+
 /** For a screen that must not simply be left: while it is in view the back key calls `onBack`, and iOS's swipe is off. */
 export function useOwnBack(onBack?: () => unknown) {
   const latest = useLatest(onBack);

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { isSameId } from '@/core/isSameId';
 import { theme } from '@/editions/theme';
+import { useBackToFold } from '@/navigation/useOwnBack';
 import type { CategoryId } from '../catalogue/contract';
 import { CategoriesLoader, CategoriesMenuHorizontal } from '../categories/CategoriesMenuHorizontal';
 import { CategoriesMenuItem, ROW_HEIGHT } from '../categories/CategoriesMenuItem';
@@ -29,6 +30,8 @@ export const CategoriesMenu = observer(function CategoriesMenu() {
     const timer = setTimeout(() => setPhase('strip'), CLOSE_DELAY_MILLISEC);
     return () => clearTimeout(timer);
   }, [phase]);
+
+  useBackToFold(phase === 'open', () => setPhase('closing'));
 
   function press(categoryId: CategoryId) {
     const isMenuButton = categoryId === FIND_COUPONS_STRIP_CATEGORIES_BUTTON;

@@ -23,11 +23,13 @@ function checkedAddress(address: string | undefined): string {
   return address;
 }
 
-/** Whether the coupon has words of its own for a refusal, which its modal then tells: "try again" helps nobody there. */
+/** Whether a refusal has words of its own on the coupon's page, which then tells them: "try again" helps nobody here. */
 function isRefusalTold({ params }: Store, answer: ServerResult<unknown, number, PurchaseRefusal>): boolean {
-  if (answer.isSuccess || !params.storeCouponInfo || !isExplained(answer.errorCode)) return false;
-  params.storeCouponInfo.checkErrorCode(answer.errorCode, answer.extra);
-  return true;
+  if (answer.isSuccess || !isExplained(answer.errorCode)) return false;
+  const { storeCouponInfo, couponTypesBasket } = params;
+  if (couponTypesBasket) navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseFailed: true });
+  else storeCouponInfo?.checkErrorCode(answer.errorCode, answer.extra);
+  return Boolean(couponTypesBasket ?? storeCouponInfo);
 }
 
 async function saveCard(store: Store, order: Order) {
