@@ -24,9 +24,9 @@ test('in Halvren a shirt is ordered to the door, past the partner’s popup', as
 
   await app.retype('phoneInputDelivery', '052-1234567');
   await app.button('Place order').click();
-  await expect(app.page.getByRole('dialog')).toContainText('Herzl 123, Haifa');
+  await expect(app.page.getByRole('dialog')).toContainText('Herzl 12-3, Haifa');
   expect(server.callsTo(PURCHASE)).toMatchObject([
-    { couponTypeId: 106, extra: { deliveryInfo: { fullAddress: 'Haifa,Herzl,123 ', color: 'Blue', size: 'S' } } },
+    { couponTypeId: 106, extra: { deliveryInfo: { fullAddress: 'Haifa,Herzl,12-3 ', color: 'Blue', size: 'S' } } },
   ]);
   await app.id('orderOk').click();
   await app.id('okButtonAfterPurchaseConfirmed').click();

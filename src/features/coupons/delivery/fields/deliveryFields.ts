@@ -75,11 +75,13 @@ export type DeliveryFieldName = keyof typeof deliveryFields;
 
 export const getDeliveryField = (name: DeliveryFieldName): DeliveryField => deliveryFields[name];
 
+/** Without the marks that a shipment cannot carry. A stroke becomes a dash: "12/3" is not house 123. */
 export const cleanAddressNumber = (text: string) =>
   text
-    .replace(/[&/\\+()$~%;=@^!:*?<>{}|]/g, '')
+    .replace(/[/\\]/g, '-')
+    .replace(/[&+()$~%;=@^!:*?<>{}|]/g, '')
     .replace(/\s+/g, ' ')
-    .trimStart();
+    .replace(/^[\s-]+/, '');
 
 /** A chosen street as one text; empty until both are known. */
 export const getStreetWithCity = (street?: string | null, city?: string | null) =>
