@@ -16,6 +16,8 @@ const MOST_ASKS = 5;
 export class Changes {
   /** A change got no answer: until the server next tells of the user, the balance may be another than the one shown. */
   isOneUnanswered = false;
+  /** How many changes have got no answer so far: data from before one of them may be wrong. */
+  unanswered = 0;
   private sent = 0;
   private ended = 0;
   /** Which change brought the latest balance. */
@@ -55,6 +57,7 @@ export class Changes {
     call.catch((error: unknown) => {
       if (!isAnswerLost(error)) return;
       this.isOneUnanswered = true;
+      this.unanswered += 1;
       // The phone notices a new connection later than the first call that passes through it.
       if (wasConnected || isConnectionUp()) this.lostAnswers.add(error as object);
     });

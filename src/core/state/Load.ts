@@ -6,6 +6,8 @@ import { MINUTE_MS } from '@/core/time';
 
 export type LoadStatus = 'loading' | 'failed' | 'ready';
 
+const countUnanswered = () => findRootStore()?.changes.unanswered ?? 0;
+
 /**
  * Something a screen waits for. Only the latest request writes, every ending clears the busy flags,
  * and a failure is logged under `tag` and can be retried. An answer that a change has overtaken is asked for again.
@@ -22,6 +24,7 @@ export class Load<Data, Args extends unknown[] = []> {
   isFetching = false;
 
   private loadedAt = 0;
+  private unansweredBefore = 0;
   private latest: object | undefined = undefined;
   private lastArgs: Args | undefined = undefined;
 
@@ -52,9 +55,14 @@ export class Load<Data, Args extends unknown[] = []> {
     return this.status === 'ready' && !this.isFetching && Date.now() - this.loadedAt > age;
   }
 
-  /** Whether its last request failed, or its data is from an earlier day, so that what it says of today is wrong. */
+  /**
+   * Whether its last request failed, or its data may be wrong by now: it is from an earlier day, or from before a change
+   * whose answer was lost.
+   */
   isOutdated(): boolean {
-    return !this.isFetching && (this.error !== undefined || (this.status === 'ready' && !isToday(this.loadedAt)));
+    if (this.isFetching) return false;
+    const isOvertaken = !isToday(this.loadedAt) || this.unansweredBefore !== countUnanswered();
+    return this.error !== undefined || (this.status === 'ready' && isOvertaken);
   }
 
   /** Loads behind the loading view. Never rejects; resolves to whether this request's answer was written. */
@@ -112,6 +120,7 @@ export class Load<Data, Args extends unknown[] = []> {
         this.status = 'ready';
         this.isFetching = false;
         this.loadedAt = Date.now();
+        this.unansweredBefore = countUnanswered();
         this.onLoaded?.(data);
       });
       return true;

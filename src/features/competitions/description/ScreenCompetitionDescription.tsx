@@ -162,7 +162,9 @@ function CompetitionsRules({ competitionType }: { competitionType: CompetitionTy
 }
 
 const ButtonRow = observer(function ButtonRow({ isFromNotification }: { isFromNotification?: boolean }) {
-  const { openCompetition } = useCompetitionStoreDescription();
+  const { load, openCompetition } = useCompetitionStoreDescription();
+  // There may be no such competition any more.
+  if (load.status === 'failed') return null;
   return (
     <CorvenaOrgButton
       text={t('corvenaOrg:CompetitionDescription:button')}

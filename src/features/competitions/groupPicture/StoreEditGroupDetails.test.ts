@@ -1,4 +1,5 @@
 import { autorun } from 'mobx';
+import { competitionIds } from '@devserver/features/competitions/competitions';
 import { setUpApp } from '@test/setUpApp';
 import { type CompetitionPictures, setNewGroupImageForCompetitionScreen } from './competitionGroupImage';
 import { StoreEditGroupDetails } from './StoreEditGroupDetails';
@@ -34,6 +35,19 @@ test('a removal shows at once, and a refused one puts the picture back', async (
   expect(store.userGroupImage).toBeUndefined();
   await deleting;
   expect([typeof picture, store.userGroupImage]).toEqual(['string', picture]);
+});
+
+test('the competition underneath asks for the picture whose removal got no answer', async () => {
+  const { server, store } = await setUp();
+  const competition = store.rootStore.screens.storeCompetitions;
+  await competition.getScreenData({ competitionId: competitionIds.teamAverage });
+  const { userGroupImage } = competition;
+  server.loseAnswer(DELETE);
+  await store.deletePhoto();
+  await competition.comeBack();
+  expect([typeof userGroupImage, competition.userGroupImage]).toEqual(['string', undefined]);
+  await competition.comeBack();
+  expect(server.callsTo('screens/competitions/getCompetitionScreenData')).toHaveLength(2);
 });
 
 test('of the choices made during an upload, only the last is sent', async () => {

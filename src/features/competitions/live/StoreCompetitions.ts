@@ -106,7 +106,7 @@ export class StoreCompetitions {
 
   /** The user is back: others have walked on meanwhile. */
   async comeBack() {
-    if (this.load.isOld()) await this.getScreenData({ competitionId: this.competitionId });
+    if (this.load.isOld() || this.load.isOutdated()) await this.getScreenData({ competitionId: this.competitionId });
   }
 
   async openOwnStatus() {

@@ -69,8 +69,6 @@ test.each<[Setup, TextKey]>([
   [{ ...offering(['Blue'], ['M']), selectedSize: 'M' }, 'DeliveryForm:errorMessageColor'],
   [{ ...offering(['Blue'], ['M']), selectedColor: 'Blue' }, 'DeliveryForm:errorMessageSize'],
   [offering([], ['M']), 'DeliveryForm:errorMessageRequired'],
-  [selfService({ ...HOME, address: '' }), 'DeliveryForm:input.error.common'],
-  [{ ...selfService(), hasPlaces: false }, 'DeliveryForm:input.error.common'],
   [selfService({ phone: ' ' }), 'DeliveryForm:errorMessagePhone'],
   [selfService({ userName: 'Noa' }), 'DeliveryForm:input.error.name'],
   [selfService({ email: 'noa' }), 'DeliveryForm:input.error.email'],
@@ -78,6 +76,17 @@ test.each<[Setup, TextKey]>([
   const { store, sent } = await openForm(setup);
   await store.purchase.run();
   expect(store.errorMessage).toBe(t(text));
+  expect(sent()).toBeUndefined();
+});
+
+test.each<[Setup, string]>([
+  [selfService({ ...HOME, address: '', apartment: ' ' }), 'Street address · Apartment (0 for a house)'],
+  [selfService({ zipCode: '' }), 'Postcode'],
+  [{ ...selfService(), hasPlaces: false }, 'City · Street · House number'],
+])('%j names what the address still needs, and sends nothing', async (setup, parts) => {
+  const { store, sent } = await openForm(setup);
+  await store.purchase.run();
+  expect(store.errorMessage).toBe(`Your address still needs: ${parts}`);
   expect(sent()).toBeUndefined();
 });
 

@@ -2,6 +2,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { validateAnyPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { isPlacesAvailable } from '@/features/onboarding/search/placesService';
+import type { DeliveryDetail } from './contract';
 import type { DeliveryFormStore } from './DeliveryFormStore';
 
 const NOT_IN_A_NAME = /[\d"_!@#$%^&*(),.?:{}|<>]/;
@@ -24,10 +25,26 @@ function findStandardError(store: DeliveryFormStore): TextKey | undefined {
   return undefined;
 }
 
-function findSelfServiceError({ tidyDetails: details }: DeliveryFormStore): TextKey | undefined {
-  const { country, zipCode, apartment, address, city, street, houseNumber } = details;
-  const place = isPlacesAvailable() ? [address] : [city, street, houseNumber];
-  if (![country, zipCode, apartment, ...place].every(Boolean)) return 'DeliveryForm:input.error.common';
+const ADDRESS_LABELS = {
+  country: 'DeliveryForm:form.inputs.label.country',
+  address: 'DeliveryForm:form.inputs.label.address',
+  city: 'DeliveryForm:form.inputs.label.city',
+  street: 'DeliveryForm:form.inputs.label.street',
+  houseNumber: 'DeliveryForm:form.inputs.label.house',
+  apartment: 'DeliveryForm:input.error.common.apartment',
+  zipCode: 'DeliveryForm:form.inputs.label.zipCode',
+} as const satisfies Partial<Record<DeliveryDetail, TextKey>>;
+
+function findMissingParts({ tidyDetails: details }: DeliveryFormStore): TextKey[] {
+  const place = isPlacesAvailable() ? (['address'] as const) : (['city', 'street', 'houseNumber'] as const);
+  return (['country', ...place, 'apartment', 'zipCode'] as const)
+    .filter((part) => !details[part])
+    .map((part) => ADDRESS_LABELS[part]);
+}
+
+function findSelfServiceError(store: DeliveryFormStore): TextKey | undefined {
+  const details = store.tidyDetails;
+  if (findMissingParts(store).length > 0) return 'DeliveryForm:input.error.common';
   if (!validateAnyPhone(details.phone)) return 'DeliveryForm:errorMessagePhone';
   if (!validateFullName(details.userName)) return 'DeliveryForm:input.error.name';
   return validateEmail(details.email) ? undefined : 'DeliveryForm:input.error.email';
@@ -38,6 +55,10 @@ export function validateInputs(store: DeliveryFormStore): boolean {
   const error = store.isSelfService ? findSelfServiceError(store) : findStandardError(store);
   if (!error) return true;
   store.errorMessage = t(error);
+  if (error === 'DeliveryForm:input.error.common') {
+    const parts = findMissingParts(store).map((label) => t(label));
+    store.errorMessage = t('DeliveryForm:input.error.common.missing', { parts: parts.join(' · ') });
+  }
   if (error === 'DeliveryForm:input.error.name') store.inputErrorName = store.errorMessage;
   if (error === 'DeliveryForm:input.error.email') store.inputErrorEmail = store.errorMessage;
   return false;

@@ -12,7 +12,7 @@ import { getScreenDimensions } from '@/editions/scale';
 import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
 import { goBack } from '@/navigation/actions';
-import { useOnChange, useOnReturn } from '@/navigation/focus';
+import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Icon } from '@/ui/Icon';
@@ -50,9 +50,7 @@ export function ScreenLikedCoupons({ params }: ScreenProps<'LIKED_COUPONS'>) {
 
 const LikedCouponsList = observer(function LikedCouponsList({ isForSelfService }: Props) {
   const store = useLikedCouponsStore();
-  const { changes } = store.rootStore;
-  useOnReturn(() => store.load.isOld() && store.load.refresh());
-  useOnChange(() => changes.isOneUnanswered && store.load.refresh());
+  useFreshLoad(store.load);
   const isAbroad = store.rootStore.userInfoStore.segmentId === PENDRIX_US_SEGMENT_ID;
   const boneHeight = 0.33 * getScreenDimensions().height;
   return (

@@ -138,6 +138,16 @@ export const deliveryFormTexts = {
     en: 'Please fill in the whole address',
     ar: 'يُرجى تعبئة العنوان كاملًا',
   },
+  'DeliveryForm:input.error.common.missing': {
+    he: 'עוד חסר בכתובת: {{parts}}',
+    en: 'Your address still needs: {{parts}}',
+    ar: 'ما زال ينقص العنوان: {{parts}}',
+  },
+  'DeliveryForm:input.error.common.apartment': {
+    he: 'דירה (בבית פרטי: 0)',
+    en: 'Apartment (0 for a house)',
+    ar: 'الشقة (0 لمنزل مستقل)',
+  },
   'DeliveryForm:input.error.name': {
     he: 'יש להזין שם מלא',
     en: 'Please enter your full name',
