@@ -5,7 +5,7 @@ import { extraOf } from '@/core/server/refusal';
 import { showAlert } from '@/platform/alert';
 import { refuse } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
-import { showFailureToast } from './showFailureToast';
+import { getFailureText, showFailureToast } from './showFailureToast';
 import { showToast } from './showToast';
 
 jest.mock('@/platform/alert');
@@ -39,6 +39,12 @@ test.each([
   arrange(setUpApp().server);
   await work().catch(showFailureToast);
   expect(jest.mocked(showToast).mock.calls.map(([words]) => words)).toEqual([t(text)]);
+});
+
+test('a form whose answer was lost is told so, and can be sent again', async () => {
+  setUpApp().server.loseAnswer(CHANGE);
+  const error = await change().catch((failure: unknown) => failure);
+  expect(getFailureText(error, 'profile:saveFailed')).toBe(t('Common:failed.noAnswer'));
 });
 
 test('the server’s own text goes first, unchanged', async () => {

@@ -22,9 +22,9 @@ export function findFailureText(error: unknown, maybeDoneText?: TextKey): string
   return getPendrixError(error) ?? (cause && t(cause));
 }
 
-/** The words of `showFailureToast`, for a form that shows them under its fields. */
+/** The words of `showFailureToast`, for a form that shows them under its fields, and can be sent again. */
 export const getFailureKey = (error: unknown, ownText: TextKey = 'Common:Error'): TextKey =>
-  findCause(error, ownText) ?? ownText;
+  findCause(error, 'Common:failed.noAnswer') ?? ownText;
 
 /** The same, with the server's own text first. */
 export const getFailureText = (error: unknown, ownText?: TextKey, segmentId?: number | null): string =>

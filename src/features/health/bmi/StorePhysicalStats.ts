@@ -35,7 +35,7 @@ export class StorePhysicalStats {
   readonly submit = new OneAtATime(
     'StorePhysicalStats-submit',
     () => this.submitPhysicalStatsToServer(),
-    (error) => (this.errorText = this.explain(error)),
+    (error) => (this.errorText = getFailureText(error, 'BMICalculator:inputScreen:failed')),
   );
 
   constructor(readonly rootStore: RootStore) {
@@ -49,12 +49,6 @@ export class StorePhysicalStats {
   change(changes: Partial<BmiInputs>) {
     Object.assign(this.inputs, changes);
     this.errorText = undefined;
-  }
-
-  /** Details whose answer was lost may have been saved, and can be sent again without harm. */
-  private explain(error: unknown) {
-    const isLost = this.rootStore.changes.mayBeDone(error);
-    return getFailureText(error, isLost ? 'Common:failed.noAnswer' : 'BMICalculator:inputScreen:failed');
   }
 
   private async submitPhysicalStatsToServer() {

@@ -145,7 +145,7 @@ test.each([
   [1, 'You aren’t allowed'],
   [3, 'The sender isn’t allowed'],
   [4, 'Something went wrong'],
-  ['no answer', 'Something went wrong'],
+  ['no answer', 'No answer came'],
 ])('after %p the video and the form stay, with "%s"', async (errorCode, text) => {
   const { store, form, server } = await setUp(approvalWithChallenges);
   if (typeof errorCode === 'number') server.replace(SEND_NEW, { isSuccess: false, errorCode });
