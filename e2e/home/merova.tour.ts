@@ -155,6 +155,19 @@ tour('merovaHome', [
     },
   },
   {
+    name: 'an iPhone that gives no steps, to a new member',
+    editions: ['MEROVA'],
+    open: { os: 'ios', phone: { permissions: { steps: 'denied' } } },
+    prepare(server) {
+      server.member('MEROVA').createdAt = server.world.now().toISO();
+    },
+    async visit({ app, shot }) {
+      await openCard(app, 'stepsCard');
+      await app.id('warningBox').waitFor();
+      await shot('no-iphone-steps');
+    },
+  },
+  {
     name: 'the request for personal details',
     editions: ['PENDRIX'],
     prepare(server) {

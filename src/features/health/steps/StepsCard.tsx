@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
+import { MissingIphoneSteps } from '@/features/steps/access/MissingIphoneSteps';
 import { Illustration } from '@/ui/images/Illustration';
 import { CardFrame, type CardProps } from '../cards/CardFrame';
 import { cardIcons } from '../cards/cardIcons';
@@ -23,6 +24,7 @@ export const StepsCard = observer(function StepsCard({ closeCard }: CardProps) {
       {isSyncingSteps && isShowingTodayData && <CardNote>{t('HomeMerova:stepsCard.syncingText')}</CardNote>}
       {(settledSteps || !isShowingTodayData) && <CurrentSteps {...steps} />}
       {settledSteps && <StepsLeft {...settledSteps} />}
+      {isShowingTodayData && settledSteps?.todayResult === 0 && <MissingIphoneSteps />}
       <ReminderSwitch reminderType="steps" />
     </CardFrame>
   );
