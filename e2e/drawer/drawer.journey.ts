@@ -51,8 +51,7 @@ test('the verification mail is confirmed only once the server took it', async ({
   await app.button('Got it').click();
   await expect(app.text('Check your inbox')).toHaveCount(0);
 
-  // The user follows its link, and comes back to the open drawer.
-  server.member('PENDRIX').info.isEmailVerified = true;
+  // The user has followed its link, and comes back to the open drawer.
   await resume(app);
   await expect(app.id('drawer-verifyEmail')).toContainText('Verified');
 });

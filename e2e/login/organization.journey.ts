@@ -53,6 +53,10 @@ test('the international link and a local code each restart the app in their mark
   await expect(app.page.locator('html')).toHaveAttribute('dir', 'ltr');
 
   await enterCode(app, '2001');
+  await app.button('Switch to the Israeli app').waitFor();
+  // Whoever mistyped the code stays in this market.
+  await app.phone.pressBack();
+  await enterCode(app, '2001');
   await app.restartBy(() => app.button('Switch to the Israeli app').click());
   await expect(app.button('פתיחת חשבון חדש')).toBeVisible();
   await expect(app.page.locator('html')).toHaveAttribute('dir', 'rtl');

@@ -207,7 +207,7 @@ test('a basket is refused while an item is sold out, and then charged the sum th
 
 test('fit credit is paid for in the browser, and is there on the return to the app', async ({ app, page, server }) => {
   offerFitCredit(server);
-  const levels = loadLevelsOf(server.member('PENDRIX'));
+  const levels = loadLevelsOf(server.member('PENDRIX'), server.world);
   for (const level of levels) level.wasLoaded = true;
   await app.open();
   await app.id('fitCreditButton').click();

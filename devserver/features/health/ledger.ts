@@ -8,6 +8,8 @@ import { chance, slice, type World } from '../../world';
 /** How far back the demo history goes. */
 export const HISTORY_DAYS = 200;
 
+const DEMO_HEIGHT = 168;
+
 export const GOALS = {
   sleepHours: 7,
   cups: 8,
@@ -32,9 +34,10 @@ export interface DayEntry {
 }
 
 /** Centimetres, and the kilograms that the member gave last, on whichever screen. */
-export const bodyOf = slice((_member: Member): { height: number; weight?: number } => ({ height: 168 }));
+export const bodyOf = slice((_member: Member): { height?: number; weight?: number } => ({ height: DEMO_HEIGHT }));
 
-export const bmiOf = (member: Member, weight: number) => toTenths(weight / (bodyOf(member).height / 100) ** 2);
+export const bmiOf = (member: Member, weight: number) =>
+  toTenths(weight / ((bodyOf(member).height ?? DEMO_HEIGHT) / 100) ** 2);
 
 const emptyMeal = (): Meal => ({ proteins: 0, vegetables: 0, carbs: 0, fruits: 0 });
 

@@ -1,27 +1,27 @@
 import { loadFitBalanceErrors, type LoadLevel } from '@/features/payments/fitCredit/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
-import type { Member } from '../../people/members';
-import { slice } from '../../world';
+import { isNewcomer, type Member } from '../../people/members';
+import { slice, type World } from '../../world';
 import { openPayment } from './paymentPage';
 
-export const loadLevelsOf = slice((_member: Member): LoadLevel[] => [
-  { userSum: 50, givenCredit: 100, wasLoaded: true },
+export const loadLevelsOf = slice((member: Member, world: World): LoadLevel[] => [
+  { userSum: 50, givenCredit: 100, wasLoaded: !isNewcomer(member, world) },
   { userSum: 90, givenCredit: 150, wasLoaded: false },
   { userSum: 140, givenCredit: 200, wasLoaded: false },
 ]);
 
-const nextLevelOf = (member: Member) => loadLevelsOf(member).find(({ wasLoaded }) => !wasLoaded);
+const nextLevelOf = (member: Member, world: World) => loadLevelsOf(member, world).find(({ wasLoaded }) => !wasLoaded);
 
 export const fitCredit = defineFeature({
   signedIn: {
-    'screens/fitCredit/getData': (_params, { member }) => ({
-      allLoadLevels: loadLevelsOf(member),
-      nextAvailableLoad: nextLevelOf(member),
+    'screens/fitCredit/getData': (_params, { world, member }) => ({
+      allLoadLevels: loadLevelsOf(member, world),
+      nextAvailableLoad: nextLevelOf(member, world),
     }),
 
     'screens/fitCredit/startLoadFitCreditProcess'(_params, { world, member }) {
-      const level = nextLevelOf(member);
+      const level = nextLevelOf(member, world);
       if (!level) return refuse(loadFitBalanceErrors.NO_MORE_LOADS);
       const complete = () => {
         if (level.wasLoaded) return { isSuccess: 0 };

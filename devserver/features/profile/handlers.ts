@@ -1,8 +1,8 @@
 import { validateEmail } from '@/core/validation/validateEmail';
 import { errorCodesEmail, errorCodesPhone, type PersonalDetails } from '@/features/profile/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
-import { type Member, membersOf } from '../../people/members';
-import { slice } from '../../world';
+import { isNewcomer, type Member, membersOf } from '../../people/members';
+import { slice, type World } from '../../world';
 import { bodyOf, weighingsUntil } from '../health/ledger';
 import { deletedEmailsOf, findByEmail, findMember, isMobileNumber, legalNamesOf } from '../login/credentials';
 import { locationRecordOf } from '../onboarding/locationRecord';
@@ -13,7 +13,10 @@ const BAD_INPUT = 100;
 const MOST_PHONE_CHANGES = 3;
 const FOREIGN_PHONE = /^\+\d{7,15}$/;
 
-const profileOf = slice((_member: Member) => ({ interests: [1, 3], phoneChanges: 0 }));
+const profileOf = slice((member: Member, world: World) => ({
+  interests: isNewcomer(member, world) ? [] : [1, 3],
+  phoneChanges: 0,
+}));
 
 function rename(member: Member, name: string): void {
   // The organisation's records keep the name that a login is checked against.
@@ -59,7 +62,7 @@ export const profile = defineFeature({
         gender: member.gender,
         birthYear: member.birthDate.slice(0, 4),
         weight: weight?.toString(),
-        height: String(height),
+        height: height?.toString(),
         isSmoking,
         smokingWorkshop,
       });
@@ -77,7 +80,7 @@ export const profile = defineFeature({
     },
 
     'screens/personalDetails/changePhoneNumber'({ phoneNumber }, call) {
-      const record = profileOf(call.member);
+      const record = profileOf(call.member, call.world);
       const phone = phoneNumber.replace('-', '');
       if (record.phoneChanges >= MOST_PHONE_CHANGES) return refuse(errorCodesPhone.ERROR_PHONE_LIMIT_REACHED);
       if (!isMobileNumber(phone) || findMember(call, (other) => other !== call.member && other.phone === phone)) {
@@ -100,10 +103,12 @@ export const profile = defineFeature({
       return null;
     },
 
-    'screens/interests/getInterests': (_params, { member }) => ({ interests: profileOf(member).interests }),
+    'screens/interests/getInterests': (_params, { world, member }) => ({
+      interests: profileOf(member, world).interests,
+    }),
 
-    'screens/interests/setInterests'({ interestsArray }, { member }) {
-      profileOf(member).interests = interestsArray;
+    'screens/interests/setInterests'({ interestsArray }, { world, member }) {
+      profileOf(member, world).interests = interestsArray;
       return null;
     },
 

@@ -12,7 +12,11 @@ export const drawer = defineFeature({
         isShowSelfServiceDashboard: member.edition === 'CORVENA_ORG',
       };
     },
-    sendverification: () => null,
+    // Nobody here has a mailbox, so the mail's link counts as followed. The app learns of it when it next asks.
+    sendverification(_params, { member }) {
+      member.info.isEmailVerified = true;
+      return null;
+    },
   },
   settings: () => ({
     BUSINESS_DASHBOARD_URL: 'https://partners.pendrix.example/',

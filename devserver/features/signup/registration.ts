@@ -78,6 +78,7 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
     phoneNumber = record.mobilePhone ?? '',
     birthYear = DEFAULT_BIRTH_YEAR,
   } = record;
+  const token = socialTokenOf(record);
   const userId = 1 + Math.max(...membersOf(world).flatMap((other) => (other.edition === edition ? other.userId : [])));
   const member: Member = {
     userId,
@@ -95,13 +96,13 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
     coinsTotal: 0,
     info: {
       idNum,
+      isEmailVerified: Boolean(token),
       userImageUrl: userImage && `data:image/jpeg;base64,${userImage}`,
       ...(record.isUnderage && { isUnderage: true }),
     },
   };
   membersOf(world).push(member);
 
-  const token = socialTokenOf(record);
   if (token) socialTokensOf(member).push(token);
   const legalName = sentCodesOf(world).get(phoneNumber)?.name;
   if (legalName) legalNamesOf(member).push(legalName);
@@ -109,6 +110,7 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
   if (rosterEntry) rosterEntry.isRegistered = true;
   if (record.communityId) membershipOf(member).communityId = record.communityId;
   const { weight, height, isSmoking, smokingWorkshop } = record;
+  bodyOf(member).height = undefined;
   saveAnswers(member, { weight, height, isSmoking, smokingWorkshop });
   return member;
 }

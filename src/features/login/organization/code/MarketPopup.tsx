@@ -2,6 +2,7 @@ import globe from 'fluentui-emoji/icons/flat/globe-showing-europe-africa.svg';
 import officeBuilding from 'fluentui-emoji/icons/flat/office-building.svg';
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
+import { images } from '@/editions/pictures/images';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { switchMarket } from '../../landing/switchMarket';
@@ -22,7 +23,7 @@ const POPUPS = {
   },
 } as const;
 
-/** Takes the user to the market that the typed code belongs to. Only its button ends it. */
+/** Takes the user to the market that the typed code belongs to. Whoever mistyped it closes the popup, and corrects it. */
 export const MarketPopup = observer(function MarketPopup() {
   const store = useSelectOrganizationStore();
   const market = store.otherMarket;
@@ -37,6 +38,8 @@ export const MarketPopup = observer(function MarketPopup() {
       description={t(description)}
       okText={t(button)}
       testIdOkBtn="switchMarketBtn"
+      closeButtonImg={images.closeIcon}
+      onBackdropPress={store.closeMarketPopup}
       onOkPress={() => {
         store.closeMarketPopup();
         return switchMarket(market, { screen });
