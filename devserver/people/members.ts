@@ -20,8 +20,8 @@ export interface Member {
   password: string;
   phone: string;
   gender: Gender;
-  /** An ISO date. */
-  birthDate: string;
+  /** An ISO date. Most sign-ups don't ask for it. */
+  birthDate?: string;
   /** ISO 8601. */
   createdAt: string;
   language: Language;
@@ -76,3 +76,6 @@ export function colleaguesOf(world: World, { edition, segmentId }: Member): Memb
 /** Whether the member signed up in the last 24 hours. */
 export const isNewcomer = ({ createdAt }: Member, world: World) =>
   Date.parse(createdAt) > world.now().minus({ hours: 24 }).toMillis();
+
+/** The birth date once its year is told or corrected. */
+export const withBirthYear = (year: string | number, birthDate = '0000-01-01') => `${year}${birthDate.slice(4)}`;

@@ -55,7 +55,7 @@ export function userInfoOf(world: World, member: Member, language = member.langu
     name: member.name[language],
     userPhone: member.phone,
     genderText: genderTexts[gender],
-    isUnderage: birthDate > world.now().minus({ years: 18 }).toISODate(),
+    isUnderage: !!birthDate && birthDate > world.now().minus({ years: 18 }).toISODate(),
     isEmailVerified: true,
     isPublicProfile: true,
     stepsPerCoin: 100,

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { validateHeight, validateWeight } from '@/core/validation/measurementLimits';
 import type { BmiPeriod } from '@/features/health/bmi/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
+import { withBirthYear } from '../../people/members';
 import { weekStartOf } from '../steps/ledger';
 import { bodyOf, measurementsOn, payOnce, weigh, weighingsUntil } from './ledger';
 import { dayOf } from './summary';
@@ -22,7 +23,7 @@ export const bmiCalculator = defineFeature({
         height: bodyOf(call.member).height,
         weight: bodyOf(call.member).weight ?? weighingsUntil(call.world, call.member, dayOf(call)).at(-1)?.weight,
         gender: call.member.gender,
-        birthYear: Number(call.member.birthDate.slice(0, 4)),
+        birthYear: call.member.birthDate ? Number(call.member.birthDate.slice(0, 4)) : undefined,
       }),
 
     'screens/bmi/updateBmiStats'({ physicalStats: { weight, height, bmi }, gender, birthYear }, call) {
@@ -32,7 +33,7 @@ export const bmiCalculator = defineFeature({
       const last = weighingsUntil(world, member, today).at(-1);
       bodyOf(member).height = height;
       member.gender = gender;
-      member.birthDate = `${birthYear}${member.birthDate.slice(4)}`;
+      member.birthDate = withBirthYear(birthYear, member.birthDate);
       weigh(world, member, today, weight);
 
       const isFirst = !last || last.date < toDate(today.minus(A_WHILE));

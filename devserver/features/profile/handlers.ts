@@ -1,7 +1,7 @@
 import { validateEmail } from '@/core/validation/validateEmail';
 import { errorCodesEmail, errorCodesPhone, type PersonalDetails } from '@/features/profile/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
-import { isNewcomer, type Member, membersOf } from '../../people/members';
+import { isNewcomer, type Member, membersOf, withBirthYear } from '../../people/members';
 import { slice, type World } from '../../world';
 import { bodyOf, weighingsUntil } from '../health/ledger';
 import { deletedEmailsOf, findByEmail, findMember, isMobileNumber, legalNamesOf } from '../login/credentials';
@@ -29,7 +29,7 @@ function apply(member: Member, details: PersonalDetails) {
   if (name) rename(member, name);
   member.phone = phoneNumber ?? member.phone;
   member.gender = gender ?? member.gender;
-  member.birthDate = birthDate ?? (birthYear ? birthYear + member.birthDate.slice(4) : member.birthDate);
+  member.birthDate = birthDate ?? (birthYear ? withBirthYear(birthYear, member.birthDate) : member.birthDate);
   member.info.isMailingListOptIn = isMailingListOptIn ?? member.info.isMailingListOptIn;
   return succeed({ birthDate: member.birthDate });
 }
@@ -60,7 +60,7 @@ export const profile = defineFeature({
       const { height, weight = weighingsUntil(world, member, world.now()).at(-1)?.weight } = bodyOf(member);
       return succeed({
         gender: member.gender,
-        birthYear: member.birthDate.slice(0, 4),
+        birthYear: member.birthDate?.slice(0, 4),
         weight: weight?.toString(),
         height: height?.toString(),
         isSmoking,

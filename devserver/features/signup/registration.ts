@@ -4,7 +4,7 @@ import { validateEmail } from '@/core/validation/validateEmail';
 import { finishRegistrationErrors as codes, type RegistrationWizardInfo } from '@/features/signup/contract';
 import type { Answers } from '@/features/signup/questionnaire/contract';
 import type { OpenCall } from '../../api/feature';
-import { type Member, membersOf, tokenOf } from '../../people/members';
+import { type Member, membersOf, tokenOf, withBirthYear } from '../../people/members';
 import { demoSegmentIdOf, organizationOf } from '../../people/segments';
 import { slice } from '../../world';
 import { membershipOf } from '../content/communityHandlers';
@@ -19,8 +19,6 @@ import {
 } from '../login/credentials';
 import { findByCode, findInRoster } from '../login/rosters';
 import { sentCodesOf } from './phoneHandlers';
-
-const DEFAULT_BIRTH_YEAR = '1990';
 
 /** What a member told Merova's questionnaire. */
 export const answersOf = slice((_member: Member): Answers => ({}));
@@ -71,13 +69,7 @@ export function getRefusal(record: RegistrationWizardInfo, call: OpenCall): numb
 
 export function createMember(record: RegistrationWizardInfo, call: OpenCall): Member {
   const { world, edition } = call;
-  const {
-    name = '',
-    idNum,
-    userImage,
-    phoneNumber = record.mobilePhone ?? '',
-    birthYear = DEFAULT_BIRTH_YEAR,
-  } = record;
+  const { name = '', idNum, userImage, phoneNumber = record.mobilePhone ?? '', birthYear } = record;
   const token = socialTokenOf(record);
   const userId = 1 + Math.max(...membersOf(world).flatMap((other) => (other.edition === edition ? other.userId : [])));
   const member: Member = {
@@ -90,7 +82,7 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
     password: record.password ?? '',
     phone: phoneNumber,
     gender: record.gender ?? GENDER_DOESNT_IDENTIFY,
-    birthDate: record.birthDate ?? `${birthYear}-01-01`,
+    birthDate: record.birthDate ?? (birthYear && withBirthYear(birthYear)),
     createdAt: world.now().toISO(),
     language: toLanguage(record.languageCode),
     coinsTotal: 0,

@@ -1,35 +1,37 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import type { TextFieldProps } from '@/ui/fields/PendrixTextInput';
 import { useDeliveryFormStore } from '../DeliveryFormStore';
 import type { DeliveryFieldName } from '../fields/deliveryFields';
 import { DeliveryInput } from '../fields/DeliveryInput';
 
-interface Props {
+export type PropsOfField = (field: DeliveryFieldName) => TextFieldProps;
+
+interface Props extends Omit<TextFieldProps, 'value' | 'onChangeText'> {
   field: DeliveryFieldName;
-  errorText?: string | null;
 }
 
 /** A typed detail, bound to the form's store. */
-export const DetailInput = observer(function DetailInput({ field, errorText }: Props) {
+export const DetailInput = observer(function DetailInput({ field, ...props }: Props) {
   const { details, isSelfService, setDetail } = useDeliveryFormStore();
   return (
     <DeliveryInput
       field={field}
       isSelfService={isSelfService}
       value={details[field]}
-      errorText={errorText}
       onChangeText={(text) => setDetail(field, text)}
+      {...props}
     />
   );
 });
 
 /** Short details, side by side. */
-export function DetailInputsRow({ fields }: { fields: DeliveryFieldName[] }) {
+export function DetailInputsRow({ fields, propsOf }: { fields: DeliveryFieldName[]; propsOf?: PropsOfField }) {
   return (
     <View style={styles.row}>
       {fields.map((field) => (
         <View key={field} style={styles.share}>
-          <DetailInput field={field} />
+          <DetailInput field={field} {...propsOf?.(field)} />
         </View>
       ))}
     </View>

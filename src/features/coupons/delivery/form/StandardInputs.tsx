@@ -2,24 +2,32 @@ import { observer } from 'mobx-react-lite';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { SelectField } from '@/ui/fields/SelectField';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { ColorAndSizeInputs } from '../../purchase/options/ColorAndSizeInputs';
 import { useDeliveryFormStore } from '../DeliveryFormStore';
+import type { DeliveryFieldName } from '../fields/deliveryFields';
 import { useFieldLook } from '../fields/fieldLook';
 import { StreetInput } from '../fields/StreetInput';
 import { getPickupAddress } from '../pickup/getPickupAddress';
-import { DetailInput, DetailInputsRow } from './DetailInput';
+import { DetailInput, DetailInputsRow, type PropsOfField } from './DetailInput';
 
 const PLACEHOLDERS = { color: 'DeliveryForm:placeholder.color', size: 'DeliveryForm:placeholder.size' } as const;
+
+const TYPED_FIELDS: DeliveryFieldName[] = ['userName', 'houseNumber', 'apartment', 'phone', 'email'];
 
 /** The fields of everyone outside a self-service segment. */
 export const StandardInputs = observer(function StandardInputs() {
   const store = useDeliveryFormStore();
+  const inTurn = useFieldsInTurn();
+  // The street, which is chosen on a screen of its own, follows the name.
+  const lastFields = store.destination === 'address' ? ['userName', 'email'] : ['email'];
+  const propsOf: PropsOfField = (field) => inTurn(TYPED_FIELDS.indexOf(field), lastFields.includes(field));
   return (
     <>
-      <DetailInput field="userName" />
-      {store.destination === 'address' && <AddressInputs />}
-      <DetailInput field="phone" />
-      <DetailInput field="email" />
+      <DetailInput field="userName" {...propsOf('userName')} />
+      {store.destination === 'address' && <AddressInputs propsOf={propsOf} />}
+      <DetailInput field="phone" {...propsOf('phone')} />
+      <DetailInput field="email" {...propsOf('email')} />
       <ColorAndSizeInputs isSizeFirst store={store} placeholders={PLACEHOLDERS} />
       {store.destination === 'pickupPoint' && <CollectionPointInput />}
       {store.destination === 'shippingPoint' && <ShippingPointFromListInput />}
@@ -27,17 +35,17 @@ export const StandardInputs = observer(function StandardInputs() {
   );
 });
 
-const AddressInputs = observer(function AddressInputs() {
+const AddressInputs = observer(function AddressInputs({ propsOf }: { propsOf: PropsOfField }) {
   const { details, setStreet } = useDeliveryFormStore();
   return (
     <>
       <StreetInput street={details.street} city={details.city} onSelectStreet={setStreet} />
       {getAppType() === appTypes.MEROVA ? (
-        <DetailInputsRow fields={['houseNumber', 'apartment']} />
+        <DetailInputsRow fields={['houseNumber', 'apartment']} propsOf={propsOf} />
       ) : (
         <>
-          <DetailInput field="houseNumber" />
-          <DetailInput field="apartment" />
+          <DetailInput field="houseNumber" {...propsOf('houseNumber')} />
+          <DetailInput field="apartment" {...propsOf('apartment')} />
         </>
       )}
     </>
