@@ -14,6 +14,8 @@ test('in Halvren a shirt is ordered to the door, past the partner’s popup', as
   await app.type(app.page.getByRole('searchbox').filter({ visible: true }), 'herzl haifa');
   await app.button('Herzl, Haifa').click();
   await app.type('houseInputDelivery', ' 12/3');
+  await app.page.keyboard.press('Enter');
+  await app.page.keyboard.type('4');
   await chooseFirst(app, 'sizeInput');
   await chooseFirst(app, 'colorInput');
 
@@ -24,9 +26,12 @@ test('in Halvren a shirt is ordered to the door, past the partner’s popup', as
 
   await app.retype('phoneInputDelivery', '052-1234567');
   await app.button('Place order').click();
-  await expect(app.page.getByRole('dialog')).toContainText('Herzl 12-3, Haifa');
+  await expect(app.page.getByRole('dialog')).toContainText('Herzl 12-3, Apt. 4, Haifa');
   expect(server.callsTo(PURCHASE)).toMatchObject([
-    { couponTypeId: 106, extra: { deliveryInfo: { fullAddress: 'Haifa,Herzl,12-3 ', color: 'Blue', size: 'S' } } },
+    {
+      couponTypeId: 106,
+      extra: { deliveryInfo: { street: 'Herzl', houseNumber: '12-3', apartment: '4', color: 'Blue', size: 'S' } },
+    },
   ]);
   await app.id('orderOk').click();
   await app.id('okButtonAfterPurchaseConfirmed').click();

@@ -11,7 +11,7 @@ test('the statistics open a group’s activity, and the feed a link, a mail and 
   await app.id('stepsToday').click();
   await app.id('STRIP_ELEMENT_GROUP').first().click();
   await app.id('statistics-events').click();
-  await expect(app.id('eventItem').nth(1)).toContainText('Reached the daily goal');
+  await expect(app.id('eventItem').first()).toContainText('Reached the daily goal');
   expect(await app.sent('getEventsForList')).toMatchObject({
     groupId: expect.any(Number),
     segmentId: null,

@@ -9,9 +9,9 @@ export const homePopupTexts = {
   'home:modalDeposit.textYouMade': { he: 'הרווחת עכשיו', en: 'You just earned', ar: 'ربحت للتو' },
   'home:modalDeposit.textHealthCoins': { he: '{{coins by count}}', en: '{{coins by count}}', ar: '{{coins by count}}' },
   'home:modalDeposit.textYouWalked': {
-    he: 'על {{modalDepositSteps:steps}} שהלכת',
-    en: 'for walking {{modalDepositSteps:steps}}',
-    ar: 'مقابل مشي {{modalDepositSteps:of steps}}',
+    he: 'על {{modalDepositSteps:steps}}',
+    en: 'for {{modalDepositSteps:steps}}',
+    ar: 'مقابل {{modalDepositSteps:of steps}}',
   },
   'home:modalDeposit.bottomText': {
     he: 'המטבעות כבר ביתרה שלך',

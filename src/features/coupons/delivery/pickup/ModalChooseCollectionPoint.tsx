@@ -42,6 +42,7 @@ const SearchRow = observer(function SearchRow() {
   return (
     <View style={styles.searchRow}>
       <SearchField
+        autoFocus={citySearch === ''}
         testID="pickupCity"
         placeholder={t('DeliveryForm:Hfd.modal.search.input')}
         value={citySearch}
