@@ -2,6 +2,7 @@ import type { DateTime } from 'luxon';
 import type { Edition } from '@/platform/settings/types';
 import { type Member, membersOf } from '../../people/members';
 import { slice, type World } from '../../world';
+import { notify } from '../messaging/notificationHandlers';
 import { type Prize, PRIZES } from './prizes';
 
 /** The first is the auctions' own step. */
@@ -55,14 +56,23 @@ export function auctionsOf({ world, member: { edition } }: Caller): DemoAuction[
   return auctions;
 }
 
-/** Only the winner pays, once the auction is over. */
+/** Only the winner pays, once the auction is over, and reads of it in the feed. */
 export function chargeWinners(caller: Caller): void {
   const now = caller.world.now();
   for (const auction of auctionsOf(caller)) {
     if (auction.isPaid || now < auction.endAt) continue;
     auction.isPaid = true;
     const [winning] = auction.bids;
-    if (winning) winning.bidder.coinsTotal = Math.max(0, winning.bidder.coinsTotal - winning.bidValue);
+    if (!winning) continue;
+    const { bidder, bidValue } = winning;
+    bidder.coinsTotal = Math.max(0, bidder.coinsTotal - bidValue);
+    const { auctionId, title, endAt } = auction;
+    const text = {
+      he: `זכית במכרז ב־${bidValue} מטבעות!|^${title.he}^`,
+      en: `You won the auction with ${bidValue} coins!|^${title.en}^`,
+      ar: `فزت بالمزاد مقابل ${bidValue} عملة!|^${title.ar}^`,
+    };
+    notify(bidder, caller.world, { look: ['trophy', 'sun'], text, details: { type: 'AUCTION', auctionId } }, endAt);
   }
 }
 

@@ -91,6 +91,17 @@ const feedOf = slice((member: Member, world: World) =>
   })),
 );
 
+/** Adds news to a member's feed. */
+export function notify(
+  member: Member,
+  world: World,
+  news: Omit<Notice, 'hoursAgo' | 'onlyIn'>,
+  at = world.now(),
+): void {
+  const notice = { ...news, hoursAgo: 0 };
+  feedOf(member, world).unshift({ notice, notificationId: world.nextId(), createdAt: at.toISO(), isRead: false });
+}
+
 function markRead(
   { notificationId }: { notificationId?: number },
   { world, member }: { world: World; member?: Member },
@@ -125,18 +136,9 @@ export const notifications = defineFeature({
 
     sendadminmsg({ adminMsg }, { world, member }) {
       if (!userInfoOf(world, member).isAdmin) throw new HttpFailure(403, 'Only an administrator may send messages.');
-      const notice: Notice = {
-        hoursAgo: 0,
-        look: ['megaphone', 'sun'],
-        text: { he: adminMsg, en: adminMsg, ar: adminMsg },
-      };
+      const text = { he: adminMsg, en: adminMsg, ar: adminMsg };
       for (const colleague of colleaguesOf(world, member))
-        feedOf(colleague, world).unshift({
-          notice,
-          notificationId: world.nextId(),
-          createdAt: world.now().toISO(),
-          isRead: false,
-        });
+        notify(colleague, world, { look: ['megaphone', 'sun'], text });
       return null;
     },
   },
