@@ -2,7 +2,7 @@ import { sumOf } from '@/core/math';
 import { getRoadType, isShipped } from '@/features/coupons/purchase/deliveryMethods';
 import { purchaseErrorCodes as codes } from '@/features/coupons/purchase/purchaseErrorCodes';
 import { defineFeature, HttpFailure, refuse, succeed } from '../../../api/feature';
-import { pictureUrl } from '../../../content/pictures';
+import { contentUrl } from '../../../content/pictures';
 import type { World } from '../../../world';
 import { couponTypeRecord } from '../catalogue/couponTypes';
 import { findOffer, type Offer, offersOf } from '../catalogue/offers';
@@ -63,11 +63,7 @@ export const purchase = defineFeature({
   },
 
   settings: (world) => ({
-    HALVREN_PARTNER_POPUP_URL: pictureUrl(world, {
-      of: ['wrapped-gift', 'handshake', 'sparkles'],
-      tone: 'night',
-      ratio: 0.51,
-    }),
+    HALVREN_PARTNER_POPUP_URL: contentUrl(world, 'halvren/partner-poster.svg'),
     RETURNS_POLICY_URL: 'https://pendrix.example/returns',
   }),
 });

@@ -60,9 +60,10 @@ function ActionItem({ image, isColoured, title, ...touchProps }: ActionProps) {
     <PlatformTouchable {...touchProps} style={styles.action}>
       <CommonImage
         source={image}
-        width={isColoured ? 30 : 22}
-        height={isColoured ? 30 : 22}
+        width={isColoured ? 26 : 22}
+        height={isColoured ? 26 : 22}
         tintColor={isColoured ? undefined : theme.accentText}
+        style={isColoured && styles.coloured}
       />
       <Caption isCentered numberOfLines={1} color={theme.text}>
         {title}
@@ -84,4 +85,6 @@ const styles = StyleSheet.create({
     borderColor: theme.border,
     borderRadius: theme.radius.field,
   },
+  // Its title stands level with the others.
+  coloured: { marginVertical: -2 },
 });
