@@ -2,7 +2,7 @@ import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import sun from 'fluentui-emoji/icons/flat/sun.svg';
 import wavingHand from 'fluentui-emoji/icons/flat/waving-hand-default.svg';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
@@ -12,7 +12,6 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CorvenaTopLogo } from '@/ui/entry/corvenaPictures';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
-import { FormCard } from '@/ui/entry/FormCard';
 import { SignInStore } from '../session/SignInStore';
 import { WrongDetailsAlert } from '../session/WrongDetailsAlert';
 import { AppleLogin, FacebookButton } from './socialButtons';
@@ -36,7 +35,7 @@ export function ScreenLoginOptions({ params }: ScreenProps<'LOGIN_CORVENA_ORG_ST
         title={t('CorvenaOrg:LoginOptions.title')}
         subtitle={t('CorvenaOrg:LoginOptions.description')}
       />
-      <FormCard>
+      <View style={styles.buttons}>
         <PendrixButton
           text={t('CorvenaOrg:LoginOptions.email')}
           iconName="mail-outline"
@@ -52,11 +51,12 @@ export function ScreenLoginOptions({ params }: ScreenProps<'LOGIN_CORVENA_ORG_ST
         />
         <AppleLogin store={store} isBlack />
         <WrongDetailsAlert store={store} />
-      </FormCard>
+      </View>
     </EntryFrame>
   );
 }
 
 const styles = StyleSheet.create({
+  buttons: { gap: 14 },
   email: { backgroundColor: theme.surface, boxShadow: theme.shadow.card },
 });

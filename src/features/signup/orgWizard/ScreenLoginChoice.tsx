@@ -1,6 +1,7 @@
 import door from 'fluentui-emoji/icons/flat/door.svg';
 import key from 'fluentui-emoji/icons/flat/key.svg';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { SignInStore } from '@/features/login/session/SignInStore';
 import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
@@ -9,7 +10,6 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
-import { FormCard } from '@/ui/entry/FormCard';
 import { WizardFrame } from './WizardFrame';
 import { getWizardColor, type WizardProps } from './wizardParams';
 
@@ -23,7 +23,7 @@ export function ScreenLoginChoice({ params }: WizardProps) {
         title={t('RegisterCorvenaOrgStep4:title')}
         subtitle={t('RegisterCorvenaOrgStep4:description')}
       />
-      <FormCard>
+      <View style={styles.buttons}>
         <PendrixButton
           text={t('RegisterCorvenaOrgStep4:emailButton')}
           iconName="mail-outline"
@@ -34,7 +34,9 @@ export function ScreenLoginChoice({ params }: WizardProps) {
         <FacebookButton store={store} text={t('CorvenaOrg:LoginOptions.facebook')} testID="facebookBtnCorvena" />
         <AppleLogin store={store} isBlack isRegister />
         <WrongDetailsAlert store={store} />
-      </FormCard>
+      </View>
     </WizardFrame>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { gap: 14 } });
