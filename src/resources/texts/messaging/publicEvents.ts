@@ -38,9 +38,9 @@ export const publicEventTexts = {
   'publicEventInfo:publicEventInfo.howMuch': { he: 'כמה?', en: 'How much', ar: 'بكم؟' },
   'publicEventInfo:publicEventInfo.price': { he: '₪{{price}}', en: '₪{{price}}', ar: '₪{{price}}' },
   'publicEventInfo:publicEventInfo.priceInCoins': {
-    he: '+ {{priceInCoins}}',
-    en: '+ {{priceInCoins}}',
-    ar: '+ {{priceInCoins}}',
+    he: '{{priceInCoins}}',
+    en: '{{priceInCoins}}',
+    ar: '{{priceInCoins}}',
   },
   'publicEventInfo:publicEventInfo.social': { he: 'פרטים נוספים', en: 'Find out more', ar: 'للمزيد من التفاصيل' },
   'publicEventInfo:publicEventInfo.rowText': {

@@ -9,6 +9,8 @@ import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
 import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
 import { CoinImage } from '@/ui/images/CoinImage';
+import { getLtrRow } from '@/ui/layout/ltrRow';
+import { directionStyles } from '@/ui/text/direction';
 import { TextMed, TitleSmall } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import type { PublicEvent } from '../contract';
@@ -56,16 +58,22 @@ export function PriceCard({ event }: { event: PublicEvent }) {
   );
 }
 
+/** Coins first and then the money, from left to right in every language, as on the offers. */
 function PriceRow({ event: { price, priceInCoins } }: { event: PublicEvent }) {
+  const money = t('publicEventInfo:publicEventInfo.price', { price });
   return (
     <View style={styles.row}>
-      <Line>{t('publicEventInfo:publicEventInfo.price', { price })}</Line>
-      {!!priceInCoins && (
-        <>
-          <Line>{t('publicEventInfo:publicEventInfo.priceInCoins', { priceInCoins })}</Line>
-          <CoinImage size={20} />
-        </>
-      )}
+      <View style={[styles.row, getLtrRow()]}>
+        {!!priceInCoins && (
+          <>
+            <Line>{t('publicEventInfo:publicEventInfo.priceInCoins', { priceInCoins })}</Line>
+            <CoinImage size={20} />
+          </>
+        )}
+        <TextMed color={TEXT_LIGHT_BLACK} style={directionStyles.ltr}>
+          {priceInCoins ? `+ ${money}` : money}
+        </TextMed>
+      </View>
     </View>
   );
 }
