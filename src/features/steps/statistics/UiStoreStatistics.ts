@@ -23,6 +23,7 @@ import {
   STRIP_ELEMENT_ME,
   STRIP_ELEMENT_NEW_GROUP_BUTTON,
   STRIP_ELEMENT_SEGMENT,
+  keyOf,
   type StripElement,
   type StripElementType,
 } from './stripElements';
@@ -112,13 +113,13 @@ export class UiStoreStatistics {
     await this.fetchStatistics();
   }
 
-  /** The screen is back in view. Meanwhile the user may have walked, joined a group, or left the one on show. */
+  /** The screen is back in view. Meanwhile the user may have walked, joined a group, or renamed or left the one on show. */
   async comeBack(isopenOnMe: boolean) {
     // The entry brings the groups itself.
     if (this.load.status === 'loading') return;
     await this.rootStore.groupsStore.fetchMyGroups();
-    if (this.selected.type === STRIP_ELEMENT_GROUP && !this.selectedGroup)
-      this.selected = this.getFirstElement(isopenOnMe);
+    const isSelected = (element: StripElement) => keyOf(element) === keyOf(this.selected);
+    this.selected = this.stripElements.find(isSelected) ?? this.getFirstElement(isopenOnMe);
     await this.fetchStatistics();
   }
 

@@ -21,11 +21,15 @@ test('a user without a segment or groups opens on everybody, in a strip filled w
   expect(asked()).toMatchObject({ groupId: null, segmentId: null, isFilterByUserId: false });
 });
 
-test('a group that the user has left meanwhile gives way to the first circle, and a new one joins the strip', async () => {
+test('a group renamed meanwhile has its new name, one that was left gives way to the first circle, and a new one joins', async () => {
   const { store, server, rootStore, asked } = await open();
   const [left, ...others] = rootStore.groupsStore.groups.filter(({ segment_id }) => !segment_id);
-  await store.selectStripElement({ type: STRIP_ELEMENT_GROUP, id: left?.group_id ?? 0 });
+  await store.selectStripElement({ type: STRIP_ELEMENT_GROUP, id: left?.group_id ?? 0, text: left?.name });
   expect(asked()?.groupId).toBe(left?.group_id);
+
+  server.amend('myGroups', ({ myGroups = [] }) => myGroups.forEach((group) => (group.name += ' 2')));
+  await store.comeBack(false);
+  expect(store.load.data?.about.text).toBe(`${left?.name} 2`);
 
   const members = [{ user_id: rootStore.userInfoStore.userId ?? 0 }];
   server.replace('myGroups', {
