@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { t } from '@/core/i18n/t';
 import { TEXT_GRAY } from '@/editions/colors';
+import { readableOnWhite } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -38,7 +39,7 @@ export const MessageInput = observer(function MessageInput() {
 
 const SendButton = observer(function SendButton() {
   const { canSend, send } = useChannelStore();
-  const mainColor = useMainColor();
+  const color = readableOnWhite(useMainColor(), theme.accentText);
   return (
     <PlatformTouchable
       aria-label={t('chat:send')}
@@ -48,7 +49,7 @@ const SendButton = observer(function SendButton() {
       testID="chatSend"
     >
       <Svg width={20} height={20} viewBox="0 0 20 20">
-        <Path d="M20 0L0 10L20 20V0ZM20 8V12L10 10L20 8Z" fillRule="evenodd" fill={canSend ? mainColor : TEXT_GRAY} />
+        <Path d="M20 0L0 10L20 20V0ZM20 8V12L10 10L20 8Z" fillRule="evenodd" fill={canSend ? color : TEXT_GRAY} />
       </Svg>
     </PlatformTouchable>
   );
