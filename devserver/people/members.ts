@@ -79,3 +79,7 @@ export const isNewcomer = ({ createdAt }: Member, world: World) =>
 
 /** The birth date once its year is told or corrected. */
 export const withBirthYear = (year: string | number, birthDate = '0000-01-01') => `${year}${birthDate.slice(4)}`;
+
+/** Whether the member comes with likes, groups and steps that wait. Whoever signs up here starts with nothing. */
+export const hasDemoPast = (member: Member, world: World) =>
+  member.userId % 1000 < PEOPLE.length && !isNewcomer(member, world);

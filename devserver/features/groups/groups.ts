@@ -9,7 +9,7 @@ import {
 import { HttpFailure } from '../../api/feature';
 import { pictureUrl, type Tone } from '../../content/pictures';
 import type { Language, Localized } from '../../localized';
-import { colleaguesOf, isNewcomer, type Member, membersOf } from '../../people/members';
+import { colleaguesOf, hasDemoPast, type Member, membersOf } from '../../people/members';
 import { type Organization, organizationOf } from '../../people/segments';
 import { slice, type World } from '../../world';
 import { DEMO_CLUBS, DEMO_TEAMS, type DemoGroup } from './demoGroups';
@@ -34,7 +34,7 @@ const groupsOfOrganization = slice((organization: Organization, world: World): G
     (member) =>
       member.edition === organization.edition &&
       member.segmentId === organization.segmentId &&
-      !isNewcomer(member, world),
+      hasDemoPast(member, world),
   );
   const picture = ([of, tone]: [string, Tone]) => pictureUrl(world, { of, tone });
 

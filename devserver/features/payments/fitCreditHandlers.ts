@@ -1,12 +1,12 @@
 import { loadFitBalanceErrors, type LoadLevel } from '@/features/payments/fitCredit/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { pictureUrl } from '../../content/pictures';
-import { isNewcomer, type Member } from '../../people/members';
+import { hasDemoPast, type Member } from '../../people/members';
 import { slice, type World } from '../../world';
 import { openPayment } from './paymentPage';
 
 export const loadLevelsOf = slice((member: Member, world: World): LoadLevel[] => [
-  { userSum: 50, givenCredit: 100, wasLoaded: !isNewcomer(member, world) },
+  { userSum: 50, givenCredit: 100, wasLoaded: hasDemoPast(member, world) },
   { userSum: 90, givenCredit: 150, wasLoaded: false },
   { userSum: 140, givenCredit: 200, wasLoaded: false },
 ]);

@@ -1,7 +1,7 @@
 import { validateEmail } from '@/core/validation/validateEmail';
 import { errorCodesEmail, errorCodesPhone, type PersonalDetails } from '@/features/profile/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
-import { isNewcomer, type Member, membersOf, withBirthYear } from '../../people/members';
+import { hasDemoPast, type Member, membersOf, withBirthYear } from '../../people/members';
 import { slice, type World } from '../../world';
 import { bodyOf, weighingsUntil } from '../health/ledger';
 import { deletedEmailsOf, findByEmail, findMember, isMobileNumber, legalNamesOf } from '../login/credentials';
@@ -14,7 +14,7 @@ const MOST_PHONE_CHANGES = 3;
 const FOREIGN_PHONE = /^\+\d{7,15}$/;
 
 const profileOf = slice((member: Member, world: World) => ({
-  interests: isNewcomer(member, world) ? [] : [1, 3],
+  interests: hasDemoPast(member, world) ? [1, 3] : [],
   phoneChanges: 0,
 }));
 

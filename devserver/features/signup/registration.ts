@@ -89,6 +89,7 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
     info: {
       idNum,
       isEmailVerified: Boolean(token),
+      isMailingListOptIn: record.isMailingListOptIn,
       userImageUrl: userImage && `data:image/jpeg;base64,${userImage}`,
       ...(record.isUnderage && { isUnderage: true }),
     },

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { sumOf } from '@/core/math';
 import type { RaceTimes } from '@/features/steps/deposit/contract';
-import { isNewcomer, type Member } from '../../people/members';
+import { hasDemoPast, type Member } from '../../people/members';
 import { slice, type World } from '../../world';
 import { demoStepsBetween } from './demoWalk';
 
@@ -32,7 +32,7 @@ export interface Ledger {
 /** A member's steps, goals and deposits. Someone who has just signed up starts with nothing. */
 export const ledgerOf = slice((member: Member, world: World): Ledger => ({
   buckets: [],
-  availableSteps: isNewcomer(member, world) ? 0 : DEMO_STEPS_WAITING,
+  availableSteps: hasDemoPast(member, world) ? DEMO_STEPS_WAITING : 0,
   dailyGoal: 7500,
   weeklyGoal: 45_000,
   coinsPerDay: member.edition === 'MEROVA' ? 30 : 5,

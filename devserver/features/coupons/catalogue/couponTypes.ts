@@ -2,7 +2,7 @@ import type { LocationCoord } from '@/core/user/fields/phone';
 import type { CouponType, DisplayAttributesCouponType } from '@/features/coupons/catalogue/couponType';
 import type { Call } from '../../../api/feature';
 import { pictureUrl } from '../../../content/pictures';
-import { isNewcomer, type Member } from '../../../people/members';
+import { hasDemoPast, type Member } from '../../../people/members';
 import { chance, slice, type World } from '../../../world';
 import { businessRecord } from './businesses';
 import type { Offer } from './offers';
@@ -10,7 +10,7 @@ import type { Offer } from './offers';
 const METRES_PER_DEGREE = 111_320;
 
 /** The ids of the coupon types that a member likes, the latest last. */
-export const likesOf = slice((member: Member, world: World) => new Set(isNewcomer(member, world) ? [] : [112, 110]));
+export const likesOf = slice((member: Member, world: World) => new Set(hasDemoPast(member, world) ? [112, 110] : []));
 
 export const popularityOf = ({ couponTypeId }: Offer) => Math.round(chance('popularity', couponTypeId) * 100);
 
