@@ -1,6 +1,7 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import { logException } from '@/core/logging/log';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { askIphoneForSteps } from '../access/askIphoneForSteps';
 import { connectToGoogleFit } from './connectToGoogleFit';
 import { getStepsFromTimestampInBuckets } from './getStepsFromTimestampInBuckets';
 import { combineRegularDataPointsWithHeartRateDataPoints, getLastHeartRateSyncDate } from './heartRate';
@@ -10,6 +11,7 @@ import { getSyncStepsBucketParams } from './syncFitnessData';
 export async function readStepsBuckets(user: UserInfoStore, identifier: string) {
   // Not awaited: on a phone without a health store it never ends.
   connectToGoogleFit().catch((error: unknown) => logException(error, 'GOOGLE_FIT_CONNECT'));
+  await askIphoneForSteps(user);
 
   const syncStepsBucketParams = await getSyncStepsBucketParams();
   const { timestampToGetStepsFrom, bucketDurationMin, sendToServerChunkSize, isLogDataPoints } = syncStepsBucketParams;

@@ -40,6 +40,14 @@ test.each(['android', 'ios'] as const)('on %s a run goes up in chunks under one 
   expect(ledger.availableSteps).toBe(500);
 });
 
+test('an iPhone that was not asked for its steps after the login is asked by the sync, once', async () => {
+  const { rootStore, phone } = setUp({ os: 'ios', permissions: { steps: 'ask' } });
+  await syncStepsBucketsLogic(rootStore);
+  await syncStepsBucketsLogic(rootStore);
+  const dialogs = phone.read().activity.filter(({ kind }) => kind === 'dialog');
+  expect(dialogs.map(({ detail }) => detail)).toEqual(['Allow this app to read your steps?']);
+});
+
 test('a failed or refused chunk stops the run, and the next run sends what is missing', async () => {
   const { rootStore, server, ledger } = setUp();
   server.amend(UPLOAD, () => server.fail(UPLOAD));

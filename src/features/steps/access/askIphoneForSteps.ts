@@ -1,0 +1,14 @@
+import { getIsMakeE2eTestCompatible } from '@/core/environment';
+import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { isIos } from '@/platform/device';
+import { NativeService } from '@/platform/nativeService';
+
+/**
+ * An iPhone is asked for its health data after the login. Whoever closed the app there is asked by the next sync, as
+ * Android users are: no step would ever count otherwise.
+ */
+export async function askIphoneForSteps({ isUnderage }: UserInfoStore): Promise<void> {
+  if (!isIos() || getIsMakeE2eTestCompatible()) return;
+  const { isHasPermission: isAsked } = await NativeService.watchStepsIsHasPermission();
+  if (!isAsked) await NativeService.requestHealthDataAuthorization(isUnderage ? 'true' : 'false');
+}
