@@ -8,6 +8,7 @@ import { theme } from '@/editions/theme';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { FieldError } from '@/ui/fields/FieldError';
 import { PendrixTextInput, type TextFieldProps } from '@/ui/fields/PendrixTextInput';
+import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
 import { TextSmall } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 import type { LeadField, StoreLeadForm } from './StoreLeadForm';
@@ -36,11 +37,18 @@ export const LeadFields = observer(function LeadFields({ form }: { form: StoreLe
   const boxColor = bySegment(segmentId, { default: useMainColor(), TUSLAN: TUSLAN_DARK_BLUE });
   const { isWithEmail, isWithFreeText } = form.options;
 
-  function input(field: LeadField) {
+  const inTurn = useFieldsInTurn();
+  const shown: LeadField[] = ['name', 'phone'];
+  if (isWithEmail) shown.push('email');
+  if (isWithFreeText) shown.push('freeText');
+
+  function input(field: LeadField, place: number) {
     const { labelKey, ...inputProps } = FIELDS[field];
     return (
       <PendrixTextInput
+        key={field}
         {...inputProps}
+        {...inTurn(place, place === shown.length - 1)}
         testID={`lead-${field}`}
         accessibilityLabel={t(labelKey)}
         placeholder={t(labelKey)}
@@ -53,10 +61,7 @@ export const LeadFields = observer(function LeadFields({ form }: { form: StoreLe
 
   return (
     <View style={styles.fields}>
-      {input('name')}
-      {input('phone')}
-      {isWithEmail && input('email')}
-      {isWithFreeText && input('freeText')}
+      {shown.map(input)}
       {isWithEmail && (
         <Checkbox
           testID="leadConsent"
