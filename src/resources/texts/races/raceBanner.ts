@@ -32,7 +32,7 @@ export const raceBannerTexts = {
   },
   'Halvren:Race:banner.summaryButtonText': { he: 'תמונת מצב', en: 'Race status', ar: 'حالة السباق' },
   'Halvren:Race:banner.button.register': { he: 'להרשמה מוקדמת', en: 'Sign up early', ar: 'التسجيل المبكر' },
-  'Halvren:Race:banner.button.registerAfterStartUp': { he: 'להרשמה', en: 'Join the race', ar: 'الانضمام إلى السباق' },
+  'Halvren:Race:banner.button.registerAfterStartUp': { he: 'להרשמה', en: 'Join the race', ar: 'إلى التسجيل' },
   'Halvren:Race:banner.button.startUp': { he: 'למקצה שלי', en: 'See my heat', ar: 'إلى جولتي' },
   'Halvren:Race:banner.button.startUpAfterStartUp': { he: 'לקו הזינוק', en: 'To the start line', ar: 'إلى خط الانطلاق' },
   'Halvren:Race:banner.button.backToRun': { he: 'חזרה למקצה', en: 'Back to your heat', ar: 'العودة إلى جولتك' },
