@@ -7,8 +7,6 @@ import { TextSmall, TitleBig } from '@/ui/text/texts';
 import type { PurchasedCard } from './formatCouponsForCard';
 import { LocationLine } from './LocationLine';
 
-const FEW_DAYS = ['lastDay', 'oneDay'] as const;
-
 /** A bought coupon as a ticket, whose stub tells the time it has left. */
 export function PurchasedRow({
   coupon,
@@ -41,12 +39,20 @@ export function PurchasedRow({
       )}
       {isTimed && !isExpired && daysLeft !== undefined && (
         <View style={styles.stub}>
-          {daysLeft > 0 && (
-            <TitleBig fontSize={22} color={theme.danger}>
-              {daysLeft}
+          {daysLeft > 0 ? (
+            <>
+              <TitleBig fontSize={22} color={theme.danger}>
+                {daysLeft}
+              </TitleBig>
+              <StubLabel>
+                {t(daysLeft === 1 ? 'MyCoupons:card.oneDay' : 'MyCoupons:card.days', { count: daysLeft })}
+              </StubLabel>
+            </>
+          ) : (
+            <TitleBig isCentered fontSize={14} color={theme.danger}>
+              {t('MyCoupons:card.lastDay')}
             </TitleBig>
           )}
-          <StubLabel>{t(`MyCoupons:card.${FEW_DAYS[daysLeft] ?? 'days'}`, { count: daysLeft })}</StubLabel>
         </View>
       )}
     </Card>

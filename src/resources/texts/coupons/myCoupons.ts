@@ -64,7 +64,7 @@ export const myCouponsTexts = {
   'MyCoupons:card.expired': { he: 'פג תוקף', en: 'Expired', ar: 'منتهية' },
   'MyCoupons:card.days': { he: 'ימים נותרו', en: 'days left', ar: '{{days by count}} حتى النهاية' },
   'MyCoupons:card.oneDay': { he: 'יום נותר', en: 'day left', ar: 'يوم متبقٍ' },
-  'MyCoupons:card.lastDay': { he: 'יום אחרון', en: 'last day', ar: 'آخر يوم' },
+  'MyCoupons:card.lastDay': { he: 'יום אחרון', en: 'Last day', ar: 'آخر يوم' },
   'MyCouponsMerova:purchaseAt': { he: 'נרכש ב־{{date}}', en: 'Bought on {{date}}', ar: 'تاريخ الشراء {{date}}' },
   'MyCoupons:emptyState.Button': { he: 'לחנות ההטבות', en: 'Go to the store', ar: 'إلى العروض' },
   'MyCoupons:emptyState.Liked': {
