@@ -100,6 +100,7 @@ test('search suggests texts, finds coupons and offers a mail for a missing one',
   expect(await app.activity('link')).toEqual([expect.stringMatching(/^mailto:.+subject=An%20idea/)]);
 
   await app.button('Clear search').click();
+  await expect(app.id('couponSearchInput')).toBeFocused();
   await app.button('Yoga').click();
   await expect(app.text('A trial yoga class')).toBeVisible();
 

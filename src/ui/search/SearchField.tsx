@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { isRightToLeft } from '@/core/i18n/locale';
@@ -37,10 +38,19 @@ export function SearchField({
   style,
   ...inputProps
 }: SearchFieldProps) {
+  const input = useRef<TextInput>(null);
+
+  function clear() {
+    onClear();
+    // Whoever clears a search has another one in mind.
+    input.current?.focus();
+  }
+
   return (
     <View style={[styles.pill, style]}>
       <Magnifier color={iconColor} />
       <TextInput
+        ref={input}
         {...inputProps}
         // Blanks alone are no search.
         onChangeText={(text) => onChangeText(text.trimStart())}
@@ -59,7 +69,7 @@ export function SearchField({
         ]}
       />
       {inputProps.value !== '' && (
-        <PlatformTouchable accessibilityLabel={t('topBar:search.clear')} style={styles.clear} onPress={onClear}>
+        <PlatformTouchable accessibilityLabel={t('topBar:search.clear')} style={styles.clear} onPress={clear}>
           <Icon name={getIsCorvenaOrg() ? 'close-circle' : 'close'} size={22} color={theme.textMuted} />
         </PlatformTouchable>
       )}
