@@ -165,6 +165,11 @@ export const deliveryFormTexts = {
   },
   'DeliveryForm:Hfd.modal.search.input': { he: 'עיר או יישוב', en: 'City or town', ar: 'المدينة أو البلدة' },
   'DeliveryForm:Hfd.modal.search.button': { he: 'חיפוש', en: 'Search', ar: 'بحث' },
+  'DeliveryForm:Hfd.modal.start': {
+    he: 'מחפשים עיר, ובוחרים כאן נקודת איסוף',
+    en: 'Search for a city, then choose a pick-up point here',
+    ar: 'ابحث عن مدينة، ثم اختر نقطة استلام هنا',
+  },
   'DeliveryForm:Hfd.modal.fetching.title': { he: 'רק רגע', en: 'Just a moment', ar: 'لحظة واحدة' },
   'DeliveryForm:Hfd.modal.fetching.description': {
     he: 'אנחנו מחפשים נקודות איסוף באזור שלך',

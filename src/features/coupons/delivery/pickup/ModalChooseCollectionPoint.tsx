@@ -88,6 +88,13 @@ const Results = observer(function Results() {
       </ScrollView>
     );
   }
+  if (!pickupPoints) {
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <EmptyState picture={worldMap} title={t('DeliveryForm:Hfd.modal.start')} />
+      </ScrollView>
+    );
+  }
   return (
     <List
       data={pickupPoints}
