@@ -1,6 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
@@ -38,7 +46,7 @@ export function SearchField({
   style,
   ...inputProps
 }: SearchFieldProps) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
 
   function clear() {
     onClear();
