@@ -49,8 +49,9 @@ export function FieldFrame({
   imageRatio = 1,
   disabled,
   isFocused,
+  isCentered,
   children,
-}: PropsWithChildren<FieldFrameProps & { isFocused: boolean }>) {
+}: PropsWithChildren<FieldFrameProps & { isFocused: boolean; isCentered?: boolean }>) {
   const focusColor = isFocused ? onFocusColor : undefined;
   const stateColor = errorText ? theme.danger : focusColor;
   const borderColor = stateColor ?? borderColors[variant] ?? placeholderColor;
@@ -69,7 +70,7 @@ export function FieldFrame({
         ) : null}
         {children}
       </View>
-      <FieldError text={errorText} testID={errorTestID} />
+      <FieldError text={errorText} testID={errorTestID} isCentered={isCentered} />
     </View>
   );
 }

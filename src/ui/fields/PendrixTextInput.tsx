@@ -61,7 +61,7 @@ export function PendrixTextInput(props: TextFieldProps) {
   const isForWesternText = LEFT_TO_RIGHT_KEYBOARDS.includes(input.keyboardType ?? 'default');
 
   return (
-    <FieldFrame {...props} isFocused={isFocused}>
+    <FieldFrame {...props} isFocused={isFocused} isCentered={StyleSheet.flatten(style)?.textAlign === 'center'}>
       <TextInput
         allowFontScaling={false}
         aria-label={accessibilityLabel ?? (typeof label === 'string' ? label : input.placeholder)}

@@ -30,7 +30,8 @@ function openGroup({ groupId, groupType }: CommunityGroup) {
   else navigate(routes.GROUPS, { groupId });
 }
 
-export const MyGroups = observer(function MyGroups({ groupsArray = [] }: { groupsArray?: CommunityGroup[] }) {
+/** Until the groups are known, it neither lists them nor says that there are none. */
+export const MyGroups = observer(function MyGroups({ groupsArray }: { groupsArray?: CommunityGroup[] }) {
   const { segmentId } = useRootStore().userInfoStore;
   const { userGroupImgSrc } = getGroupPictures(segmentId);
   return (
@@ -41,7 +42,7 @@ export const MyGroups = observer(function MyGroups({ groupsArray = [] }: { group
       testID="communityGroups"
     >
       <Siblings subject={groupsArray}>
-        {groupsArray.map((group) => (
+        {groupsArray?.map((group) => (
           <ListRow
             key={group.groupId}
             writtenAs="name"
@@ -59,7 +60,7 @@ export const MyGroups = observer(function MyGroups({ groupsArray = [] }: { group
           />
         ))}
       </Siblings>
-      {groupsArray.length === 0 && (
+      {groupsArray?.length === 0 && (
         <ServedPicture name="noGroups" standIn={[peopleHugging, runningShoe]} style={styles.nobody} />
       )}
       <NewGroup segmentId={segmentId} />

@@ -49,13 +49,13 @@ const Content = observer(function Content() {
       <Siblings subject={figures}>
         <CommunityFigures {...figures} />
         <Activity {...figures} />
-        <MyGroups groupsArray={figures.topGroups} />
+        <MyGroups groupsArray={load.data && (load.data.topGroups ?? [])} />
         <Fundraiser {...figures} />
         {!!figures.topPublicEvents?.length && <PublicEventsCarousel items={figures.topPublicEvents} />}
         <DailyLeader {...figures} />
         <Article {...figures} />
         <RunningClub />
-        <Referrals {...figures} />
+        {load.data && <Referrals {...figures} />}
       </Siblings>
     </ScrollView>
   );
