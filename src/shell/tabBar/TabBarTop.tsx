@@ -4,12 +4,11 @@ import { useRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
+import { TAB_BAR_HEIGHT } from '@/ui/layout/tabBarHeight';
 import { MenuButton } from '../featuresMenu/MenuButton';
 import { Button } from './Button';
 import { pressTabButton } from './pressTabButton';
 import { getTabButtons } from './tabButtons';
-
-const TAB_BAR_HEIGHT = byEdition({ default: 56, CORVENA_ORG: 65 });
 
 /** The bottom tab bar of every edition. */
 export const TabBarTop = observer(function TabBarTop({ selectedTab }: { selectedTab: string | undefined }) {

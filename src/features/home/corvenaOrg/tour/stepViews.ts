@@ -1,5 +1,7 @@
 import type { TextKey } from '@/core/i18n/t';
+import { getScreenDimensions } from '@/editions/scale';
 import type { ServedPictureName } from '@/editions/served/all';
+import { TAB_BAR_HEIGHT } from '@/ui/layout/tabBarHeight';
 import { circleAround, lightAround, type Spotlight } from '@/ui/tour/spotlights';
 import type { ZoneBox } from '@/ui/tour/TourZone';
 import type { HomeTour } from './HomeTour';
@@ -18,6 +20,12 @@ const TOP_OF_HOME_HEIGHT = 365;
 
 /** The swipe's zone is as wide as the screen, so its light stands in from the sides. */
 const onSwipe = (box: ZoneBox) => lightAround({ ...box, x: box.x + 12, width: box.width - 24 }, 6, 20);
+
+/** On a small phone the cards reach under the tab bar, which stays dark. */
+function onCards(box: ZoneBox): Spotlight {
+  const tabBarTop = getScreenDimensions().height - TAB_BAR_HEIGHT;
+  return { ...box, height: Math.min(box.height, tabBarTop - box.y), radius: 0 };
+}
 
 export const stepViews: Record<TourStep, StepView> = {
   1: {
@@ -57,7 +65,7 @@ export const stepViews: Record<TourStep, StepView> = {
   5: {
     bubble: 'tourBubble5',
     zone: tourZones.cards,
-    getSpotlight: (box) => ({ ...box, radius: 0 }),
+    getSpotlight: onCards,
     getTexts: () => ['SelfService:homeScreenAppTour.step5.text'],
   },
   6: {
