@@ -136,6 +136,7 @@ describe('the home’s load', () => {
     server.amend(HOME, ({ extra }) => delete extra?.steps);
     await store.onResume();
     expect(store.steps).toEqual(steps);
+    expect(store.isBannerCurrentStepsVisible).toBe(false);
   });
 
   test('welcomes a user back once, even if the server keeps asking', async () => {

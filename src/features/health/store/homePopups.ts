@@ -60,7 +60,7 @@ const isNearGoal = ({ todayResult = 0, dailyGoal = 0 }: StepsRecord = {}) => tod
 export function announceResults(store: HomeMerovaStore, homeData: MerovaHomeData): void {
   handleChallengePopupsParams(homeData, store);
   checkShouldShowModalWhatsNew(store);
-  if (store.bannerCurrentStepsFromSync && store.isShowingTodayData && isNearGoal(homeData.steps)) store.openBanner();
+  if (store.bannerCurrentStepsFromSync && store.isShowingTodayData && isNearGoal(store.steps)) store.openBanner();
   store.reachedWeekGoalFromSync = undefined;
   store.reachedDayGoalFromSync = undefined;
   store.bannerCurrentStepsFromSync = false;
