@@ -20,3 +20,6 @@ export const entryLook = byEdition<EntryLook>({
   TUSLAN: { isOpen: true, fieldVariant: 'underlined', hasTitleInBar: true },
   CORVENA_ORG: { isOpen: true, fieldVariant: 'underlined' },
 });
+
+/** A long label takes two lines on a small phone, and its button grows with it. */
+export const growingButton = { height: 'auto', minHeight: 50, paddingVertical: 8 } as const;

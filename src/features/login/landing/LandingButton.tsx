@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { theme } from '@/editions/theme';
 import { PendrixButton, type ButtonProps } from '@/ui/buttons/PendrixButton';
+import { growingButton } from '@/ui/entry/look';
 
 /** A large button on the edition's gradient: white, or with `isOutlined` the lesser of several. */
 export function LandingButton({ isOutlined, ...buttonProps }: ButtonProps & { isOutlined?: boolean }) {
@@ -8,7 +9,7 @@ export function LandingButton({ isOutlined, ...buttonProps }: ButtonProps & { is
     <PendrixButton
       {...buttonProps}
       textColor={isOutlined ? theme.onAccent : theme.accentText}
-      style={isOutlined ? styles.outlined : styles.filled}
+      style={[growingButton, isOutlined ? styles.outlined : styles.filled]}
     />
   );
 }

@@ -6,6 +6,7 @@ import { BLACK_HEX, FACEBOOK_BLUE, TEXT_WHITE, TUSLAN_BLUE } from '@/editions/co
 import { apple } from '@/platform/apple';
 import { facebook } from '@/platform/facebook';
 import { PendrixButton, type ButtonProps } from '@/ui/buttons/PendrixButton';
+import { growingButton } from '@/ui/entry/look';
 import type { SignInStore } from '../session/SignInStore';
 
 interface Props extends Pick<ButtonProps, 'style' | 'testID'> {
@@ -24,6 +25,7 @@ export const FacebookButton = observer(function FacebookButton({
     <PendrixButton
       testID="facebookBtn"
       {...buttonProps}
+      style={[growingButton, buttonProps.style]}
       text={text}
       iconName="logo-facebook"
       backgroundColor={byEdition({ default: FACEBOOK_BLUE, TUSLAN: TUSLAN_BLUE })}
@@ -50,7 +52,7 @@ export const AppleLogin = observer(function AppleLogin({
       text={t(isRegister ? 'login:apple.signUp' : 'login:apple.signIn')}
       iconName="logo-apple"
       backgroundColor={isBlack ? BLACK_HEX : TEXT_WHITE}
-      style={[!isBlack && styles.white, style]}
+      style={[growingButton, !isBlack && styles.white, style]}
       isLoading={store.sendingMethod === 'apple'}
       onPress={() => store.withApple(isRegister)}
     />
