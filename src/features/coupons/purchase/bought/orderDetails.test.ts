@@ -6,3 +6,9 @@ test('a street abroad keeps its number in front in a Hebrew summary', () => {
   const details = getOrderDetails({ address: '12 Market Street, Manchester', apartment: '4', country: 'בריטניה' });
   expect(details.map(({ text }) => text)).toContain('\u206812 Market Street, Manchester\u2069, דירה 4, בריטניה');
 });
+
+test('a house abroad is shown without an apartment', () => {
+  setUpApp();
+  const details = getOrderDetails({ address: '12 Market Street, Manchester', apartment: '0', country: 'UK' });
+  expect(details.map(({ text }) => text)).toContain('12 Market Street, Manchester, UK');
+});

@@ -12,7 +12,11 @@ const list = (...parts: (string | undefined)[]) =>
   parts.flatMap((part) => (part ? setApart(part, getLanguage()) : [])).join(', ');
 
 function getAddress({ street, houseNumber, house, apartment, city, address, country, fullAddress }: DeliveryInfo) {
-  const flat = apartment && t('DeliveryForm:ModalCouponPurchaseSuccessful.apartment', { apartment });
+  // Whoever lives in a house abroad has entered a 0, since the form needs something.
+  const flat =
+    apartment && apartment !== '0'
+      ? t('DeliveryForm:ModalCouponPurchaseSuccessful.apartment', { apartment })
+      : undefined;
   if (address) return list(address, flat, country);
   // The server's one-line address is made for the courier, so the parts read better where there are any.
   if (street) return list([street, houseNumber || house].filter(Boolean).join(' '), flat, city, country);
