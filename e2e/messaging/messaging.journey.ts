@@ -36,8 +36,6 @@ test('the statistics open a group’s activity, and the feed a link, a mail and 
 
   await app.button(/sunset walk/).click();
   await expect(app.id('eventCoins')).toHaveText('20 coins');
-  await app.phone.pressBack();
-  await expect(app.id('notification-unread'), 'what was opened is read').toHaveCount(1);
 });
 
 test('a feed that was open before shows what the dot on its tab is about', async ({ app, server }) => {

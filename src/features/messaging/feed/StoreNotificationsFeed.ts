@@ -1,4 +1,4 @@
-import { observable, reaction } from 'mobx';
+import { reaction } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
@@ -8,8 +8,6 @@ import { onPressNotification } from '../notifications/onPressNotification';
 
 export class StoreNotificationsFeed {
   readonly load: Load<FeedItem[]>;
-  /** Those that the user has just read. The list is not asked for again at every return. */
-  private readonly openedIds = observable.set<FeedItem['notificationId']>();
   private stopWatchingMark: (() => void) | undefined = undefined;
 
   constructor(
@@ -20,8 +18,7 @@ export class StoreNotificationsFeed {
   }
 
   get feed(): FeedItem[] {
-    const feed = this.load.data ?? [];
-    return feed.map((item) => (this.openedIds.has(item.notificationId) ? { ...item, isRead: true } : item));
+    return this.load.data ?? [];
   }
 
   onMount() {
@@ -42,7 +39,6 @@ export class StoreNotificationsFeed {
 
   open(item: FeedItem) {
     const { notificationId } = item;
-    this.openedIds.add(notificationId);
     // The report must not stand between the user and the notification.
     httpCall('screens/notifications/setNotificationClicked', { notificationId }).catch(() => undefined);
     onPressNotification(item, this.rootStore, true);
