@@ -34,7 +34,10 @@ function FittedText({ minimumFontScale = 0.5, ref, ...props }: DirectedTextProps
   return <Text {...props} ref={text} />;
 }
 
-/** The browser obeys `writingDirection` by itself. */
+const EVEN_LINES: object = { textWrap: 'balance' };
+
+/** The browser obeys `writingDirection` by itself, and has a style in place of `textBreakStrategy`. */
 export const DirectedText: DirectedTextComponent = function DirectedText({ adjustsFontSizeToFit, ...props }) {
-  return adjustsFontSizeToFit ? <FittedText {...props} /> : <Text {...props} />;
+  const style = props.textBreakStrategy === 'balanced' ? [EVEN_LINES, props.style] : props.style;
+  return adjustsFontSizeToFit ? <FittedText {...props} style={style} /> : <Text {...props} style={style} />;
 };

@@ -31,6 +31,9 @@ export interface TextLook extends TextStyle {
   isUnscaled?: boolean;
 }
 
+/** A centred text breaks into lines of like length, so that none is left with a single word. */
+const EVEN_LINES = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
+
 /** Makes a text component of one look. It runs in the app's direction and ignores the phone's font scaling. */
 export function createText({ isUnscaled, ...look }: TextLook) {
   const styles = StyleSheet.create({
@@ -58,10 +61,11 @@ export function createText({ isUnscaled, ...look }: TextLook) {
     style,
     ...textProps
   }: KitTextProps) {
+    const alignment = isCentered ? 'center' : textAlign;
     const fromProps = declaredOnly({
       fontSize: isWithoutScale ? look.fontSize : fontSize && scaleText(fontSize),
       color: isColorRed ? 'red' : color,
-      textAlign: isCentered ? 'center' : textAlign,
+      textAlign: alignment,
       lineHeight,
       alignSelf,
       marginTop,
@@ -70,6 +74,7 @@ export function createText({ isUnscaled, ...look }: TextLook) {
     return (
       <DirectedText
         allowFontScaling={false}
+        {...((alignment ?? look.textAlign) === 'center' && EVEN_LINES)}
         {...textProps}
         style={[styles.look, getDirectionStyle(), writtenAs && getWrittenStyle(writtenAs, textProps), fromProps, style]}
       />
