@@ -46,7 +46,7 @@ export function* connectWithFacebookSaga(
       navigateToRegisterStep2({ ...entry, facebookToken });
     } else {
       report(analyticsEvents.EVENT_FACEBOOK_NO_EMAIL);
-      showAlert(t('auth:facebook.sagas'));
+      showAlert(t('auth:facebook.sagas'), undefined, [{ text: t('Common:OK') }]);
     }
   } catch (error) {
     yield put(logError(error, 'connectWithFacebookSaga'));

@@ -42,7 +42,7 @@ async function showRefusal(refusal: TextKey): Promise<void> {
   const access = await NativeService.getStepsAccess();
   // The phone has just been asked to update its services.
   if (access === 'outdated') return;
-  if (access !== 'blocked') return showAlert(t(refusal));
+  if (access !== 'blocked') return showAlert(t(refusal), undefined, [{ text: t('Common:OK') }]);
   showAlert(t(refusal), undefined, [
     { text: t('appAlert:close'), style: 'cancel' },
     { text: t('appAlert:openSettings'), onPress: () => void links.openSettings() },

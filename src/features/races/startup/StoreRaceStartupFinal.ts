@@ -23,7 +23,9 @@ async function explainMissingSteps(): Promise<void> {
   // The phone has just been asked to update its services.
   if (access === 'outdated') return;
   if (access === 'sensorless') {
-    return showAlert(t('Halvren:Race:noMotion.title'), t('Halvren:Race:noMotion.text.noSensor'));
+    return showAlert(t('Halvren:Race:noMotion.title'), t('Halvren:Race:noMotion.text.noSensor'), [
+      { text: t('Common:OK') },
+    ]);
   }
   showAlert(t('Halvren:Race:noMotion.title'), t(`Halvren:Race:noMotion.text.${device.os}`), [
     { text: t('Halvren:Race:noMotion.later'), style: 'cancel' },
