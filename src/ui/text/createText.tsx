@@ -71,10 +71,11 @@ export function createText({ isUnscaled, ...look }: TextLook) {
       marginTop,
       flexShrink: canShrink ? 1 : undefined,
     });
+    const shownAlignment = StyleSheet.flatten(style)?.textAlign ?? alignment ?? look.textAlign;
     return (
       <DirectedText
         allowFontScaling={false}
-        {...((alignment ?? look.textAlign) === 'center' && EVEN_LINES)}
+        {...(shownAlignment === 'center' && EVEN_LINES)}
         {...textProps}
         style={[styles.look, getDirectionStyle(), writtenAs && getWrittenStyle(writtenAs, textProps), fromProps, style]}
       />
