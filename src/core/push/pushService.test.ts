@@ -1,5 +1,5 @@
 import { setUpApp } from '@test/setUpApp';
-import { setUserIdOneSignal } from './pushService';
+import { openNotificationSettings, setUserIdOneSignal } from './pushService';
 
 test('on a shared phone the tag goes to the user who holds it now', async () => {
   const { phone } = setUpApp();
@@ -8,4 +8,13 @@ test('on a shared phone the tag goes to the user who holds it now', async () => 
     { kind: 'pushUser', detail: '7' },
     { kind: 'pushTags', detail: '{"userId":"7"}' },
   ]);
+});
+
+test('whoever put the question about notifications off on an iPhone is asked it from the settings, once', async () => {
+  const { phone } = setUpApp({ phone: { os: 'ios', permissions: { notifications: 'ask' } } });
+  await openNotificationSettings();
+  expect(phone.read().permissions.notifications).toBe('denied');
+  expect(phone.read().activity).not.toContainEqual(expect.objectContaining({ kind: 'settings' }));
+  await openNotificationSettings();
+  expect(phone.read().activity).toContainEqual(expect.objectContaining({ kind: 'settings' }));
 });

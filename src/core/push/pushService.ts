@@ -1,4 +1,5 @@
 import { LOG_LEVEL_ERROR, logException, sendLog } from '@/core/logging/log';
+import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 import type { OpenedNotification, PushDeviceState } from '@/platform/push/types';
 import { settings } from '@/platform/settings';
@@ -54,4 +55,11 @@ export async function getOnesignalPlayerId(): Promise<string | undefined> {
 /** Shows the system's question about notifications, and resolves once it is answered, either way. */
 export async function promptForPushNotifications(): Promise<void> {
   await push.requestPermission().catch((error: unknown) => logException(error, 'promptForPushNotifications'));
+}
+
+/** Where notifications are turned on or off. An iPhone's settings have no such switch before its own question was asked. */
+export async function openNotificationSettings(): Promise<void> {
+  const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
+  const isUnasked = isSuccess && !hasPrompted && !(await getIsNotificationPermitted());
+  await (isUnasked ? promptForPushNotifications() : links.openSettings());
 }

@@ -5,14 +5,13 @@ import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
-import { getIsNotificationPrompted, promptForPushNotifications } from '@/core/push/pushService';
+import { openNotificationSettings } from '@/core/push/pushService';
 import { useRootStore } from '@/core/rootStore';
 import type { Acknowledgement } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { theme } from '@/editions/theme';
-import { links } from '@/platform/links';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { WarningBox } from '@/ui/cards/WarningBox';
 import { EditionPicture } from '@/ui/images/EditionPicture';
@@ -84,12 +83,6 @@ export function ModalChangeDevice({ onClose }: PopupProps) {
   );
 }
 
-/** The phone asks its question only once; after that the switch is in its settings. */
-async function askForNotifications(): Promise<void> {
-  const { hasPrompted } = await getIsNotificationPrompted();
-  await (hasPrompted ? links.openSettings() : promptForPushNotifications());
-}
-
 function stopReminding(storeHome: StoreHome): Promise<void> {
   storeHome.isApproveNotificationModalVisible = false;
   storeHome.isDontShowPressedForisApproveNotificationModal = true;
@@ -108,7 +101,7 @@ export function ApproveNotificationModal({ onClose }: PopupProps) {
       testIdOkBtn="approveNotificationsOkBtn"
       onOkPress={() => {
         onClose();
-        askForNotifications().catch((error: unknown) => logException(error, 'askForNotifications'));
+        openNotificationSettings().catch((error: unknown) => logException(error, 'openNotificationSettings'));
       }}
       cancelText={t('home:popups.notNow')}
       onCancelPress={onClose}

@@ -2,13 +2,13 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { t, type TextKey } from '@/core/i18n/t';
 import { pageOf } from '@/core/links/buildLinks';
 import { openWebLink } from '@/core/links/openLink';
+import { openNotificationSettings } from '@/core/push/pushService';
 import { MEROVA_SEGMENT_ID, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { byEdition } from '@/editions/byEdition';
 import type { ServedPictureName } from '@/editions/served/all';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { links } from '@/platform/links';
 import { settings } from '@/platform/settings';
 import type { IconName } from '@/ui/Icon';
 import type { StorePrivacySettings } from './StorePrivacySettings';
@@ -86,7 +86,7 @@ export function getLinks(store: StorePrivacySettings): Setting[] {
       icon: 'notifications-outline',
       title: 'privacy:privacy.changeNotificationSettings',
       isHidden: user.segmentId !== MEROVA_SEGMENT_ID,
-      onPress: () => links.openSettings(),
+      onPress: openNotificationSettings,
     },
     {
       id: 'terms',
