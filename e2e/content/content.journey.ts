@@ -191,6 +191,7 @@ test('Halvren’s tiles lead to race videos without a quiz, and to a web passwor
 
 test('in Merova the last answer reaches the weekly goal, and its popup leads back to the list', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
+  await app.id('merovaHomeDateBackwards').click();
   await openCard(app, 'articlesCard');
   await app
     .id('measurementCard')
@@ -201,9 +202,11 @@ test('in Merova the last answer reaches the weekly goal, and its popup leads bac
   await startQuiz(app);
   await app.id('answer-3').click();
   await expect(app.id('goalCoins')).toContainText('30');
+  await expect(app.text('Articles read this week: 1 of 1'), 'the home behind shows yesterday').toBeVisible();
   await app.id('articlesGoalReachedOkBtn').click();
   await expect(app.id('articleCard-2').getByTestId('readMark')).toBeVisible();
   await app.phone.pressBack();
+  await app.id('merovaDay-forward').click();
   await expect(app.id('merovaScore')).toContainText('30%');
 });
 

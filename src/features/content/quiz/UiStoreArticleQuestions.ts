@@ -35,6 +35,8 @@ export class UiStoreArticleQuestions {
   pendingAnswerId: AnswerId | undefined = undefined;
   isPopupVisible = false;
   isShowGoalReachedPopupArticles = false;
+  /** This week's reading. Merova's home may hold an earlier day's. */
+  articlesGoal: AnswerOutcome['articles'] = undefined;
   isUserReadArticle = false;
   /** The items whose quiz was finished since their list was loaded: their cards are marked without loading it again. */
   readonly completedArticleIds = new Set<number>();
@@ -187,6 +189,7 @@ export class UiStoreArticleQuestions {
     userInfoStore.setCoinsTotal(coinsTotal);
     this.isShowGoalReachedPopupArticles = Boolean(goal.isShowGoalReachedPopupArticles);
     this.isUserReadArticle = Boolean(goal.isUserReadArticle);
+    this.articlesGoal = articles;
     if (articles) homeMerovaStore.articles = articles;
     homeMerovaStore.gainCoinsDelta = gainCoinsDelta ?? null;
   }

@@ -8,8 +8,9 @@ import { SimpleModal } from '@/ui/modals/SimpleModal';
 
 /** The quiz just finished has completed the week's reading goal. */
 export const GoalReachedPopupArticles = observer(function GoalReachedPopupArticles({ onClose }: { onClose(): void }) {
-  const { homeMerovaStore } = useRootStore();
-  const { todayResult = 0, weeklyGoal = 0 } = homeMerovaStore.articles ?? {};
+  const { homeMerovaStore, uiStore } = useRootStore();
+  const { todayResult = 0, weeklyGoal = 0 } =
+    uiStore.uiStoreArticleQuestions.articlesGoal ?? homeMerovaStore.articles ?? {};
 
   function close() {
     onClose();
