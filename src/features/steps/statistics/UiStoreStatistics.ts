@@ -4,9 +4,12 @@ import { DATE_FORMAT } from '@/core/format/datePatterns';
 import { endOf, formatDate, startOf } from '@/core/format/dates';
 import type { MyGroup } from '@/core/groups/contract';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
+import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
+import { whyFailed } from '@/core/server/whyFailed';
 import { Load } from '@/core/state/Load';
+import { showToast } from '@/core/toast/showToast';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -152,6 +155,7 @@ export class UiStoreStatistics {
     const request = this.getRequest();
     await this.load.refresh(this.selected, request);
     const { data, error } = this.load;
+    if (request.groupId !== null && whyFailed(error) === 'refused') return this.leaveClosedGroup();
     if (!error || compareShallow(data?.request, request)) return;
     // The last figures are those of another circle or period.
     runInAction(() => (this.load.status = 'failed'));
@@ -186,6 +190,14 @@ export class UiStoreStatistics {
     if (!this.selectedGroup) return;
     const { group_id, password, name } = this.selectedGroup;
     await whatsAppInviteToGroup(group_id, password, name, this.rootStore.userInfoStore.segmentId, rememberScreen());
+  }
+
+  /** Someone who was removed from the selected group is told, and finds the other circles. */
+  private async leaveClosedGroup() {
+    showToast(t('Groups:noLongerMember'), 'error', true);
+    this.selected = this.getFirstElement(false);
+    await this.rootStore.groupsStore.fetchMyGroups();
+    await this.fetchStatistics();
   }
 
   private getRequest(): StatisticsRequest {

@@ -1,9 +1,13 @@
 import { formatDate, getNowInUserZone } from '@/core/format/dates';
+import { showToast } from '@/core/toast/showToast';
+import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { setUpApp } from '@test/setUpApp';
 import { PERIOD_DAILY, PERIOD_MONTHLY, PERIOD_WEEKLY } from './contract';
 import { getMetrics } from './metrics';
 import { formatDateForBar } from './periods';
 import { soleElement, STRIP_ELEMENT_GROUP, STRIP_ELEMENT_ME } from './stripElements';
+
+jest.mock('@/core/toast/showToast');
 
 async function open(edition: 'TUSLAN' | 'PENDRIX' = 'TUSLAN') {
   const app = setUpApp({ edition });
@@ -40,8 +44,20 @@ test('a group renamed meanwhile has its new name, one that was left gives way to
   expect(store.stripElements.map(({ id }) => id)).toContain(777);
 });
 
+test('someone who was removed from a group is told, and sees the first circle', async () => {
+  const { store, server, member, asked } = await open();
+  const joined = groupsJoinedBy(server.world, member)[0];
+  joined?.joinedAt.delete(member.userId);
+  await store.selectStripElement({ type: STRIP_ELEMENT_GROUP, id: joined?.groupId ?? 0 });
+  expect(showToast).toHaveBeenCalledWith('This group is no longer open to you', 'error', true);
+  expect(asked()).toMatchObject({ groupId: null, segmentId: 36 });
+  expect(store.stripElements.map(({ id }) => id)).not.toContain(joined?.groupId);
+  expect(store.load.status).toBe('ready');
+});
+
 test('a group with the number of the segment is still asked for as a group', async () => {
-  const { store, asked } = await open();
+  const { store, server, asked } = await open();
+  server.replace('getStatistics', { stepBars: [], stepsPerCoin: 100 });
   await store.selectStripElement({ type: STRIP_ELEMENT_GROUP, id: 36 });
   expect(asked()).toMatchObject({ groupId: 36, segmentId: null });
 });
