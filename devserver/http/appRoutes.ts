@@ -43,11 +43,14 @@ function page(title: string, setup: PhoneSetup, splash: string, scripts: string)
   html, body, #root { height: 100%; margin: 0; overflow: hidden; }
   #root { display: flex; }
   * { scrollbar-width: none; }
+  /* Like a phone's finger, a mouse that swipes selects no text and drags no picture: either would end the press. */
+  body { user-select: none; -webkit-user-select: none; }
   ${BOLD_ARABIC}
 </style>
 <div id="root"></div>
 ${splash}
 <script>
+  addEventListener('dragstart', (event) => (event.preventDefault(), event.stopPropagation()), true);
   phoneSetup = ${JSON.stringify(setup).replaceAll('<', '\\u003c')};
   // A restart is a reload, and must not install the app again.
   const address = new URL(location);

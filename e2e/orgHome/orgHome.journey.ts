@@ -41,7 +41,10 @@ test('the swipe offers the steps again after a failed deposit, and then earns th
   await app.page.mouse.up();
 
   server.restore(DEPOSIT);
-  await app.id('corvenaDepositBtn').click();
+  await app.id('corvenaDepositBtn').hover();
+  await app.page.mouse.down();
+  await app.page.mouse.move(300, 130, { steps: 5 });
+  await app.page.mouse.up();
   await expect(app.id('coinsFromStepsConversion')).toHaveText('+2.50');
   await expect(app.id('coinsTotal')).toHaveText('1,252.50');
   expect(server.callsTo(DEPOSIT)).toHaveLength(2);
