@@ -1,10 +1,11 @@
 import crown from 'fluentui-emoji/icons/flat/crown.svg';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { Gender } from '@/core/user/gender';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { Avatar } from '@/ui/cards/Avatar';
-import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
+import { useUserDefaultPic } from '@/ui/cards/useUserDefaultPic';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { directionStyles } from '@/ui/text/direction';
 import { Body, Strong } from '@/ui/text/typography';
@@ -29,7 +30,8 @@ interface Props {
 const FIRST_FAR_PLACE = 99;
 
 /** A walker's picture with their place on its edge, between their steps and their name. */
-export function LeaderItem({ leader, gender, position, look, size, isLarge, hidesZero }: Props) {
+export const LeaderItem = observer(function LeaderItem(props: Props) {
+  const { leader, gender, position, look, size, isLarge, hidesZero } = props;
   const number = (
     <View style={[styles.badge, { backgroundColor: look.ring }]}>
       <Strong color={readableOn(look.ring)} style={[styles.position, directionStyles.ltr]}>
@@ -48,7 +50,7 @@ export function LeaderItem({ leader, gender, position, look, size, isLarge, hide
       <Avatar
         name={leader?.name ?? String(position)}
         uri={leader?.userImageUrl}
-        fallback={getUserDefaultPic(gender)}
+        fallback={useUserDefaultPic(gender)}
         size={size}
         style={{ borderWidth: 2.5, borderColor: look.ring }}
       />
@@ -67,7 +69,7 @@ export function LeaderItem({ leader, gender, position, look, size, isLarge, hide
       </Body>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   item: { flex: 1, alignItems: 'center' },
