@@ -78,6 +78,7 @@ test('logs a missing text and shows nothing', () => {
 test.each([
   ['{{Name}} and {{name}}', { name: 'דנה' }, 'דנה and דנה'],
   ['{{a}}|{{b}}|{{c}}|{{d}}', { a: 0, b: '', c: undefined, d: NaN }, '0||---|---'],
+  ['{{n:steps}}', { n: 7500 }, '7,500 צעדים'],
   ['for {{n:steps}}, {{place}}!', { n: '', place: '' }, 'for צעדים,!'],
   ['{{a}} {{unknown}}', { a: '{{b}} $&', b: 'no' }, '{{b}} $& {{unknown}}'],
 ])('fills %s', (text, parameters, filled) => {
