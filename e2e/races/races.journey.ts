@@ -88,6 +88,7 @@ test('a gift that is sold out keeps nobody from the race', async ({ app, server 
   await chooseFirst(app, 'colorInput');
   await chooseFirst(app, 'sizeInput');
   await app.id('placeOrder').click();
+  await expect(app.text('This gift has run out')).toBeVisible();
   await app.id('raceWithoutGift').click();
   await app.button('Let’s start').waitFor();
 });

@@ -128,6 +128,11 @@ export const deliveryFormTexts = {
     en: 'The price has changed to {{coins:coins}}. Tap again to place your order.',
     ar: 'تغيّر السعر إلى {{coins:coins}}. ضغطة أخرى ترسل الطلب.',
   },
+  'DeliveryForm:errorMessageGiftOutOfStock': {
+    he: 'המתנה אזלה מהמלאי',
+    en: 'This gift has run out',
+    ar: 'نفدت هذه الهدية',
+  },
   'DeliveryForm:errorMessageGeneral': {
     he: 'לא הצלחנו לבצע את ההזמנה. כדאי לבדוק את הפרטים או לחזור מאוחר יותר.',
     en: 'We couldn’t place this order. Please check your details, or come back later.',
