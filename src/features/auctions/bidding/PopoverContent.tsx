@@ -32,7 +32,9 @@ export const PopoverContent = observer(function PopoverContent() {
         </View>
       ) : (
         <View style={styles.options}>
-          <Body isCentered>{t('AuctionInfo:popover.text3New')}</Body>
+          <Body isCentered>
+            {t(store.isLeading ? 'AuctionInfo:modalAuctionError.errorCode6' : 'AuctionInfo:popover.text3New')}
+          </Body>
           <BusinessCoupons text="AuctionInfo:popover.text5" onLeave={close} testID="popoverCouponsLink" />
         </View>
       )}

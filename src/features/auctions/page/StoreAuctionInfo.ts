@@ -90,6 +90,10 @@ export class StoreAuctionInfo {
     return this.bidListArray[0]?.bidValue ?? 0;
   }
 
+  get isLeading(): boolean {
+    return isSameId(this.bidListArray[0]?.userId, this.rootStore.userInfoStore.userId);
+  }
+
   get bidStepsOptions(): number[] {
     return this.auction?.extra?.bidStepsOptions ?? [];
   }
@@ -141,9 +145,7 @@ export class StoreAuctionInfo {
     this.state = state;
     // Someone may have bid since the last load, and only the server knows who won.
     await this.getScreenData(true);
-    const [leading] = this.bidListArray;
-    const hasWon = state === 'ended' && isSameId(leading?.userId, this.rootStore.userInfoStore.userId);
-    if (hasWon) await refreshBalance(this.rootStore);
+    if (state === 'ended' && this.isLeading) await refreshBalance(this.rootStore);
   }
 }
 
