@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/showToast';
+import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { setUpApp } from '@test/setUpApp';
 import { StoreGroups } from '../board/StoreGroups';
 import { StoreGroupDetails } from './StoreGroupDetails';
@@ -67,4 +68,16 @@ test('a name typed while the description is being saved is saved too, and the gr
   await saving;
   expect(store).toMatchObject({ groupName: 'Gate Walkers', groupDescriptionText: 'Noon, by the gate' });
   await waitFor(() => expect(storeGroups.selectedGroup?.title).toBe('Gate Walkers'));
+});
+
+test('someone who was removed from the group is told, and does not find it in the list behind', async () => {
+  const { rootStore, server, member } = setUpApp();
+  const storeGroups = new StoreGroups(rootStore);
+  await storeGroups.getScreenData(10);
+  groupsJoinedBy(server.world, member)
+    .find(({ groupId }) => groupId === 10)
+    ?.joinedAt.delete(member.userId);
+  await new StoreGroupDetails(rootStore, { groupId: 10, storeGroups }).onMount();
+  await waitFor(() => expect(storeGroups.userGroups.map(({ group_id }) => group_id)).not.toContain(10));
+  expect(showToast).toHaveBeenCalledWith('This group is no longer open to you', 'error', true);
 });

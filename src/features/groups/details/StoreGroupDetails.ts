@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
+import { whyFailed } from '@/core/server/whyFailed';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -72,8 +73,10 @@ export class StoreGroupDetails {
     return Boolean(this.load.data?.groupFeatures?.ADD_FRIEND);
   }
 
-  onMount() {
-    return this.load.run();
+  async onMount() {
+    await this.load.run();
+    // Someone who was removed from the group is told, and must not come back to its board.
+    if (whyFailed(this.load.error) === 'refused') void this.params.storeGroups?.refresh();
   }
 
   setIsInEdit(isInEdit: boolean) {
