@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { setConnectionUp } from '@/core/server/connection';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
@@ -56,6 +57,16 @@ test.each([
   expect(user.coinsTotal).toBe(total ?? 1250);
   expect(server.callsTo(DEPOSIT)).toHaveLength(total ? 1 : 0);
   expect(storeHome.modalNotEnoughStepsIsVisible).toBe(!total);
+});
+
+test('a walk without a connection is not called too few steps', async () => {
+  const { rootStore, storeHome, user } = setUp(0);
+  user.firstDepositIsMade = true;
+  setConnectionUp(false);
+  expect(await deposit(rootStore)).toBe('notEnoughSteps');
+  setConnectionUp(true);
+  expect(storeHome.modalNotEnoughStepsIsVisible).toBe(false);
+  expect(showFailureToast).toHaveBeenCalledTimes(1);
 });
 
 test.each([500, 3])('a race with %s steps reports its time and opens no modal', async (steps) => {

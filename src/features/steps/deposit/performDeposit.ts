@@ -4,6 +4,7 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { getIsMakeE2eTestCompatible } from '@/core/environment';
 import { getLanguage } from '@/core/i18n/locale';
 import { logException } from '@/core/logging/log';
+import { isConnectionUp } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { RefusalError, throwIfRefused } from '@/core/server/refusal';
 import { showFailureToast } from '@/core/toast/showFailureToast';
@@ -81,12 +82,16 @@ async function deposit(
     if (!isFirstDeposit) throw new RefusalError(undefined);
   }
 
-  sharedHome.setModalNotEnoughStepsIsVisible(!isFromRaceScreen);
+  // Without a connection, the steps of a whole walk may still be on the phone.
+  const isOffline = !isConnectionUp();
+  sharedHome.setModalNotEnoughStepsIsVisible(!isFromRaceScreen && !isOffline);
   if (isFromRaceScreen) {
     await httpCall('screens/organizationRace/setZeroStepsStartRaceData', {
       coinsTotal: user.coinsTotal,
       raceDataObj,
     }).then(throwIfRefused);
+  } else if (isOffline) {
+    showFailureToast();
   }
   sendAnalyticsEvent(analyticsEvents.EVENT_DEPOSIT_LESS_THAN_FIVE_STEPS, { availableStepsForDeposit });
   return 'notEnoughSteps';
