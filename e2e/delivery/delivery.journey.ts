@@ -45,7 +45,10 @@ test('in Merova a pick-up order waits for its point', async ({ app }) => {
   await app.id('collectionPointInput').click();
   await searchPickupPoints(app, 'Atlantis');
   await expect(app.text('We found no pick-up points there')).toBeVisible();
-  await searchPickupPoints(app, 'Haifa');
+  await app.phone.change({ isOnline: false });
+  await searchPickupPoints(app, 'haifa');
+  await expect(app.text(/You’re offline/)).toBeVisible();
+  await app.phone.change({ isOnline: true });
   await app.button(/Vine Pharmacy/).click();
   await app.id('placeOrder').click();
 

@@ -5,6 +5,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { getScreenDimensions } from '@/editions/scale';
 import { theme } from '@/editions/theme';
+import { useWhenOutdated } from '@/navigation/focus';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Icon } from '@/ui/Icon';
 import { List } from '@/ui/lists/List';
@@ -65,6 +66,7 @@ const SearchRow = observer(function SearchRow() {
 const Results = observer(function Results() {
   const { pickupSearch, setSelectedPickupPoint } = useDeliveryFormStore();
   const { isFetchingPickupPoints, pickupErrorMessage, pickupPoints } = pickupSearch;
+  useWhenOutdated(pickupSearch.catchUp);
   if (isFetchingPickupPoints) {
     const description = t('DeliveryForm:Hfd.modal.fetching.description');
     return (

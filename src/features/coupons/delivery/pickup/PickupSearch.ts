@@ -56,4 +56,9 @@ export class PickupSearch {
     this.hasOutcome = city !== '';
     if (this.hasOutcome) await this.load.run(city);
   }
+
+  /** Searches again after a failure, for a user who has a connection again. */
+  catchUp() {
+    if (this.hasOutcome && this.load.status === 'failed') void this.searchCollectionPoints();
+  }
 }
