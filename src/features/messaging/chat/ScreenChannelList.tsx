@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { DATE_FORMAT_HOUR } from '@/core/format/datePatterns';
 import { formatDate, isToday } from '@/core/format/dates';
+import { formatList } from '@/core/format/list';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -54,7 +55,7 @@ function Summary({ message: { userName, text, attachments } }: { message: ChatMe
     <View style={styles.summary}>
       <TextRegular numberOfLines={1} style={styles.author}>{`${userName}:`}</TextRegular>
       <TextRegular canShrink writtenAs="name" numberOfLines={1}>
-        {text || attachments.map(nameOfAttachment).join(', ')}
+        {text || formatList(attachments.map(nameOfAttachment))}
       </TextRegular>
     </View>
   );

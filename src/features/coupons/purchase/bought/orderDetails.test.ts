@@ -12,3 +12,9 @@ test('a house abroad is shown without an apartment', () => {
   const details = getOrderDetails({ address: '12 Market Street, Manchester', apartment: '0', country: 'UK' });
   expect(details.map(({ text }) => text)).toContain('12 Market Street, Manchester, UK');
 });
+
+test('an Arabic address has Arabic commas', () => {
+  setUpApp({ language: 'ar' });
+  const details = getOrderDetails({ city: 'حيفا', country: 'إسرائيل' });
+  expect(details.map(({ text }) => text)).toContain('حيفا، إسرائيل');
+});

@@ -1,3 +1,4 @@
+import { formatList } from '@/core/format/list';
 import { formatPhone } from '@/core/format/phone';
 import { getLanguage } from '@/core/i18n/locale';
 import { setApart } from '@/core/i18n/placeholders';
@@ -9,7 +10,7 @@ export const getPickupName = (info: DeliveryInfo) => info.pickupName || info.sel
 
 /** Each part in its own direction: a street abroad begins with its number. */
 const list = (...parts: (string | undefined)[]) =>
-  parts.flatMap((part) => (part ? setApart(part, getLanguage()) : [])).join(', ');
+  formatList(parts.flatMap((part) => (part ? setApart(part, getLanguage()) : [])));
 
 function getAddress({ street, houseNumber, house, apartment, city, address, country, fullAddress }: DeliveryInfo) {
   // Whoever lives in a house abroad has entered a 0, since the form needs something.

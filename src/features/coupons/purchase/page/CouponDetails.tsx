@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
+import { formatList } from '@/core/format/list';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
@@ -85,7 +86,7 @@ function LocationRow({ icon, text }: { icon: ReactNode; text?: string | null }) 
   return (
     <View style={styles.location}>
       {icon}
-      <TextRegular style={[styles.muted, styles.fill]}>{text.replaceAll('\n', ', ')}</TextRegular>
+      <TextRegular style={[styles.muted, styles.fill]}>{formatList(text.split('\n'))}</TextRegular>
     </View>
   );
 }
