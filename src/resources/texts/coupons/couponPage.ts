@@ -103,6 +103,11 @@ export const couponPageTexts = {
   'DeliveryForm:ModalSelectItem.button.cancel': { he: 'ביטול', en: 'Cancel', ar: 'إلغاء' },
 
   'CouponInfo:ModalConfirmPurchase.title': { he: 'לאשר את הרכישה?', en: 'Confirm your purchase', ar: 'تأكيد الشراء؟' },
+  'CouponInfo:ModalConfirmPurchase.title.donation': {
+    he: 'לאשר את התרומה?',
+    en: 'Confirm your donation',
+    ar: 'تأكيد التبرع؟',
+  },
   'CouponInfo:ModalConfirmPurchase.okButton': { he: 'אישור', en: 'Confirm', ar: 'تأكيد' },
   'CouponInfo:ModalConfirmPurchase.cancelButton': { he: 'ביטול', en: 'Cancel', ar: 'إلغاء' },
   'CouponInfo:ModalConfirmPurchase.textAlert': {

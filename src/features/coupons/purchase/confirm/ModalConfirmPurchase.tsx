@@ -11,7 +11,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { DremwellWarning } from '@/ui/modals/DremwellWarning';
 import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
 import { TextMed, TextRegular } from '@/ui/text/texts';
-import { activationTypeCodes } from '../../catalogue/activationTypes';
+import { activationTypeCodes, isDonation } from '../../catalogue/activationTypes';
 import type { CouponInfo } from '../contract';
 import { getWarningsText } from '../getWarningsText';
 import { Price } from '../look/Price';
@@ -24,8 +24,8 @@ import { formatMinutesToDisplay, getDeliveryTypeText } from './confirmationTexts
 type Content = Pick<SimpleModalProps, 'mainImage' | 'title' | 'description' | 'okText'>;
 
 function getModalMerovaContentByActivationType(coupon: CouponInfo, duration: string | undefined): Content {
-  const { activationType, couponTitle, couponCoins } = coupon;
-  if (activationType === activationTypeCodes.DONATION) {
+  const { couponTitle, couponCoins } = coupon;
+  if (isDonation(coupon)) {
     return {
       mainImage: <PurchasePicture name="donationImg" />,
       title: t('CouponInfo:ModalConfirmPurchase.Merova.donation.title'),
@@ -47,7 +47,7 @@ function getModalMerovaContentByActivationType(coupon: CouponInfo, duration: str
 
 function getContent(coupon: CouponInfo): Content {
   const texts = {
-    title: t('CouponInfo:ModalConfirmPurchase.title'),
+    title: t(`CouponInfo:ModalConfirmPurchase.title${isDonation(coupon) ? '.donation' : ''}`),
     okText: t('CouponInfo:ModalConfirmPurchase.okButton'),
   };
   if (getIsCorvenaOrg()) return { ...texts, description: <CouponInfoLogoAndNameCorvenaOrg {...coupon} /> };
@@ -73,7 +73,6 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
 
   const isMerova = getAppType() === appTypes.MEROVA;
   const isMultiOption = coupon.activationType === activationTypeCodes.MULTI_OPTION;
-  const isDonation = coupon.activationType === activationTypeCodes.DONATION;
   // An item that is sent has no validity to warn about.
   const minutes = store.roadType === coupon.activationType && coupon.couponDuration;
   const duration = minutes ? formatMinutesToDisplay(minutes) : undefined;
@@ -94,7 +93,7 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
       onBackdropPress={() => cancel(store)}
       bottomComponent={
         <View style={styles.terms}>
-          {!(isMerova && isDonation) && (
+          {!(isMerova && isDonation(coupon)) && (
             <PriceLine coins={coupon.couponCoins} priceInCurrency={store.priceInCurrency} />
           )}
           {isMultiOption && (
@@ -108,7 +107,7 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
               {t(`${getIsCorvenaOrg() ? 'CorvenaOrg:' : ''}CouponInfo:ModalConfirmPurchase.textAlert`, { duration })}
             </TextRegular>
           ) : null}
-          <DremwellWarning isDonation={isDonation} />
+          <DremwellWarning isDonation={isDonation(coupon)} />
         </View>
       }
     />
