@@ -41,6 +41,7 @@ const carousel = {
   digitsSize: 22,
   labelSize: 12,
   top: -22,
+  start: 10,
   gap: 3,
   color: TEXT_WHITE,
   fill: { backgroundColor: mainColor, boxShadow: `0 3px 4.65px ${withOpacity(BLACK_HEX, 0.29)}` },
@@ -48,7 +49,8 @@ const carousel = {
 const looks = {
   carousel,
   bigCard: { ...carousel, top: -26 },
-  card: { ...carousel, height: 0.55 * LOGO_SIZE, digitsSize: 18.5, labelSize: 11, top: -19.25 },
+  // The boxes of "hours", "minutes" and "seconds" just fit beside the logo.
+  card: { ...carousel, height: 0.55 * LOGO_SIZE, digitsSize: 18.5, labelSize: 11, top: -19.25, start: 4, gap: 2 },
   infoScreen: { ...carousel, digitsSize: 24, gap: 20, color: mainColor, fill: { backgroundColor: BACKGROUND_WHITE } },
 };
 
@@ -61,14 +63,14 @@ function getLook({ isCouponTimer, isCardBig, isCouponInfoScreen }: CouponTimerLo
 /** A number of seconds as the small coloured boxes of a coupon. It does not tick: `Timer` does. */
 export function CouponsAutoChangeTimer({ until, containerStyle, ...place }: CouponTimerLook & { until: number }) {
   const look = getLook(place);
-  const { top, gap } = look;
+  const { top, start, gap } = look;
   const fields = getTimeLeft(until, place.isCouponTimer ? Infinity : CAROUSEL_DAYS_FROM);
 
   return (
     <View
       role="timer"
       testID="couponTimer"
-      style={[styles.row, getLtrRow(), { gap }, containerStyle ?? [styles.floating, { top }]]}
+      style={[styles.row, getLtrRow(), { gap }, containerStyle ?? [styles.floating, { top, start }]]}
     >
       {fields.map((field) => (
         <Box key={field.timeUnit} {...field} look={look} />
@@ -94,7 +96,7 @@ const Box = observer(function Box({ timeUnit, digits, look }: TimeField & { look
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'center' },
-  floating: { position: 'absolute', start: 10, zIndex: 30 },
+  floating: { position: 'absolute', zIndex: 30 },
   box: { borderRadius: 5, paddingHorizontal: 2, alignItems: 'center', justifyContent: 'center' },
   digits: { fontFamily: FONT_BOLD, fontVariant: ['tabular-nums'] },
 });

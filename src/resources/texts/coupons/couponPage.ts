@@ -9,7 +9,7 @@ export const couponPageTexts = {
   },
   'couponInfo:openPicture': { he: 'הגדלת התמונה', en: 'Enlarge the picture', ar: 'تكبير الصورة' },
   'couponInfo:description.title': { he: 'על ההטבה', en: 'About this offer', ar: 'عن العرض' },
-  'couponInfo:contact.title': { he: 'יצירת קשר', en: 'Get in touch', ar: 'التواصل مع المتجر' },
+  'couponInfo:contact.title': { he: 'יצירת קשר', en: 'Get in touch', ar: 'للتواصل' },
   'couponInfo:contact.phone': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
   'couponInfo:contact.website': { he: 'אתר', en: 'Website', ar: 'الموقع' },
   'couponInfo:contact.facebook': { he: 'פייסבוק', en: 'Facebook', ar: 'فيسبوك' },

@@ -24,7 +24,7 @@ export const homeCarouselTexts = {
   'home:segmentCarousel.title': {
     he: 'במיוחד ל{{segmentName}}',
     en: 'Just for {{segmentName}}',
-    ar: 'خصيصًا لـ{{segmentName}}',
+    ar: 'عروض {{segmentName}}',
   },
   'home:segmentCarousel.members': { he: 'במיוחד לחברי המועדון', en: 'Just for members', ar: 'خصيصًا للأعضاء' },
   'home:screenHome.hotInPendrix': { he: 'הכי חם עכשיו', en: 'Hot right now', ar: 'الأكثر رواجًا الآن' },
