@@ -73,7 +73,8 @@ function FeedLoader({ cardSizes }: { cardSizes: CardSizes }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: sizes.flatlistPaddingTop },
+  // On a tablet the logos stand out further.
+  content: { paddingTop: Math.max(sizes.flatlistPaddingTop, sizes.bigLogoSize / 2 - sizes.flatlistMarginTop) },
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -10,6 +10,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { List } from '@/ui/lists/List';
 import { TitleReg } from '@/ui/text/texts';
 import { CouponCardList } from '../../cards/CouponCardList';
+import { couponTypesListSizeParams as sizes } from '../../cards/couponTypesListSizeParams';
 import { analyticsOrigins } from '../../catalogue/analyticsOrigins';
 import type { CouponInfo } from '../contract';
 import { usePurchaseLook } from '../look/purchaseLook';
@@ -66,6 +67,6 @@ export const CouponCarousels = observer(function CouponCarousels({ coupon }: { c
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: PADDING, paddingTop: 12 },
-  // The space above is for the ribbons and countdowns that stand out of the cards.
-  cards: { gap: 14, paddingHorizontal: PADDING, paddingTop: 24 },
+  // The space above is for the ribbons, countdowns and logos that stand out of the cards.
+  cards: { gap: 14, paddingHorizontal: PADDING, paddingTop: Math.max(24, sizes.logoSize / 2) },
 });
