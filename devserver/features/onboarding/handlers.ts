@@ -55,7 +55,7 @@ export const onboarding = defineFeature({
           id: `${cityId}-${street.en}`,
           street: street[language],
           city: name[language],
-          fullText: `${street[language]}, ${name[language]}`,
+          fullText: [street[language], name[language]].join(language === 'ar' ? '، ' : ', '),
         })),
       );
       return { isSuccess: true, streetsArray: streetsArray.slice(0, MOST_STREETS) };

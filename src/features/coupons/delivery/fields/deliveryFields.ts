@@ -1,3 +1,4 @@
+import { formatList } from '@/core/format/list';
 import type { TextKey } from '@/core/i18n/t';
 import type { TextFieldProps } from '@/ui/fields/PendrixTextInput';
 
@@ -85,4 +86,4 @@ export const cleanAddressNumber = (text: string) =>
 
 /** A chosen street as one text; empty until both are known. */
 export const getStreetWithCity = (street?: string | null, city?: string | null) =>
-  street && city ? `${street}, ${city}` : '';
+  street && city ? formatList([street, city]) : '';

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { appTypes, getAppType } from '@/core/appTypes';
+import { formatList } from '@/core/format/list';
 import { t } from '@/core/i18n/t';
 import { SelectField } from '@/ui/fields/SelectField';
 import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
@@ -54,7 +55,7 @@ const AddressInputs = observer(function AddressInputs({ propsOf }: { propsOf: Pr
 
 const CollectionPointInput = observer(function CollectionPointInput() {
   const { selectedPickupPoint: point, openPickupModal } = useDeliveryFormStore();
-  const value = point && `${point.pickupName}, ${getPickupAddress(point)}`;
+  const value = point && formatList([point.pickupName, getPickupAddress(point)]);
   return (
     <SelectField
       {...useFieldLook(value)}

@@ -1,3 +1,4 @@
+import { formatList } from '@/core/format/list';
 import type { PickupPoint } from '../contract';
 
-export const getPickupAddress = ({ street, house, city }: PickupPoint) => `${street} ${house}, ${city}`;
+export const getPickupAddress = ({ street, house, city }: PickupPoint) => formatList([`${street} ${house}`, city]);
