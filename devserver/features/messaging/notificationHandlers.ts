@@ -76,7 +76,7 @@ const NOTICES: Notice[] = [
     text: {
       he: 'איך האפליקציה?|^נשמח לשמוע ממך^',
       en: 'Enjoying the app?|^Write to us^',
-      ar: 'هل يعجبك التطبيق؟|^اكتب لنا^',
+      ar: 'هل يعجبك التطبيق؟|^يسعدنا سماع رأيك^',
     },
     details: { type: 'SEND_MAIL', mailInfo: { mailTo: 'feedback@example.com', subject: 'Feedback' } },
   },

@@ -67,7 +67,7 @@ const ROWS: Row[] = [
   [122, 'market', 'DELIVERY', 320, 'honey-pot honeybee blossom', 'sand', 'A jar of wildflower honey', 'צנצנת דבש פרחי בר', 'مرطبان عسل الزهور البرية'],
   [123, 'gym', 'CODE', 1800, 'flexed-biceps-default spiral-calendar', 'night', 'A month at the gym', 'מנוי חודשי לחדר הכושר', 'اشتراك شهري في النادي'],
   [124, 'cinema', 'CODE', 90, 'popcorn cup-with-straw', 'peach', 'Popcorn and a drink', 'פופקורן ושתייה', 'فشار ومشروب'],
-  [125, 'charity', 'DONATION', 200, 'deciduous-tree seedling droplet', 'mint', 'Plant a tree in the city', 'נטיעת עץ בעיר', 'ازرع شجرة في المدينة'],
+  [125, 'charity', 'DONATION', 200, 'deciduous-tree seedling droplet', 'mint', 'Plant a tree in the city', 'נטיעת עץ בעיר', 'زراعة شجرة في المدينة'],
   [126, 'running', 'MULTI_OPTION', 520, 'backpack compass mountain', 'sun', 'A day pack for hikes', 'תיק גב לטיולי יום', 'حقيبة ظهر للرحلات', { ils: 59 }],
   [127, 'gadgets', 'CODE_AND_LINK', 140, 'speaker-high-volume musical-notes', 'lilac', '15% off portable speakers', '15% הנחה על רמקולים ניידים', 'خصم 15% على مكبرات الصوت'],
   [128, 'cafe', 'CODE', 70, 'shortcake strawberry', 'rose', 'A slice of cake with any drink', 'פרוסת עוגה לצד כל משקה', 'قطعة كعك مع أي مشروب'],

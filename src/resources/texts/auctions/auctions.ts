@@ -31,8 +31,8 @@ export const auctionTexts = {
     ar: 'حتى ذلك الحين، كل خطوة تزيد عملاتك للمزايدة القادمة.',
   },
   'auctions:noAuctions.corvenaOrg.goToHome': { he: 'למסך הבית', en: 'Back to home', ar: 'إلى الشاشة الرئيسية' },
-  'auctions:auctionCard.underText': { he: 'הפרס הלך אל {{name}}', en: 'Won by {{name}}', ar: 'الفائز: {{name}}' },
-  'auctions:auctionCard.underTextNew': { he: 'הפרס הלך אל {{name}}', en: 'Won by {{name}}', ar: 'الفائز: {{name}}' },
+  'auctions:auctionCard.underText': { he: 'הפרס הלך אל {{name}}', en: 'Won by {{name}}', ar: 'من نصيب {{name}}' },
+  'auctions:auctionCard.underTextNew': { he: 'הפרס הלך אל {{name}}', en: 'Won by {{name}}', ar: 'من نصيب {{name}}' },
 
   'couponTypes:auction.willStartsAt': {
     he: 'המכרז ייפתח ב־{{startDate}}',

@@ -157,7 +157,7 @@ export const boughtCouponTexts = {
     ar: 'شقة {{apartment}}',
   },
   'DeliveryForm:ModalCouponPurchaseSuccessful.phone': { he: 'טלפון', en: 'Phone', ar: 'الهاتف' },
-  'DeliveryForm:ModalCouponPurchaseSuccessful.email': { he: 'מייל', en: 'Email', ar: 'البريد' },
+  'DeliveryForm:ModalCouponPurchaseSuccessful.email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'DeliveryForm:ModalCouponPurchaseSuccessful.okButton': { he: 'סיום', en: 'Done', ar: 'تم' },
   'couponInfo:partnerPopup.label': { he: 'הודעה מהשותפים שלנו', en: 'A word from our partner', ar: 'رسالة من شركائنا' },
 } satisfies TextTable;

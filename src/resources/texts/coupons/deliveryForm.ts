@@ -173,7 +173,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:Hfd.modal.start': {
     he: 'מחפשים עיר, ובוחרים כאן נקודת איסוף',
     en: 'Search for a city, then choose a pick-up point here',
-    ar: 'ابحث عن مدينة، ثم اختر نقطة استلام هنا',
+    ar: 'نبحث عن مدينة، ثم نختار هنا نقطة استلام',
   },
   'DeliveryForm:Hfd.modal.fetching.title': { he: 'רק רגע', en: 'Just a moment', ar: 'لحظة واحدة' },
   'DeliveryForm:Hfd.modal.fetching.description': {
