@@ -12,6 +12,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CorvenaTopLogo } from '@/ui/entry/corvenaPictures';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { growingButton } from '@/ui/entry/look';
 import { SignInStore } from '../session/SignInStore';
 import { WrongDetailsAlert } from '../session/WrongDetailsAlert';
 import { AppleLogin, FacebookButton } from './socialButtons';
@@ -58,5 +59,5 @@ export function ScreenLoginOptions({ params }: ScreenProps<'LOGIN_CORVENA_ORG_ST
 
 const styles = StyleSheet.create({
   buttons: { gap: 14 },
-  email: { backgroundColor: theme.surface, boxShadow: theme.shadow.card },
+  email: { ...growingButton, backgroundColor: theme.surface, boxShadow: theme.shadow.card },
 });

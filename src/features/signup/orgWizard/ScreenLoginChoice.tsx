@@ -10,6 +10,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
+import { growingButton } from '@/ui/entry/look';
 import { WizardFrame } from './WizardFrame';
 import { getWizardColor, type WizardProps } from './wizardParams';
 
@@ -28,6 +29,7 @@ export function ScreenLoginChoice({ params }: WizardProps) {
           text={t('RegisterCorvenaOrgStep4:emailButton')}
           iconName="mail-outline"
           backgroundColor={getWizardColor(params)}
+          style={growingButton}
           testID="emailBtnCorvena"
           onPress={() => navigate(routes.REGISTER_CORVENA_ORG_STEP_5, params)}
         />
