@@ -44,7 +44,9 @@ function fillCountedNoun(placeholder: CountedNounPlaceholder, count: string, lan
   const isInWords = (form === 'one' || form === 'two') && !count.startsWith('0');
   const inWords = isInWords ? noun.inWords?.[form] : undefined;
   // A count that is not known leaves its noun: "for walking steps".
-  return (placeholder.isOblique ? inWords?.replace(/ان$/, 'ين') : inWords) ?? (count && `${formatWithCommas(count)} `) + word;
+  return (
+    (placeholder.isOblique ? inWords?.replace(/ان$/, 'ين') : inWords) ?? (count && `${formatWithCommas(count)} `) + word
+  );
 }
 
 // Only scripts that run from left to right have capital letters.

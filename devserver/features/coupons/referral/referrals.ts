@@ -1,5 +1,5 @@
 import type { Invitation, Referrals } from '@/features/coupons/referral/contract';
-import { colleaguesOf, demoMember, type Member } from '../../../people/members';
+import { colleaguesOf, demoMember, hasDemoPast, type Member } from '../../../people/members';
 import { slice, type World } from '../../../world';
 
 /** What each of the two gets when a friend joins. */
@@ -7,7 +7,11 @@ export const REFERRAL_COINS = 50;
 
 /** The members who joined with a member's code. The demo members have brought two each. */
 export const invitedBy = slice((member: Member, world: World) =>
-  member === demoMember(world, member.edition) ? colleaguesOf(world, member).slice(-2) : [],
+  member === demoMember(world, member.edition)
+    ? colleaguesOf(world, member)
+        .filter((colleague) => hasDemoPast(colleague, world))
+        .slice(-2)
+    : [],
 );
 
 export const referralCodeOf = ({ userId }: Member) => `WALK${userId}`;
