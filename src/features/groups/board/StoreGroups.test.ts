@@ -1,10 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
+import { showToast } from '@/core/toast/showToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { setUpApp } from '@test/setUpApp';
+import { periodTypes } from '../leaderboard/contract';
 import { shareSocialMedia } from '../leaderboard/shareSocialMedia';
 import { StoreGroups } from './StoreGroups';
 
+jest.mock('@/core/toast/showToast');
 jest.mock('@/navigation/rememberScreen');
 
 test('an id that came as text selects its group, ranked by steps', async () => {
@@ -33,6 +36,24 @@ test('CORVENA_ORG has no circle for all users: it opens on the first group, or e
   await store.getScreenData();
   expect(store.isEmptyScreen).toBe(true);
 });
+
+test.each(['PENDRIX', 'CORVENA_ORG'] as const)(
+  'in %s whoever was removed from a group leaves its board at the next page, and only once',
+  async (edition) => {
+    const { rootStore, server } = setUpApp({ edition });
+    const store = new StoreGroups(rootStore);
+    await store.getScreenData(10);
+    await waitFor(() => expect(store.board.load.status).toBe('ready'));
+
+    server.fail('screens/groups/getLeaderboard', 403);
+    await store.board.selectPeriodType(periodTypes.WEEKLY);
+    await waitFor(() => expect(server.callsTo('screens/groups/getData')).toHaveLength(2));
+    expect(showToast).toHaveBeenCalledWith('This group is no longer open to you', 'error', true);
+    // The list may still name the group, as Corvena's first.
+    await waitFor(() => expect(store.board.load.isFetching).toBe(false));
+    expect(server.callsTo('screens/groups/getData')).toHaveLength(2);
+  },
+);
 
 test("a group's name cannot cut or change the shared link", async () => {
   const { phone } = setUpApp();

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, reaction } from 'mobx';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { t } from '@/core/i18n/t';
@@ -25,6 +25,8 @@ export class StoreGroups {
   circleElementsListSelectedId: GroupId = ALL_APP_USERS;
   /** Until the load behind a new selection has been answered. */
   private isEntering = false;
+  /** The groups whose board has refused the user. Each is left once, or one that stays listed would be left forever. */
+  private readonly closedGroups = new Set<GroupId>();
 
   readonly board: LeaderboardStore = new LeaderboardStore('getLeaderboard - screenGroups', () =>
     httpCall('screens/groups/getLeaderboard', this.request),
@@ -37,7 +39,9 @@ export class StoreGroups {
   );
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+    makeAutoObservable<this, 'closedGroups'>(this, { rootStore: false, closedGroups: false }, { autoBind: true });
+    // The tabs, the pager and "Try again" ask for the board by themselves.
+    reaction(() => this.board.load.error, this.leaveClosedBoard);
   }
 
   get userGroups(): UserGroup[] {
@@ -103,7 +107,6 @@ export class StoreGroups {
     if (type === SEARCH_GROUP) return navigate(routes.SEARCH_GROUPS, { storeGroups: this });
     this.circleElementsListSelectedId = id;
     await this.board.getLeaderboard();
-    await this.leaveClosedGroup(this.board.load);
   }
 
   onPressNewGroup() {
@@ -125,6 +128,13 @@ export class StoreGroups {
     const groupId = this.selectedGroup ? Number(this.selectedGroup.id) : null;
     const segmentId = groupId === null ? this.rootStore.userInfoStore.segmentId : null;
     navigate(routes.EVENTS_LIST, { groupId, segmentId, isAllPendrix: groupId === null && segmentId === null });
+  }
+
+  private leaveClosedBoard(error: unknown) {
+    const groupId = this.circleElementsListSelectedId;
+    if (this.closedGroups.has(groupId) || whyFailed(error) !== 'refused') return;
+    this.closedGroups.add(groupId);
+    void this.leaveClosedGroup({ error });
   }
 
   /** Someone who was removed from the selected group is told, and finds the others. */
