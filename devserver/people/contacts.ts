@@ -5,7 +5,7 @@ import type { Organization } from './segments';
 const TITLE = { he: 'אנחנו כאן בשבילך', en: 'We’re here for you', ar: 'نحن هنا من أجلك' };
 
 const BODY = {
-  he: 'צוות התמיכה זמין בימים א׳–ה׳, מ־8:00 עד 17:00.',
+  he: 'צוות התמיכה זמין מראשון עד חמישי, מ־8:00 עד 17:00.',
   en: 'Our support team is in from Sunday to Thursday, 8:00 to 17:00.',
   ar: 'فريق الدعم متاح من الأحد إلى الخميس، من 8:00 حتى 17:00.',
 };

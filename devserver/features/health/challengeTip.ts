@@ -36,7 +36,7 @@ const TIPS: Record<GoalName, Localized> = {
   },
   bmi: {
     he: 'הכי מדויק להישקל בבוקר, באותו יום בכל שבוע.',
-    en: 'Weigh in in the morning, on the same day each week.',
+    en: 'Weigh yourself in the morning, on the same day each week.',
     ar: 'الأدق قياس الوزن صباحًا، في اليوم نفسه كل أسبوع.',
   },
   articles: {

@@ -32,7 +32,7 @@ describe.each(['HALVREN', 'TUSLAN'] as const)('%s', (edition) => {
   test.each(['', '1', '12a45', '123456789012'])('"%s" is not sent, and an edit clears its error', async (idNum) => {
     const { server } = setUpApp({ edition, user: 'none' });
     const store = await submit(edition, idNum);
-    expect([store.errorText, server.calls]).toEqual(['That ID number isn’t valid', []]);
+    expect([store.errorText, server.calls]).toEqual(['Please enter a valid ID number', []]);
     store.setUserIdNum('1');
     expect(store.errorText).toBeUndefined();
   });
@@ -57,7 +57,7 @@ test('a limited Halvren member is stopped, and may then go on', async () => {
 });
 
 test.each([
-  [{ invalidIdStructure: true, loginRateLimiterIsExceeded: true }, 'isn’t valid'],
+  [{ invalidIdStructure: true, loginRateLimiterIsExceeded: true }, 'a valid ID number'],
   [{ loginRateLimiterIsExceeded: true }, 'Too many attempts'],
 ])('Halvren words %j', async (answer, text) => {
   setUpApp({ edition: 'HALVREN', user: 'none' }).server.replace('screens/loginBraddel/loginHalvren', answer);

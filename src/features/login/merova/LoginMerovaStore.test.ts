@@ -45,7 +45,7 @@ test.each([
   [9, '2.1.0', 'Too many attempts', undefined],
   [10, '1.9.9', 'age of 18', undefined],
   [10, '10.0.0', 'age of 16', undefined],
-  [14, '2.1.0', 'isn’t valid', undefined],
+  [14, '2.1.0', 'a valid ID number', undefined],
   [4, '2.1.0', 'Something went wrong', 'callCenter'],
   [77, '2.1.0', 'Something went wrong', 'callCenter'],
 ])('code %i in version %s, after an earlier refusal, says "%s" and offers %s', async (code, version, text, help) => {

@@ -105,9 +105,9 @@ export const loginLandingTexts = {
   },
   'halvrenLogin:idNumInput.placeholder': { he: 'מספר תעודת זהות', en: 'ID number', ar: 'رقم الهوية' },
   'halvrenLogin:errorText.noSuchId': {
-    he: 'מספר תעודת הזהות אינו תקין',
-    en: 'That ID number isn’t valid',
-    ar: 'رقم الهوية غير صالح',
+    he: 'צריך להזין מספר תעודת זהות תקין',
+    en: 'Please enter a valid ID number',
+    ar: 'يُرجى إدخال رقم هوية صحيح',
   },
   'halvrenLogin:errorText.loginRateLimiterIsExceeded': {
     he: 'היו יותר מדי ניסיונות. אפשר לנסות שוב בעוד כמה דקות.',
@@ -124,9 +124,9 @@ export const loginLandingTexts = {
   'tuslanLogin:idNumInput.placeholder': { he: 'מספר תעודת זהות', en: 'ID number', ar: 'رقم الهوية' },
   'tuslanLogin:continueBtn.text': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'tuslanLogin:errorText.noSuchId': {
-    he: 'מספר תעודת הזהות אינו תקין',
-    en: 'That ID number isn’t valid',
-    ar: 'رقم الهوية غير صالح',
+    he: 'צריך להזין מספר תעודת זהות תקין',
+    en: 'Please enter a valid ID number',
+    ar: 'يُرجى إدخال رقم هوية صحيح',
   },
   'tuslanLogin:errorText.loginRateLimiterIsExceeded': {
     he: 'היו יותר מדי ניסיונות. אפשר לנסות שוב בעוד כמה דקות.',

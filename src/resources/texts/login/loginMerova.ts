@@ -47,15 +47,15 @@ export const loginMerovaTexts = {
   },
   'loginMerova:idInput.placeholder': { he: 'מספר תעודת זהות', en: 'ID number', ar: 'رقم الهوية' },
   'loginMerova:idInput.errorInvalid': {
-    he: 'מספר תעודת הזהות אינו תקין',
-    en: 'That ID number isn’t valid',
-    ar: 'رقم الهوية غير صالح',
+    he: 'צריך להזין מספר תעודת זהות תקין',
+    en: 'Please enter a valid ID number',
+    ar: 'يُرجى إدخال رقم هوية صحيح',
   },
   'loginMerova:phoneInput.placeholder': { he: 'טלפון נייד', en: 'Mobile number', ar: 'الهاتف المحمول' },
   'loginMerova:phoneInput.errorInvalid': {
-    he: 'מספר הנייד אינו תקין',
-    en: 'That mobile number isn’t valid',
-    ar: 'رقم الهاتف المحمول غير صالح',
+    he: 'צריך להזין מספר נייד תקין',
+    en: 'Please enter a valid mobile number',
+    ar: 'يُرجى إدخال رقم محمول صحيح',
   },
   'LoginScreen:AccessibilityMerova:FirstNameInput.label': {
     he: 'שם פרטי, כמו בתעודת הזהות',

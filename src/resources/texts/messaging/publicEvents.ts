@@ -3,9 +3,9 @@ import type { TextTable } from '../types';
 export const publicEventTexts = {
   'publicEvents:publicEvents.header': { he: 'אירועים', en: 'Events', ar: 'الفعاليات' },
   'publicEvents:publicEventsCard.coinsText': {
-    he: '{{coins:coins}}',
-    en: '{{coins:coins}}',
-    ar: '{{coins:coins}}',
+    he: 'מרוויחים {{coins:coins}}',
+    en: 'Earn {{coins:coins}}',
+    ar: 'تمنحك {{coins:of coins}}',
   },
   'publicEvents:filter.title': { he: 'סינון אירועים', en: 'Filter events', ar: 'تصفية الفعاليات' },
   'publicEvents:filter.all': { he: 'הכול', en: 'All', ar: 'الكل' },

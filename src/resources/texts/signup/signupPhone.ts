@@ -68,9 +68,9 @@ export const signupPhoneTexts = {
     ar: 'رقم هوية ولي الأمر',
   },
   'parentsApproval:parentIdNumInput.errorInvalid': {
-    he: 'מספר תעודת הזהות אינו תקין',
-    en: 'That isn’t a valid ID number',
-    ar: 'رقم الهوية غير صالح',
+    he: 'צריך להזין מספר תעודת זהות תקין',
+    en: 'Please enter a valid ID number',
+    ar: 'يُرجى إدخال رقم هوية صحيح',
   },
   'parentsApproval:parentPhoneInput.placeholder': {
     he: 'הנייד של ההורה',
@@ -78,9 +78,9 @@ export const signupPhoneTexts = {
     ar: 'هاتف ولي الأمر',
   },
   'parentsApproval:parentPhoneInput.errorInvalid': {
-    he: 'מספר הנייד אינו תקין',
-    en: 'That isn’t a valid mobile number',
-    ar: 'رقم الهاتف المحمول غير صالح',
+    he: 'צריך להזין מספר נייד תקין',
+    en: 'Please enter a valid mobile number',
+    ar: 'يُرجى إدخال رقم محمول صحيح',
   },
   'ParentsApprovalScreen:AccessibilityMerova:parentPhoneInput.label': {
     he: 'מספר הטלפון הנייד של ההורה',

@@ -3,9 +3,9 @@ import { phrases } from './watchPhrases';
 
 export const externalWatchTexts = {
   'healthConnect:explanation': {
-    he: 'צעדי השעון מגיעים אלינו דרך Health Connect. נשאר רק לאשר לנו לקרוא אותם.',
-    en: 'Your watch’s steps reach us through Health Connect. Just let us read them there.',
-    ar: 'تصلنا خطوات ساعتك عبر Health Connect. بقي فقط السماح لنا بقراءتها.',
+    he: 'צעדי השעון מגיעים אלינו דרך Health\u00a0Connect. נשאר רק לאשר לנו לקרוא אותם.',
+    en: 'Your watch’s steps reach us through Health\u00a0Connect. Just let us read them there.',
+    ar: 'تصلنا خطوات ساعتك عبر Health\u00a0Connect. بقي فقط السماح لنا بقراءتها.',
   },
   'healthConnect:allow': { he: 'אישור גישה', en: 'Allow access', ar: 'السماح بالوصول' },
   'healthConnect:missing': {
@@ -212,9 +212,9 @@ export const externalWatchTexts = {
   'PolarSmartWatch:connectionPending.header': phrases.pending,
   'PolarSmartWatch:connectionPending.body2': phrases.statusUpdatesSoon,
   'merova:PolarSmartWatch:pending.text1': {
-    he: 'פותחים עכשיו את Polar Flow ומסנכרנים את השעון.',
-    en: 'Open Polar Flow now and sync your watch.',
-    ar: 'بقي فتح Polar Flow الآن ومزامنة الساعة.',
+    he: 'פותחים עכשיו את Polar\u00a0Flow ומסנכרנים את השעון.',
+    en: 'Open Polar\u00a0Flow now and sync your watch.',
+    ar: 'بقي فتح Polar\u00a0Flow الآن ومزامنة الساعة.',
   },
   'merova:PolarSmartWatch:pending.text2': phrases.statusUpdatesSoon,
 } satisfies TextTable;

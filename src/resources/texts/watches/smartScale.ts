@@ -52,7 +52,7 @@ export const smartScaleTexts = {
   },
   'SyncSmartScale:description': {
     he: 'המשקל החכם שומר כל שקילה באפליקציית הבריאות של הטלפון. נשאר לאשר לנו לקרוא אותה משם.',
-    en: 'Your scale saves each weigh-in in your phone’s health app. Allow us to read it from there.',
+    en: 'Your scale saves your weight in your phone’s health app. Allow us to read it from there.',
     ar: 'يحفظ الميزان كل قياس في تطبيق الصحة في الهاتف. بقي السماح لنا بقراءته من هناك.',
   },
 } satisfies TextTable;
