@@ -1,5 +1,4 @@
 import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
-import coin from 'fluentui-emoji/icons/flat/coin.svg';
 import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
@@ -7,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { TEXT_WHITE } from '@/editions/colors';
+import { getCoin } from '@/editions/pictures/coins';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { Card } from '@/ui/cards/Card';
@@ -71,7 +71,11 @@ export function FaqWhatIsMeasured() {
         title={t('help:measures.goals')}
         mainText={t('help:measures.goals.text')}
       />
-      <HealthMeasureItem mainImage={coin} title={t('help:measures.coins')} mainText={t('help:measures.coins.text')} />
+      <HealthMeasureItem
+        mainImage={getCoin()}
+        title={t('help:measures.coins')}
+        mainText={t('help:measures.coins.text')}
+      />
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import coin from 'fluentui-emoji/icons/flat/coin.svg';
 import deciduousTree from 'fluentui-emoji/icons/flat/deciduous-tree.svg';
 import redApple from 'fluentui-emoji/icons/flat/red-apple.svg';
 import womanRunning from 'fluentui-emoji/icons/flat/woman-running-default.svg';
@@ -11,6 +10,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { sendLog } from '@/core/logging/log';
 import { jsVersion } from '@/core/versions/jsVersion';
 import { byEdition } from '@/editions/byEdition';
+import { getCoin } from '@/editions/pictures/coins';
 import type { Scene } from '@/editions/sets/types';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -36,7 +36,7 @@ interface Look {
 
 const look = byEdition<Look>({
   default: {
-    pictures: [womanRunning, coin, wrappedGift],
+    pictures: [womanRunning, getCoin(), wrappedGift],
     title: 'Registration:LoginOrRegister.title',
     subtitle: 'Registration:LoginOrRegister.subtitle',
     isMarked: true,

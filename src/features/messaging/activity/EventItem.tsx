@@ -1,5 +1,4 @@
 import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
-import coin from 'fluentui-emoji/icons/flat/coin.svg';
 import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import handshake from 'fluentui-emoji/icons/flat/handshake.svg';
 import heart from 'fluentui-emoji/icons/flat/heart-with-ribbon.svg';
@@ -8,13 +7,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DATE_FORMAT_HOUR } from '@/core/format/datePatterns';
 import { formatDate, inUserZone } from '@/core/format/dates';
+import { getCoin } from '@/editions/pictures/coins';
 import { theme } from '@/editions/theme';
 import { CommonImage, type PictureSource } from '@/ui/images/CommonImage';
 import { TextRegular, TextSmall, TitleSmall } from '@/ui/text/texts';
 import { activityEventTypes, type EventsListItem } from './contract';
 
 const PICTURES: Record<number, PictureSource> = {
-  [activityEventTypes.DEPOSIT]: coin,
   [activityEventTypes.PURCHASE]: bags,
   [activityEventTypes.JOINED]: handshake,
   [activityEventTypes.GOAL]: bullseye,
@@ -22,10 +21,11 @@ const PICTURES: Record<number, PictureSource> = {
 };
 
 export const EventItem = memo(function EventItem({ eventType, name, displayMsg, createdAt }: EventsListItem) {
+  const picture = eventType === activityEventTypes.DEPOSIT ? getCoin() : (PICTURES[eventType] ?? footprints);
   return (
     <View style={styles.row} testID="eventItem">
       <View style={styles.disc}>
-        <CommonImage source={PICTURES[eventType] ?? footprints} width={26} height={26} />
+        <CommonImage source={picture} width={26} height={26} />
       </View>
       <View style={styles.details}>
         <TitleSmall writtenAs="name" fontSize={16}>

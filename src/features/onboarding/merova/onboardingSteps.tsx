@@ -1,4 +1,3 @@
-import coin from 'fluentui-emoji/icons/flat/coin.svg';
 import redHeart from 'fluentui-emoji/icons/flat/red-heart.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
@@ -12,6 +11,7 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { isIos } from '@/platform/device';
 import { restartApp } from '@/platform/restart';
+import coin from '@/resources/pictures/coins/merova.svg';
 import arrow from '@/resources/pictures/onboarding/arrow.svg';
 import goalRing from '@/resources/pictures/onboarding/goal-ring.svg';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';

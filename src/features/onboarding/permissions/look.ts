@@ -1,4 +1,3 @@
-import coin from 'fluentui-emoji/icons/flat/coin.svg';
 import compass from 'fluentui-emoji/icons/flat/compass.svg';
 import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import manRunning from 'fluentui-emoji/icons/flat/man-running-default.svg';
@@ -12,6 +11,7 @@ import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { byEdition } from '@/editions/byEdition';
 import { HALVREN_DARK_BLUE_4, TUSLAN_ORANGE } from '@/editions/colors';
 import { contrastRatio, readableOn } from '@/editions/contrast';
+import { getCoin } from '@/editions/pictures/coins';
 import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
 import mapPin from '@/resources/pictures/shared/map-pin.svg';
@@ -50,7 +50,7 @@ export function getCustomizeStyle({ mainColor, isModal }: { mainColor: string; i
     default: {
       ...(isModal ? onWhite(mainColor) : onColor(mainColor)),
       locationPictures: [worldMap, mapPin, shoppingBags],
-      fitnessPictures: [runningShoe, coin, footprints],
+      fitnessPictures: [runningShoe, getCoin(), footprints],
     },
     HALVREN: {
       ...onWhite(HALVREN_DARK_BLUE_4),
@@ -60,13 +60,13 @@ export function getCustomizeStyle({ mainColor, isModal }: { mainColor: string; i
     TUSLAN: {
       ...onWhite(TUSLAN_ORANGE),
       locationPictures: [worldMap, mapPin, wrappedGift],
-      fitnessPictures: [womanWalking, coin, footprints],
+      fitnessPictures: [womanWalking, getCoin(), footprints],
     },
     CORVENA_ORG: {
       ...onWhite(mainColor),
       isTitleAbovePicture: true,
       locationPictures: [mapPin, worldMap, wrappedGift],
-      fitnessPictures: [victoryHand, runningShoe, coin],
+      fitnessPictures: [victoryHand, runningShoe, getCoin()],
     },
   });
 }

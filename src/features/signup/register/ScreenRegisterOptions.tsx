@@ -1,10 +1,10 @@
-import coin from 'fluentui-emoji/icons/flat/coin.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import wavingHand from 'fluentui-emoji/icons/flat/waving-hand-default.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { useState } from 'react';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { getCoin } from '@/editions/pictures/coins';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { SignInStore } from '@/features/login/session/SignInStore';
 import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
@@ -46,7 +46,7 @@ export function ScreenRegisterOptions({ params: { isNewUser, orgLoginInfo } }: S
       testID="registerOptions"
     >
       <EntryHeading
-        pictures={isNewUser ? [runningShoe, coin, wrappedGift] : [wavingHand, runningShoe, coin]}
+        pictures={isNewUser ? [runningShoe, getCoin(), wrappedGift] : [wavingHand, runningShoe, getCoin()]}
         title={t('RegisterOptions:title', null, segmentId)}
         subtitle={isPendrix ? t(description) : undefined}
       />

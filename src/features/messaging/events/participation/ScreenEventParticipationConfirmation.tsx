@@ -1,10 +1,10 @@
 import tickets from 'fluentui-emoji/icons/flat/admission-tickets.svg';
-import coin from 'fluentui-emoji/icons/flat/coin.svg';
 import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { DARK_GREEN, RED } from '@/editions/colors';
+import { getCoin } from '@/editions/pictures/coins';
 import { theme } from '@/editions/theme';
 import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
@@ -38,7 +38,7 @@ const Page = observer(function Page() {
       <TopBar isBack isWiderCenter center={<HeadLine>{load.data?.title}</HeadLine>} />
       <LoadState load={load}>
         <FormScroll contentContainerStyle={styles.body}>
-          <Illustration pictures={[isConfirmed ? partyPopper : tickets, coin]} size={150} style={styles.picture} />
+          <Illustration pictures={[isConfirmed ? partyPopper : tickets, getCoin()]} size={150} style={styles.picture} />
           {isConfirmed ? (
             <>
               <TextBig role="alert" aria-live="polite" isCentered color={DARK_GREEN} testID="participationSuccess">
