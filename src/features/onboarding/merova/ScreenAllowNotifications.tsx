@@ -15,7 +15,8 @@ import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Illustration } from '@/ui/images/Illustration';
 import { Logo } from '@/ui/images/Logo';
-import { MerovaTitle, TextMedMerova } from '@/ui/text/texts';
+import { MerovaTitle } from '@/ui/text/texts';
+import { Body } from '@/ui/text/typography';
 import { acceptNotifications, declineNotifications } from './allowNotifications';
 import { MerovaPage } from './MerovaPage';
 
@@ -56,10 +57,10 @@ export const ScreenAllowNotifications = observer(function ScreenAllowNotificatio
       }
     >
       <Illustration pictures={[bell, speechBalloon, wrappedGift]} size={verticalScale(150)} />
-      <MerovaTitle role="heading">{t('screenAllowNotifications:screenDescription.header')}</MerovaTitle>
-      <TextMedMerova isCentered color={theme.text} style={{ fontFamily: theme.fonts.regular }}>
-        {t(`screenAllowNotifications:screenDescription.description.${device.os}`)}
-      </TextMedMerova>
+      <MerovaTitle role="heading" style={{ fontFamily: theme.fonts.bold }}>
+        {t('screenAllowNotifications:screenDescription.header')}
+      </MerovaTitle>
+      <Body isCentered>{t(`screenAllowNotifications:screenDescription.description.${device.os}`)}</Body>
     </MerovaPage>
   );
 });

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { isIos } from '@/platform/device';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
 import { Illustration } from '@/ui/images/Illustration';
-import { TextMedMerova, TitleBigMerova } from '@/ui/text/texts';
+import { Body, Heading } from '@/ui/text/typography';
 import { allowHealthData, holdStack } from './allowHealthData';
 import { MerovaPage } from './MerovaPage';
 
@@ -50,8 +50,10 @@ export const ScreenAllowPermissions = observer(function ScreenAllowPermissions({
       }
     >
       <Illustration pictures={getPictures()} size={verticalScale(160)} />
-      <TitleBigMerova role="heading">{t('HomeMerova:permissions.popup.title', null, segmentId)}</TitleBigMerova>
-      <TextMedMerova isCentered>{t(getDescriptionKey(params.isUnderage), null, segmentId)}</TextMedMerova>
+      <Heading role="heading" isCentered fontSize={24}>
+        {t('HomeMerova:permissions.popup.title', null, segmentId)}
+      </Heading>
+      <Body isCentered>{t(getDescriptionKey(params.isUnderage), null, segmentId)}</Body>
     </MerovaPage>
   );
 });
