@@ -19,7 +19,6 @@ import { Figures, RaceSummaryItem } from '../look/Figures';
 import { raceAssets } from '../look/raceAssets';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
 import { RaceText, MainTitle } from '../look/texts';
-import { isTimeEnded } from './progress';
 import { StopRaceModal } from './StopRaceModal';
 import { UserProgressCircle } from './UserProgressCircle';
 
@@ -42,9 +41,9 @@ const Progress = observer(function Progress({ heatGoal, heatColor }: Run) {
 
 /** The way out of a run, or the word that its result is on the way. */
 const RunEnd = observer(function RunEnd({ onPress }: { onPress: () => void }) {
-  const { isResultWaiting, timeLeft, finishRace } = useRootStore().duringRaceStore;
+  const { isResultWaiting, isGoalReached, finishRace } = useRootStore().duringRaceStore;
   if (isResultWaiting) {
-    const reason = isTimeEnded(timeLeft.secondsLeft) ? 'timeUp' : 'goalReached';
+    const reason = isGoalReached ? 'goalReached' : 'timeUp';
     return (
       <View testID="resultWaiting" aria-live="polite">
         <RaceText fontSize={16}>{t(`Halvren:Race:duringRaceRaceScreen.${reason}`)}</RaceText>

@@ -78,6 +78,7 @@ test('a run that ends offline waits for its steps to arrive, and later steps do 
   await pass(MINUTE_MS);
   expect(server.callsTo('race/finishRace')).toEqual([]);
   expect(showToast).not.toHaveBeenCalled();
+  expect(store.steps).toBe(4000);
 
   server.restore('race/syncStepsBuckets');
   await pass(6000);

@@ -72,10 +72,13 @@ export class StoreDuringRace {
     return getTimeLeft({ secondsFromStart: this.secondsFromStart, durationInSeconds });
   }
 
+  get isGoalReached(): boolean {
+    return this.steps >= (this.load.data?.heatGoal ?? Infinity);
+  }
+
   /** At the goal, or at the end of the time, nothing is left to do: the result comes once the steps have arrived. */
   get isResultWaiting(): boolean {
-    const run = this.load.data;
-    return run !== undefined && (isTimeEnded(this.timeLeft.secondsLeft) || this.steps >= run.heatGoal);
+    return this.load.data !== undefined && (isTimeEnded(this.timeLeft.secondsLeft) || this.isGoalReached);
   }
 
   /** Whether the user is in the middle of a run, as this start of the app knows it. */
@@ -203,13 +206,16 @@ export class StoreDuringRace {
     if (Date.now() < this.nextCheckAt && !(hadTime && isTimeUp)) return;
     this.nextCheckAt = Date.now() + CHECK_INTERVAL_MS;
     if (isTimeUp || this.isOverOnServer) await this.finishRace.run();
-    else if (appState.current === 'active') await this.countSteps(this.launch.start);
+    // After a finish without a connection the run goes on waiting, for someone who may have walked it all offline.
+    if (this.launch && appState.current === 'active') await this.countSteps(this.launch.start);
   }
 
   /** Shows the phone's own count between two syncs. Only the server can confirm that it reaches the goal. */
   private async countSteps(start: Date): Promise<void> {
+    const { durationInSeconds = 0 } = this.load.data ?? {};
     const buckets = await readRaceSteps({
       startOfRaceForUser: start.getTime(),
+      endOfRaceForUser: start.getTime() + durationInSeconds * 1000,
       bucketInterval: 24 * 60,
       unitMinutes: 'minutes',
     });
@@ -217,7 +223,7 @@ export class StoreDuringRace {
       this.steps,
       buckets.reduce((total, { steps }) => total + steps, 0),
     );
-    if (this.load.data && this.steps >= this.load.data.heatGoal) await this.syncSteps();
+    if (this.isGoalReached) await this.syncSteps();
   }
 
   private async syncOnWake(location?: PositionFix): Promise<void> {
