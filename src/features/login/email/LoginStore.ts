@@ -26,10 +26,12 @@ export class LoginStore {
 
   setEmail(email: string) {
     this.email = email;
+    this.signIn.clearError();
   }
 
   setPassword(password: string) {
     this.password = password;
+    this.signIn.clearError();
   }
 
   submitLogin() {

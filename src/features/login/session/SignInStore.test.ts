@@ -107,6 +107,17 @@ describe('by e-mail', () => {
     expect(rootStore.userInfoStore.language).toBe('en');
   });
 
+  test('a refusal leaves once something else is typed', async () => {
+    setUpApp({ user: 'none' });
+    const store = new LoginStore();
+    for (const type of [store.setEmail, store.setPassword]) {
+      await store.submitLogin();
+      expect(store.signIn.error).toBeDefined();
+      type('noa');
+      expect(store.signIn.error).toBeUndefined();
+    }
+  });
+
   test('a forgotten password carries the typed address, but not while a login runs', async () => {
     setUpApp({ user: 'none' });
     const store = Object.assign(new LoginStore(), { email: 'Noa@example.com', password: 'wrong' });

@@ -26,8 +26,7 @@ export class SignInStore {
     'login',
     (method: Method, work: () => Promise<void>) => {
       this.method = method;
-      this.error = undefined;
-      this.errorText = undefined;
+      this.clearError();
       return work();
     },
     (error) => this.setErrorText(getFailureText(error, 'login:failed')),
@@ -58,6 +57,11 @@ export class SignInStore {
 
   setErrorText(text: string) {
     this.errorText = text;
+  }
+
+  clearError() {
+    this.error = undefined;
+    this.errorText = undefined;
   }
 
   withEmail(typedEmail: string, typedPassword: string) {

@@ -76,7 +76,10 @@ test('the consent sheet is back after the terms page, until it is answered', () 
     store.setIsInView(isInView);
     return store.isShowIConfirmModal;
   };
+  store.validateConfirmTermsOfUse();
+  expect(store.showAlert).toBe(true);
   store.toggle('isConfirmTermsOfUseAndPrivacyPolicy');
+  expect(store.showAlert).toBe(false);
   expect([true, false, true].map(isShownWhen)).toEqual([true, false, true]);
   store.validateConfirmTermsOfUse();
   expect(isShownWhen(true)).toBe(false);

@@ -28,6 +28,7 @@ export class StoreRegisterCorvenaOrgStep6 {
 
   toggle(consent: 'isConfirmTermsOfUseAndPrivacyPolicy' | 'isRecieveUpdates') {
     this[consent] = !this[consent];
+    this.showAlert = false;
   }
 
   validateConfirmTermsOfUse() {
