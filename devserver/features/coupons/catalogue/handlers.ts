@@ -2,13 +2,14 @@ import { type Call, defineFeature } from '../../../api/feature';
 import type { Localized } from '../../../localized';
 import type { Member } from '../../../people/members';
 import { slice } from '../../../world';
+import { stepsPerCoinOf } from '../../steps/depositHandlers';
 import { businessRecord } from './businesses';
 import { categoriesOf, segmentCategoryIdOf } from './categories';
 import { couponTypeRecord } from './couponTypes';
+import type { Offer } from './offers';
 import { isInCollection, offersIn, searchOffers, sortByOption, sortByType } from './selection';
 
 const PAGE_SIZE = 10;
-const STEPS_PER_COIN = 100;
 const REMEMBERED_SEARCHES = 4;
 
 const POPULAR_SEARCHES: Localized[] = [
@@ -37,6 +38,10 @@ function search(searchText: string, call: Call) {
   return found;
 }
 
+/** The walk that an offer takes. In Merova the goals pay the coins, and not each step. */
+const stepsFor = ({ coins }: Offer, { world, member }: Call) =>
+  member.edition === 'MEROVA' ? undefined : coins * stepsPerCoinOf(world, member);
+
 export const catalogue = defineFeature({
   signedIn: {
     'screens/couponTypes/getData'(params, call) {
@@ -48,7 +53,7 @@ export const catalogue = defineFeature({
       return {
         couponTypes: sortByOption(offers, sortOptionId)
           .slice(start, start + PAGE_SIZE)
-          .map((offer) => ({ ...couponTypeRecord(offer, call, locationCoord), steps: offer.coins * STEPS_PER_COIN })),
+          .map((offer) => ({ ...couponTypeRecord(offer, call, locationCoord), steps: stepsFor(offer, call) })),
         business: businessId != null && offers[0] ? businessRecord(offers[0].business, call) : undefined,
       };
     },
