@@ -126,7 +126,7 @@ export const deliveryFormTexts = {
   'DeliveryForm:errorMessagePriceChanged': {
     he: 'המחיר השתנה, ועכשיו הוא {{coins:coins}}. לחיצה נוספת תשלח את ההזמנה.',
     en: 'The price has changed to {{coins:coins}}. Tap again to place your order.',
-    ar: 'تغيّر السعر إلى {{coins:coins}}. ضغطة أخرى ترسل الطلب.',
+    ar: 'تغيّر السعر إلى {{coins:of coins}}. ضغطة أخرى ترسل الطلب.',
   },
   'DeliveryForm:errorMessageGiftOutOfStock': {
     he: 'המתנה אזלה מהמלאי',
