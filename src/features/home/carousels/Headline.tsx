@@ -22,7 +22,7 @@ export const Headline = observer(function Headline({ look, title, onShowAll, chi
   const showAll = t('home:carousels.showAll', null, look.linkSegmentId ?? segmentId);
   return (
     <View style={styles.row}>
-      <TextMed role="heading" numberOfLines={1} style={[styles.title, look.title]}>
+      <TextMed role="heading" numberOfLines={2} style={[styles.title, look.title]}>
         {title}
         {look.titleEnding}
       </TextMed>

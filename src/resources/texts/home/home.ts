@@ -51,7 +51,7 @@ export const homeTexts = {
   'home:miniDashboard.coins': { he: 'המטבעות שלי', en: 'My coins', ar: 'عملاتي' },
   'home:miniDashboard.weeklyBonus': { he: 'בונוס שבועי', en: 'Weekly bonus', ar: 'مكافأة الأسبوع' },
   'home:miniDashboard.money': { he: '₪{{amount}}', en: '₪{{amount}}', ar: '₪{{amount}}' },
-  'home:miniDashboard.moneySaved': { he: 'חסכתי עד היום', en: 'Saved so far', ar: 'وفّرت حتى الآن' },
+  'home:miniDashboard.moneySaved': { he: 'חסכתי עד היום', en: 'Saved so far', ar: 'ما وفّرته' },
   'home:miniDashboard.watch.title': { he: 'שעון ספורט', en: 'Watch', ar: 'ساعة رياضية' },
   /** @provisional Prizes and offers */
   'home:miniDashboard.watch.label': { he: 'במחיר מיוחד', en: 'Special price', ar: 'بسعر خاص' },
