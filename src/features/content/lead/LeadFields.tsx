@@ -67,7 +67,8 @@ export const LeadFields = observer(function LeadFields({ form }: { form: StoreLe
           testID="leadConsent"
           value={form.isConfirmedPassInfo}
           onPress={form.toggleConsent}
-          borderColor={boxColor}
+          // A pale main colour would not show on the page.
+          borderColor={bySegment(segmentId, { default: theme.accentText, TUSLAN: TUSLAN_DARK_BLUE })}
           checkedColor={boxColor}
           style={styles.consent}
         >
