@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
   page: { gap: 16, paddingHorizontal: 20, paddingVertical: 8 },
   block: { gap: 6 },
   titleRow: { alignItems: 'center', justifyContent: 'center', gap: 6 },
-  titlePlace: { flex: 1, height: 44 },
+  titlePlace: { flex: 1, height: 'auto', minHeight: 44 },
   title: { fontSize: 25 },
   reminder: {
     flexDirection: 'row',

@@ -46,7 +46,7 @@ export const StatusSheet = observer(function StatusSheet({ name, imageUrl, editP
           style={styles.ring}
         />
       </PlatformTouchable>
-      <Heading writtenAs="name" role="heading" isCentered numberOfLines={1}>
+      <Heading writtenAs="name" role="heading" isCentered numberOfLines={1} style={styles.name}>
         {name}
       </Heading>
       {children}
@@ -66,6 +66,8 @@ export function StatusFigure({ label, children }: PropsWithChildren<{ label: Rea
 
 const styles = StyleSheet.create({
   avatar: { alignSelf: 'center', marginTop: -98, marginBottom: 6 },
+  // On a low screen the list below gives way.
+  name: { flexShrink: 0 },
   ring: { borderWidth: 4, borderColor: theme.surface },
   figure: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },
 });
