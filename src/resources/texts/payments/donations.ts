@@ -76,9 +76,9 @@ export const donationTexts = {
   'donations:tabs.active': { he: 'ההתרמה הנוכחית', en: 'Open now', ar: 'الحملة الحالية' },
   'donations:tabs.history': { he: 'התרמות קודמות', en: 'Past fundraisers', ar: 'حملات سابقة' },
   'donations:progressBar.progressText': {
-    he: { by: 'totalSteps', one: 'נאסף עד כה מטבע אחד', other: 'נאספו עד כה {{totalSteps}} מטבעות' },
-    en: '{{totalSteps:coins}} collected so far',
-    ar: 'الحصيلة حتى الآن: {{totalSteps:coins}}',
+    he: { by: 'totalSteps', one: 'נאסף מטבע אחד', other: 'נאספו {{totalSteps}} מטבעות' },
+    en: '{{totalSteps:coins}} collected',
+    ar: 'الحصيلة: {{totalSteps:coins}}',
   },
   'donations:myCoins': {
     he: 'תרמת {{coins:coins}}',
