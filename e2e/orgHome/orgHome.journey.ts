@@ -191,3 +191,13 @@ test('an unused coupon shows its code, and leaves the home once the server knows
   await expect(coupons).toHaveCount(count - 1);
   expect(await app.sent(HIDE)).toMatchObject({ hideType: 1 });
 });
+
+test('an iPhone that keeps its steps to itself is named until they come', async ({ app, server }) => {
+  server.member('CORVENA_ORG').createdAt = server.world.now().toISO();
+  await app.open({ edition: 'CORVENA_ORG', os: 'ios', phone: { permissions: { steps: 'denied' } } });
+  await expect(app.id('warningBox')).toContainText('open the Health app');
+  await app.phone.change({ permissions: { steps: 'granted' } });
+  await app.phone.walk(300);
+  await resume(app);
+  await expect(app.id('warningBox')).toHaveCount(0);
+});

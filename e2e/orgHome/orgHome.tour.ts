@@ -50,6 +50,16 @@ tour('orgHome', [
     },
   },
   {
+    name: 'an iPhone that gives no steps',
+    editions: ['CORVENA_ORG'],
+    open: { os: 'ios', phone: { permissions: { steps: 'denied' } } },
+    prepare: (server) => (server.member('CORVENA_ORG').createdAt = server.world.now().toISO()),
+    async visit({ app, shot }) {
+      await app.id('warningBox').waitFor();
+      await shot('no-iphone-steps');
+    },
+  },
+  {
     name: 'guided tour',
     editions: ['CORVENA_ORG'],
     onSmallPhone: ['CORVENA_ORG'],

@@ -6,11 +6,13 @@ import { useRootStore } from '@/core/rootStore';
 import { firstNameOf } from '@/core/user/firstNameOf';
 import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
+import { MissingIphoneSteps } from '@/features/steps/access/MissingIphoneSteps';
 import { SwipeToConvert } from '@/features/steps/swipe/SwipeToConvert';
 import { Gradient } from '@/ui/layout/Gradient';
 import { TitleBig } from '@/ui/text/texts';
 import { TourZone } from '@/ui/tour/TourZone';
 import { useMainColor } from '@/ui/useMainColor';
+import { useStoreHome } from '../../store/useStoreHome';
 import { STEP_THREE, STEP_TWO, tourZones } from '../tour/steps';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
 import { DailyProgress } from './DailyProgress';
@@ -35,6 +37,7 @@ export const Hero = observer(function Hero() {
       </TitleBig>
       <Swipe />
       <DailyProgress />
+      <MissingSteps />
     </View>
   );
 });
@@ -64,6 +67,17 @@ const Swipe = observer(function Swipe() {
   );
 });
 
+/** An iPhone that keeps its steps to itself leaves this home at 0, without a swipe that could say why. */
+const MissingSteps = observer(function MissingSteps() {
+  const { tour } = useHomeCorvenaOrgStore();
+  if (useStoreHome().dailySteps !== 0 || tour.tourCurrentStep !== undefined) return null;
+  return (
+    <View style={styles.missingSteps}>
+      <MissingIphoneSteps />
+    </View>
+  );
+});
+
 const styles = StyleSheet.create({
   alone: { marginBottom: 32 },
   backdrop: {
@@ -78,4 +92,5 @@ const styles = StyleSheet.create({
   },
   greeting: { height: 40, lineHeight: 32, paddingHorizontal: 16 },
   swipe: { zIndex: 1 },
+  missingSteps: { marginHorizontal: 16, borderRadius: theme.radius.field, backgroundColor: theme.surface },
 });
