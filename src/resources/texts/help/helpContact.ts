@@ -9,7 +9,7 @@ export const helpContactTexts = {
   'help:common.phone': { he: 'שיחת טלפון', en: 'call us', ar: 'اتصال هاتفي' },
   'help:common.contactOptions': { he: 'דרכי יצירת הקשר', en: 'see our contact options', ar: 'طرق التواصل معنا' },
   'help:common.contact.tuslan.phoneBtn': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
-  'help:common.contact.tuslan.emailBtn': { he: 'מייל', en: 'Email', ar: 'بريد إلكتروني' },
+  'help:common.contact.tuslan.emailBtn': { he: 'מייל', en: 'Email', ar: 'مراسلة' },
   'ModalOrganizationContectInfoPendrix:okButton': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'ModalOrganizationContactInfo:supportPhoneCall.buttonText': { he: 'טלפון', en: 'Call', ar: 'اتصال' },
   'ModalOrganizationContactInfo:supportEmailLink.buttonText': { he: 'מייל', en: 'Email', ar: 'بريد إلكتروني' },
