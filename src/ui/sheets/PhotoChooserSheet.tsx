@@ -91,9 +91,9 @@ export function PhotoChooserSheet({ isVisible, onClose, onPicked, onDelete, isRa
   );
 }
 
-/** A phone asks for its camera once. Afterwards the row would do nothing. */
-function offerSettings() {
-  showAlert(t('photoChooser:noCamera'), undefined, [
+/** A phone asks only once. Afterwards the row would do nothing. */
+function offerSettings(source: PictureSource) {
+  showAlert(t(source === 'camera' ? 'photoChooser:noCamera' : 'photoChooser:noPhotos'), undefined, [
     { text: t('appAlert:close'), style: 'cancel' },
     { text: t('appAlert:openSettings'), onPress: () => void links.openSettings() },
   ]);
@@ -102,7 +102,7 @@ function offerSettings() {
 async function tryToPick(source: PictureSource, crop: CropOptions): Promise<Picture | undefined> {
   try {
     const result = await pickPicture(source, crop);
-    if (result.status === 'denied') offerSettings();
+    if (result.status === 'denied') offerSettings(source);
     return result.status === 'picked' ? result : undefined;
   } catch (error) {
     logException(error, LOG_TAGS[source]);

@@ -25,6 +25,11 @@ export const modalTexts = {
     en: 'To take a photo, allow camera access in your phone’s settings.',
     ar: 'لالتقاط صورة، يجب السماح باستخدام الكاميرا في إعدادات الهاتف.',
   },
+  'photoChooser:noPhotos': {
+    he: 'כדי לבחור תמונה, צריך לאשר גישה לתמונות בהגדרות הטלפון.',
+    en: 'To choose a photo, allow access to your photos in your phone’s settings.',
+    ar: 'لاختيار صورة، يجب السماح بالوصول إلى الصور في إعدادات الهاتف.',
+  },
   'MerovaPersonalDetails:changePhoto.modal.camera': { he: 'צילום תמונה', en: 'Take a photo', ar: 'التقاط صورة' },
   'MerovaPersonalDetails:changePhoto.modal.gallery': {
     he: 'בחירה מהגלריה',
