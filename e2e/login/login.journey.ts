@@ -99,7 +99,7 @@ test('Merova changes to Arabic, and keeps it after a restart', async ({ app }) =
   await app.type('merova-firstName', 'نوى');
   await app.id('merovaLoginBtn').click();
   await app.id('language-he').click();
-  await expect(app.text('מספר תעודת זהות')).toBeVisible();
+  await expect(app.text(/^מספר תעודת זהות$/)).toBeVisible();
   await expect(app.id('merova-firstName')).toHaveValue('نوى');
   await app.id('language-ar').click();
   await app.restartBy();
