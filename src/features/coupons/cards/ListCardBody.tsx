@@ -43,7 +43,7 @@ export function ListCardBody({ item }: { item: CouponType }) {
 const styles = StyleSheet.create({
   body: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 4 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, marginTop: 4 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrinking: { flexShrink: 1 },
 });

@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   },
   top: { top: -NOTCH / 2 },
   bottom: { bottom: -NOTCH / 2 },
-  title: { flex: 1, alignSelf: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  title: { flex: 1, alignSelf: 'center', marginHorizontal: 16, marginVertical: 12 },
 });
