@@ -51,4 +51,5 @@ const RaceLocationWatch: RaceService = {
 
 export const getRaceService = () => (isIos() ? RaceLocationWatch : RaceStepsService);
 
-export const showStepsInNotification = (steps: number) => BackgroundSteps.updateNotification(`${steps} צעדים`);
+export const showStepsInNotification = (steps: number) =>
+  BackgroundSteps.updateNotification(t('Halvren:Race:notification.steps', { steps }));
