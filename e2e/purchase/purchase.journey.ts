@@ -182,6 +182,8 @@ test('a self-service member must choose colour and size, and is told of each ref
     await expect(app.text(text)).toBeVisible();
     await app.id('refusalOk').click();
   }
+  await findAndBuy(app, 'walking cap');
+  await expect(app.button('Buy for 280 coins and ₪25')).toBeVisible();
   expect(server.member('CORVENA_ORG').coinsTotal).toBe(1250);
 });
 

@@ -82,6 +82,11 @@ export const deliveryFormTexts = {
     en: 'Buy for {{coins:coins}}',
     ar: 'شراء مقابل {{coins:of coins}}',
   },
+  'DeliveryForm:form.inputs.button.purchase.withMoney': {
+    he: 'רכישה ב־{{coins:coins}} ו־₪{{shekels}}',
+    en: 'Buy for {{coins:coins}} and ₪{{shekels}}',
+    ar: 'شراء مقابل {{coins:of coins}} و₪{{shekels}}',
+  },
   'DeliveryForm:Hfd.button.finish': { he: 'סיום ההזמנה', en: 'Place order', ar: 'إتمام الطلب' },
   'CorvenaOrg:DeliveryForm:Hfd.button.finish': { he: 'אישור ושליחה', en: 'Confirm and send', ar: 'تأكيد وإرسال' },
   'Halvren:Race:deliveryForm.withoutGift': {

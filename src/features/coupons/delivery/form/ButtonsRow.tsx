@@ -12,13 +12,20 @@ import { TextMed } from '@/ui/text/texts';
 import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { useMainColor } from '@/ui/useMainColor';
 import { SafePurchaseText } from '../../purchase/look/SafePurchaseText';
+import { formatShekels } from '../../purchase/shekels';
 import { type DeliveryFormStore, useDeliveryFormStore } from '../DeliveryFormStore';
 import { leaveForm } from '../purchaseCoupon';
 
-function getButtonText({ isSelfService, params: { storeCouponInfo, isRaceJoiningGift } }: DeliveryFormStore) {
+function getButtonText({ isSelfService, params }: DeliveryFormStore) {
+  const { storeCouponInfo, priceInCurrency, isRaceJoiningGift } = params;
   const couponPrice = storeCouponInfo?.coupon?.couponCoins;
-  if (isSelfService && couponPrice !== undefined)
-    return t('DeliveryForm:form.inputs.button.purchase', { coins: formatWithCommas(couponPrice) });
+  if (isSelfService && couponPrice !== undefined) {
+    const ils = priceInCurrency?.ils;
+    return t(`DeliveryForm:form.inputs.button.purchase${ils ? '.withMoney' : ''}`, {
+      coins: formatWithCommas(couponPrice),
+      shekels: ils ? formatShekels(ils) : '',
+    });
+  }
   if (getIsCorvenaOrg()) return t('CorvenaOrg:DeliveryForm:Hfd.button.finish');
   return t(isRaceJoiningGift ? 'Halvren:Race:deliveryForm.buttontext' : 'DeliveryForm:Hfd.button.finish');
 }
