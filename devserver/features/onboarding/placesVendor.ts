@@ -21,12 +21,18 @@ const ADDRESSES: Record<string, string[]> = {
   IL: CITIES.flatMap((city) => STREETS.map((street) => `${street.en} Street, ${city.name.en}, Israel`)),
 };
 
-/** Any house number is taken to exist. */
+const countryNames = new Intl.DisplayNames('en', { type: 'region' });
+
+/** Any house number is taken to exist, and in the other countries any street. */
 function offersFor(input: string, countryCode: string | undefined) {
   const houseNumber = /\d+/.exec(input)?.[0];
-  const known = countryCode ? (ADDRESSES[countryCode.toUpperCase()] ?? []) : Object.values(ADDRESSES).flat();
+  const street = input.replaceAll(/\d/g, '').trim();
+  const code = countryCode?.toUpperCase();
+  const known = code
+    ? (ADDRESSES[code] ?? [`${street || 'Main Street'}, ${countryNames.of(code)}`])
+    : Object.values(ADDRESSES).flat();
   return known
-    .filter((address) => matches(input.replaceAll(/\d/g, ''), [address]))
+    .filter((address) => matches(street, [address]))
     .slice(0, MOST_OFFERS)
     .map((address) => (houseNumber ? `${houseNumber} ${address}` : address))
     .map((description) => ({ place_id: description, description }));

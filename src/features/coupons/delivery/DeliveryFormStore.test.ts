@@ -187,11 +187,19 @@ test('a new self-service address leaves the older one behind, also for a pick-up
   expect(server.callsTo(PURCHASE)[0]).not.toHaveProperty('dremwellChallengeId');
 });
 
+test('an address stays with the country in which it was searched for', async () => {
+  const { store } = await openForm(selfService({ country: '' }));
+  store.setCountry({ name: 'France', code: 'FR' });
+  expect(store.details.address).toBe(ABROAD.address);
+  store.setCountry({ name: 'Belgium', code: 'BE' });
+  expect(store.details.address).toBe('');
+});
+
 test.each<[Setup, (store: DeliveryFormStore) => void]>([
   [{}, (store) => store.setDetail('phone', '0521234567')],
   [selfService(), (store) => store.setDetail('phone', '0521234567')],
   [selfService(), (store) => store.setAddress('2 Rue Haute, Paris')],
-  [selfService(), (store) => store.setCountry({ name: 'Belgium', code: 'BE' })],
+  [selfService(), (store) => store.setCountry({ name: 'France', code: 'FR' })],
 ])('with %j a refusal shows its text; a general one locks until a change', async (setup, change) => {
   const { store, server } = await openForm(setup);
   server.replace(PURCHASE, {

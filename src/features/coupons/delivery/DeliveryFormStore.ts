@@ -144,7 +144,9 @@ export class DeliveryFormStore {
     this.errorMessage = selection ? null : t('DeliveryForm:errorMessageRequired');
   }
 
+  /** An address was searched for within its country, so it does not move to another one. */
   setCountry({ name, code }: { name: string; code: string }) {
+    if (this.details.country && this.details.country !== name) this.details.address = '';
     this.details.country = name;
     this.countryCode = code;
     if (this.isLocked) this.clearError();
