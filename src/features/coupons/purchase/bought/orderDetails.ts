@@ -18,7 +18,8 @@ function getAddress({ street, houseNumber, house, apartment, city, address, coun
     apartment && apartment !== '0'
       ? t('DeliveryForm:ModalCouponPurchaseSuccessful.apartment', { apartment })
       : undefined;
-  if (address) return list(address, flat, country);
+  // A place that was searched for mostly ends with its country.
+  if (address) return list(address, flat, country && address.endsWith(country) ? undefined : country);
   // The server's one-line address is made for the courier, so the parts read better where there are any.
   if (street) return list([street, houseNumber || house].filter(Boolean).join(' '), flat, city, country);
   return fullAddress || list(city, country);
