@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
+import { sumOf, toHundredths } from '@/core/math';
 import type { Edition } from '@/platform/settings/types';
-import { type Member, membersOf } from '../../people/members';
+import { hasDemoPast, type Member, membersOf } from '../../people/members';
 import { slice, type World } from '../../world';
 import { notify } from '../messaging/notificationHandlers';
 import { type Prize, PRIZES } from './prizes';
@@ -10,6 +11,7 @@ export const BID_STEPS = [20, 50, 100] as const;
 
 const SPRINT_COINS_PER_DAY = 32.5;
 const MINUTES_BETWEEN_BIDS = 97;
+const IDS_PER_ROUND = 100;
 
 export interface DemoAuction extends Prize {
   startAt: DateTime<true>;
@@ -49,9 +51,14 @@ function open(prize: Prize, world: World, edition: Edition): DemoAuction {
 
 const auctionsByEdition = slice((_world: World) => new Map<Edition, DemoAuction[]>());
 
-/** The auctions of a member's edition: each edition bids apart. */
+/** The auctions of a member's edition: each edition bids apart. Once all have ended, the next round opens. */
 export function auctionsOf({ world, member: { edition } }: Caller): DemoAuction[] {
   const auctions = auctionsByEdition(world).get(edition) ?? PRIZES.map((prize) => open(prize, world, edition));
+  if (auctions.every(({ endAt }) => endAt <= world.now())) {
+    const firstId = IDS_PER_ROUND * Math.ceil(Math.max(...auctions.map(({ auctionId }) => auctionId)) / IDS_PER_ROUND);
+    const prizes = PRIZES.filter(({ hours: [, end] }) => end > 0);
+    auctions.push(...prizes.map((prize) => ({ ...open(prize, world, edition), auctionId: firstId + prize.auctionId })));
+  }
   auctionsByEdition(world).set(edition, auctions);
   return auctions;
 }
@@ -92,6 +99,25 @@ export const activeAuctionIdsOf = (caller: Caller) =>
     ? []
     : runningAuctionsOf(caller).map(({ auctionId }) => auctionId);
 
-/** The member's coins that count for this auction. */
-export const usableCoinsOf = ({ sprintDays = Infinity }: DemoAuction, member: Member) =>
-  Math.min(member.coinsTotal, sprintDays * SPRINT_COINS_PER_DAY);
+/** What a member has earned since the first call, in whatever way. */
+const earningsOf = slice((member: Member) => ({
+  lastTotal: member.coinsTotal,
+  gains: [] as { at: number; coins: number }[],
+}));
+
+export function noteEarnings({ world, member }: Caller): void {
+  const earnings = earningsOf(member);
+  const coins = member.coinsTotal - earnings.lastTotal;
+  if (coins > 0) earnings.gains.push({ at: world.now().toMillis(), coins });
+  earnings.lastTotal = member.coinsTotal;
+}
+
+/** The member's coins that count for this auction: in a sprint, only those earned since it began to count. */
+export function usableCoinsOf({ sprintDays, coinsEffectiveFrom }: DemoAuction, caller: Caller): number {
+  const { world, member } = caller;
+  if (!sprintDays || !coinsEffectiveFrom) return member.coinsTotal;
+  noteEarnings(caller);
+  const gains = earningsOf(member).gains.filter(({ at }) => at >= coinsEffectiveFrom.toMillis());
+  const madeUp = hasDemoPast(member, world) ? sprintDays * SPRINT_COINS_PER_DAY : 0;
+  return Math.min(member.coinsTotal, toHundredths(madeUp + sumOf(gains, ({ coins }) => coins)));
+}

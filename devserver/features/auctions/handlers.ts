@@ -2,12 +2,21 @@ import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { auctionErrorCodes as codes, type NewBid } from '@/features/auctions/contract';
 import { type Call, defineFeature, HttpFailure, refuse, succeed } from '../../api/feature';
 import { couponTypeRecord } from '../coupons/catalogue/couponTypes';
-import { auctionsOf, BID_STEPS, chargeWinners, type DemoAuction, findAuction, usableCoinsOf } from './demoAuctions';
+import {
+  auctionsOf,
+  BID_STEPS,
+  chargeWinners,
+  type DemoAuction,
+  findAuction,
+  noteEarnings,
+  usableCoinsOf,
+} from './demoAuctions';
 import { auctionInfoRecord, auctionRecord, bidRecords, offersBeside } from './records';
 
 const valueOf = ({ maxBidClient, bidStepFromClient = BID_STEPS[0] }: NewBid) => maxBidClient + bidStepFromClient;
 
-function findRefusal(auction: DemoAuction, bid: NewBid, { world, member }: Call): number | undefined {
+function findRefusal(auction: DemoAuction, bid: NewBid, call: Call): number | undefined {
+  const { world, member } = call;
   const [leading] = auction.bids;
   const highestBid = leading?.bidValue ?? 0;
   const value = valueOf(bid);
@@ -24,14 +33,17 @@ function findRefusal(auction: DemoAuction, bid: NewBid, { world, member }: Call)
     [value === highestBid, codes.ERROR_TYPE_BID_ALREADY_EXISTS],
     [bid.maxBidClient < highestBid, codes.ERROR_TYPE_BIGGER_BID_EXISTS],
     [value > member.coinsTotal, codes.ERROR_TYPE_NOT_ENOUGH_COINS],
-    [value > usableCoinsOf(auction, member), codes.ERROR_TYPE_NOT_ENOUGH_COINS_FROM_EFFECTIVE_DATE],
+    [value > usableCoinsOf(auction, call), codes.ERROR_TYPE_NOT_ENOUGH_COINS_FROM_EFFECTIVE_DATE],
     [auction.needsPhone && !bid.phone && !bid.isWithoutPhoneNumber, codes.ERROR_NEED_TO_PROVIDE_PHONE_NUMBER],
   ];
   return rules.find(([isBroken]) => isBroken)?.[1];
 }
 
 export const auctions = defineFeature({
-  settle: chargeWinners,
+  settle(call) {
+    noteEarnings(call);
+    chargeWinners(call);
+  },
 
   signedIn: {
     getauctionswithtopbids: ({ auctionIds }, call) => ({

@@ -55,7 +55,7 @@ export function auctionRecord(auction: DemoAuction, call: Call): Auction {
 
 /** An auction as its page gets it. */
 export function auctionInfoRecord(auction: DemoAuction, call: Call): AuctionInfo {
-  const { language, member } = call;
+  const { language } = call;
   const { phone, site_url: siteUrl } = businessRecord(BUSINESSES[auction.business], call);
   return {
     ...sharedFields(auction, call),
@@ -68,7 +68,7 @@ export function auctionInfoRecord(auction: DemoAuction, call: Call): AuctionInfo
     bidStep: BID_STEPS[0],
     bids: bidRecords(auction, call),
     displayAttributes: { isHideLogoBorder: false },
-    userTotalCoins: usableCoinsOf(auction, member),
+    userTotalCoins: usableCoinsOf(auction, call),
     extra: { bidStepsOptions: [...BID_STEPS], doesBusinessHasActiveCoupons: offersBeside(auction, call).length > 0 },
   };
 }

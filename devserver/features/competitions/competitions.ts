@@ -93,5 +93,10 @@ export const competitionsOf = slice((world: World): Competition[] =>
   })),
 );
 
+/** The winners are published this long after the end. */
+const PROCESSING_TIME = { days: 2 };
+
+export const areWinnersKnown = ({ to }: Competition, world: World) => world.now() > to.plus(PROCESSING_TIME);
+
 export const findCompetition = (world: World, id: number) =>
   competitionsOf(world).find(({ competitionId }) => competitionId === Number(id));

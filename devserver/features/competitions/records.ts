@@ -14,11 +14,8 @@ import { userInfoOf } from '../../people/userInfo';
 import { slice } from '../../world';
 import { groupsOf, isTeam } from '../groups/groups';
 import { standingsOf } from '../groups/leaderboardHandlers';
-import type { Competition } from './competitions';
+import { areWinnersKnown, type Competition } from './competitions';
 import { rankingOf, teamOf } from './standings';
-
-/** The winners are published this long after the end. */
-const PROCESSING_TIME = { days: 2 };
 
 const COINS_LOOK: Competition['prize']['look'] = [['coin', 'sparkles'], 'sun'];
 const COINS_TITLE = { en: 'Coins for every winner', he: 'מטבעות לכל הזוכים', ar: 'عملات لكل الفائزين' };
@@ -72,7 +69,7 @@ export function screenDataOf(competition: Competition, call: Call): CompetitionS
       competitionId,
       isBeforeCompetition: world.now() < from,
       isCompetitionOver: world.now() > to,
-      competitionWinners: world.now() > to.plus(PROCESSING_TIME) ? winners : undefined,
+      competitionWinners: areWinnersKnown(competition, world) ? winners : undefined,
       daysLeftInCompetition: Math.floor(to.diff(world.now(), 'days').days),
       myGroupId: team.groupId,
       podiumImage: contentUrl(world, 'competitions/podium-card.svg'),

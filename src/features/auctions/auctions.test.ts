@@ -1,4 +1,6 @@
+import { httpCall } from '@/core/server/httpCall';
 import { HOUR_MS } from '@/core/time';
+import { runningAuctionsOf } from '@devserver/features/auctions/demoAuctions';
 import { setUpApp } from '@test/setUpApp';
 import type { Auction } from './contract';
 import { sortAuctionsByTime } from './list/sortAuctionsByTime';
@@ -57,4 +59,18 @@ test.each([
 ])('%d seconds left read %s', (seconds, reading) => {
   const fields = getPeriodUntilAuctionEnded(seconds);
   expect(fields.map((field) => `${field.digits} ${getUnitWord(field).split('.').at(-1)}`).join(', ')).toBe(reading);
+});
+
+test('a sprint counts what was earned since it began, and once every auction is over the next ones open', async () => {
+  const { server, member } = setUpApp();
+  const getCoins = async () =>
+    (await httpCall('screens/auctionInfo/getData', { auctionId: 4 })).auction?.userTotalCoins;
+  expect(await getCoins()).toBe(65);
+  member.coinsTotal += 34.2;
+  expect(await getCoins()).toBe(99.2);
+
+  server.world.advance(241 * HOUR_MS);
+  const { auctions = [] } = await httpCall('getauctionswithtopbids', {});
+  expect(new Set(auctions.map(({ auctionId }) => auctionId)).size).toBe(auctions.length);
+  expect(runningAuctionsOf({ world: server.world, member })).not.toHaveLength(0);
 });

@@ -1,7 +1,11 @@
+import { httpCall } from '@/core/server/httpCall';
+import { DAY_MS } from '@/core/time';
 import { showToast } from '@/core/toast/showToast';
 import { isOpen, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { competitionIds } from '@devserver/features/competitions/competitions';
 import { awardWin, winsOf } from '@devserver/features/competitions/wins';
+import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
 import { winTypes } from '../contract';
 import { CompetitionWin } from './CompetitionWin';
@@ -22,6 +26,17 @@ function setUp(winType: number) {
   win.announce({ competitionUserWon: winsOf(app.member)[0] });
   return { ...app, win };
 }
+
+test('the prize of a competition awaits its winner once the results are out', async () => {
+  const { server, member } = setUpApp({ edition: 'CORVENA_ORG' });
+  const getWin = async () =>
+    (await httpCall('screens/homeCorvenaOrg/getData', { performanceMetrics: [] })).competitionUserWon;
+  expect(await getWin()).toBeUndefined();
+  const now = server.world.now().toMillis();
+  ledgerOf(member, server.world).buckets.push({ start: now, end: now, steps: 500_000 });
+  server.world.advance(4 * DAY_MS);
+  expect(await getWin()).toMatchObject({ competitionId: competitionIds.totalSteps, winnerPlace: 1 });
+});
 
 describe('the popup', () => {
   test('pays a prize of coins once', async () => {
