@@ -6,7 +6,7 @@ import bags from 'fluentui-emoji/icons/flat/shopping-bags.svg';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DATE_FORMAT_HOUR } from '@/core/format/datePatterns';
-import { formatDate, inUserZone } from '@/core/format/dates';
+import { formatDate, inUserZone, isToday } from '@/core/format/dates';
 import { getCoin } from '@/editions/pictures/coins';
 import { theme } from '@/editions/theme';
 import { CommonImage, type PictureSource } from '@/ui/images/CommonImage';
@@ -22,6 +22,7 @@ const PICTURES: Record<number, PictureSource> = {
 
 export const EventItem = memo(function EventItem({ eventType, name, displayMsg, createdAt }: EventsListItem) {
   const picture = eventType === activityEventTypes.DEPOSIT ? getCoin() : (PICTURES[eventType] ?? footprints);
+  const time = inUserZone(createdAt);
   return (
     <View style={styles.row} testID="eventItem">
       <View style={styles.disc}>
@@ -33,7 +34,7 @@ export const EventItem = memo(function EventItem({ eventType, name, displayMsg, 
         </TitleSmall>
         <TextRegular>{displayMsg}</TextRegular>
       </View>
-      <TextSmall>{formatDate(inUserZone(createdAt), DATE_FORMAT_HOUR)}</TextSmall>
+      <TextSmall>{formatDate(time, isToday(time) ? DATE_FORMAT_HOUR : 'D MMM')}</TextSmall>
     </View>
   );
 });
