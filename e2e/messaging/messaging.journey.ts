@@ -11,7 +11,8 @@ test('the statistics open a group’s activity, and the feed a link, a mail and 
   await app.id('stepsToday').click();
   await app.id('STRIP_ELEMENT_GROUP').first().click();
   await app.id('statistics-events').click();
-  await expect(app.id('eventItem').first()).toContainText('Reached the daily goal');
+  await expect(app.id('eventItem').first()).toContainText(/Reached the daily goal.*:\d\d$/);
+  await expect(app.id('eventItem').last()).toContainText(/New coupon.*30 Apr$/);
   expect(await app.sent('getEventsForList')).toMatchObject({
     groupId: expect.any(Number),
     segmentId: null,
@@ -35,7 +36,7 @@ test('the statistics open a group’s activity, and the feed a link, a mail and 
   expect(await app.sent('screens/notifications/setNotificationClicked')).toHaveProperty('notificationId');
 
   await app.button(/sunset walk/).click();
-  await expect(app.id('eventCoins')).toHaveText('20 coins');
+  await expect(app.id('eventCoins')).toHaveText('Earn 20 coins');
 });
 
 test('a feed that was open before shows what the dot on its tab is about', async ({ app, server }) => {
