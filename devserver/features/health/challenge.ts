@@ -7,12 +7,13 @@ import { couponTypeRecord } from '../coupons/catalogue/couponTypes';
 import { findOffer } from '../coupons/catalogue/offers';
 import { purchasesOf } from '../coupons/myCoupons/purchases';
 import { criteriaOf } from '../coupons/purchase/criteria';
-import { demoChallenge } from './demoChallenges';
+import { challengeAfter, demoChallenge } from './demoChallenges';
 import { dayResult, weekResult } from './results';
 import { dayOf } from './summary';
 
 export const NO_SUCH_CHALLENGE = 1;
 const DAYS_TO_PURCHASE = 14;
+const DAYS_TO_NEXT = 2;
 
 /** The member's current challenge. */
 export const challengeOf = slice(demoChallenge);
@@ -38,7 +39,7 @@ function unitsMet(call: Call): number {
 }
 
 export function challengeDataOf(call: Call) {
-  const { challengeId, couponTypeId, challengeGoal } = challengeOf(call.member);
+  const { challengeId, couponTypeId, challengeGoal, endedAt = call.world.now() } = challengeOf(call.member);
   // Whoever is told of the coupon may try to buy it.
   criteriaOf(call.world).set(String(challengeId), ({ member }) => ({
     isMeetsCriterion: member === call.member && challengeOf(member).status === challengeStatuses.SUCCESS,
@@ -49,7 +50,7 @@ export function challengeDataOf(call: Call) {
     challengeId,
     couponType,
     couponName: couponType?.couponTitle,
-    lastDateToPurchaseCoupon: call.world.now().plus({ days: DAYS_TO_PURCHASE }).toISO(),
+    lastDateToPurchaseCoupon: endedAt.plus({ days: DAYS_TO_PURCHASE }).toISO() ?? undefined,
     percentage: Math.round((100 * unitsMet(call)) / challengeGoal),
   };
 }
@@ -59,11 +60,26 @@ export function settleChallenge(call: Call): MeasurementRewards {
   const challenge = challengeOf(call.member);
   if (challenge.status !== challengeStatuses.PROGRESS || !challenge.joinedOn) return {};
   if (unitsMet(call) >= challenge.challengeGoal) {
-    challenge.status = challengeStatuses.SUCCESS;
+    Object.assign(challenge, { status: challengeStatuses.SUCCESS, endedAt: call.world.now() });
     return { isShowChallengeSuccessPopup: true, challengeData: challengeDataOf(call) };
   }
-  if (currentPeriodOf(call) > challenge.period) challenge.status = challengeStatuses.FAILED;
+  if (currentPeriodOf(call) > challenge.period) {
+    Object.assign(challenge, { status: challengeStatuses.FAILED, endedAt: call.world.now() });
+  }
   return {};
+}
+
+const isRewardBought = ({ member, world }: Call) =>
+  purchasesOf(member, world).some(({ challengeId }) => challengeId === String(challengeOf(member).challengeId));
+
+/** Offers the next challenge some days after the last, whose coupon is bought or no longer for sale. */
+function renewChallenge(call: Call): void {
+  const challenge = challengeOf(call.member);
+  const { status, isEndSeen, endedAt } = challenge;
+  const isRewardWaiting = status === challengeStatuses.SUCCESS && !isRewardBought(call);
+  const days = isRewardWaiting ? DAYS_TO_PURCHASE : DAYS_TO_NEXT;
+  if (isEndSeen && endedAt && call.world.now() > endedAt.plus({ days }))
+    Object.assign(challenge, challengeAfter(challenge));
 }
 
 /** The challenge's share of the home's data. */
@@ -71,19 +87,19 @@ export function homeChallengeOf(call: Call): Partial<MerovaHomeData> {
   const challenge = challengeOf(call.member);
   if (challenge.joinedDaysAgo) challenge.joinedOn ??= dayOf(call).minus({ days: challenge.joinedDaysAgo });
   settleChallenge(call);
+  renewChallenge(call);
   const { challengeId, challengeTypeId, status, goalType, level, challengeGoal, period, unitOfTime, isEndSeen } =
     challenge;
   const challengeData = challengeDataOf(call);
   const { couponType } = challengeData;
   const isWon = status === challengeStatuses.SUCCESS;
   if (isWon || status === challengeStatuses.FAILED || !couponType) {
-    const isBought = purchasesOf(call.member, call.world).some((bought) => bought.challengeId === String(challengeId));
     return {
       challengeStatus: challengeStatuses.NO_AVAILABLE_SUGGESTION,
       challengeSuccess: isWon && !isEndSeen,
       challengeFailure: status === challengeStatuses.FAILED && !isEndSeen,
       challengeData,
-      challengeCouponTypes: isWon && couponType && !isBought ? [{ ...couponType, challengeId }] : undefined,
+      challengeCouponTypes: isWon && couponType && !isRewardBought(call) ? [{ ...couponType, challengeId }] : undefined,
     };
   }
 

@@ -22,6 +22,8 @@ interface Challenge {
   /** Dates a demo challenge from the first time that it is asked for. */
   joinedDaysAgo?: number;
   isEndSeen: boolean;
+  /** When it was won or lost. */
+  endedAt?: DateTime;
 }
 
 /** The demo member, then her first colleagues: one in each status. */
@@ -35,6 +37,23 @@ const STORIES: Partial<Challenge>[] = [
   { status: NO_AVAILABLE_SUGGESTION },
 ];
 
+/** Five days out of ten. */
+const TERMS = { challengeGoal: 5, period: 10, unitOfTime: DAYS };
+
+/** What follows a challenge, and is followed by the first again. */
+const GOALS_IN_TURN: number[] = [goalTypes.WATER, goalTypes.SLEEP, goalTypes.STEPS];
+
+export const challengeAfter = ({ challengeId, goalType }: Challenge): Partial<Challenge> => ({
+  challengeId: challengeId + 1,
+  status: PENDING,
+  goalType: GOALS_IN_TURN[(GOALS_IN_TURN.indexOf(goalType) + 1) % GOALS_IN_TURN.length],
+  ...TERMS,
+  joinedOn: undefined,
+  joinedDaysAgo: undefined,
+  isEndSeen: false,
+  endedAt: undefined,
+});
+
 /** Whoever has no story is offered a water challenge. */
 export function demoChallenge(member: Member): Challenge {
   return {
@@ -43,9 +62,7 @@ export function demoChallenge(member: Member): Challenge {
     status: PENDING,
     goalType: goalTypes.WATER,
     level: 2,
-    challengeGoal: 5,
-    period: 10,
-    unitOfTime: DAYS,
+    ...TERMS,
     couponTypeId: 112,
     isEndSeen: false,
     ...STORIES[PEOPLE.findIndex(({ name }) => name === member.name)],

@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
+import { DAY_MS } from '@/core/time';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { setUpMerova, setUpMerovaHome } from '@test/setUpMerova';
 import { fillArrayWithEmptyItems, getBarLabel } from '../../graphs/graphItems';
@@ -115,4 +116,17 @@ test('a short meals graph is drawn oldest first behind fillers, on a copy', () =
   const columns = fillArrayWithEmptyItems(items).map((item) => [item.xAxis, getBarLabel(item)].join());
   expect(columns).toEqual([',', ',', ',', 'Week 2,', 'Week 3,2/3']);
   expect(items.map((item) => item.label)).toEqual(['0/3', '2/3']);
+});
+
+test('a lost challenge is followed by the next one', async () => {
+  const { server, member } = setUpMerova();
+  const getChallenge = async () => (await httpCall('screens/homeMerova/getData')).extra;
+  await getChallenge();
+  const joinedOn = server.world.now().plus({ days: 1 }).startOf('day');
+  const { challengeId } = Object.assign(challengeOf(member), { status: 'progress', joinedOn });
+  server.world.advance(12 * DAY_MS);
+  expect(await getChallenge()).toMatchObject({ challengeFailure: true });
+  await httpCall('screens/homeMerova/updateLastSeenEndPopupChallenge', { challengeId });
+  server.world.advance(3 * DAY_MS);
+  expect(await getChallenge()).toMatchObject({ challengeId: challengeId + 1, challengeStatus: 'pending' });
 });
