@@ -165,3 +165,15 @@ test('the walking-day page numbers its winners and writes to support', async ({ 
   await page.getByRole('link', { name: 'Write to us' }).click();
   await expect.poll(async () => (await app.activity('link')).join()).toMatch(/^mailto:.*My%20Walking%20Day%20prize/);
 });
+
+test('a long team name stays on its line above the days that are left', async ({ app, server }) => {
+  const name = 'The Early Morning Walkers of the Harbour Street Office';
+  server.amend(GET_COMPETITION, ({ extra }) => Object.assign(extra?.competitionData ?? {}, { myGroupName: name }));
+  await app.open({ edition: 'CORVENA_ORG' });
+  await app.goTo('COMPETITIONS', { competitionId: competitionIds.teamAverage });
+  const banner = app.id('versusHeader');
+  const title = await banner.getByText(name).boundingBox();
+  const members = await banner.getByText('4 members').boundingBox();
+  expect(title?.height).toBeLessThan(30);
+  expect(members?.y).toBeGreaterThan(title?.y ?? Infinity);
+});

@@ -34,10 +34,12 @@ function FittedText({ minimumFontScale = 0.5, ref, ...props }: DirectedTextProps
   return <Text {...props} ref={text} />;
 }
 
+/** Not for a single line: it would be wrapped, where a phone cuts it. */
 const EVEN_LINES: object = { textWrap: 'balance' };
 
 /** The browser obeys `writingDirection` by itself, and has a style in place of `textBreakStrategy`. */
 export const DirectedText: DirectedTextComponent = function DirectedText({ adjustsFontSizeToFit, ...props }) {
-  const style = props.textBreakStrategy === 'balanced' ? [EVEN_LINES, props.style] : props.style;
+  const isEven = props.textBreakStrategy === 'balanced' && props.numberOfLines !== 1;
+  const style = isEven ? [EVEN_LINES, props.style] : props.style;
   return adjustsFontSizeToFit ? <FittedText {...props} style={style} /> : <Text {...props} style={style} />;
 };

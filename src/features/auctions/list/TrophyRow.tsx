@@ -17,6 +17,6 @@ export function TrophyRow({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
 });

@@ -79,7 +79,14 @@ const VersusLetters = observer(function VersusLetters() {
 function Competitor({ title, subtitle, color }: Side & { color: string }) {
   return (
     <View style={styles.side}>
-      <Strong isCentered numberOfLines={1} color={color} style={styles.sideTitle}>
+      <Strong
+        isCentered
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.75}
+        color={color}
+        style={styles.sideTitle}
+      >
         {title}
       </Strong>
       <Caption isCentered numberOfLines={1} color={color}>

@@ -65,7 +65,7 @@ function ActionItem({ image, isColoured, title, ...touchProps }: ActionProps) {
         tintColor={isColoured ? undefined : theme.accentText}
         style={isColoured && styles.coloured}
       />
-      <Caption isCentered numberOfLines={1} color={theme.text}>
+      <Caption isCentered numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} color={theme.text}>
         {title}
       </Caption>
     </PlatformTouchable>

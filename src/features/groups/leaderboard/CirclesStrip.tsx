@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
     borderColor: theme.accentText,
     backgroundColor: theme.surface,
   },
-  title: { height: 35, fontSize: 13, lineHeight: 16, color: theme.text },
+  title: { height: 32, marginBottom: 3, fontSize: 13, lineHeight: 16, color: theme.text },
   selectedTitle: { fontFamily: theme.fonts.bold, textDecorationLine: 'underline' },
 });
