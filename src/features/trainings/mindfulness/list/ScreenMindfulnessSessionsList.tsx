@@ -12,6 +12,7 @@ import { CommonImage } from '@/ui/images/CommonImage';
 import { Gradient } from '@/ui/layout/Gradient';
 import { List } from '@/ui/lists/List';
 import { ServedPicture } from '@/ui/served/ServedPicture';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
 import { TextMed, TitleBig } from '@/ui/text/texts';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -62,6 +63,7 @@ const Sessions = observer(function Sessions() {
           {t('MindfulnessSessionsList:description')}
         </TextMed>
       }
+      ListEmptyComponent={<EmptyState picture={moon} title={t('article:noArticle:text')} />}
     />
   );
 });
