@@ -1,6 +1,6 @@
 import { type Call, defineFeature } from '../../../api/feature';
 import type { Localized } from '../../../localized';
-import type { Member } from '../../../people/members';
+import { hasDemoPast, type Member } from '../../../people/members';
 import { slice } from '../../../world';
 import { stepsPerCoinOf } from '../../steps/depositHandlers';
 import { businessRecord } from './businesses';
@@ -26,10 +26,11 @@ const DEMO_SEARCHES: Localized[] = [
   { he: 'ארוחת בוקר', en: 'breakfast', ar: 'فطور' },
 ];
 
-const habitsOf = slice((_member: Member, { language }: Call) => ({
-  searches: DEMO_SEARCHES.map((text) => text[language]),
-  preferences: [2],
-}));
+const habitsOf = slice((member: Member, { language, world }: Call) =>
+  hasDemoPast(member, world)
+    ? { searches: DEMO_SEARCHES.map((text) => text[language]), preferences: [2] }
+    : { searches: [], preferences: [] },
+);
 
 function search(searchText: string, call: Call) {
   const found = searchOffers(call.world, searchText);
