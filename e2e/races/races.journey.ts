@@ -135,7 +135,7 @@ test('a run syncs each minute once its start has arrived, and a confirmed stop e
   server.restore('race/setRaceLaunch');
   await app.passTime(MINUTE_MS);
   await expect(app.id('stepsToFinish')).toHaveText('3,800');
-  await expect.poll(() => app.activity('service')).toEqual(['started', '1,200 steps']);
+  await expect.poll(() => app.activity('service')).toEqual(['started', '1200 steps']);
 
   await app.phone.pressBack();
   await app.button('Keep going').click();

@@ -57,7 +57,7 @@ test('a run syncs once a minute however often its screen opens, and finishes at 
   await pass(2 * MINUTE_MS);
   expect(server.callsTo('race/finishRace')).toEqual([{ raceId: 7, isStoppedManually: false }]);
   expect(server.callsTo('race/syncStepsBuckets')).toHaveLength(2);
-  expect(service()).toEqual(['started', '1,234 steps', '5,000 steps', 'stopped']);
+  expect(service()).toEqual(['started', '1234 steps', '5000 steps', 'stopped']);
   expect(store).toMatchObject({ finishedRaceId: 7, backgroundJobIsRunning: false });
   expect(member.coinsTotal).toBe(coins + 150 + DAY_GOAL);
 });

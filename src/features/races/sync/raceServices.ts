@@ -52,4 +52,4 @@ const RaceLocationWatch: RaceService = {
 export const getRaceService = () => (isIos() ? RaceLocationWatch : RaceStepsService);
 
 export const showStepsInNotification = (steps: number) =>
-  BackgroundSteps.updateNotification(t('Halvren:Race:notification.steps', { steps }));
+  BackgroundSteps.updateNotification(t('Halvren:Race:notification.steps', { count: steps }));

@@ -4,7 +4,11 @@ export const raceRunTexts = {
   'Halvren:Race:heat': { he: 'מקצה', en: 'Heat', ar: 'جولة' },
   'Halvren:Race:notification.title': { he: 'המרוץ בעיצומו', en: 'Your race is on', ar: 'سباقك جارٍ' },
   'Halvren:Race:notification.text': { he: 'סופרים את הצעדים שלך', en: 'Counting your steps', ar: 'نعدّ خطواتك' },
-  'Halvren:Race:notification.steps': { he: '{{steps}} צעדים', en: '{{steps:steps}}', ar: '{{steps:steps}}' },
+  'Halvren:Race:notification.steps': {
+    he: '{{count}} {{steps by count}}',
+    en: '{{count}} {{steps by count}}',
+    ar: '{{count}} {{steps by count}}',
+  },
   'Halvren:Race:startupAnimation.go': { he: 'יוצאים!', en: 'Go!', ar: 'هيا!' },
 
   'Halvren:Race:startupInfo.topBar': { he: 'קו הזינוק', en: 'The start line', ar: 'خط الانطلاق' },
