@@ -216,10 +216,12 @@ test('a Tuslan member reads in her community, changes it, and browses the servic
   await openItem(app, 4);
   await startQuiz(app);
   await app.id('answer-2').click();
+  await expect(app.id('answer-1'), 'one answer is all').toBeDisabled();
   await app.id('quizResultClose').click();
   await expect(app.id('articleCard-4').getByTestId('readMark')).toBeVisible();
 
   await app.id('changeCommunityBtn').click();
+  await expect(app.button('Save')).toBeDisabled();
   await app.id('community-cycling').click();
   await app.button('Save').click();
   await expect(app.id('articleCard-6')).toBeVisible();

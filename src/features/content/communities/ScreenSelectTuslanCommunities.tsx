@@ -52,7 +52,7 @@ const Selection = observer(function Selection() {
           text={t(
             isSignedIn ? 'selectTuslanCommunities:startButton.save' : 'selectTuslanCommunities:startButton.continue',
           )}
-          disabled={selectedCommunityId === undefined}
+          disabled={selectedCommunityId === undefined || !isChanged}
           isLoading={sendCommunitySelection.isRunning}
           onPress={sendCommunitySelection.run}
           style={!isChanged && styles.inactive}

@@ -60,6 +60,7 @@ const SingleAnswer = observer(function SingleAnswer({ question, answer: { answer
     <ButtonFlat
       testID={`answer-${index}`}
       accessibilityLabel={t(`article.answer.${verdict}.alt`, { body })}
+      disabled={question.chosen_answer_id != null}
       onPress={() => store.setChosenAnswer(answer_id)}
       style={[
         styles.answer,

@@ -16,7 +16,7 @@ export function ActiveCouponCard({ coupon, onPress }: { coupon: HomeActiveCoupon
     <Card testID="activeCouponCard" style={styles.card} onPress={onPress}>
       <ImageWithCache uri={businessLogo} isPlaceKept style={styles.logo} />
       <View style={styles.body}>
-        <TitleReg isWithoutScale numberOfLines={1} color={theme.text}>
+        <TitleReg isWithoutScale numberOfLines={2} color={theme.text}>
           {couponTitle}
         </TitleReg>
         <View style={styles.business}>
