@@ -2,11 +2,12 @@ import type { PublicEvent } from '@/features/messaging/events/contract';
 import type { Call } from '../../api/feature';
 import { pictureUrl, type Tone } from '../../content/pictures';
 import type { Localized } from '../../localized';
+import { slice, type World } from '../../world';
 
 interface DemoEvent {
   id: number;
   categoryId: number;
-  /** Negative for one that is over. */
+  /** Counted from the first time that the server is asked. Negative for one that was over by then. */
   inDays: number;
   hour: string;
   look: [pictures: string[], tone: Tone];
@@ -99,9 +100,20 @@ export const EVENTS: DemoEvent[] = [
   },
 ];
 
+const firstDayOf = slice((world: World) => ({ day: world.now().startOf('day') }));
+
+/** An event stays listed for a week after its day, and then takes place again. */
+function dayOf({ inDays }: DemoEvent, world: World) {
+  let day = firstDayOf(world).day.plus({ days: inDays });
+  while (day.plus({ weeks: 1 }) < world.now().startOf('day')) day = day.plus({ weeks: 4 });
+  return day;
+}
+
+export const isOver = (event: DemoEvent, world: World) => dayOf(event, world) < world.now().startOf('day');
+
 export function eventRecordOf(event: DemoEvent, { world, language }: Call) {
   const [of, tone] = event.look;
-  const day = world.now().plus({ days: event.inDays }).setLocale(language);
+  const day = dayOf(event, world).setLocale(language);
   return {
     public_event_id: event.id,
     title: event.title[language],
@@ -113,7 +125,7 @@ export function eventRecordOf(event: DemoEvent, { world, language }: Call) {
     image_url_small: pictureUrl(world, { of, tone, ratio: 1.8 }),
     image_url_big: pictureUrl(world, { of, tone, ratio: 1.7 }),
     logo_url: pictureUrl(world, { of: 'herb', tone: 'forest' }),
-    isEventEnded: event.inDays < 0,
+    isEventEnded: isOver(event, world),
     ...event.fields,
   };
 }

@@ -6,7 +6,7 @@ import {
 } from '@/features/messaging/events/contract';
 import { defineFeature, refuse, succeed } from '../../api/feature';
 import { slice, type World } from '../../world';
-import { CATEGORIES, eventRecordOf, EVENTS } from './demoEvents';
+import { CATEGORIES, eventRecordOf, EVENTS, isOver } from './demoEvents';
 
 const VALID_CODE = /^WALK\d{2}$/;
 
@@ -38,7 +38,7 @@ export const publicEvents = defineFeature({
   signedIn: {
     getpublicevents({ lastPublicEventId, categoriesArr }, call) {
       const wanted = new Set(categoriesArr.map(Number));
-      const events = EVENTS.filter(({ id, inDays }) => inDays >= 0 && id > (lastPublicEventId ?? 0)).filter(
+      const events = EVENTS.filter((event) => !isOver(event, call.world) && event.id > (lastPublicEventId ?? 0)).filter(
         ({ categoryId }) => wanted.has(ALL_CATEGORIES) || wanted.has(categoryId),
       );
       return {
@@ -71,7 +71,7 @@ export const publicEvents = defineFeature({
       const earlier = confirmationsOf(world).filter(({ eventId }) => eventId === event?.id);
       if (!code) return refuse(codes.NO_PARTICIPATION_IDENTIFIER);
       if (!event?.fields.confirmation_reward_attributes) return refuse(codes.USER_CANT_CONFIRM_EVENT);
-      if (event.inDays < 0) return refuse(codes.CONFIRM_AFTER_END_DATE);
+      if (isOver(event, world)) return refuse(codes.CONFIRM_AFTER_END_DATE);
       if (earlier.some(({ userId }) => userId === member.userId)) return refuse(codes.USER_ALREADY_CONFIRM);
       if (!VALID_CODE.test(code)) return refuse(codes.PARTICIPATION_IDENTIFIER_NOT_VALID);
       if (earlier.some((other) => other.code === code)) return refuse(codes.PARTICIPATION_IDENTIFIER_ALREADY_CONFIRM);

@@ -96,5 +96,8 @@ export const offersOf = slice((world: World): Offer[] =>
   })),
 );
 
+/** An offer whose countdown has ended is sold no more. Whoever has bought it keeps the coupon. */
+export const isOnSale = ({ endAt }: Offer, world: World) => !endAt || Date.parse(endAt) > world.now().toMillis();
+
 export const findOffer = (world: World, couponTypeId: number) =>
   offersOf(world).find((offer) => offer.couponTypeId === couponTypeId);

@@ -4,7 +4,7 @@ import type { Language } from '../../../localized';
 import { chance, type World } from '../../../world';
 import { categoryIds } from './categories';
 import { distanceTo, popularityOf } from './couponTypes';
-import { type Offer, offersOf } from './offers';
+import { isOnSale, type Offer, offersOf } from './offers';
 
 const FIRST_NEW_OFFER_ID = 125;
 
@@ -19,7 +19,7 @@ function isInCategory(offer: Offer, categoryId: CategoryId): boolean {
 
 /** The offers of a category, of "all", or of "segment" (the organisation's own). */
 export const offersIn = (world: World, categoryId: CategoryId = 'all') =>
-  offersOf(world).filter((offer) => isInCategory(offer, categoryId));
+  offersOf(world).filter((offer) => isOnSale(offer, world) && isInCategory(offer, categoryId));
 
 /** Any id names a collection of about a third of the catalogue. */
 export const isInCollection = ({ couponTypeId }: Offer, collectionId: number) =>
@@ -27,7 +27,7 @@ export const isInCollection = ({ couponTypeId }: Offer, collectionId: number) =>
 
 export function searchOffers(world: World, searchText: string): Offer[] {
   const words = searchText.toLowerCase().split(/\s+/);
-  return offersOf(world).filter(({ title, business }) => {
+  return offersIn(world).filter(({ title, business }) => {
     const text = [title, business.name, business.description].flatMap(Object.values).join(' ').toLowerCase();
     return words.every((word) => text.includes(word));
   });

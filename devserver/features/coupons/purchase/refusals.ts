@@ -7,7 +7,7 @@ import type { Edition } from '@/platform/settings/types';
 import { type Call, refuse } from '../../../api/feature';
 import { organizationOf } from '../../../people/segments';
 import { distanceTo } from '../catalogue/couponTypes';
-import type { Offer } from '../catalogue/offers';
+import { isOnSale, type Offer } from '../catalogue/offers';
 import { purchasesOf } from '../myCoupons/purchases';
 import { criteriaOf } from './criteria';
 import { termsOf } from './terms';
@@ -54,7 +54,7 @@ function refuseSale(offer: Offer, params: PurchaseParams, { world, member, langu
     .filter((purchase) => purchase.offer === offer)
     .map(({ createdAt }) => ({ couponTitle: offer.title[language], purchasedAt: createdAt }));
 
-  if (stock <= 0) return refuse(codes.ERROR_TYPE_OUT_OF_STOCK);
+  if (stock <= 0 || !isOnSale(offer, world)) return refuse(codes.ERROR_TYPE_OUT_OF_STOCK);
   if (purchases.length >= quota) return refuse(codes.ERROR_TYPE_PURCHASE_LIMIT_REACHED, { purchases });
   if (!params.isRaceJoiningGift && offer.coins > member.coinsTotal) return refuse(codes.ERROR_TYPE_NOT_ENOUGH_COINS);
   if (isSoldInStoreOnly && isFarFromStore(offer, params.locationCoord)) return refuse(codes.ERROR_TYPE_FAR_FROM_STORE);
