@@ -118,6 +118,29 @@ test('during a run, a push and the home’s banner lead to it, and at the goal i
   await expect(app.id('coinsTotal')).toHaveText('1,405');
 });
 
+test('whoever cannot stop a run for want of a connection can leave it, and returns by the banner', async ({
+  app,
+  server,
+}) => {
+  enterDemoMember(server, 'running');
+  server.fail('race/syncStepsBuckets');
+  await app.open({ edition: 'HALVREN' });
+  await app.id('stopRace').click();
+  await expect(app.id('raceBack')).toHaveCount(0);
+  await app.button('Yes, stop').click();
+  await app.id('raceBack').click();
+  await app.button('Back to your heat').click();
+  await expect(app.id('stopRace')).toBeVisible();
+  await app.phone.pressBack();
+  await expect(app.id('raceBanner')).toBeVisible();
+
+  server.restore('race/syncStepsBuckets');
+  await app.button('Back to your heat').click();
+  await app.id('stopRace').click();
+  await app.button('Yes, stop').click();
+  await expect(app.id('heatOutcome')).toContainText('You stopped your heat');
+});
+
 test('a run syncs each minute once its start has arrived, and a confirmed stop ends it', async ({ app, server }) => {
   enterDemoMember(server, 'registered');
   server.fail('race/setRaceLaunch');

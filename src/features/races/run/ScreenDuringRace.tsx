@@ -40,8 +40,8 @@ const Progress = observer(function Progress({ heatGoal, heatColor }: Run) {
 });
 
 /** The way out of a run, or the word that its result is on the way. */
-const RunEnd = observer(function RunEnd({ onPress }: { onPress: () => void }) {
-  const { isResultWaiting, isGoalReached, finishRace } = useRootStore().duringRaceStore;
+const RunEnd = observer(function RunEnd() {
+  const { isResultWaiting, isGoalReached, finishRace, askToStop } = useRootStore().duringRaceStore;
   if (isResultWaiting) {
     const reason = isGoalReached ? 'goalReached' : 'timeUp';
     return (
@@ -61,7 +61,7 @@ const RunEnd = observer(function RunEnd({ onPress }: { onPress: () => void }) {
       iconColor={theme.danger}
       isLoading={finishRace.isRunning}
       style={styles.stop}
-      onPress={onPress}
+      onPress={askToStop}
     />
   );
 });
@@ -82,18 +82,15 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
     }, [finishedRaceId]),
   );
 
-  const askToLeave = useCallback(() => {
-    if (store.load.status === 'ready' && !store.isResultWaiting) store.askToStop();
-    else backToHome();
-  }, [store]);
-  useOwnBack(askToLeave);
+  const mayLeave = store.isResultWaiting || store.hasStopFailed;
+  useOwnBack(status === 'ready' && !mayLeave ? store.askToStop : backToHome);
 
   return (
     <RaceScreen
       testID="duringRace"
       title={t('Halvren:Race:heat')}
       heatSteps={status === 'ready' ? data?.heatGoal : undefined}
-      isBack={status === 'failed' || (status === 'ready' && store.isResultWaiting)}
+      isBack={status === 'failed' || (status === 'ready' && mayLeave)}
       onBackPressed={backToHome}
     >
       <LoadState load={store.load}>
@@ -112,7 +109,7 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
               />
             </Figures>
             <ClearOfToasts>
-              <RunEnd onPress={askToLeave} />
+              <RunEnd />
             </ClearOfToasts>
           </RaceBody>
         )}

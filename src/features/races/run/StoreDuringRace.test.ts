@@ -152,6 +152,24 @@ test('a result that comes after its screen was left brings the coins and a word'
   expect(reloadHome).toHaveBeenCalledTimes(1);
 });
 
+test('where the server counts fewer steps than the phone, its count holds, and the run can still be stopped', async () => {
+  const { store, server, phone } = await startRun();
+  server.amend('race/syncStepsBuckets', (answer) =>
+    Object.assign(answer, { stepsFromStartOfRace: 4800, shouldFinishRace: false }),
+  );
+  phone.walk(5100);
+  await pass(6000);
+  expect([store.steps, store.isResultWaiting]).toEqual([4800, false]);
+  phone.walk(150);
+  await pass(6000);
+  expect([store.steps, store.isResultWaiting]).toEqual([4950, false]);
+
+  server.fail('race/syncStepsBuckets', 'drop');
+  phone.walk(60);
+  await pass(6000);
+  expect([store.steps, store.isResultWaiting]).toEqual([5010, true]);
+});
+
 test('a stop whose answer was lost ends the run all the same', async () => {
   const { store, server } = await startRun();
   server.loseAnswer('race/finishRace');

@@ -51,12 +51,16 @@ export class StoreDuringRace {
   secondsFromStart = 0;
   isModalStopRaceVisible = false;
   isStoppedManually = false;
+  /** Nobody is kept in a run that they wanted to stop. It goes on without its screen. */
+  hasStopFailed = false;
   backgroundJobIsRunning = false;
   /** Set when the run ends under its screen, which then gives way to the summary. */
   finishedRaceId: number | undefined = undefined;
 
   private launch: Launch | undefined = undefined;
   private isOverOnServer = false;
+  /** The server's count after the last upload that got through, and up to when it goes. */
+  private uploaded = { steps: 0, until: 0 };
   private nextCheckAt = 0;
   private intervalId: TimerId | undefined = undefined;
   private foregroundSyncStepsIntervalId: TimerId | undefined = undefined;
@@ -150,9 +154,14 @@ export class StoreDuringRace {
     this.launch = getStartDateAndSetInCollectionIfNotExist({ raceId, startDb, startClient });
     this.launch.reachServer().catch(logFailure);
     this.steps = startClient ? Math.max(this.steps, steps) : steps;
-    this.isStoppedManually = false;
-    this.isOverOnServer = false;
     this.nextCheckAt = 0;
+    // Whoever returns to a run may have a stop under way.
+    if (!startClient) {
+      this.uploaded = { steps: 0, until: 0 };
+      this.isStoppedManually = false;
+      this.hasStopFailed = false;
+      this.isOverOnServer = false;
+    }
 
     this.startService().catch(logFailure);
     this.watch();
@@ -207,23 +216,31 @@ export class StoreDuringRace {
     this.nextCheckAt = Date.now() + CHECK_INTERVAL_MS;
     if (isTimeUp || this.isOverOnServer) await this.finishRace.run();
     // After a finish without a connection the run goes on waiting, for someone who may have walked it all offline.
-    if (this.launch && appState.current === 'active') await this.countSteps(this.launch.start);
+    if (!this.launch || appState.current !== 'active') return;
+    await this.countSteps();
+    if (!this.isGoalReached) return;
+    this.isModalStopRaceVisible = false;
+    await this.syncSteps();
   }
 
-  /** Shows the phone's own count between two syncs. Only the server can confirm that it reaches the goal. */
-  private async countSteps(start: Date): Promise<void> {
-    const { durationInSeconds = 0 } = this.load.data ?? {};
+  /** Adds the phone's own count since the last upload. Only the server can confirm that it reaches the goal. */
+  private async countSteps(): Promise<void> {
+    const { uploaded, launch } = this;
+    if (!launch) return;
+    const start = launch.start.getTime();
+    const { durationInSeconds = 0, steps: stepsAtEntry = 0 } = this.load.data ?? {};
     const buckets = await readRaceSteps({
-      startOfRaceForUser: start.getTime(),
-      endOfRaceForUser: start.getTime() + durationInSeconds * 1000,
+      startOfRaceForUser: Math.max(start, uploaded.until),
+      endOfRaceForUser: start + durationInSeconds * 1000,
       bucketInterval: 24 * 60,
       unitMinutes: 'minutes',
     });
+    // An upload that got through meanwhile has counted anew.
+    if (uploaded !== this.uploaded) return;
     this.steps = Math.max(
-      this.steps,
-      buckets.reduce((total, { steps }) => total + steps, 0),
+      stepsAtEntry,
+      buckets.reduce((total, { steps }) => total + steps, uploaded.steps),
     );
-    if (this.isGoalReached) await this.syncSteps();
   }
 
   private async syncOnWake(location?: PositionFix): Promise<void> {
@@ -233,8 +250,13 @@ export class StoreDuringRace {
 
   private async syncSteps(location?: PositionFix): Promise<void> {
     await this.launch?.reachServer();
-    const { stepsFromStartOfRace = 0, shouldFinishRace } = await updateStepsRace(location);
-    this.steps = Math.max(this.steps, stepsFromStartOfRace);
+    const { stepsFromStartOfRace: steps, shouldFinishRace, until = 0 } = await updateStepsRace(location);
+    // An answer that a later upload has overtaken tells nothing new.
+    if (steps !== undefined && until >= this.uploaded.until) {
+      this.uploaded = { steps, until };
+      // The phone has counted on meanwhile.
+      await this.countSteps().catch(() => (this.steps = steps));
+    }
     if (!shouldFinishRace) return;
     this.isOverOnServer = true;
     await this.finishRace.run();
@@ -290,7 +312,10 @@ export class StoreDuringRace {
 
   /** After a failed finish. A run that is over tries again by itself. */
   private keepRunning(error: unknown): void {
-    if (this.isStoppedManually) showFailureToast(error);
+    if (this.isStoppedManually) {
+      showFailureToast(error);
+      this.hasStopFailed = true;
+    }
     this.isStoppedManually = false;
     // Without its screen a run had only the phone's service, which has stopped by now.
     if (this.foregroundSyncStepsIntervalId === undefined) this.startSyncTimer();
