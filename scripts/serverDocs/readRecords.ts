@@ -26,6 +26,12 @@ const PLAIN = TypeFlags.String | TypeFlags.Number | EMPTY;
 /** How an answer is wrapped. The page of functions explains these. */
 const WRAPPERS = ['ServerResult', 'ServerPayload', 'ServerRefusal', 'ServerSuccess', 'Acknowledgement'];
 
+/** What reaches the app by another way than a call. */
+const MESSAGES = {
+  NotificationDetails: 'src/features/messaging/notifications/contract.ts',
+  PaymentPageMessage: 'src/features/payments/contract.ts',
+};
+
 const indent = (text: string) => text.replaceAll('\n', '\n  ');
 
 /** A text as comment lines. */
@@ -94,9 +100,9 @@ class TypePrinter {
 
   private nameOf(type: Type): Symbol | undefined {
     const alias = type.getAliasSymbol();
-    // What "string or number" is called tells nothing.
+    // What "string or number" is called tells nothing, unless the source says more of it.
     const isPlain = isUnionType(type) && type.getTypes().every(({ flags }) => flags & PLAIN);
-    if (alias && !isPlain && type.getAliasTypeArguments().length === 0) return alias;
+    if (alias && !(isPlain && !this.noteOf(alias)) && type.getAliasTypeArguments().length === 0) return alias;
     const symbol = type.flags & TypeFlags.Object && !this.checker.isArrayLikeType(type) ? type.getSymbol() : undefined;
     return symbol?.name.startsWith('__') ? undefined : symbol;
   }
@@ -115,12 +121,20 @@ class TypePrinter {
   private printRecord(type: Type, isSent: boolean): string {
     const symbols = this.checker.getPropertiesOfType(type);
     const types = this.checker.getTypeOfSymbol(symbols);
+    const own = type.getAliasSymbol() ?? type.getSymbol();
+    const told = new Set([own && this.noteOf(own)]);
     const lines = symbols.flatMap((symbol, index) => {
       const held = types[index]!;
+      // A record shows the fields of those that it extends, so what is said of these stands before their first field.
+      const owner = symbol.getParent();
+      const origin = owner ? this.noteOf(owner) : '';
+      const isNew = !told.has(origin);
+      told.add(origin);
       const parts = isUnionType(held) ? held.getTypes() : [held];
       const isOptional =
         (symbol.flags & SymbolFlags.Optional) !== 0 || parts.some(({ flags }) => flags & (isSent ? ABSENT : EMPTY));
       return [
+        ...(isNew ? commentOf(origin) : []),
         ...commentOf(this.noteOf(symbol)),
         `${symbol.name}${isOptional ? '?' : ''}: ${this.print(held, isSent)}`.replace(': \n', ':\n'),
       ];
@@ -160,8 +174,9 @@ class TypePrinter {
 
 /** The parameters and answers of every server function, and the types that they name. */
 export const readRecords = () =>
-  withServerFunctions((checker, functions) => {
+  withServerFunctions((checker, functions, findType) => {
     const printer = new TypePrinter(checker);
+    for (const [name, path] of Object.entries(MESSAGES)) printer.print(findType(path, name), false);
     const entries = checker.getPropertiesOfType(functions).map((symbol) => {
       const type = checker.getTypeOfSymbol(symbol);
       const print = (part: string, isSent: boolean) =>

@@ -15,7 +15,7 @@ test('a first server lets Merova log in and book a glass of water', async () => 
     'screens/otpCode/validateOtpCode': true,
     'screens/login/performLogin/V2': {
       isSuccess: true,
-      extra: { token: true, userId: true, name: true, coinsTotal: true },
+      extra: { token: true, userId: true, name: true, coinsTotal: true, segment: { segmentId: true } },
     },
     'screens/homeMerova/getData': {
       isSuccess: true,

@@ -55,15 +55,15 @@ test('a first server carries Pendrix from log-in to log-out', async () => {
   await conversation.step('The home', 'The app starts again, now with the token in `Authorization`.', restart);
   expect(screen.getByText(/3,534/)).toBeTruthy();
 
-  await conversation.step('A walk', 'The user comes back to the app after 4,000 steps.', () =>
+  await conversation.step('A walk', 'The user comes back to the app after 3,000 steps.', () =>
     act(async () => {
       phoneControls.background();
-      phoneControls.walk(4000, 40);
+      phoneControls.walk(3000, 30);
       phoneControls.foreground();
     }),
   );
   await conversation.step('The deposit', 'A press on the coin turns all steps into coins.', () => press('CoinButton'));
-  expect(screen.getByText('74.2')).toBeTruthy();
+  expect(screen.getByText('64.2')).toBeTruthy();
 
   await press('StepsConvertedOkBtn');
   await conversation.step('The store', 'Its tab lists the coupons on offer.', () => press('tabBar-FindCoupons'));

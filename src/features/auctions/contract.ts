@@ -52,7 +52,11 @@ export interface AuctionInfo extends AuctionTimes {
   displayAttributes?: { isHideLogoBorder?: boolean };
   /** The user's coins that count for this auction. */
   userTotalCoins?: number | null;
-  extra?: { bidStepsOptions?: number[]; doesBusinessHasActiveCoupons?: boolean };
+  extra: {
+    /** The three steps to choose from. Without them everyone is told that their coins don't suffice. */
+    bidStepsOptions: number[];
+    doesBusinessHasActiveCoupons?: boolean;
+  };
 }
 
 export interface NewBid {

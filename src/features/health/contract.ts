@@ -107,7 +107,10 @@ declare module '@/core/server/functions' {
     /** `date` is the day's local midnight in UTC, so its date part can be the day before. */
     'screens/homeMerova/getMeasurementsSummaryForDate': { params: { date: string }; answer: DaySummary };
 
-    /** A refusal's code is one of `userSleepCardErrorCodes`. @changing */
+    /**
+     * Both times carry today's date: a bedtime later than the time of rising was the evening before. A refusal's code is one
+     * of `userSleepCardErrorCodes`. @changing
+     */
     'screens/homeMerova/updateHoursOfSleep': {
       params: { hoursOfSleep: number; sleepStartTime: string; sleepEndTime: string };
       answer: UpdateAnswer<{ sleep: SleepRecord; isShouldSeePopUpForReachingSleepGoal?: boolean }>;
@@ -117,7 +120,10 @@ declare module '@/core/server/functions' {
       params: { cupsOfWater: number };
       answer: ServerPayload<MeasurementRewards & { water: WaterRecord; isShowGoalReachedPopupWater?: boolean }>;
     };
-    /** A refusal's code is one of `userBmiCardErrorCodes`. @changing */
+    /**
+     * The app promises 50 coins for it once a week, and 100 for a weight from a smart scale, which comes with the steps. A
+     * refusal's code is one of `userBmiCardErrorCodes`. @changing
+     */
     'screens/homeMerova/updateUserBmi': {
       params: { userWeight: string };
       answer: UpdateAnswer<{ bmi: BmiRecord; lastManualWeightInputDate?: number }>;

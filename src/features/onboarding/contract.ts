@@ -37,6 +37,10 @@ export interface Street {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /**
+     * The app asked for the location. Until the home's data gives the time back, as `modalLocationShownAt` and
+     * `newModalLocationShownAt`, it asks again.
+     */
     setlocationpopupshownat: { params: LocationReport | undefined; answer: Acknowledgement };
     setcitypopupshownat: { params: void; answer: Acknowledgement };
     'screens/home/getIsShowModalCity': {

@@ -30,12 +30,15 @@ export interface RunningGroupOrder {
   groupId?: number;
 }
 
-/** What the hosted page posts, as JSON text, when it is done. */
+/** What the hosted payment page posts, as JSON text, when it is done. */
 export interface PaymentPageMessage {
+  /** A running group's subscription was paid. */
   isPurchaseTrainingGroupsSuccess?: boolean;
   /** 1, "1" or true for a payment that went through. */
   isSuccess?: number | string | boolean;
+  /** A whole basket was paid. */
   isMultiPurchaseSuccess?: boolean;
+  /** What was bought, as a purchase with coins answers it. */
   resFromPurchase?: { extra?: PurchaseResult | null } | null;
 }
 

@@ -85,12 +85,15 @@ export interface RegistrationWizardInfo extends Partial<Omit<OrgLoginInfo, 'segm
   nativeVersion?: string;
 }
 
-/** @provisional The fields of `extra`: what the finishing call needs of the check. */
+/** @provisional The fields of `extra`. */
 export type CredentialsCheck = ServerResult<Omit<RegistrationWizardInfo, keyof Answers>>;
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** Halvren's answer is Base64 text of its JSON. A refusal's code is one of `errorTypes`. */
+    /**
+     * The finishing call gets what this answers in `extra`, and nothing else of the form but the name: give back `email` and
+     * `password`. Halvren's answer is Base64 text of its JSON. A refusal's code is one of `errorTypes`.
+     */
     'screens/register/checkemailpassword': {
       params: {
         email: string;

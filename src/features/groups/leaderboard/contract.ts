@@ -4,7 +4,10 @@ export const periodTypes = { DAILY: 0, WEEKLY: 1, MONTHLY: 2 } as const;
 
 export type PeriodType = (typeof periodTypes)[keyof typeof periodTypes];
 
-/** A period on the wire. The dates are in the user's pattern or "DD.MM.YYYY"; a day has no `periodTo`. */
+/**
+ * A day, week or month. Its first and last day are local dates such as "28.12.2026", or in the pattern of the user's
+ * `dateFormat`; a day has no `periodTo`.
+ */
 export interface PeriodParams {
   periodType: PeriodType;
   periodFrom: string;

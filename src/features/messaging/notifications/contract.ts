@@ -21,12 +21,14 @@ export const notificationActivityTypes = {
 
 export type ActivityType = keyof typeof notificationActivityTypes;
 
-/** One notification, as a push and the feed both carry it. One of the three type fields names its kind. */
+/** One notification, as a push and the feed both carry it: its kind, and the address or the ids that the kind needs. */
 export interface NotificationDetails {
   notificationId?: number;
+  /** The kind by its name in `notificationActivityTypes`, such as "AUCTION". One of this and the next two is enough. */
   type?: string;
-  /** The type's name behind "ACTIVITY_TYPE_". */
+  /** The same name behind "ACTIVITY_TYPE_". */
   activityName?: string;
+  /** The kind's number. */
   activityType?: number | string;
   url?: string;
   businessId?: number;

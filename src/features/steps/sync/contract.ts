@@ -39,6 +39,7 @@ export interface DayReachedGoal {
 export interface SyncAchievements {
   calculatedScorePercentage?: number;
   lastWeekReachedGoal?: WeekReachedGoal;
+  /** Merova promises 30 coins for a day's goal. No call asks for them: the server pays them when the steps arrive. */
   lastDayReachedGoal?: DayReachedGoal;
   /** The week's goal is to come with the question whether the user likes the app. */
   isShowRatingPopup?: boolean;
