@@ -1,9 +1,8 @@
 import { isSameId } from '@/core/isSameId';
-import { toHundredths } from '@/core/math';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { getPendrixError } from '@/core/server/httpErrors';
-import { persistQuietly } from '@/core/user/persist';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import type { Fundraiser } from './contract';
@@ -57,11 +56,6 @@ export async function doDonate(coins: string | null, fundraiser?: Fundraiser | n
   if (!fundraiser) throw new Error('No fundraiser is open.');
   const rootStore = getRootStore();
   const outcome = await stayHere(() => send(rootStore, coins, fundraiser));
-  if (outcome.refusal !== undefined) return outcome;
-
-  // The answer names no balance, and the home that does is loaded later.
-  const { userInfoStore } = rootStore;
-  userInfoStore.setCoinsTotal(Math.max(0, toHundredths(userInfoStore.coinsTotal - outcome.coins)));
-  void persistQuietly(userInfoStore);
+  if (outcome.refusal === undefined) void refreshBalance(rootStore);
   return outcome;
 }

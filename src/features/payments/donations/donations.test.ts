@@ -10,9 +10,16 @@ import { doDonate } from './doDonate';
 
 jest.mock('@/core/toast/showToast');
 
+function openDonations() {
+  const app = setUpApp();
+  const { rootStore, member } = app;
+  const reloadHome = async () => rootStore.userInfoStore.setCoinsTotal(member.coinsTotal);
+  rootStore.lifecycleHooks.reloadHome = reloadHome;
+  return { ...app, reloadHome, store: new StoreDonations(rootStore) };
+}
+
 test('a double tap gives once, the amount as digits', async () => {
-  const { rootStore, server } = setUpApp();
-  const store = new StoreDonations(rootStore);
+  const { rootStore, server, store } = openDonations();
   await store.load.run();
   store.setCoinsToDonate('01a2');
   const taps = [store.donate.run(), store.donate.run()];
@@ -23,8 +30,7 @@ test('a double tap gives once, the amount as digits', async () => {
 });
 
 test('all of the coins can be given, and none are left', async () => {
-  const { rootStore, member } = setUpApp();
-  const store = new StoreDonations(rootStore);
+  const { rootStore, member, store } = openDonations();
   await store.load.run();
   store.setCoinsToDonate('1250');
   expect(store.errorMessage).toBeUndefined();
@@ -33,8 +39,7 @@ test('all of the coins can be given, and none are left', async () => {
 });
 
 test.each([false, true])('a gift whose answer was lost is given once (cut off: %s)', async (isCutOff) => {
-  const { rootStore, server, member } = setUpApp();
-  const store = new StoreDonations(rootStore);
+  const { rootStore, server, member, store, reloadHome } = openDonations();
   await store.load.run();
   store.setCoinsToDonate('50');
   server.loseAnswer('fundraising/donate');
@@ -45,6 +50,7 @@ test.each([false, true])('a gift whose answer was lost is given once (cut off: %
 
   server.restore('fundraising/getinfo');
   server.restore('fundraising/donate');
+  await reloadHome();
   if (isCutOff) {
     store.setCoinsToDonate('70');
     await store.donate.run();
@@ -56,8 +62,7 @@ test.each([false, true])('a gift whose answer was lost is given once (cut off: %
 });
 
 test('a gift that has not arrived can be given again', async () => {
-  const { rootStore, server, member } = setUpApp();
-  const store = new StoreDonations(rootStore);
+  const { server, member, store } = openDonations();
   await store.load.run();
   store.setCoinsToDonate('50');
   server.fail('fundraising/donate', 'drop');
@@ -69,8 +74,7 @@ test('a gift that has not arrived can be given again', async () => {
 });
 
 test('closing the thanks reloads the fundraiser, the home and the community', async () => {
-  const { rootStore, server } = setUpApp();
-  const store = new StoreDonations(rootStore);
+  const { server, store } = openDonations();
   store.setCoinsToDonate('12');
   store.closeAfterSuccessPressed();
   expect(store.coinsToDonate).toBe('');

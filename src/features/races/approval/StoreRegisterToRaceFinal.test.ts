@@ -11,13 +11,16 @@ jest.mock('@/core/toast/showToast');
 async function openApproval() {
   jest.clearAllMocks();
   const app = setUpApp({ edition: 'HALVREN' });
+  const { rootStore, member } = app;
+  const reloadHome = async () => rootStore.userInfoStore.setCoinsTotal(member.coinsTotal);
+  rootStore.lifecycleHooks.reloadHome = reloadHome;
   const { heats: [selectedHeat] = [], ...registration } = await httpCall(
     'screens/registerToRaceChooseHeat/getScreenData',
   );
   if (!selectedHeat) throw new Error('The demo race has no heats.');
-  const store = new StoreRegisterToRaceFinal(app.rootStore);
+  const store = new StoreRegisterToRaceFinal(rootStore);
   const approve = () => store.approve.run({ ...registration, selectedHeat, isPreRegistrationGift: false });
-  return { ...app, store, approve, user: app.rootStore.userInfoStore };
+  return { ...app, store, approve, reloadHome, user: rootStore.userInfoStore };
 }
 
 test('a double press pays once, and without a gift leads to the start', async () => {
@@ -30,10 +33,11 @@ test('a double press pays once, and without a gift leads to the start', async ()
 });
 
 test.each(['drop', 'refusal'] as const)(
-  'a registration whose answer was lost goes on at the next press, which ends in a %s',
+  'a registration whose answer was lost goes on at the next press, which ends in a %s, and is paid once',
   async (ending) => {
-    const { approve, server, member, user } = await openApproval();
+    const { approve, server, member, user, reloadHome } = await openApproval();
     await httpCall('screens/registerToRace', { raceId: 7, heat: 'stroll' });
+    await reloadHome();
     if (ending === 'drop') server.fail('screens/registerToRace', 'drop');
     await approve();
     expect(showToast).not.toHaveBeenCalled();

@@ -4,6 +4,7 @@ import { RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { stayHere } from '@/navigation/stayHere';
@@ -48,7 +49,7 @@ export class StoreRegisterToRaceFinal {
     if (!this.refusal) throw error;
   }
 
-  private async registerToRace({ raceId, selectedHeat, admissionPriceCoins, ...gift }: ApprovalParams) {
+  private async registerToRace({ raceId, selectedHeat, ...gift }: ApprovalParams) {
     try {
       const answer = await httpCall('screens/registerToRace', { raceId, heat: selectedHeat.type });
       if (!answer.isSuccess) throw new RefusalError(answer.errorCode);
@@ -57,8 +58,7 @@ export class StoreRegisterToRaceFinal {
       if (!(await this.isRegistered())) return this.refuse(error);
     }
 
-    const user = this.rootStore.userInfoStore;
-    user.setCoinsTotal(Math.max(0, user.coinsTotal - admissionPriceCoins));
+    void refreshBalance(this.rootStore);
     const { isPreRegistrationGift, preRegistrationLimit, coupon } = gift;
     if (isPreRegistrationGift && coupon)
       navigate(routes.RACE_GIFT_DESCRIPTION, { preRegistrationLimit, coupon, raceId });
