@@ -26,7 +26,10 @@ test('in Merova the code is copied and shared, and a gift code is redeemed thoug
   await app.retype('giftCodeInput', 'gift100');
   server.loseAnswer('screens/giftCode/activateGiftCode');
   await app.button('Get my gift').click();
-  await expect(app.text('You got 100 coins')).toBeVisible();
+  await expect(app.text(/No answer came/)).toBeVisible();
+  server.restore('screens/giftCode/activateGiftCode');
+  await app.button('Get my gift').click();
+  await expect(app.text('The gift is yours!')).toBeVisible();
   await expect(app.text(/No answer came/)).toHaveCount(0);
   await app.button('Thanks!').click();
   await expect(app.id('tabBar')).toBeVisible();

@@ -5,7 +5,6 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
-import { useOnChange } from '@/navigation/focus';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
@@ -80,8 +79,7 @@ const Heading = observer(function Heading() {
 });
 
 const CodeForm = observer(function CodeForm() {
-  const { giftCode, inputError, send, setGiftCode, findOut, rootStore } = useGiftCodeStore();
-  useOnChange(() => rootStore.changes.isOneUnanswered && findOut());
+  const { giftCode, inputError, send, setGiftCode } = useGiftCodeStore();
   const mainColor = useMainColor();
   const { input } = getGiftCodeLook(useRootStore().userInfoStore.segmentId);
   const name = t('more:giftCodeScreen.inputText.placeholder');

@@ -53,23 +53,29 @@ test('an empty code is not sent, a failed call keeps the code, and a double tap 
 });
 
 test.each([
-  ['the balance tells', true],
-  ['the second try tells', false],
-])('a code whose answer was lost is not refused as used: %s', async (_case, isFoundOut) => {
+  ['gift100', 'is the user’s', null],
+  ['GIFT1000', 'does not exist', /don’t know this code/],
+])('after a lost answer, while coins came in, the code %s %s', async (giftCode, _case, errorText) => {
   const { rootStore, server, member } = setUpApp();
   rootStore.lifecycleHooks.reloadHome = async () => setProps({ coinsTotal: member.coinsTotal }, rootStore);
   const store = new StoreGiftCode(rootStore);
-  store.setGiftCode('GIFT100');
+  store.setGiftCode(giftCode);
   server.loseAnswer(ACTIVATE);
   await store.send.run();
   expect(showToast).toHaveBeenLastCalledWith(t('giftCode:giftCodeError.noAnswer'), 'error', true);
   server.restore(ACTIVATE);
+  member.coinsTotal += 12;
 
-  await (isFoundOut ? store.findOut() : store.send.run());
-  expect(store).toMatchObject({ gift: { coins: 100 }, errorText: null, giftCode: '' });
+  await store.send.run();
+  if (errorText) {
+    expect(store).toMatchObject({ gift: undefined, errorText: expect.stringMatching(errorText) });
+    return;
+  }
+  // The coins that came in may be more than the gift.
+  expect(store).toMatchObject({ gift: {}, errorText: null, giftCode: '' });
 
   store.closePopup();
-  store.setGiftCode('GIFT100');
+  store.setGiftCode(giftCode);
   await store.send.run();
   expect(store.errorText).toBe(t('giftCode:giftCodeError.codeGiftHasBeenUsed'));
 });

@@ -6,15 +6,22 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
-import { hideErrorToast } from '@/core/toast/showToast';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import { tidyText } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { keepPurchaseResult } from '../purchase/afterPurchaseLogic';
-import type { Gift } from './contract';
+import { giftCodeErrorCodes as codes, type Gift } from './contract';
 import { convertErrorCodeToMessage } from './convertErrorCodeToMessage';
+
+/** What the server says of a code whose gift was given to this user. It may say the same of another user's. */
+const USED_BEFORE = new Set<number>([
+  codes.ERROR_CODE_JOIN_APP_HAS_BEEN_USED_BEFORE,
+  codes.ERROR_CODE_HAS_BEEN_USED_BEFORE,
+  codes.ERROR_CODE_GIFT_HAS_BEEN_USED_BEFORE,
+  codes.ERROR_CODE_REGISTRATION_ALREADY_USED,
+]);
 
 /** The typed gift code, and what came of it. */
 export class StoreGiftCode {
@@ -32,8 +39,8 @@ export class StoreGiftCode {
     (error) => showFailureToast(error, 'giftCode:giftCodeError.default', 'giftCode:giftCodeError.noAnswer'),
   );
 
-  /** The code that was sent last, until its answer is there, and the coins that the user had before. */
-  private sent: { giftCode: string; coins: number } | undefined = undefined;
+  /** The last code, if its answer was lost, and the coins that the user had before. */
+  private unanswered: { giftCode: string; coins: number } | undefined = undefined;
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false, gift: observableRef }, { autoBind: true });
@@ -52,17 +59,6 @@ export class StoreGiftCode {
     this.gift = undefined;
   }
 
-  /** After a lost answer: a code that went through shows in the balance. Resolves to whether it did. */
-  async findOut(): Promise<boolean> {
-    const { sent, rootStore } = this;
-    if (!sent) return false;
-    await refreshBalance(rootStore);
-    const coins = rootStore.userInfoStore.coinsTotal - sent.coins;
-    if (this.sent !== sent || coins <= 0) return false;
-    this.accept(sent.giftCode, { coins });
-    return true;
-  }
-
   private async activateGiftCode() {
     const giftCode = tidyText(this.giftCode);
     if (!giftCode) {
@@ -70,24 +66,36 @@ export class StoreGiftCode {
       return;
     }
 
-    const { segmentId, coinsTotal } = this.rootStore.userInfoStore;
-    const isSecondTry = this.sent?.giftCode === giftCode;
-    if (!isSecondTry) this.sent = { giftCode, coins: coinsTotal };
-    const answer = await httpCall('screens/giftCode/activateGiftCode', { giftCode });
+    const { segmentId } = this.rootStore.userInfoStore;
+    const answer = await this.activate(giftCode);
+    const firstTry = this.unanswered?.giftCode === giftCode ? this.unanswered : undefined;
+    this.unanswered = undefined;
     if (answer.isSuccess) return this.accept(giftCode, answer.extra ?? {});
 
-    // The first try may have used the code up.
-    if (isSecondTry && (await this.findOut())) return;
-    this.sent = undefined;
+    if (firstTry && USED_BEFORE.has(answer.errorCode) && (await this.hasMoreThan(firstTry.coins)))
+      return this.accept(giftCode, {});
     this.setErrorText(convertErrorCodeToMessage({ ...answer, segmentId }));
+  }
+
+  private async activate(giftCode: string) {
+    const { rootStore, unanswered } = this;
+    const coins = unanswered?.giftCode === giftCode ? unanswered.coins : rootStore.userInfoStore.coinsTotal;
+    try {
+      return await httpCall('screens/giftCode/activateGiftCode', { giftCode });
+    } catch (error) {
+      if (rootStore.changes.mayBeDone(error)) this.unanswered = { giftCode, coins };
+      throw error;
+    }
+  }
+
+  private async hasMoreThan(coins: number) {
+    await refreshBalance(this.rootStore);
+    return this.rootStore.userInfoStore.coinsTotal > coins;
   }
 
   private accept(giftCode: string, gift: Gift) {
     const { giftCodeType, coins, coinsTotal } = gift;
-    this.sent = undefined;
     this.gift = gift;
-    // It may still say that no answer came.
-    hideErrorToast();
     if (tidyText(this.giftCode) === giftCode) this.giftCode = '';
     keepPurchaseResult(this.rootStore, { coinsTotal });
     SoundPlayer.PlayCoins(this.rootStore.userInfoStore.isSoundOff);
