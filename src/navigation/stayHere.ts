@@ -1,4 +1,5 @@
 import { observable, when } from 'mobx';
+import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { getScreenKey } from './container';
 import { openPopups } from './openPopups';
@@ -36,6 +37,33 @@ export const isSpending = () => spendings.size > 0;
 
 /** For what comes from outside, a notification or a link: it waits until the user has seen what was spent. */
 export const untilNothingIsSpent = () => when(() => !isSpending());
+
+/** What is on its way to the screen from outside, a notification or a link. */
+const arrivals = observable.set<object>([], { deep: false });
+
+export const isNewsArriving = () => arrivals.size > 0;
+
+/** Opens a notification or a link. Until then no update restarts the app: the user would not see what they came for. */
+export async function openNews<Result>(open: () => Promise<Result>): Promise<Result> {
+  const arrival = {};
+  arrivals.add(arrival);
+  try {
+    return await open();
+  } finally {
+    whenActive(() => arrivals.delete(arrival));
+  }
+}
+
+/** Phones hand over what the user tapped shortly before they say that the app is back. */
+function whenActive(work: () => void): void {
+  if (appState.current === 'active') return work();
+  const unsubscribe = appState.subscribe((state) => {
+    if (state !== 'active') return;
+    unsubscribe();
+    // The others are told of the return first.
+    setTimeout(work);
+  });
+}
 
 /**
  * Keeps the user on the screen in view while `work` spends: the back key, the back arrow and iOS's swipe do nothing

@@ -4,7 +4,7 @@ import { followOpeningLink } from './openingLink';
 
 test('the link that started the app is followed once, whatever restarts come, until it comes anew', async () => {
   setUpApp();
-  const follow = jest.fn(async (_link: string) => true).mockResolvedValueOnce(false);
+  const follow = jest.fn(async (_link: string) => {}).mockRejectedValueOnce(new Error('No room'));
   const start = async (openingLink: string | null) => {
     phoneControls.change({ openingLink });
     await followOpeningLink(follow);

@@ -9,16 +9,17 @@ const fingerprintOf = (link: string) =>
   String(Array.from(link).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) | 0, 0));
 
 /**
- * Hands the link that started the app to `follow`, which says whether that settled it. A settled link is old news: phones
- * give it out again at every restart, and Android whenever it brings the closed app back. Never rejects.
+ * Hands the link that started the app to `follow`, and again at the next start if that rejects. From then on it is old
+ * news: phones give it out again at every restart, and Android whenever it brings the closed app back. Never rejects.
  */
-export async function followOpeningLink(follow: (link: string) => Promise<boolean>): Promise<void> {
+export async function followOpeningLink(follow: (link: string) => Promise<void>): Promise<void> {
   try {
     const link = await links.getInitialUrl();
     if (!link) return await storage.remove(STORAGE_KEY);
     const fingerprint = fingerprintOf(link);
     if ((await storage.get(STORAGE_KEY)) === fingerprint) return;
-    if (await follow(link)) await storage.set(STORAGE_KEY, fingerprint);
+    await follow(link);
+    await storage.set(STORAGE_KEY, fingerprint);
   } catch (error) {
     logException(error, 'followOpeningLink');
   }

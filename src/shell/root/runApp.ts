@@ -3,8 +3,8 @@ import { sendPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { initOnesignal } from '@/core/push/pushService';
 import { onReconnected } from '@/core/server/connection';
 import { measureAppStart } from '@/core/startup/measure';
-import { followLink, followWaitingLink } from '@/features/groups/invite/joinLink';
-import { isSpending } from '@/navigation/stayHere';
+import { followLink, followWaitingLinks } from '@/features/groups/invite/joinLink';
+import { isNewsArriving, isSpending } from '@/navigation/stayHere';
 import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
 import { device } from '@/platform/device';
@@ -33,7 +33,7 @@ export function runApp(appStore: AppStore): () => void {
     }
   }
 
-  updates.postponeWhile(isSpending);
+  updates.postponeWhile(() => isSpending() || isNewsArriving());
   measureAppStart();
   initOnesignal(rootStore);
   void appStore.start();
@@ -42,7 +42,7 @@ export function runApp(appStore: AppStore): () => void {
   const subscriptions = [
     network.subscribe((state) => void isConnectedChanged(state)),
     onReconnected(() => rootStore.changes.catchUp()),
-    onReconnected(() => void followWaitingLink()),
+    onReconnected(() => void followWaitingLinks()),
     appState.subscribe(handleAppStateChange),
     NativeService.addListener('OldPlayServices', handleOldPlayServices),
     NativeService.addListener('nativeLog', handleNativeLog),

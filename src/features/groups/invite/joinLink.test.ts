@@ -3,8 +3,9 @@ import { showToast } from '@/core/toast/showToast';
 import { getCurrentRoute, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
+import { secureStorage } from '@/platform/storage';
 import { setUpApp } from '@test/setUpApp';
-import { checkDeepLinkForJoinGroup, checkInitialUrl, followWaitingLink } from './joinLink';
+import { checkDeepLinkForJoinGroup, checkInitialUrl, followLink, followWaitingLinks } from './joinLink';
 
 jest.mock('@/navigation/actions');
 jest.mock('@/core/toast/showToast');
@@ -56,14 +57,43 @@ test('an invitation without an answer is told once, and followed when the connec
   setConnectionUp(false);
   server.fail('screens/searchGroups/joinGroup/v2', 'drop');
   await checkInitialUrl();
-  await followWaitingLink();
+  await followWaitingLinks();
   expect(jest.mocked(showToast).mock.calls).toEqual([
     [expect.stringContaining('once the connection is back'), 'error', true],
   ]);
   setConnectionUp(true);
   server.restore('screens/searchGroups/joinGroup/v2');
-  await followWaitingLink();
-  await followWaitingLink();
+  await followWaitingLinks();
+  await followWaitingLinks();
   expect(navigate).toHaveBeenCalledWith(routes.GROUPS, { groupId: 12 });
   expect(server.calls).toHaveLength(3);
+});
+
+test('a link that the phone delivers twice joins once, and two invitations wait for the connection side by side', async () => {
+  const link = 'pendrixapp://joingroup?Sunrise-Walkers';
+  const { server } = setUpApp({ phone: { openingLink: link } });
+  await followLink(link);
+  await checkInitialUrl();
+  expect(server.calls).toHaveLength(1);
+  await Promise.all([checkDeepLinkForJoinGroup(link), checkDeepLinkForJoinGroup(link)]);
+  expect(server.calls).toHaveLength(2);
+
+  setConnectionUp(false);
+  server.fail('screens/searchGroups/joinGroup/v2', 'drop');
+  await checkDeepLinkForJoinGroup(link);
+  await checkDeepLinkForJoinGroup('pendrixapp://joingroup?Beach-Walkers');
+  setConnectionUp(true);
+  server.restore('screens/searchGroups/joinGroup/v2');
+  await followWaitingLinks();
+  expect(server.calls).toHaveLength(6);
+  expect(await secureStorage.get('keptInvitation')).toBeNull();
+});
+
+test('an invitation whose join hangs during a logout is not kept for the next user', async () => {
+  const { server, rootStore } = setUpApp();
+  server.fail('screens/searchGroups/joinGroup/v2', 'drop');
+  const join = checkDeepLinkForJoinGroup('pendrixapp://joingroup?Sunrise-Walkers');
+  rootStore.hasLoggedOut = true;
+  await join;
+  expect(await secureStorage.get('keptInvitation')).toBeNull();
 });

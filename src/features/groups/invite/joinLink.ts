@@ -8,13 +8,14 @@ import type { ServerResult } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { isAnswerLost } from '@/core/server/httpErrors';
 import { whyFailed } from '@/core/server/whyFailed';
+import { inTurn } from '@/core/storage/json';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { hideErrorToast, showToast } from '@/core/toast/showToast';
 import { identities } from '@/editions/identities';
 import { getCurrentRoute, isHomeMounted, navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
-import { untilNothingIsSpent } from '@/navigation/stayHere';
+import { openNews, untilNothingIsSpent } from '@/navigation/stayHere';
 import { settings } from '@/platform/settings';
 import { secureStorage } from '@/platform/storage';
 import { type GroupId, joinGroupErrorCodes } from '../contract';
@@ -81,106 +82,132 @@ async function accept(invitation: Invitation, { isStillHere, isMaybeDone }: Atte
   if ('groupId' in invitation && isStillHere()) navigate(isMerova ? routes.GROUPS_MEROVA : routes.GROUPS, {});
 }
 
-/** A link holds a group's password, and logging in restarts the app. */
-const KEPT_LINK = 'keptInvitation';
+/** The links that a later start follows, one a line. They hold groups' passwords. */
+const KEPT_LINKS = 'keptInvitation';
 
-/** The invitation that got no answer in this run. It is kept on the phone too, for the next one. */
-let waiting: Attempt | undefined;
+const readKeptLinks = async () => (await secureStorage.get(KEPT_LINKS))?.split('\n') ?? [];
+
+const changeKeptLinks = (change: (links: string[]) => string[]) =>
+  inTurn(async () => {
+    const links = change(await readKeptLinks());
+    await (links.length > 0 ? secureStorage.set(KEPT_LINKS, links.join('\n')) : secureStorage.remove(KEPT_LINKS));
+  });
+
+const keepLink = (url: string) => changeKeptLinks((links) => [...new Set([...links, url])]);
+
+const forgetLink = (url: string) =>
+  changeKeptLinks((links) => links.filter((link) => link !== url)).catch((error: unknown) =>
+    logException(error, 'forgetLink'),
+  );
+
+/** The invitations that got no answer in this run, by their links. They are kept on the phone too, for the next one. */
+const waiting = new Map<string, Attempt>();
 
 /** The phone may not have noticed that its connection was gone, and then says nothing of its return either. */
 const RETRY_MS = 30_000;
 
-/** Resolves to false when the server could not be asked. Never rejects. */
-async function follow(attempt: Attempt): Promise<boolean> {
-  const invitation = extractGroupIdAndPasswordOrToken(attempt.url);
-  const isRetry = waiting === attempt;
-  waiting = undefined;
+async function tryToJoin(attempt: Attempt): Promise<void> {
+  const { url } = attempt;
+  const invitation = extractGroupIdAndPasswordOrToken(url);
+  if (!invitation) return;
+  const isRetry = waiting.get(url) === attempt;
+  waiting.delete(url);
   try {
-    if (invitation) await accept(invitation, attempt);
-    return true;
+    await accept(invitation, attempt);
   } catch (error) {
     logException(error, 'checkDeepLinkForJoinGroup');
-    if (!isAnswerLost(error)) {
-      showFailureToast(error, 'Groups:searchGroup.ModalJoinGroupBody.default');
-      return false;
-    }
-    waiting = { ...attempt, isMaybeDone: attempt.isMaybeDone || whyFailed(error) === 'maybeDone' };
-    if (isConnectionUp()) setTimeout(() => void followWaitingLink(), RETRY_MS);
-    if (isRetry) return false;
+    // Whoever logs in next was not invited.
+    if (getRootStore().hasLoggedOut) return;
+    if (!isAnswerLost(error)) return showFailureToast(error, 'Groups:searchGroup.ModalJoinGroupBody.default');
+    const next = { ...attempt, isMaybeDone: attempt.isMaybeDone || whyFailed(error) === 'maybeDone' };
+    waiting.set(url, next);
+    if (isConnectionUp()) setTimeout(() => void followAgain(next), RETRY_MS);
+    if (isRetry) return;
     showToast(t('Groups:invitation.waiting'), 'error', true);
-    await secureStorage.set(KEPT_LINK, attempt.url).catch((reason: unknown) => logException(reason, 'keepLink'));
-    return false;
+    await keepLink(url).catch((reason: unknown) => logException(reason, 'keepLink'));
+    return;
   }
+  await forgetLink(url);
+}
+
+/** By their links: a phone may deliver one twice as it starts the app. */
+const joinsUnderWay = new Map<string, Promise<void>>();
+
+/** Never rejects. */
+function follow(attempt: Attempt): Promise<void> {
+  const { url } = attempt;
+  const join = joinsUnderWay.get(url) ?? tryToJoin(attempt).finally(() => joinsUnderWay.delete(url));
+  joinsUnderWay.set(url, join);
+  return join;
 }
 
 /**
  * Joins the group that a link invites to, and opens it. Any other link is ignored. Without an answer the link is followed
- * again once the connection is back. Never rejects; resolves to false when the server could not be asked.
+ * again once the connection is back. Never rejects.
  */
-export async function checkDeepLinkForJoinGroup(url: string): Promise<boolean> {
+export async function checkDeepLinkForJoinGroup(url: string): Promise<void> {
   // The programme has finished: nothing but a logout leads out of that screen.
-  if (getCurrentRoute() === routes.BLOCK_SEGMENT) return true;
+  if (getCurrentRoute() === routes.BLOCK_SEGMENT) return;
+  const isStillHere = rememberScreen();
   await untilNothingIsSpent();
-  return follow({ url, isStillHere: rememberScreen(), isMaybeDone: false });
+  await follow({ url, isStillHere, isMaybeDone: waiting.get(url)?.isMaybeDone ?? false });
 }
 
-/** Follows an invitation again that got no answer. */
-export async function followWaitingLink(): Promise<void> {
-  if (!waiting) return;
+async function followAgain(attempt: Attempt): Promise<void> {
   await untilNothingIsSpent();
-  if (waiting && (await follow(waiting))) await forgetKeptLink();
+  if (waiting.get(attempt.url) === attempt) await follow(attempt);
 }
 
-/** Never rejects. */
-export const forgetKeptLink = () =>
-  secureStorage.remove(KEPT_LINK).catch((error: unknown) => logException(error, 'forgetKeptLink'));
+/** Follows the invitations again that got no answer. */
+export const followWaitingLinks = () => Promise.all([...waiting.values()].map(followAgain));
 
-/** Before there is a home, nobody can join: the first home to load follows the link. */
-async function keepLink(url: string): Promise<void> {
-  await secureStorage.set(KEPT_LINK, url);
+/** For a logout. Never rejects. */
+export function forgetInvitations(): Promise<void> {
+  waiting.clear();
+  return changeKeptLinks(() => []).catch((error: unknown) => logException(error, 'forgetInvitations'));
+}
+
+/** Before there is a home, nobody can join: the next home to load follows the link. */
+async function keepForHome(url: string): Promise<void> {
+  await keepLink(url);
   if (!getRootStore().userInfoStore.isUserLoggedIn) showToast(t('Groups:invitation.kept'), undefined, true);
 }
+
+let isInitialUrlHandled = false;
 
 /** A link that came while the app was open. */
 export async function followLink(url: string): Promise<void> {
   if (!extractGroupIdAndPasswordOrToken(url)) return;
-  if (isHomeMounted()) {
-    await checkDeepLinkForJoinGroup(url);
-    return;
-  }
+  if (isHomeMounted()) return openNews(() => checkDeepLinkForJoinGroup(url));
+  isInitialUrlHandled = false;
   try {
-    await keepLink(url);
+    await keepForHome(url);
   } catch (error) {
     logException(error, 'followLink');
     showFailureToast(error);
   }
 }
 
-/** The link that started the app before a login: signing up leads through other apps, and may outlast this run. */
+/**
+ * Keeps the link that started the app. Before a login that is all: signing up leads through other apps, and may outlast
+ * this run.
+ */
 export const keepOpeningInvitation = () =>
   followOpeningLink(async (link) => {
-    if (extractGroupIdAndPasswordOrToken(link)) await keepLink(link);
-    return true;
+    if (extractGroupIdAndPasswordOrToken(link)) await keepForHome(link);
   });
 
-async function followKeptLink(): Promise<void> {
-  try {
-    const link = await secureStorage.get(KEPT_LINK);
-    if (link && (await checkDeepLinkForJoinGroup(link))) await forgetKeptLink();
-  } catch (error) {
-    logException(error, 'followKeptLink');
-  }
-}
-
-let isInitialUrlHandled = false;
-
 /**
- * Handles the link that started the app, and one that was kept, once per run. Every home awaits it as it loads. Never
- * rejects.
+ * Follows the link that started the app, and those that were kept, once per run or after one was kept. Every home awaits it
+ * as it loads. Never rejects.
  */
 export async function checkInitialUrl(): Promise<void> {
   if (isInitialUrlHandled) return;
   isInitialUrlHandled = true;
-  await followKeptLink();
-  await followOpeningLink(async (link) => (await checkDeepLinkForJoinGroup(link)) || waiting !== undefined);
+  await keepOpeningInvitation();
+  try {
+    await Promise.all((await inTurn(readKeptLinks)).map(checkDeepLinkForJoinGroup));
+  } catch (error) {
+    logException(error, 'checkInitialUrl');
+  }
 }

@@ -4,7 +4,7 @@ import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
 import { settleAnswer } from '@/core/server/settleAnswer';
 import { byEdition } from '@/editions/byEdition';
 import { untilHomeMounted } from '@/navigation/actions';
-import { untilNothingIsSpent } from '@/navigation/stayHere';
+import { openNews, untilNothingIsSpent } from '@/navigation/stayHere';
 import { device } from '@/platform/device';
 import type { OpenedNotification } from '@/platform/push/types';
 import type { RootStore } from '@/shell/RootStore';
@@ -50,5 +50,9 @@ export function handleExternalNotificationOpened(openResult: OpenedNotification,
   }
 
   const delay = isUserLoggedIn ? DELAY_MS : byEdition({ default: DELAY_MS, HALVREN: HALVREN_SIGNED_OUT_DELAY_MS });
-  setTimeout(() => void open().catch(fail), delay);
+  const openLater = async () => {
+    await new Promise((resolve) => setTimeout(resolve, delay));
+    await open();
+  };
+  openNews(openLater).catch(fail);
 }
