@@ -9,6 +9,7 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import { openWebLink } from '@/core/links/openLink';
 import { getRootStore, useRootStore } from '@/core/rootStore';
+import { whyFailed } from '@/core/server/whyFailed';
 import { images } from '@/editions/pictures/images';
 import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
@@ -164,7 +165,7 @@ function CompetitionsRules({ competitionType }: { competitionType: CompetitionTy
 const ButtonRow = observer(function ButtonRow({ isFromNotification }: { isFromNotification?: boolean }) {
   const { load, openCompetition } = useCompetitionStoreDescription();
   // There may be no such competition any more.
-  if (load.status === 'failed') return null;
+  if (whyFailed(load.error) === 'refused') return null;
   return (
     <CorvenaOrgButton
       text={t('corvenaOrg:CompetitionDescription:button')}

@@ -24,11 +24,12 @@ test('an id that came as text selects its group, ranked by steps', async () => {
 test('CORVENA_ORG has no circle for all users: it opens on the first group, or empty', async () => {
   const { rootStore, server, member } = setUpApp({ edition: 'CORVENA_ORG' });
   const store = new StoreGroups(rootStore);
-  await store.getScreenData(11);
+  await store.getScreenData();
   expect(store.circleElementsList.map(({ id }) => id)).toEqual(['CREATE_NEW_GROUP', 'SEARCH_GROUP', 10, 11, 21]);
   await waitFor(() => expect(server.callsTo('screens/groups/getLeaderboard')).toMatchObject([{ groupId: 10 }]));
 
-  await store.onPressCircle({ id: 11, type: 'USER_GROUPS' });
+  // One that was asked for is shown, and a refresh keeps it.
+  await store.getScreenData(11);
   await store.refresh();
   expect(store.selectedGroup).toMatchObject({ id: 11 });
 
@@ -38,22 +39,52 @@ test('CORVENA_ORG has no circle for all users: it opens on the first group, or e
 });
 
 test.each(['PENDRIX', 'CORVENA_ORG'] as const)(
-  'in %s whoever was removed from a group leaves its board at the next page, and only once',
+  'in %s a refused board is left only by whoever was removed from its group, and once',
   async (edition) => {
     const { rootStore, server } = setUpApp({ edition });
     const store = new StoreGroups(rootStore);
     await store.getScreenData(10);
-    await waitFor(() => expect(store.board.load.status).toBe('ready'));
 
-    server.fail('screens/groups/getLeaderboard', 403);
+    server.fail('screens/groups/getLeaderboard', 429);
     await store.board.selectPeriodType(periodTypes.WEEKLY);
+    expect(store.board.load.status).toBe('failed');
+    expect(store.selectedGroup).toMatchObject({ id: 10 });
+    expect(showToast).not.toHaveBeenCalled();
+
+    server.amend('myGroups', (answer) => (answer.myGroups = []));
+    await store.board.getLeaderboard();
     await waitFor(() => expect(server.callsTo('screens/groups/getData')).toHaveLength(2));
     expect(showToast).toHaveBeenCalledWith('This group is no longer open to you', 'error', true);
-    // The list may still name the group, as Corvena's first.
+    // The screen's own list may still name the group, as Corvena's first.
     await waitFor(() => expect(store.board.load.isFetching).toBe(false));
     expect(server.callsTo('screens/groups/getData')).toHaveLength(2);
   },
 );
+
+test('a silent reload does not put the old ranking under a new choice', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreGroups(rootStore);
+  await store.getScreenData();
+  const deliver = server.holdAnswer('screens/groups/getData');
+  const refreshing = store.refresh();
+  await store.onPressCircle({ id: 10, type: 'USER_GROUPS' });
+  const ranking = store.board.leaderboard;
+  deliver();
+  await refreshing;
+  expect(store.board.leaderboard).toEqual(ranking);
+  expect(store.selectedGroup).toMatchObject({ id: 10 });
+});
+
+test('a group that was opened offline is still the one on show when the connection is back', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreGroups(rootStore);
+  server.fail('screens/groups/getData', 'drop');
+  await store.getScreenData(10);
+  await store.refresh();
+  server.restore('screens/groups/getData');
+  await store.refresh();
+  expect(store.selectedGroup).toMatchObject({ id: 10 });
+});
 
 test("a group's name cannot cut or change the shared link", async () => {
   const { phone } = setUpApp();

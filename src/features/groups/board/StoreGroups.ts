@@ -1,10 +1,10 @@
-import { makeAutoObservable, reaction } from 'mobx';
+import { compareStructural, makeAutoObservable, reaction } from 'mobx';
 import { getIsCorvenaOrg } from '@/core/appTypes';
+import { askAboutGroup, RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
-import { whyFailed } from '@/core/server/whyFailed';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { showToast } from '@/core/toast/showToast';
@@ -23,25 +23,23 @@ const { ALL_APP_USERS, CREATE_NEW_GROUP, SEARCH_GROUP, USER_GROUP } = circlesStr
 /** The user's groups, and the leaderboard of the one that is selected or of all users. */
 export class StoreGroups {
   circleElementsListSelectedId: GroupId = ALL_APP_USERS;
-  /** Until the load behind a new selection has been answered. */
-  private isEntering = false;
-  /** The groups whose board has refused the user. Each is left once, or one that stays listed would be left forever. */
-  private readonly closedGroups = new Set<GroupId>();
+  /** The groups that were left because the user is out of them. One that stays listed would be left forever. */
+  private readonly leftGroups = new Set<GroupId>();
 
   readonly board: LeaderboardStore = new LeaderboardStore('getLeaderboard - screenGroups', () =>
-    httpCall('screens/groups/getLeaderboard', this.request),
+    this.ask((request) => httpCall('screens/groups/getLeaderboard', request)),
   );
 
   readonly load = new Load(
     'getScreenData - screenGroups',
-    () => httpCall('screens/groups/getData', this.request),
+    () => this.ask(async (request) => ({ ...(await httpCall('screens/groups/getData', request)), request })),
     (answer) => this.showFirstBoard(answer),
   );
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'closedGroups'>(this, { rootStore: false, closedGroups: false }, { autoBind: true });
-    // The tabs, the pager and "Try again" ask for the board by themselves.
-    reaction(() => this.board.load.error, this.leaveClosedBoard);
+    makeAutoObservable<this, 'leftGroups'>(this, { rootStore: false, leftGroups: false }, { autoBind: true });
+    // The tabs, the pager and "Try again" load by themselves.
+    for (const { load } of [this, this.board]) reaction(() => load.error, this.leaveIfRemoved);
   }
 
   get userGroups(): UserGroup[] {
@@ -88,24 +86,21 @@ export class StoreGroups {
 
   async getScreenData(groupId?: GroupId) {
     this.board.load.cancel();
-    this.circleElementsListSelectedId = groupId ?? ALL_APP_USERS;
-    this.isEntering = true;
+    this.select(groupId ?? ALL_APP_USERS);
     this.board.period.resetPeriod(periodTypes.DAILY);
     await this.load.run();
-    await this.leaveClosedGroup(this.load);
   }
 
   async refresh() {
-    await this.load.refresh();
-    if (await this.leaveClosedGroup(this.load)) return;
-    const isGone = this.circleElementsListSelectedId !== ALL_APP_USERS && !this.selectedGroup;
+    const isLoaded = await this.load.refresh();
+    const isGone = isLoaded && this.circleElementsListSelectedId !== ALL_APP_USERS && !this.selectedGroup;
     if (isGone) await this.getScreenData();
   }
 
   async onPressCircle({ id, type }: Pick<CircleElement, 'id' | 'type'>) {
     if (type === CREATE_NEW_GROUP) return this.onPressNewGroup();
     if (type === SEARCH_GROUP) return navigate(routes.SEARCH_GROUPS, { storeGroups: this });
-    this.circleElementsListSelectedId = id;
+    this.select(id);
     await this.board.getLeaderboard();
   }
 
@@ -130,29 +125,35 @@ export class StoreGroups {
     navigate(routes.EVENTS_LIST, { groupId, segmentId, isAllPendrix: groupId === null && segmentId === null });
   }
 
-  private leaveClosedBoard(error: unknown) {
-    const groupId = this.circleElementsListSelectedId;
-    if (this.closedGroups.has(groupId) || whyFailed(error) !== 'refused') return;
-    this.closedGroups.add(groupId);
-    void this.leaveClosedGroup({ error });
+  private select(groupId: GroupId) {
+    this.leftGroups.delete(groupId);
+    this.circleElementsListSelectedId = groupId;
+  }
+
+  private ask<Answer>(call: (request: GroupsBoardParams) => Promise<Answer>): Promise<Answer> {
+    const { request } = this;
+    return request.isAllAppUsers ? call(request) : askAboutGroup(request.groupId, () => call(request));
   }
 
   /** Someone who was removed from the selected group is told, and finds the others. */
-  private async leaveClosedGroup({ error }: { error: unknown }): Promise<boolean> {
-    const isClosed = this.circleElementsListSelectedId !== ALL_APP_USERS && whyFailed(error) === 'refused';
-    if (!isClosed) return false;
+  private leaveIfRemoved(error: unknown) {
+    if (!(error instanceof RemovedFromGroupError)) return;
+    const { groupId } = error;
+    if (!this.isSelected({ id: groupId }) || this.leftGroups.has(groupId)) return;
+    this.leftGroups.add(groupId);
     showToast(t('Groups:noLongerMember'), 'error', true);
-    await this.getScreenData();
-    return true;
+    void this.getScreenData();
   }
 
-  private showFirstBoard(standings: Standings) {
+  /** The rows that came with the groups are shown, unless the user has turned to others since they were asked for. */
+  private showFirstBoard({ request, ...standings }: Standings & { request: GroupsBoardParams }) {
     const [firstGroup] = this.userGroups;
-    const isSelectionKept = !getIsCorvenaOrg() || (!this.isEntering && this.selectedGroup);
-    this.isEntering = false;
-    if (isSelectionKept || !firstGroup) return void this.board.show(standings);
-    this.circleElementsListSelectedId = firstGroup.group_id;
-    void this.board.getLeaderboard();
+    if (getIsCorvenaOrg() && firstGroup && !this.selectedGroup) {
+      this.circleElementsListSelectedId = firstGroup.group_id;
+      void this.board.getLeaderboard();
+    } else if (compareStructural(request, this.request)) {
+      void this.board.show(standings);
+    }
   }
 }
 

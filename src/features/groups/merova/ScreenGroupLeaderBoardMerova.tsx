@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
+import { RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import { t } from '@/core/i18n/t';
-import { whyFailed } from '@/core/server/whyFailed';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { useFreshLoad } from '@/navigation/focus';
@@ -43,7 +43,7 @@ export function ScreenGroupLeaderBoardMerova({ params: { groupId } }: ScreenProp
 const Content = observer(function Content() {
   const { load, board, group, leaving } = useGroupLeaderBoardMerovaStore();
   useFreshLoad(load);
-  if (whyFailed(load.error) === 'refused') return <NoGroupChosen isRemoved />;
+  if (load.error instanceof RemovedFromGroupError) return <NoGroupChosen isRemoved />;
   return (
     <LoadState load={load}>
       <LeaderboardList

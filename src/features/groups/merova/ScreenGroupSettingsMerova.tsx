@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
+import { RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import { t } from '@/core/i18n/t';
-import { whyFailed } from '@/core/server/whyFailed';
 import { theme } from '@/editions/theme';
 import { useFreshLoad } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
@@ -36,7 +36,7 @@ export function ScreenGroupSettingsMerova({ params }: ScreenProps<'GROUP_SETTING
 const Content = observer(function Content({ params }: ScreenProps<'GROUP_SETTINGS_MEROVA'>) {
   const { load, leaving, groupId } = useGroupSettingsMerovaStore();
   useFreshLoad(load);
-  if (whyFailed(load.error) === 'refused') return <NoGroupChosen isRemoved />;
+  if (load.error instanceof RemovedFromGroupError) return <NoGroupChosen isRemoved />;
   const groupName = load.data?.name ?? params.groupName ?? '';
   const joinGroupCode = load.data?.password ?? params.groupPassword;
 

@@ -45,3 +45,16 @@ test.each(['refused', 'failed'])('after a %s leave the user stays, and is told',
   expect(navigate).not.toHaveBeenCalled();
   expect(showToast).toHaveBeenCalledWith(t('Common:Error'), 'error');
 });
+
+test('a silent reload does not put the day under the chosen month', async () => {
+  const { server } = setUpApp({ edition: 'MEROVA' });
+  const store = new StoreGroupLeaderBoardMerova(10);
+  await store.onMount();
+  const deliver = server.holdAnswer('screens/groups/getData');
+  const refreshing = store.load.refresh();
+  const choosing = store.board.selectPeriodType(periodTypes.MONTHLY);
+  server.restore('screens/groups/getData');
+  deliver();
+  await Promise.all([refreshing, choosing]);
+  expect(store.board.load.data?.leaderboard?.[0]?.steps).toBeGreaterThan(20_000);
+});

@@ -1,7 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
 import { DATE_FORMAT } from '@/core/format/datePatterns';
 import { formatDate, inUserZone } from '@/core/format/dates';
 import { formatRange } from '@/core/format/range';
+import { askAboutGroup } from '@/core/groups/askAboutGroup';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { getLanguage } from '@/core/i18n/locale';
 import { isSameId } from '@/core/isSameId';
@@ -33,9 +34,13 @@ export class StoreGroupLeaderBoardMerova {
 
   readonly load = new Load(
     LOAD_TAG,
-    () => this.getData(),
-    (answer) => {
-      void this.board.show(answer);
+    async () => {
+      const { params } = this.board.period;
+      return { ...(await this.getData()), params };
+    },
+    ({ params, ...answer }) => {
+      // The user may have turned to another period since.
+      if (compareStructural(params, this.board.period.params)) void this.board.show(answer);
       if (answer.userGroups) this.setGroup(answer.userGroups.find(({ group_id }) => isSameId(group_id, this.groupId)));
     },
   );
@@ -75,7 +80,8 @@ export class StoreGroupLeaderBoardMerova {
 
   private getData() {
     const { groupId, board } = this;
-    return httpCall('screens/groups/getData', { groupId, isAllAppUsers: false, ...board.period.params });
+    const request = { groupId, isAllAppUsers: false, ...board.period.params };
+    return askAboutGroup(groupId, () => httpCall('screens/groups/getData', request));
   }
 
   private setGroup(group: UserGroup | undefined) {

@@ -1,3 +1,4 @@
+import { askAboutGroup } from '@/core/groups/askAboutGroup';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
@@ -9,7 +10,7 @@ import { LeaveGroup } from '../leave/LeaveGroup';
 /** A Merova group's members and join code, and leaving it. */
 class StoreGroupSettingsMerova {
   readonly load = new Load('getScreenData - groupSettingsMerova', () =>
-    httpCall('screens/groupDetails/getData', { groupId: this.groupId }),
+    askAboutGroup(this.groupId, () => httpCall('screens/groupDetails/getData', { groupId: this.groupId })),
   );
 
   readonly leaving = new LeaveGroup((isStillHere) => isStillHere && navigate(routes.GROUPS_MEROVA));

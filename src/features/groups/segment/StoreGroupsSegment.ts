@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
+import { askAboutGroup, RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
-import { whyFailed } from '@/core/server/whyFailed';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { showToast } from '@/core/toast/showToast';
@@ -67,7 +67,8 @@ export class StoreGroupsSegment {
     'getScreenData - screenGroupsSegment',
     async (entry: SegmentEntryParams) => {
       const request = { ...getEntryScope(entry), ...this.board.period.params };
-      return { ...(await httpCall('screens/groupsSegment/getData', request)), entry };
+      const ask = () => httpCall('screens/groupsSegment/getData', request);
+      return { ...(await (entry.groupId ? askAboutGroup(entry.groupId, ask) : ask())), entry };
     },
     ({ entry, ...standings }) => this.showFirstBoard(standings, entry),
   );
@@ -97,7 +98,7 @@ export class StoreGroupsSegment {
     else this.select({ id: SEGMENT_CIRCLE, type: SEGMENT_CIRCLE });
     this.board.period.resetPeriod(entry.isMonthly ? periodTypes.MONTHLY : periodTypes.DAILY);
     await this.load.run(entry);
-    if (!groupId || whyFailed(this.load.error) !== 'refused') return;
+    if (!groupId || !(this.load.error instanceof RemovedFromGroupError)) return;
     showToast(t('Groups:noLongerMember'), 'error', true);
     await this.getScreenData({});
   }

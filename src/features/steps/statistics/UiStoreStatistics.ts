@@ -2,12 +2,12 @@ import type { DateTime } from 'luxon';
 import { compareShallow, makeAutoObservable, runInAction } from 'mobx';
 import { DATE_FORMAT } from '@/core/format/datePatterns';
 import { endOf, formatDate, startOf } from '@/core/format/dates';
+import { askAboutGroup, RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import type { MyGroup } from '@/core/groups/contract';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
-import { whyFailed } from '@/core/server/whyFailed';
 import { Load } from '@/core/state/Load';
 import { showToast } from '@/core/toast/showToast';
 import { navigate } from '@/navigation/actions';
@@ -46,11 +46,11 @@ export class UiStoreStatistics {
   /** The answer, with whom and what period it is about: the choice may have moved on since. */
   readonly load = new Load(
     'UiStoreStatistics-fetchStatistics',
-    async (about: StripElement, request: StatisticsRequest) => ({
-      ...(await httpCall('getStatistics', request)),
-      about,
-      request,
-    }),
+    async (about: StripElement, request: StatisticsRequest) => {
+      const ask = () => httpCall('getStatistics', request);
+      const answer = await (request.groupId === null ? ask() : askAboutGroup(request.groupId, ask));
+      return { ...answer, about, request };
+    },
   );
 
   constructor(readonly rootStore: RootStore) {
@@ -155,7 +155,7 @@ export class UiStoreStatistics {
     const request = this.getRequest();
     await this.load.refresh(this.selected, request);
     const { data, error } = this.load;
-    if (request.groupId !== null && whyFailed(error) === 'refused') return this.leaveClosedGroup();
+    if (error instanceof RemovedFromGroupError) return this.leaveClosedGroup();
     if (!error || compareShallow(data?.request, request)) return;
     // The last figures are those of another circle or period.
     runInAction(() => (this.load.status = 'failed'));
