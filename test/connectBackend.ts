@@ -14,7 +14,8 @@ export function connectBackend(): Backend {
 
     const { status, body } = reply;
     const request = { responseURL: url };
-    const response: AxiosResponse = { status, statusText: '', data: body, headers: {}, config, request };
+    const answerHeaders = { date: server.world.now().toHTTP() };
+    const response: AxiosResponse = { status, statusText: '', data: body, headers: answerHeaders, config, request };
     if (status < 300) return response;
     throw new AxiosError(`Request failed with status code ${status}`, undefined, config, request, response);
   };

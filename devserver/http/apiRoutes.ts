@@ -20,7 +20,8 @@ export function apiRoutes(backend: Backend) {
     if (!params) return context.json({ message: 'The body must be a JSON object.' }, 400);
 
     const reply = await backend.receive(name, params, context.req.header());
-    if (reply !== 'drop') return Response.json(reply.body, { status: reply.status });
+    const headers = { date: backend.world.now().toHTTP() };
+    if (reply !== 'drop') return Response.json(reply.body, { status: reply.status, headers });
     // Half an answer: a browser would silently repeat a request whose connection closed before any.
     context.env.incoming.socket.end('HTTP/1.1 200 OK\r\ncontent-length: 1\r\n\r\n');
     return RESPONSE_ALREADY_SENT;

@@ -104,6 +104,24 @@ for (const [price, title, couponTypeId] of [
   });
 }
 
+test('a name and phone that the business asks for are sent with the order as it was filled in', async ({
+  app,
+  server,
+}) => {
+  saveAddress(server, 'PENDRIX');
+  await app.open();
+  await findAndBuy(app, 'home spa kit');
+  await app.retype('houseInputDelivery', '99');
+  termsOf(server.world, { couponTypeId: 135 }).needsPersonalDetails = true;
+  await app.id('placeOrder').click();
+  const dialog = app.page.getByRole('dialog');
+  await app.type(dialog.getByLabel('Full name'), 'Noa Levi');
+  await app.type(dialog.getByLabel('Mobile number'), '0521234567');
+  await app.id('personalDetailsOk').click();
+  await expect(dialog).toContainText('Herzl 99');
+  await expect(app.id('deliveryForm')).toHaveCount(1);
+});
+
 test('on the smallest phone a toast stands clear of the button that a long form ends with', async ({ app, server }) => {
   saveAddress(server, 'PENDRIX');
   await app.page.setViewportSize({ width: 320, height: 568 });

@@ -111,6 +111,21 @@ test('an offer that sells out on the way to the payment says so', async ({ app, 
   await expect(app.id('couponStore')).toBeVisible();
 });
 
+test('a name and phone that are asked for at the payment go with it, and it is made once', async ({ app, server }) => {
+  savedCardOf(server.member('PENDRIX')).lastFourDigits = '4242';
+  await app.open();
+  await findAndBuy(app, FILM_TICKET);
+  await app.id('confirmPayment').waitFor();
+  termsOf(server.world, { couponTypeId: 110 }).needsPersonalDetails = true;
+  await pay(app);
+  await app.type(app.page.getByLabel('Full name'), 'Noa Levi');
+  await app.type(app.page.getByLabel('Mobile number'), '0521234567');
+  await app.id('personalDetailsOk').click();
+  await app.id('afterPurchaseClose').click();
+  await expect(app.id('couponInfoScreen')).toBeVisible();
+  expect(chargesOf(server.world)).toEqual([19]);
+});
+
 test('a payment without a connection says so above its buttons', async ({ app }) => {
   await app.open();
   await findAndBuy(app, FILM_TICKET);

@@ -3,6 +3,7 @@ import { getBaseUrl } from './baseUrl';
 import type { AnswerOf, FunctionName, ParamsOf } from './functions';
 import { getAuthorizationHeader, getCommonHeaders } from './headers';
 import { httpClient } from './httpClient';
+import { noteServerTime } from './serverTime';
 import { settleAnswer } from './settleAnswer';
 
 type Arguments<Params> = undefined extends Params ? [params?: Params] : [params: Params];
@@ -15,6 +16,9 @@ export async function httpCall<Name extends FunctionName>(
   const headers = { ...getCommonHeaders(), ...getAuthorizationHeader() };
   const call = httpClient
     .post<AnswerOf<Name>>(getBaseUrl() + name, params ?? {}, { headers })
-    .then(({ data }) => settleAnswer(data));
+    .then(({ data, headers: { date } }) => {
+      noteServerTime(date);
+      return settleAnswer(data);
+    });
   return findRootStore()?.changes.count(name, call) ?? call;
 }

@@ -1,7 +1,7 @@
 import { isSameId } from '@/core/isSameId';
 import type { AnswerOf, ServerSuccess } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
-import { MINUTE_MS } from '@/core/time';
+import { getServerTime } from '@/core/server/serverTime';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
 import type { PurchaseParams, PurchaseResult } from './contract';
@@ -10,15 +10,15 @@ type Purchase = PurchaseParams & { raceId?: number; isRaceJoiningGift?: boolean 
 
 type CouponTypeId = PurchaseParams['couponTypeId'] | undefined;
 
-/** The phone's clock may be ahead of the server's. */
-const CLOCK_SLACK_MS = MINUTE_MS;
+/** The server may be several machines, whose clocks differ a little. */
+const CLOCK_SLACK_MS = 5000;
 
 /**
  * Buys coupons, for coins or with the saved card. A purchase without an answer may have been made, so it is looked for
  * among the user's coupons before another is sent: nobody pays twice.
  */
 export class CouponPurchases {
-  /** When those without an answer were sent, by their coupon type. */
+  /** When those without an answer were sent, by their coupon type and the server's clock. */
   private readonly unanswered = new Map<string, number>();
   /** The coupons that the user has been told of. */
   private readonly told = new Set<string>();
@@ -36,7 +36,7 @@ export class CouponPurchases {
     const earlier = await this.findUnanswered(couponTypeId);
     if (earlier) return { isSuccess: true, extra: earlier };
 
-    const sentAt = Date.now();
+    const sentAt = getServerTime();
     try {
       const answer = await purchase();
       this.noteAnswered(couponTypeId);
@@ -58,9 +58,15 @@ export class CouponPurchases {
     this.unanswered.delete(String(couponTypeId));
   }
 
-  /** The user has seen what was bought: no later purchase is taken for this one. */
-  noteTold(couponId: PurchaseResult['couponId']): void {
+  /**
+   * The user has seen what was bought: no later purchase is taken for this one. The result of a basket names one coupon,
+   * and lists the others among the active ones, as it may list those whose own purchase has got no answer.
+   */
+  noteTold({ couponId, activeCouponsArray = [] }: PurchaseResult): void {
     if (couponId !== undefined) this.told.add(String(couponId));
+    for (const coupon of activeCouponsArray) {
+      if (!this.unanswered.has(String(coupon.couponTypeId))) this.told.add(String(coupon.couponId));
+    }
   }
 
   /** What an earlier purchase without an answer has brought, if it was made. Rejects while nobody can tell. */

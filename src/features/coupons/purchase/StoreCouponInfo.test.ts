@@ -1,9 +1,11 @@
 import { when } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
-import { HOUR_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import type { RouteParams } from '@/navigation/params';
 import { isStaying } from '@/navigation/stayHere';
+import { findOffer } from '@devserver/features/coupons/catalogue/offers';
+import { issueCoupon, purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/coupons/purchase/criteria';
 import { setUpApp } from '@test/setUpApp';
 import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
@@ -120,6 +122,28 @@ test.each([
   await buy();
   expect(server.callsTo(PURCHASE)).toHaveLength(2);
 });
+
+test.each([-10, 60])(
+  'a server %i minutes ahead of the phone tells a lost purchase from an older one',
+  async (minutes) => {
+    const { store, server, member, buy } = await openCoupon({ couponTypeId: 101 });
+    const { world } = server;
+    world.advance(minutes * MINUTE_MS);
+    const older = issueCoupon(world, findOffer(world, 101)!, world.now().minus({ minutes: 30 }));
+    purchasesOf(member, world).unshift(older);
+    await store.load.refresh();
+
+    server.fail(PURCHASE, 'drop');
+    await buy();
+    expect(store.isModalAfterPurchaseCouponVisible).toBe(false);
+
+    server.loseAnswer(PURCHASE);
+    await store.purchase.run();
+    expect(store.isModalAfterPurchaseCouponVisible).toBe(true);
+    expect(store.result.couponId).not.toBe(older.couponId);
+    expect(member.coinsTotal).toBe(1130);
+  },
+);
 
 test('what a self-service member collects from the business is sent with its colour and size', async () => {
   const { store, server, user, buy } = await openCoupon({ couponTypeId: 126 });

@@ -75,6 +75,8 @@ export class StoreCouponInfo {
   );
 
   private modalTimer: ReturnType<typeof setTimeout> | undefined = undefined;
+  /** The price at the last refusal. */
+  private refusedPrice: StoreCouponInfo['fullPrice'] | undefined = undefined;
 
   constructor(
     readonly rootStore: RootStore,
@@ -170,6 +172,7 @@ export class StoreCouponInfo {
 
   /** Closes the confirmation, and opens the modal that explains a refusal. */
   checkErrorCode(errorCode: number, extra?: PurchaseRefusal | null) {
+    this.refusedPrice = this.fullPrice;
     checkErrorCode(this, errorCode, extra ?? {});
   }
 
@@ -181,6 +184,15 @@ export class StoreCouponInfo {
 
   closeRefusal() {
     this.refusal = undefined;
+  }
+
+  /**
+   * Presses the confirmation's button again, once the user has given what was missing. The confirmation shows that the
+   * purchase is running, and is there to be pressed should the call fail, or the price have changed meanwhile.
+   */
+  repeatPurchase() {
+    this.isModalConfirmPurchaseVisible = true;
+    if (compareStructural(this.refusedPrice, this.fullPrice)) void this.purchase.run();
   }
 }
 

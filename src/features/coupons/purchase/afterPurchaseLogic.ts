@@ -10,8 +10,8 @@ import type { StoreCouponInfo } from './StoreCouponInfo';
 
 /** Writes the balances and the active coupons. What the result lacks stays as it was. */
 export function keepPurchaseResult({ userInfoStore, sharedHome, screens }: RootStore, result: PurchaseResult = {}) {
-  const { couponId, coinsTotal, fitCreditTotal, activeCouponsArray } = result;
-  screens.storeMyCoupons.couponPurchases.noteTold(couponId);
+  const { coinsTotal, fitCreditTotal, activeCouponsArray } = result;
+  screens.storeMyCoupons.couponPurchases.noteTold(result);
   userInfoStore.setCoinsTotal(coinsTotal);
   if (fitCreditTotal != null) userInfoStore.setFitCreditTotal(fitCreditTotal);
   if (activeCouponsArray) sharedHome.setActiveCouponsArray(activeCouponsArray);

@@ -38,13 +38,21 @@ const Purchase = observer(function Purchase() {
         <PendrixButton
           text={t(isSavedCard ? 'PurchaseWithCreditCard:payNow' : 'PurchaseWithCreditCard:enterCard')}
           {...payButton}
-          isLoading={store.purchase.isRunning || store.load.isRefreshing}
+          isLoading={store.isBusy}
           onPress={store.pay}
           testID="pay"
         />
         <LockRow />
       </ClearOfToasts>
     </LoadState>
+  );
+});
+
+const Refusal = observer(function Refusal() {
+  const store = useCardPurchaseStore();
+  const { storeCouponInfo } = store.params;
+  return (
+    storeCouponInfo && <RefusalOfPurchase store={storeCouponInfo} press={{ repeat: store.pay, isBusy: store.isBusy }} />
   );
 });
 
@@ -55,7 +63,9 @@ export function ScreenPurchaseWithCreditCard({ params }: ScreenProps<'PURCHASE_W
       <ScreenRoot>
         <PaymentTopBar title={t('PurchaseWithCreditCard:TopBar.title')} />
         <Purchase />
-        <Popups>{params.storeCouponInfo && <RefusalOfPurchase store={params.storeCouponInfo} />}</Popups>
+        <Popups>
+          <Refusal />
+        </Popups>
       </ScreenRoot>
     </CardPurchaseStoreProvider>
   );

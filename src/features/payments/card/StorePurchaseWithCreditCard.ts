@@ -102,6 +102,11 @@ export class StorePurchaseWithCreditCard {
     return this.priceAfterDiscount ?? this.price;
   }
 
+  /** The pay button takes no presses now. */
+  get isBusy() {
+    return this.purchase.isRunning || this.load.isRefreshing;
+  }
+
   onMount() {
     this.isLeft = false;
     void this.load.run();

@@ -83,6 +83,14 @@ async function hostedPage(store: Store, order: Order) {
 
 const ways = { saveCard, savedCard, hostedPage };
 
+/** With the name and phone that the server may have asked for since this screen was opened. */
+function getPurchaseParams({ params: { purchaseParams, storeCouponInfo } }: Store) {
+  const personalDetails = storeCouponInfo?.personalDetails.confirmed;
+  return purchaseParams && personalDetails
+    ? { ...purchaseParams, extra: { ...purchaseParams.extra, personalDetails } }
+    : purchaseParams;
+}
+
 /** What the page of an earlier try was left without telling. A group's page opens from here alone. */
 async function findEarlier({ rootStore, params, hasOpenedPage }: Store) {
   return params.groupId === undefined || hasOpenedPage ? findPayment(rootStore, params) : undefined;
@@ -91,11 +99,11 @@ async function findEarlier({ rootStore, params, hasOpenedPage }: Store) {
 /** Charges the saved card, or opens the page on which a card is typed. Rejects when the server refuses. */
 export async function startPurchase(store: Store): Promise<void> {
   const { locationCoord, segmentId } = store.rootStore.userInfoStore;
-  const { couponTypeId, purchaseParams } = store.params;
+  const { couponTypeId } = store.params;
   if (segmentId !== MEROVA_SEGMENT_ID && couponTypeId) {
     sendAnalyticsEvent(analyticsEvents.INSERT_CREDIT_CARD_DETAILS_BUTTON, { couponTypeId });
   }
-  const order = { couponTypeId, locationCoord, purchaseParams };
+  const order = { couponTypeId, locationCoord, purchaseParams: getPurchaseParams(store) };
   const isStillHere = rememberScreen();
   const earlier = await findEarlier(store);
   if (!earlier) return ways[store.way](store, order);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { t } from '@/core/i18n/t';
 import { isWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
+import { getServerTime } from '@/core/server/serverTime';
 import { showToast } from '@/core/toast/showToast';
 import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
@@ -18,7 +19,7 @@ import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
 export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'>) {
   const rootStore = useRootStore();
   const isFinished = useRef(false);
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(getServerTime);
   const uri = params.saveCreditUrl || params.paymentUrl;
   useEffect(holdNews, []);
   const leave = useEffectEvent(() => {

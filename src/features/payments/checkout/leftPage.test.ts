@@ -1,11 +1,14 @@
 import { httpCall } from '@/core/server/httpCall';
+import { getServerTime } from '@/core/server/serverTime';
 import { keepPurchaseResult } from '@/features/coupons/purchase/afterPurchaseLogic';
 import { MultiPurchaseCouponScreenStore } from '@/features/coupons/purchase/basket/MultiPurchaseCouponScreenStore';
 import type { PurchaseResult } from '@/features/coupons/purchase/contract';
 import { navigate, pop } from '@/navigation/actions';
 import { joinRunningGroup } from '@devserver/features/groups/runningGroupHandlers';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
+import type { Member } from '@devserver/people/members';
 import { setUpApp } from '@test/setUpApp';
+import type { Order } from '../contract';
 import type { CheckoutParams } from '../screens';
 import { findPayment, leavePage } from './leftPage';
 import { finishCheckout } from './paymentPageMessage';
@@ -15,15 +18,19 @@ jest.mock('@/core/lifecycle/deviceReport');
 
 const TICKET = { couponTypeId: 110 };
 
+async function payWithSavedCard(member: Member, order: Order) {
+  savedCardOf(member).lastFourDigits = '4242';
+  const card = { lastFourDigitsCreditCard: '4242', isDelivryAfterPurchaseWithTokenSupported: true } as const;
+  return httpCall('screens/purchaseWithCreditCard/purchaseCouponWithToken', { ...order, ...card });
+}
+
 function leaveAfter(isPaid: boolean, params: CheckoutParams, app = setUpApp({ edition: 'HALVREN' })) {
   const { rootStore, server, member } = app;
   const onEzcountSuccess = jest.fn((result?: PurchaseResult) => keepPurchaseResult(rootStore, result));
-  const leave = () => leavePage(rootStore, { ...params, onEzcountSuccess }, Date.now());
+  const leave = () => leavePage(rootStore, { ...params, onEzcountSuccess }, getServerTime());
   async function pay() {
     if (params.groupId) return joinRunningGroup(server.world, member, params.groupId);
-    savedCardOf(member).lastFourDigits = '4242';
-    const card = { lastFourDigitsCreditCard: '4242', isDelivryAfterPurchaseWithTokenSupported: true } as const;
-    await httpCall('screens/purchaseWithCreditCard/purchaseCouponWithToken', { ...TICKET, ...card });
+    await payWithSavedCard(member, TICKET);
   }
   return { app, onEzcountSuccess, done: (isPaid ? pay() : Promise.resolve()).then(leave) };
 }
@@ -49,6 +56,19 @@ test('a basket that is paid at the second try leaves nothing to be found', async
   await leaveAfter(true, {}, app).done;
   finishCheckout(app.rootStore, { isSuccess: 1 }, basket);
   expect(await findPayment(app.rootStore, basket)).toBeUndefined();
+});
+
+test('a basket that is left unpaid is not taken for the one before it, which held the same coupon', async () => {
+  const { rootStore, member } = setUpApp();
+  const headphones = { couponTypeId: 107 };
+  await payWithSavedCard(member, TICKET);
+  const { extra } = await payWithSavedCard(member, headphones);
+  const onEzcountSuccess = (result?: PurchaseResult) => keepPurchaseResult(rootStore, result);
+  const paid = { isSuccess: 1, isMultiPurchaseSuccess: true, resFromPurchase: { extra: extra as PurchaseResult } };
+  finishCheckout(rootStore, paid, { couponTypesBasket: [TICKET, headphones], onEzcountSuccess });
+  jest.mocked(navigate).mockClear();
+  await leavePage(rootStore, { couponTypesBasket: [TICKET, { couponTypeId: 120 }] }, getServerTime());
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a basket that the bank has taken meanwhile is not checked out again', async () => {

@@ -53,7 +53,9 @@ export function finishCheckout(
   }
 
   // A page that was left before this one is looked for no more.
-  rootStore.screens.storeMyCoupons.couponPurchases.noteAnswered(couponOf(params));
+  const { couponTypeId, couponTypesBasket = [{ couponTypeId }] } = params;
+  for (const coupon of couponTypesBasket)
+    rootStore.screens.storeMyCoupons.couponPurchases.noteAnswered(coupon.couponTypeId);
   navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess: message.isMultiPurchaseSuccess });
   params.onEzcountSuccess?.(message.resFromPurchase?.extra ?? undefined);
 }

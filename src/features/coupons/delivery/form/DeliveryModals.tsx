@@ -35,7 +35,12 @@ export const DeliveryModals = observer(function DeliveryModals() {
         onPress={() => leaveForm(store)}
       />
       <ModalCouponByBraddel store={store} />
-      {storeCouponInfo && <RefusalOfPurchase store={storeCouponInfo} />}
+      {storeCouponInfo && (
+        <RefusalOfPurchase
+          store={storeCouponInfo}
+          press={{ repeat: store.purchase.run, isBusy: store.purchase.isRunning || storeCouponInfo.load.isRefreshing }}
+        />
+      )}
     </Popups>
   );
 });

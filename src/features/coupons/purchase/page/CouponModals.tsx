@@ -45,7 +45,7 @@ export const CouponModals = observer(function CouponModals({ coupon }: { coupon:
     <Popups>
       <ColorAndSizeModals store={store} onChosen={() => clearColorSizeError(store)} />
       <ModalConfirmPurchase coupon={coupon} />
-      <RefusalOfPurchase store={store} />
+      <RefusalOfPurchase store={store} press={{ repeat: store.repeatPurchase, isBusy: store.load.isRefreshing }} />
       <ModalCriterionMet />
       <ModalAfterPurchaseCoupon
         {...getAfterPurchaseProps({ ...coupon, ...result })}

@@ -12,17 +12,27 @@ import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { TextRegular } from '@/ui/text/texts';
 import type { StoreCouponInfo } from '../StoreCouponInfo';
 
-function submit(store: StoreCouponInfo) {
-  if (!store.personalDetails.confirm()) return;
-  store.closeRefusal();
-  // The confirmation shows that the purchase is running, and is there to press again should the call fail.
-  store.isModalConfirmPurchaseVisible = true;
-  void store.purchase.run();
+/** The press of a button that the server refused. */
+export interface RefusedPress {
+  repeat: () => unknown;
+  /** The button takes no presses now. */
+  isBusy: boolean;
 }
 
-/** Asks for the name and phone that the business needs, and buys again with them. */
+interface Props {
+  store: StoreCouponInfo;
+  press: RefusedPress;
+}
+
+function submit({ store, press }: Props) {
+  if (!store.personalDetails.confirm()) return;
+  store.closeRefusal();
+  press.repeat();
+}
+
+/** Asks for the name and phone that the business needs, and repeats the press with them. */
 export const ModalProvidePersonalDetailsAndMailingBeforePurchase = observer(
-  function ModalProvidePersonalDetailsAndMailingBeforePurchase({ store }: { store: StoreCouponInfo }) {
+  function ModalProvidePersonalDetailsAndMailingBeforePurchase({ store, press }: Props) {
     const details = store.personalDetails;
     return (
       <SimpleModal
@@ -32,7 +42,8 @@ export const ModalProvidePersonalDetailsAndMailingBeforePurchase = observer(
         title={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.title')}
         description={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.body')}
         okText={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.okButton')}
-        onOkPress={() => submit(store)}
+        isLoading={press.isBusy}
+        onOkPress={() => submit({ store, press })}
         testIdOkBtn="personalDetailsOk"
         cancelText={t('CouponInfo:ModalConfirmPurchase.cancelButton')}
         onCancelPress={store.closeRefusal}

@@ -3,15 +3,25 @@ import { ModalNotEligibleUserHalvren } from '@/features/help/notEligible/ModalNo
 import { ModalNotEligibleUserTuslan } from '@/features/help/notEligible/ModalNotEligibleUserTuslan';
 import type { StoreCouponInfo } from '../StoreCouponInfo';
 import { getMailSubject } from './getMailSubject';
-import { ModalProvidePersonalDetailsAndMailingBeforePurchase } from './ModalProvidePersonalDetailsAndMailingBeforePurchase';
+import {
+  ModalProvidePersonalDetailsAndMailingBeforePurchase,
+  type RefusedPress,
+} from './ModalProvidePersonalDetailsAndMailingBeforePurchase';
 import { ModalRefusal } from './ModalRefusal';
 import { refusalModals } from './refusalModals';
 
-/** Says why a coupon cannot be bought, on its page and on the delivery form, which buys through that page's store. */
-export const RefusalOfPurchase = observer(function RefusalOfPurchase({ store }: { store: StoreCouponInfo }) {
+interface Props {
+  /** Of the coupon's page, through which the delivery form and the card payment buy too. */
+  store: StoreCouponInfo;
+  press: RefusedPress;
+}
+
+/** Says why a coupon cannot be bought, on the screen whose press was refused. */
+export const RefusalOfPurchase = observer(function RefusalOfPurchase({ store, press }: Props) {
   const { refusal, closeRefusal } = store;
   if (!refusal) return null;
-  if (refusal === 'personalDetails') return <ModalProvidePersonalDetailsAndMailingBeforePurchase store={store} />;
+  if (refusal === 'personalDetails')
+    return <ModalProvidePersonalDetailsAndMailingBeforePurchase store={store} press={press} />;
   if (refusal === 'notEligibleHalvren')
     return <ModalNotEligibleUserHalvren isVisible mailSubject={getMailSubject('halvren')} onClose={closeRefusal} />;
   if (refusal === 'notEligibleTuslan')
