@@ -79,7 +79,10 @@ test('the updates card leads to the events, and on to one whose participation is
   await expect(app.id('participationSuccess')).toBeVisible();
 });
 
-test('a photo and a file are sent without a text, and wait out a failed upload', async ({ app, page }) => {
+test('a photo and a file are sent without a text, and wait out a failed upload and a way out of the chat', async ({
+  app,
+  page,
+}) => {
   await app.open({ edition: 'CORVENA_ORG' });
   await openChannelList(app);
   await app.id('channel').first().click();
@@ -92,6 +95,12 @@ test('a photo and a file are sent without a text, and wait out a failed upload',
   await page.route('**/vendors/chat/*/upload', (route) => route.abort(), { times: 1 });
   await app.id('chatSend').click();
   await expect(app.text('Your message wasn’t sent')).toBeVisible();
+  await app.id('corvenaBackBtn').last().click();
+  await app.id('channel').first().waitFor();
+  await app.id('corvenaBackBtn').last().click();
+  await app.id('competitionChat').click();
+  await app.id('channel').first().click();
+  await expect(app.id('chatUpload')).toHaveCount(2);
   await app.id('chatSend').click();
   await expect(app.id('chatUpload')).toHaveCount(0);
   await expect(app.button('Photo').locator('img')).toHaveJSProperty('naturalWidth', 512);
@@ -164,6 +173,31 @@ test('messages that come while the phone is offline are there once it is back, a
   await app.id('chatSend').click();
   await expect(app.id('chatInput')).toHaveValue('');
   await expect(app.id('chatMessage').filter({ hasText: 'On my way' })).toHaveCount(1);
+});
+
+test('a message that the user leaves on its way is posted once, and an unfinished one waits', async ({ app, page }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openChannelList(app);
+  await app.id('channel').first().click();
+  const deliveries: (() => void)[] = [];
+  await page.route('**/vendors/chat/*/send', async (route) => {
+    await new Promise<void>((deliver) => deliveries.push(deliver));
+    await route.continue();
+  });
+  await app.type('chatInput', 'On my way');
+  await app.id('chatSend').click();
+  await expect.poll(() => deliveries.length).toBe(1);
+  await app.id('corvenaBackBtn').last().click();
+  await app.id('channel').first().click();
+  await expect(app.id('chatInput')).toHaveValue('On my way');
+  await app.type('chatInput', ', see');
+  deliveries[0]?.();
+  await expect(app.id('chatInput')).toHaveValue(', see');
+  await expect(app.id('chatMessage').filter({ hasText: 'On my way' })).toHaveCount(1);
+
+  await app.id('corvenaBackBtn').last().click();
+  await app.id('channel').first().click();
+  await expect(app.id('chatInput')).toHaveValue(', see');
 });
 
 test('a filter that cannot be applied says why, and the next press applies it', async ({ app }) => {

@@ -28,6 +28,7 @@ import { StoreHomeCorvenaOrg } from '@/features/home/corvenaOrg/StoreHomeCorvena
 import { StoreHome } from '@/features/home/store/StoreHome';
 import { UiStoreLoginOrRegister } from '@/features/login/organization/code/UiStoreLoginOrRegister';
 import { UiStoreOrganizationLogin } from '@/features/login/organization/identifier/UiStoreOrganizationLogin';
+import type { UnsentMessage } from '@/features/messaging/chat/UnsentMessage';
 import { UiStorePublicEvents } from '@/features/messaging/events/list/UiStorePublicEvents';
 import type { StoreNotificationsFeed } from '@/features/messaging/feed/StoreNotificationsFeed';
 import { StorePersonalDetailsCorvenaOrg } from '@/features/profile/corvenaOrg/StorePersonalDetailsCorvenaOrg';
@@ -57,6 +58,8 @@ export class RootStore {
     duringRaceStore: () => new StoreDuringRace(this),
     reduxStore: () => createActionStore(() => this.screens.storeHome),
   });
+  /** What the user has left unsent in the chat, by channel. */
+  readonly unsentMessages = new Map<string, UnsentMessage>();
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
   readonly uiStore = lazily({

@@ -1,12 +1,13 @@
-import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import { makeAutoObservable, reaction } from 'mobx';
 import { isSameId } from '@/core/isSameId';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
-import type { ChatChannel, ChatDraft, ChatUpload } from '@/platform/chat/types';
+import type { ChatChannel, ChatUpload } from '@/platform/chat/types';
 import { pickFile } from '@/platform/filePicker';
 import type { Picture } from '@/platform/picturePicker/types';
 import type { StoreChannelList } from './StoreChannelList';
+import { UnsentMessage } from './UnsentMessage';
 
 export interface ChannelParams {
   channel: ChatChannel;
@@ -14,11 +15,7 @@ export interface ChannelParams {
 }
 
 export class StoreChannel {
-  text = '';
-  /** The pictures and files that go with the next message. */
-  uploads: ChatUpload[] = [];
-  /** What is being sent. The next attempt at the same is the same message, so that it is posted once. */
-  private draft: ChatDraft | undefined = undefined;
+  private readonly unsent: UnsentMessage;
   /** The channel's very first message, once it is known. */
   private beginning: string | undefined = undefined;
   private stopWatchingDraft: (() => void) | undefined = undefined;
@@ -42,7 +39,18 @@ export class StoreChannel {
     readonly channel: ChatChannel,
     private readonly list: StoreChannelList,
   ) {
-    makeAutoObservable<this, 'draft'>(this, { channel: false, draft: observableRef }, { autoBind: true });
+    const { unsentMessages } = list.rootStore;
+    this.unsent = unsentMessages.get(channel.id) ?? new UnsentMessage();
+    unsentMessages.set(channel.id, this.unsent);
+    makeAutoObservable<this, 'unsent'>(this, { channel: false, unsent: false }, { autoBind: true });
+  }
+
+  get text(): string {
+    return this.unsent.text;
+  }
+
+  get uploads(): ChatUpload[] {
+    return this.unsent.uploads;
   }
 
   onMount() {
@@ -50,6 +58,8 @@ export class StoreChannel {
     this.stopWatchingDraft = reaction(
       () => this.isDraftPosted,
       (isPosted) => isPosted && this.clearDraft(),
+      // It may have been posted after the user had left.
+      { fireImmediately: true },
     );
   }
 
@@ -58,7 +68,7 @@ export class StoreChannel {
   }
 
   private get isDraftPosted(): boolean {
-    const { draft } = this;
+    const { draft } = this.unsent;
     return draft !== undefined && this.channel.messages.some(({ id }) => isSameId(id, draft.id));
   }
 
@@ -67,7 +77,7 @@ export class StoreChannel {
   }
 
   setText(text: string) {
-    this.text = text;
+    this.unsent.text = text;
   }
 
   addPicture({ uri, mimeType }: Picture) {
@@ -75,36 +85,37 @@ export class StoreChannel {
   }
 
   removeUpload(upload: ChatUpload) {
-    this.uploads = this.uploads.filter(({ uri }) => uri !== upload.uri);
+    this.unsent.uploads = this.uploads.filter(({ uri }) => uri !== upload.uri);
   }
 
   private addUpload(upload: ChatUpload) {
     this.removeUpload(upload);
-    this.uploads = [...this.uploads, upload];
+    this.unsent.uploads = [...this.uploads, upload];
   }
 
   private async sendMessage(): Promise<void> {
-    const { text, uploads, channel } = this;
-    if (this.draft?.text !== text || this.draft.uploads !== uploads)
-      this.draft = { id: `${this.list.rootStore.userInfoStore.userId}-${Date.now()}`, text, uploads };
-    const { draft } = this;
+    const { text, uploads, channel, unsent } = this;
+    if (unsent.draft?.text !== text || unsent.draft.uploads !== uploads)
+      unsent.draft = { id: `${this.list.rootStore.userInfoStore.userId}-${Date.now()}`, text, uploads };
+    const { draft } = unsent;
     try {
       const client = await this.list.connect();
       const message = await client.sendMessage(channel.id, { ...draft, text: text.trim() });
       this.list.addMessage(channel.id, message);
+      if (unsent.draft === draft) this.clearDraft();
     } catch (error) {
       // The answer may be lost, and the message posted.
       await this.list.load.refresh();
-      if (this.draft === draft) throw error;
+      if (unsent.draft === draft) throw error;
     }
   }
 
   /** What was typed or added while the message was on its way stays. */
   private clearDraft() {
-    const { text = '', uploads = [] } = this.draft ?? {};
-    this.draft = undefined;
+    const { text = '', uploads = [] } = this.unsent.draft ?? {};
+    this.unsent.draft = undefined;
     uploads.forEach(this.removeUpload);
-    if (this.text.startsWith(text)) this.text = this.text.slice(text.length);
+    if (this.text.startsWith(text)) this.setText(this.text.slice(text.length));
   }
 
   private async addEarlier(): Promise<void> {
