@@ -3,10 +3,12 @@ import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import { images } from '@/editions/pictures/images';
 import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
 import { theme } from '@/editions/theme';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { EditionPicture } from '@/ui/images/EditionPicture';
+import { hasEditionCloseButton } from '@/ui/modals/closeButtons';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { hideActiveCouponReasons } from './contract';
@@ -44,6 +46,8 @@ export const ModalDeleteActiveCouponCommon = observer(function ModalDeleteActive
       testID="hideCouponNotRelevant"
       onCancelPress={() => onHide(hideActiveCouponReasons.USER_HIDE_NOT_RELEVANT.number)}
       onBackdropPress={onClose}
+      closeButtonImg={hasEditionCloseButton() ? undefined : images.closeIcon}
+      closeButtonWidthPercentageValue={5}
       btnStyle={btnStyle}
       reverseButtons={reverseButtons && !isSelfServiceSegment}
       bottomText={

@@ -39,14 +39,14 @@ export const myCouponsTexts = {
     ar: 'إزالة «{{couponTitle}}» من القائمة',
   },
   'home:activeCouponsList:modalDeleteActiveCoupon.title': {
-    he: 'סיימת עם הקופון?',
-    en: 'Done with this coupon?',
-    ar: 'هل انتهيت من هذه القسيمة؟',
+    he: 'להסיר את הקופון?',
+    en: 'Remove this coupon?',
+    ar: 'إزالة هذه القسيمة؟',
   },
   'home:activeCouponsList:modalDeleteActiveCoupon.text3': {
-    he: 'נשמח לדעת למה, ונסיר אותו מהרשימה.',
-    en: 'Tell us why, and we’ll take it off your list.',
-    ar: 'ما السبب؟ بعدها سنزيلها من قائمتك.',
+    he: 'שתי התשובות מסירות אותו, ואי אפשר יהיה לפתוח אותו שוב. כדי להשאיר אותו, פשוט סוגרים.',
+    en: 'Both answers remove it, and you can’t open it again. To keep it, just close this.',
+    ar: 'كلا الجوابين يزيلها، ولن يمكن فتحها مجددًا. للاحتفاظ بها، يكفي إغلاق هذه النافذة.',
   },
   'home:activeCouponsList:modalDeleteActiveCoupon.useButton': { he: 'מימשתי', en: 'I used it', ar: 'استخدمتها' },
   'home:activeCouponsList:modalDeleteActiveCoupon.notRelevantButton': {
