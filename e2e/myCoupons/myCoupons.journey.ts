@@ -75,6 +75,11 @@ test('a parcel opens with its order on the home too, and a coupon that ended mea
   await expect(app.id('purchasedCoupon')).toHaveCount(1);
   await expect(app.id('purchasedCoupon')).not.toContainText(/day/);
   await expect(app.id('expiredCoupon').first()).toContainText('Expired');
+  await app.phone.background();
+  await app.passTime(2 * DAY_MS);
+  await app.phone.foreground();
+  await expect(app.id('expiredCoupon')).toHaveCount(3);
+  await expect(app.id('purchasedCoupon')).toContainText(offer?.title.en ?? '');
 });
 
 test('in Merova a donation is thanked again, and an expired coupon still opens', async ({ app, server }) => {

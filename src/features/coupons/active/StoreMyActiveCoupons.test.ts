@@ -45,6 +45,16 @@ test('a shop code is fetched one at a time, again after a failure, and blocks no
   expect(server.callsTo(SHOP_CODE)).toHaveLength(2);
 });
 
+test('a coupon leaves the list at its end, and an order and a donation stay', async () => {
+  const { store, server, plain } = await loadStore();
+  const ended = { ...plain, endAtISOstring: new Date(Date.now() - 1000).toISOString() };
+  const order = { ...ended, couponId: 1, activationType: activationTypeCodes.DELIVERY, deliveryInfo: { orderId: '1' } };
+  const donation = { ...ended, couponId: 2, activationType: activationTypeCodes.DONATION };
+  server.replace('screens/myActiveCoupons/getMyActiveCoupons', { activeCoupons: [ended, order, donation] });
+  await store.getScreenData();
+  expect(store.activeCoupons).toEqual([order, donation]);
+});
+
 test('a hidden coupon that the server sends again is shown again', async () => {
   const { store, server, plain, shop } = await loadStore();
   store.askToHide(plain);

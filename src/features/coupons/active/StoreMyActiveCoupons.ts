@@ -43,7 +43,7 @@ export class StoreMyActiveCoupons {
 
   get activeCoupons() {
     return this.loadedCoupons.filter(
-      ({ couponId, endAtISOstring }) => !this.hiddenIds.has(String(couponId)) && !isOver(endAtISOstring, this.asOf),
+      (coupon) => !this.hiddenIds.has(String(coupon.couponId)) && !isOver(coupon, this.asOf),
     );
   }
 

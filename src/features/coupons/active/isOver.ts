@@ -1,2 +1,8 @@
-/** Whether a coupon's end has passed. One without an end never does. */
-export const isOver = (endAt: string | null | undefined, now: number) => Boolean(endAt && Date.parse(endAt) <= now);
+import { runsOut } from '../purchase/bought/runsOut';
+import type { BoughtCoupon } from '../purchase/contract';
+
+type Coupon = Pick<BoughtCoupon, 'activationType' | 'deliveryInfo' | 'endAtISOstring'>;
+
+/** Whether a bought coupon had to be used by now. One without an end never has. */
+export const isOver = (coupon: Coupon, now: number) =>
+  Boolean(coupon.endAtISOstring && runsOut(coupon) && Date.parse(coupon.endAtISOstring) <= now);

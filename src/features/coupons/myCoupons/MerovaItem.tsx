@@ -16,7 +16,6 @@ export function MerovaItem({
   coupon,
   picture,
   isExpired,
-  isTimed,
   purchaseDate,
   onPress,
 }: PurchasedCard & { onPress: () => void }) {
@@ -46,7 +45,7 @@ export function MerovaItem({
           <LocationLine location={coupon.businessLocation} />
         </View>
       </View>
-      {isTimed && isExpired && <Badge tone="danger" label={t('MyCoupons:card.expired')} style={styles.expired} />}
+      {isExpired && <Badge tone="danger" label={t('MyCoupons:card.expired')} style={styles.expired} />}
     </Card>
   );
 }

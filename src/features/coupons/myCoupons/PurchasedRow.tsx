@@ -12,7 +12,6 @@ export function PurchasedRow({
   coupon,
   picture,
   isExpired,
-  isTimed,
   daysLeft,
   onPress,
 }: PurchasedCard & { onPress: () => void }) {
@@ -32,12 +31,12 @@ export function PurchasedRow({
           <LocationLine location={coupon.businessLocation} />
         </View>
       </View>
-      {isTimed && isExpired && (
+      {isExpired && (
         <View style={styles.stub}>
           <StubLabel>{t('MyCoupons:card.expired')}</StubLabel>
         </View>
       )}
-      {isTimed && !isExpired && daysLeft !== undefined && (
+      {!isExpired && daysLeft !== undefined && (
         <View style={styles.stub}>
           {daysLeft > 0 ? (
             <>

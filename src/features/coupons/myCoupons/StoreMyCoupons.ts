@@ -139,8 +139,9 @@ export class StoreMyCoupons {
     if (eventName) this.report(eventName);
   }
 
-  private isActive({ isActiveCouponTypeExpireDate, isActiveDuration, endAtISOstring }: ActivatedCoupon) {
-    return Boolean(isActiveCouponTypeExpireDate && isActiveDuration) && !isOver(endAtISOstring, this.asOf);
+  private isActive(coupon: ActivatedCoupon) {
+    const { isActiveCouponTypeExpireDate, isActiveDuration } = coupon;
+    return Boolean(isActiveCouponTypeExpireDate && isActiveDuration) && !isOver(coupon, this.asOf);
   }
 
   private report(eventName: string) {

@@ -7,21 +7,19 @@ export interface PurchasedCard {
   coupon: ActivatedCoupon;
   /** It is over, and drawn faded. */
   isExpired: boolean;
-  /** Whether its card tells when it ends, or that it has. */
-  isTimed: boolean;
   picture: string | null | undefined;
   purchaseDate: string;
-  /** Whole days; nothing for a coupon without an end. */
+  /** Whole days; nothing for a coupon that does not run out. */
   daysLeft: number | undefined;
 }
 
 const toCard = (coupon: ActivatedCoupon, isExpired: boolean, now: number): PurchasedCard => ({
   coupon,
-  isExpired,
+  isExpired: isExpired && runsOut(coupon),
   picture: coupon.couponImage || coupon.businessImage,
   purchaseDate: formatDate(inJerusalem(coupon.createdAt), 'DD.MM.YYYY'),
-  isTimed: runsOut(coupon),
-  daysLeft: coupon.endAtISOstring ? Math.max(getDiff(coupon.endAtISOstring, now, 'days'), 0) : undefined,
+  daysLeft:
+    coupon.endAtISOstring && runsOut(coupon) ? Math.max(getDiff(coupon.endAtISOstring, now, 'days'), 0) : undefined,
 });
 
 /** The cards of the purchased list: the active coupons, then the expired ones. */

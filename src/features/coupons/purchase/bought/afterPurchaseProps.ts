@@ -29,7 +29,7 @@ export const getAfterPurchaseProps = (coupon: Source) => ({
   externalLink: fillCouponCode(coupon.externalLink, coupon.activationCode),
   couponWarning: coupon.couponWarning || getWarningsText(coupon.couponWarnings, 'isShowAfterPurchase').join('\n'),
   endAtISOstring: coupon.endAtISOstring,
-  hasEnded: isOver(coupon.endAtISOstring, Date.now()),
+  hasEnded: isOver(coupon, Date.now()),
   instructionText: coupon.instructionText,
 });
 
