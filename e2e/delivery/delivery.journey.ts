@@ -85,6 +85,22 @@ test('a self-service member orders to another country', async ({ app, server }) 
     address: '12 Market Street, Manchester, UK',
     comment: 'Ring twice',
   });
+  await expect(app.page.getByRole('dialog')).toContainText('M1 1AA');
+});
+
+test('a notification of an offer opens over a form that was filled in, which is still there', async ({
+  app,
+  server,
+}) => {
+  saveAddress(server, 'PENDRIX');
+  await app.open();
+  await findAndBuy(app, 'home spa kit');
+  await app.retype('houseInputDelivery', '99');
+  await app.phone.deliverPush({ notificationDetails: JSON.stringify({ type: 'COUPON', couponTypeId: 101 }) });
+  await app.passTime(3000);
+  await expect(app.id('couponInfoScreen')).toContainText('Coffee and a pastry');
+  await app.phone.pressBack();
+  await expect(app.id('houseInputDelivery')).toHaveValue('99');
 });
 
 for (const [price, title, couponTypeId] of [

@@ -1,11 +1,13 @@
 import { expect } from '@playwright/test';
+import { HOUR_MS } from '@/core/time';
+import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import { loadLevelsOf } from '@devserver/features/payments/fitCreditHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { saveAddress, searchPickupPoints } from '../delivery/steps';
-import { buy, findAndBuy } from '../purchase/steps';
+import { buy, findAndBuy, findCoupon } from '../purchase/steps';
 import { openFromDrawer } from '../support/drawer';
 import { resume } from '../support/gestures';
 import { test } from '../support/test';
@@ -177,6 +179,46 @@ test('a basket’s suggestion is ordered by itself with the saved card', async (
   await pay(app);
   await expect(app.page.getByRole('dialog')).toContainText('Order placed: Wireless sport headphones');
   expect(chargesOf(server.world)).toEqual([89]);
+  await app.id('orderOk').click();
+  await expect(app.id('basket')).toBeVisible();
+});
+
+test('an offer for coins alone is ordered for what its delivery costs', async ({ app, server }) => {
+  saveAddress(server, 'PENDRIX');
+  savedCardOf(server.member('PENDRIX')).lastFourDigits = '4242';
+  Object.assign(findOffer(server.world, 126) ?? {}, { ils: undefined });
+  await app.open();
+  await findCoupon(app, 'day pack');
+  await app.page.getByRole('radio', { name: /To your door/ }).click();
+  await buy(app);
+  await app.id('placeOrder').click();
+  await expect(app.id('priceToPay')).toHaveText('520+₪25');
+  await pay(app);
+  await expect(app.page.getByRole('dialog')).toContainText('Order placed');
+  expect(chargesOf(server.world)).toEqual([25]);
+});
+
+test('a basket that costs more coins since its payment was opened has to be approved again', async ({
+  app,
+  server,
+}) => {
+  saveAddress(server, 'PENDRIX');
+  server.member('PENDRIX').coinsTotal = 3000;
+  await app.open();
+  await findAndBuy(app, 'walking cap');
+  await app.id('placeOrder').click();
+  await app.id('addToBasket-107').click();
+  await app.button(/Checkout/).click();
+  await app.id('confirmPayment').click();
+  await expect(app.id('priceToPay')).toHaveText('980+₪114');
+
+  Object.assign(findOffer(server.world, 107) ?? {}, { coins: 900 });
+  await app.phone.background();
+  await app.passTime(HOUR_MS);
+  await app.phone.foreground();
+  await expect(app.id('priceToPay')).toHaveText('1,180+₪114');
+  await app.id('pay').click();
+  await expect(app.text('Tick the box to approve the payment')).toBeVisible();
 });
 
 test('a basket is refused while an item is sold out, and then charged the sum that was shown', async ({
@@ -185,7 +227,7 @@ test('a basket is refused while an item is sold out, and then charged the sum th
 }) => {
   async function checkOut() {
     await app.id('placeOrder').click();
-    await app.id('addToBasket-107').click();
+    await app.id('addToBasket-107').dblclick();
     await expect(app.button(/Checkout/)).toContainText('980+ ₪114');
     await app.button(/Checkout/).click();
   }

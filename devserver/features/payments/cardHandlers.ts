@@ -49,14 +49,18 @@ function subscriptionTo(groupId: number, { world, member }: Call) {
 
 export const cardPayments = defineFeature({
   signedIn: {
-    'screens/purchaseWithCreditCard/getData': ({ couponTypeId, couponTypeIdBasket }, call) => ({
-      ...savedCardOf(call.member),
-      isOtherCard: false,
-      isSaveForLater: false,
-      isHideSaveCreditCardForLater: false,
-      isDiscountAvailable: !couponTypeIdBasket,
-      priceInCurrency: { ils: saleOf({ couponTypeId }, call, couponTypeIdBasket).shekels },
-    }),
+    'screens/purchaseWithCreditCard/getData'({ couponTypeId, couponTypeIdBasket }, call) {
+      const { shekels } = saleOf({ couponTypeId }, call, couponTypeIdBasket);
+      return {
+        ...savedCardOf(call.member),
+        isOtherCard: false,
+        isSaveForLater: false,
+        isHideSaveCreditCardForLater: false,
+        isDiscountAvailable: !couponTypeIdBasket,
+        // An offer for coins names no shekels, whatever its delivery costs.
+        priceInCurrency: shekels ? { ils: shekels } : undefined,
+      };
+    },
 
     'screens/purchaseWithCreditCard/applyDiscount'({ code, couponTypeId }, call) {
       const errorCode = findDiscountError(code, call);
