@@ -12,12 +12,15 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 jest.mock('expo-secure-store', () => {
   const items = new Map<string, string>();
+  const nameOf = (key: string, options?: { keychainService?: string }) => `${options?.keychainService}-${key}`;
+  const getItem = (key: string, options?: object) => items.get(nameOf(key, options)) ?? null;
+  const setItem = (key: string, value: string, options?: object) => void items.set(nameOf(key, options), value);
   return {
-    getItem: (key: string) => items.get(key) ?? null,
-    setItem: (key: string, value: string) => void items.set(key, value),
-    getItemAsync: async (key: string) => items.get(key) ?? null,
-    setItemAsync: async (key: string, value: string) => void items.set(key, value),
-    deleteItemAsync: async (key: string) => void items.delete(key),
+    getItem,
+    setItem,
+    getItemAsync: jest.fn(async (...item: Parameters<typeof getItem>) => getItem(...item)),
+    setItemAsync: jest.fn(async (...item: Parameters<typeof setItem>) => setItem(...item)),
+    deleteItemAsync: async (key: string, options?: object) => void items.delete(nameOf(key, options)),
   };
 });
 jest.mock('expo-application', () => ({

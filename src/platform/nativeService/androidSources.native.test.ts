@@ -1,4 +1,7 @@
+import { Platform } from 'react-native';
 import * as HealthConnect from 'react-native-health-connect';
+import { NativeService } from '.';
+import { nativeEvents } from './events';
 import { healthStore } from './healthStore.android';
 import { stepRecording } from './stepRecording.native';
 
@@ -7,7 +10,13 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 const mockRead = jest.fn(async (start: number) => [{ start, end: start + HOUR, steps: 7 }]);
-jest.mock('expo', () => ({ requireOptionalNativeModule: () => ({ read: (start: number) => mockRead(start) }) }));
+jest.mock('expo', () => ({
+  requireOptionalNativeModule: () => ({
+    isAvailable: async () => true,
+    subscribe: async () => {},
+    read: (start: number) => mockRead(start),
+  }),
+}));
 
 const record = (origin: string, start: number, count: number) => ({
   startTime: new Date(start).toISOString(),
@@ -59,4 +68,34 @@ test('the recording is asked for no more than it keeps, in the buckets of the wh
   expect(start).toBeGreaterThanOrEqual(now - 10 * DAY);
   expect(start).toBeLessThan(now - 10 * DAY + HOUR);
   expect(bucket).toMatchObject({ value: 7, source: 'AndroidSensor' });
+});
+
+describe('a source that fails', () => {
+  const from = new Date().setHours(0, 0, 0, 0);
+  const read = async (identifier: string) => {
+    const range = [from, from + 2 * HOUR, 60, 'minutes'] as const;
+    const { dataPoints } = await NativeService.getStepsBetweenTwoTimestampsIdentifier(...range, identifier);
+    return dataPoints.map(({ steps }) => steps);
+  };
+  const storeAnswers = (answer: Promise<object>) =>
+    jest.spyOn(HealthConnect, 'readRecords').mockReturnValue(answer as never);
+  const hiccup = () => Promise.reject(new Error('The service has ended'));
+
+  test('leaves the other to be read, and is logged', async () => {
+    if (Platform.OS !== 'android') return;
+    const log = jest.fn();
+    nativeEvents.on('nativeLogJs', log);
+    storeAnswers(hiccup());
+    expect(await read('syncSteps')).toEqual([7]);
+    expect(log).toHaveBeenCalledWith(expect.stringContaining('The service has ended'));
+
+    mockRead.mockImplementation(hiccup);
+    storeAnswers(Promise.resolve({ records: [record('watch', from, 90)] }));
+    expect(await read('syncSteps')).toEqual([90]);
+    // A watch cannot be read from a pocket, and would make up for a run only in front.
+    await expect(read('syncStepsBucketsForRace')).rejects.toThrow('The service has ended');
+
+    storeAnswers(hiccup());
+    await expect(read('syncSteps')).rejects.toThrow('The service has ended');
+  });
 });

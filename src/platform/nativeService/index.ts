@@ -9,8 +9,10 @@ import {
   areStepsPermitted,
   areStepsRecorded,
   getStepsAccess,
+  readRecording,
   readStepBuckets,
   reportOldPlayServices,
+  requestRecording,
   requestStepsPermission,
   startRecordingSteps,
   stopRecordingSteps,
@@ -32,7 +34,17 @@ async function readHeartRate(from: number, to: number, bucketMinutes: number) {
     : [];
 }
 
-const READERS = { steps: readStepBuckets, heartRate: readHeartRate };
+/** Names whoever reads the steps of a run, which only the phone's own count gives in a pocket. */
+const RACE_READER = 'syncStepsBucketsForRace';
+
+/** Rejects without the permission: a run without steps would be taken for an answer. */
+async function readRun(from: number, to: number, bucketMinutes: number) {
+  const buckets = await readRecording(from, to, bucketMinutes);
+  if (!buckets) throw new Error('The recording is not permitted.');
+  return buckets;
+}
+
+const READERS = { steps: readStepBuckets, run: readRun, heartRate: readHeartRate };
 
 async function readBuckets(kind: keyof typeof READERS, from: number, to: number, bucketMinutes: number) {
   await untilStepsAnswered();
@@ -42,8 +54,8 @@ async function readBuckets(kind: keyof typeof READERS, from: number, to: number,
   return buckets.filter(({ value }) => value > 0);
 }
 
-async function readSteps(from: number, to: number, bucketMinutes: number) {
-  const buckets = await readBuckets('steps', from, to, bucketMinutes);
+async function readSteps(from: number, to: number, bucketMinutes: number, kind: 'steps' | 'run' = 'steps') {
+  const buckets = await readBuckets(kind, from, to, bucketMinutes);
   return { dataPoints: buckets.map(({ value, ...span }) => ({ ...span, steps: Math.round(value) })) };
 }
 
@@ -82,6 +94,7 @@ export const NativeService: NativeServiceApi = {
   IsGoogleApiClientConnected: async () => isClientConnected(),
   requestStepsPermission,
   getStepsAccess,
+  requestRecording,
   requestHealthDataAuthorizationSteps: () => authorize(['steps']),
   requestHealthDataAuthorization(isUnderage) {
     // Nothing else is read in the other editions.
@@ -94,8 +107,8 @@ export const NativeService: NativeServiceApi = {
   watchStepsIsHasPermission: async () => ({ isHasPermission: await healthStore.isPermitted('steps') }),
   getLocationPermissionStatus: async () => LOCATION_STATUSES[await locationService.getPermission()],
 
-  getStepsBetweenTwoTimestampsIdentifier: (from, to, amount, unit) =>
-    readSteps(Number(from), Number(to), amount * MINUTES_IN[unit]),
+  getStepsBetweenTwoTimestampsIdentifier: (from, to, amount, unit, identifier) =>
+    readSteps(Number(from), Number(to), amount * MINUTES_IN[unit], identifier === RACE_READER ? 'run' : 'steps'),
   getStepsBetweenDatesHealthKitWithBucketsFromServer: (from, to, bucketMinutes) =>
     readSteps(Number(from), Number(to), bucketMinutes),
   async getDataPointsHeartRate(from, to, amount, unit) {

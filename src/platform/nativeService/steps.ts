@@ -14,6 +14,12 @@ const LONGEST_REST_MS = 3 * DAY_MS;
 let subscription: Promise<void> | undefined;
 let hasReportedOldServices = false;
 
+/** Logged for everyone: it costs the user steps. */
+function report(event: string, error: unknown): void {
+  const record = { event, level: 'error', error: String(error), isLogForEveryOne: true };
+  nativeEvents.emit('nativeLogJs', JSON.stringify(record));
+}
+
 async function isRecordingPermitted(): Promise<boolean> {
   return (await stepRecording.isAvailable()) && (await stepRecording.getPermission()) === 'granted';
 }
@@ -39,7 +45,7 @@ export async function areStepsRecorded(): Promise<boolean> {
       return true;
     }
   } catch (error) {
-    nativeEvents.emit('nativeLog', { event: 'subscribeToRecordingApi', level: 'error', error: String(error) });
+    report('subscribeToRecordingApi', error);
   }
   return healthStore.isPermitted('steps');
 }
@@ -85,18 +91,41 @@ export async function requestStepsPermission(): Promise<void> {
   if ((await getStepsAccess()) === 'outdated') await reportOldPlayServices(true);
 }
 
-async function readRecording(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {
-  if (!(await isRecordingPermitted())) return [];
+/** A run needs the recording: in a pocket, Health Connect is closed to an app without one more permission. */
+export async function requestRecording(): Promise<StepsAccess> {
+  if (!(await stepRecording.hasSensor())) return 'sensorless';
+  if (await stepRecording.isAvailable()) return stepRecording.requestPermission();
+  await reportOldPlayServices(true);
+  return 'outdated';
+}
+
+/** Nothing without the permission. */
+export async function readRecording(from: number, to: number, bucketMinutes: number) {
+  if (!(await isRecordingPermitted())) return undefined;
   // The permission may have been given in the phone's settings.
   await areStepsRecorded();
   return stepRecording.read(from, to, bucketMinutes);
 }
 
-async function readStore(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {
-  return (await healthStore.isPermitted('steps')) ? healthStore.readBuckets('steps', from, to, bucketMinutes) : [];
+async function readStore(from: number, to: number, bucketMinutes: number) {
+  return (await healthStore.isPermitted('steps'))
+    ? healthStore.readBuckets('steps', from, to, bucketMinutes)
+    : undefined;
 }
 
+const SOURCES = { readRecording, readStore };
+
+/** A source that fails leaves the other. Rejects when none that is permitted has answered. */
 export async function readStepBuckets(from: number, to: number, bucketMinutes: number): Promise<HealthSample[]> {
-  const read = [readRecording, readStore].map((source) => source(from, to, bucketMinutes));
-  return takeBusiestPerDay(await Promise.all(read));
+  const failures: unknown[] = [];
+  const readings = Object.entries(SOURCES).map(([name, read]) =>
+    read(from, to, bucketMinutes).catch((error: unknown) => {
+      report(name, error);
+      failures.push(error);
+      return undefined;
+    }),
+  );
+  const answers = (await Promise.all(readings)).filter((answer) => answer !== undefined);
+  if (failures.length > 0 && answers.length === 0) throw failures[0];
+  return takeBusiestPerDay(answers);
 }

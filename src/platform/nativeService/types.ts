@@ -49,6 +49,8 @@ export interface NativeServiceApi {
   requestStepsPermission(): Promise<void>;
   /** Android only: an iPhone does not tell. */
   getStepsAccess(): Promise<StepsAccess>;
+  /** Asks for the phone's own count, without which nothing tells a run's steps while the phone is in a pocket. Android only. */
+  requestRecording(): Promise<StepsAccess>;
   subscribeToRecordingApi(): Promise<void>;
   IsGoogleApiClientConnected(): Promise<boolean>;
   /** Also asks for the steps, once in a run of the app, unless they may be read already. */

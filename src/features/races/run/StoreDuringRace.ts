@@ -21,7 +21,7 @@ import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { updateRaceBannerHome } from '../banner/updateRaceBannerHome';
 import type { Run } from '../contract';
 import { getRaceService, SYNC_INTERVAL_MS } from '../sync/raceServices';
-import { canReadRaceSteps, readRaceSteps } from '../sync/readRaceSteps';
+import { readRaceSteps, requestRaceSteps } from '../sync/readRaceSteps';
 import { isRunOver, updateStepsRace } from '../sync/updateStepsRace';
 import { getStartDateAndSetInCollectionIfNotExist, type Launch } from './Launch';
 import { getTimeLeft, isThreeSecondsLeft, isTimeEnded } from './progress';
@@ -300,7 +300,7 @@ export class StoreDuringRace {
   /** They may decide the outcome, also for someone who gives up. */
   private async sendLastSteps(): Promise<void> {
     // Steps that the phone may not count, or cannot read for someone who wants to stop, are not waited for.
-    const mayLackSteps = this.isStoppedManually || !(await canReadRaceSteps());
+    const mayLackSteps = this.isStoppedManually || (await requestRaceSteps()) !== 'granted';
     try {
       await this.syncSteps();
     } catch (error) {

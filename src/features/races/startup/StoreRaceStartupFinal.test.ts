@@ -20,10 +20,17 @@ test('a heat whose start got no answer goes on, and one that did not start does 
   expect(navigate).toHaveBeenCalledWith(routes.RACE_STARTUP_ANIMATION, { raceId: 7, heatGoal: 5000 });
 });
 
+/** It reaches the phone through Health Connect, which a pocket closes. */
+const WATCH = {
+  permissions: { healthConnectSteps: 'granted' },
+  watchSteps: [{ start: Date.now() - 3_600_000, end: Date.now() - 3_000_000, value: 900 }],
+} satisfies PhoneChanges;
+
 test.each<[string, PhoneChanges, number, string[]]>([
   ['counts steps', {}, 1, []],
   ['blocks them', { permissions: { steps: 'denied' } }, 0, [expect.stringContaining('physical activity')]],
   ['has no step sensor', { hasStepSensor: false }, 0, [expect.stringContaining('no step counter')]],
+  ['has a watch alone', { hasStepSensor: false, ...WATCH }, 0, [expect.stringContaining('no step counter')]],
   // The alert about the update belongs to the app's root.
   ['has no source of steps', { hasCurrentPlayServices: false, hasHealthConnect: false }, 0, []],
 ])('on an Android phone that %s', async (_name, phone, starts, dialogs) => {

@@ -11,15 +11,14 @@ import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { stayHere } from '@/navigation/stayHere';
 import { showAlert } from '@/platform/alert';
-import { device, isIos } from '@/platform/device';
+import { device } from '@/platform/device';
 import { links } from '@/platform/links';
-import { NativeService } from '@/platform/nativeService';
+import type { StepsAccess } from '@/platform/nativeService/types';
 import type { StartupParams } from '../screens';
-import { canReadRaceSteps } from '../sync/readRaceSteps';
+import { requestRaceSteps } from '../sync/readRaceSteps';
 
 /** The one try that everyone has would be lost without a step counted. */
-async function explainMissingSteps(): Promise<void> {
-  const access = isIos() ? undefined : await NativeService.getStepsAccess();
+function explainMissingSteps(access: StepsAccess): void {
   // The phone has just been asked to update its services.
   if (access === 'outdated') return;
   if (access === 'sensorless') {
@@ -51,7 +50,8 @@ export class StoreRaceStartupFinal {
 
   private async start({ raceId, heatGoal }: StartupParams): Promise<void> {
     sendAnalyticsEvent(analyticsEvents.STARTUP_RACE_CLICK, { raceId });
-    if (!(await canReadRaceSteps())) return explainMissingSteps();
+    const access = await requestRaceSteps();
+    if (access !== 'granted') return explainMissingSteps(access);
     try {
       extraOf(await httpCall('screens/startupRace', { raceId }));
     } catch (error) {

@@ -1,17 +1,16 @@
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
-import type { StepsPoint } from '@/platform/nativeService/types';
+import type { StepsAccess, StepsPoint } from '@/platform/nativeService/types';
 import { stepSensor } from '@/platform/stepSensor';
 import type { RaceSyncParams } from '../contract';
 
 /** Now, or the end of the run once that has passed. */
 const getMilisecondsTo = (end?: number) => Math.min(Date.now(), end || Infinity);
 
-/** Whether a run's steps can be read. The phone asks the user, who may have said no. */
-export async function canReadRaceSteps(): Promise<boolean> {
-  if (isIos()) return stepSensor.requestPermission();
-  if ((await NativeService.getStepsAccess()) !== 'granted') await NativeService.requestStepsPermission();
-  return (await NativeService.getStepsAccess()) === 'granted';
+/** Whether a run's steps can be read, or why not. The phone asks the user, who may have said no. */
+export async function requestRaceSteps(): Promise<StepsAccess> {
+  if (!isIos()) return NativeService.requestRecording();
+  return (await stepSensor.requestPermission()) ? 'granted' : 'blocked';
 }
 
 /** The phone's step buckets of a run so far. */

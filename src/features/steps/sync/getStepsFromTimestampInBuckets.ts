@@ -1,5 +1,6 @@
 import { getEnvironmentParameter } from '@/core/environment';
 import { getClosestCeilQuarterHour } from '@/core/format/dates';
+import { logException } from '@/core/logging/log';
 import { isIos } from '@/platform/device';
 import type { BucketUnit } from '@/platform/nativeService/types';
 import type { DataPoint } from './contract';
@@ -28,6 +29,16 @@ const getBucketInMinutes = (unit: BucketUnit, amount: number) => amount * MINUTE
 
 const getStepsToRounded = () => getClosestCeilQuarterHour(Date.now()).getTime();
 
+/** The steps go up without it when it cannot be read. */
+async function readHeartRate(...request: Parameters<typeof getDataPointsHeartRate>): Promise<DataPoint[] | undefined> {
+  try {
+    return await getDataPointsHeartRate(...request);
+  } catch (error) {
+    logException(error, 'getDataPointsHeartRate');
+    return undefined;
+  }
+}
+
 /** The steps since the last sync, up to the end of the running quarter hour, and the heart rate when asked for. */
 export async function getStepsFromTimestampInBuckets(
   request: BucketsRequest,
@@ -46,7 +57,7 @@ export async function getStepsFromTimestampInBuckets(
     isIos()
       ? getFitnessDataFromHealthKit({ from: String(from), to: String(to), bucketDurationMin: bucketInMinutes })
       : getStepsBetweenTimestampsWithBucketsNative({ ...request, from, to, bucketInMinutes }),
-    isHeartRate ? getDataPointsHeartRate(lastHeartRateSyncDate ?? from, bucketInMinutes, identifier) : undefined,
+    isHeartRate ? readHeartRate(lastHeartRateSyncDate ?? from, bucketInMinutes, identifier) : undefined,
   ]);
   return { dataPoints, dataPointsHeartRate };
 }

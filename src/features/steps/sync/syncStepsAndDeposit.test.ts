@@ -1,4 +1,5 @@
 import { getNow } from '@/core/format/dates';
+import { NativeService } from '@/platform/nativeService';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { ledgerOf, stepsOnDay } from '@devserver/features/steps/ledger';
 import { unpackDataPoints } from '@devserver/features/steps/upload';
@@ -52,6 +53,14 @@ test('a goal that an early chunk reaches is reported, once', async () => {
 
   await syncStepsAndDeposit(store);
   expect(store.reachedDayGoalFromSync).toBeUndefined();
+});
+
+test('steps arrive also when the heart rate cannot be read', async () => {
+  const { store, server, phone } = setUp();
+  phone.walk(500);
+  jest.spyOn(NativeService, 'getDataPointsHeartRate').mockRejectedValueOnce(new Error('Health Connect has ended'));
+  await syncStepsAndDeposit(store);
+  expect(unpackDataPoints(server.callsTo(UPLOAD)[0]?.dataPointsJsonString)).toMatchObject([{ steps: 500 }]);
 });
 
 test('an answer without a figure keeps the last one known', async () => {
