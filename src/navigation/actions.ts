@@ -104,6 +104,13 @@ export function goBack() {
   });
 }
 
+/** Goes back to a screen that is open beneath, adding the parameters to its own. Says whether there is one. */
+export function returnTo(route: Route, params?: object): boolean {
+  const isBeneath = isOpen(route);
+  if (isBeneath) moveTo(route, params, show);
+  return isBeneath;
+}
+
 /** Closes screens from the top of the stack. */
 export function pop(count: number) {
   whenReady(() => container.dispatch(StackActions.pop(count)));

@@ -5,7 +5,8 @@ import { getPluralForm, pickForm } from './plurals';
 
 export type TextParameters = Record<string, string | number | null | undefined>;
 
-const NO_VALUE = '---';
+/** Stands in a text for a value that is not known. */
+export const NO_VALUE = '---';
 
 function getValidatedParam(value: unknown): string {
   const isUsable = typeof value === 'string' || (typeof value === 'number' && !Number.isNaN(value));

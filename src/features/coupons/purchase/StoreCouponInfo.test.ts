@@ -11,6 +11,7 @@ import { setUpApp } from '@test/setUpApp';
 import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
 import { MultiPurchaseCouponScreenStore } from './basket/MultiPurchaseCouponScreenStore';
 import { leaveAfterOrder } from './bought/leaveAfterOrder';
+import { getCriterionModal } from './criterion/getCriterionModal';
 import { getDefaultDeliveryType, toDeliveryMethods } from './deliveryMethods';
 import { purchaseErrorCodes } from './purchaseErrorCodes';
 import { checkIsFarFromStore, getModalIsFarOrNoLocationMode } from './refusals/proximity';
@@ -248,6 +249,15 @@ test('a criterion refusal that says the criterion is met opens nothing', async (
   expect(store.refusal).toBeUndefined();
 });
 
+test('a challenge whose figures the server leaves out is not said to be nearly done', async () => {
+  const { store } = await openCoupon({ couponTypeId: 101 }, { edition: 'MEROVA' });
+  store.checkErrorCode(purchaseErrorCodes.ERROR_TYPE_PURCHASE_CRITETION, {
+    criterionInfo: { isMeetsCriterion: false },
+  });
+  const { title, bottomComponent } = getCriterionModal(store, false);
+  expect([title, bottomComponent]).toEqual(['This offer is closed right now', null]);
+});
+
 test('a challenge pays out once, and its coupon leaves the carousel', async () => {
   const challengeId = DEMO_CHALLENGE_IDS.done;
   const { store, rootStore, buy } = await openCoupon({ couponTypeId: 101, challengeId }, { edition: 'MEROVA' });
@@ -322,11 +332,11 @@ test('a basket takes only what the coins cover, and checks out once, unless it w
   const { rootStore, server } = setUpApp();
   const chosen = { couponTypeId: 117, couponCoins: 280, priceInCurrency: { ils: '25.1' } };
   const purchaseParams = { couponTypeId: 117, dremwellChallengeId: 901 };
-  const basket = new MultiPurchaseCouponScreenStore(rootStore, { ...chosen, purchaseParams });
+  const basket = new MultiPurchaseCouponScreenStore(rootStore, { ...chosen, purchaseParams, deliveryCost: 12 });
   basket.toggle({ couponTypeId: 107, coins: 700, priceInCurrency: { ils: 89.2 } });
   basket.toggle({ couponTypeId: 120, coins: 271 });
   basket.toggle({ couponTypeId: 135, coins: 270 });
-  expect(basket).toMatchObject({ couponTypeIdBasket: [117, 107, 135], totalPrice: 114.3, availableBalance: 0 });
+  expect(basket).toMatchObject({ couponTypeIdBasket: [117, 107, 135], totalPrice: 126.3, availableBalance: 0 });
 
   basket.toggle({ couponTypeId: 135, coins: 270 });
   jest.mocked(getCurrentRoute).mockReturnValue('MULTI_COUPON_PURCHASE_SCREEN');
@@ -344,17 +354,26 @@ test('a basket takes only what the coins cover, and checks out once, unless it w
   await basket.checkout.run();
   expect(push).toHaveBeenLastCalledWith(
     'PURCHASE_WITH_CREDIT_CARD',
-    expect.objectContaining({ coins: 280, priceInCurrency: { ils: 25.1 } }),
+    expect.objectContaining({ coins: 280, priceInCurrency: { ils: 25.1 }, deliveryCost: 12 }),
+  );
+  const payment = jest.mocked(push).mock.lastCall?.[1] as RouteParams['PURCHASE_WITH_CREDIT_CARD'];
+
+  // The delivery is paid with the coupon that it belongs to.
+  const others = [{ couponTypeId: 107 }];
+  server.replace('screens/couponInfo/validateBeforeMultiPurchase', { isSuccess: true, verifiedCouponTypes: others });
+  await basket.checkout.run();
+  expect(push).toHaveBeenLastCalledWith(
+    'PURCHASE_WITH_CREDIT_CARD',
+    expect.objectContaining({ coins: 700, priceInCurrency: { ils: 89.2 }, deliveryCost: undefined }),
   );
 
   // A challenge's reward that was paid for here is off the home too.
   rootStore.homeMerovaStore.coupons = [{ couponTypeId: 117, challengeId: 901 }, { couponTypeId: 102 }];
-  const payment = jest.mocked(push).mock.lastCall?.[1] as RouteParams['PURCHASE_WITH_CREDIT_CARD'];
   payment.onEzcountSuccess?.({ coinsTotal: 0 });
   expect(rootStore.homeMerovaStore.coupons).toEqual([{ couponTypeId: 102 }]);
   expect(rootStore.userInfoStore.coinsTotal).toBe(0);
 
   jest.mocked(getCurrentRoute).mockReturnValue('DELIVERY_FORM');
   await basket.checkout.run();
-  expect(push).toHaveBeenCalledTimes(2);
+  expect(push).toHaveBeenCalledTimes(3);
 });

@@ -30,6 +30,8 @@ export interface MultiPurchaseScreenParams {
   couponTitle?: string;
   imageLink?: string | null;
   purchaseParams: PurchaseParams;
+  /** A suggestion that was ordered from its own page, and so need not be in the basket. */
+  orderedAlone?: number;
 }
 
 declare module '@/navigation/params' {

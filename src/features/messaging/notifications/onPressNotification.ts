@@ -3,7 +3,8 @@ import { openLink } from '@/core/links/openLink';
 import { getMailSender, getSupportMailBody } from '@/core/links/supportMail';
 import { performanceMetricTypes } from '@/core/metrics/contract';
 import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics';
-import { isHomeMounted, navigateToServerRoute } from '@/navigation/actions';
+import { getCurrentRoute, isHomeMounted, navigateToServerRoute, push } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import { isIos } from '@/platform/device';
 import type { RootStore } from '@/shell/RootStore';
 import type { NotificationDetails } from './contract';
@@ -40,5 +41,8 @@ export function onPressNotification(details: NotificationDetails, rootStore: Roo
   if (isInternalPress) handleInternalSpecialCases(rootStore, activityType, details);
   // The feed may have been loaded before the push came.
   else void rootStore.screens.storeNotificationsFeed?.load.refresh();
-  if (route && isHomeMounted()) navigateToServerRoute(route, routeParams);
+  if (!route || !isHomeMounted()) return;
+  // What lies over another offer may be a form that was filled in, or a payment.
+  if (route === routes.COUPON_INFO_NEW && getCurrentRoute() !== route) push(route, routeParams ?? {});
+  else navigateToServerRoute(route, routeParams);
 }

@@ -1,4 +1,6 @@
 import { makeAutoObservable, reaction } from 'mobx';
+import { isSameId } from '@/core/isSameId';
+import { sumOf } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
@@ -30,7 +32,8 @@ export class StorePurchaseWithCreditCard {
     'getScreenData purchaseWithCreditCard',
     () => this.getScreenData(),
     ({ isOtherCard, isSaveForLater }) => {
-      if (this.listedPrice == null) throw new Error('Nothing here has a price.');
+      // An offer for coins alone may still cost its delivery.
+      if (this.listedPrice == null && !this.deliveryCost) throw new Error('Nothing here has a price.');
       if (this.hasChoices) return;
       this.hasChoices = true;
       this.isOtherCard = Boolean(isOtherCard);
@@ -83,19 +86,23 @@ export class StorePurchaseWithCreditCard {
     return this.load.data?.priceInCurrency?.ils ?? priceInCurrency?.ils ?? runningGroupSubscriptionPrice;
   }
 
+  private get deliveryCost() {
+    return this.params.storeCouponInfo?.deliveryCost ?? this.params.deliveryCost;
+  }
+
   /** In shekels, with the delivery. */
   get price() {
-    return addShekels(this.listedPrice, this.params.deliveryCost);
+    return addShekels(this.listedPrice, this.deliveryCost);
   }
 
   /** A code lowers the coupon's price, not its delivery. */
   get priceAfterDiscount() {
     const { priceAfterDiscount } = this.discount;
-    return priceAfterDiscount && addShekels(priceAfterDiscount, this.params.deliveryCost);
+    return priceAfterDiscount && addShekels(priceAfterDiscount, this.deliveryCost);
   }
 
   get coins() {
-    return this.params.storeCouponInfo?.coupon?.couponCoins ?? this.params.coins;
+    return this.params.storeCouponInfo?.coupon?.couponCoins ?? this.load.data?.basketCoins ?? this.params.coins;
   }
 
   get sumToCharge() {
@@ -141,13 +148,28 @@ export class StorePurchaseWithCreditCard {
     this.isConfirmed = false;
   }
 
-  private async getScreenData(): Promise<CardPurchaseData> {
+  private async getScreenData(): Promise<CardPurchaseData & { basketCoins?: number }> {
     const { couponTypeId, storeCouponInfo } = this.params;
-    // The price in coins is the coupon's own, and was new when the screen opened.
+    // The price in coins is the coupons' own, and was new when the screen opened.
     if (this.hasChoices && storeCouponInfo && !(await storeCouponInfo.load.refresh())) throw storeCouponInfo.load.error;
+    const basketCoins = this.hasChoices ? await this.getBasketCoins() : undefined;
     const couponTypeIdBasket = this.couponTypesBasketIds;
     if (!couponTypeId && !couponTypeIdBasket) return {};
-    return httpCall('screens/purchaseWithCreditCard/getData', { couponTypeId, couponTypeIdBasket });
+    const data = await httpCall('screens/purchaseWithCreditCard/getData', { couponTypeId, couponTypeIdBasket });
+    return { ...data, basketCoins };
+  }
+
+  /** What the basket costs by now. A coupon that is sold no more keeps its price here: the payment will be refused. */
+  private async getBasketCoins(): Promise<number | undefined> {
+    const { couponTypesBasket, locationCoord } = this.params;
+    if (!couponTypesBasket) return undefined;
+    const couponTypeIds = couponTypesBasket.map(({ couponTypeId }) => couponTypeId);
+    const answer = await httpCall('screens/couponInfo/validateBeforeMultiPurchase', { couponTypeIds, locationCoord });
+    const verified = (answer.isSuccess && answer.verifiedCouponTypes) || [];
+    return sumOf(couponTypesBasket, ({ couponTypeId, coins = 0 }) => {
+      const coupon = verified.find((each) => isSameId(each.couponTypeId, couponTypeId));
+      return coupon?.coins ?? coins;
+    });
   }
 }
 

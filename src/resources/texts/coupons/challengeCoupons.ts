@@ -31,6 +31,16 @@ export const challengeCouponTexts = {
     en: 'This offer opens once you finish the challenge.',
     ar: 'يُفتح العرض عند إتمام التحدي.',
   },
+  'couponInfo:modalCriterionNotMet.unexplained.title': {
+    he: 'ההטבה הזו סגורה כרגע',
+    en: 'This offer is closed right now',
+    ar: 'هذا العرض مغلق حاليًا',
+  },
+  'couponInfo:modalCriterionNotMet.unexplained.description': {
+    he: 'היא נפתחת כשהאתגר שלה מושלם, ולפעמים רק לזמן מוגבל.',
+    en: 'It opens when its challenge is finished, sometimes for a limited time only.',
+    ar: 'يُفتح عند إتمام التحدي الخاص به، وأحيانًا لفترة محدودة فقط.',
+  },
   'couponInfo:modalCriterionNotMet.dailyGoal.description': {
     he: 'ימים שבהם עמדת ביעד עד עכשיו: {{days}}',
     en: 'Days on goal so far: {{days}}',

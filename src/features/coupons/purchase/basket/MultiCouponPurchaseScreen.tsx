@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
@@ -21,15 +22,20 @@ export function MultiCouponPurchaseScreen({ params }: ScreenProps<'MULTI_COUPON_
     <MultiPurchaseStoreProvider params={params}>
       <ScreenRoot testID="basket">
         <ScreenTopBar isLight isWithCoins title={t('multiCouponPurchase:TopBar.title')} />
-        <CouponSuggestionList />
+        <CouponSuggestionList orderedAlone={params.orderedAlone} />
         <CheckoutButton />
       </ScreenRoot>
     </MultiPurchaseStoreProvider>
   );
 }
 
-const CouponSuggestionList = observer(function CouponSuggestionList() {
+const CouponSuggestionList = observer(function CouponSuggestionList({
+  orderedAlone,
+}: Pick<MultiPurchaseScreenParams, 'orderedAlone'>) {
   const store = useMultiPurchaseStore();
+  useEffect(() => {
+    if (orderedAlone !== undefined) store.takeOut(orderedAlone);
+  }, [store, orderedAlone]);
   return (
     <List
       load={store.load}

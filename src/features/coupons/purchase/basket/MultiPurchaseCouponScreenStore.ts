@@ -83,8 +83,12 @@ export class MultiPurchaseCouponScreenStore {
   /** Adds a suggestion, or takes it out again. While the server checks the basket, it stays as it is. */
   toggle(coupon: CouponType) {
     if (this.checkout.isRunning || this.isOutOfCoins(coupon)) return;
-    const others = this.added.filter(({ couponTypeId }) => !isSameId(couponTypeId, coupon.couponTypeId));
-    this.added = this.isInBasket(coupon) ? others : [...others, coupon];
+    if (this.isInBasket(coupon)) this.takeOut(coupon.couponTypeId);
+    else this.added = [...this.added, coupon];
+  }
+
+  takeOut(id: number) {
+    this.added = this.added.filter(({ couponTypeId }) => !isSameId(couponTypeId, id));
   }
 
   private async validateBeforeMultiPurchase() {
@@ -101,25 +105,27 @@ export class MultiPurchaseCouponScreenStore {
     // The user may have gone back, or on to a suggestion, while the server was answering.
     if (getCurrentRoute() !== routes.MULTI_COUPON_PURCHASE_SCREEN) return;
     const verified = (answer.isSuccess && answer.verifiedCouponTypes) || [];
-    if (verified.length === 0) return navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseFailed: true });
-
     // The server may have dropped a coupon, which is then not paid for either, and knows the prices of today.
-    const bought = this.lines.flatMap((line): Line | [] => {
+    const bought = this.lines.flatMap((line): CouponType | [] => {
       const coupon = verified.find(({ couponTypeId }) => isSameId(couponTypeId, line.couponTypeId));
       if (!coupon) return [];
       const { coins = line.coins, priceInCurrency = line.priceInCurrency } = coupon;
-      return { couponTypeId: line.couponTypeId, coins, priceInCurrency };
+      return { ...coupon, couponTypeId: line.couponTypeId, coins, priceInCurrency };
     });
     const { couponTypeId, purchaseParams } = this.params;
     const isOwnBought = bought.some((line) => isSameId(line.couponTypeId, couponTypeId));
+    const deliveryCost = isOwnBought ? this.params.deliveryCost : undefined;
+    const ils = getShekels(bought);
+    if (!addShekels(ils, deliveryCost)) return navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseFailed: true });
+
     const challengeId = isOwnBought ? purchaseParams.dremwellChallengeId : undefined;
     push(routes.PURCHASE_WITH_CREDIT_CARD, {
-      couponTypesBasket: verified,
+      couponTypesBasket: bought,
       // The coupon's page shows the success.
       onEzcountSuccess: (result?: PurchaseResult) => afterPurchaseLogic(this.rootStore, result, { challengeId }),
       locationCoord,
-      priceInCurrency: { ils: getShekels(bought) },
-      deliveryCost: this.params.deliveryCost,
+      priceInCurrency: { ils },
+      deliveryCost,
       coins: getCoins(bought),
       purchaseParams,
     });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { expectSecondTap } from '@/navigation/secondTap';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CouponCardList } from '../../cards/CouponCardList';
 import { couponTypesListSizeParams } from '../../cards/couponTypesListSizeParams';
@@ -36,7 +37,10 @@ const AddToBasketButton = observer(function AddToBasketButton({ coupon }: { coup
       accessibilityLabel={[text, coupon.couponTitle].filter(Boolean).join(', ')}
       iconSize={18}
       textStyle={styles.label}
-      onPress={() => store.toggle(coupon)}
+      onPress={() => {
+        store.toggle(coupon);
+        expectSecondTap();
+      }}
       style={styles.button}
     />
   );

@@ -1,5 +1,7 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
+import { returnTo } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { settings } from '@/platform/settings';
 import type { RootStore } from '@/shell/RootStore';
@@ -9,15 +11,22 @@ export interface OrderStore {
   readonly rootStore: RootStore;
   isModalCouponPurchaseSuccessVisible: boolean;
   isModalCouponByBraddelVisible: boolean;
+  readonly params: { couponTypeId: number };
 }
 
 const PARTNER_POPUP_DELAY_MILLISEC = 500;
 
-/** Closes the order's summary and goes home; Halvren's members pass the partner's popup on the way. */
+/** Goes home, or back to the basket whose suggestion was ordered from its own page. */
+function goOn({ params }: OrderStore) {
+  const isInBasket = returnTo(routes.MULTI_COUPON_PURCHASE_SCREEN, { orderedAlone: params.couponTypeId });
+  if (!isInBasket) navigateToHomeNew();
+}
+
+/** Closes the order's summary and goes on; Halvren's members pass the partner's popup on the way. */
 export function leaveAfterOrder(store: OrderStore) {
   store.isModalCouponPurchaseSuccessVisible = false;
   const isHalvren = getAppType() === appTypes.HALVREN && store.rootStore.userInfoStore.segmentId === HALVREN_SEGMENT_ID;
-  if (!isHalvren || !settings.HALVREN_PARTNER_POPUP_URL) return navigateToHomeNew();
+  if (!isHalvren || !settings.HALVREN_PARTNER_POPUP_URL) return goOn(store);
   setTimeout(() => {
     store.isModalCouponByBraddelVisible = true;
   }, PARTNER_POPUP_DELAY_MILLISEC);
@@ -25,5 +34,5 @@ export function leaveAfterOrder(store: OrderStore) {
 
 export function closePartnerPopup(store: OrderStore) {
   store.isModalCouponByBraddelVisible = false;
-  navigateToHomeNew();
+  goOn(store);
 }

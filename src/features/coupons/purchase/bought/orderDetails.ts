@@ -12,16 +12,17 @@ export const getPickupName = (info: DeliveryInfo) => info.pickupName || info.sel
 const list = (...parts: (string | undefined)[]) =>
   formatList(parts.flatMap((part) => (part ? setApart(part, getLanguage()) : [])));
 
-function getAddress({ street, houseNumber, house, apartment, city, address, country, fullAddress }: DeliveryInfo) {
+function getAddress(info: DeliveryInfo) {
+  const { street, houseNumber, house, apartment, city, address, country, zipCode, fullAddress } = info;
   // Whoever lives in a house abroad has entered a 0, since the form needs something.
   const flat =
     apartment && apartment !== '0'
       ? t('DeliveryForm:ModalCouponPurchaseSuccessful.apartment', { apartment })
       : undefined;
   // A place that was searched for mostly ends with its country.
-  if (address) return list(address, flat, country && address.endsWith(country) ? undefined : country);
+  if (address) return list(address, flat, zipCode, country && address.endsWith(country) ? undefined : country);
   // The server's one-line address is made for the courier, so the parts read better where there are any.
-  if (street) return list([street, houseNumber || house].filter(Boolean).join(' '), flat, city, country);
+  if (street) return list([street, houseNumber || house].filter(Boolean).join(' '), flat, city, zipCode, country);
   return fullAddress || list(city, country);
 }
 

@@ -1,4 +1,5 @@
 import { getIsCorvenaOrg } from '@/core/appTypes';
+import { NO_VALUE } from '@/core/i18n/placeholders';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { CHALLENGE_COUPON_CUSTOM_MODAL } from '@/ui/modals/PendrixCommonModal';
@@ -13,24 +14,32 @@ import {
   isImprovementChallenge,
 } from './criterionTexts';
 
+/** A line whose figures the server has not sent is left out. */
+const isTold = (text: string | undefined) => Boolean(text) && !text?.includes(NO_VALUE);
+
 const toSmallPrint = (text: string | undefined) =>
-  text ? (
+  isTold(text) ? (
     <TextRegular isCentered color={theme.textMuted} style={{ fontFamily: theme.fonts.regular }}>
       {text}
     </TextRegular>
   ) : null;
 
-function getNotMetContent({ criterionInfo }: StoreCouponInfo): RefusalContent {
+function getNotMetContent({ criterionInfo }: StoreCouponInfo, smallText: string | undefined): RefusalContent {
   const { criterionType, daysSuccessionCount } = criterionInfo;
   const isAtStart = daysSuccessionCount === 0;
   const hasNoDaysToCount =
     criterionType === criterionTypes.RECORD_BEST_STEPS_IN_PERIOD ||
     criterionType === criterionTypes.IMPROVEMENT_SEQUENCE_IN_PERIOD;
   const isImprovement = isImprovementChallenge(criterionType);
+  // Then the challenge may also have been finished long ago.
+  const isUnexplained = daysSuccessionCount == null && !isTold(smallText);
+  const state = isAtStart || hasNoDaysToCount ? '' : 'needMoreDays.';
   return {
     picture: isAtStart || isImprovement ? 'citerionNotMetImg' : 'citerionNotMetNotEnoughDaysImg',
-    title: t(`couponInfo:modalCriterionNotMet.${isAtStart || hasNoDaysToCount ? '' : 'needMoreDays.'}title`),
-    description: getCriterionNotMetDescription(criterionInfo),
+    title: t(`couponInfo:modalCriterionNotMet.${isUnexplained ? 'unexplained.' : state}title`),
+    description: isUnexplained
+      ? t('couponInfo:modalCriterionNotMet.unexplained.description')
+      : getCriterionNotMetDescription(criterionInfo),
     okText: t(`${getIsCorvenaOrg() ? 'CorvenaOrg:CouponInfo' : 'couponInfo'}:modalCriterionNotMet.okButton`),
     customModalId: isImprovement ? CHALLENGE_COUPON_CUSTOM_MODAL : undefined,
   };
@@ -61,10 +70,15 @@ export function getCriterionModal(store: StoreCouponInfo, isFromAlreadyPurchased
   const smallText = isFromAlreadyPurchased
     ? t('couponInfo:modalAlreadyPurchased.smallText')
     : getDefaultSmallText(store.criterionInfo, segmentId);
-  const facts = { smallText, gender, extraInfo: store.extraInfo, isFromAlreadyPurchased };
+  const smallPrint = getSmallTextByCriterionType({
+    smallText,
+    gender,
+    extraInfo: store.extraInfo,
+    isFromAlreadyPurchased,
+  });
   return {
-    ...(isFromAlreadyPurchased ? getAlreadyPurchasedContent(store) : getNotMetContent(store)),
-    bottomComponent: toSmallPrint(getSmallTextByCriterionType(facts)),
+    ...(isFromAlreadyPurchased ? getAlreadyPurchasedContent(store) : getNotMetContent(store, smallPrint)),
+    bottomComponent: toSmallPrint(smallPrint),
     isShortButton: true,
     titleStyle: { fontFamily: theme.fonts.bold },
   };
