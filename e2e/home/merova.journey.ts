@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { MINUTE_MS } from '@/core/time';
 import { pictureUrl } from '@devserver/content/pictures';
 import { centreOf, resume, tapBackdrop } from '../support/gestures';
 import { openCard, showPreviousDay } from '../support/merovaHome';
@@ -111,6 +112,30 @@ test('the weekly popup leads to the rating by its backdrop, and to sharing by it
   await app.id('shareDefaultImage').click();
   await expect(app.id('imageToShare')).toContainText('25');
   await expect(app.id('ratingPopup')).toBeHidden();
+});
+
+test('when the connection is back, a celebration stays open and an earlier day in view', async ({ app, server }) => {
+  async function loseConnection() {
+    const { length } = server.callsTo('screens/homeMerova/getData');
+    await app.phone.change({ isOnline: false });
+    await app.phone.change({ isOnline: true });
+    await expect.poll(() => server.callsTo('screens/homeMerova/getData').length).toBeGreaterThan(length + 1);
+  }
+  server.member('MEROVA').info.featureFlags = {};
+  await app.open({ edition: 'MEROVA' });
+  await waitForHome(app, server);
+  setStepsLeft(server, 'weeklyGoal', 100);
+  await returnFromWalk(app, 200);
+  await app.text('A champion’s week!').waitFor();
+  await loseConnection();
+  await app.button('Hooray').click();
+  await app.button('Not really').waitFor();
+  await tapBackdrop(app);
+
+  await showPreviousDay(app, '16/06/2026');
+  await app.passTime(6 * MINUTE_MS);
+  await loseConnection();
+  await expect(app.id('merovaDay')).toContainText('16/06/2026');
 });
 
 test('a won challenge leads to its reward, and the watch reminder saves its tick', async ({ app, server }) => {

@@ -77,9 +77,11 @@ export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyR
       store.intenseActivityDuration = '';
       store.minutesBeforeEntry = undefined;
     },
-    findSaved({ intenseActivity }, { minutesBeforeEntry = Infinity }) {
+    findSaved({ intenseActivity }, { minutesBeforeEntry = Infinity, intenseActivityDuration }) {
       const { todayResult = 0, weeklyGoal = Infinity } = intenseActivity ?? {};
-      if (!intenseActivity || todayResult <= minutesBeforeEntry) return undefined;
+      // A watch may have added some of its own meanwhile.
+      const isSaved = todayResult - minutesBeforeEntry >= readNumber(intenseActivityDuration);
+      if (!intenseActivity || !isSaved) return undefined;
       return { intenseActivity, isShowSuccessPopup: minutesBeforeEntry < weeklyGoal && todayResult >= weeklyGoal };
     },
     celebrate(store, { isShowSuccessPopup = false }) {

@@ -110,7 +110,8 @@ export const mealUpdate: MeasurementUpdate<
     }).then(extraWithoutSuccess),
   write(store, { nutrition }, mealType, sent) {
     if (!nutrition) throw new Error('The answer has no nutrition record');
-    const isChanged = writeNutrition(store, { dailyNutritionData: sent, ...nutrition }, { mealType, day: sent });
+    const dailyNutritionData = { ...store.initialDailyNutritionData, [mealType]: sent?.[mealType] };
+    const isChanged = writeNutrition(store, { dailyNutritionData, ...nutrition }, { mealType, day: sent });
     store.mealComponentsOpenStateObject[mealType] = isChanged[mealType];
     store.mealSaves += 1;
   },

@@ -60,15 +60,17 @@ export class DayPager {
   }
 
   /** The home has loaded, and brings today. What is being entered stays, and so does the day that it is for. */
-  showToday(today: DateTime, summary: DaySummary): void {
+  showToday(today: DateTime, summary: DaySummary, isArrival: boolean): void {
     const { startOfPeriodDaily: day, openCard } = this.store;
     const isNewDay = this.isNewDay(today);
     const isMealBegun = isNewDay && openCard === 'nutritionCard' && hasUnsavedMeal(this.store);
-    if (isMealBegun && day?.hasSame(today.minus({ days: 1 }), 'day')) return void this.showMealOfYesterday();
+    // An earlier day that the user has paged to is left only for one who comes back to the app, after a while.
+    const isPagedTo = !!day && !day.hasSame(this.today ?? today, 'day');
+    const isToStay = isPagedTo && (!isArrival || (!isNewDay && (!!openCard || !this.load.isOld(RETURN_MS))));
+    if (isMealBegun && (isToStay || day?.hasSame(today.minus({ days: 1 }), 'day'))) return void this.showBegunMeal();
 
-    const isAway = !isNewDay && !!day && !day.hasSame(today, 'day');
-    if (isAway && (openCard || !this.load.isOld(RETURN_MS))) void this.move(0);
-    else this.show({ day: today, today, summary });
+    if (isToStay) return void this.move(0);
+    this.show({ day: today, today, summary });
     if (isNewDay && openCard) tellOfNewDay(isMealBegun ? 'newDayMealLost' : 'newDay');
   }
 
@@ -76,7 +78,8 @@ export class DayPager {
     return !!this.today && !this.today.hasSame(today, 'day');
   }
 
-  private async showMealOfYesterday(): Promise<void> {
+  /** On its own day, which may still take it. */
+  private async showBegunMeal(): Promise<void> {
     await this.move(0);
     tellOfNewDay(hasUnsavedMeal(this.store) ? 'newDayWithMeal' : 'newDayMealLost');
   }

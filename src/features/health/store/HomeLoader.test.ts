@@ -1,14 +1,22 @@
+import { waitFor } from '@testing-library/react-native';
 import { HOUR_MS } from '@/core/time';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { NOW, setClock, setUpMerova, setUpMerovaHome } from '@test/setUpMerova';
 import { onCircleSelect } from '../cards/onCircleSelect';
 import { changePortions } from '../nutrition/nutritionState';
+import type { HomeMerovaStore } from './HomeMerovaStore';
 
 jest.mock('@/navigation/actions');
 
 const HOME = 'screens/homeMerova/getData';
 const DAY = 'screens/homeMerova/getMeasurementsSummaryForDate';
 const permissions = { steps: 'granted', heartRate: 'granted' } as const;
+
+/** The user returns to the app. */
+function comeBack(store: HomeMerovaStore) {
+  store.loader.arrive();
+  return store.onResume();
+}
 
 describe('the home’s load', () => {
   test('uploads the phone’s steps, sleep and weight, and shows what they earned, once', async () => {
@@ -33,7 +41,7 @@ describe('the home’s load', () => {
     expect([user.coinsTotal, user.lastSyncWithSmartScale]).toEqual([1380, NOW - HOUR_MS]);
 
     store.isShowGoalReachedPopupBmi = store.isShowGoalReachedPopupStepsDaily = false;
-    await store.onResume();
+    await comeBack(store);
     expect(store).toMatchObject({ isShowGoalReachedPopupBmi: false, isShowGoalReachedPopupStepsDaily: false });
     expect(server.callsTo('screens/home/syncStepsBuckets').at(-1)?.weightDataPoints).toEqual([]);
   });
@@ -47,7 +55,7 @@ describe('the home’s load', () => {
 
     store.isShowGoalReachedPopupStepsDaily = false;
     server.restore('screens/home/syncStepsBuckets');
-    await store.onResume();
+    await comeBack(store);
     expect(store.isShowGoalReachedPopupStepsDaily).toBe(false);
   });
 
@@ -101,10 +109,10 @@ describe('the home’s load', () => {
     await store.getScreenData();
     expect(store).toMatchObject({ isShowGoalReachedPopupStepsDaily: true, isModalWhatsNewVisible: false });
     store.isShowGoalReachedPopupStepsDaily = false;
-    await store.onResume();
+    await comeBack(store);
     expect(store).toMatchObject({ isModalWhatsNewVisible: true, whatsNewModalParams: { title: 'New' } });
     store.setIsModalWhatsNewVisible(false);
-    await store.onResume();
+    await comeBack(store);
     expect(store.isModalWhatsNewVisible).toBe(false);
   });
 
@@ -114,19 +122,56 @@ describe('the home’s load', () => {
     user.featureFlags = { isAllowedToUpdateMeal: true };
     store.openCard = 'nutritionCard';
     changePortions(store, 'breakfast', 'carbs', 1);
-    await store.onResume();
+    await comeBack(store);
     expect(store.dailyNutritionData?.breakfast.carbs).toBe(1);
 
     await store.periodGoBackwards();
     changePortions(store, 'dinner', 'fruits', 1);
     setClock(NOW + HOUR_MS);
-    await store.onResume();
+    await comeBack(store);
     expect([store.periodStart, store.dailyNutritionData?.dinner.fruits]).toEqual(['16/06/2026', 1]);
 
     store.closeAllCards();
     setClock(NOW + 2 * HOUR_MS);
-    await store.onResume();
+    await comeBack(store);
     expect(store.periodStart).toBe('17/06/2026');
+  });
+
+  test('what loads by itself leaves the user where they are, and greets them only when they come', async () => {
+    const { store, server, member } = setUpMerova();
+    await store.getScreenData();
+    await store.periodGoBackwards();
+    store.isShowGoalReachedPopupStepsWeekly = true;
+    const greetings = { welcomeBack: { balanceToRestore: 500 }, isShowTurningEighteenPopup: true };
+    Object.assign(promptsOf(member), greetings, { whatsNewModalParams: { title: 'New', description: 'Challenges' } });
+    setClock(NOW + 14 * HOUR_MS);
+    await store.getScreenData();
+    const { startOfPeriodDaily, pager } = store;
+    expect([startOfPeriodDaily?.day, pager.hasDayEnded]).toEqual([16, false]);
+    const hidden = { welcomeBack: undefined, isShowTurningEighteenPopup: false, isModalWhatsNewVisible: false };
+    expect(store).toMatchObject({ ...hidden, isShowGoalReachedPopupStepsWeekly: true });
+
+    // They come before the connection does.
+    server.fail(HOME);
+    await comeBack(store);
+    server.restore(HOME);
+    setClock(NOW + 21 * HOUR_MS);
+    await store.getScreenData();
+    expect(store).toMatchObject({ ...greetings, periodStart: '18/06/2026', isModalWhatsNewVisible: true });
+  });
+
+  test('a welcome in an answer that another has overtaken is given', async () => {
+    const { store, server, member } = setUpMerova();
+    await store.getScreenData();
+    promptsOf(member).welcomeBack = { balanceToRestore: 500 };
+    const deliver = server.holdAnswer(HOME);
+    const arriving = comeBack(store);
+    await waitFor(() => expect(server.callsTo(HOME)).toHaveLength(3));
+    server.restore(HOME);
+    const refreshing = store.loader.load.refresh();
+    deliver();
+    await Promise.all([arriving, refreshing]);
+    expect(store.welcomeBack).toEqual({ balanceToRestore: 500 });
   });
 
   test('a figure that an answer leaves out is the last one known', async () => {
@@ -134,7 +179,7 @@ describe('the home’s load', () => {
     await store.getScreenData();
     const { steps } = store;
     server.amend(HOME, ({ extra }) => delete extra?.steps);
-    await store.onResume();
+    await comeBack(store);
     expect(store.steps).toEqual(steps);
     expect(store.isBannerCurrentStepsVisible).toBe(false);
   });

@@ -16,19 +16,26 @@ import type { StepsRecord } from '../records';
 import { syncSleep } from '../sleep/syncSleep';
 import { syncWeight } from '../weight/syncWeight';
 import type { HomeMerovaStore } from './HomeMerovaStore';
-import { announceResults, findReachedGoals, writePrompts } from './homePopups';
+import {
+  announceResults,
+  findReachedGoals,
+  type Greetings,
+  keepGreetings,
+  raisePrompts,
+  showGreetings,
+  writePrompts,
+} from './homePopups';
 
 const TAG = 'getScreenData homeMerova';
 
 const getHomeData = async () => extraOf(await httpCall('screens/homeMerova/getData'));
 const getIsUnderage = () => httpCall('screens/homeMerova/getIsUnderage');
 
-/** With the day that it was asked for, as midnight may pass before the answer. */
-async function getFirstData(): Promise<MerovaHomeData & { day: DateTime }> {
-  await checkInitialUrl();
-  const day = startOf('day');
-  const [homeData, { isUnderage }] = await Promise.all([getHomeData(), getIsUnderage()]);
-  return { ...homeData, userInfo: { ...homeData.userInfo, isUnderage }, day };
+interface LoadedHome extends MerovaHomeData {
+  /** For which it was asked, as midnight may pass before the answer. */
+  day: DateTime;
+  /** The user has come to the home, and is greeted. Any other load only brings figures. */
+  isArrival: boolean;
 }
 
 /** The steps go first: their sync brings the watches' times, from which the others read. */
@@ -36,9 +43,17 @@ const syncs = { syncStepsAndDeposit, checkAndCompleteFitnessData, syncSleep, syn
 
 /** Shows the server's data at once, then uploads what the phone has measured and shows what that changed. */
 export class HomeLoader {
-  private wasWelcomedBack = false;
+  readonly load = new Load(
+    TAG,
+    () => this.getFirstData(),
+    (homeData) => this.write(homeData),
+  );
 
-  readonly load = new Load(TAG, getFirstData, (homeData) => this.write(homeData));
+  /** The user has come to the home, and it has not loaded since. */
+  private isArrivalDue = true;
+  private wasWelcomedBack = false;
+  /** What the server tells only once, be it in an answer that another has overtaken. It waits for the next arrival. */
+  private greetings: Greetings = {};
 
   /** Nobody asked for it, so a failure is only logged. */
   private sync: Promise<void> | undefined = undefined;
@@ -48,14 +63,16 @@ export class HomeLoader {
 
   constructor(private readonly store: HomeMerovaStore) {}
 
+  /** The user has come to the home, or back to the app. The next load greets them. */
+  arrive(): void {
+    this.isArrivalDue = true;
+  }
+
   async run(): Promise<void> {
-    const homeData = (await this.load.refresh()) ? this.load.data : undefined;
+    const isArrival = this.isArrivalDue;
+    const homeData = await this.refresh();
     if (!homeData || homeData.isNotEntitled) return;
-    // The welcome-back screen leads back here, and the server may still be asking for it.
-    if (homeData.welcomeBack && !this.wasWelcomedBack) {
-      this.wasWelcomedBack = true;
-      this.store.setWelcomeBack(homeData.welcomeBack);
-    }
+    if (isArrival) runInAction(() => this.greet(homeData));
     this.sync ??= this.syncAndAnnounce(homeData)
       .catch((error: unknown) => logException(error, TAG))
       .finally(() => (this.sync = undefined));
@@ -64,7 +81,7 @@ export class HomeLoader {
 
   /** A change has failed. If only its answer was lost, the home tells whether it was made; if it was not, this throws. */
   async lookFor(error: unknown, isMade: () => boolean): Promise<undefined> {
-    const isFound = this.store.rootStore.changes.mayBeDone(error) && (await this.load.refresh()) && isMade();
+    const isFound = this.store.rootStore.changes.mayBeDone(error) && (await this.refresh()) && isMade();
     if (!isFound) throw error;
   }
 
@@ -74,14 +91,46 @@ export class HomeLoader {
     else await this.load.refresh();
   }
 
-  private write({ day, ...homeData }: MerovaHomeData & { day: DateTime }): void {
+  /** Resolves to the data, also when another load has overtaken this one, and to nothing after a failure. */
+  private async refresh(): Promise<LoadedHome | undefined> {
+    await this.load.refresh();
+    await when(() => !this.load.isFetching);
+    return this.load.error ? undefined : this.load.data;
+  }
+
+  private async getFirstData(): Promise<LoadedHome> {
+    const isArrival = this.isArrivalDue;
+    await checkInitialUrl();
+    const day = startOf('day');
+    const asking = getHomeData().then((homeData) => {
+      keepGreetings(this.greetings, homeData, this.store);
+      return homeData;
+    });
+    const [homeData, { isUnderage }] = await Promise.all([asking, getIsUnderage()]);
+    return { ...homeData, userInfo: { ...homeData.userInfo, isUnderage }, day, isArrival };
+  }
+
+  private write({ day, isArrival, ...homeData }: LoadedHome): void {
     const { store } = this;
     this.writeStanding(homeData);
-    store.pager.showToday(day, homeData);
+    store.pager.showToday(day, homeData, isArrival);
     writePrompts(store, homeData);
     store.isGetSleepReminder = Boolean(homeData.reminders?.sleep);
     store.isGetStepsReminder = Boolean(homeData.reminders?.steps);
     store.isGetWaterReminder = Boolean(homeData.reminders?.water);
+  }
+
+  private greet(homeData: MerovaHomeData): void {
+    const { store, greetings } = this;
+    // A late answer of the same arrival only adds what was told once.
+    if (this.isArrivalDue) raisePrompts(store, homeData);
+    this.isArrivalDue = false;
+    this.greetings = {};
+    showGreetings(store, greetings);
+    // The welcome-back screen leads back here, and the server may still be asking for it.
+    if (!greetings.welcomeBack || this.wasWelcomedBack) return;
+    this.wasWelcomedBack = true;
+    store.setWelcomeBack(greetings.welcomeBack);
   }
 
   /** What holds whichever day is shown. */

@@ -5,23 +5,36 @@ import type { StepsRecord } from '../records';
 import type { HomeMerovaStore } from './HomeMerovaStore';
 import { startTour } from './homeTour';
 
+export type Greetings = Pick<HomePrompts, 'welcomeBack' | 'whatsNewModalParams' | 'isShowTurningEighteenPopup'>;
+
+/** Adds what an answer announces, unless it is on screen by now. */
+export function keepGreetings(greetings: Greetings, prompts: HomePrompts, store: HomeMerovaStore): void {
+  const { welcomeBack, whatsNewModalParams, isShowTurningEighteenPopup } = prompts;
+  if (welcomeBack) greetings.welcomeBack = welcomeBack;
+  if (whatsNewModalParams && !store.isModalWhatsNewVisible) greetings.whatsNewModalParams = whatsNewModalParams;
+  if (isShowTurningEighteenPopup && !store.isShowTurningEighteenPopup) greetings.isShowTurningEighteenPopup = true;
+}
+
 export function writePrompts(store: HomeMerovaStore, prompts: HomePrompts): void {
   store.isNotEntitledPopupVisible = Boolean(prompts.isNotEntitled);
   store.supportPhoneNumber = prompts.supportPhoneNumber;
-  store.shouldShowAppTour = Boolean(prompts.shouldShowAppTour);
-  // The tour hides every popup, and one who is not entitled must see that first.
-  if (store.shouldShowAppTour && !prompts.isNotEntitled) startTour(store);
   store.challengeTip = prompts.challengeTip;
   store.ratingPopupShownCount = prompts.ratingPopupShownCount ?? 0;
-  // An announcement is sent once: it is kept until the user has seen it.
-  if (prompts.whatsNewModalParams && !store.isModalWhatsNewVisible) {
-    store.whatsNewModalParams = prompts.whatsNewModalParams;
-    store.isWhatsNewAwaited = true;
-  }
   store.nutritionScreenParams = prompts.nutritionScreenParams ?? {};
-  // Only the user closes these.
-  store.isShowTurningEighteenPopup ||= Boolean(prompts.isShowTurningEighteenPopup);
+}
+
+/** Opens what the server asks for until the user has seen it. Only they close it. */
+export function raisePrompts(store: HomeMerovaStore, prompts: HomePrompts): void {
+  store.shouldShowAppTour = Boolean(prompts.shouldShowAppTour);
+  if (store.shouldShowAppTour) startTour(store);
   store.showModalSyncExternalWatchApp ||= Boolean(prompts.showModalSyncExternalWatchApp);
+}
+
+export function showGreetings(store: HomeMerovaStore, greetings: Greetings): void {
+  store.isShowTurningEighteenPopup ||= Boolean(greetings.isShowTurningEighteenPopup);
+  if (!greetings.whatsNewModalParams) return;
+  store.whatsNewModalParams = greetings.whatsNewModalParams;
+  store.isWhatsNewAwaited = true;
 }
 
 /** Raises one popup: for a challenge that ended, else for the week's steps goal, else for the day's. */

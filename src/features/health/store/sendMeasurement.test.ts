@@ -7,6 +7,7 @@ import { currentToast } from '@/core/toast/showToast';
 import { goals } from '@/features/home/merova/popups/goals';
 import { navigate } from '@/navigation/actions';
 import { challengeOf } from '@devserver/features/health/challenge';
+import { measurementsOn } from '@devserver/features/health/ledger';
 import { NOW, setClock, setUpMerovaHome } from '@test/setUpMerova';
 import { pickActivityType } from '../activity/intenseActivityState';
 import { canSubmitMeal, changePortions } from '../nutrition/nutritionState';
@@ -262,7 +263,7 @@ describe('after midnight', () => {
     setClock(NOW + 14 * HOUR_MS);
     await store.updateMeal('dinner');
     await waitFor(() => expect(currentToast.get()?.text).toBe(t('HomeMerova:toast.newDayMealLost')));
-    expect([store.periodStart, server.callsTo(MEAL)]).toEqual(['18/06/2026', []]);
+    expect([store.periodStart, server.callsTo(MEAL)]).toEqual(['16/06/2026', []]);
   });
 });
 
@@ -307,6 +308,14 @@ describe('when the answer is lost', () => {
     expect(store.isShowGoalReachedPopupIntenseActivity).toBe(true);
   });
 
+  test('coins that came for something else celebrate no goal', async () => {
+    const { store, server, member } = await setUpMerovaHome();
+    server.loseAnswer(WATER);
+    member.coinsTotal += 30;
+    await toggleWaterCup(store, 4);
+    expect(store).toMatchObject({ isShowGoalReachedPopupWater: false, water: { todayResult: { cups: 4 } } });
+  });
+
   test('minutes that nobody could ask about are not sent twice', async () => {
     const { store, server } = await setUpMerovaHome();
     Object.assign(store, { openCard: 'intenseActivityCard', cardStepToShow: 3, intenseActivityDuration: '30' });
@@ -320,6 +329,18 @@ describe('when the answer is lost', () => {
     await store.updateIntenseActivity();
     expect(server.callsTo(ACTIVITY)).toHaveLength(1);
     expect(store).toMatchObject({ cardStepToShow: 1, intenseActivity: { todayResult: 95 } });
+  });
+
+  test('minutes that never arrived are not taken for saved because a watch has added some', async () => {
+    const { store, server, member } = await setUpMerovaHome();
+    Object.assign(store, { openCard: 'intenseActivityCard', cardStepToShow: 3, intenseActivityDuration: '45' });
+    server.fail(ACTIVITY, 'drop');
+    measurementsOn(server.world, member, server.world.now()).activityMinutes += 12;
+    await store.updateIntenseActivity();
+    expect([store.cardStepToShow, currentToast.get()?.text]).toEqual([3, t('Common:failed.noAnswer')]);
+    server.restore(ACTIVITY);
+    await store.updateIntenseActivity();
+    expect(store).toMatchObject({ cardStepToShow: 1, intenseActivity: { todayResult: 65 + 12 + 45 } });
   });
 
   test('a challenge that was joined opens', async () => {
@@ -370,13 +391,15 @@ test('the first meal of a day without a record is saved', async () => {
   expect(store.mealsState).toMatchObject({ breakfast: 1 });
 });
 
-test('a saved meal stays logged when the answer does not repeat its portions', async () => {
+test('a saved meal stays logged when the answer does not repeat its portions, and another waits to be saved', async () => {
   const { store, server, user } = await setUpMerovaHome();
   user.featureFlags = { isAllowedToUpdateMeal: true };
   server.amend('screens/homeMerova/updateNutrition', (answer) => delete answer.extra?.nutrition.dailyNutritionData);
   changePortions(store, 'breakfast', 'carbs', 1);
+  changePortions(store, 'lunch', 'carbs', 1);
   await store.updateMeal('breakfast');
-  expect([store.mealsState, canSubmitMeal(store, 'breakfast')]).toMatchObject([{ breakfast: 1 }, false]);
+  expect([store.mealsState, canSubmitMeal(store, 'breakfast')]).toMatchObject([{ breakfast: 1, lunch: 0 }, false]);
+  expect(canSubmitMeal(store, 'lunch')).toBe(true);
 });
 
 describe('on a slow network', () => {

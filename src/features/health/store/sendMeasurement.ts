@@ -27,7 +27,7 @@ export interface MeasurementUpdate<Extra, Args extends unknown[] = []> {
   send(store: HomeMerovaStore, ...args: Args): Promise<Extra & MeasurementRewards>;
   /** Writes the day's new record. Throws, before it writes, on an answer without one. */
   write(store: HomeMerovaStore, extra: Extra, ...args: Args): void;
-  /** After a lost answer: the new record, if the day's figures have the measurement. */
+  /** After a lost answer: the new record, if the day's figures have the measurement. Its `goalFlag` may rule the goal out. */
   findSaved(day: DaySummary, store: HomeMerovaStore, ...args: Args): (Extra & MeasurementRewards) | undefined;
   coinsField?: 'gainCoinsDeltaSleep' | 'gainCoinsDeltaWater' | 'gainCoinsDeltaBmi' | 'gainCoinsDeltaNutrition';
   /** The answer's field that raises the popup of a goal that pays. */
@@ -58,7 +58,10 @@ async function sendOnce<Extra, Args extends unknown[]>(
     const saved = update.findSaved(await store.pager.fetchDay(day), store, ...args);
     if (!saved) return undefined;
     const gainCoinsDelta = await countCoins(store, coinsBefore);
-    return { ...saved, gainCoinsDelta, ...(update.goalFlag && { [update.goalFlag]: gainCoinsDelta > 0 }) };
+    const { goalFlag } = update;
+    // The coins may be for something else.
+    const isGoalPaid = gainCoinsDelta > 0 && goalFlag && saved[goalFlag] !== false;
+    return { ...saved, gainCoinsDelta, ...(goalFlag && { [goalFlag]: isGoalPaid }) };
   }
 
   const saved = isSecondTry ? await findSaved() : undefined;

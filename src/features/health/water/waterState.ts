@@ -41,7 +41,10 @@ export const waterUpdate: MeasurementUpdate<
     store.water = { ...store.water, ...water };
     showCups(store);
   },
-  findSaved: ({ water }, _store, cupsOfWater) => (water?.todayResult?.cups === cupsOfWater ? { water } : undefined),
+  findSaved({ water }, _store, cupsOfWater) {
+    const { cups, isGoalReached } = water?.todayResult ?? {};
+    return water && cups === cupsOfWater ? { water, isShowGoalReachedPopupWater: isGoalReached } : undefined;
+  },
   coinsField: 'gainCoinsDeltaWater',
   goalFlag: 'isShowGoalReachedPopupWater',
   celebrate(store, { isShowGoalReachedPopupWater = false }) {

@@ -5,6 +5,7 @@ import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport'
 import { theme } from '@/editions/theme';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
+import { appState } from '@/platform/appState';
 import { Siblings } from '@/ui/states/Boundary';
 import { LoadState } from '@/ui/states/LoadState';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
@@ -23,7 +24,9 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
   const { status, error, data: homeData } = store.loader.load;
 
   useEffect(() => {
+    store.loader.arrive();
     void store.getScreenData();
+    return appState.subscribe((state) => state === 'active' && store.loader.arrive());
   }, [store]);
   const isLoaded = Boolean(homeData);
   useEffect(() => {
@@ -31,7 +34,7 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
     if (isLoaded) peformOnAppResumeOrStartedChecks(store.rootStore);
   }, [isLoaded, store]);
   useEffect(() => {
-    if (homeData) void runNoticeChecks(homeData, store.rootStore.screens.storeHome);
+    if (homeData?.isArrival) void runNoticeChecks(homeData, store.rootStore.screens.storeHome);
   }, [homeData, store]);
 
   return (

@@ -27,7 +27,7 @@ const SHOWN_ANYWHERE = new Set<PopupFlag>([
 ]);
 
 /** A home is always there, and never says what is no longer so. */
-function useStayingTrue({ load, onResume }: Pick<MountedHome, 'load' | 'onResume'>): void {
+function useStayingTrue(load: MountedHome['load'], refresh: () => unknown): void {
   const { endDay, rootStore } = useStoreHome();
   const { changes } = rootStore;
   const isCatchingUp = useRef(false);
@@ -39,7 +39,7 @@ function useStayingTrue({ load, onResume }: Pick<MountedHome, 'load' | 'onResume
     try {
       do {
         isDueAgain.current = false;
-        await onResume();
+        await refresh();
       } while (isDueAgain.current);
     } finally {
       isCatchingUp.current = false;
@@ -71,17 +71,20 @@ export const HomePopups = observer(function HomePopups({
   load,
   reload,
   onResume,
+  catchUp = onResume,
 }: {
   popups: PopupTable;
   /** Those that open meanwhile are drawn afterwards. They hold back others all the same, or several would come at once. */
   isOnHold?: boolean;
+  /** Loads again what is no longer true, while the user is there. */
+  catchUp?: () => unknown;
 } & Omit<MountedHome, 'popups'>) {
   const storeHome = useStoreHome();
   useEffect(
     () => storeHome.mount({ popups: namesOf(popups), load, reload, onResume }),
     [storeHome, popups, load, reload, onResume],
   );
-  useStayingTrue({ load, onResume });
+  useStayingTrue(load, catchUp);
   const open = namesOf(popups).filter((flag) => storeHome[flag]);
   const ownTurn = useTurn(isPhoneAsking() ? [] : open.filter((flag) => !SHOWN_ANYWHERE.has(flag)));
   if (isOnHold) return null;

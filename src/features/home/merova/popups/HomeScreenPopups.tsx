@@ -77,6 +77,7 @@ export const HomeScreenPopups = observer(function HomeScreenPopups() {
         load={store.loader.load}
         reload={store.getScreenData}
         onResume={store.onResume}
+        catchUp={store.getScreenData}
       />
     </>
   );

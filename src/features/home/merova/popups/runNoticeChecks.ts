@@ -4,7 +4,7 @@ import type { MerovaHomeData } from '@/features/health/contract';
 import { checkShouldShowOnOpenModalPopup } from '../../startChecks/checks';
 import type { StoreHome } from '../../store/StoreHome';
 
-/** After each load: raises the notices that all homes share. An update goes before a campaign. Never rejects. */
+/** When the user has come: raises the notices that all homes share. An update goes before a campaign. Never rejects. */
 export async function runNoticeChecks(homeData: MerovaHomeData, storeHome: StoreHome): Promise<void> {
   await syncWithCodePush(homeData.mandatoryJsVersion, storeHome);
   await checkIsMandatoryVersionExists(storeHome);
