@@ -20,8 +20,8 @@ test('the home asks for the position, and asks again only a month after an answe
   await Promise.all([app.page.waitForResponse(/getDataOnAppResume/), app.restartBy()]);
   await expect(app.id('modalLocationNew')).toBeHidden();
 
-  // The home loads again when its day has ended.
   await app.passTime(1.1 * DAY_MS);
+  await resume(app);
   await app.button('Not now').click();
   await expect.poll(() => server.callsTo(REPORT)).toEqual([...OFFER_AND_ANSWER, ...OFFER_AND_ANSWER]);
 });

@@ -35,7 +35,9 @@ export async function onScreenLoadedLogic({
 }): Promise<void> {
   // Merova's reload uploads the steps itself, and only that upload's answer tells which goals they reached.
   if (!isMerova()) await syncFitnessData(rootStore.userInfoStore, syncStepsBucketParams);
-  await rootStore.screens.storeHome.mountedHome?.reload();
+  const { storeHome } = rootStore.screens;
+  storeHome.isGreetingDue = true;
+  await storeHome.mountedHome?.reload();
   await getCurrentLocation(rootStore);
   finishResume(rootStore);
 }

@@ -49,6 +49,11 @@ export interface NewUserDiscountParams {
   discountCode?: string;
 }
 
+export interface FillPersonalInfoParams {
+  isShowModalFillPersonalInfo?: boolean;
+  isShowFirstTime?: boolean;
+}
+
 export interface PendrixEventPopupsParams {
   isShowDunmaro?: boolean;
   isShowWalkingDayPopup?: boolean;
@@ -78,6 +83,7 @@ interface HomeInstructions {
   encourageStepsPopupsParams: EncourageStepsParams;
   usersAmountGiftParams: UsersAmountGiftParams;
   newUserDiscountModalParams: NewUserDiscountParams;
+  showModalFillPersonalInfo: FillPersonalInfoParams | false;
 }
 
 /** The home's figures, coupons and popups. */

@@ -76,12 +76,17 @@ export class StoreHomeCorvenaOrg {
     this.stopStartUpAnimation();
     if (!answer || hasProgramFinished(answer)) return false;
 
-    const { userInfoStore, screens } = this.rootStore;
-    await getCurrentLocationNew({
-      rootStore: this.rootStore,
-      isSelfServiceSegment: userInfoStore.isSelfServiceSegment,
-    });
-    await checkIsMandatoryVersionExists(screens.storeHome);
+    const { isSelfServiceSegment } = this.rootStore.userInfoStore;
+    const { storeHome } = this.rootStore.screens;
+    if (storeHome.takeGreeting()) {
+      this.tour.offer(isSelfServiceSegment ? answer.homeTourParams : undefined);
+      // They would cover the tour, so its end opens them.
+      if (!this.tour.isOnSelfServiceTour) this.openPopups();
+      await getCurrentLocationNew({ rootStore: this.rootStore, isSelfServiceSegment });
+    } else if (!this.tour.isOnSelfServiceTour) {
+      this.openAwaitedPopups();
+    }
+    await checkIsMandatoryVersionExists(storeHome);
     return true;
   }
 
@@ -104,18 +109,21 @@ export class StoreHomeCorvenaOrg {
     if (hasProgramFinished(answer)) return;
     this.conversion.setStepsAvailableToConvertParams(answer);
     this.homeCardsDataArr = createHomeCardsDataArr(answer);
-    this.tour.offer(this.rootStore.userInfoStore.isSelfServiceSegment ? answer.homeTourParams : undefined);
-    // They would cover the tour, so its end opens them.
-    if (!this.tour.isOnSelfServiceTour) this.openPopups();
+  }
+
+  /** Of the coupon that the user has tapped, and of a prize that is not settled yet. */
+  private openAwaitedPopups(): void {
+    const { storeHome } = this.rootStore.screens;
+    openActiveCouponModal(storeHome, storeHome.couponIdToOpen);
+    this.win.announce(this.load.data ?? {});
   }
 
   private openPopups(): void {
     const { storeHome } = this.rootStore.screens;
-    openActiveCouponModal(storeHome, storeHome.couponIdToOpen);
+    this.openAwaitedPopups();
     if (storeHome.registrationGiftPopupsParams?.shouldShowRegistrationGiftPopup) {
       storeHome.showPopup('isRegistrationGiftModalVisible');
     }
-    this.win.announce(this.load.data ?? {});
     checkShouldShowOnOpenModalPopup(storeHome);
   }
 

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appTypes, getAppType } from '@/core/appTypes';
 import { getRootStore, useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
@@ -14,11 +13,7 @@ import { openHome, resumeHome } from '../store/openHome';
 import { genericPopups } from './genericPopups';
 import { HomeHealthCoins } from './HomeHealthCoins';
 
-function onResume(): Promise<void> {
-  const rootStore = getRootStore();
-  if (getAppType() === appTypes.HALVREN) rootStore.screens.storeHome.isBannerActualStepsVisible = true;
-  return resumeHome(rootStore);
-}
+const onResume = () => resumeHome(getRootStore());
 
 /** The home of the editions that have none of their own. */
 export function ScreenHome({ params }: ScreenProps<'HOME'>) {

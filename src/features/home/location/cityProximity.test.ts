@@ -10,6 +10,7 @@ test('a home load near a city with a programme offers it, once', async () => {
   const { storeHome } = rootStore.screens;
   // The first load only learns the position.
   for (let load = 0; load < 3; load++) {
+    storeHome.isGreetingDue = true;
     await storeHome.getScreenData();
     await new Promise((resolve) => setTimeout(resolve));
   }

@@ -1,17 +1,16 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import { httpCall } from '@/core/server/httpCall';
-import { throwIfRefused } from '@/core/server/refusal';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 
-/** Opens the coupons of the business that gives the registration gift. Rejects, leaving the popup open, like the next. */
+/** Opens the coupons of the business that gives the registration gift. Only a failed call rejects, leaving the popup open. */
 export async function onPressRegistrationGiftOk(storeHome: StoreHome): Promise<void> {
   const businessId = storeHome.registrationGiftPopupsParams?.registrationGiftBusinessId;
   const isStillHere = rememberScreen();
-  throwIfRefused(await httpCall('screens/home/confirmSeenRegistrationGiftPopup'));
+  await httpCall('screens/home/confirmSeenRegistrationGiftPopup');
   storeHome.isRegistrationGiftModalVisible = false;
   if (getAppType() !== appTypes.TUSLAN) {
     storeHome.isSeenRegistrationGiftPopup = true;
@@ -20,10 +19,10 @@ export async function onPressRegistrationGiftOk(storeHome: StoreHome): Promise<v
   if (isStillHere()) navigate(routes.COUPON_TYPES, { businessId });
 }
 
-/** Rejects, leaving the popup open, when the server was not told. */
+/** The same for the gift to everybody. */
 export async function confirmUsersAmountGift(storeHome: StoreHome): Promise<void> {
   const isStillHere = rememberScreen();
-  throwIfRefused(await httpCall('screens/home/confirmSeenUsersAmountGiftPopup'));
+  await httpCall('screens/home/confirmSeenUsersAmountGiftPopup');
   storeHome.isUsersAmountGiftModalVisible = false;
   const collection = { couponTypesCollectionId: storeHome.usersAmountGiftModalCollectionId };
   if (isStillHere()) navigate(routes.COUPON_TYPES, collection);

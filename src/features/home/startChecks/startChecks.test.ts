@@ -23,15 +23,20 @@ function setUp(edition: Edition = 'PENDRIX', asked: Home = {}) {
   const home = screens.storeHome;
   Object.assign(homeOverridesOf(app.member), asked);
 
-  /** Loads the home, and closes and names the popups that opened. */
+  /** Loads the home for a user who comes to it, and closes and names the popups that opened. */
   async function load() {
+    home.isGreetingDue = true;
+    return refresh();
+  }
+
+  async function refresh() {
     await home.getScreenData();
     await new Promise((resolve) => setTimeout(resolve));
     const open = namesOf(popupFlags).filter((flag) => home[flag]);
     open.forEach(home.hidePopup);
     return open;
   }
-  return { ...app, home, user, load };
+  return { ...app, home, user, load, refresh };
 }
 
 const gift = { registrationGiftPopupsParams: { shouldShowRegistrationGiftPopup: true, registrationGiftBusinessId: 7 } };
@@ -70,6 +75,49 @@ it('raises no flag for Halvren’s campaign outside its segment, so the next pop
   const { member, load } = setUp('HALVREN', { shouldSeeModalVorrick: true, onOpenModal: { isShowOnOpenModal: true } });
   member.segmentId = KESTRANE_SEGMENT_ID;
   expect(await load()).toEqual(['isOnOpenModalVisible']);
+});
+
+it('greets a user who comes, by whichever load succeeds, and never on a refresh', async () => {
+  const { home, server, load, refresh } = setUp('PENDRIX', { ...gift, onOpenModal: { isShowOnOpenModal: true } });
+  server.fail('screens/home/getData/v2');
+  expect(await load()).toEqual([]);
+  server.restore('screens/home/getData/v2');
+  const greeting = ['isOnOpenModalVisible', 'isRegistrationGiftModalVisible'];
+  expect(await refresh()).toEqual(greeting);
+  expect(await refresh()).toEqual([]);
+
+  // A refresh overtakes the load of a user who comes.
+  home.isGreetingDue = true;
+  void home.getScreenData();
+  expect(await refresh()).toEqual(greeting);
+
+  home.comeBack();
+  expect(await refresh()).toEqual([]);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY_MS);
+  home.comeBack();
+  expect(await refresh()).toEqual(greeting);
+  clock.mockRestore();
+});
+
+it('keeps the coins that are announced once until they were seen, and an open popup’s subject', async () => {
+  const freeInitialCoinsPopupParams = { shouldShowFreeInitialCoinsPopup: true, freeInitialCoins: 100 };
+  const { home, member, load } = setUp('PENDRIX', { ...gift, freeInitialCoinsPopupParams });
+  // The first answer is overtaken, and the second finds another popup in the way.
+  void home.getScreenData();
+  expect(await load()).toEqual(['isRegistrationGiftModalVisible']);
+
+  home.showPopup('isRegistrationGiftModalVisible');
+  homeOverridesOf(member).registrationGiftPopupsParams = { isSeenRegistrationGiftPopup: true };
+  await home.getScreenData();
+  expect(home.registrationGiftPopupsParams?.registrationGiftBusinessId).toBe(7);
+  home.hidePopup('isRegistrationGiftModalVisible');
+
+  home.isGreetingDue = true;
+  await home.getScreenData();
+  await home.getScreenData();
+  expect(home).toMatchObject({ isFreeInitialCoinsModalVisible: true, freeInitialCoinsPopupParams });
+  home.hidePopup('isFreeInitialCoinsModalVisible');
+  expect(await load()).toEqual([]);
 });
 
 it('schedules the referral and BMI popups first, then lets the referral competition go ahead', async () => {

@@ -1,12 +1,15 @@
 // oxlint-disable typescript/no-unsafe-declaration-merging -- the constructor adds the fields that the interface declares
 import { extendObservable, makeAutoObservable, observableRef } from 'mobx';
+import { isToday } from '@/core/format/dates';
 import { isSameId } from '@/core/isSameId';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
 import { namesOf, setterOf } from '@/core/state/fields';
 import { Load } from '@/core/state/Load';
 import type { LocationCoord } from '@/core/user/fields/phone';
+import { byEdition } from '@/editions/byEdition';
 import { FitCreditPreload } from '@/features/coupons/fitCreditPreload/FitCreditPreload';
+import { appState } from '@/platform/appState';
 import type { RootStore } from '@/shell/RootStore';
 import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
 import type { EncourageStepsParams, HomeActiveCoupon, HomeScreenData } from '../contract';
@@ -15,6 +18,7 @@ import { type HomeFields, homeFields } from './fields/all';
 import { type PopupFlag, popupFlags, type StoredPopupFlag } from './fields/popups';
 import type { ModalLocationMode } from './fields/run';
 import { applyHomeData, fetchHomeData, getScreenData } from './getScreenData';
+import { forgetWelcomeCoins } from './homeRecord';
 
 /** What a home screen tells the store while it is mounted. */
 export interface MountedHome {
@@ -45,6 +49,9 @@ export class StoreHome {
   mountedHome: MountedHome | undefined = undefined;
   modalLocationMode: ModalLocationMode = 'MODAL_LOCATION_MODE_HIDDEN';
   modalLocationPromiseResolve: ((answer: LocationAnswer) => void) | undefined = undefined;
+  /** The user has come to the home, and its next answer greets them, whichever load brings it. No other load greets. */
+  isGreetingDue = true;
+  private greetedAt = 0;
   private runningLoads = 0;
 
   setDailySteps = setterOf(this, 'dailySteps');
@@ -120,9 +127,26 @@ export class StoreHome {
   /** Returns what to call when that home unmounts. */
   mount(home: MountedHome): () => void {
     this.mountedHome = home;
+    this.isGreetingDue = true;
+    const unsubscribe = appState.subscribe((state) => state === 'active' && this.comeBack());
     return () => {
+      unsubscribe();
       if (this.mountedHome === home) this.mountedHome = undefined;
     };
+  }
+
+  /** For a return to the app. The generic home seldom loads then, and greets on the first return of a day. */
+  comeBack(): void {
+    if (byEdition({ default: !isToday(this.greetedAt), TUSLAN: true, CORVENA_ORG: true })) this.isGreetingDue = true;
+    this.isBannerActualStepsVisible = true;
+  }
+
+  /** Whether the answer that has just been written is to greet the user. */
+  takeGreeting(): boolean {
+    if (!this.isGreetingDue) return false;
+    this.isGreetingDue = false;
+    this.greetedAt = Date.now();
+    return true;
   }
 
   showPopup(flag: StoredPopupFlag): void {
@@ -135,6 +159,7 @@ export class StoreHome {
     else if (flag === 'modalPreloadFitCreditIsVisible') this.fitCreditPreload.onPressModalPreLoadFitCreditCancel();
     else if (flag === 'isCompetitionWinnerPopupVisible') this.rootStore.homeCorvenaOrgStore.win.hide();
     else this[flag] = false;
+    if (flag === 'isFreeInitialCoinsModalVisible') forgetWelcomeCoins(this);
   }
 
   /** What it says of today is wrong, or its sums are: a load is due. */

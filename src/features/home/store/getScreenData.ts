@@ -16,18 +16,20 @@ import { navigateToBlockSegmentMode, navigateToMaintenanceMode } from '@/navigat
 import type { RootStore } from '@/shell/RootStore';
 import type { HomeScreenData } from '../contract';
 import { getCurrentLocationNew } from '../location/checks';
+import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
 import { checkScheduledPopups } from '../startChecks/scheduledPopups';
 import { runStartChecks } from '../startChecks/startChecks';
-import { persistHome, setHomeProps, setLocalProps } from './homeRecord';
+import { keepWelcomeCoins, persistHome, setHomeProps, setLocalProps } from './homeRecord';
 
 /** The first half of a load: all that leads up to the server's answer. */
 export async function fetchHomeData(rootStore: RootStore): Promise<HomeScreenData> {
+  const { storeHome } = rootStore.screens;
   await checkInitialUrl();
-  await checkScheduledPopups(rootStore);
+  if (storeHome.isGreetingDue) await checkScheduledPopups(rootStore);
   await setLocalProps(rootStore);
 
-  const { mainCarouselPage, isSeenRegistrationGiftPopup } = rootStore.screens.storeHome;
-  return deliverPerformanceMetrics(rootStore.userInfoStore, (performanceMetrics) =>
+  const { mainCarouselPage, isSeenRegistrationGiftPopup } = storeHome;
+  const answer = await deliverPerformanceMetrics(rootStore.userInfoStore, (performanceMetrics) =>
     httpCall('screens/home/getData/v2', {
       locationCoord: null,
       mainCarouselPage,
@@ -35,6 +37,8 @@ export async function fetchHomeData(rootStore: RootStore): Promise<HomeScreenDat
       isSeenRegistrationGiftPopup,
     }),
   );
+  keepWelcomeCoins(answer.home, storeHome);
+  return answer;
 }
 
 /** An edition that was made for one client has only that client's members; elsewhere a user may leave an organisation. */
@@ -68,12 +72,20 @@ async function loadHome(rootStore: RootStore): Promise<void> {
   const answer = (await storeHome.load.refresh()) && storeHome.load.data;
   if (!answer || hasProgramFinished(answer)) return;
 
+  const isGreeting = storeHome.takeGreeting();
   if (rootStore.userInfoStore.segmentId === HALVREN_SEGMENT_ID) void updateRaceBannerHome(rootStore);
-  await getCurrentLocationNew({ rootStore });
+  if (isGreeting) {
+    storeHome.showModalFillPersonalInfo = answer.home.showModalFillPersonalInfo ?? undefined;
+    await getCurrentLocationNew({ rootStore });
+  }
   await checkIsMandatoryVersionExists(storeHome);
-  runStartChecks(answer, rootStore, position);
+  if (isGreeting) {
+    runStartChecks(answer, rootStore, position);
+    storeHome.isBannerActualStepsVisible = true;
+  } else {
+    openActiveCouponModal(storeHome, storeHome.couponIdToOpen);
+  }
   peformOnAppResumeOrStartedChecks(rootStore);
-  storeHome.isBannerActualStepsVisible = true;
 }
 
 /** The work of `storeHome.getScreenData`. A failure is logged, and the last data stays. */

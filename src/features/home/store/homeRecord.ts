@@ -36,11 +36,37 @@ export async function persistHome(storeHome: HomeFields): Promise<void> {
   }
 }
 
+const areCoinsAnnounced = (record: HomeRecord) =>
+  Boolean(record.freeInitialCoinsPopupParams?.shouldShowFreeInitialCoinsPopup);
+
+/** The server announces the welcome coins once, in an answer that may go unused: they are kept until the user has seen them. */
+export function keepWelcomeCoins(record: HomeRecord, storeHome: HomeFields): void {
+  if (!areCoinsAnnounced(record) || storeHome.isFreeInitialCoinsModalVisible) return;
+  storeHome.freeInitialCoinsPopupParams = record.freeInitialCoinsPopupParams ?? undefined;
+}
+
+export function forgetWelcomeCoins(storeHome: HomeFields): void {
+  storeHome.freeInitialCoinsPopupParams = undefined;
+  void persistHome(storeHome);
+}
+
+/** An open popup keeps what it was opened with. */
+function findFieldsInUse(storeHome: HomeFields): Partial<HomeFields> {
+  const { onOpenModal, pendrixEventPopupsParams, registrationGiftPopupsParams, freeInitialCoinsPopupParams } =
+    storeHome;
+  return {
+    ...(storeHome.isOnOpenModalVisible && { onOpenModal }),
+    ...(storeHome.modalWalkingDayIsVisible && { pendrixEventPopupsParams }),
+    ...(storeHome.isRegistrationGiftModalVisible && { registrationGiftPopupsParams }),
+    ...(areCoinsAnnounced(storeHome) && { freeInitialCoinsPopupParams }),
+  };
+}
+
 /** Takes over the home record of a load. */
 export function setHomeProps(record: HomeRecord, { screens: { storeHome } }: RootStore): void {
   restoredHomes.delete(storeHome);
   runInAction(() => {
-    replaceFields(homeDataFields, record, storeHome);
+    replaceFields(homeDataFields, { ...record, ...findFieldsInUse(storeHome) }, storeHome);
     copyFields(liveFields, record, storeHome);
     storeHome.hasBoughtSinceLoad = false;
   });

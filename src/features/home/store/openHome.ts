@@ -12,10 +12,13 @@ export function openHome(rootStore: RootStore, load: () => Promise<void>): Promi
 
 /**
  * What the generic home does on a resume: it syncs the steps, and loads only when they have earned a goal's coins, when
- * it is outdated, or when a change got no answer.
+ * the user is to be greeted, when it is outdated, or when a change got no answer.
  */
 export async function resumeHome(rootStore: RootStore): Promise<void> {
-  const { isOutdated, getScreenData } = rootStore.screens.storeHome;
+  const { storeHome } = rootStore.screens;
   const isGoalReached = await syncStepsBucketsLogic(rootStore);
-  if (isGoalReached || isOutdated() || rootStore.changes.isOneUnanswered) await getScreenData();
+  const isGreetingDue = storeHome.isGreetingDue && !storeHome.isFetching;
+  if (isGoalReached || isGreetingDue || storeHome.isOutdated() || rootStore.changes.isOneUnanswered) {
+    await storeHome.getScreenData();
+  }
 }

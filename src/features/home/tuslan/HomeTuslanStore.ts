@@ -19,16 +19,14 @@ export class HomeTuslanStore {
   readonly load = new Load(
     'HomeTuslanStore-getScreenData',
     () => this.fetchData(),
-    (answer) => applyHomeData(answer, this.rootStore),
+    (answer) => this.apply(answer),
   );
+  /** The popup of the registration gift has a note for members of the earlier app. */
+  isShowMigrationModal = false;
   isFreeFitGymModalVisible = false;
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
-  }
-
-  get isShowMigrationModal(): boolean {
-    return Boolean(this.load.data?.isShowMigrationModal);
   }
 
   /** The lists of the last answer, with Tuslan's own in the place of the hot coupons. */
@@ -55,15 +53,25 @@ export class HomeTuslanStore {
     if (!answer || hasProgramFinished(answer)) return;
 
     const { storeHome } = this.rootStore.screens;
-    checkShouldShowOnOpenModalPopup(storeHome);
-    checkShouldShowRegistrationGiftPopup(storeHome);
-    await getCurrentLocationNew({ rootStore: this.rootStore });
+    if (storeHome.takeGreeting()) {
+      checkShouldShowOnOpenModalPopup(storeHome);
+      checkShouldShowRegistrationGiftPopup(storeHome);
+      await getCurrentLocationNew({ rootStore: this.rootStore });
+    }
     await checkIsMandatoryVersionExists(storeHome);
     if (!isFromAppResume) peformOnAppResumeOrStartedChecks(this.rootStore);
   }
 
   setIsFreeFitGymModalVisible(isVisible: boolean): void {
     this.isFreeFitGymModalVisible = isVisible;
+  }
+
+  private apply(answer: HomeTuslanData): void {
+    // An open popup keeps what it was opened with.
+    if (!this.rootStore.screens.storeHome.isRegistrationGiftModalVisible) {
+      this.isShowMigrationModal = Boolean(answer.isShowMigrationModal);
+    }
+    applyHomeData(answer, this.rootStore);
   }
 
   private async fetchData(): Promise<HomeTuslanData> {

@@ -1,5 +1,4 @@
 import { httpCall } from '@/core/server/httpCall';
-import { throwIfRefused } from '@/core/server/refusal';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -9,7 +8,7 @@ import type { StoreHome } from '../../store/StoreHome';
 export async function onPressOkRecivedRegistrationGift(storeHome: StoreHome): Promise<void> {
   const businessId = storeHome.registrationGiftPopupsParams?.registrationGiftBusinessId;
   const isStillHere = rememberScreen();
-  throwIfRefused(await httpCall('screens/home/confirmSeenRegistrationGiftPopup'));
+  await httpCall('screens/home/confirmSeenRegistrationGiftPopup');
   storeHome.hidePopup('isRegistrationGiftModalVisible');
   if (isStillHere()) {
     navigate(routes.COUPON_TYPES, { businessId, type: 'NEW_BUSINESS', isFromRegisterGiftModal: true });

@@ -36,8 +36,6 @@ export const homeDataFields = {
   shouldSeeModalVorrick: false,
   registrationGiftPopupsParams: optional<RegistrationGiftParams>(),
   freeInitialCoinsPopupParams: optional<FreeInitialCoinsParams>(),
-  /** False once the modal has been closed. */
-  showModalFillPersonalInfo: optional<{ isShowModalFillPersonalInfo?: boolean; isShowFirstTime?: boolean } | false>(),
 
   cityId: optional<number>(),
   /** These three times are ISO text. */

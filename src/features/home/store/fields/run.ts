@@ -1,6 +1,6 @@
 import { optional } from '@/core/user/fields/optional';
 import type { RaceBannerData } from '@/features/races/contract';
-import type { EncourageStepsParams, NewUserDiscountParams } from '../../contract';
+import type { EncourageStepsParams, FillPersonalInfoParams, NewUserDiscountParams } from '../../contract';
 
 export type ModalLocationMode =
   | 'MODAL_LOCATION_MODE_YES_NO'
@@ -30,6 +30,8 @@ export const runFields = {
   selectedActiveCouponId: optional<number>(),
   selectedPurchasedCouponId: optional<number>(),
 
+  /** False once the modal has been closed. */
+  showModalFillPersonalInfo: optional<FillPersonalInfoParams | false>(),
   usersAmountGiftModalCollectionId: optional<number>(),
   newUserDiscountModalParams: optional<NewUserDiscountParams>(),
 
