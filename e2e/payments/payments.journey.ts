@@ -88,6 +88,33 @@ test('whoever goes back from the payment page after “Pay” finds the coupon, 
   await app.id('afterPurchaseClose').click();
 });
 
+test('a payment approved in the bank’s app is found, though the system has ended its page meanwhile', async ({
+  app,
+  page,
+  server,
+}) => {
+  await app.open();
+  await findAndBuy(app, FILM_TICKET);
+  await pay(app);
+  await paymentPageButton(app, 'Pay').waitFor();
+  await app.phone.background();
+  await app.phone.endPages();
+  await app.phone.foreground();
+  await expect(app.text(/may have worked all the same/)).toBeVisible();
+  await buy(app);
+  await pay(app);
+  await paymentPageButton(app, 'Pay').waitFor();
+  await page.route('**/vendors/payments/*', async (route) => {
+    await app.phone.background();
+    await app.phone.endPages();
+    await route.fetch();
+    await app.phone.foreground();
+  });
+  await finishOnPaymentPage(app, 'Pay');
+  await app.id('afterPurchaseClose').click();
+  expect(chargesOf(server.world)).toEqual([19]);
+});
+
 test('a wrong second code takes the discount, and with it the approval of the charge', async ({ app, server }) => {
   savedCardOf(server.member('PENDRIX')).lastFourDigits = '4242';
   await app.open();

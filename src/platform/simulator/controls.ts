@@ -17,6 +17,7 @@ export const phoneControls: PhoneControls = {
   openLink: (url) => phoneEvents.emit('link', url),
   deliverPush: (additionalData) => phoneEvents.emit('push', additionalData),
   showQrCode: (text) => phoneEvents.emit('qrCode', text),
+  endPages: () => phoneEvents.emit('pagesEnd', undefined),
   sendNativeEvent(name, payload) {
     if (name === 'OldPlayServices') nativeEvents.emit(name, undefined);
     if (name === 'nativeLog') nativeEvents.emit(name, { event: '', ...Object(payload) });

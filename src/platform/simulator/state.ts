@@ -51,6 +51,7 @@ export const phoneEvents = createEmitter<{
   link: string;
   push: Record<string, unknown>;
   qrCode: string;
+  pagesEnd: undefined;
 }>();
 
 let state = NEW_PHONE;

@@ -93,6 +93,8 @@ export interface PhoneControls {
   /** The user taps a push notification that carries this data. */
   deliverPush(additionalData: Record<string, unknown>): void;
   showQrCode(text: string): void;
+  /** The system takes the memory of the web pages inside the app, as it does while the user is in another one. */
+  endPages(): void;
   sendNativeEvent(name: string, payload?: unknown): void;
   navigate(route: string, params?: object): void;
   readRoute(): string | undefined;

@@ -16,7 +16,17 @@ function judge({ url }: { url: string }): boolean {
 }
 
 /** A page in the system's web view, which shares nothing with the app and opens no local file. */
-export function WebView({ source, title, onMessage, onLoadEnd, onFailed, onMove, style, testID }: WebViewProps) {
+export function WebView({
+  source,
+  title,
+  onMessage,
+  onLoadEnd,
+  onFailed,
+  onEnded,
+  onMove,
+  style,
+  testID,
+}: WebViewProps) {
   const page = toSafeSource(source);
   const loads = useRef(0);
   const receive = ({ nativeEvent }: WebViewMessageEvent) =>
@@ -37,6 +47,8 @@ export function WebView({ source, title, onMessage, onLoadEnd, onFailed, onMove,
           }}
           // Android tells of a page that failed as loaded first.
           onError={() => onFailed(loads.current <= (isIos() ? 0 : 1))}
+          onContentProcessDidTerminate={onEnded}
+          onRenderProcessGone={onEnded}
           onLoadProgress={({ nativeEvent: { url } }) => originOf(url) && onMove?.(url)}
           // A page would get the position without a question, once the app may have it.
           geolocationEnabled={false}

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { readPhone } from '../simulator/state';
+import { phoneEvents, readPhone } from '../simulator/state';
 import { originOf, toSafeSource } from './isolation';
 import type { WebViewProps } from './types';
 
@@ -9,9 +9,10 @@ const OPAQUE_ORIGIN = 'null';
 const FRAME_STYLE = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const;
 
 /** A page in a sandboxed frame, out of reach of the app's origin and storage. */
-export function WebView({ source, title, onMessage, onLoadEnd, onFailed, style, testID }: WebViewProps) {
+export function WebView({ source, title, onMessage, onLoadEnd, onFailed, onEnded, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const loads = useRef(0);
+  const [isEnded, setIsEnded] = useState(false);
   const page = toSafeSource(source);
   const uri = page && 'uri' in page ? page.uri : undefined;
   // Another site keeps its own cookies. An HTML text, or a page from the app's host, would get the app's instead.
@@ -29,6 +30,11 @@ export function WebView({ source, title, onMessage, onLoadEnd, onFailed, style, 
     onLoadEnd?.();
     if (!readPhone().isOnline && !(isFirstPage && uri === undefined)) onFailed(isFirstPage);
   }
+  const end = useEffectEvent(() => {
+    setIsEnded(true);
+    onEnded();
+  });
+  useEffect(() => phoneEvents.on('pagesEnd', () => end()), []);
   useEffect(() => {
     const listener = (event: MessageEvent<unknown>) => receive(event);
     window.addEventListener('message', listener);
@@ -37,7 +43,7 @@ export function WebView({ source, title, onMessage, onLoadEnd, onFailed, style, 
 
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>
-      {page && (
+      {page && !isEnded && (
         <iframe
           ref={frame}
           title={title}

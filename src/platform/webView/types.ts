@@ -17,6 +17,8 @@ export interface WebViewProps {
   onLoadEnd?: () => void;
   /** A page got no answer: the first one, or one that the user went on to from there. */
   onFailed: (isFirstPage: boolean) => void;
+  /** The system has ended the page and left it blank, mostly while the user was in another app. */
+  onEnded: () => void;
   /** The address of the page in view, as the user moves on. A browser keeps it to itself. */
   onMove?: (address: string) => void;
   /** It fills its parent unless told otherwise. */

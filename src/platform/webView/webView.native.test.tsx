@@ -4,6 +4,8 @@ import { WebView } from '.';
 
 jest.mock('react-native-webview', () => ({ WebView: 'SystemWebView' }));
 
+const IGNORED = { onFailed() {}, onEnded() {} };
+
 test.each([
   ['https://a.example/terms', true, 0],
   ['mailto:help@a.example', false, 1],
@@ -12,7 +14,7 @@ test.each([
   ['javascript:alert(1)', false, 0],
 ])('the link %s loads in the page: %p', async (url, loads, opened) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
-  await render(<WebView testID="page" title="Terms" source={{ html: 'Hello' }} onFailed={() => {}} />);
+  await render(<WebView testID="page" title="Terms" source={{ html: 'Hello' }} {...IGNORED} />);
   const page = screen.getByLabelText('Terms');
   expect(page.props['onShouldStartLoadWithRequest']({ url })).toBe(loads);
   expect(openURL).toHaveBeenCalledTimes(opened);
@@ -21,7 +23,10 @@ test.each([
 test('a page that did not load is the first one or a later one, and the site in view is told', async () => {
   const [told, onMove] = [jest.fn(), jest.fn()];
   const page = { title: 'Pay', source: { uri: 'https://pay.example/1' } };
-  await render(<WebView {...page} onLoadEnd={() => told('loaded')} onFailed={told} onMove={onMove} />);
+  const onEnded = () => told('ended');
+  await render(
+    <WebView {...page} onLoadEnd={() => told('loaded')} onFailed={told} onEnded={onEnded} onMove={onMove} />,
+  );
   const { props } = screen.getByLabelText('Pay');
   // As the library does it.
   const load = () => {
@@ -40,6 +45,8 @@ test('a page that did not load is the first one or a later one, and the site in 
   expect(told).toHaveBeenLastCalledWith('loaded');
   fail();
   expect(told).toHaveBeenLastCalledWith(false);
+  props[Platform.OS === 'android' ? 'onRenderProcessGone' : 'onContentProcessDidTerminate']({ nativeEvent: {} });
+  expect(told).toHaveBeenLastCalledWith('ended');
 
   for (const url of ['https://bank.example/check', '', 'about:blank'])
     props['onLoadProgress']({ nativeEvent: { url } });

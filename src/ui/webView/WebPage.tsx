@@ -7,8 +7,8 @@ import type { WebViewProps } from '@/platform/webView/types';
 import { FailedState } from '../states/FailedState';
 import { Spinner } from '../states/Spinner';
 
-interface Props extends Omit<WebViewProps, 'onLoadEnd' | 'onFailed' | 'style'> {
-  /** In place of starting again from the first page, for a page whose form must not be sent twice. */
+interface Props extends Omit<WebViewProps, 'onLoadEnd' | 'onFailed' | 'onEnded' | 'style'> {
+  /** In place of starting again from the first page, for pages whose form must not be sent twice. */
   onLaterPageFailed?: () => void;
 }
 
@@ -16,20 +16,25 @@ interface Props extends Omit<WebViewProps, 'onLoadEnd' | 'onFailed' | 'style'> {
 export function WebPage({ onLaterPageFailed, ...page }: Props) {
   const { source } = page;
   const address = 'uri' in source && isWebLink(source.uri) ? source.uri : undefined;
-  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [status, setStatus] = useState<'loading' | 'ready' | 'failed' | 'ended'>('loading');
 
   function fail(isFirstPage: boolean) {
     if (onLaterPageFailed && !isFirstPage) onLaterPageFailed();
     else setStatus('failed');
   }
 
-  if (status === 'failed') {
-    const error = new HttpRequestError('The page got no answer', { url: address ?? '' });
+  if (status === 'failed' || status === 'ended') {
+    const error = status === 'failed' && new HttpRequestError('The page got no answer', { url: address ?? '' });
     return <FailedState error={error} onRetry={() => setStatus('loading')} />;
   }
   return (
     <View style={styles.page}>
-      <WebView {...page} onLoadEnd={() => setStatus('ready')} onFailed={fail} />
+      <WebView
+        {...page}
+        onLoadEnd={() => setStatus('ready')}
+        onFailed={fail}
+        onEnded={onLaterPageFailed ?? (() => setStatus('ended'))}
+      />
       {address && status === 'loading' && <Spinner size="large" style={styles.spinner} />}
     </View>
   );

@@ -5,8 +5,11 @@ import { useRootStore } from '@/core/rootStore';
 import { getServerTime } from '@/core/server/serverTime';
 import { showToast } from '@/core/toast/showToast';
 import { goBack } from '@/navigation/actions';
+import { closeScreen } from '@/navigation/closeScreen';
 import type { ScreenProps } from '@/navigation/params';
+import { routes } from '@/navigation/routes';
 import { holdNews } from '@/navigation/stayHere';
+import { untilActive } from '@/platform/appState/untilActive';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { FailedState } from '@/ui/states/FailedState';
@@ -34,11 +37,11 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
     finishCheckout(rootStore, message, params);
   }
 
-  /** What was typed may have been paid on, and starting again could pay it twice. */
-  function leaveUnanswered() {
-    if (isFinished.current) return;
+  /** What was typed may have been paid on, perhaps right now in the bank's app, and starting again could pay it twice. */
+  async function leaveUnanswered() {
+    await untilActive();
+    if (isFinished.current || !closeScreen(routes.EZCOUNT_CHECKOUT)) return;
     showToast(t('Common:failed.maybeDone'), 'error', true);
-    goBack();
   }
 
   const title = t('EzcountCheckout.title');
@@ -59,7 +62,7 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
         source={{ uri }}
         title={title}
         onMessage={onMessage}
-        onLaterPageFailed={leaveUnanswered}
+        onLaterPageFailed={() => void leaveUnanswered()}
         testID="paymentPage"
       />
     </ScreenRoot>
