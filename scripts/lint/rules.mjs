@@ -101,7 +101,7 @@ function readRootStore() {
   const source = existsSync(file) ? readFileSync(file, 'utf8') : '';
   const imports = source.matchAll(/import (?:type )?\{ (\w+) \} from '@\/features\/(\w+)\//g);
   const features = new Map([...imports].map(([, store, feature]) => [store, feature]));
-  const fields = source.matchAll(/(\w+)(?:: \w+ =|:| =) (?:new |optional<)(\w+)/g);
+  const fields = source.matchAll(/(\w+)(?:: \w+ =|:| =) (?:\(\) => )?(?:new |optional<)(\w+)/g);
   return new Map([...fields].map(([, field, store]) => [field, features.get(store)]));
 }
 const storeFeatures = readRootStore();

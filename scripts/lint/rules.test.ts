@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
@@ -10,12 +10,9 @@ const FILES = {
   'src/features/coupons/level.ts': ["export { a } from '@/features/profile/a';", 'project(layers)'],
   'src/features/coupons/down.ts': ["export { a } from '@/features/steps/a';", undefined],
   'src/features/newcomer/a.ts': ["export { a } from '@/features/steps/a';", 'project(layers)'],
-  'src/shell/RootStore.ts': [
-    "import { AStore } from '@/features/coupons/AStore';\nexport const screens = {\n  aStore: new AStore(),\n};",
-    undefined,
-  ],
-  'src/features/steps/stores.ts': ['export const f = (screens) => screens.aStore;', 'project(root-stores)'],
-  'src/features/profile/stores.ts': ['export const f = (screens) => screens.aStore;', undefined],
+  'src/shell/RootStore.ts': [readFileSync('src/shell/RootStore.ts', 'utf8'), undefined],
+  'src/features/steps/stores.ts': ['export const f = (screens) => screens.storeMyCoupons;', 'project(root-stores)'],
+  'src/features/profile/stores.ts': ['export const f = (screens) => screens.storeMyCoupons;', undefined],
   'src/core/engine.ts': ['export const sort = (list) => list.toSorted();', 'project(phone-engine)'],
   'src/core/intl.ts': ['export const rules = new Intl.PluralRules();', 'project(phone-engine)'],
   'src/platform/device/index.ts': ['export const id = () => crypto.randomUUID();', undefined],

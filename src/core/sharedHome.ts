@@ -29,4 +29,7 @@ export interface SharedHome
     Pick<StoreHome, Steps | StepsWriter | Deposit | DepositModal | ContactModal | Card | 'getScreenData'> {}
 
 /** The same for what only the Corvena home has. */
-export interface SharedHomeCorvenaOrg extends Pick<StoreHomeCorvenaOrg, 'setUserGroupImage' | 'getScreenData'> {}
+export interface SharedHomeCorvenaOrg extends Pick<
+  StoreHomeCorvenaOrg,
+  'setUserGroupImage' | 'getScreenData' | 'win'
+> {}

@@ -28,7 +28,7 @@ const REWARD_MS = 3000;
 
 /** Tells the user of their win, and only its button closes it. */
 export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup() {
-  const { win } = useRootStore().homeCorvenaOrgStore;
+  const { win } = useRootStore().sharedHomeCorvenaOrg;
   const { competitionUserWon } = win.news;
   if (!competitionUserWon) return null;
   const content = getPopupContent(competitionUserWon, win.rootStore.userInfoStore.isSelfServiceSegment);
@@ -64,7 +64,7 @@ const WonPodium = () => (
 
 /** A prize of coins flies over the screen that announced it. */
 export const CoinsReward = observer(function CoinsReward() {
-  const { win } = useRootStore().homeCorvenaOrgStore;
+  const { win } = useRootStore().sharedHomeCorvenaOrg;
   const isParentInView = useIsFocused();
   return win.shouldGetCoinsReward && isParentInView && <FlyingReward win={win} />;
 });
