@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { MINUTE_MS } from '@/core/time';
+import { activationTypeCodes } from '@/features/coupons/catalogue/activationTypes';
 import { purchaseErrorCodes } from '@/features/coupons/purchase/purchaseErrorCodes';
 import type { Backend } from '@devserver/api/Backend';
 import { demoSegmentIdOf, organizationOf } from '@devserver/people/segments';
@@ -61,6 +62,11 @@ test('a member registers after a refusal, orders the gift and reaches the start 
   expect(await app.sent(PURCHASE)).toMatchObject({ isRaceJoiningGift: true, raceId: 7 });
   await expect(app.text(/may have gone through/)).toBeVisible();
   server.restore('screens/mycoupons/getData');
+  await app.restartBy();
+  await app.button('To the start line').click();
+  await app.id('orderGift').click();
+  await chooseFirst(app, 'colorInput');
+  await chooseFirst(app, 'sizeInput');
   await app.id('placeOrder').click();
   await app.id('orderOk').click();
   expect(server.callsTo(PURCHASE)).toHaveLength(1);
@@ -90,6 +96,37 @@ test('a gift that is sold out keeps nobody from the race', async ({ app, server 
   await app.id('placeOrder').click();
   await expect(app.text('This gift has run out')).toBeVisible();
   await app.id('raceWithoutGift').click();
+  await app.button('Let’s start').waitFor();
+});
+
+test('a gift waits until it is ordered or refused, also where there is nowhere to collect it', async ({
+  app,
+  server,
+}) => {
+  const heats = 'screens/registerToRaceChooseHeat/getScreenData';
+  server.amend(heats, ({ coupon }) => Object.assign(coupon ?? {}, { activationType: activationTypeCodes.PICK_UP }));
+  await app.open({ edition: 'HALVREN' });
+  await app.button('Join the race').click();
+  await app.button('Choose a heat').click();
+  await app.id('heat').nth(1).click();
+  await app.button('Continue').click();
+  await app.id('approveHeat').click();
+  await app.id('orderGift').waitFor();
+
+  await app.restartBy();
+  await app.button('To the start line').click();
+  await app.id('orderGift').waitFor();
+  await app.phone.pressBack();
+  await app.button('To the start line').click();
+  await app.id('orderGift').click();
+  await expect(app.id('placeOrder')).toBeDisabled();
+  await expect(app.id('raceWithoutGift')).toBeVisible();
+  await app.phone.pressBack();
+  await app.id('raceWithoutGift').click();
+  await app.button('Let’s start').waitFor();
+
+  await app.restartBy();
+  await app.button('To the start line').click();
   await app.button('Let’s start').waitFor();
 });
 

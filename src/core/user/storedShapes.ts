@@ -60,6 +60,24 @@ export const USER_SHAPES: OptionalShapes<typeof serverFields & typeof deviceFiel
   locationCoord: { latitude: 'number', longitude: 'number' },
   locationErrorCode: 'text',
   lastServiceStoppedDate: 'text',
+  raceGift: {
+    raceId: 'number',
+    preRegistrationLimit: 'number',
+    orderedAt: 'number',
+    coupon: {
+      couponTypeId: 'number',
+      title: 'text',
+      description: 'text',
+      imageUrl: 'text',
+      activationType: 'number',
+      activationTypeAttributes: {
+        colors: ['text'],
+        sizes: ['text'],
+        shippingPointsFromList: ['text'],
+        afterPurchaseButtonText: 'text',
+      },
+    },
+  },
   modalBmiShowAt: 'text',
   modalReferralCompetitionShownAt: 'text',
 };

@@ -57,6 +57,14 @@ export interface GiftOffer {
   coupon?: GiftCoupon;
 }
 
+/** The gift of someone who has registered in time. */
+export interface RaceGift extends OfRace {
+  coupon: GiftCoupon;
+  preRegistrationLimit?: number;
+  /** When an order was sent that has got no answer yet. */
+  orderedAt?: number;
+}
+
 /** @provisional */
 export interface RaceDescription extends GiftOffer {
   raceIsNotActive?: boolean;

@@ -1,6 +1,6 @@
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
-import type { GiftCoupon, Heat, OfRace, Registration } from './contract';
+import type { Heat, OfRace, RaceGift, Registration } from './contract';
 
 export type ApprovalParams = Registration & { selectedHeat: Heat };
 export type StartupParams = OfRace & { heatGoal: number };
@@ -8,7 +8,7 @@ export type StartupParams = OfRace & { heatGoal: number };
 declare module '@/navigation/params' {
   interface RouteParams {
     [routes.REGISTER_TO_RACE_FINAL]: ApprovalParams;
-    [routes.RACE_GIFT_DESCRIPTION]: OfRace & { coupon: GiftCoupon; preRegistrationLimit?: number };
+    [routes.RACE_GIFT_DESCRIPTION]: RaceGift & { isWithBackButton?: boolean };
     [routes.RACE_STARTUP_INFO]: OfRace & { isWithBackButton?: boolean };
     [routes.RACE_STARTUP_PRE_MESSAGE]: StartupParams;
     [routes.RACE_STARTUP_FINAL]: StartupParams;

@@ -1,5 +1,6 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isSameId } from '@/core/isSameId';
 import { getRootStore } from '@/core/rootStore';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -9,11 +10,17 @@ const START_EVENTS = {
   isFromSummaryScreen: analyticsEvents.STARTUP_RACE_BUTTON_CLICK,
 };
 
-/** Leads from the banner or the race summary to the registration or the start, and reports it; a runner, to the run. */
+/**
+ * Leads from the banner or the race summary to the registration or the start, by way of a gift that still waits, and
+ * reports it; a runner, to the run.
+ */
 export function takeNextStep(step: 'register' | 'start', raceId: number, origin: keyof typeof START_EVENTS): void {
   if (getRootStore().duringRaceStore.isUnderWay) return navigate(routes.DURING_RACE);
 
+  const { raceGift } = getRootStore().userInfoStore;
   if (step === 'register') navigate(routes.REGISTER_TO_RACE_DESCRIPTION);
+  else if (raceGift?.coupon && isSameId(raceGift.raceId, raceId))
+    navigate(routes.RACE_GIFT_DESCRIPTION, { ...raceGift, isWithBackButton: true });
   else navigate(routes.RACE_STARTUP_INFO, { raceId, isWithBackButton: true });
 
   const event = step === 'register' ? analyticsEvents.REGISTER_TO_RACE_BUTTON_CLICK : START_EVENTS[origin];

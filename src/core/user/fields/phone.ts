@@ -1,3 +1,4 @@
+import type { RaceGift } from '@/features/races/contract';
 import { optional } from './optional';
 
 export interface LocationCoord {
@@ -25,4 +26,6 @@ export const phoneFields = {
   trainingDurations: noDurations,
   /** When the app went away while the race service ran, as ISO text. */
   lastServiceStoppedDate: optional<string | null>(),
+  /** On offer until the user has ordered it or gone on without it. */
+  raceGift: optional<RaceGift>(),
 };

@@ -1,8 +1,11 @@
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
+import { getServerTime } from '@/core/server/serverTime';
+import { persistQuietly } from '@/core/user/persist';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import type { RootStore } from '@/shell/RootStore';
 import { afterPurchaseLogic } from '../purchase/afterPurchaseLogic';
 import { leaveAfterOrder } from '../purchase/bought/leaveAfterOrder';
 import type { PurchaseParams } from '../purchase/contract';
@@ -44,8 +47,17 @@ async function isPriceAgreed(store: DeliveryFormStore): Promise<boolean> {
 
 async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: PurchaseParams) {
   const { isRaceJoiningGift, raceId, dremwellChallengeId: challengeId } = store.params;
-  const { couponPurchases } = store.rootStore.screens.storeMyCoupons;
+  const { userInfoStore, screens } = store.rootStore;
+  const { couponPurchases } = screens.storeMyCoupons;
+  const gift = isRaceJoiningGift ? userInfoStore.raceGift : undefined;
+  if (gift) {
+    // It is offered again after a restart, which forgets an order without an answer.
+    if (gift.orderedAt) couponPurchases.noteUnanswered(purchaseParams.couponTypeId, gift.orderedAt);
+    gift.orderedAt ??= getServerTime();
+    void persistQuietly(userInfoStore);
+  }
   const answer = await couponPurchases.send({ ...purchaseParams, isRaceJoiningGift, raceId });
+  if (gift) gift.orderedAt = undefined;
   store.attributes = answer.extra?.attributes ?? store.attributes;
   if (!answer.isSuccess) {
     const { errorCode, extra } = answer;
@@ -62,6 +74,7 @@ async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: Purch
     size: store.selectedSize,
     orderId: answer.extra?.deliveryInfo?.orderId,
   };
+  if (isRaceJoiningGift) userInfoStore.raceGift = undefined;
   afterPurchaseLogic(store.rootStore, answer.extra, { challengeId, isRaceJoiningGift });
   logAnalyticEvent(analyticEventNumbers.SUCCESS_PURCHASE_FROM_DELIVERY_FORM_SCREEN);
   store.isModalCouponPurchaseSuccessVisible = true;
@@ -101,5 +114,12 @@ export function leaveForm(store: DeliveryFormStore) {
   const { isRaceJoiningGift, raceId } = store.params;
   if (!isRaceJoiningGift || raceId === undefined) return leaveAfterOrder(store);
   store.isModalCouponPurchaseSuccessVisible = false;
+  goOnToRace(store.rootStore, raceId);
+}
+
+/** The race's gift has been ordered or refused. */
+export function goOnToRace({ userInfoStore }: RootStore, raceId: number) {
+  userInfoStore.raceGift = undefined;
+  void persistQuietly(userInfoStore);
   navigate(routes.RACE_STARTUP_INFO, { raceId });
 }

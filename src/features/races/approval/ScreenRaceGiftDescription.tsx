@@ -1,21 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import { HALVREN_LIGHT_MAUVE } from '@/editions/colors';
+import { goOnToRace } from '@/features/coupons/delivery/purchaseCoupon';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { useOwnBack } from '@/navigation/useOwnBack';
+import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
+import { backToHome } from '../banner/updateRaceBannerHome';
 import { RaceButton } from '../look/RaceButton';
 import { RaceBody, RaceScreen } from '../look/RaceScreen';
 import { RaceText, RaceStrong } from '../look/texts';
 
-/** The gift of an early registration. The only way on is its delivery form. */
+/** The gift of an early registration, which stays on offer until it is ordered or refused. */
 export function ScreenRaceGiftDescription({
-  params: { coupon, preRegistrationLimit, raceId },
+  params: { coupon, preRegistrationLimit, raceId, isWithBackButton },
 }: ScreenProps<'RACE_GIFT_DESCRIPTION'>) {
-  useOwnBack();
+  const rootStore = useRootStore();
+  useOwnBack(isWithBackButton ? backToHome : undefined);
   const { couponTypeId, title: couponTitle, activationType, activationTypeAttributes } = coupon;
   const orderGift = () =>
     navigate(routes.DELIVERY_FORM, {
@@ -28,7 +33,7 @@ export function ScreenRaceGiftDescription({
     });
 
   return (
-    <RaceScreen title={t('Halvren:Race:raceGiftDescription.topBar')}>
+    <RaceScreen isBack={isWithBackButton} title={t('Halvren:Race:raceGiftDescription.topBar')}>
       <RaceBody
         style={styles.page}
         footer={
@@ -51,6 +56,15 @@ export function ScreenRaceGiftDescription({
         <RaceText fontSize={17} textAlign="start" style={styles.description}>
           {coupon.description}
         </RaceText>
+        {/* Not at the foot, where the buttons that lead here are: a second tap would refuse the gift unseen. */}
+        <PendrixButton
+          testID="raceWithoutGift"
+          variant="plain"
+          text={t('Halvren:Race:deliveryForm.withoutGift')}
+          textStyle={styles.link}
+          style={styles.refuse}
+          onPress={() => goOnToRace(rootStore, raceId)}
+        />
       </RaceBody>
     </RaceScreen>
   );
@@ -66,5 +80,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: HALVREN_LIGHT_MAUVE,
   },
-  description: { padding: 20 },
+  description: { padding: 20, paddingBottom: 6 },
+  refuse: { height: 36, marginBottom: 8 },
+  link: { fontSize: 16, textDecorationLine: 'underline' },
 });

@@ -4,6 +4,7 @@ import { RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { persistQuietly } from '@/core/user/persist';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -49,7 +50,13 @@ export class StoreRegisterToRaceFinal {
     if (!this.refusal) throw error;
   }
 
-  private async registerToRace({ raceId, selectedHeat, ...gift }: ApprovalParams) {
+  private async registerToRace({ raceId, selectedHeat, ...offer }: ApprovalParams) {
+    const { userInfoStore } = this.rootStore;
+    const { isPreRegistrationGift, preRegistrationLimit, coupon } = offer;
+    const gift = isPreRegistrationGift && coupon ? { raceId, preRegistrationLimit, coupon } : undefined;
+    // Kept before the answer, which can get lost.
+    userInfoStore.raceGift = gift;
+    void persistQuietly(userInfoStore);
     try {
       const answer = await httpCall('screens/registerToRace', { raceId, heat: selectedHeat.type });
       if (!answer.isSuccess) throw new RefusalError(answer.errorCode);
@@ -59,9 +66,7 @@ export class StoreRegisterToRaceFinal {
     }
 
     void refreshBalance(this.rootStore);
-    const { isPreRegistrationGift, preRegistrationLimit, coupon } = gift;
-    if (isPreRegistrationGift && coupon)
-      navigate(routes.RACE_GIFT_DESCRIPTION, { preRegistrationLimit, coupon, raceId });
+    if (gift) navigate(routes.RACE_GIFT_DESCRIPTION, gift);
     else navigate(routes.RACE_STARTUP_INFO, { raceId });
   }
 }

@@ -30,6 +30,8 @@ function getButtonText({ isSelfService, params }: DeliveryFormStore) {
   return t(isRaceJoiningGift ? 'Halvren:Race:deliveryForm.buttontext' : 'DeliveryForm:Hfd.button.finish');
 }
 
+const lacksPoint = ({ destination, isPointChosen }: DeliveryFormStore) => destination !== 'address' && !isPointChosen;
+
 /** The foot of the form: whether to keep the details, and the button that places the order. */
 export const ButtonsRow = observer(function ButtonsRow() {
   const store = useDeliveryFormStore();
@@ -42,7 +44,7 @@ export const ButtonsRow = observer(function ButtonsRow() {
         testID="placeOrder"
         text={getButtonText(store)}
         backgroundColor={mainColor}
-        disabled={store.destination !== 'address' && !store.isPointChosen}
+        disabled={lacksPoint(store)}
         isLoading={isLoading}
         onPress={store.purchase.run}
       />
@@ -52,11 +54,12 @@ export const ButtonsRow = observer(function ButtonsRow() {
   );
 });
 
-/** A gift that cannot be ordered must not keep anyone from the race that they have paid for. */
+/** A gift that cannot be ordered, or not in their city, must not keep anyone from the race that they have paid for. */
 const RaceWithoutGift = observer(function RaceWithoutGift() {
   const store = useDeliveryFormStore();
   const { params, isTried, order, purchase } = store;
-  if (!params.isRaceJoiningGift || !isTried || order || purchase.isRunning) return null;
+  const isOffered = params.isRaceJoiningGift && (isTried || lacksPoint(store));
+  if (!isOffered || order || purchase.isRunning) return null;
   return (
     <PendrixButton
       testID="raceWithoutGift"
