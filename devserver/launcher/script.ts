@@ -83,8 +83,11 @@ async function showEdition(): Promise<void> {
 
 function install(): void {
   const server = find<HTMLInputElement>('[name=server]').value.trim();
-  // Another server knows no demo member.
-  if (server) accountSelect.value = 'none';
+  // Another server knows no demo member, and has its own word on the first language.
+  if (server && !accountSelect.disabled) {
+    accountSelect.value = 'none';
+    languageSelect.value = '';
+  }
   accountSelect.disabled = Boolean(server);
   const choices = [...startForm.querySelectorAll('select')].map(({ name, value }) => [name, value]);
   const { edition, ...query } = Object.fromEntries(choices);

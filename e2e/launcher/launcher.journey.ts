@@ -96,6 +96,7 @@ test('an operator tries a server of their own', async ({ page, server }) => {
   await page.keyboard.press('Enter');
 
   await expect(page.getByLabel('Account')).toHaveValue('none');
+  await expect(page.getByLabel('Language')).toHaveValue('');
   await expect(page.frameLocator('#screen').getByTestId('pendrixLoginBtn')).toBeVisible();
   expect(calls.slice(0, 2)).toEqual(['/own/locator', '/own/getAppStartData']);
 });

@@ -1,8 +1,10 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { decompressFromBase64 } from 'lz-string';
+import type { Language } from '@/core/i18n/languages';
 import type { FunctionName } from '@/core/server/functions';
 import { clearHttpHeaders } from '@/core/server/headers';
+import { clearStorage } from '@/core/storage/records';
 import { changePhone } from '@/platform/simulator/state';
 import { App } from '@/shell/App';
 import type { Backend } from '@devserver/api/Backend';
@@ -17,6 +19,12 @@ const RANDOM_ID = /[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/g;
 /** The fields that an answer keeps, in the order of the page. Of a list, its first entry is kept. */
 type Kept = true | { [field: string]: Kept };
 export type KeptAnswers = Partial<Record<FunctionName, Kept>>;
+
+interface Call {
+  name: string;
+  params: object;
+  answer: unknown;
+}
 
 /** The conversation about steps, which every edition holds. */
 export const STEP_ANSWERS: KeptAnswers = {
@@ -34,7 +42,7 @@ export const STEP_ANSWERS: KeptAnswers = {
   },
 };
 
-function keep(value: unknown, kept: Kept): unknown {
+export function keep(value: unknown, kept: Kept): unknown {
   if (kept === true || value === null || typeof value !== 'object') return value;
   if (Array.isArray(value)) return value.slice(0, 1).map((item) => keep(item, kept));
   const fields = new Map(Object.entries(value));
@@ -70,7 +78,8 @@ function unpack(params: object): string {
  */
 export class Conversation {
   private readonly parts: string[] = [];
-  private readonly calls: { name: string; params: object; answer: unknown }[] = [];
+  /** Calls, and what the server said without one. */
+  private readonly events: (Call | string)[] = [];
   private readonly told = new Set<string>();
 
   constructor(
@@ -78,24 +87,34 @@ export class Conversation {
     private readonly answers: KeptAnswers,
   ) {}
 
-  /** One thing that the user does, and the calls that follow from it. */
-  async step(title: string, text: string, act: () => Promise<unknown>): Promise<void> {
-    this.calls.length = 0;
+  /** One thing that the user does, and the calls that follow from it: all, or the one that an earlier chapter lacks. */
+  async step(title: string, text: string, act: () => Promise<unknown>, only?: FunctionName): Promise<void> {
+    this.events.length = 0;
     await act();
     await settle();
     expect(loggedErrors()).toEqual([]);
-    const isContent = ({ answer }: { answer: unknown }) => print(answer) !== '{}';
-    const listings = this.calls.filter(isContent).flatMap((call) => this.tell(call));
-    const others = [...new Set(this.calls.filter((call) => !isContent(call)).map(({ name }) => `\`${name}\``))];
+    const events = this.events.filter((event) => !only || typeof event === 'string' || event.name === only);
+    const isEmpty = (event: Call | string) => typeof event !== 'string' && print(event.answer) === '{}';
+    const listings = events.flatMap((event) => (isEmpty(event) ? [] : this.tell(event)));
+    const others = new Set(
+      events.flatMap((event) => (typeof event !== 'string' && isEmpty(event) ? `\`${event.name}\`` : [])),
+    );
     this.parts.push(
       `### ${title}`,
       text,
       ...listings,
-      ...(others.length > 0 ? [`Answered with \`{}\`: ${others.join(', ')}.`] : []),
+      ...(others.size > 0 ? [`Answered with \`{}\`: ${[...others].join(', ')}.`] : []),
     );
   }
 
-  private tell({ name, params, answer }: { name: string; params: object; answer: unknown }): string[] {
+  /** Notes what the server says without having been asked. */
+  note(text: string, value: unknown): void {
+    this.events.push(`${text}\n\n\`\`\`json\n${print(value)}\n\`\`\``);
+  }
+
+  private tell(event: Call | string): string[] {
+    if (typeof event === 'string') return [event];
+    const { name, params, answer } = event;
     const text = `\`\`\`http\nPOST ${name}\n${print(params)}\n\n200\n${print(answer)}\n\`\`\`${unpack(params)}`
       .replaceAll(RANDOM_ID, '0b8f5c1e-7d42-4c8e-9a35-61f0e2d9b7a4')
       .replaceAll(/("dataPointsJsonString": ".{24})[^"]+/g, '$1…');
@@ -105,29 +124,31 @@ export class Conversation {
   }
 
   /** Starts the app for the first time, on a phone that allows everything. */
-  start = () =>
+  start = (language: Language = 'en') =>
     startApp({
       user: 'none',
-      prepare: (server) => {
+      prepare: async (server) => {
+        await clearStorage();
         const permissions = ['steps', 'motion', 'heartRate', 'location', 'notifications'] as const;
         changePhone({
           stepsRecordedFrom: 0,
           permissions: Object.fromEntries(permissions.map((name) => [name, 'granted'])),
         });
         // The development server takes a new phone's user for a Hebrew speaker.
-        server.amend('getAppStartData', (answer) => Object.assign(answer, { localeInfo: localeOf('en') }));
-        this.listen(server);
+        server.amend('getAppStartData', (answer) => Object.assign(answer, { localeInfo: localeOf(language) }));
+        this.listen(server, language);
       },
     });
 
-  private listen(server: Backend): void {
+  private listen(server: Backend, language: Language): void {
     const receive = server.receive.bind(server);
     server.receive = async (name, params, headers) => {
-      const reply = await receive(name, params, headers);
+      // The headers name the language only after a log-in.
+      const reply = await receive(name, params, { 'accept-language': language, ...headers });
       if (reply === 'drop' || reply.status !== 200) throw new Error(`${name} failed.`);
       const kept = this.answers[name as FunctionName];
       const answer = kept ? keep(reply.body, kept) : {};
-      if (!['locator', 'probe', 'logs'].includes(name)) this.calls.push({ name, params: Object(params), answer });
+      if (!['locator', 'probe', 'logs'].includes(name)) this.events.push({ name, params: Object(params), answer });
       return { ...reply, body: answer };
     };
   }

@@ -1,13 +1,15 @@
 import { screen } from '@testing-library/react-native';
+import { localFallbackEn } from '@/core/i18n/languages';
 import { settings } from '@/platform/settings';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { Conversation, enter, press, restart, STEP_ANSWERS } from './Conversation';
 
-settings.APP_EDITION = 'MEROVA';
+Object.assign(settings, { APP_EDITION: 'MEROVA', LOCALE_FALLBACK: JSON.stringify(localFallbackEn) });
 jest.setTimeout(180_000);
 
 test('a first server lets Merova log in and book a glass of water', async () => {
   const water = { water: true } as const;
+  const coins = { gainCoinsDelta: true, coinsTotal: true } as const;
   const week = { steps: true, intenseActivity: true } as const;
   const conversation = new Conversation('Merova', {
     ...STEP_ANSWERS,
@@ -22,9 +24,15 @@ test('a first server lets Merova log in and book a glass of water', async () => 
       extra: { userInfo: { coinsTotal: true }, timePaginator: { isShowingTodayData: true }, ...water, ...week },
     },
     'screens/homeMerova/updateCupsOfWater': { extra: { ...water, coinsTotal: true } },
+    'screens/homeMerova/updateHoursOfSleep': { isSuccess: true, extra: { sleep: true, ...coins } },
+    'screens/homeMerova/updateUserBmi': { isSuccess: true, extra: { bmi: true, ...coins } },
   });
 
-  await conversation.step('The first start', 'Merova begins in the language of the build.', conversation.start);
+  await conversation.step(
+    'The first start',
+    'Merova begins in the language of the build, here English.',
+    conversation.start,
+  );
   await press('landingMerovaBtn');
   await conversation.step(
     'Log in',
@@ -44,5 +52,20 @@ test('a first server lets Merova log in and book a glass of water', async () => 
     press('waterCup4_false'),
   );
   expect(screen.getByTestId('merovaWaterNumOfCups')).toHaveTextContent(/4/);
+
+  await press('merovaCircle-sleepCard');
+  await conversation.step(
+    'A night’s sleep',
+    'From 23:00 to 7:00. Both times carry the date of today. The sleep’s `goalBonus` is paid for its daily goal.',
+    () => press('merovaSleepTabBtn'),
+  );
+  expect(screen.getByTestId('hoursSleptToday')).toHaveTextContent(/8/);
+
+  await press('merovaCircle-bmiCard');
+  await press('merovaBmiEnabledBtn');
+  await enter('bmiWeightInput', '70');
+  await conversation.step('A weigh-in', 'The first of a week earns the 50 coins that the app promises.', () =>
+    press('bmiSaveWeightInputBtn'),
+  );
   conversation.finish();
 });
