@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { organizationOf } from '@devserver/people/segments';
 import { openFromDrawer } from '../support/drawer';
+import { centreOf } from '../support/gestures';
 import { test } from '../support/test';
 import { editRow, typeInRow } from './steps';
 
@@ -183,6 +184,24 @@ test('settings move once the server agrees, and deleting the account asks first'
   await app.id('settings-deleteAccount').click();
   await app.restartBy(() => app.id('deleteAccount-confirm').click());
   await expect(app.button('כבר יש לי חשבון')).toBeVisible();
+});
+
+test('an impatient tap on "Delete account" does not answer the question that opens under it', async ({
+  app,
+  server,
+}) => {
+  await app.open({ edition: 'MEROVA' });
+  await openFromDrawer(app, 'settings');
+  await app.id('settings-deleteAccount').click();
+  const { x, y } = await centreOf(app.id('deleteAccount-confirm'));
+  await app.id('deleteAccount-cancel').click();
+  await app.passTime(1000);
+  await app.page.mouse.click(x, y);
+  await app.id('deleteAccount-confirm').waitFor();
+  await app.passTime(350);
+  await app.page.mouse.click(x, y);
+  await app.id('deleteAccount-cancel').click();
+  expect(server.callsTo('screens/settings/deleteAccount')).toEqual([]);
 });
 
 test('the organisation’s own terms win over the edition’s', async ({ app, server }) => {

@@ -13,3 +13,27 @@ export function expectSecondTap() {
   isSecondTapExpected.set(true);
   timer = setTimeout(() => isSecondTapExpected.set(false), SECOND_TAP_MS);
 }
+
+const IMPATIENT_TAP_MS = 1000;
+
+/** The height at which the last touch began, from the top of the window. */
+let lastTouch: number | undefined;
+
+export const noteTouch = (height: number) => void (lastTouch = height);
+
+/** The height at which a popup has just opened under the finger. */
+export const guardedHeight = observable.box<number | undefined>(undefined);
+
+/**
+ * An impatient tap on the button that opened a popup must not press what the popup has laid there: it may delete. The
+ * returned function ends it before its time.
+ */
+export function guardAnswers(): () => void {
+  const end = () => {
+    clearTimeout(guardTimer);
+    guardedHeight.set(undefined);
+  };
+  const guardTimer = setTimeout(end, IMPATIENT_TAP_MS);
+  guardedHeight.set(lastTouch);
+  return end;
+}

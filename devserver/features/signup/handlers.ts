@@ -11,7 +11,7 @@ function checkCredentials(email: string, password: string, call: OpenCall): Cred
   if (!validateEmail(email)) return refuse(errorTypes.ERROR_INCORRENT_EMAIL);
   if (findByEmail(call, email)) return refuse(errorTypes.ERROR_EXIST_EMAIL);
   const passwordError = getPasswordError(password);
-  return passwordError ? refuse(passwordError) : succeed({ email, password });
+  return passwordError ? refuse(passwordError) : succeed({});
 }
 
 export const signup = defineFeature({

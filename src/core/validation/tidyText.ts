@@ -21,10 +21,19 @@ export const tidyDigits = (text: string) => toWesternDigits(text).replace(BETWEE
 /** A measurement with a point before its decimals, where many keyboards offer only a comma. */
 export const tidyDecimal = (text: string) => tidyText(toWesternDigits(text)).replace(',', '.');
 
-/** The digits of a phone number, in its local form if it is from here: "+972 50-123-4567" is "0501234567". */
-export function tidyPhone(text: string): string {
+/** A code, whose digits an Arabic keyboard writes as its own. */
+export const tidyCode = (text: string) => tidyText(toWesternDigits(text));
+
+/**
+ * The digits of a phone number that is looked up in an organisation's list, as they were typed: only "+972" becomes 0.
+ * A list may well leave the 0 out.
+ */
+export function tidyListedPhone(text: string): string {
   const digits = clearAllExceptNumbers(toWesternDigits(text));
   const phone = /^\D*\+/.test(text) ? `+${digits}` : digits;
   // It may be tidied at every key, and a "+972" alone may still become something else.
-  return phone.replace(/^(?:\+|00)9720?(?=[1-9])/, '0').replace(/^(?:972)?(?=5\d{8}$)/, '0');
+  return phone.replace(/^(?:\+|00)9720?(?=[1-9])/, '0');
 }
+
+/** The digits of a phone number, in its local form if it is from here: "+972 50-123-4567" is "0501234567". */
+export const tidyPhone = (text: string) => tidyListedPhone(text).replace(/^(?:972)?(?=5\d{8}$)/, '0');

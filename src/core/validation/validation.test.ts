@@ -1,5 +1,5 @@
 import { readNumber } from './measurementLimits';
-import { isFoundIn, tidyCase, tidyDigits, tidyPhone, tidyText } from './tidyText';
+import { isFoundIn, tidyCase, tidyCode, tidyDigits, tidyListedPhone, tidyPhone, tidyText } from './tidyText';
 import { toWesternDigits } from './toWesternDigits';
 import { validateEmail } from './validateEmail';
 import { validateIdNum } from './validateIdNum';
@@ -40,6 +40,16 @@ test('a phone number tidied at every key comes out the same', () => {
     '05012',
     '0',
   ]);
+});
+
+test('what an organisation knows its people by is looked up as it was typed', () => {
+  expect(['501 234-567', '0501234567', '+972 50-123-4567', '٠٥٠١٢٣٤٥٦٧'].map(tidyListedPhone)).toEqual([
+    '501234567',
+    '0501234567',
+    '0501234567',
+    '0501234567',
+  ]);
+  expect([' ٤٠٠١\u200f', 'A-٧'].map(tidyCode)).toEqual(['4001', 'A-7']);
 });
 
 test('identity numbers', () => {

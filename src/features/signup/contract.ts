@@ -91,8 +91,8 @@ export type CredentialsCheck = ServerResult<Omit<RegistrationWizardInfo, keyof A
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     /**
-     * The finishing call gets what this answers in `extra`, and nothing else of the form but the name: give back `email` and
-     * `password`. Halvren's answer is Base64 text of its JSON. A refusal's code is one of `errorTypes`.
+     * The finishing call gets what this answers in `extra`, over the e-mail and the password that were typed. Halvren's
+     * answer is Base64 text of its JSON. A refusal's code is one of `errorTypes`.
      */
     'screens/register/checkemailpassword': {
       params: {

@@ -1,11 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { isSecondTapExpected } from '@/navigation/secondTap';
+import { guardedHeight, isSecondTapExpected } from '@/navigation/secondTap';
+
+/** About the height of a button, above and below the finger. */
+const REACH = 44;
 
 /** Takes the second of two quick taps, which was meant for what the first has closed or covered. */
 export const SecondTapCatcher = observer(function SecondTapCatcher() {
-  return isSecondTapExpected.get() ? <View style={styles.catcher} /> : null;
+  const height = guardedHeight.get();
+  if (isSecondTapExpected.get()) return <View style={[styles.catcher, styles.everywhere]} />;
+  return height === undefined ? null : <View style={[styles.catcher, { top: height - REACH, height: 2 * REACH }]} />;
 });
 
 // In a browser, a double click selects the texts of whatever may be selected.
-const styles = StyleSheet.create({ catcher: { position: 'absolute', inset: 0, userSelect: 'none' } });
+const styles = StyleSheet.create({
+  catcher: { position: 'absolute', start: 0, end: 0, userSelect: 'none' },
+  everywhere: { top: 0, bottom: 0 },
+});

@@ -33,6 +33,8 @@ export const DeleteAccountPopup = observer(function DeleteAccountPopup() {
       cancelText={t('privacy:deleteAccount.cancel')}
       onCancelPress={close}
       onBackdropPress={close}
+      // The row that opened it begins where the first button lies.
+      reverseButtons
       testID="deleteAccount-cancel"
     />
   );

@@ -100,13 +100,15 @@ test('what the organisation leaves out is neither asked nor overwritten', () => 
 });
 
 test.each([
-  ['0521234567', true],
-  ['+447700900123', true],
-  ['+44', false],
-  ['12', false],
-])('the phone "%s" leads on: %s', (phone, isValid) => {
+  ['0521234567', false, true],
+  ['+447700900123', true, true],
+  ['+447700900123', false, false],
+  ['+44', true, false],
+  ['12', false, false],
+])('the phone "%s", where people serve themselves (%s), leads on: %s', (phone, isSelfServiceSegment, isValid) => {
   setUp();
-  const store = new StoreRegisterCorvenaOrgStep8({ segmentFeatures: { isHideBirthDateOnRegistration: true } });
+  const segmentFeatures = { isHideBirthDateOnRegistration: true };
+  const store = new StoreRegisterCorvenaOrgStep8({ segmentFeatures, isSelfServiceSegment });
   store.setUserPhone(phone, null);
   store.registerStep8();
   expect([store.inputErrorPhoneNumber === '', opened().length === 1]).toEqual([isValid, isValid]);

@@ -51,7 +51,10 @@ test.each([
 
   expect(server.callsTo(CHECK)).toMatchObject([{ email: 'dana@example.com', name: 'דנה' }]);
   expect(jest.mocked(navigate).mock.calls).toMatchObject([
-    [route, { registrationWizardInfo: { ...orgLoginInfo, email: 'dana@example.com', name: 'דנה' } }],
+    [
+      route,
+      { registrationWizardInfo: { ...orgLoginInfo, email: 'dana@example.com', password: VALID.password, name: 'דנה' } },
+    ],
   ]);
 });
 

@@ -86,7 +86,10 @@ export class StoreRegister {
       if (!isTaken || !(await enterOwnAccount(email, password))) this.setError(answer.errorCode);
       return;
     }
-    const record = { ...orgLoginInfo, ...answer.extra, name };
+    const { extra } = answer;
+    // Without them the finishing call would make an account that nobody can enter.
+    const credentials = { email: extra?.email || email, password: extra?.password || password };
+    const record = { ...orgLoginInfo, ...extra, ...credentials, name };
     openNextScreen({ ...record, idNum: record.idNum || orgLoginInfo?.idNum });
   }
 }

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/i18n/t';
-import { tidyDigits, tidyPhone, tidyText } from '@/core/validation/tidyText';
+import { tidyCode, tidyDigits, tidyListedPhone } from '@/core/validation/tidyText';
 import type { IdentifierFlags, Identifiers } from '../contract';
 
 interface IdentifierKind {
@@ -19,7 +19,7 @@ export const IDENTIFIER_KINDS = {
   isEmployeeNumber: {
     field: 'employeeNumber',
     keyboardType: 'numeric',
-    tidy: tidyText,
+    tidy: tidyCode,
     name: 'organizationLogin:errorPopup.loginEployeeNumber',
     nameWhenRegistered: 'organizationLogin:errorPopup.loginEmployeeNumber',
     notFound: 'organizationLogin:uiStoreOrg.errorMsg7',
@@ -28,7 +28,7 @@ export const IDENTIFIER_KINDS = {
   isMobilePhone: {
     field: 'mobilePhone',
     keyboardType: 'numeric',
-    tidy: tidyPhone,
+    tidy: tidyListedPhone,
     name: 'organizationLogin:errorPopup.loginMobilePhone',
     notFound: 'organizationLogin:uiStoreOrg.errorMsg10',
     alreadyRegistered: 'organizationLogin:uiStoreOrg.errorMsg9',
@@ -36,7 +36,7 @@ export const IDENTIFIER_KINDS = {
   isUserCode: {
     field: 'employeeNumber',
     keyboardType: 'default',
-    tidy: tidyText,
+    tidy: tidyCode,
     name: 'organizationLogin:errorPopup.loginUserName',
     notFound: 'organizationLogin:uiStoreOrg.errorMsg11',
     alreadyRegistered: 'organizationLogin:uiStoreOrg.errorMsg12',

@@ -2,14 +2,16 @@ import type { DateTime } from 'luxon';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
-import { validateAnyPhone } from '@/core/validation/validatePhoneNumber';
+import { validateAnyPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { withFields, type WizardParams, type WizardProps } from '../wizardParams';
 
-function validatePhoneInput(phone: string): string {
+/** Only a self-service organisation has people abroad. */
+function validatePhoneInput(phone: string, isSelfServiceSegment: boolean | undefined): string {
   if (!phone) return t('registerStep2:Alert.noPhoneNumberPassed.text');
-  return validateAnyPhone(phone) ? '' : t('registerStep2:Alert.wrongPhoneNumberPassed.text');
+  const isValid = isSelfServiceSegment ? validateAnyPhone(phone) : validatePhoneNumber(phone);
+  return isValid ? '' : t('registerStep2:Alert.wrongPhoneNumberPassed.text');
 }
 
 /** The birth date and the mobile number, either of which the organisation may leave out. */
@@ -44,7 +46,7 @@ export class StoreRegisterCorvenaOrgStep8 {
   registerStep8() {
     const { isHidePhone, isHideBirthDate, userPhone } = this;
     const birthDate = this.birthDate?.toISODate();
-    this.inputErrorPhoneNumber = isHidePhone ? '' : validatePhoneInput(userPhone);
+    this.inputErrorPhoneNumber = isHidePhone ? '' : validatePhoneInput(userPhone, this.params.isSelfServiceSegment);
     this.inputErrorBirthDate = isHideBirthDate || birthDate ? '' : t('RegisterCorvenaOrgStep8:birthDate:noBirthDate');
     if (this.inputErrorPhoneNumber || this.inputErrorBirthDate) return;
 

@@ -4,7 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { getFailureText } from '@/core/toast/showFailureToast';
-import { tidyText } from '@/core/validation/tidyText';
+import { tidyCode } from '@/core/validation/tidyText';
 import { getIdentifierRefusal } from '@/features/login/organization/identifier/identifierRefusal';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
@@ -22,7 +22,7 @@ export class StoreRegisterCorvenaOrgStep3 {
 
   readonly submit = new OneAtATime(
     'checkExternalIdentifier',
-    () => this.checkExternalIdentifier((this.loginType?.tidy ?? tidyText)(this.identifier)),
+    () => this.checkExternalIdentifier((this.loginType?.tidy ?? tidyCode)(this.identifier)),
     (error) => (this.errorMsg = getFailureText(error, 'organizationLogin:uiStoreOrg.errorMsg3')),
   );
 

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/core/i18n/t';
 import type { SegmentFeatures } from '@/core/user/segmentFeatures';
-import { tidyDigits, tidyPhone, tidyText } from '@/core/validation/tidyText';
+import { tidyCode, tidyDigits, tidyListedPhone } from '@/core/validation/tidyText';
 import type { Identifiers, IdentifierFlags } from '@/features/login/organization/contract';
 import type { IconName } from '@/ui/Icon';
 import type { RegistrationWizardInfo } from '../../contract';
@@ -19,7 +19,7 @@ export const loginIdentifierTypes: Record<NonNullable<SegmentFeatures['loginIden
     description: 'CorvenaOrg:registration.step3.description1',
     label: 'CorvenaOrg:registration.step3.placeholder.employee',
     iconName: 'id-card-outline',
-    tidy: tidyText,
+    tidy: tidyCode,
     toOrgLoginInfo: (employeeNumber) => ({ isEmployeeNumber: true, employeeNumber }),
     toRecord: (employeeNumber) => ({ employeeNumber }),
   },
@@ -35,7 +35,7 @@ export const loginIdentifierTypes: Record<NonNullable<SegmentFeatures['loginIden
     description: 'CorvenaOrg:registration.step3.description3',
     label: 'CorvenaOrg:registration.step3.placeholder.phone',
     iconName: 'call-outline',
-    tidy: tidyPhone,
+    tidy: tidyListedPhone,
     toOrgLoginInfo: (mobilePhone) => ({ isMobilePhone: true, mobilePhone }),
     toRecord: (phone) => ({ phoneNumber: phone, mobilePhone: phone, isMobilePhone: true }),
   },
