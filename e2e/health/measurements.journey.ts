@@ -68,6 +68,9 @@ test('a weight and an activity are checked and saved, and a glass wins the chall
   await expect(app.id('bmiWeightInputErr')).toHaveText('Enter a weight from 15 to 500 kg');
   await app.retype('bmiWeightInput', '70');
   await app.page.keyboard.press('Enter');
+  await expect(app.id('bmiWeightInput')).not.toBeFocused();
+  expect(server.callsTo('screens/homeMerova/updateUserBmi')).toEqual([]);
+  await app.id('bmiSaveWeightInputBtn').click();
   await expect(app.id('goalCoins')).toHaveText('You earned 50');
   await app.id('goalReachedPopupBmiBtn').click();
   await expect(app.text('Your latest BMI is 24.8')).toBeVisible();
@@ -78,7 +81,7 @@ test('a weight and an activity are checked and saved, and a glass wins the chall
     await app.button('Yoga').click();
     await expect(app.id('activitySaveBtn')).toBeInViewport({ ratio: 1 });
     await app.type('activityDurationInput', minutes);
-    await app.page.keyboard.press('Enter');
+    await app.id('activitySaveBtn').click();
   }
   await openCard(app, 'intenseActivityCard');
   await logYoga('30');

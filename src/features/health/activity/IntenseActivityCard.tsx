@@ -75,7 +75,6 @@ const StepThreePickActivityDuration = observer(function StepThreePickActivityDur
         value={store.intenseActivityDuration}
         onChangeText={type}
         maxLength={4}
-        onSubmitEditing={store.updateIntenseActivity}
         unit={t('HomeMerova:intenseActivityCard.stepThreePickActivityDuration.input')}
         accessibilityLabel={t('HomeMerova:AccessibilityMerovaMerovaTabBarComponent:ActivitiesCardstepThreeInput')}
         testID="activityDurationInput"

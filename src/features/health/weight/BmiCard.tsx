@@ -118,7 +118,6 @@ const StepTwoWeightInput = observer(function StepTwoWeightInput() {
         value={store.userWeight}
         onChangeText={type}
         maxLength={5}
-        onSubmitEditing={store.updateUserBmi}
         unit={t('HomeMerova:bmiCard.stepTwoWeightInput.text2')}
         accessibilityLabel={t('HomeMerova:accessibility.bmiCard.stepTwoWeightInput.text3')}
         testID="bmiWeightInput"

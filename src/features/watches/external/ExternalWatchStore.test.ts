@@ -32,6 +32,26 @@ test.each([
   store.dispose();
 });
 
+test('a watch is disconnected also for a user who has left before the answer, or whose answer was lost', async () => {
+  const { rootStore, server, user } = setUpMerova({ phone: { permissions: { heartRate: 'granted' } } });
+  async function leaveWhileDisconnecting(finish: () => unknown) {
+    Object.assign(user, { isPolar: true, lastSyncWithPolar: NOW, isHasHeartRatePermission: true });
+    const store = new ExternalWatchStore(rootStore, polar);
+    store.onMount();
+    const disconnecting = store.disconnect.run();
+    store.dispose();
+    await finish();
+    await disconnecting;
+    return new ExternalWatchStore(rootStore, polar).connectedStatus;
+  }
+  expect(await leaveWhileDisconnecting(server.hold(DISCONNECT))).toBe('disconnected');
+
+  server.fail(DISCONNECT, 'drop');
+  expect(await leaveWhileDisconnecting(() => undefined)).toBe('connected');
+  user.isPolar = false;
+  expect(new ExternalWatchStore(rootStore, polar).connectedStatus).toBe('disconnected');
+});
+
 test.each([
   ['Xiaomi', 'granted', 'connected'],
   ['Xiaomi', 'denied', 'heartRateUnavailable'],

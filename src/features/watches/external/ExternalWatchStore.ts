@@ -1,4 +1,4 @@
-import { makeAutoObservable, reaction } from 'mobx';
+import { makeAutoObservable, reaction, when } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -92,6 +92,8 @@ export class ExternalWatchStore {
     const user = this.rootStore.userInfoStore;
     const { account } = this.watch;
     if (!account || !this.isLinked) return;
+    // The user may have left by the time that it is known.
+    when(() => !this.isLinked, this.forget);
     const change = httpCall('changeExternalWatchAppUserToRegularUser', account.describe(user)).then(throwIfRefused);
     await unlessMade(change, () => !this.isLinked);
     user[account.flag] = false;

@@ -11,10 +11,12 @@ test.each([
   expect(getDevices(rootStore.userInfoStore).join(' ')).toBe(offered);
 });
 
-test('Merova without its flags offers the scale, Garmin and Xiaomi', () => {
+test('Merova without its flags offers the scale, Garmin and Xiaomi, but no scale to a minor', () => {
   const user = setUpApp({ edition: 'MEROVA' }).rootStore.userInfoStore;
   user.featureFlags = undefined;
   expect(getDevices(user)).toEqual(['scale', 'garmin', 'xiaomi']);
+  user.isUnderage = true;
+  expect(getDevices(user)).toEqual(['garmin', 'xiaomi']);
 });
 
 test.each([

@@ -39,7 +39,8 @@ function getOfferedDevices(user: UserInfoStore): (Device | false | undefined)[] 
   if (hasMerovaLook(user)) {
     const { isAmazfitWatch, isVersion5Merova, isShowFitbit } = user.featureFlags ?? {};
     return [
-      'scale',
+      // Minors' weights stay on the phone.
+      !user.isUnderage && 'scale',
       'apple',
       'garmin',
       isAmazfitWatch && 'amazfit',
