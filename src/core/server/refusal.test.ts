@@ -1,4 +1,5 @@
 import { extraOf, extraWithoutSuccess, throwIfRefused } from './refusal';
+import { whyFailed } from './whyFailed';
 
 const withoutSuccess = JSON.parse('{ "extra": 3 }');
 const refusal = { isSuccess: false, errorCode: 4 } as const;
@@ -19,4 +20,12 @@ test('an answer that counts by what it brings needs no word of success, but must
 test('a report is only undone by a refusal', () => {
   expect([null, {}].map(throwIfRefused)).toEqual([undefined, undefined]);
   expect(() => throwIfRefused(refusal)).toThrow('4');
+});
+
+test('an answer without a word is no refusal, which the user could do nothing about', () => {
+  const reasonFor = (answer: object) => {
+    const load = Promise.resolve(JSON.parse(JSON.stringify(answer))).then(extraOf);
+    return load.catch(whyFailed);
+  };
+  return expect(Promise.all([reasonFor({}), reasonFor(refusal)])).resolves.toEqual(['ourFault', 'refused']);
 });

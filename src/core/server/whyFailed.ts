@@ -15,7 +15,7 @@ export function whyFailed(error: unknown): FailureReason {
     if (rootStore?.changes.mayBeDone(error)) return 'maybeDone';
     return isConnectionUp() ? 'noAnswer' : 'offline';
   }
-  if (error instanceof RefusalError) return 'refused';
+  if (error instanceof RefusalError) return error.isWithoutWord ? 'ourFault' : 'refused';
   const status = getHttpStatus(error);
   // Without a status it is no answer of the server's: a film or a picture that did not load, for instance.
   if (status === undefined) return isConnectionUp() ? 'ourFault' : 'offline';
