@@ -36,7 +36,7 @@ test('a first server lets Merova log in and book a glass of water', async () => 
   await press('landingMerovaBtn');
   await conversation.step(
     'Log in',
-    'The member gives name, identity number and phone number, and then the code that the server sends to that phone.',
+    'The member gives name, identity number and phone number. The first call has the server send a code to that phone.',
     async () => {
       await enter('merova-userIdNum', '100000000');
       await enter('merova-firstName', 'Noa');

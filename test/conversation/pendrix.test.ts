@@ -111,7 +111,7 @@ test('a first server carries Pendrix from log-in to log-out', async () => {
 test('a first server takes in a new member', async () => {
   const conversation = new Conversation('A new member', {
     ...HOME_ANSWERS,
-    'screens/register/checkemailpassword': { isSuccess: true, extra: { email: true, password: true } },
+    'screens/register/checkemailpassword': { isSuccess: true },
     'screens/register/finishRegistration/V3': session,
   });
   await conversation.step(
@@ -128,10 +128,8 @@ test('a first server takes in a new member', async () => {
   await enter('registerEmail', 'dana@example.com');
   await enter('registerSetPassword', 'walking2026');
   await enter('registerConfirmPassword', 'walking2026');
-  await conversation.step(
-    'The form',
-    'The server says whether the address is free and the password good, and gives both back for the last step.',
-    () => press('registerSubmitBtn'),
+  await conversation.step('The form', 'The server says whether the address is free and the password good.', () =>
+    press('registerSubmitBtn'),
   );
   await press('registerConfirmTermsChkBx');
   await conversation.step(
