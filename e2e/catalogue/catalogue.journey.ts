@@ -104,12 +104,16 @@ test('search suggests texts, finds coupons and offers a mail for a missing one',
   await app.button('Yoga').click();
   await expect(app.text('A trial yoga class')).toBeVisible();
 
-  // The next search starts with an empty field, which has the keyboard.
+  await app.phone.pressBack();
+  await app.id('shopSearchBtn').click();
+  await expect(app.id('couponSearchInput')).toHaveValue('Yoga');
+  await expect(app.text('A trial yoga class')).toBeVisible();
+
+  // An empty field has the keyboard at once.
+  await app.button('Clear search').click();
   await app.phone.pressBack();
   await app.id('shopSearchBtn').click();
   await expect(app.id('couponSearchInput')).toBeFocused();
-  await app.page.keyboard.type('spa');
-  await expect(app.id('couponSearchInput')).toHaveValue('spa');
 });
 
 test('a liked coupon is listed, and its heart removes it unless the server fails', async ({ app, server }) => {

@@ -1,5 +1,4 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
-import { getRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -15,9 +14,8 @@ export interface StoreHost {
 /** Whether the edition searches with the newer screen, which shows its results as a grid. */
 export const getHasNewSearch = () => byEdition({ default: false, PENDRIX: true, TUSLAN: true, CORVENA_ORG: true });
 
-/** Opens the edition's search screen, ready for a new text. */
+/** Opens the edition's search screen, with the last text and what it found. */
 export function openSearch({ isFromNewStore, isFromProfessionalServices, isForSelfService }: StoreHost = {}) {
-  getRootStore().screens.storeSearchAll.clearResults();
   if (!getHasNewSearch()) return navigate(routes.SEARCH_ALL);
 
   navigate(routes.SEARCH_COUPONS, { isSelfServiceSegment: isForSelfService, isSearchTopBar: true });
