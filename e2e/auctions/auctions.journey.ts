@@ -76,6 +76,20 @@ test('Halvren approves a bid once, and is not asked again after a restart', asyn
   expect(await app.sent(NEW_BID)).toMatchObject({ auctionId: 3, phone: '0501234567' });
 });
 
+test('whoever bids before an auction begins is told so, and its start opens nothing', async ({ app }) => {
+  await app.open({ edition: 'HALVREN' });
+  await app.id('openAuctionsIcon').click();
+  await app.id('auctionRow-7').click();
+  await app.id('bidButton').click();
+  await app.id('approveBidOk').click();
+  await expect(app.text(/hasn’t opened/)).toBeVisible();
+  await app.phone.pressBack();
+  await expect(app.text(/hasn’t opened/)).toHaveCount(0);
+  await app.passTime(24 * HOUR_MS);
+  await expect(app.page.getByRole('timer')).toBeVisible();
+  await expect(app.id('bidToApprove')).toHaveCount(0);
+});
+
 test('a notification leaves the open bid behind with its auction, and the way back leads to it', async ({
   app,
   server,

@@ -57,14 +57,9 @@ export class Bidding {
     return this.newBid.isRunning || this.approve.isRunning;
   }
 
-  /** While the latest bids are on their way, nobody agrees to older ones. */
-  get isWaiting(): boolean {
-    return this.isSending || this.page.load.isRefreshing;
-  }
-
   /** The newer page: raises the leading bid by a step that the user chose. */
   async bidWithStep(step: number) {
-    if (this.isWaiting || !this.page.canAfford(step)) return;
+    if (this.isSending || !this.page.canAfford(step)) return;
     this.reportPress();
     this.page.bidStep = step;
     this.page.hide('showPopover');

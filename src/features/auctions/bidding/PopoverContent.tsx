@@ -56,7 +56,7 @@ function StatusRow({ text, amount, testID }: { text: string; amount: number; tes
 const BidImageButton = observer(function BidImageButton({ step }: { step: number | undefined }) {
   const store = useStoreAuctionInfo();
   const { backgroundColor, picture, color } = useAuctionLook().stepButton;
-  const isEnabled = step !== undefined && store.canAfford(step) && !store.bidding.isWaiting;
+  const isEnabled = step !== undefined && store.canAfford(step);
   return (
     <PlatformTouchable
       testID={`bidStep-${step ?? 'none'}`}

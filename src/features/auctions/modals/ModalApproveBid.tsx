@@ -13,14 +13,13 @@ import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 
 /** Asks before a bid of the auction's own step. */
 export const ModalApproveBid = observer(function ModalApproveBid() {
-  const { isModalApproveBidIsVisible, state, highestBid, bidStep, bidding } = useStoreAuctionInfo();
+  const { isModalApproveBidIsVisible, highestBid, bidStep, bidding } = useStoreAuctionInfo();
   const color = readableOnWhite(useMainColor(), theme.accentText);
   const title = t('AuctionInfo:approveBidModal.title');
   const cancel = () => bidding.cancelApproval();
   return (
     <PendrixCommonModal
-      isVisible={isModalApproveBidIsVisible && state === 'running'}
-      isLoading={bidding.isWaiting}
+      isVisible={isModalApproveBidIsVisible}
       accessibilityLabel={title}
       testID="modalApproveBid"
       okText={t('AuctionInfo.confirmModal.ok')}

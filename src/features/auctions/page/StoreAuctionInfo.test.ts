@@ -57,18 +57,17 @@ describe('loading', () => {
     expect(store).toMatchObject({ state: 'running', highestBid: 620, isFetchingSmallSpinner: false });
   });
 
-  test('a user who comes back agrees to nothing before the latest bids are there', async () => {
+  test('a user who comes back can bid at once, and learns from the server that others have bid', async () => {
     const { store, bidding, server, member } = await open(HEADPHONES);
     const [leading] = findAuction({ world: server.world, member }, HEADPHONES)?.bids ?? [];
     if (leading) leading.bidValue = 700;
     const refresh = store.catchUp();
-    expect(bidding.isWaiting).toBe(true);
     await bidding.bidWithStep(50);
-    expect(server.callsTo(NEW_BID)).toEqual([]);
+    expect(bidding.error?.code).toBe(4);
 
     await refresh;
     await bidding.bidWithStep(50);
-    expect(server.callsTo(NEW_BID)).toMatchObject([{ maxBidClient: 700 }]);
+    expect(server.callsTo(NEW_BID)).toMatchObject([{ maxBidClient: 620 }, { maxBidClient: 700 }]);
   });
 
   test('the auction ends with the clock, asks once who won, and only then has the winner paid', async () => {

@@ -120,7 +120,7 @@ export class StoreAuctionInfo {
     return this.load.refresh();
   }
 
-  /** Others bid meanwhile: a bid that waits for its approval waits for the latest ones. One on its way asks by itself. */
+  /** Others bid meanwhile. A bid of the user's that is on its way asks by itself. */
   async catchUp() {
     if (!this.bidding.isSending) await this.getScreenData(true);
   }
