@@ -315,9 +315,11 @@ test('coins are given to the fundraiser, from both of its screens', async ({ app
   await expect(app.id('donationStatistics').getByRole('img', { name: 'Pendrix' })).toBeVisible();
   await donate(app, '9999');
   await expect(app.text('You don’t have that many coins.')).toBeVisible();
-  await donate(app, '100');
+  await donate(app, '100.5');
   await app.id('closeDonationSuccess').click();
   await expect(app.id('myCoins')).toContainText('100');
+  await app.type('coinsToDonate', '.5');
+  await expect(app.id('coinsToDonate')).toHaveValue('5');
 
   await app.id('pastDonations').click();
   await app.id('activeDonationTab').click();

@@ -17,7 +17,7 @@ export function AmountInput({ value, onChangeText }: Props) {
 
   const change = (text: string) => {
     const [coins = '', fraction] = text.split('.');
-    const isAdded = text.startsWith(value) && text.length > value.length;
+    const isAdded = value !== '' && text.startsWith(value) && text.length > value.length;
     if (isAdded && isPastPoint.current) return;
     isPastPoint.current = fraction !== undefined;
     if (coins !== value) onChangeText(coins);
@@ -27,6 +27,7 @@ export function AmountInput({ value, onChangeText }: Props) {
     <PendrixTextInput
       value={value}
       onChangeText={change}
+      onBlur={() => (isPastPoint.current = false)}
       placeholder={label}
       accessibilityLabel={label}
       keyboardType="number-pad"
