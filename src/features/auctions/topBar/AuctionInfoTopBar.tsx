@@ -12,7 +12,10 @@ import { UsableCoins } from './UsableCoins';
 export function AuctionInfoTopBar({ isFromNew }: { isFromNew: boolean }) {
   if (!isFromNew) return <TopBar isBack center={<Header />} right={<UsableCoins isBold />} />;
   if (!editionBar) return <TopBarNew isBack center={<Header />} right={<UsableCoins look="row" />} />;
-  return <EditionTopBar bar={editionBar} coins={<UsableCoins look={editionBar.coinsLook} />} />;
+  const { title, pageTitle = title } = editionBar;
+  return (
+    <EditionTopBar bar={{ ...editionBar, title: pageTitle }} coins={<UsableCoins look={editionBar.coinsLook} />} />
+  );
 }
 
 function Header() {

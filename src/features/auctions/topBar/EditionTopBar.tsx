@@ -11,6 +11,8 @@ import { editionPictures } from '../look/pictures';
 
 export interface EditionBar {
   title: TextKey;
+  /** Over one auction, where that has a title of its own. */
+  pageTitle?: TextKey;
   subTitle: TextKey;
   picture?: number;
   coinsLook: 'column' | 'tuslan';
@@ -25,7 +27,12 @@ export const editionBar = byEdition<EditionBar | null>({
     picture: editionPictures.hammer,
     coinsLook: 'column',
   },
-  TUSLAN: { title: 'Auctions:TopNavBar.Title', subTitle: 'AuctionInfo:TopBar.subTitle', coinsLook: 'tuslan' },
+  TUSLAN: {
+    title: 'Auctions:TopNavBar.Title',
+    pageTitle: 'AuctionInfo:TopBar.title',
+    subTitle: 'AuctionInfo:TopBar.subTitle',
+    coinsLook: 'tuslan',
+  },
 });
 
 export function EditionTopBar({ bar: { title, subTitle, picture }, coins }: { bar: EditionBar; coins: ReactNode }) {
