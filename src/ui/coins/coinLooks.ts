@@ -22,39 +22,39 @@ const stack = {
   marginEnd: 10,
 } as const;
 
-/** The ways in which a top bar shows a coin total. */
+/** The ways in which a top bar shows a coin total: in whole coins, like the homes, but for the last and the race's. */
 export const coinLooks = {
   /** At the end of a gradient bar. */
   bar: {
     box: { ...stack, gap: 2 },
     text: { fontFamily: FONT_RUBIK_MED, fontSize: 15 },
     coinSize: 21,
-    format: formatCoins,
+    format: formatWhole,
   },
   /** `bar` for the Tuslan app segment. */
   tuslan: {
     box: stack,
     text: { fontFamily: FONT_BOLD, fontSize: 20, lineHeight: 22 },
     coinSize: 24,
-    format: formatCoins,
+    format: formatWhole,
   },
-  /** Whole coins, beside the coin. */
+  /** Beside the coin. */
   row: { box: row, text: { fontFamily: FONT_BOLD, fontSize: 18 }, coinSize: 22, format: formatWhole },
-  /** Whole coins, under the coin. */
+  /** Under the coin. */
   stacked: { box: stack, text: { fontFamily: FONT_BOLD, fontSize: 18 }, coinSize: 22, format: formatWhole },
   /** Small print under the coin, for a crowded header. */
   small: {
     box: { ...stack, gap: 1 },
     text: { fontFamily: FONT_REGULAR, fontSize: 13 },
     coinSize: 25,
-    format: formatCoins,
+    format: formatWhole,
   },
   /** HALVREN's header. */
   large: {
     box: { ...row, gap: 5, marginEnd: 20 },
     text: { fontFamily: FONT_BOLD, fontSize: 21 },
     coinSize: 25,
-    format: formatCoins,
+    format: formatWhole,
   },
   /** The race screens', which always show two decimals. */
   race: {

@@ -30,11 +30,7 @@ export const UsableCoins = observer(function UsableCoins({ look, isBold }: Props
   return (
     <>
       <PlatformTouchable ref={anchor} testID="sprintCoins" onPress={() => store.show('showPopoverSprintExplanation')}>
-        <TopBarCoins
-          look={look}
-          isBold={isBold}
-          coins={look === 'column' ? coinsUserCanUse : Math.floor(coinsUserCanUse)}
-        />
+        <TopBarCoins look={look} isBold={isBold} coins={coinsUserCanUse} />
       </PlatformTouchable>
       <Popover
         isVisible={store.showPopoverSprintExplanation}
