@@ -6,7 +6,15 @@ import type { Language } from '../../localized';
 import { type Organization, organizationsOf } from '../../people/segments';
 import type { World } from '../../world';
 import { attemptsAt } from './attempts';
-import { entrySegmentOf, findByCode, findInRoster, groupTreeOf, identifierKindOf, newIdentifierAt } from './rosters';
+import {
+  entrySegmentOf,
+  findByCode,
+  findInRoster,
+  groupTreeOf,
+  identifierKindOf,
+  newIdentifierAt,
+  register,
+} from './rosters';
 
 const NOT_ADMITTED = 1;
 
@@ -82,7 +90,7 @@ export const loginOrganizations = defineFeature({
       if (segmentId !== PRASKO_SEGMENT_ID && !segmentFeatures.isSelectOrganizationGroup) {
         const entry = findInRoster(organization, employeeNumber ?? mobilePhone ?? idNum ?? '');
         if (!entry || entry.isRegistered) return refuse(NOT_ADMITTED);
-        entry.isRegistered = true;
+        register(entry, member, world);
       }
       member.segmentId = segmentId;
       return null;

@@ -2,14 +2,14 @@ import type { OrganizationSegment } from '@/core/startup/contract';
 import type { GroupOption } from '@/features/login/organization/contract';
 import type { Language, Localized } from '../../localized';
 import { CLIENTS, type IdentifierKind } from '../../people/clients';
-import { type Organization, organizationsOf } from '../../people/segments';
+import type { Member } from '../../people/members';
+import { type Organization, organizationOf, organizationsOf } from '../../people/segments';
 import { segmentOf } from '../../people/userInfo';
 import { slice, type World } from '../../world';
 
 interface RosterEntry {
   identifier: string;
   name: Localized;
-  /** A sign-up, or a move from the settings, sets it. */
   isRegistered: boolean;
 }
 
@@ -44,6 +44,22 @@ const rosterOf = slice((organization: Organization): RosterEntry[] =>
 
 export const findInRoster = (organization: Organization, identifier: string) =>
   rosterOf(organization).find((entry) => entry.identifier === identifier);
+
+/** The demo member's account has the first identifier of their organisation. */
+const entriesOf = slice((member: Member, world: World): RosterEntry[] =>
+  member.email === 'demo@example.com' ? rosterOf(organizationOf(world, member.segmentId)).slice(0, 1) : [],
+);
+
+/** After a sign-up, or a move from the settings. */
+export function register(entry: RosterEntry, member: Member, world: World): void {
+  entry.isRegistered = true;
+  entriesOf(member, world).push(entry);
+}
+
+/** Whoever deletes their account may sign up again. */
+export function unregister(member: Member, world: World): void {
+  for (const entry of entriesOf(member, world)) entry.isRegistered = false;
+}
 
 /** What someone new can sign up with. */
 export const newIdentifierAt = (organization: Organization) =>

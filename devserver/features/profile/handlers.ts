@@ -5,6 +5,7 @@ import { hasDemoPast, type Member, membersOf, withBirthYear } from '../../people
 import { slice, type World } from '../../world';
 import { bodyOf, weighingsUntil } from '../health/ledger';
 import { deletedEmailsOf, findByEmail, findMember, isMobileNumber, legalNamesOf } from '../login/credentials';
+import { unregister } from '../login/rosters';
 import { locationRecordOf } from '../onboarding/locationRecord';
 import { CITIES } from '../onboarding/places';
 import { answersOf, saveAnswers } from '../signup/registration';
@@ -116,6 +117,7 @@ export const profile = defineFeature({
       const members = membersOf(world);
       members.splice(members.indexOf(member), 1);
       deletedEmailsOf(world).push(member.email);
+      unregister(member, world);
       return succeed();
     },
   },

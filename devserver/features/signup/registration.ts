@@ -17,7 +17,7 @@ import {
   socialTokensOf,
   isMobileNumber,
 } from '../login/credentials';
-import { findByCode, findInRoster } from '../login/rosters';
+import { findByCode, findInRoster, register } from '../login/rosters';
 import { sentCodesOf } from './phoneHandlers';
 
 /** What a member told Merova's questionnaire. */
@@ -100,7 +100,7 @@ export function createMember(record: RegistrationWizardInfo, call: OpenCall): Me
   const legalName = sentCodesOf(world).get(phoneNumber)?.name;
   if (legalName) legalNamesOf(member).push(legalName);
   const rosterEntry = rosterEntryOf(record, call);
-  if (rosterEntry) rosterEntry.isRegistered = true;
+  if (rosterEntry) register(rosterEntry, member, world);
   if (record.communityId) membershipOf(member).communityId = record.communityId;
   const { weight, height, isSmoking, smokingWorkshop } = record;
   bodyOf(member).height = undefined;

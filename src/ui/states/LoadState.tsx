@@ -22,7 +22,10 @@ interface Props<Data> {
 /** Shows the placeholder while loading, the failure with a retry button, or the content. */
 export const LoadState = observer(function LoadState<Data>({ load, placeholder, children }: Props<Data>) {
   if (load.status === 'loading') return placeholder ?? <LoadingSpinner isFetching />;
-  if (load.status === 'failed') return <FailedState error={load.error} onRetry={() => load.retry()} />;
-  if (typeof children !== 'function') return children;
-  return load.data === undefined ? null : children(load.data);
+  if (load.status === 'ready') {
+    if (typeof children !== 'function') return children;
+    if (load.data !== undefined) return children(load.data);
+  }
+  // A server may also say that all went well, and send nothing.
+  return <FailedState error={load.error} onRetry={() => load.retry()} />;
 });
