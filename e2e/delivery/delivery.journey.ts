@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
-import { buyCoupon, findAndBuy } from '../purchase/steps';
+import { buy, buyCoupon, findAndBuy } from '../purchase/steps';
 import { test } from '../support/test';
 import { chooseFirst, saveAddress, searchPickupPoints } from './steps';
 
@@ -100,6 +100,16 @@ test('a notification of an offer opens over a form that was filled in, which is 
   await app.passTime(3000);
   await expect(app.id('couponInfoScreen')).toContainText('Coffee and a pastry');
   await app.phone.pressBack();
+  await expect(app.id('houseInputDelivery')).toHaveValue('99');
+
+  // Also after an order that was placed over it.
+  await app.phone.deliverPush({ notificationDetails: JSON.stringify({ type: 'COUPON', couponTypeId: 106 }) });
+  await app.passTime(3000);
+  await buy(app);
+  await chooseFirst(app, 'sizeInput');
+  await chooseFirst(app, 'colorInput');
+  await app.id('placeOrder').click();
+  await app.id('orderOk').click();
   await expect(app.id('houseInputDelivery')).toHaveValue('99');
 });
 

@@ -195,6 +195,7 @@ test('a basket’s suggestion is ordered by itself with the saved card', async (
   await app.open();
   await findAndBuy(app, 'walking cap');
   await app.id('placeOrder').click();
+  await app.id('addToBasket-107').click();
   await app.id('basket').getByText('Wireless sport headphones').click();
   await app.button(/^Order/).click();
   await app.id('confirmPurchase').click();
@@ -207,7 +208,7 @@ test('a basket’s suggestion is ordered by itself with the saved card', async (
   await expect(app.page.getByRole('dialog')).toContainText('Order placed: Wireless sport headphones');
   expect(chargesOf(server.world)).toEqual([89]);
   await app.id('orderOk').click();
-  await expect(app.id('basket')).toBeVisible();
+  await expect(app.button(/Checkout/)).toContainText('280+ ₪25');
 });
 
 test('an offer for coins alone is ordered for what its delivery costs', async ({ app, server }) => {

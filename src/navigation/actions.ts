@@ -104,11 +104,19 @@ export function goBack() {
   });
 }
 
-/** Goes back to a screen that is open beneath, adding the parameters to its own. Says whether there is one. */
-export function returnTo(route: Route, params?: object): boolean {
-  const isBeneath = isOpen(route);
-  if (isBeneath) moveTo(route, params, show);
-  return isBeneath;
+/**
+ * Closes the topmost screen of a route, and what covers it, if it lies on one of the `expected` screens. That one gets
+ * the parameters beside its own. Says whether it did.
+ */
+export function uncover(route: Route, expected: Route[], params: object): boolean {
+  const stack = container.getRootState()?.routes ?? [];
+  const index = stack.findLastIndex(({ name }) => name === route);
+  const beneath = stack[index - 1];
+  if (!beneath || !expected.some((name) => name === beneath.name)) return false;
+  container.dispatch({ ...CommonActions.setParams(params), source: beneath.key });
+  pop(stack.length - index);
+  expectSecondTap();
+  return true;
 }
 
 /** Closes screens from the top of the stack. */

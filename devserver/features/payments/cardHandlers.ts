@@ -56,7 +56,7 @@ export const cardPayments = defineFeature({
         isOtherCard: false,
         isSaveForLater: false,
         isHideSaveCreditCardForLater: false,
-        isDiscountAvailable: !couponTypeIdBasket,
+        isDiscountAvailable: !couponTypeIdBasket && shekels > 0,
         // An offer for coins names no shekels, whatever its delivery costs.
         priceInCurrency: shekels ? { ils: shekels } : undefined,
       };

@@ -159,17 +159,15 @@ export class StorePurchaseWithCreditCard {
     return { ...data, basketCoins };
   }
 
-  /** What the basket costs by now. A coupon that is sold no more keeps its price here: the payment will be refused. */
+  /** What the basket costs by now; what it cost before while the server refuses it, as it will refuse the payment. */
   private async getBasketCoins(): Promise<number | undefined> {
     const { couponTypesBasket, locationCoord } = this.params;
     if (!couponTypesBasket) return undefined;
     const couponTypeIds = couponTypesBasket.map(({ couponTypeId }) => couponTypeId);
     const answer = await httpCall('screens/couponInfo/validateBeforeMultiPurchase', { couponTypeIds, locationCoord });
-    const verified = (answer.isSuccess && answer.verifiedCouponTypes) || [];
-    return sumOf(couponTypesBasket, ({ couponTypeId, coins = 0 }) => {
-      const coupon = verified.find((each) => isSameId(each.couponTypeId, couponTypeId));
-      return coupon?.coins ?? coins;
-    });
+    const { verifiedCouponTypes: verified = [] } = answer.isSuccess ? answer : {};
+    const coins = couponTypeIds.map((id) => verified.find(({ couponTypeId }) => isSameId(couponTypeId, id))?.coins);
+    return coins.includes(undefined) ? this.coins : sumOf(coins, (each = 0) => each);
   }
 }
 

@@ -1,6 +1,6 @@
 import { appTypes, getAppType } from '@/core/appTypes';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
-import { returnTo } from '@/navigation/actions';
+import { uncover } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { settings } from '@/platform/settings';
@@ -16,10 +16,12 @@ export interface OrderStore {
 
 const PARTNER_POPUP_DELAY_MILLISEC = 500;
 
-/** Goes home, or back to the basket whose suggestion was ordered from its own page. */
+/** Another purchase, over which the page of this one was opened: from a basket's suggestion or from a notification. */
+const UNFINISHED = [routes.DELIVERY_FORM, routes.MULTI_COUPON_PURCHASE_SCREEN, routes.PURCHASE_WITH_CREDIT_CARD];
+
+/** Goes home, or back to a purchase that is waiting beneath. */
 function goOn({ params }: OrderStore) {
-  const isInBasket = returnTo(routes.MULTI_COUPON_PURCHASE_SCREEN, { orderedAlone: params.couponTypeId });
-  if (!isInBasket) navigateToHomeNew();
+  if (!uncover(routes.COUPON_INFO_NEW, UNFINISHED, { orderedAlone: params.couponTypeId })) navigateToHomeNew();
 }
 
 /** Closes the order's summary and goes on; Halvren's members pass the partner's popup on the way. */
