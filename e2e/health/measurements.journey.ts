@@ -41,6 +41,10 @@ test('sleep and water are saved for today, and for no earlier day', async ({ app
   await app.page.getByRole('switch').click();
   await app.button('Open settings').click();
   expect(await app.activity('settings')).toHaveLength(1);
+  await expect(app.page.getByRole('switch')).not.toBeChecked();
+  await app.phone.change({ permissions: { notifications: 'granted' } });
+  await resume(app);
+  await expect(app.page.getByRole('switch')).toBeChecked();
 
   await showPreviousDay(app, YESTERDAY);
   await app.page.getByRole('checkbox', { name: 'Glass 20' }).click();

@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { useOnReturn } from '@/navigation/focus';
 import { Switch } from '@/ui/choices/Switch';
 import { Icon } from '@/ui/Icon';
 import { TextMedMerova } from '@/ui/text/texts';
 import { type ReminderType, reminderTypes } from '../records';
 import { reminderFields, useHomeMerovaStore } from '../store/HomeMerovaStore';
-import { letRemindersThrough } from './letRemindersThrough';
+import { areRemindersMuted, letRemindersThrough } from './letRemindersThrough';
 
 const labelKeys = {
   [reminderTypes.sleep]: 'HomeMerova:sleepCard.stepTwo.text6',
@@ -18,11 +20,14 @@ const labelKeys = {
 /** The last row of a card: its daily reminder. */
 export const ReminderSwitch = observer(function ReminderSwitch({ reminderType }: { reminderType: ReminderType }) {
   const store = useHomeMerovaStore();
+  const [isMuted, setIsMuted] = useState(false);
+  const checkPhone = async () => setIsMuted(await areRemindersMuted());
+  useOnReturn(checkPhone);
   if (!store.featureFlags?.isVersion7_5Merova) return null;
   const label = t(labelKeys[reminderType]);
   function change(isGetReminder: boolean) {
     void store.updateGetReminderNotification({ reminderType, isGetReminder });
-    if (isGetReminder) void letRemindersThrough();
+    if (isGetReminder) void letRemindersThrough().then(checkPhone);
   }
 
   return (
@@ -31,7 +36,11 @@ export const ReminderSwitch = observer(function ReminderSwitch({ reminderType }:
       <TextMedMerova fontSize={14} style={styles.label}>
         {label}
       </TextMedMerova>
-      <Switch value={store[reminderFields[reminderType]]} onValueChange={change} accessibilityLabel={label} />
+      <Switch
+        value={store[reminderFields[reminderType]] && !isMuted}
+        onValueChange={change}
+        accessibilityLabel={label}
+      />
     </View>
   );
 });

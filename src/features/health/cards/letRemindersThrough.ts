@@ -7,10 +7,16 @@ import {
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 
+/** Whether the phone shows no notifications, as far as it tells. */
+export async function areRemindersMuted(): Promise<boolean> {
+  const { isSuccess } = await getIsNotificationPrompted();
+  return isSuccess && !(await getIsNotificationPermitted());
+}
+
 /** A reminder comes as a notification. Where the phone shows none, whoever wants one is asked, or told what to do. */
 export async function letRemindersThrough(): Promise<void> {
-  const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
-  if (!isSuccess || (await getIsNotificationPermitted())) return;
+  if (!(await areRemindersMuted())) return;
+  const { hasPrompted } = await getIsNotificationPrompted();
   if (!hasPrompted) return promptForPushNotifications();
   showAlert(t('HomeMerova:reminder.notAllowed'), undefined, [
     { text: t('appAlert:close'), style: 'cancel' },

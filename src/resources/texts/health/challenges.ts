@@ -76,6 +76,7 @@ export const challengeTexts = {
     en: '{{unit}} {{currentPeriod}} of {{totalPeriod}}',
     ar: '{{unit}} {{currentPeriod}} من {{totalPeriod}}',
   },
+  'MerovaChallenge:progress.over': { he: 'האתגר הסתיים', en: 'The challenge is over', ar: 'انتهى التحدي' },
   'MerovaChallenge:progress.period.day': { he: 'יום', en: 'Day', ar: 'اليوم' },
   'MerovaChallenge:progress.period.week': { he: 'שבוע', en: 'Week', ar: 'الأسبوع' },
   'MerovaChallenge:progress.performance.text': {

@@ -109,6 +109,11 @@ export const merovaGoalTexts = {
     en: 'You’ve reached your weekly steps goal. That’s worth sharing!',
     ar: 'أكملت هدف الخطوات الأسبوعي. إنجاز يستحق أن يُروى.',
   },
+  'HomeMerova:GoalReachedPopupStepsWeekly.description.earlierWeek': {
+    he: 'השלמת את יעד הצעדים של אחד השבועות הקודמים. זה הישג ששווה לספר עליו.',
+    en: 'You reached the steps goal of an earlier week. That’s worth sharing!',
+    ar: 'أكملت هدف الخطوات في أحد الأسابيع السابقة. إنجاز يستحق أن يُروى.',
+  },
   'HomeMerova:GoalReachedPopupStepsWeekly.button': {
     he: 'לשיתוף ההישג',
     en: 'Share my achievement',

@@ -18,7 +18,7 @@ import { useChallengeMerovaStore } from './StoreChallengeMerova';
 
 /** How much of the time has gone, how much of the goal is done, and a tip. */
 export const HorizontalProgressBars = observer(function HorizontalProgressBars() {
-  const { challengeDetails, userPercentage, tip } = useChallengeMerovaStore();
+  const { challengeDetails, isOver, userPercentage, tip } = useChallengeMerovaStore();
   const { currentPeriod, challengePeriod, challengeUnitOfTime } = challengeDetails;
   const periodText = t('MerovaChallenge:progress.duration.text', {
     unit: t(`MerovaChallenge:progress.period.${challengeUnitOfTime === timePeriodTypes.DAYS ? 'day' : 'week'}`),
@@ -31,7 +31,7 @@ export const HorizontalProgressBars = observer(function HorizontalProgressBars()
       <ChallengeProgressBar
         percentage={getDurationTarget(currentPeriod, challengePeriod)}
         color={MEROVA_LIGHT_BLUE_6}
-        text={periodText}
+        text={isOver ? t('MerovaChallenge:progress.over') : periodText}
         served="challengeTime"
         standIn={hourglass}
       />

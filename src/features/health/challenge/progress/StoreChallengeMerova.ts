@@ -47,6 +47,12 @@ export class StoreChallengeMerova {
     return this.load.data?.tipParam;
   }
 
+  /** Its result waits on the home. */
+  get isOver() {
+    const { isShowChallengeSuccessPopup, isShowChallengeFailurePopup } = this.rootStore.homeMerovaStore;
+    return isShowChallengeSuccessPopup || isShowChallengeFailurePopup;
+  }
+
   get userPercentage() {
     return roundToTenths(this.challengeDetails.userPercentage);
   }

@@ -34,12 +34,13 @@ export const GoalPopups = observer(function GoalPopups({ isCovered }: { isCovere
   ));
 });
 
-function GoalPopup({ flag, store }: { flag: GoalFlag; store: HomeMerovaStore }) {
-  const { getContent, hasClapsButton, afterOk, afterDismiss } = goals[flag];
+const GoalPopup = observer(function GoalPopup({ flag, store }: { flag: GoalFlag; store: HomeMerovaStore }) {
+  const { getContent, describe, hasClapsButton, afterOk, afterDismiss } = goals[flag];
   const [content] = useState(() => getContent(store));
   return (
     <GoalReachedPopup
       {...content}
+      description={describe?.(store) ?? content.description}
       testID="goalPopupClose"
       onOkPress={() => closeGoalPopup(store, flag, afterOk)}
       onBackdropPress={() => closeGoalPopup(store, flag, afterDismiss)}
@@ -54,4 +55,4 @@ function GoalPopup({ flag, store }: { flag: GoalFlag; store: HomeMerovaStore }) 
       }
     />
   );
-}
+});

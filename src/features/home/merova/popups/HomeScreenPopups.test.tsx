@@ -57,6 +57,14 @@ test('popups that open together show one by one, and a rating is asked for after
   expect(findDrawn()).toEqual(['ratingPopup']);
 });
 
+test('a week’s celebration is for an earlier week once the home shows another', async () => {
+  const steps = { weeklySteps: 45_000, weeklyGoal: 45_000 };
+  const { change } = await showPopups({ steps, isShowGoalReachedPopupStepsWeeklyNew: true });
+  expect(screen.getByText(/your weekly steps goal/)).toBeTruthy();
+  await change({ steps: { ...steps, weeklySteps: 40_000 } });
+  expect(screen.getByText(/the steps goal of an earlier week/)).toBeTruthy();
+});
+
 test('none lies under a question of the phone', async () => {
   const { store } = await showPopups({ isRatingPopupVisible: true });
   const { promise: answer, resolve } = Promise.withResolvers<undefined>();

@@ -21,6 +21,8 @@ export interface Goal {
   canShow?: (store: HomeMerovaStore) => boolean;
   /** Called once per opening, so that neither the drawn wording nor the coins change while it is read. */
   getContent: (store: HomeMerovaStore) => GoalReachedProps;
+  /** The description, where it must stay true of the home behind the popup. */
+  describe?: (store: HomeMerovaStore) => string;
   /** Cleared when the popup closes. */
   coinsField?: Extract<keyof HomeMerovaFields, `gainCoinsDelta${string}`>;
   hasClapsButton?: boolean;
@@ -36,10 +38,18 @@ function saveSleepPopupSeen(): void {
   void tellServer('saveUserSeenPopup', call);
 }
 
-const getWeeklyContent = ({ featureFlags, gainCoinsDeltaStepsWeekly: coins }: HomeMerovaStore): GoalReachedProps => ({
+/** A week that has ended may be completed late, by a phone that was away, or the popup may have stayed open since. */
+function describeWeek({ isShowingTodayData, steps: { weeklySteps = Infinity, weeklyGoal = 0 } = {} }: HomeMerovaStore) {
+  const isThisWeek = !isShowingTodayData || weeklySteps >= weeklyGoal;
+  return t(`HomeMerova:GoalReachedPopupStepsWeekly.description${isThisWeek ? '' : '.earlierWeek'}`);
+}
+
+const getWeeklyContent = (store: HomeMerovaStore): GoalReachedProps => ({
   title: t('HomeMerova:GoalReachedPopupStepsWeekly.title.1'),
-  description: t('HomeMerova:GoalReachedPopupStepsWeekly.description'),
-  coinsText: featureFlags?.isShowCoinsForWeeklyGoalReached ? describeCoins(coins) : undefined,
+  description: describeWeek(store),
+  coinsText: store.featureFlags?.isShowCoinsForWeeklyGoalReached
+    ? describeCoins(store.gainCoinsDeltaStepsWeekly)
+    : undefined,
   picture: cardIcons.stepsCard,
   fixedPictures: [images.trophy, cardIcons.stepsCard, partyPopper],
   served: 'weeklyGoalReached',
@@ -142,6 +152,7 @@ export const goals: Record<GoalFlag, Goal> = {
       ...getWeeklyContent(store),
       okText: t('HomeMerova:GoalReachedPopupStepsWeekly.closeButton'),
     }),
+    describe: describeWeek,
     coinsField: 'gainCoinsDeltaStepsWeekly',
     hasClapsButton: true,
   },
@@ -153,6 +164,7 @@ export const goals: Record<GoalFlag, Goal> = {
       okText: t('HomeMerova:GoalReachedPopupStepsWeekly.button'),
       btnStyle: { width: 300 },
     }),
+    describe: describeWeek,
     coinsField: 'gainCoinsDeltaStepsWeekly',
     hasClapsButton: true,
     afterOk: offerShareOptions,
