@@ -77,7 +77,7 @@ function Count({ children }: { children: string }) {
   );
 }
 
-const StepsCount = ({ steps }: { steps: number }) => <Count>{formatWithCommas(useCountUp(steps, { from: 0 }))}</Count>;
+const StepsCount = ({ steps }: { steps: number }) => <Count>{formatWithCommas(useCountUp(steps))}</Count>;
 
 interface FigureProps {
   picture: PictureSource;
