@@ -27,7 +27,10 @@ test('in Tuslan the active coupons are opened and taken off the list', async ({ 
   const { couponId } = await app.sent('getAmazonCodeByCoupon');
   await app.id('afterPurchaseClose').click();
 
-  await app.button('Take “15% off portable speakers” off the list').click();
+  const remove = app.button('Take “15% off portable speakers” off the list');
+  await remove.click();
+  await app.button('Close dialog').click();
+  await remove.click();
   await app.button('I used it').click();
   expect(await app.sent('screens/home/hideActiveCoupon')).toEqual({ couponId, hideType: 1 });
   await expect(app.id('myActiveCoupons')).not.toContainText('portable speakers');

@@ -10,15 +10,27 @@ import type { Fundraiser } from './contract';
 /** What became of a donation: the coins that were given, or the server's reason for refusing them. */
 export type Outcome = { coins: number; refusal?: undefined } | { refusal: string };
 
-interface Gift {
-  coins: number;
+/** What the user has given to a fundraiser. */
+interface Given {
   fundraiserId: number;
-  /** What the user had given before. */
-  myCoins: number | undefined;
+  myCoins: number;
+}
+
+/** The coins come on top of what was given before. */
+interface Gift extends Given {
+  coins: number;
 }
 
 /** A gift without an answer, until the fundraiser tells whether it has arrived. */
 const unanswered = new WeakMap<RootStore, Gift>();
+
+/** What the last answer told. The fundraiser on the screen may have been loaded before it. */
+const latest = new WeakMap<RootStore, Given>();
+
+function findGiven(rootStore: RootStore, { fundraiserId, myCoins = 0 }: Fundraiser): number {
+  const last = latest.get(rootStore);
+  return isSameId(last?.fundraiserId, fundraiserId) ? Math.max(myCoins, last?.myCoins ?? 0) : myCoins;
+}
 
 async function findUnanswered(rootStore: RootStore): Promise<Outcome | undefined> {
   const gift = unanswered.get(rootStore);
@@ -26,8 +38,9 @@ async function findUnanswered(rootStore: RootStore): Promise<Outcome | undefined
   const { activeFundraiser } = await httpCall('fundraising/getinfo');
   unanswered.delete(rootStore);
   if (!activeFundraiser || !isSameId(activeFundraiser.fundraiserId, gift.fundraiserId)) return undefined;
-  const hasArrived = (activeFundraiser.myCoins ?? 0) >= (gift.myCoins ?? 0) + gift.coins;
-  return hasArrived ? { coins: gift.coins } : undefined;
+  const { fundraiserId, myCoins = 0 } = activeFundraiser;
+  latest.set(rootStore, { fundraiserId, myCoins });
+  return myCoins >= gift.myCoins + gift.coins ? { coins: gift.coins } : undefined;
 }
 
 async function send(rootStore: RootStore, coins: string | null, fundraiser: Fundraiser): Promise<Outcome> {
@@ -35,15 +48,18 @@ async function send(rootStore: RootStore, coins: string | null, fundraiser: Fund
   const earlier = await findUnanswered(rootStore);
   if (earlier) return earlier;
 
-  const { fundraiserId, myCoins } = fundraiser;
+  const { fundraiserId } = fundraiser;
+  const gift = { fundraiserId, myCoins: findGiven(rootStore, fundraiser), coins: Number(coins) };
   try {
     const refusal = await httpCall('fundraising/donate', { coins, fundraiserId });
-    return typeof refusal === 'string' && refusal ? { refusal } : { coins: Number(coins) };
+    if (typeof refusal === 'string' && refusal) return { refusal };
+    latest.set(rootStore, { fundraiserId, myCoins: gift.myCoins + gift.coins });
+    return { coins: gift.coins };
   } catch (error) {
     const refusal = getPendrixError(error);
     if (refusal) return { refusal };
     if (!rootStore.changes.mayBeDone(error)) throw error;
-    unanswered.set(rootStore, { coins: Number(coins), fundraiserId, myCoins });
+    unanswered.set(rootStore, gift);
     const found = await findUnanswered(rootStore).catch(() => undefined);
     if (found) return found;
     if (unanswered.has(rootStore)) throw error;

@@ -73,6 +73,19 @@ test('a gift that has not arrived can be given again', async () => {
   expect(member.coinsTotal).toBe(1200);
 });
 
+test('a gift that has not arrived is not taken for an earlier one that its fundraiser does not count yet', async () => {
+  const { rootStore, server, store } = openDonations();
+  await store.load.run();
+  const { activeFundraiser } = store;
+  await doDonate('100', activeFundraiser);
+  server.fail('fundraising/donate', 'drop');
+  await expect(doDonate('50', activeFundraiser)).rejects.toThrow('not arrived');
+  server.restore('fundraising/donate');
+  server.loseAnswer('fundraising/donate');
+  expect(await doDonate('60', activeFundraiser)).toEqual({ coins: 60 });
+  expect(rootStore.userInfoStore.coinsTotal).toBe(1090);
+});
+
 test('closing the thanks reloads the fundraiser, the home and the community', async () => {
   const { server, store } = openDonations();
   store.setCoinsToDonate('12');
