@@ -39,7 +39,7 @@ export function HeatItem({ item, isActive, isBlured, onPress }: Props) {
       <Icon name="caret-down" size={16} color={item.color} />
       <View style={styles.line}>
         <CommonImage source={raceAssets.hourglass} width={15} height={15} />
-        <RaceText canShrink fontSize={13}>
+        <RaceText canShrink fontSize={12}>
           {getTimeLimitText(item)}
         </RaceText>
       </View>

@@ -3,6 +3,7 @@ import { getDurationText, getTimeLimitText } from './durations';
 
 test.each([
   [2, '0 hours', '0 hours'],
+  [30, '30 minutes', '30 minutes'],
   [45, '0.8 hours', '0.8 hours'],
   [57, 'one hour', '1 hour'],
   [60, 'one hour', 'one hour'],

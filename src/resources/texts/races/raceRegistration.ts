@@ -62,6 +62,8 @@ export const raceRegistrationTexts = {
   },
   'Halvren:Race:registerToRaceChooseHeat.duration.hour': { he: 'שעה', en: 'one hour', ar: 'ساعة' },
   'Halvren:Race:registerToRaceChooseHeat.duration.two.hours': { he: 'שעתיים', en: 'two hours', ar: 'ساعتين' },
+  'Halvren:Race:registerToRaceChooseHeat.duration.half': { he: 'חצי שעה', en: '30 minutes', ar: 'نصف ساعة' },
+  'Halvren:Race:registerToRaceChooseHeat.duration.oneAndHalf': { he: 'שעה וחצי', en: '1.5 hours', ar: 'ساعة ونصف' },
   'Halvren:Race:registerToRaceChooseHeat.hour': { he: '{{time:hours}}', en: '{{time:hours}}', ar: '{{time:hours}}' },
   'Halvren:Race:registerToRaceChooseHeat.hours': {
     he: '{{time:hours}}',
