@@ -29,7 +29,7 @@ export const content = defineFeature({
     'screens/podcasts/getPodcastInfo': ({ podcastId }, call) => ({ podcast: articleOf(podcastId, call) }),
     'screens/lectures/getLectureInfo': ({ lectureId }, call) => ({ lecture: articleOf(lectureId, call) }),
 
-    'screens/trainings/updateUserTrainingAnalytic'({ trainingId, durationInMinutes: seconds }, { member }) {
+    'screens/trainings/updateUserTrainingAnalytic'({ trainingId, durationInMinutes: seconds = 0 }, { member }) {
       const watched = progressOf(member).seconds;
       watched.set(trainingId, Math.max(seconds, watched.get(trainingId) ?? 0));
       return null;

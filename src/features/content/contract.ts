@@ -111,9 +111,9 @@ declare module '@/core/server/functions' {
     'screens/trainings/getTrainingInfo': { params: { trainingId: number }; answer: { training?: Article } };
     'screens/podcasts/getPodcastInfo': { params: { podcastId: number }; answer: { podcast?: Article } };
     'screens/lectures/getLectureInfo': { params: { lectureId: number }; answer: { lecture?: Article } };
-    /** Reports the viewing time of any kind of item. `durationInMinutes` carries seconds. */
+    /** Reports the viewing time of any kind of item. `durationInMinutes` carries seconds, and is absent before any. */
     'screens/trainings/updateUserTrainingAnalytic': {
-      params: { trainingId: number; durationInMinutes: number };
+      params: { trainingId: number; durationInMinutes?: number };
       answer: Acknowledgement;
     };
     createWebVideoPassword: { params: { articleId: number }; answer: ServerResult<{ password: string }> };

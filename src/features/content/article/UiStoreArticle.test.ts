@@ -69,6 +69,18 @@ describe('the gate', () => {
     expect(refusals).toHaveLength(source === 'podcasts' ? 1 : 0);
   });
 
+  test('a report that fails leaves the answer to the server, and a refusal with nothing counted is reported too', async () => {
+    const { server, store, rootStore } = await open(41, { isLecture: true });
+    await store.onPressGoToQuestions({ isLecture: true });
+    expect([store.didntFinish, server.callsTo(REPORT)]).toEqual(['lectures', [{ trainingId: 41 }]]);
+
+    rootStore.userInfoStore.setTrainingDurations({ 41: 60 });
+    server.fail(REPORT);
+    server.replace(WATCHED, { isAllowed: true });
+    await store.onPressGoToQuestions({ isLecture: true });
+    expect(navigate).toHaveBeenCalledWith(routes.ARTICLE_QUESTIONS, { isLecture: true });
+  });
+
   test('a lecture opens its quiz by the time that was counted until now', async () => {
     const { server, store, rootStore } = await open(41, { isLecture: true });
     rootStore.userInfoStore.setTrainingDurations({ 41: 59.6 });

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { LOG_LEVEL_INFO, sendLog } from '@/core/logging/log';
+import { LOG_LEVEL_INFO, logException, sendLog } from '@/core/logging/log';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
@@ -67,13 +67,20 @@ export class UiStoreArticle {
     else this.isLimitReachedModalVisible = true;
   }
 
-  /** Reports the item's viewing time, if any was counted on this phone. */
+  /** Reports the item's viewing time, or only that it was opened. Never rejects: the next report holds the whole time. */
   async sendUserDurationToServer() {
     if (!this.article) return;
-    const trainingId = this.article.article_id;
-    const seconds = Math.round(this.rootStore.userInfoStore.trainingDurations[trainingId] ?? 0);
-    const report = { trainingId, durationInMinutes: seconds };
-    if (seconds > 0) await httpCall('screens/trainings/updateUserTrainingAnalytic', report);
+    const report = { trainingId: this.article.article_id, durationInMinutes: this.secondsWatched || undefined };
+    try {
+      await httpCall('screens/trainings/updateUserTrainingAnalytic', report);
+    } catch (error) {
+      logException(error, 'sendUserDurationToServer');
+    }
+  }
+
+  /** As far as this phone has counted them. */
+  private get secondsWatched(): number {
+    return Math.round(this.rootStore.userInfoStore.trainingDurations[this.article?.article_id ?? 0] ?? 0);
   }
 
   closeModals() {
@@ -105,7 +112,10 @@ export class UiStoreArticle {
 
   private async hasWatchedEnough({ article_id: trainingId }: Article, source: GateSource) {
     // The server judges by what it was told last, which may be minutes ago.
-    await this.sendUserDurationToServer();
-    return (await httpCall('screens/trainings/isUserAllowedToAnswerQuestions', { trainingId, source })).isAllowed;
+    const isCounted = this.secondsWatched > 0;
+    if (isCounted) await this.sendUserDurationToServer();
+    const { isAllowed } = await httpCall('screens/trainings/isUserAllowedToAnswerQuestions', { trainingId, source });
+    if (!isAllowed && !isCounted) void this.sendUserDurationToServer();
+    return isAllowed;
   }
 }

@@ -1,4 +1,3 @@
-import { logException } from '@/core/logging/log';
 import { persistQuietly } from '@/core/user/persist';
 import type { RootStore } from '@/shell/RootStore';
 
@@ -29,8 +28,6 @@ export async function onProgressVideo(rootStore: RootStore, position: number): P
   const threshold = COMPLETION_SHARE * 60 * (training_attributes?.durationInMinutes ?? 0);
   const isNearlyDone = threshold > 0 && seconds >= threshold;
   userInfoStore.setTrainingDurations({ ...userInfoStore.trainingDurations, [article_id]: seconds });
-  if (isNearlyDone || periodsIn(seconds) > periodsIn(counted)) {
-    store.sendUserDurationToServer().catch((error: unknown) => logException(error, 'sendUserDurationToServer'));
-  }
+  if (isNearlyDone || periodsIn(seconds) > periodsIn(counted)) void store.sendUserDurationToServer();
   await persistQuietly(userInfoStore);
 }
