@@ -33,6 +33,24 @@ test('a training is filmed and sent, at the second try too, and the library open
   await expect(app.page.getByTestId(/^articleCard-/).first()).toBeVisible();
 });
 
+test('a film that a call cut short is sent or deleted as the user says', async ({ app, server }) => {
+  await app.open();
+  await app.id('selfRecordTrainingIcon').click();
+  for (const answer of ['Link', 'Button']) {
+    await openCamera(app, 'challengeCard-2');
+    await app.id('recorderButton').click();
+    await app.passTime(20_000);
+    await app.phone.background();
+    await app.passTime(5 * MINUTE_MS);
+    await app.phone.foreground();
+    await app.id('cutShortPopup').waitFor();
+    expect(server.callsTo(INSERT)).toEqual([]);
+    await app.id(`cutShortPopup${answer}`).click();
+  }
+  await app.id('videoSentPopupButton').click();
+  expect(server.callsTo(INSERT)).toHaveLength(1);
+});
+
 test('a challenge can be cancelled, and stops at its own limit', async ({ app, server }) => {
   await app.open();
   await app.id('selfRecordTrainingIcon').click();

@@ -87,6 +87,13 @@ tour('trainings', [
       await app.id('failedSendingPopup').waitFor();
       await shot('failed');
       await app.id('failedSendingPopupLink').click();
+      await openCamera(app, 'trainingTile-1');
+      await app.id('recorderButton').click();
+      await app.phone.background();
+      await app.phone.foreground();
+      await app.id('cutShortPopup').waitFor();
+      await shot('cut-short');
+      await app.id('cutShortPopupLink').click();
       await app.phone.change({ permissions: { camera: 'denied' } });
       await app.id('trainingTile-1').click();
       await app.id('recordSelectionPopupButton').click();

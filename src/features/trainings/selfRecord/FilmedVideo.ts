@@ -15,6 +15,8 @@ export class FilmedVideo {
   private videoToken: string | undefined;
   /** The server may have it, though no reply came. */
   private mayHaveArrived = false;
+  /** The user has not ended it, and has yet to say whether to send it. */
+  isCutShort = false;
 
   private constructor(
     private readonly film: FormData,
@@ -35,11 +37,15 @@ export class FilmedVideo {
     const logFields = { tags: 'training self record new', extra, extraIndexed };
     sendLog({ ...logFields, message: 'Before record video', level: LOG_LEVEL_INFO });
     const film = await recorder.film(purpose.maxVideoLength);
-    return film && new FilmedVideo(film, purpose, countSent(allowance, purpose), logFields);
+    if (!film) return undefined;
+    const video = new FilmedVideo(film, purpose, countSent(allowance, purpose), logFields);
+    video.isCutShort = recorder.isCutShort;
+    return video;
   }
 
   /** Resolves to false when the user cancels the upload. */
   async send(recorder: VideoRecorder): Promise<boolean> {
+    this.isCutShort = false;
     if (this.mayHaveArrived && (await this.hasArrived())) return true;
     if (!this.videoToken) {
       this.videoToken = await recorder.send(this.film);

@@ -78,6 +78,14 @@ const notices = {
     lines: ['trainings:failedFilming.description'],
     button: 'TrainingSelfRecordNew:MaxRecordingsPopup.button',
   },
+  cutShort: {
+    title: 'trainings:cutShort.title',
+    pictures: [clapperBoard, phone],
+    lines: ['trainings:cutShort.description'],
+    button: 'trainings:cutShort.button',
+    onPress: (store) => store.recording.run(),
+    other: { text: 'trainings:failedSending.drop', onPress: (store) => store.dropUnsentVideo() },
+  },
   failedSending: {
     title: 'TrainingSelfRecordNew:FailedSendingVideoPopup.title',
     served: 'recordingFailed',

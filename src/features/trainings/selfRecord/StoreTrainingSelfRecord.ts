@@ -31,6 +31,7 @@ type Popup =
   | 'startRecording'
   | 'videoSent'
   | 'failedFilming'
+  | 'cutShort'
   | 'failedSending'
   | 'cameraDenied';
 
@@ -69,7 +70,7 @@ export class StoreTrainingSelfRecord {
   }
 
   onMount() {
-    if (this.hasUnsentVideo) this.show('failedSending');
+    this.showUnsentVideo();
     return this.load.run();
   }
 
@@ -78,8 +79,11 @@ export class StoreTrainingSelfRecord {
     if (this.load.isOld()) void this.load.refresh();
   }
 
-  private get hasUnsentVideo() {
-    return unsentVideos.has(this.rootStore);
+  /** Tells whether there is one. */
+  private showUnsentVideo(): boolean {
+    const video = unsentVideos.get(this.rootStore);
+    if (video) this.show(video.isCutShort ? 'cutShort' : 'failedSending');
+    return video !== undefined;
   }
 
   get recordedTrainingByUserParams() {
@@ -133,7 +137,7 @@ export class StoreTrainingSelfRecord {
   /** Asks the server afresh, so that nobody films a video that would be refused. */
   private async checkIfCanRecord(trainingType: TrainingType, challenge = this.selectedChallenge) {
     if (this.recording.isRunning) return;
-    if (this.hasUnsentVideo) return this.show('failedSending');
+    if (this.showUnsentVideo()) return;
     this.selectedTrainingToRecord = trainingType;
     this.selectedChallenge = challenge;
     if (await this.load.refresh()) this.show(this.hasTriesLeft ? 'recordSelection' : 'maxRecordings');
@@ -153,9 +157,12 @@ export class StoreTrainingSelfRecord {
     const logFields = { userId: rootStore.userInfoStore.userId, selectedTrainingToRecord, selectedChallenge };
     const letNewsIn = holdNews();
     try {
-      const video =
-        unsentVideos.get(rootStore) ?? (await FilmedVideo.record(recorder, this.purpose, this.load.data, logFields));
-      if (video) unsentVideos.set(rootStore, video);
+      let video = unsentVideos.get(rootStore);
+      if (!video) {
+        video = await FilmedVideo.record(recorder, this.purpose, this.load.data, logFields);
+        if (video) unsentVideos.set(rootStore, video);
+        if (video?.isCutShort) return this.show('cutShort');
+      }
       const isSent = await video?.send(recorder);
       // After a cancelled upload the film waits for the next choice.
       if (!isSent) return sendAnalyticsEvent(analyticsEvents.SELF_RECORD_USER_CANCELLED_RECORD);
@@ -175,7 +182,7 @@ export class StoreTrainingSelfRecord {
       this.show('cameraDenied');
     } else {
       this.sendingError = error;
-      this.show(this.hasUnsentVideo ? 'failedSending' : 'failedFilming');
+      if (!this.showUnsentVideo()) this.show('failedFilming');
     }
   }
 }

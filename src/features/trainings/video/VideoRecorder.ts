@@ -9,7 +9,7 @@ export class CameraDeniedError extends Error {
 /** The open camera, which ends with one of the three calls. */
 export interface Shoot {
   maxSeconds: number | undefined;
-  finish(video: FormData): void;
+  finish(video: FormData, isCutShort?: boolean): void;
   fail(error: unknown): void;
   cancel(): void;
 }
@@ -17,6 +17,8 @@ export interface Shoot {
 /** Films a video and hands it to the video service. `RecorderView` draws it. */
 export class VideoRecorder {
   shoot: Shoot | undefined = undefined;
+  /** Something else than the user or the limit has ended the latest film. */
+  isCutShort = false;
   upload: AbortController | undefined = undefined;
   /** Absent until the latest video has been filmed. */
   uploadPercentage: number | undefined = undefined;
@@ -33,7 +35,15 @@ export class VideoRecorder {
     if (!(await requestFilmingAccess())) throw new CameraDeniedError('The camera or the microphone is denied');
     try {
       return await new Promise<FormData | undefined>((finish, fail) => {
-        this.shoot = { maxSeconds, finish, fail, cancel: () => finish(undefined) };
+        this.shoot = {
+          maxSeconds,
+          finish: (video, isCutShort = false) => {
+            this.isCutShort = isCutShort;
+            finish(video);
+          },
+          fail,
+          cancel: () => finish(undefined),
+        };
       });
     } finally {
       this.shoot = undefined;

@@ -5,6 +5,7 @@ import { t } from '@/core/i18n/t';
 import { RED_ERROR, TEXT_BLACK, TEXT_WHITE } from '@/editions/colors';
 import { withOpacity } from '@/editions/contrast';
 import { showAlert } from '@/platform/alert';
+import { appState } from '@/platform/appState';
 import { VideoCamera } from '@/platform/videoCamera';
 import type { VideoCameraControls } from '@/platform/videoCamera/types';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -15,6 +16,9 @@ import type { Shoot } from './VideoRecorder';
 
 /** A second tap within this time belongs to the first: it would send a film of nothing, and use up a try. */
 const SHORTEST_FILM_MS = 1000;
+
+/** A camera may take its limit a little short. */
+const LIMIT_SLACK_MS = 1000;
 
 const asClock = (seconds: number) => Duration.fromObject({ seconds }, { locale: 'en' }).toFormat('m:ss');
 
@@ -40,21 +44,38 @@ export function Viewfinder({ shoot }: { shoot: Shoot }) {
   const camera = useRef<VideoCameraControls>(null);
   /** Settles once the user keeps the film. */
   const leaving = useRef<Promise<void>>(undefined);
+  /** What ended the film: a phone hands over half of one, as after a call, like any other. */
+  const ending = useRef<'stop' | 'background'>(undefined);
   const [isReady, setIsReady] = useState(false);
   const [startedAt, setStartedAt] = useState<number>();
   const isFilming = startedAt !== undefined;
 
+  useEffect(
+    () =>
+      appState.subscribe((state) => {
+        if (state === 'background') ending.current ??= state;
+      }),
+    [],
+  );
+
   function start() {
-    setStartedAt(Date.now());
+    const { maxSeconds = Infinity } = shoot;
+    const filmedFrom = Date.now();
+    ending.current = undefined;
+    setStartedAt(filmedFrom);
     camera.current?.film(shoot.maxSeconds).then(async (video) => {
+      const isAtLimit = Date.now() - filmedFrom >= maxSeconds * 1000 - LIMIT_SLACK_MS;
+      const isCutShort = ending.current ? ending.current !== 'stop' : !isAtLimit;
       // At its limit the filming ends by itself, also under the question of whether to delete it.
       await leaving.current;
-      shoot.finish(video);
+      shoot.finish(video, isCutShort);
     }, shoot.fail);
   }
 
   function stop() {
-    if (Date.now() - (startedAt ?? 0) >= SHORTEST_FILM_MS) camera.current?.stop();
+    if (Date.now() - (startedAt ?? 0) < SHORTEST_FILM_MS) return;
+    ending.current = 'stop';
+    camera.current?.stop();
   }
 
   /** Up to five minutes of exercise are not lost by one tap. */

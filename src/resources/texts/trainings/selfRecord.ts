@@ -247,6 +247,13 @@ export const selfRecordTexts = {
     en: 'This needs a newer version of the app.',
     ar: 'يتطلب ذلك إصدارًا أحدث من التطبيق.',
   },
+  'trainings:cutShort.title': { he: 'הצילום נקטע', en: 'Your filming was cut short', ar: 'انقطع التصوير' },
+  'trainings:cutShort.description': {
+    he: 'מה שצולם עד אז שמור כאן. אפשר לשלוח אותו, או למחוק ולצלם מחדש.',
+    en: 'What you had filmed by then is here. Send it, or delete it and film again.',
+    ar: 'ما صُوِّر حتى ذلك الحين محفوظ هنا. يمكن إرساله، أو حذفه والتصوير من جديد.',
+  },
+  'trainings:cutShort.button': { he: 'שליחת הסרטון', en: 'Send the video', ar: 'إرسال الفيديو' },
   'trainings:failedSending.drop': { he: 'מחיקת הסרטון', en: 'Delete the video', ar: 'حذف الفيديو' },
   'trainings:failedFilming.title': { he: 'הסרטון לא צולם', en: 'The video wasn’t filmed', ar: 'لم يُصوَّر الفيديو' },
   'trainings:failedFilming.description': {
