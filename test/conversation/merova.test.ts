@@ -7,10 +7,18 @@ import { Conversation, enter, press, restart, STEP_ANSWERS } from './Conversatio
 Object.assign(settings, { APP_EDITION: 'MEROVA', LOCALE_FALLBACK: JSON.stringify(localFallbackEn) });
 jest.setTimeout(180_000);
 
-test('a first server lets Merova log in and book a glass of water', async () => {
+test('a first server carries Merova through its home', async () => {
   const water = { water: true } as const;
-  const coins = { gainCoinsDelta: true, coinsTotal: true } as const;
-  const week = { steps: true, intenseActivity: true } as const;
+  const score = { calculatedScorePercentage: true, gainCoinsDelta: true, coinsTotal: true } as const;
+  const measured = {
+    calculatedPercentage: true,
+    sleep: true,
+    bmi: true,
+    steps: true,
+    intenseActivity: true,
+    articles: true,
+    nutrition: true,
+  } as const;
   const conversation = new Conversation('Merova', {
     ...STEP_ANSWERS,
     'screens/loginMerova/loginMerova': true,
@@ -21,11 +29,16 @@ test('a first server lets Merova log in and book a glass of water', async () => 
     },
     'screens/homeMerova/getData': {
       isSuccess: true,
-      extra: { userInfo: { coinsTotal: true }, timePaginator: { isShowingTodayData: true }, ...water, ...week },
+      extra: { userInfo: { coinsTotal: true }, timePaginator: { isShowingTodayData: true }, ...water, ...measured },
     },
-    'screens/homeMerova/updateCupsOfWater': { extra: { ...water, coinsTotal: true } },
-    'screens/homeMerova/updateHoursOfSleep': { isSuccess: true, extra: { sleep: true, ...coins } },
-    'screens/homeMerova/updateUserBmi': { isSuccess: true, extra: { bmi: true, ...coins } },
+    'screens/homeMerova/updateCupsOfWater': { extra: { ...water, ...score } },
+    'screens/homeMerova/updateHoursOfSleep': { isSuccess: true, extra: { sleep: true, ...score } },
+    'screens/homeMerova/updateIntenseActivity': {
+      isSuccess: true,
+      extra: { intenseActivity: true, calculatedScorePercentage: true },
+    },
+    'screens/homeMerova/updateNutrition': { extra: { nutrition: true, calculatedScorePercentage: true } },
+    'screens/homeMerova/updateUserBmi': { isSuccess: true, extra: { bmi: true, ...score } },
   });
 
   await conversation.step(
@@ -66,6 +79,23 @@ test('a first server lets Merova log in and book a glass of water', async () => 
   await enter('bmiWeightInput', '70');
   await conversation.step('A weigh-in', 'The first of a week earns the 50 coins that the app promises.', () =>
     press('bmiSaveWeightInputBtn'),
+  );
+
+  await press('goalReachedPopupBmiBtn');
+  await press('merovaCircle-intenseActivityCard');
+  await press('addActivityBtn');
+  await press('activityType-yoga');
+  await enter('activityDurationInput', '30');
+  await conversation.step('An activity', 'Half an hour of yoga counts towards the week.', () =>
+    press('activitySaveBtn'),
+  );
+
+  await press('merovaCircle-nutritionCard');
+  await press('add-breakfast-proteins');
+  await conversation.step(
+    'A meal',
+    'Breakfast, of one portion. The app lets each meal be entered from its hour on.',
+    () => press('mealSubmit-breakfast'),
   );
   conversation.finish();
 });
