@@ -94,7 +94,11 @@ tour('purchase', [
     prepare: saveAddress,
     async visit(visit) {
       await showPageAndPurchase(visit);
+      const { server } = visit;
       await showOutcome(visit, 'criterion-not-met', 114, DEMO_CHALLENGE_IDS.open);
+      server.replace('screens/couponInfo/purchase', { isSuccess: false, errorCode: 5, extra: {} });
+      await showOutcome(visit, 'criterion-unexplained', 114, DEMO_CHALLENGE_IDS.open);
+      server.restore('screens/couponInfo/purchase');
       await showOutcome(visit, 'criterion-met', 101, DEMO_CHALLENGE_IDS.done);
       await visit.app.id('afterPurchaseClose').click();
       await showOutcome(visit, 'already-purchased', 114, DEMO_CHALLENGE_IDS.done);
