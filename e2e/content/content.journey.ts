@@ -133,6 +133,31 @@ test('a lecture that was watched to its end opens its quiz', async ({ app }) => 
   await expect(app.text('Question 1 of 1')).toBeVisible();
 });
 
+test('on a phone that is turned, the button that leaves the full screen is clear of Android’s own', async ({
+  app,
+  page,
+}) => {
+  const BAR = 48;
+  await app.open({ edition: 'HALVREN' });
+  await app.id('contentMiniDashBtn').click();
+  await app.id('optionTrainingsBelwin').click();
+  await openItem(app, 31);
+  await waitForVideo(app);
+  await app.id('fullscreenButton').click();
+  const browser = await page.context().newCDPSession(page);
+  // The browser's own types do not know it yet.
+  await browser.send('Emulation.setSafeAreaInsetsOverride' as never, { insets: { right: BAR } } as never);
+  const { width, height } = page.viewportSize()!;
+  await page.setViewportSize({ width: height, height: width });
+  await expect
+    .poll(async () => {
+      const button = await app.id('fullscreenButton').boundingBox();
+      return button && height - (button.x + button.width);
+    })
+    .toBeGreaterThan(BAR);
+  await browser.detach();
+});
+
 test('a video that failed without a connection plays once it is back', async ({ app, server }) => {
   await app.open({ edition: 'HALVREN' });
   await app.id('contentMiniDashBtn').click();

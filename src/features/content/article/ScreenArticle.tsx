@@ -3,6 +3,7 @@ import weightLifter from 'fluentui-emoji/icons/flat/person-lifting-weights-defau
 import { observer } from 'mobx-react-lite';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
@@ -65,13 +66,16 @@ export const ScreenArticle = observer(function ScreenArticle({ params }: ScreenP
 // The player keeps its place in the tree in full screen, and so plays on.
 const Content = observer(function Content({ params }: ScreenProps<'ARTICLE'>) {
   const { article, isFullScreen } = useRootStore().uiStore.uiStoreArticle;
+  // On a phone that is turned, Android's buttons lie at one side, and a notch at the other.
+  const { left, right } = useSafeAreaInsets();
+  const turned = [styles.dark, { paddingHorizontal: Math.max(left, right) }];
   if (!article) return <EmptyState picture={newspaper} title={t('content:article.missing')} />;
 
   const { article_id, title = '', video_attributes: video, html_string: html, benefit } = article;
   return (
     <>
       {!video && <ArticleImage uri={article.image_big} />}
-      <View testID="articleContent" style={[styles.content, isFullScreen && styles.dark]}>
+      <View testID="articleContent" style={[styles.content, isFullScreen && turned]}>
         {video && <VideoContent videoUrl={video.videoUrl} />}
         {video?.isAllowWebMode && <ButtonOpenWebVideoPassword articleId={article_id} isOnDark={isFullScreen} />}
         {!!html && !isFullScreen && <HtmlContent html={html} title={title} />}
