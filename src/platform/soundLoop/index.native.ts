@@ -8,7 +8,9 @@ export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayErr
 
   const player = createAudioPlayer(asset);
   player.loop = true;
-  player.addListener('playbackStatusUpdate', ({ error, isLoaded }) => {
+  player.addListener('playbackStatusUpdate', ({ error, isLoaded, playing }) => {
+    // After a phone call an iPhone resumes what played before it, also what was paused since.
+    if (playing && !isPlaying) player.pause();
     if (!error) return;
     if (isLoaded) onPlayError();
     else onLoadError(error);
