@@ -103,7 +103,7 @@ test('a photo and a file are sent without a text, and wait out a failed upload a
   await expect(app.id('chatUpload')).toHaveCount(2);
   await app.id('chatSend').click();
   await expect(app.id('chatUpload')).toHaveCount(0);
-  await expect(app.button('Photo').locator('img')).toHaveJSProperty('naturalWidth', 512);
+  await expect(app.button('Photo').locator('img')).toHaveJSProperty('naturalWidth', 1206);
 
   await app.button('route.txt').click();
   const [link = ''] = await app.activity('link');

@@ -11,7 +11,7 @@ export async function attachPhotoAndFile(app: App) {
   const photoChooser = app.page.waitForEvent('filechooser');
   await app.id('chatAddPhoto').click();
   await app.id('photoChooser').getByRole('button').last().click();
-  await (await photoChooser).setFiles('assets/editions/halvren/icon.png');
+  await (await photoChooser).setFiles('src/resources/pictures/races/organization-race.png');
   await app.id('chatUpload').waitFor();
 
   const fileChooser = app.page.waitForEvent('filechooser');

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { expect } from '@playwright/test';
 import { organizationOf } from '@devserver/people/segments';
 import { openFromDrawer } from '../support/drawer';
@@ -153,6 +154,13 @@ test('an organisation’s member saves details, and sets and deletes a picture',
   await app.button('Delete photo').click();
   await app.sent('screens/personalDetails/deleteUserImage');
   await expect(picture).toHaveAttribute('src', /other/);
+
+  const icon = await readFile('assets/editions/pendrix/icon.png', 'base64');
+  await app.phone.change({ lostPicture: `data:image/png;base64,${icon}` });
+  await app.id('editAvatar').click();
+  await app.button('Take a photo').click();
+  await app.button('Use it').click();
+  await expect(picture).toHaveAttribute('src', /^data:image\/jpeg/);
 });
 
 test('settings move once the server agrees, and deleting the account asks first', async ({ app, server }) => {

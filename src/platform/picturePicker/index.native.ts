@@ -1,26 +1,54 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
-import type { PickPicture } from './types';
+import type { PickPicture, Picture, RecoverPicture } from './types';
 
 const JPEG = 'image/jpeg';
-const CROP: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', allowsEditing: true, aspect: [1, 1] };
+const CROP: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', aspect: [1, 1] };
 const AS_CROPPED = { quality: 0.4, base64: true };
 
-/** The system's cropper takes a ratio but no size. */
-async function resize(uri: string, size: number) {
-  const image = await ImageManipulator.manipulate(uri).resize({ width: size, height: size }).renderAsync();
-  return { ...(await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true })), mimeType: JPEG };
+type Editor = ReturnType<typeof ImageManipulator.manipulate>;
+
+async function save(editor: Editor, compress: number): Promise<Picture> {
+  const image = await editor.renderAsync();
+  const { uri, base64 } = await image.saveAsync({ format: SaveFormat.JPEG, compress, base64: true });
+  return { uri, base64: readable(base64), mimeType: JPEG };
 }
 
-export const pickPicture: PickPicture = async (source, { size, isRound } = {}) => {
+/** The system's cropper takes a ratio but no size. */
+const scale = (editor: Editor, size: number) => save(editor.resize({ width: size, height: size }), 0.8);
+
+function readable(base64: string | null | undefined): string {
+  if (!base64) throw new Error('The picture could not be read');
+  return base64;
+}
+
+export const pickPicture: PickPicture = async (source, { isWhole, size, isRound } = {}) => {
   // The system's own gallery picker needs no permission.
   if (source === 'camera' && !(await ImagePicker.requestCameraPermissionsAsync()).granted) return { status: 'denied' };
   const launch = source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
   // Only Android's cropper can show a circle.
-  const options = { ...CROP, ...(!size && AS_CROPPED), ...(isRound && { shape: 'oval' as const }) };
+  const options = {
+    ...CROP,
+    allowsEditing: !isWhole,
+    ...(!size && AS_CROPPED),
+    ...(isRound && { shape: 'oval' as const }),
+  };
   const cropped = (await launch(options)).assets?.[0];
   if (!cropped) return { status: 'cancelled' };
-  const { uri, base64, mimeType } = size ? await resize(cropped.uri, size) : cropped;
-  if (!base64) throw new Error('The picked picture could not be read');
-  return { status: 'picked', uri, base64, mimeType: mimeType ?? JPEG };
+  if (size) return { status: 'picked', ...(await scale(ImageManipulator.manipulate(cropped.uri), size)) };
+  const { uri, base64, mimeType = JPEG } = cropped;
+  return { status: 'picked', uri, base64: readable(base64), mimeType };
+};
+
+export const recoverPicture: RecoverPicture = async ({ isWhole, size } = {}) => {
+  const result = await ImagePicker.getPendingResultAsync();
+  const taken = result && 'assets' in result ? result.assets?.[0] : undefined;
+  if (!taken) return undefined;
+  const editor = ImageManipulator.manipulate(taken.uri);
+  if (!isWhole) {
+    const { width, height } = await editor.renderAsync();
+    const side = Math.min(width, height);
+    editor.crop({ originX: (width - side) / 2, originY: (height - side) / 2, width: side, height: side });
+  }
+  return size ? scale(editor, size) : save(editor, AS_CROPPED.quality);
 };

@@ -40,6 +40,7 @@ const NEW_PHONE: PhoneState = {
   sleep: [],
   weight: [],
   clipboard: '',
+  lostPicture: null,
   activity: [],
 };
 

@@ -63,6 +63,8 @@ export interface PhoneState {
   sleep: Sample[];
   weight: Sample[];
   clipboard: string;
+  /** The address of a picture that was taken while Android ended the app. */
+  lostPicture: string | null;
   activity: Activity[];
 }
 

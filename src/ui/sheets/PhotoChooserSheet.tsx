@@ -10,7 +10,7 @@ import { withOpacity } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
-import { pickPicture } from '@/platform/picturePicker';
+import { pickPicture, recoverPicture } from '@/platform/picturePicker';
 import type { CropOptions, Picture, PictureSource } from '@/platform/picturePicker/types';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Icon, type IconName } from '../Icon';
@@ -99,8 +99,22 @@ function offerSettings(source: PictureSource) {
   ]);
 }
 
+/** Android can end the app while the camera is open, and keeps its picture. */
+async function offerLastPhoto(crop: CropOptions): Promise<Picture | undefined> {
+  const photo = await recoverPicture(crop).catch((error: unknown) => logException(error, 'recoverPicture'));
+  if (!photo) return undefined;
+  return new Promise((resolve) => {
+    showAlert(t('photoChooser:lastPhoto'), undefined, [
+      { text: t('photoChooser:lastPhoto.takeNew'), onPress: () => resolve(undefined) },
+      { text: t('photoChooser:lastPhoto.use'), onPress: () => resolve(photo) },
+    ]);
+  });
+}
+
 async function tryToPick(source: PictureSource, crop: CropOptions): Promise<Picture | undefined> {
   try {
+    const lastPhoto = source === 'camera' && (await offerLastPhoto(crop));
+    if (lastPhoto) return lastPhoto;
     const result = await pickPicture(source, crop);
     if (result.status === 'denied') offerSettings(source);
     return result.status === 'picked' ? result : undefined;

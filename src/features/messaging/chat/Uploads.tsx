@@ -31,7 +31,7 @@ export function UploadButtons() {
       >
         <Icon name="attach" color={theme.textMuted} />
       </PlatformTouchable>
-      <PhotoChooserSheet isVisible={isChoosing} onClose={() => setIsChoosing(false)} onPicked={addPicture} />
+      <PhotoChooserSheet isWhole isVisible={isChoosing} onClose={() => setIsChoosing(false)} onPicked={addPicture} />
     </>
   );
 }

@@ -25,6 +25,13 @@ export const modalTexts = {
     en: 'To take a photo, allow camera access in your phone’s settings.',
     ar: 'لالتقاط صورة، يجب السماح باستخدام الكاميرا في إعدادات الهاتف.',
   },
+  'photoChooser:lastPhoto': {
+    he: 'התמונה האחרונה שצילמת נשמרה. להשתמש בה?',
+    en: 'The last photo you took is still here. Use it?',
+    ar: 'آخر صورة التُقطت ما زالت محفوظة. هل نستخدمها؟',
+  },
+  'photoChooser:lastPhoto.use': { he: 'להשתמש בה', en: 'Use it', ar: 'استخدامها' },
+  'photoChooser:lastPhoto.takeNew': { he: 'לצלם חדשה', en: 'Take a new one', ar: 'التقاط صورة جديدة' },
   'photoChooser:noPhotos': {
     he: 'כדי לבחור תמונה, צריך לאשר גישה לתמונות בהגדרות הטלפון.',
     en: 'To choose a photo, allow access to your photos in your phone’s settings.',
