@@ -2,25 +2,34 @@ import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
 import type { Push } from './types';
 
 let isReady = false;
+let isEnabled = false;
 let clickListener: ((event: NotificationClickEvent) => void) | undefined;
+
+/** Without the permission, opting in would ask for it, and that is the permission screen's job. */
+function optInIf(isPermitted: boolean): void {
+  if (isPermitted && isEnabled) OneSignal.User.pushSubscription.optIn();
+}
+
+function initialize(appId: string): void {
+  OneSignal.initialize(appId);
+  OneSignal.Notifications.addEventListener('permissionChange', optInIf);
+  isReady = true;
+}
 
 export const push: Push = {
   initialize(appId, onOpened) {
     if (!appId) return;
-    if (!isReady) OneSignal.initialize(appId);
-    isReady = true;
+    if (!isReady) initialize(appId);
     if (clickListener) OneSignal.Notifications.removeEventListener('click', clickListener);
     clickListener = ({ notification: { notificationId, additionalData } }) =>
       onOpened({ notification: { notificationId, additionalData: { ...additionalData } } });
     OneSignal.Notifications.addEventListener('click', clickListener);
   },
-  setEnabled(isEnabled) {
+  setEnabled(isOn) {
     if (!isReady) return;
-    if (!isEnabled) return OneSignal.User.pushSubscription.optOut();
-    // Opting in asks for permission when it is missing, and that is the permission screen's job.
-    void OneSignal.Notifications.getPermissionAsync().then((isPermitted) => {
-      if (isPermitted) OneSignal.User.pushSubscription.optIn();
-    });
+    isEnabled = isOn;
+    if (isOn) void OneSignal.Notifications.getPermissionAsync().then(optInIf);
+    else OneSignal.User.pushSubscription.optOut();
   },
   async setExternalUserId(userId) {
     if (isReady) OneSignal.login(userId);

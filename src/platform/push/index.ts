@@ -3,6 +3,13 @@ import { phoneEvents, readPhone, recordActivity } from '../simulator/state';
 import type { Push } from './types';
 
 let stopListening: (() => void) | undefined;
+let isEnabled = false;
+
+function noteSubscription(): void {
+  if (isEnabled && isPermitted('notifications')) recordActivity('pushEnabled', 'true');
+}
+
+phoneEvents.on('change', ({ permissions }) => permissions?.notifications && noteSubscription());
 
 export const push: Push = {
   initialize(_appId, onOpened) {
@@ -11,7 +18,11 @@ export const push: Push = {
       onOpened({ notification: { notificationId: crypto.randomUUID(), additionalData } }),
     );
   },
-  setEnabled: (isEnabled) => recordActivity('pushEnabled', String(isEnabled)),
+  setEnabled(isOn) {
+    isEnabled = isOn;
+    if (isOn) noteSubscription();
+    else recordActivity('pushEnabled', 'false');
+  },
   async setExternalUserId(userId) {
     recordActivity('pushUser', userId);
     return true;

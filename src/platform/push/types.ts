@@ -13,7 +13,8 @@ export interface PushDeviceState {
 export interface Push {
   /** A later call replaces the handler. */
   initialize(appId: string | undefined, onOpened: (opened: OpenedNotification) => void): void;
-  setEnabled(isEnabled: boolean): void;
+  /** Notifications come from then on, or as soon as the phone allows them. */
+  setEnabled(isOn: boolean): void;
   /** Resolves to whether the service took the id. */
   setExternalUserId(userId: string): Promise<boolean>;
   /** They go to the user of the last id, on all of that user's phones. */
