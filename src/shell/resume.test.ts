@@ -35,7 +35,7 @@ test.each<[Edition, boolean, string[]]>([
   ['PENDRIX', true, ['steps', 'home', 'position', 'group']],
   ['CORVENA_ORG', true, ['steps', 'home', 'position']],
   ['MEROVA', true, ['home', 'position']],
-  ['HALVREN', false, ['older home', 'older steps', 'group']],
+  ['HALVREN', false, ['older steps', 'older home', 'group']],
   ['MEROVA', false, ['older home']],
 ])('a resume of %s, with the newer sync %s, runs %j', async (edition, isSyncV3, steps) => {
   const { rootStore, server, ran } = setUp(edition, isSyncV3);

@@ -49,8 +49,9 @@ export async function onAppResumedLogic(rootStore: RootStore): Promise<void> {
   sendLog({ message: `onAppResumedLogic ${isSyncV3}` });
   if (syncStepsBucketParams && isSyncV3) return onScreenLoadedLogic({ rootStore, syncStepsBucketParams });
 
+  // The home waits for this sync in place of one of its own.
+  if (!hasOwnHomeLoad()) start('syncStepsBuckets', () => syncStepsBucketsLogic(rootStore, syncStepsBucketParams));
   start('updateHomeScreenData', () => rootStore.screens.storeHome.mountedHome?.onResume());
-  if (!hasOwnHomeLoad()) start('syncStepsBuckets', () => syncStepsBucketsLogic(rootStore));
   sendAnalyticsEvent('app_opened');
   finishResume(rootStore);
 }

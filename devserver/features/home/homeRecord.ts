@@ -67,6 +67,7 @@ export function homeOf(call: Call): Home {
     activeAuctionIds: activeAuctionIdsOf(call),
     totalMoneySaved: moneySavedBy(member, world),
     isRacePromoVideo: member.edition === 'HALVREN',
+    isShowHomeRunningGroups: member.edition === 'HALVREN',
     isAllowedTrainings: trainingSettingsOf(call) !== undefined,
     ...locationRecordOf(member),
     ...homeOverridesOf(member),

@@ -59,6 +59,7 @@ export const USER_SHAPES: OptionalShapes<typeof serverFields & typeof deviceFiel
   firstInstallTime: 'text',
   locationCoord: { latitude: 'number', longitude: 'number' },
   locationErrorCode: 'text',
+  locationAnsweredAt: 'text',
   lastServiceStoppedDate: 'text',
   raceGift: {
     raceId: 'number',

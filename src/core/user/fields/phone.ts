@@ -22,6 +22,8 @@ export const phoneFields = {
   isAskedForNotifications: false,
   locationCoord: optional<LocationCoord>(),
   locationErrorCode: optional<LocationErrorCode | null>(),
+  /** When the user answered the sign-up's question for the position, as ISO text. */
+  locationAnsweredAt: optional<string>(),
   /** Seconds watched, by article id. */
   trainingDurations: noDurations,
   /** When the app went away while the race service ran, as ISO text. */

@@ -28,11 +28,13 @@ function MainCircleMenu() {
 }
 
 const CoinsRow = observer(function CoinsRow() {
-  const isLong = useRootStore().userInfoStore.coinsTotal >= 1_000_000;
+  const { userInfoStore, screens } = useRootStore();
+  const { coinsTotal } = userInfoStore;
+  const isLong = coinsTotal >= 1_000_000;
   return (
     <View style={styles.coinsRow}>
       <View style={styles.side}>
-        <RunningGroupsIcon />
+        {screens.storeHome.isShowHomeRunningGroups && <RunningGroupsIcon />}
       </View>
       <View style={styles.coins}>
         <View style={styles.total}>
@@ -41,7 +43,7 @@ const CoinsRow = observer(function CoinsRow() {
             <CoinsTotal />
           </BigFigureText>
         </View>
-        <RegularText>{t('home:halvren.healthCoins.label')}</RegularText>
+        <RegularText>{t('home:halvren.healthCoins.label', { count: Math.floor(coinsTotal) })}</RegularText>
       </View>
       <View style={styles.side}>
         <OpenAuctionsIcon />

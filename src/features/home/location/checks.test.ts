@@ -1,5 +1,6 @@
 import * as log from '@/core/logging/log';
 import { DAY_MS } from '@/core/time';
+import { endLocationQuestion } from '@/features/onboarding/location/gpsAuthFlow';
 import { device } from '@/platform/device';
 import { locationService } from '@/platform/location';
 import { PositionError } from '@/platform/location/types';
@@ -7,6 +8,8 @@ import type { PhoneChanges } from '@/platform/simulator/types';
 import { setUpApp } from '@test/setUpApp';
 import { getCurrentLocation, getCurrentLocationNew } from './checks';
 import { closeLocationModal, confirmLocationModal } from './modalAnswers';
+
+jest.mock('@/navigation/actions');
 
 const REPORT = 'setlocationpopupshownat';
 const YES_NO = 'MODAL_LOCATION_MODE_YES_NO';
@@ -60,6 +63,13 @@ describe('the check of a home load', () => {
     home.newModalLocationShownAt = { shownAt: daysAgo(days), isFromScreen };
     await getCurrentLocationNew({ rootStore });
     expect(home.isLocationModalNewVisible).toBe(isOffered);
+  });
+
+  test('a user who has just answered the sign-up is not asked by their first home', async () => {
+    const { rootStore, home } = setUp('ios', 'ask', { edition: 'CORVENA_ORG' });
+    await endLocationQuestion();
+    await getCurrentLocationNew({ rootStore });
+    expect(home.isLocationModalNewVisible).toBe(false);
   });
 
   test.each<[string, Parameters<typeof setUpApp>[0], (app: ReturnType<typeof setUp>) => unknown, boolean?]>([

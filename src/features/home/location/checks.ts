@@ -61,7 +61,8 @@ export async function getCurrentLocationNew({
   await runCheck(rootStore, {
     name: 'getCurrentLocationNew',
     offer() {
-      if (homeStore.isHomeShowingModal || !getShouldShowNewLocationModal(homeStore.newModalLocationShownAt)) return;
+      const lastReport = homeStore.newModalLocationShownAt ?? { shownAt: rootStore.userInfoStore.locationAnsweredAt };
+      if (homeStore.isHomeShowingModal || !getShouldShowNewLocationModal(lastReport)) return;
       setLocationPopupShownAt({ isFromScreen: true });
       homeStore.setIsLocationModalNewVisible(true);
     },
@@ -83,7 +84,8 @@ export async function getCurrentLocation(rootStore: RootStore): Promise<void> {
 async function offerOnResume(rootStore: RootStore, missing: MissingPermission, { afterRefusal }: PhoneFlow) {
   const { storeHome } = rootStore.screens;
   const isAlreadyAsking = storeHome.isLocationModalNewVisible || storeHome.isModalLocationVisible;
-  if (isAlreadyAsking || !getShouldShowPopup(storeHome.modalLocationShownAt)) return;
+  const lastShownAt = storeHome.modalLocationShownAt ?? rootStore.userInfoStore.locationAnsweredAt;
+  if (isAlreadyAsking || !getShouldShowPopup(lastShownAt)) return;
 
   setLocationPopupShownAt();
   if ((await askInModal(storeHome, missing)) !== 'ok') return;

@@ -4,10 +4,9 @@ import { useOneAtATime } from '@/core/state/useOneAtATime';
 import type { ScreenProps } from '@/navigation/params';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { useMainColor } from '@/ui/useMainColor';
-import { continueToNextScreen } from '../fitness/permissionRouting';
 import { getCustomizeStyle } from '../permissions/look';
 import { PermissionScreen } from '../permissions/PermissionScreen';
-import { startGpsAuthFlow } from './gpsAuthFlow';
+import { endLocationQuestion, startGpsAuthFlow } from './gpsAuthFlow';
 import { LocationRequest } from './LocationRequest';
 
 /** The end of an organisation's sign-up: allow the position or skip it. Both answers lead to the same place. */
@@ -18,7 +17,7 @@ export const LocationPermissionScreen = observer(function LocationPermissionScre
   const mainColor = segmentTheme?.mainColor ?? usersColor;
   const look = getCustomizeStyle({ mainColor });
   const confirm = useOneAtATime('LocationPermissionScreen-confirm', startGpsAuthFlow);
-  const decline = useOneAtATime('LocationPermissionScreen-decline', continueToNextScreen);
+  const decline = useOneAtATime('LocationPermissionScreen-decline', endLocationQuestion);
 
   return (
     <PermissionScreen look={look} segmentTheme={segmentTheme}>

@@ -102,7 +102,7 @@ test('a failed or refused deposit says so, and then the home offers what the ser
 });
 
 test('who logs in again without steps is told to walk, for the gift of the first deposit is given once', async () => {
-  const { rootStore, ledger, storeHome } = setUp(0);
+  const { rootStore, server, ledger, storeHome } = setUp(0);
   ledger.deposits.push({ at: 0, steps: 150, coins: 1.5 });
   expect(await deposit(rootStore)).toBe('notEnoughSteps');
   expect(storeHome.modalNotEnoughStepsIsVisible).toBe(true);
@@ -111,6 +111,10 @@ test('who logs in again without steps is told to walk, for the gift of the first
   const times = { raceDepositStart: '2026-06-17T09:00:00.000Z' };
   expect(await deposit(rootStore, { ...times, isFromRaceScreen: true })).toBe('notEnoughSteps');
   expect(ledger.raceTimes).toEqual(times);
+
+  server.replace('screens/home/deposit', { isSuccess: true, coinsDelta: 0, coinsTotal: 1250 });
+  expect(await deposit(rootStore)).toBe('notEnoughSteps');
+  expect(storeHome.modalDepositIsOpen).toBe(false);
 });
 
 test('"isSyncV3" deposits through the newer function', async () => {

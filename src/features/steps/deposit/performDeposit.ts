@@ -74,12 +74,13 @@ async function deposit(
   if (isFirstDeposit || (availableStepsForDeposit ?? 0) >= MIN_STEPS_FOR_DEPOSIT) {
     const result = await requestDeposit(user, isFirstDeposit, raceDataObj);
     sharedHome.setIsRemovedIllegalStepsByAlgorithm(Boolean(result.isRemovedIllegalStepsByAlgorithm));
-    if (result.isSuccess) {
+    // The gift is given only once, and a log-out makes the phone forget it.
+    const isGiftGone = isFirstDeposit && (!result.isSuccess || result.coinsDelta === 0);
+    if (result.isSuccess && !isGiftGone) {
       await depositStepsSuccess(rootStore, result, isFromRaceScreen);
       return 'deposited';
     }
-    // A log-out makes the phone forget the first deposit, and its gift is given only once.
-    if (!isFirstDeposit) throw new RefusalError(undefined);
+    if (!isGiftGone) throw new RefusalError(undefined);
   }
 
   // Without a connection, the steps of a whole walk may still be on the phone.

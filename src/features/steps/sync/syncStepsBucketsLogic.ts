@@ -1,3 +1,4 @@
+import type { SyncStepsBucketParams } from '@/core/lifecycle/contract';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import type { SharedHome } from '@/core/sharedHome';
@@ -28,20 +29,26 @@ async function syncStepsBucketsForGarmin({ userInfoStore }: RootStore): Promise<
   return answer;
 }
 
-async function syncStepsBucketsOfPhone({ userInfoStore }: RootStore): Promise<SyncAnswer> {
-  const { syncStepsBucketParams, upload } = await readStepsBuckets(userInfoStore, TAG);
+async function syncStepsBucketsOfPhone(
+  { userInfoStore }: RootStore,
+  knownParams?: SyncStepsBucketParams,
+): Promise<SyncAnswer> {
+  const { syncStepsBucketParams, upload } = await readStepsBuckets(userInfoStore, TAG, knownParams);
   updateStoreWithTimestamps(userInfoStore, syncStepsBucketParams);
   const answer = await sendDataPointsToServer(upload);
   if (!answer?.isSuccess) throw new Error('The server refused the steps.');
   return answer;
 }
 
-async function syncAndShow(rootStore: RootStore): Promise<boolean> {
+async function syncAndShow(rootStore: RootStore, knownParams?: SyncStepsBucketParams): Promise<boolean> {
   const sync = rootStore.userInfoStore.isGarmin ? syncStepsBucketsForGarmin : syncStepsBucketsOfPhone;
   let isGoalReached = false;
+  let params = knownParams;
   // A repeated sync only sends what is new, and brings the figures after a deposit that overtook the first.
   const steps = await rootStore.changes.ask(async () => {
-    const answer = await sync(rootStore);
+    const attempt = sync(rootStore, params);
+    params = undefined;
+    const answer = await attempt;
     isGoalReached ||= Boolean(answer.lastDayReachedGoal ?? answer.lastWeekReachedGoal);
     return answer;
   });
@@ -52,15 +59,15 @@ async function syncAndShow(rootStore: RootStore): Promise<boolean> {
 
 /**
  * Brings the user's steps to the server and its figures to the home. A call made while a sync runs waits for that one.
- * Never rejects; resolves to whether the steps reached a goal, whose coins only a load of the home brings.
+ * The parameters are fetched when the caller has none. Never rejects; resolves to whether the steps reached a goal, whose coins only a load of the home brings.
  */
-export function syncStepsBucketsLogic(rootStore: RootStore): Promise<boolean> {
+export function syncStepsBucketsLogic(rootStore: RootStore, knownParams?: SyncStepsBucketParams): Promise<boolean> {
   const { sharedHome } = rootStore;
   const running = runningSyncs.get(sharedHome);
   if (running) return running;
 
   sharedHome.isSyncingStepsBuckets = true;
-  const run = syncAndShow(rootStore)
+  const run = syncAndShow(rootStore, knownParams)
     .catch((error: unknown) => {
       logException(error, TAG);
       return false;

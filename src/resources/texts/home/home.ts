@@ -64,7 +64,11 @@ export const homeTexts = {
     en: '{{steps by count}} to convert',
     ar: '{{steps by count}} للتحويل',
   },
-  'home:halvren.healthCoins.label': { he: 'מטבעות', en: 'Coins', ar: 'عملات' },
+  'home:halvren.healthCoins.label': {
+    he: { by: 'count', one: 'מטבע', other: 'מטבעות' },
+    en: { by: 'count', one: 'Coin', other: 'Coins' },
+    ar: { by: 'count', one: 'عملة', two: 'عملة', few: 'عملات', many: 'عملة', other: 'عملة' },
+  },
   'home:halvrenMenu.button.leaders': { he: 'מי מוביל', en: 'Leaders', ar: 'المتصدرون' },
   'home:halvrenMenu.button.content': { he: 'תוכן', en: 'Content', ar: 'محتوى' },
   'home:halvrenMenu.button.articles': { he: 'כתבות', en: 'Articles', ar: 'مقالات' },

@@ -14,8 +14,7 @@ export const homeDataFields = {
   isUserWithCalculatedStepsGoal: false,
   numDaysInCurrentMonth: optional<number>(),
   numDaysMetStepsGoalInCurrentMonth: optional<number>(),
-  /** These three run from 0 to 100. */
-  stepsPercentage: optional<number>(),
+  /** These two run from 0 to 100. */
   monthlyPerformancePercentage: optional<number>(),
   monthlyBonusPercentage: optional<number>(),
   /** @provisional */

@@ -5,6 +5,8 @@ import type { HomeActiveCoupon } from '../../contract';
 export const liveFields = {
   /** Today's steps. */
   dailySteps: optional<number>(),
+  /** How much of today's goal they are, from 0 to 100. */
+  stepsPercentage: optional<number>(),
   /** The steps that the server holds for the next deposit. */
   availableStepsForDeposit: optional<number>(),
   activeCouponsArray: optional<HomeActiveCoupon[]>(),
