@@ -275,7 +275,7 @@ test('a first server sells a coupon for money', async () => {
     const [page] = screen.getByTestId('paymentPage').queryAll(({ type }) => type === 'WebView');
     const { uri } = page!.props.source;
     const message = keep(await payOnPage(server, uri), { isSuccess: true, resFromPurchase: { extra: purchase } });
-    conversation.note('The page posts, as text:', message);
+    conversation.note('[The page posts](production-server.md#what-comes-without-a-call), as text:', message);
     await fireEvent(page!, 'message', { nativeEvent: { url: uri, data: JSON.stringify(message) } });
   });
   expect(screen.getByTestId('couponCode')).toBeTruthy();

@@ -13,6 +13,10 @@ export interface MyGroup {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /**
+     * All groups of the user. When a call about a group fails, this tells the app whether the user still belongs to it: only
+     * one that is no longer listed was left.
+     */
     myGroups: { params: void; answer: { myGroups?: MyGroup[] } };
   }
 }

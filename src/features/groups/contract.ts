@@ -112,7 +112,7 @@ declare module '@/core/server/functions' {
       params: { groupId: GroupId; newDetails: { name: string; description: string } };
       answer: { newName?: string; newDescription?: string };
     };
-    /** The app takes the user for a member until `myGroups` no longer lists the group. @changing */
+    /** @changing */
     'screens/groupDetails/leaveGroup': { params: { groupId: GroupId }; answer: Acknowledgement };
     'screens/getGroupDetails': {
       params: { groupId: GroupId };
