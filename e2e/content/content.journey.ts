@@ -102,7 +102,9 @@ test('a training’s quiz opens only once it has been watched', async ({ app, se
   await app.id('didntFinishOkBtn').click();
 
   await watch(app, 21);
-  await expect.poll(() => server.callsTo(REPORT).map((report) => report.durationInMinutes)).toEqual([300, 315]);
+  await expect
+    .poll(() => server.callsTo(REPORT).map((report) => report.durationInMinutes))
+    .toEqual([undefined, 300, 315]);
   await startQuiz(app);
   await expect(app.text('Question 1 of 1')).toBeVisible();
 
