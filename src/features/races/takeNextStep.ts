@@ -15,13 +15,17 @@ const START_EVENTS = {
  * reports it; a runner, to the run.
  */
 export function takeNextStep(step: 'register' | 'start', raceId: number, origin: keyof typeof START_EVENTS): void {
-  if (getRootStore().duringRaceStore.isUnderWay) return navigate(routes.DURING_RACE);
+  const { duringRaceStore, userInfoStore, screens } = getRootStore();
+  if (duringRaceStore.isUnderWay) return navigate(routes.DURING_RACE);
 
-  const { raceGift } = getRootStore().userInfoStore;
+  const { raceGift } = userInfoStore;
   if (step === 'register') navigate(routes.REGISTER_TO_RACE_DESCRIPTION);
-  else if (raceGift?.coupon && isSameId(raceGift.raceId, raceId))
+  else if (raceGift?.coupon && isSameId(raceGift.raceId, raceId)) {
+    const { coupon, orderedAt } = raceGift;
+    // A restart forgets an order without an answer, and the gift would be sent twice.
+    if (orderedAt) screens.storeMyCoupons.couponPurchases.noteUnanswered(coupon.couponTypeId, orderedAt);
     navigate(routes.RACE_GIFT_DESCRIPTION, { ...raceGift, isWithBackButton: true });
-  else navigate(routes.RACE_STARTUP_INFO, { raceId, isWithBackButton: true });
+  } else navigate(routes.RACE_STARTUP_INFO, { raceId, isWithBackButton: true });
 
   const event = step === 'register' ? analyticsEvents.REGISTER_TO_RACE_BUTTON_CLICK : START_EVENTS[origin];
   sendAnalyticsEvent(event, { raceId, [origin]: true });

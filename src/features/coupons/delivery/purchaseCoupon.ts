@@ -51,8 +51,6 @@ async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: Purch
   const { couponPurchases } = screens.storeMyCoupons;
   const gift = isRaceJoiningGift ? userInfoStore.raceGift : undefined;
   if (gift) {
-    // It is offered again after a restart, which forgets an order without an answer.
-    if (gift.orderedAt) couponPurchases.noteUnanswered(purchaseParams.couponTypeId, gift.orderedAt);
     gift.orderedAt ??= getServerTime();
     void persistQuietly(userInfoStore);
   }
