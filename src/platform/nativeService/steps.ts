@@ -91,12 +91,19 @@ export async function requestStepsPermission(): Promise<void> {
   if ((await getStepsAccess()) === 'outdated') await reportOldPlayServices(true);
 }
 
-/** A run needs the recording: in a pocket, Health Connect is closed to an app without one more permission. */
+/**
+ * A run needs the recording: in a pocket, Health Connect is closed to an app without one more permission. Rejects when the
+ * phone may record, and cannot.
+ */
 export async function requestRecording(): Promise<StepsAccess> {
   if (!(await stepRecording.hasSensor())) return 'sensorless';
-  if (await stepRecording.isAvailable()) return stepRecording.requestPermission();
-  await reportOldPlayServices(true);
-  return 'outdated';
+  if (!(await stepRecording.isAvailable())) {
+    await reportOldPlayServices(true);
+    return 'outdated';
+  }
+  const access = await stepRecording.requestPermission();
+  if (access === 'granted') await subscribe();
+  return access;
 }
 
 /** Nothing without the permission. */

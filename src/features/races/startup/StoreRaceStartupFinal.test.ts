@@ -1,5 +1,7 @@
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { NativeService } from '@/platform/nativeService';
+import { stepRecording } from '@/platform/nativeService/stepRecording';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { enterRace } from '@devserver/features/races/demoEntries';
 import { setUpApp } from '@test/setUpApp';
@@ -18,6 +20,17 @@ test('a heat whose start got no answer goes on, and one that did not start does 
   server.loseAnswer('screens/startupRace');
   await press();
   expect(navigate).toHaveBeenCalledWith(routes.RACE_STARTUP_ANIMATION, { raceId: 7, heatGoal: 5000 });
+});
+
+test('no heat starts on a phone that fails to record its steps', async () => {
+  const { server } = setUpApp({ edition: 'HALVREN', phone: { permissions: { steps: 'granted' } } });
+  await NativeService.unregisterSensorWhenUserLogout();
+  jest.spyOn(stepRecording, 'subscribe').mockRejectedValueOnce(new Error('Play services are busy'));
+  const press = () => new StoreRaceStartupFinal().startupRace.run({ raceId: 7, heatGoal: 5000 });
+  await press();
+  expect(server.callsTo('screens/startupRace')).toEqual([]);
+  await press();
+  expect(server.callsTo('screens/startupRace')).toHaveLength(1);
 });
 
 /** It reaches the phone through Health Connect, which a pocket closes. */
