@@ -168,8 +168,11 @@ test('a campaign opens, a day that fails to load says so, and a member who is no
   prompts(server).onOpenModal = { ...campaign, source };
   server.fail(DAY);
   await app.open({ edition: 'MEROVA' });
-  await app.button('Drink up').click();
   await app.sent('setUserSaw/onOpenModal');
+  const loads = server.callsTo('getDataOnAppResume').length;
+  await resume(app);
+  await expect.poll(() => server.callsTo('getDataOnAppResume').length).toBeGreaterThan(loads);
+  await app.button('Drink up').click();
 
   await app.button('Previous day').click();
   await expect(app.text('We couldn’t load that day')).toBeVisible();

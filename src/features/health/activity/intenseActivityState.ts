@@ -1,4 +1,5 @@
 import { t, type TextKey } from '@/core/i18n/t';
+import { toHundredths } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { optional } from '@/core/user/fields/optional';
@@ -53,45 +54,46 @@ function getErrorMessageIntenseActivityDuration(typed: string): string | undefin
   return minutes > maximum ? t(EXCEEDED, { maximum }) : undefined;
 }
 
-export const intenseActivityUpdate: MeasurementUpdate<{ intenseActivity: WeeklyRecord; isShowSuccessPopup?: boolean }> =
-  {
-    tag: 'updateIntenseActivity homeMerova',
-    busyFlag: 'isSending',
-    errors: {
-      field: 'intenseActivityInputError',
-      ofInput: (store) => getErrorMessageIntenseActivityDuration(store.intenseActivityDuration),
-      ofCode: getUpdateIntenseActivityErrorText,
-    },
-    send(store) {
-      store.minutesBeforeEntry ??= store.intenseActivity?.todayResult ?? 0;
-      return httpCall('screens/homeMerova/updateIntenseActivity', {
-        intenseActivityType: store.intenseActivityType,
-        intenseActivityDuration: String(readNumber(store.intenseActivityDuration)),
-      }).then(extraOf);
-    },
-    write(store, { intenseActivity }) {
-      store.intenseActivity = intenseActivity;
-      // The user may be at another card by now, whose step this is as well.
-      if (store.openCard !== 'intenseActivityCard') return;
-      store.cardStepToShow = cardSteps.STEP_ONE;
-      store.intenseActivityDuration = '';
-      store.minutesBeforeEntry = undefined;
-    },
-    findSaved({ intenseActivity }, { minutesBeforeEntry = Infinity, intenseActivityDuration }) {
-      const { todayResult = 0, weeklyGoal = Infinity } = intenseActivity ?? {};
-      // A watch may have added some of its own meanwhile.
-      const isSaved = todayResult - minutesBeforeEntry >= readNumber(intenseActivityDuration);
-      if (!intenseActivity || !isSaved) return undefined;
-      return { intenseActivity, isShowSuccessPopup: minutesBeforeEntry < weeklyGoal && todayResult >= weeklyGoal };
-    },
-    celebrate(store, { isShowSuccessPopup = false }) {
-      store.isShowGoalReachedPopupIntenseActivity = isShowSuccessPopup;
-      if (!isShowSuccessPopup) return;
-      SoundPlayer.PlayClaps(store.rootStore.userInfoStore.isSoundOff);
-      // The answer does not name the coins that the week has earned.
-      void store.loader.load.refresh();
-    },
-  };
+export const intenseActivityUpdate: MeasurementUpdate<
+  { intenseActivity: WeeklyRecord; isShowSuccessPopup?: boolean },
+  [minutes: number]
+> = {
+  tag: 'updateIntenseActivity homeMerova',
+  busyFlag: 'isSending',
+  errors: {
+    field: 'intenseActivityInputError',
+    ofInput: (store) => getErrorMessageIntenseActivityDuration(store.intenseActivityDuration),
+    ofCode: getUpdateIntenseActivityErrorText,
+  },
+  send(store, minutes) {
+    store.minutesBeforeEntry ??= store.intenseActivity?.todayResult ?? 0;
+    return httpCall('screens/homeMerova/updateIntenseActivity', {
+      intenseActivityType: store.intenseActivityType,
+      intenseActivityDuration: String(minutes),
+    }).then(extraOf);
+  },
+  write(store, { intenseActivity }) {
+    store.intenseActivity = intenseActivity;
+    // The user may be at another card by now, whose step this is as well.
+    if (store.openCard !== 'intenseActivityCard') return;
+    store.cardStepToShow = cardSteps.STEP_ONE;
+    store.intenseActivityDuration = '';
+    store.minutesBeforeEntry = undefined;
+  },
+  findSaved({ intenseActivity }, { minutesBeforeEntry = Infinity }, minutes) {
+    const { todayResult = 0, weeklyGoal = Infinity } = intenseActivity ?? {};
+    // A watch may have added some of its own meanwhile.
+    if (!intenseActivity || toHundredths(todayResult - minutesBeforeEntry) < minutes) return undefined;
+    return { intenseActivity, isShowSuccessPopup: minutesBeforeEntry < weeklyGoal && todayResult >= weeklyGoal };
+  },
+  celebrate(store, { isShowSuccessPopup = false }) {
+    store.isShowGoalReachedPopupIntenseActivity = isShowSuccessPopup;
+    if (!isShowSuccessPopup) return;
+    SoundPlayer.PlayClaps(store.rootStore.userInfoStore.isSoundOff);
+    // The answer does not name the coins that the week has earned.
+    void store.loader.load.refresh();
+  },
+};
 
 export function pickActivityType(store: HomeMerovaStore, type: IntenseActivityType): void {
   store.intenseActivityType = type;

@@ -208,6 +208,14 @@ describe('the day pager', () => {
     expect(store).toMatchObject({ periodStart: '15/06/2026', isShowingYesterdayData: false, isFetching: false });
   });
 
+  test('a day that ends while another screen refreshes it is left for the new one', async () => {
+    const { store } = await setUpMerovaHome();
+    setClock(NOW + 14 * HOUR_MS);
+    await store.getMeasurementsSummaryForDate();
+    await store.getScreenData();
+    expect(store.periodStart).toBe('18/06/2026');
+  });
+
   test('stays on its day when a load fails, and never passes today', async () => {
     const { store, server } = await setUpMerovaHome();
     await store.periodGoFarwards();

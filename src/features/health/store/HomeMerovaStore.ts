@@ -6,6 +6,7 @@ import { getRandomInt } from '@/core/getRandomInt';
 import { useRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { FlipQueue } from '@/core/state/FlipQueue';
+import { readNumber } from '@/core/validation/measurementLimits';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
@@ -87,9 +88,9 @@ export class HomeMerovaStore {
     return this.pager.move(1);
   }
 
-  /** Loads the shown day again. */
-  getMeasurementsSummaryForDate() {
-    return this.pager.move(0);
+  /** Loads the shown day again, unless it has ended: then the home moves on when it is next in view. */
+  async getMeasurementsSummaryForDate() {
+    if (!this.pager.hasDayEnded) await this.pager.move(0);
   }
 
   // The cards. An update resolves to whether it was saved.
@@ -131,7 +132,7 @@ export class HomeMerovaStore {
   }
 
   updateIntenseActivity() {
-    return sendMeasurement(this, intenseActivityUpdate);
+    return sendMeasurement(this, intenseActivityUpdate, readNumber(this.intenseActivityDuration));
   }
 
   updateMeal(mealType: MealType) {

@@ -8,6 +8,8 @@ import type { StoreHome } from '../../store/StoreHome';
 export async function runNoticeChecks(homeData: MerovaHomeData, storeHome: StoreHome): Promise<void> {
   await syncWithCodePush(homeData.mandatoryJsVersion, storeHome);
   await checkIsMandatoryVersionExists(storeHome);
+  // An open one keeps its content.
+  if (storeHome.isOnOpenModalVisible) return;
   storeHome.onOpenModal = homeData.onOpenModal;
   checkShouldShowOnOpenModalPopup(storeHome);
 }
