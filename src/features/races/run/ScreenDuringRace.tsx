@@ -83,7 +83,8 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
   );
 
   const mayLeave = store.isResultWaiting || store.hasStopFailed;
-  useOwnBack(status === 'ready' && !mayLeave ? store.askToStop : backToHome);
+  // A stop that takes long holds nobody either, and is not asked about twice: its result follows to the home.
+  useOwnBack(status === 'ready' && !mayLeave && !store.finishRace.isRunning ? store.askToStop : backToHome);
 
   return (
     <RaceScreen
