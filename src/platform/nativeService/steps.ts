@@ -14,12 +14,6 @@ const LONGEST_REST_MS = 3 * DAY_MS;
 let subscription: Promise<void> | undefined;
 let hasReportedOldServices = false;
 
-/** Logged for everyone: it costs the user steps. */
-function report(event: string, error: unknown): void {
-  const record = { event, level: 'error', error: String(error), isLogForEveryOne: true };
-  nativeEvents.emit('nativeLogJs', JSON.stringify(record));
-}
-
 async function isRecordingPermitted(): Promise<boolean> {
   return (await stepRecording.isAvailable()) && (await stepRecording.getPermission()) === 'granted';
 }
@@ -45,7 +39,7 @@ export async function areStepsRecorded(): Promise<boolean> {
       return true;
     }
   } catch (error) {
-    report('subscribeToRecordingApi', error);
+    nativeEvents.emit('nativeLog', { event: 'subscribeToRecordingApi', level: 'error', error: String(error) });
   }
   return healthStore.isPermitted('steps');
 }
@@ -127,7 +121,8 @@ export async function readStepBuckets(from: number, to: number, bucketMinutes: n
   const failures: unknown[] = [];
   const readings = Object.entries(SOURCES).map(([name, read]) =>
     read(from, to, bucketMinutes).catch((error: unknown) => {
-      report(name, error);
+      const record = { event: name, level: 'error', error: String(error), isLogForEveryOne: true };
+      nativeEvents.emit('nativeLogJs', JSON.stringify(record));
       failures.push(error);
       return undefined;
     }),

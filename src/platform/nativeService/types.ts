@@ -49,7 +49,7 @@ export interface NativeServiceApi {
   requestStepsPermission(): Promise<void>;
   /** Android only: an iPhone does not tell. */
   getStepsAccess(): Promise<StepsAccess>;
-  /** Asks for the phone's own count, without which nothing tells a run's steps while the phone is in a pocket. Android only. */
+  /** Asks for the phone's own count, the only one that goes on while the phone is in a pocket. Android only. */
   requestRecording(): Promise<StepsAccess>;
   subscribeToRecordingApi(): Promise<void>;
   IsGoogleApiClientConnected(): Promise<boolean>;
