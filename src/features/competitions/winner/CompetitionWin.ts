@@ -5,7 +5,7 @@ import { getPendrixError } from '@/core/server/httpErrors';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showToast } from '@/core/toast/showToast';
-import { persist } from '@/core/user/persist';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { isOpen, navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
@@ -50,18 +50,16 @@ export class CompetitionWin {
     const answer = await httpCall('screens/homeCorvenaOrg/updateCompetitionWinnerFlow', { competitionId });
     throwIfRefused(answer);
     if (winType === winTypes.GET_HEALTH_COINS && healthCoinsRewardAmount && !answer.extra?.rewardStatus)
-      await this.payCoins(healthCoinsRewardAmount);
+      this.showCoins(healthCoinsRewardAmount);
   }
 
   endCoinsReward() {
     this.shouldGetCoinsReward = false;
   }
 
-  private async payCoins(coins: number) {
-    const user = this.rootStore.userInfoStore;
+  private showCoins(coins: number) {
     this.coinsRewardAmount = coins;
     this.shouldGetCoinsReward = true;
-    user.setCoinsTotal(user.coinsTotal + coins);
-    await persist(user);
+    void refreshBalance(this.rootStore);
   }
 }

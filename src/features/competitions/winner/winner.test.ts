@@ -41,6 +41,9 @@ test('the prize of a competition awaits its winner once the results are out', as
 describe('the popup', () => {
   test('pays a prize of coins once', async () => {
     const { win, rootStore, member, server } = setUp(winTypes.GET_HEALTH_COINS);
+    // A load that was under way may have brought the prize already.
+    rootStore.userInfoStore.setCoinsTotal(2750);
+    rootStore.lifecycleHooks.reloadHome = async () => rootStore.userInfoStore.setCoinsTotal(member.coinsTotal);
     await Promise.all([win.colseWinnerPopup.run(), win.colseWinnerPopup.run()]);
     expect(server.callsTo(SETTLE)).toEqual([{ competitionId }]);
     expect(win).toMatchObject({ shouldGetCoinsReward: true, coinsRewardAmount: 1500 });

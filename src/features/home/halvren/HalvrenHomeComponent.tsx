@@ -33,9 +33,7 @@ const CoinsRow = observer(function CoinsRow() {
   const isLong = coinsTotal >= 1_000_000;
   return (
     <View style={styles.coinsRow}>
-      <View style={styles.side}>
-        {screens.storeHome.isShowHomeRunningGroups && <RunningGroupsIcon />}
-      </View>
+      <View style={styles.side}>{screens.storeHome.isShowHomeRunningGroups && <RunningGroupsIcon />}</View>
       <View style={styles.coins}>
         <View style={styles.total}>
           <CoinImage size={isLong ? 18 : 26} />

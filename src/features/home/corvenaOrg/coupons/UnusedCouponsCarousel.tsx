@@ -3,6 +3,7 @@ import { t } from '@/core/i18n/t';
 import { LIGHT_GRAY_11 } from '@/editions/colors';
 import { FONT_SEMI } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
+import { runsOut } from '@/features/coupons/purchase/bought/runsOut';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Card } from '@/ui/cards/Card';
 import { Icon } from '@/ui/Icon';
@@ -24,7 +25,7 @@ function MiniCardCorvenaOrg({
   onPressReveal,
   onPressDeleteCoupon,
 }: CarouselCard<HomeActiveCoupon> & Actions) {
-  const endAt = item.endAt ?? item.endAtISOstring;
+  const endAt = runsOut(item) ? (item.endAt ?? item.endAtISOstring) : undefined;
   return (
     <View style={styles.holder}>
       <Card testID={testID} style={styles.card} onPress={() => onPressReveal(item)}>
