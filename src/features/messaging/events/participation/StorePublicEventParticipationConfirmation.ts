@@ -7,7 +7,7 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { findFailureText } from '@/core/toast/showFailureToast';
 import { refreshBalance } from '@/core/user/refreshBalance';
-import { tidyText } from '@/core/validation/tidyText';
+import { tidyCode } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { confirmParticipationErrorCodes as codes } from '../contract';
@@ -44,7 +44,7 @@ export class StorePublicEventParticipationConfirmation {
     'StorePublicEventParticipationConfirmation-confirmParticipation',
     () => stayHere(() => this.send()),
     (error) => {
-      if (this.rootStore.changes.mayBeDone(error)) this.unanswered = tidyText(this.participationIdentifier);
+      if (this.rootStore.changes.mayBeDone(error)) this.unanswered = tidyCode(this.participationIdentifier);
       this.errorText =
         findFailureText(error, 'Common:failed.noAnswer') ?? t('EventParticipationConfirmation.errorText.DEFAULT_ERROR');
     },
@@ -74,7 +74,7 @@ export class StorePublicEventParticipationConfirmation {
   }
 
   private async send(): Promise<void> {
-    const participationIdentifier = tidyText(this.participationIdentifier);
+    const participationIdentifier = tidyCode(this.participationIdentifier);
     if (!participationIdentifier) return this.showError(codes.NO_PARTICIPATION_IDENTIFIER);
     this.errorText = '';
     const answer = await httpCall('screens/publicEventParticipationConfirmation/confirmParticipation', {
