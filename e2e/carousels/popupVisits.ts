@@ -95,7 +95,7 @@ export async function visitScriptUpdate({ app, server, edition, shot }: Visit) {
   await resume(app);
   await app.id('mandatoryJsSupport').waitFor();
   // A new popup takes no touch at first.
-  await app.page.clock.runFor(300);
+  await app.page.clock.runFor(1000);
   await app.id('mandatoryJsSupport').click();
   // The shot's check of the controls waits on timers, so the clock has to creep.
   const creep = setInterval(() => void app.page.clock.runFor(1), 50);
