@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { HOUR_MS } from '@/core/time';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { eventNames } from '../support/analytics';
 import type { App } from '../support/App';
@@ -53,6 +54,28 @@ test('the registration gift goes first, and a closed banner stays closed after a
   await expect.poll(() => server.callsTo('getDataOnAppResume')).toHaveLength(2);
   await expect(app.id('bannerEncourageSteps')).toBeHidden();
   expect(await app.sent('screens/home/getData/v2')).toMatchObject({ isSeenRegistrationGiftPopup: true });
+});
+
+test('a campaign greets who opened the home before its connection, and returns in the morning, not at midnight', async ({
+  app,
+  server,
+}) => {
+  homeOverridesOf(server.member('PENDRIX')).onOpenModal = { isShowOnOpenModal: true, isWithCloseButton: true };
+  server.fail('screens/home/getData/v2', 'drop');
+  await app.open();
+  await expect(app.id('failedState')).toBeVisible();
+  server.restore('screens/home/getData/v2');
+  for (const isOnline of [false, true]) await app.phone.change({ isOnline });
+  await app.id('imageModal').waitFor();
+  await app.phone.pressBack();
+
+  const loads = server.callsTo('getDataOnAppResume').length;
+  await app.passTime(14 * HOUR_MS);
+  await expect.poll(() => server.callsTo('getDataOnAppResume').length).toBeGreaterThan(loads);
+  await expect(app.id('imageModal')).toBeHidden();
+  await app.passTime(7 * HOUR_MS);
+  await resume(app);
+  await expect(app.id('imageModal')).toBeVisible();
 });
 
 test('a home that failed to load still deposits, and loads on a retry', async ({ app, server }) => {

@@ -93,10 +93,19 @@ it('greets a user who comes, by whichever load succeeds, and never on a refresh'
 
   home.comeBack();
   expect(await refresh()).toEqual([]);
+
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY_MS);
   home.comeBack();
   expect(await refresh()).toEqual(greeting);
   clock.mockRestore();
+});
+
+it('greets on the next return when a popup was in the way', async () => {
+  const { home, load, refresh } = setUp('PENDRIX', discount);
+  home.showPopup('isLocationModalNewVisible');
+  expect(await load()).toEqual(['isLocationModalNewVisible']);
+  home.comeBack();
+  expect(await refresh()).toEqual(['isNewUserDiscountModalVisible']);
 });
 
 it('keeps the coins that are announced once until they were seen, and an open popup’s subject', async () => {

@@ -51,7 +51,8 @@ export class StoreHome {
   modalLocationPromiseResolve: ((answer: LocationAnswer) => void) | undefined = undefined;
   /** The user has come to the home, and its next answer greets them, whichever load brings it. No other load greets. */
   isGreetingDue = true;
-  private greetedAt = 0;
+  /** When the generic home last greeted its user with nothing in the way. */
+  greetedAt = 0;
   private runningLoads = 0;
 
   setDailySteps = setterOf(this, 'dailySteps');
@@ -145,7 +146,6 @@ export class StoreHome {
   takeGreeting(): boolean {
     if (!this.isGreetingDue) return false;
     this.isGreetingDue = false;
-    this.greetedAt = Date.now();
     return true;
   }
 

@@ -80,6 +80,8 @@ async function loadHome(rootStore: RootStore): Promise<void> {
   }
   await checkIsMandatoryVersionExists(storeHome);
   if (isGreeting) {
+    // An open popup holds most others back until the next return.
+    if (!storeHome.isHomeShowingModal) storeHome.greetedAt = Date.now();
     runStartChecks(answer, rootStore, position);
     storeHome.isBannerActualStepsVisible = true;
   } else {

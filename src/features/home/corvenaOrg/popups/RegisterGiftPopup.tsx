@@ -22,6 +22,7 @@ const BUTTON_NAVY = '#001B55';
 export const RegisterGiftPopup = observer(function RegisterGiftPopup({ onClose }: PopupProps) {
   const { userInfoStore, screens } = useRootStore();
   const { storeHome } = screens;
+  const coinsQuantityWord = storeHome.registrationGiftPopupsParams?.coinsQuantityWord;
   const accept = useOneAtATime('homeCorvena - onPressOkRecivedRegistrationGift', onPressOkRecivedRegistrationGift);
   return (
     <Modal isVisible onBackdropPress={onClose} testID="registerGiftPopup" style={styles.card}>
@@ -31,12 +32,14 @@ export const RegisterGiftPopup = observer(function RegisterGiftPopup({ onClose }
         {t('CorvenaOrg:registration.gift.popup.title')}
       </CorvenaText>
       <Illustration pictures={[wrappedGift, partyPopper]} />
-      <TextMedCentered color={TEXT_LIGHT_BLACK}>
-        {t('CorvenaOrg:registration.gift.popup.subTitle', {
-          segmentName: userInfoStore.segment?.name,
-          coinsQuantityWord: storeHome.registrationGiftPopupsParams?.coinsQuantityWord,
-        })}
-      </TextMedCentered>
+      {!!coinsQuantityWord && (
+        <TextMedCentered color={TEXT_LIGHT_BLACK}>
+          {t('CorvenaOrg:registration.gift.popup.subTitle', {
+            segmentName: userInfoStore.segment?.name,
+            coinsQuantityWord,
+          })}
+        </TextMedCentered>
+      )}
       <PendrixButton
         text={t('MigrationModal:Tuslan.okButton')}
         backgroundColor={BUTTON_NAVY}
