@@ -290,6 +290,32 @@ test('a basket is refused while an item is sold out, and then charged the sum th
   expect(server.callsTo('screens/couponInfo/getData')).toHaveLength(1);
 });
 
+test('a basket that is refused for want of a name and phone is paid once the business has them', async ({
+  app,
+  server,
+}) => {
+  saveAddress(server, 'PENDRIX');
+  await app.open();
+  await findAndBuy(app, 'walking cap');
+  await app.id('placeOrder').click();
+  await app.button(/Checkout/).click();
+  await app.id('confirmPayment').waitFor();
+  termsOf(server.world, { couponTypeId: 117 }).needsPersonalDetails = true;
+  await pay(app);
+  await app.id('refusalOk').click();
+
+  await buy(app);
+  await app.type(app.page.getByLabel('Full name'), 'Noa Levi');
+  await app.type(app.page.getByLabel('Mobile number'), '0521234567');
+  await app.id('personalDetailsOk').click();
+  await app.id('placeOrder').click();
+  await app.button(/Checkout/).click();
+  await pay(app);
+  await finishOnPaymentPage(app, 'Pay');
+  await expect(app.button('To my coupons')).toBeVisible();
+  expect(chargesOf(server.world)).toEqual([25]);
+});
+
 test('fit credit is paid for in the browser, and is there on the return to the app', async ({ app, page, server }) => {
   offerFitCredit(server);
   const levels = loadLevelsOf(server.member('PENDRIX'), server.world);

@@ -18,7 +18,8 @@ function saleOf({ couponTypeId = 0, locationCoord, purchaseParams }: Order, call
   const lines = basket.map((id) => {
     // The rest of a basket joins the first coupon's parcel, at no cost of delivery.
     const own = purchaseParams?.couponTypeId === id ? purchaseParams : undefined;
-    const extra = { deliveryInfo: purchaseParams?.extra?.deliveryInfo };
+    const { deliveryInfo, personalDetails } = purchaseParams?.extra ?? {};
+    const extra = { deliveryInfo, personalDetails };
     return { offer: getOffer(call.world, id), params: { extra, ...own, couponTypeId: id, locationCoord } };
   });
   const refusal = () => lines.map(({ offer, params }) => findRefusal(offer, params, call)).find(Boolean);

@@ -54,7 +54,8 @@ export const purchase = defineFeature({
       const offers = couponTypeIds.map((couponTypeId) => getOffer(call.world, couponTypeId));
       const refusal = offers
         .map((offer) => findRefusal(offer, { couponTypeId: offer.couponTypeId, locationCoord }, call))
-        .find(Boolean);
+        // The name and phone that a business needs come with the payment.
+        .find((found) => found && found.errorCode !== codes.ERROR_TYPE_PERSONAL_DETAILS_REQUIRED);
       if (refusal) return refusal;
       if (sumOf(offers, ({ coins }) => coins) > call.member.coinsTotal)
         return refuse(codes.ERROR_TYPE_NOT_ENOUGH_COINS);
