@@ -54,8 +54,11 @@ export async function openNews<Result>(open: () => Promise<Result>): Promise<Res
   }
 }
 
-/** Phones hand over what the user tapped shortly before they say that the app is back. */
-function whenActive(work: () => void): void {
+/**
+ * Does the work at once while the user is in the app, and otherwise at their return. Phones hand over what was tapped
+ * shortly before they say that the app is back.
+ */
+export function whenActive(work: () => void): void {
   if (appState.current === 'active') return work();
   const unsubscribe = appState.subscribe((state) => {
     if (state !== 'active') return;

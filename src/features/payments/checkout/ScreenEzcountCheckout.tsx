@@ -8,8 +8,7 @@ import { goBack } from '@/navigation/actions';
 import { closeScreen } from '@/navigation/closeScreen';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
-import { holdNews } from '@/navigation/stayHere';
-import { untilActive } from '@/platform/appState/untilActive';
+import { holdNews, whenActive } from '@/navigation/stayHere';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { FailedState } from '@/ui/states/FailedState';
@@ -38,8 +37,7 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   }
 
   /** What was typed may have been paid on, perhaps right now in the bank's app, and starting again could pay it twice. */
-  async function leaveUnanswered() {
-    await untilActive();
+  function leaveUnanswered() {
     if (isFinished.current || !closeScreen(routes.EZCOUNT_CHECKOUT)) return;
     showToast(t('Common:failed.maybeDone'), 'error', true);
   }
@@ -62,7 +60,7 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
         source={{ uri }}
         title={title}
         onMessage={onMessage}
-        onLaterPageFailed={() => void leaveUnanswered()}
+        onLaterPageFailed={() => whenActive(leaveUnanswered)}
         testID="paymentPage"
       />
     </ScreenRoot>
