@@ -26,8 +26,9 @@ test('a code that was activated is never shown as refused, even if the answer do
   const { rootStore, server } = setUpApp();
   const store = new StoreGiftCode(rootStore);
   server.replace(ACTIVATE, { isSuccess: true, extra: undefined });
-  store.setGiftCode('GIFT100');
+  store.setGiftCode('GIFT١٠٠');
   await store.send.run();
+  expect(server.callsTo(ACTIVATE)).toEqual([{ giftCode: 'GIFT100' }]);
   expect(store).toMatchObject({ gift: {}, errorText: null, giftCode: '' });
   expect(rootStore.userInfoStore.coinsTotal).toBe(1250);
 });

@@ -7,7 +7,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { refreshBalance } from '@/core/user/refreshBalance';
-import { tidyText } from '@/core/validation/tidyText';
+import { tidyCode } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
@@ -60,7 +60,7 @@ export class StoreGiftCode {
   }
 
   private async activateGiftCode() {
-    const giftCode = tidyText(this.giftCode);
+    const giftCode = tidyCode(this.giftCode);
     if (!giftCode) {
       this.inputError = t('giftCode:giftCodeError.emptyCode');
       return;
@@ -96,7 +96,7 @@ export class StoreGiftCode {
   private accept(giftCode: string, gift: Gift) {
     const { giftCodeType, coins, coinsTotal } = gift;
     this.gift = gift;
-    if (tidyText(this.giftCode) === giftCode) this.giftCode = '';
+    if (tidyCode(this.giftCode) === giftCode) this.giftCode = '';
     keepPurchaseResult(this.rootStore, { coinsTotal });
     SoundPlayer.PlayCoins(this.rootStore.userInfoStore.isSoundOff);
     sendAnalyticsEvent(analyticsEvents.GIFT_CODE_ACTIVATED, { giftCodeType, coins });

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { tidyText } from '@/core/validation/tidyText';
+import { tidyCode, tidyText } from '@/core/validation/tidyText';
 import { errorCodesDiscount as codes } from '../contract';
 
 const errorTexts: Partial<Record<number, TextKey>> = {
@@ -24,7 +24,7 @@ export class Discount {
   discountText: string | undefined = undefined;
 
   readonly check = new OneAtATime('getDiscountViaCode purchaseWithCreditCard', () =>
-    this.getDiscountViaCode(tidyText(this.discountInput)),
+    this.getDiscountViaCode(tidyCode(this.discountInput)),
   );
 
   constructor(private readonly getCouponTypeId: () => number | undefined) {

@@ -7,7 +7,7 @@ import { t } from '@/core/i18n/t';
 import type { OrganizationSegment } from '@/core/startup/contract';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { tidyText } from '@/core/validation/tidyText';
+import { tidyCode } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -48,7 +48,7 @@ export class StoreSelectOrganization {
   }
 
   private async getSegmentByOrganizationCode() {
-    const organizationCode = tidyText(this.organizationCode);
+    const organizationCode = tidyCode(this.organizationCode);
     this.errorMsg = validateOrgCode(organizationCode) ? undefined : t('auth:uiStoreLoginOrRegister.errorMsg');
     if (this.errorMsg) return;
     const isStillHere = rememberScreen();

@@ -4,7 +4,7 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { PRASKO_SEGMENT_ID } from '@/core/segmentIds';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { tidyText } from '@/core/validation/tidyText';
+import { tidyCode } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -46,7 +46,7 @@ export class UiStoreLoginOrRegister {
 
   private async getSegmentByOrganizationCode(isHideGoToRegistration: boolean) {
     // A code copied out of a sentence brings the full stop along, at either end in right-to-left text.
-    const organizationCode = tidyText(this.organizationCodeField).replace(/^\.|\.$/gm, '');
+    const organizationCode = tidyCode(this.organizationCodeField).replace(/^\.|\.$/gm, '');
     this.errorMsg = organizationCode.includes('.') ? t('auth:uiStoreLoginOrRegister.errorMsg') : undefined;
     if (this.errorMsg) return;
 

@@ -23,7 +23,7 @@ describe('the code screen', () => {
     ['he', '2006', 'global', undefined],
     ['en', '2001', 'israel', undefined],
     ['en', '2006', undefined, routes.ORGANIZATION_LOGIN],
-    ['ar', '2001', undefined, routes.ORGANIZATION_LOGIN],
+    ['ar', '٢٠٠١', undefined, routes.ORGANIZATION_LOGIN],
     ['ar', '2006', undefined, routes.ORGANIZATION_LOGIN],
   ] as const)('in %s, code %s asks for the market %s or opens %s', async (language, code, market, route) => {
     setUpApp({ user: 'none', language });
