@@ -3,6 +3,8 @@ import { MINUTE_MS } from '@/core/time';
 import { showToast } from '@/core/toast/showToast';
 import { logout } from '@/core/user/logout';
 import { BackgroundSteps } from '@/platform/backgroundSteps';
+import { stepRecording } from '@/platform/nativeService/stepRecording';
+import { stopRecordingSteps } from '@/platform/nativeService/steps';
 import type { Edition } from '@/platform/settings/types';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { enterRace } from '@devserver/features/races/demoEntries';
@@ -254,6 +256,18 @@ test('a run on an iPhone that may no longer count ends with its time', async () 
   jest.setSystemTime(Date.now() + 61 * MINUTE_MS);
   await pass(6000);
   expect([store.finishedRaceId, entry.finishedAt]).toEqual([7, expect.anything()]);
+});
+
+test('a run whose steps can be read ends with its time, also when the phone cannot renew its recording', async () => {
+  const { store, phone, entry } = await startRun();
+  phone.walk(4000);
+  // As after a restart of the app, which does not know that the phone is recording.
+  jest.spyOn(stepRecording, 'unsubscribe').mockResolvedValueOnce();
+  await stopRecordingSteps();
+  jest.spyOn(stepRecording, 'subscribe').mockRejectedValue(new Error('Play services are being updated'));
+  jest.setSystemTime(Date.now() + 61 * MINUTE_MS);
+  await pass(6000);
+  expect([store.finishedRaceId, entry.steps]).toEqual([7, 4000]);
 });
 
 test('a run that the server no longer knows ends without an upload', async () => {

@@ -299,13 +299,12 @@ export class StoreDuringRace {
 
   /** They may decide the outcome, also for someone who gives up. */
   private async sendLastSteps(): Promise<void> {
-    // Steps that the phone may not count, or cannot read for someone who wants to stop, are not waited for.
-    const mayLackSteps = this.isStoppedManually || (await requestRaceSteps()) !== 'granted';
     try {
       await this.syncSteps();
     } catch (error) {
-      const isUnsent = isAnswerLost(error) || getHttpStatus(error) !== undefined;
-      if (isUnsent || !mayLackSteps) throw error;
+      if (isAnswerLost(error) || getHttpStatus(error) !== undefined) throw error;
+      // Steps that the phone may not count, or cannot read for someone who wants to stop, are not waited for.
+      if (!this.isStoppedManually && (await requestRaceSteps()) === 'granted') throw error;
       logFailure(error);
     }
   }
