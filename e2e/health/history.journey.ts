@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { DAY_MS } from '@/core/time';
 import { challenge, waitForHome } from '../home/merovaSetups';
 import { eventsNamed } from '../support/analytics';
 import type { App } from '../support/App';
@@ -44,6 +45,12 @@ test('an offered challenge is joined from its card, paged and explained', async 
   await expect(app.id('challengePager')).toContainText('Days 6-10');
   expect(await app.sent(GRAPH)).toMatchObject({ goalType: 'water', viewStart: 6, viewEnd: 10 });
   await expect(app.id('challengePager-forward')).toBeDisabled();
+
+  await app.phone.background();
+  await app.passTime(10 * DAY_MS);
+  await app.phone.foreground();
+  await expect(app.id('challengeScreen')).toContainText('The challenge is over');
+  await expect(app.id('challengeComparison')).not.toContainText('to go');
 
   await app.id('challengeHelp-challengeScreen').click();
   await expect(app.button(/Dremwell/).first()).toBeVisible();

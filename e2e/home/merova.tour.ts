@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { DAY_MS, HOUR_MS } from '@/core/time';
 import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { visitStoreUpdate } from '../carousels/popupVisits';
@@ -152,6 +153,36 @@ tour('merovaHome', [
       await app.phone.pressBack();
 
       await visitAnnouncements(visit);
+    },
+  },
+  {
+    name: 'a challenge and a week that are over',
+    editions: ['MEROVA'],
+    prepare(server) {
+      Object.assign(challenge(server), {
+        status: 'progress',
+        joinedOn: server.world.now().startOf('day').minus({ days: 9 }),
+      });
+    },
+    async visit({ app, server, shot }) {
+      await waitForHome(app, server);
+      await app.id('challengeButton').click();
+      await app.id('challengeComparison').waitFor();
+      await app.phone.background();
+      await app.passTime(14 * HOUR_MS);
+      await app.phone.foreground();
+      await app.sent('screens/homeMerova/updateLastSeenEndPopupChallenge');
+      await app.id('challengeComparison').scrollIntoViewIfNeeded();
+      await shot('challenge-over');
+      await app.id('challengeBack').click();
+      await app.id('challengeFailureOk').click();
+
+      setStepsLeft(server, 'weeklyGoal', 100);
+      await returnFromWalk(app, 200);
+      await app.id('weeklyGoalModalBtn').waitFor();
+      await app.passTime(5 * DAY_MS);
+      await expect(app.id('weekDate')).toContainText('27/06');
+      await shot('goal-earlier-week');
     },
   },
   {

@@ -17,7 +17,7 @@ const CAPTION_HEIGHT = 26;
 
 /** The user's performance beside the average of all who take part. */
 export const GraphChallengePercentage = observer(function GraphChallengePercentage() {
-  const { userPercentage, challengePercentage } = useChallengeMerovaStore();
+  const { isOver, userPercentage, challengePercentage } = useChallengeMerovaStore();
   const difference = getPercentageDifference(userPercentage, challengePercentage);
   const averageCaption = t('MerovaChallenge:challengePercentageGraph.challenePercentage');
 
@@ -47,7 +47,7 @@ export const GraphChallengePercentage = observer(function GraphChallengePercenta
           caption={t('MerovaChallenge:challengePercentageGraph.userPercentage')}
         />
       </View>
-      {!!difference && (
+      {!!difference && !isOver && (
         <TitleMedMerova fontSize={14} color={MEROVA_GREEN_5}>
           {difference}
         </TitleMedMerova>
