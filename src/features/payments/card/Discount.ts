@@ -38,6 +38,11 @@ export class Discount {
     if (!tidyText(text)) this.priceAfterDiscount = this.discountCode = this.discountText = undefined;
   }
 
+  /** For a price that has changed since. */
+  async renew() {
+    if (this.discountCode) await this.getDiscountViaCode(this.discountCode);
+  }
+
   private async getDiscountViaCode(code: string) {
     if (!code) return;
     const { priceAfterDiscount, errorCode, discountText } = await httpCall(

@@ -2,6 +2,7 @@ import { t } from '@/core/i18n/t';
 import { showToast } from '@/core/toast/showToast';
 import { StoreCouponInfo } from '@/features/coupons/purchase/StoreCouponInfo';
 import { navigate, pop, replace } from '@/navigation/actions';
+import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
@@ -108,6 +109,15 @@ test('nobody is charged a sum that they have not approved', async () => {
   await store.load.refresh();
   await store.pay();
   expect([store.sumToCharge, server.callsTo(TOKEN), server.callsTo(HOSTED)]).toEqual([25, [], []]);
+});
+
+test('a code lowers the price of today', async () => {
+  const { store, server, apply } = await openWithSavedCard();
+  await apply(DISCOUNT_CODE);
+  store.toggleIsConfirmed();
+  Object.assign(findOffer(server.world, 110) ?? {}, { ils: 29 });
+  await store.load.refresh();
+  expect(store).toMatchObject({ price: 29, sumToCharge: 23.2, isConfirmed: false });
 });
 
 test('a coupon that costs more coins since the screen opened has to be approved again', async () => {

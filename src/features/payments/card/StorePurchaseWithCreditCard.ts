@@ -156,6 +156,7 @@ export class StorePurchaseWithCreditCard {
     const couponTypeIdBasket = this.couponTypesBasketIds;
     if (!couponTypeId && !couponTypeIdBasket) return {};
     const data = await httpCall('screens/purchaseWithCreditCard/getData', { couponTypeId, couponTypeIdBasket });
+    if (data.priceInCurrency?.ils !== this.load.data?.priceInCurrency?.ils) await this.discount.renew();
     return { ...data, basketCoins };
   }
 
