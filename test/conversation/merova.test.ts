@@ -31,8 +31,11 @@ test('a first server carries Merova through its home', async () => {
       isSuccess: true,
       extra: { userInfo: { coinsTotal: true }, timePaginator: { isShowingTodayData: true }, ...water, ...measured },
     },
-    'screens/homeMerova/updateCupsOfWater': { extra: { ...water, ...score } },
-    'screens/homeMerova/updateHoursOfSleep': { isSuccess: true, extra: { sleep: true, ...score } },
+    'screens/homeMerova/updateCupsOfWater': { extra: { ...water, ...score, isShowGoalReachedPopupWater: true } },
+    'screens/homeMerova/updateHoursOfSleep': {
+      isSuccess: true,
+      extra: { sleep: true, ...score, isShouldSeePopUpForReachingSleepGoal: true },
+    },
     'screens/homeMerova/updateIntenseActivity': {
       isSuccess: true,
       extra: { intenseActivity: true, calculatedScorePercentage: true },
@@ -72,6 +75,7 @@ test('a first server carries Merova through its home', async () => {
     'From 23:00 to 7:00. Both times carry the date of today. The sleep’s `goalBonus` is paid for its daily goal.',
     () => press('merovaSleepTabBtn'),
   );
+  await press('merovaSleepGoalModal');
   expect(screen.getByTestId('hoursSleptToday')).toHaveTextContent(/8/);
 
   await press('merovaCircle-bmiCard');
@@ -94,7 +98,7 @@ test('a first server carries Merova through its home', async () => {
   await press('add-breakfast-proteins');
   await conversation.step(
     'A meal',
-    'Breakfast, of one portion. The app lets each meal be entered from its hour on.',
+    'Breakfast, of one portion. Lunch can be entered from noon, dinner from 18:00, in Israel time. The coins for all three come once the user has said how they were, with `screens/homeMerova/updateSatisfactionFeedback`.',
     () => press('mealSubmit-breakfast'),
   );
   conversation.finish();

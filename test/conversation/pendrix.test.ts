@@ -17,7 +17,7 @@ const session = {
   isSuccess: true,
   extra: { token: true, userId: true, name: true, email: true, coinsTotal: true },
 } as const;
-const home = { dailySteps: true, stepsPerDay: true, availableStepsForDeposit: true } as const;
+const home = { dailySteps: true, stepsPerDay: true, coinsPerDay: true, availableStepsForDeposit: true } as const;
 
 const FILM_TICKET = 110;
 
@@ -190,8 +190,10 @@ test('a first server holds an auction', async () => {
   });
   await startAtHome(conversation);
   await conversation.step('The home', 'It shows a hammer while auctions are open.', restart, 'screens/home/getData/v2');
-  await conversation.step('The auctions', 'The hammer leads to them, each with its leading bid.', () =>
-    press('openAuctionsIcon'),
+  await conversation.step(
+    'The auctions',
+    'The hammer leads to them, each with its leading bid, or straight to a single one.',
+    () => press('openAuctionsIcon'),
   );
   await conversation.step('One auction', 'Its bids come with the leading one first.', () => press('auctionCard-1'));
   await press('bidButton');
@@ -261,7 +263,7 @@ test('a first server sells a coupon for money', async () => {
   });
   await conversation.step(
     'The purchase',
-    'The server says whether it would sell the coupon, and at what price.',
+    'The server says whether it would sell the coupon, and at what price. `isHideSaveCreditCardForLater` hides the box that saves the card, which needs `screens/couponInfo/startSaveCreditCard`.',
     async () => {
       await press('purchaseButton');
       await press('confirmPurchase');

@@ -29,6 +29,7 @@ export interface BmiRecord {
 }
 
 export interface StepsRecord extends StepsProgress {
+  /** Paid once a week, for the first of its two goals that is met: steps or intense activity. */
   weeklyGoalCoins?: number;
 }
 
@@ -57,6 +58,7 @@ export interface NutritionRecord {
   todayResult?: number;
   /** Meals; 3 where it is absent. */
   dailyGoal?: number;
+  /** Coins for all meals of a day, which `updateSatisfactionFeedback` pays. */
   nutritionGoalCoins?: number;
   isAllowedToUpdateYesterdayMeal?: boolean;
   dailyNutritionData?: SentNutritionData;
@@ -66,7 +68,7 @@ export interface NutritionRecord {
 export interface DaySummary {
   /** Only on a day that is shown as today can everything be entered. The last field marks the earliest day. */
   timePaginator: { isShowingTodayData: boolean; isShowingYesterdayData?: boolean; isPressBackwardsDisabled?: boolean };
-  /** How much of the day's goals is met, from 0 to 100. */
+  /** The mean of how far each of the day's seven goals has come, from 0 to 100. */
   calculatedPercentage?: number;
   sleep?: SleepRecord;
   water?: WaterRecord;

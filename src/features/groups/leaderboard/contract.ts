@@ -38,6 +38,7 @@ export interface UserCompetition {
 }
 
 export interface GroupsBoardParams extends PeriodParams {
+  /** "ALL_APP_USERS" for the ranking of everyone, with `isAllAppUsers`. */
   groupId: GroupId;
   isAllAppUsers: boolean;
 }

@@ -19,6 +19,7 @@ export interface HistoryEntry {
   date: string;
   /** The day's or week's total; for BMI the week's last value. Null where nothing was measured. */
   value?: number | null;
+  /** Of a week, for a goal that is only daily: by a rule of the server's own. */
   isGoalReached: boolean;
 }
 
