@@ -32,6 +32,8 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   heldQuery: Query | undefined = undefined;
   askedQuery: Query | undefined = undefined;
   nextPage = 1;
+  /** The last page that added rows; 0 is the first load's own. */
+  private lastFilledPage = 0;
   wasLastPageEmpty = false;
   /** The load under way takes the place of rows that stay in sight. */
   private isCatchingUp = false;
@@ -55,7 +57,10 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
       (answer) => {
         const merged = mergePage(this.couponTypes, answer.couponTypes ?? []);
         this.wasLastPageEmpty = merged.length === this.couponTypes.length;
-        if (!this.wasLastPageEmpty) this.couponTypes = merged;
+        if (!this.wasLastPageEmpty) {
+          this.couponTypes = merged;
+          this.lastFilledPage = this.nextPage;
+        }
         this.nextPage += 1;
       },
     );
@@ -116,7 +121,7 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
    * the user's place, so these wait for an hour. A page that failed is asked for again.
    */
   catchUp(change?: Partial<Query>) {
-    const isDue = this.first.isOld(this.nextPage > 1 ? HOUR_MS : MINUTE_MS) || this.first.isOutdated();
+    const isDue = this.first.isOld(this.lastFilledPage > 0 ? HOUR_MS : MINUTE_MS) || this.first.isOutdated();
     if (!this.heldQuery) return;
     if (isDue) void this.start({ ...this.heldQuery, ...change }, true);
     else if (this.more.status === 'failed') void this.loadMore();
@@ -134,6 +139,7 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   pageOn(query: Query, nextPage: number) {
     this.heldQuery = query;
     this.nextPage = nextPage;
+    this.lastFilledPage = 0;
     this.wasLastPageEmpty = false;
     this.more.reset();
   }

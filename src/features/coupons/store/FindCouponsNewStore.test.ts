@@ -73,6 +73,8 @@ test('a store that is returned to loads anew without a word, and keeps its categ
   const { store, server, lastCall, ids } = await openStore();
   await store.setSelectedCategoryId(FOOD);
   await store.getScreenData(undefined, 6);
+  server.replace(GET_DATA, { couponTypes: [] });
+  await store.list.loadMore();
   const calls = () => server.callsTo(GET_DATA).length;
   const before = calls();
   store.catchUp();
