@@ -3,13 +3,32 @@ import { HOUR_MS } from '@/core/time';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { waitForHome } from '../home/merovaSetups';
-import { resume } from '../support/gestures';
+import { centreOf, resume } from '../support/gestures';
 import { openCard, showPreviousDay } from '../support/merovaHome';
 import { test } from '../support/test';
 
 const HOME = 'screens/homeMerova/getData';
 const YESTERDAY = '16/06/2026';
 const ONLY_TODAY = 'Only today’s figures can be changed';
+
+test('a wheel turns under the finger that has just opened it', async ({ app, page }) => {
+  await app.open({ edition: 'MEROVA' });
+  await openCard(app, 'sleepCard');
+  // The home scrolls to the card.
+  await app.passTime(1000);
+  const finger = await centreOf(app.id('merovaWokeUpTime'));
+  await app.holdingTimers(async () => {
+    await page.mouse.click(finger.x, finger.y);
+    const hours = app.id('merovaWakeUpTimePicker').getByLabel('Hour');
+    await expect(hours.getByRole('radio', { name: '07' })).toBeChecked();
+    await app.passTime(400);
+    const { x, y } = await centreOf(hours);
+    // The last row is where the finger was.
+    await page.mouse.move(x, y + 80);
+    await page.mouse.wheel(0, 76);
+    await expect(hours.getByRole('radio', { name: '09' })).toBeChecked();
+  });
+});
 
 test('sleep and water are saved for today, and for no earlier day', async ({ app, server }) => {
   await app.open({ edition: 'MEROVA' });
