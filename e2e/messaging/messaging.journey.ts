@@ -200,6 +200,35 @@ test('a message that the user leaves on its way is posted once, and an unfinishe
   await expect(app.id('chatInput')).toHaveValue(', see');
 });
 
+test('a message that was posted is not called unsent, though its answer was lost and its writer had left', async ({
+  app,
+  page,
+  server,
+}) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openChannelList(app);
+  await app.id('channel').first().click();
+  const deliveries: (() => void)[] = [];
+  await page.route('**/vendors/chat/*/send', async (route) => {
+    await new Promise<void>((deliver) => deliveries.push(deliver));
+    await route.fetch();
+    await route.abort();
+  });
+  await app.type('chatInput', 'On my way');
+  await app.id('chatSend').click();
+  await expect.poll(() => deliveries.length).toBe(1);
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await app.id('competitionChat').waitFor();
+  await expect.poll(() => chatListenersOf(server.world).size).toBe(0);
+  const search = page.waitForResponse('**/vendors/chat/*/channels');
+  deliveries[0]?.();
+  await search;
+  await expect.poll(() => chatListenersOf(server.world).size).toBe(0);
+  await page.waitForTimeout(1000);
+  await expect(app.text(/wasn’t sent/)).toHaveCount(0);
+});
+
 test('a filter that cannot be applied says why, and the next press applies it', async ({ app }) => {
   await app.open();
   await app.id('tabBar-Activities').click();

@@ -105,8 +105,8 @@ export class StoreChannel {
       if (unsent.draft === draft) this.clearDraft();
     } catch (error) {
       // The answer may be lost, and the message posted.
-      await this.list.load.refresh();
-      if (unsent.draft === draft) throw error;
+      await this.list.catchUp();
+      if (unsent.draft === draft && !this.isDraftPosted) throw error;
     }
   }
 

@@ -73,7 +73,14 @@ export class StoreChannelList {
   // The back key and the swipe leave without the arrow.
   dispose() {
     for (const unsubscribe of this.subscriptions) unsubscribe();
+    this.subscriptions = [];
     void this.disconnect();
+  }
+
+  /** Looks for a message that got no answer. Its writer may have left the chat, and stays disconnected then. */
+  async catchUp() {
+    await this.load.refresh();
+    if (this.subscriptions.length === 0) await this.disconnect();
   }
 
   /** The connected client. A failed connection is tried anew by the next call. */
