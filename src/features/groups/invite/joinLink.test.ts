@@ -89,6 +89,18 @@ test('a link that the phone delivers twice joins once, and two invitations wait 
   expect(await secureStorage.get('keptInvitation')).toBeNull();
 });
 
+test.each([
+  [400, null],
+  [500, 'pendrixapp://joingroup?Sunrise-Walkers'],
+])('after the answer %i the next start finds the invitation %s', async (status, kept) => {
+  const { server } = setUpApp();
+  await followLink('pendrixapp://joingroup?Sunrise-Walkers');
+  server.fail('screens/searchGroups/joinGroup/v2', status);
+  await checkInitialUrl();
+  expect(server.calls).toHaveLength(1);
+  expect(await secureStorage.get('keptInvitation')).toBe(kept);
+});
+
 test('an invitation whose join hangs during a logout is not kept for the next user', async () => {
   const { server, rootStore } = setUpApp();
   server.fail('screens/searchGroups/joinGroup/v2', 'drop');

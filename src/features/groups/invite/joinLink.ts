@@ -118,7 +118,11 @@ async function tryToJoin(attempt: Attempt): Promise<void> {
     logException(error, 'checkDeepLinkForJoinGroup');
     // Whoever logs in next was not invited.
     if (getRootStore().hasLoggedOut) return;
-    if (!isAnswerLost(error)) return showFailureToast(error, 'Groups:searchGroup.ModalJoinGroupBody.default');
+    if (!isAnswerLost(error)) {
+      showFailureToast(error, 'Groups:searchGroup.ModalJoinGroupBody.default');
+      // What is refused now would be refused, and told, at every start.
+      return whyFailed(error) === 'refused' ? forgetLink(url) : undefined;
+    }
     const next = { ...attempt, isMaybeDone: attempt.isMaybeDone || whyFailed(error) === 'maybeDone' };
     waiting.set(url, next);
     if (isConnectionUp()) setTimeout(() => void followAgain(next), RETRY_MS);
