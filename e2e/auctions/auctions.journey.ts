@@ -1,6 +1,8 @@
 import { expect } from '@playwright/test';
 import { HOUR_MS } from '@/core/time';
+import { saveAddress } from '../delivery/steps';
 import { showCard } from '../orgHome/steps';
+import { buy } from '../purchase/steps';
 import { test } from '../support/test';
 
 const NEW_BID = 'screens/auctionInfo/newbid';
@@ -112,6 +114,26 @@ test('a notification leaves the open bid behind with its auction, and the way ba
   expect(server.callsTo(NEW_BID)).toEqual([]);
   await app.button('+50').click();
   expect(await app.sent(NEW_BID)).toMatchObject({ auctionId: 1, bidStepFromClient: 50 });
+});
+
+test('whoever is outbid while ordering an offer of the auction’s business finds the order again', async ({
+  app,
+  server,
+}) => {
+  saveAddress(server, 'HALVREN');
+  await app.open({ edition: 'HALVREN' });
+  await app.id('openAuctionsIcon').click();
+  await app.id('auctionRow-1').click();
+  await app.text(/More offers from/).click();
+  await app.text(/Fitness watch/).click();
+  await app.page.getByRole('radio', { name: /To your door/ }).click();
+  await buy(app);
+  await app.retype('houseInputDelivery', '99');
+  await app.phone.deliverPush({ notificationDetails: '{"type":"AUCTION","auctionId":1}' });
+  await app.passTime(3000);
+  await app.id('leadingBid').waitFor();
+  await app.phone.pressBack();
+  await expect(app.id('houseInputDelivery')).toHaveValue('99');
 });
 
 test('a Corvena sprint counts only its own coins, and offers coupons when they are too few', async ({ app }) => {

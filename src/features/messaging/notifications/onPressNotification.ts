@@ -4,11 +4,14 @@ import { getMailSender, getSupportMailBody } from '@/core/links/supportMail';
 import { performanceMetricTypes } from '@/core/metrics/contract';
 import { createPerformanceMetricObject } from '@/core/metrics/performanceMetrics';
 import { getCurrentRoute, isHomeMounted, navigateToServerRoute, push } from '@/navigation/actions';
-import { routes } from '@/navigation/routes';
+import { type Route, routes } from '@/navigation/routes';
 import { isIos } from '@/platform/device';
 import type { RootStore } from '@/shell/RootStore';
 import type { NotificationDetails } from './contract';
 import { getActivityType, getRouteAndParamsFromNotificationDetails } from './notificationRoutes';
+
+/** What lies over another page of these may be a form that was filled in, or a payment. */
+const LEADS_TO_PURCHASE: Route[] = [routes.COUPON_INFO_NEW, routes.AUCTION_INFO, routes.AUCTION_INFO_NEW];
 
 function getMailToUrlForNotification({ mailInfo }: NotificationDetails): string | undefined {
   if (!mailInfo) return undefined;
@@ -42,7 +45,6 @@ export function onPressNotification(details: NotificationDetails, rootStore: Roo
   // The feed may have been loaded before the push came.
   else void rootStore.screens.storeNotificationsFeed?.load.refresh();
   if (!route || !isHomeMounted()) return;
-  // What lies over another offer may be a form that was filled in, or a payment.
-  if (route === routes.COUPON_INFO_NEW && getCurrentRoute() !== route) push(route, routeParams ?? {});
+  if (LEADS_TO_PURCHASE.includes(route) && getCurrentRoute() !== route) push(route, routeParams);
   else navigateToServerRoute(route, routeParams);
 }
