@@ -178,6 +178,18 @@ test('whoever cannot stop a run for want of a connection can leave it, and retur
   await expect(app.id('heatOutcome')).toContainText('You stopped your heat');
 });
 
+test('an iPhone’s owner need not wait for a slow stop, whose result follows to the home', async ({ app, server }) => {
+  enterDemoMember(server, 'running');
+  const deliver = server.holdAnswer('race/finishRace');
+  await app.open({ edition: 'HALVREN', os: 'ios' });
+  await app.id('stopRace').click();
+  await app.button('Yes, stop').click();
+  await app.id('raceBack').click();
+  await expect(app.id('raceBanner')).toBeVisible();
+  deliver();
+  await expect(app.id('raceTitle-finished')).toBeVisible();
+});
+
 test('a run syncs each minute once its start has arrived, and a confirmed stop ends it', async ({ app, server }) => {
   enterDemoMember(server, 'registered');
   server.fail('race/setRaceLaunch');

@@ -82,9 +82,9 @@ export const ScreenDuringRace = observer(function ScreenDuringRace() {
     }, [finishedRaceId]),
   );
 
-  const mayLeave = store.isResultWaiting || store.hasStopFailed;
   // A stop that takes long holds nobody either, and is not asked about twice: its result follows to the home.
-  useOwnBack(status === 'ready' && !mayLeave && !store.finishRace.isRunning ? store.askToStop : backToHome);
+  const mayLeave = store.isResultWaiting || store.hasStopFailed || store.finishRace.isRunning;
+  useOwnBack(status === 'ready' && !mayLeave ? store.askToStop : backToHome);
 
   return (
     <RaceScreen
