@@ -69,6 +69,23 @@ test('Merova opens the group of an older invitation, over the board of another',
   await expect(app.page.getByRole('heading', { name: 'Sunrise Walkers' })).toBeVisible();
 });
 
+test('whoever was removed from a Merova group finds it open once an invitation has let them in again', async ({
+  app,
+  server,
+}) => {
+  await app.open({ edition: 'MEROVA' });
+  await app.id('tabBar-GroupsMerova').click();
+  await app.id('group-10').click();
+  await app.id('leaderboardRow').first().waitFor();
+  const member = server.member('MEROVA');
+  for (const group of groupsJoinedBy(server.world, member)) group.joinedAt.delete(member.userId);
+  await app.passTime(120_000);
+  await resume(app);
+  await expect(app.text('This group is no longer open to you')).toBeVisible();
+  await app.phone.openLink('merovaapp://joingroup?groupid=10&password=lunch24');
+  await expect(app.id('leaderboardRow').first()).toBeVisible();
+});
+
 test('without their answers a group is made, joined and left once, and the app finds out', async ({ app, server }) => {
   await openGroups(app);
   server.loseAnswer('screens/groupNew/createNewGroup');

@@ -5,7 +5,7 @@ import { RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
-import { useFreshLoad } from '@/navigation/focus';
+import { useFreshLoad, useOnChange } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
@@ -43,6 +43,8 @@ export function ScreenGroupLeaderBoardMerova({ params: { groupId } }: ScreenProp
 const Content = observer(function Content() {
   const { load, board, group, leaving } = useGroupLeaderBoardMerovaStore();
   useFreshLoad(load);
+  // An invitation may let the user in again.
+  useOnChange(() => load.error && load.refresh());
   if (load.error instanceof RemovedFromGroupError) return <NoGroupChosen isRemoved />;
   return (
     <LoadState load={load}>
