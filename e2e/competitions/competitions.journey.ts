@@ -60,6 +60,27 @@ test('a notification leads through the description to a team competition and my 
   await expect(app.id('myGroupModal')).toHaveCount(0);
 });
 
+test('the way on to a competition is there without its description, and outlasts a refused refresh', async ({
+  app,
+  server,
+}) => {
+  const DESCRIBE = 'screens/competition/competitionDescription';
+  server.fail(DESCRIBE, 'drop');
+  await pressCard(app, server, competitionIds.teamAverage);
+  await app.id('failedState').waitFor();
+  await expect(app.id('toCompetition')).toBeVisible();
+  server.restore(DESCRIBE);
+  await app.id('failedState').getByRole('button').click();
+  await app.id('competitionPeriod').waitFor();
+
+  server.fail(DESCRIBE, 429);
+  await app.passTime(120_000);
+  await resume(app);
+  await expect.poll(() => server.callsTo(DESCRIBE).length).toBe(3);
+  await app.id('toCompetition').click();
+  await expect(app.id('versusHeader')).toBeVisible();
+});
+
 test('an improvement competition explains itself and shows my averages; an unknown one leads home', async ({
   app,
   server,

@@ -165,7 +165,7 @@ function CompetitionsRules({ competitionType }: { competitionType: CompetitionTy
 const ButtonRow = observer(function ButtonRow({ isFromNotification }: { isFromNotification?: boolean }) {
   const { load, openCompetition } = useCompetitionStoreDescription();
   // There may be no such competition any more.
-  if (whyFailed(load.error) === 'refused') return null;
+  if (load.status === 'failed' && whyFailed(load.error) === 'refused') return null;
   return (
     <CorvenaOrgButton
       text={t('corvenaOrg:CompetitionDescription:button')}
