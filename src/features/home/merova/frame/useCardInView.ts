@@ -4,7 +4,7 @@ import type { CardName, CardStep } from '@/features/health/cards/cardTables';
 
 const SPACE_BELOW = 12;
 /** The chosen circle stays in sight above even a very long card. */
-const SPACE_ABOVE = 130;
+const SPACE_ABOVE = 90;
 
 /**
  * Scrolls the page to a card that has just opened, moved to another step or folded up a saved meal, and back to the ring
