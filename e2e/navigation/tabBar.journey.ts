@@ -79,6 +79,20 @@ test('the self-service bar counts unseen updates, and a tap clears them and is r
     .toContainEqual(expect.objectContaining({ eventName: 'bottom_bar_updates', extra: { userId, segmentId } }));
 });
 
+test('a double tap on the back arrow goes back once', async ({ app }) => {
+  await app.open();
+  await app.id('articlesIcon').click();
+  await app.id('articleCard-1').click();
+  await app.id('articleContent').waitFor();
+  await app.button('Back').dblclick({ delay: 60 });
+  await expect(app.id('articleContent')).toHaveCount(0);
+  await expect(app.id('articleCard-1')).toBeVisible();
+  await app.button('Back').dblclick({ delay: 60 });
+  // The home's menu, which lies there, would cover it.
+  await app.id('articlesIcon').click();
+  await expect(app.id('articleCard-1')).toBeVisible();
+});
+
 test('the keyboard never reaches a tab or a drawer that is out of view', async ({ app, page }) => {
   await app.open({ edition: 'TUSLAN' });
   await barButton(app, 'My coupons').click();

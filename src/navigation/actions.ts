@@ -100,7 +100,10 @@ export const canGoBack = () => container.isReady() && container.canGoBack();
 /** Returns to the previous screen, or from a tab to the home tab. */
 export function goBack() {
   whenReady(() => {
-    if (container.canGoBack()) container.goBack();
+    if (!container.canGoBack()) return;
+    container.goBack();
+    // Where the back arrow was, the screen beneath has another, or a home its menu.
+    expectSecondTap();
   });
 }
 

@@ -1,6 +1,5 @@
 import { getCurrentRoute, goBack } from './actions';
 import type { Route } from './routes';
-import { expectSecondTap } from './secondTap';
 
 /**
  * Goes back from a screen whose work is done, unless it is no longer in view: the user left it while the server was
@@ -9,7 +8,6 @@ import { expectSecondTap } from './secondTap';
 export function closeScreen(...names: Route[]): boolean {
   const isInView = names.some((name) => name === getCurrentRoute());
   if (!isInView) return false;
-  expectSecondTap();
   goBack();
   return true;
 }
