@@ -10,6 +10,7 @@ jest.setTimeout(180_000);
 test('a first server carries Merova through its home', async () => {
   const water = { water: true } as const;
   const score = { calculatedScorePercentage: true, gainCoinsDelta: true, coinsTotal: true } as const;
+  const entry = { date: true, value: true, isGoalReached: true } as const;
   const measured = {
     calculatedPercentage: true,
     sleep: true,
@@ -42,6 +43,14 @@ test('a first server carries Merova through its home', async () => {
     },
     'screens/homeMerova/updateNutrition': { extra: { nutrition: true, calculatedScorePercentage: true } },
     'screens/homeMerova/updateUserBmi': { isSuccess: true, extra: { bmi: true, ...score } },
+    'screens/historyMerova/getHistoryMeasurementsMerova': {
+      extra: {
+        userCreatedAt: true,
+        weeklyDaysHistoryArray: entry,
+        monthlyHistoryByDays: entry,
+        monthlyHistoryByWeeks: entry,
+      },
+    },
   });
 
   await conversation.step(
@@ -62,7 +71,11 @@ test('a first server carries Merova through its home', async () => {
       await enter('merovaOtpInput', DEMO_OTP_CODE);
     },
   );
-  await conversation.step('The home', 'It shows what was measured today, and then counts the steps.', restart);
+  await conversation.step(
+    'The home',
+    'It shows what was measured today, and then counts the steps. The upload that meets the day’s goal earns 30 coins: it also gets `"lastDayReachedGoal": { "gainCoinsDelta": 30 }`.',
+    restart,
+  );
   await press('merovaCircle-waterCard');
   await conversation.step('A glass of water', 'The user has had three, and fills the fourth.', () =>
     press('waterCup4_false'),
@@ -100,6 +113,9 @@ test('a first server carries Merova through its home', async () => {
     'A meal',
     'Breakfast, of one portion. Lunch can be entered from noon, dinner from 18:00, in Israel time. The coins for all three come once the user has said how they were, with `screens/homeMerova/updateSatisfactionFeedback`.',
     () => press('mealSubmit-breakfast'),
+  );
+  await conversation.step('The history', 'Its tab opens with the steps, and shows a week and a month.', () =>
+    press('tabBar-History'),
   );
   conversation.finish();
 });

@@ -56,6 +56,7 @@ export interface Benefit {
 
 export interface Article extends ArticleSummary {
   questions?: Question[];
+  /** Begins with the title: the page has no other. */
   html_string?: string | null;
   video_attributes?: { videoUrl: string; thumbnailUrl?: string; isAllowWebMode?: boolean } | null;
   benefit?: Benefit | null;

@@ -121,14 +121,18 @@ declare module '@/core/server/functions' {
       answer: ServerPayload<MeasurementRewards & { water: WaterRecord; isShowGoalReachedPopupWater?: boolean }>;
     };
     /**
-     * The app promises 50 coins for it once a week, and 100 for a weight from a smart scale, which comes with the steps. A
-     * refusal's code is one of `userBmiCardErrorCodes`. @changing
+     * The BMI also needs the height, which came with the sign-up or with `screens/bmi/updateBmiStats`. The app promises 50
+     * coins for it once a week, and 100 for a weight from a smart scale, which comes with the steps. A refusal's code is one
+     * of `userBmiCardErrorCodes`. @changing
      */
     'screens/homeMerova/updateUserBmi': {
       params: { userWeight: string };
       answer: UpdateAnswer<{ bmi: BmiRecord; lastManualWeightInputDate?: number }>;
     };
-    /** A refusal's code is one of `userIntenseActivityCardErrorCodes`. @changing */
+    /**
+     * The server allows 90 minutes a day. `isShowSuccessPopup` tells that these completed the week's goal. A refusal's code is
+     * one of `userIntenseActivityCardErrorCodes`. @changing
+     */
     'screens/homeMerova/updateIntenseActivity': {
       params: { intenseActivityType: IntenseActivityType | null; intenseActivityDuration: string };
       answer: UpdateAnswer<{ intenseActivity: WeeklyRecord; isShowSuccessPopup?: boolean }>;

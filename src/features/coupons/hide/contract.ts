@@ -9,7 +9,7 @@ export const hideActiveCouponReasons = {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** @changing */
+    /** Takes a coupon off the active ones. `hideType` is 1 when it was used, 2 when it is not wanted any more. @changing */
     'screens/home/hideActiveCoupon': { params: { couponId: number; hideType: number }; answer: Acknowledgement };
   }
 }

@@ -12,7 +12,7 @@ export interface ActivatedCoupon extends BoughtCoupon {
   coins: number;
   /** When it was bought. */
   createdAt: string;
-  /** The time of use, by which the list is paged. */
+  /** When it was activated, or else bought. The list begins with the latest, and is paged by it. */
   used_at: string;
   /** The coupon type has not expired. Unless this and `isActiveDuration` are both true, the coupon shows as expired. */
   isActiveCouponTypeExpireDate?: boolean;

@@ -19,7 +19,10 @@ export interface HistoryEntry {
   date: string;
   /** The day's or week's total; for BMI the week's last value. Null where nothing was measured. */
   value?: number | null;
-  /** Of a week, for a goal that is only daily: by a rule of the server's own. */
+  /**
+   * Of a week, for a goal that is only daily: by a rule of the server's own. Never of a day of intense activity, whose goal is
+   * weekly.
+   */
   isGoalReached: boolean;
 }
 
@@ -36,6 +39,7 @@ interface History {
   userCreatedAt: string | number;
   weeklyDaysHistoryArray?: HistoryEntry[];
   monthlyHistoryByDays?: HistoryEntry[];
+  /** A week belongs to the month that holds most of it. */
   monthlyHistoryByWeeks?: HistoryEntry[];
   /** @provisional Minutes; 150 where it is absent. */
   intenseActivityWeeklyGoal?: number;

@@ -31,6 +31,7 @@ export interface WeekReachedGoal {
 
 export interface DayReachedGoal {
   dayDate?: string;
+  /** Here or in the next field. */
   gainCoinsDelta?: number;
   lastDayReachedGoal?: { gainCoinsDelta?: number };
 }
