@@ -37,3 +37,11 @@ export function guardAnswers(): () => void {
   guardedHeight.set(lastTouch);
   return end;
 }
+
+let lastHeldPress = Number.NEGATIVE_INFINITY;
+
+/** The back key was pressed on a screen that cannot be left now. */
+export const noteHeldPress = () => void (lastHeldPress = Date.now());
+
+/** Whether a press of the back key now goes on with an impatient row that began before the answer was there. */
+export const isImpatientPress = () => Date.now() - lastHeldPress < IMPATIENT_TAP_MS;

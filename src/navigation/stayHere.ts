@@ -3,6 +3,7 @@ import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { getScreenKey } from './container';
 import { openPopups } from './openPopups';
+import { noteHeldPress } from './secondTap';
 
 const stays = observable.set<{ screen: string | undefined }>([], { deep: false });
 
@@ -79,7 +80,11 @@ export async function stayHere<Result>(work: () => Promise<Result>): Promise<Res
   stays.add(stay);
   const letNewsIn = holdNews();
   // The newest handler is asked first, so this one goes before the screen's and the modals' own.
-  const releaseBackKey = backKey.subscribe(() => stay.screen === getScreenKey());
+  const releaseBackKey = backKey.subscribe(() => {
+    const isHeld = stay.screen === getScreenKey();
+    if (isHeld) noteHeldPress();
+    return isHeld;
+  });
   try {
     return await work();
   } finally {

@@ -7,6 +7,7 @@ import { useEffect } from 'react';
 import { Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { openPopups } from '@/navigation/openPopups';
+import { stayHere } from '@/navigation/stayHere';
 import { phoneControls } from '@/platform/simulator/controls';
 import { setUpApp } from '@test/setUpApp';
 import { Modal } from '../modals/Modal';
@@ -134,4 +135,18 @@ test('what concerns the whole app shows on every screen, as does a popup outside
   expectInView('update');
   await show('no screen');
   expectInView('update', 'no screen');
+});
+
+test('whoever pressed the back key while something was being spent does not close its result unread', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const spending = stayHere(() => promise);
+  await pressBack();
+  resolve();
+  await spending;
+  await show('bid');
+  await pressBack();
+  expectInView('bid');
+  await change(() => jest.advanceTimersByTime(1000));
+  await pressBack();
+  expectInView();
 });

@@ -3,7 +3,7 @@ import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-nat
 import Animated from 'react-native-reanimated';
 import { logException } from '@/core/logging/log';
 import { openPopups } from '@/navigation/openPopups';
-import { expectSecondTap } from '@/navigation/secondTap';
+import { expectSecondTap, isImpatientPress } from '@/navigation/secondTap';
 import { backKey } from '@/platform/backKey';
 import { entrances } from './entrances';
 import { PopupFailure } from './PopupBoundary';
@@ -80,7 +80,8 @@ function BackKey({ onPress }: { onPress?: () => unknown }) {
   useEffect(
     () =>
       backKey.subscribe(() => {
-        press();
+        // Or whoever wanted to leave while a purchase was running would close its result unread, and might buy again.
+        if (!isImpatientPress()) press();
         return true;
       }),
     [],
