@@ -59,7 +59,10 @@ class StepRecordingModule : Module() {
         .bucketByTime(bucketMinutes, TimeUnit.MINUTES)
         .setTimeRange(from.toLong(), to.toLong(), TimeUnit.MILLISECONDS)
         .build()
-      return@Coroutine finish(client.readData(request)).buckets.map { bucket ->
+      val answer = finish(client.readData(request))
+      // A reading can fail by its status alone, beside an answer that looks like no steps.
+      check(answer.status.isSuccess) { "The steps could not be read: ${answer.status}" }
+      return@Coroutine answer.buckets.map { bucket ->
         val points = bucket.dataSets.flatMap { it.dataPoints }
         mapOf<String, Any>(
           "start" to bucket.getStartTime(TimeUnit.MILLISECONDS).toDouble(),
