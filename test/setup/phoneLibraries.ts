@@ -78,6 +78,7 @@ jest.mock('react-native-onesignal', () => ({
     initialize() {},
     login() {},
     logout() {},
+    Location: { setShared() {} },
     User: { addTags() {}, pushSubscription: { optIn() {}, optOut() {}, getIdAsync: async () => 'installation' } },
     Notifications: {
       addEventListener() {},

@@ -12,6 +12,8 @@ function optInIf(isPermitted: boolean): void {
 
 function initialize(appId: string): void {
   OneSignal.initialize(appId);
+  // Otherwise the library sends the phone's position as soon as the app may use it.
+  OneSignal.Location.setShared(false);
   OneSignal.Notifications.addEventListener('permissionChange', optInIf);
   isReady = true;
 }

@@ -3,6 +3,7 @@ import { push } from '.';
 
 const { Notifications } = OneSignal;
 const optIn = jest.spyOn(OneSignal.User.pushSubscription, 'optIn');
+const setShared = jest.spyOn(OneSignal.Location, 'setShared');
 
 /** The library tells of the phone's settings when the user returns from them. */
 let changePermission = (_isGranted: boolean) => {};
@@ -14,6 +15,10 @@ beforeAll(() => {
     if (event === 'permissionChange') changePermission = listener as typeof changePermission;
   });
   push.initialize('app', () => {});
+});
+
+test('the push service does not get the phone’s position', () => {
+  expect(setShared.mock.calls).toEqual([[false]]);
 });
 
 test('whoever allows notifications in the phone’s settings gets them at once, unless they have logged out', async () => {
