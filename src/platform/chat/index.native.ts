@@ -1,9 +1,20 @@
 import NetInfo from '@react-native-community/netinfo';
-import type { Attachment, Channel, LocalMessage, MessageResponse } from 'stream-chat';
+import type { Attachment, Channel, LocalMessage, MessageResponse, StreamChat as Client } from 'stream-chat';
 import { settings } from '../settings';
 import type { Chat, ChatAttachment, ChatMessage, ChatUpload } from './types';
 
 const PAGE_SIZE = 30;
+
+/** How many need the library's one client: open lists, and messages on their way, which may outlast their list. */
+let users = 0;
+let disconnecting: Promise<void> | undefined;
+
+async function release(client: Client): Promise<void> {
+  users -= 1;
+  if (users > 0) return;
+  disconnecting = client.disconnectUser();
+  await disconnecting;
+}
 
 function toAttachments({ type, image_url, asset_url, title, og_scrape_url }: Attachment): ChatAttachment[] {
   const isImage = type === 'image';
@@ -34,7 +45,14 @@ export const chat: Chat = {
     if ((await NetInfo.fetch()).isConnected === false) throw new Error('The phone is offline');
     const { StreamChat } = await import('stream-chat');
     const client = StreamChat.getInstance(settings.STREAM_CHAT_TOKEN);
-    await client.connectUser(user, token);
+    users += 1;
+    try {
+      await disconnecting;
+      await client.connectUser(user, token);
+    } catch (error) {
+      users -= 1;
+      throw error;
+    }
     const recovery = client.on('connection.recovered', onReconnect);
     const subscription = client.on('message.new', ({ cid, message }) => {
       if (cid && message) onMessage(cid, toMessage(message));
@@ -70,13 +88,18 @@ export const chat: Chat = {
       },
       async sendMessage(channelId, { id, text, uploads }) {
         const channel = channelOf(channelId);
-        const attachments = await Promise.all(uploads.map((file) => upload(channel, file)));
-        return toMessage((await channel.sendMessage({ id, text, attachments })).message);
+        users += 1;
+        try {
+          const attachments = await Promise.all(uploads.map((file) => upload(channel, file)));
+          return toMessage((await channel.sendMessage({ id, text, attachments })).message);
+        } finally {
+          void release(client);
+        }
       },
       async disconnectUser() {
         subscription.unsubscribe();
         recovery.unsubscribe();
-        await client.disconnectUser();
+        await release(client);
       },
     };
   },
