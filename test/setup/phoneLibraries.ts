@@ -40,7 +40,7 @@ jest.mock('expo-localization', () => ({
   ],
   getCalendars: () => [{ timeZone: 'Asia/Jerusalem' }],
 }));
-jest.mock('expo-image-manipulator', () => ({ SaveFormat: { JPEG: 'jpeg' }, ImageManipulator: {} }));
+jest.mock('expo-image-manipulator', () => ({ SaveFormat: { JPEG: 'jpeg', PNG: 'png' }, ImageManipulator: {} }));
 jest.mock('expo-splash-screen', () => ({ preventAutoHideAsync: jest.fn(async () => true), hide: jest.fn() }));
 jest.mock('expo-updates', () => ({ isEnabled: false }));
 jest.mock('expo-audio', () => ({

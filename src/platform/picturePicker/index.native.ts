@@ -3,15 +3,17 @@ import * as ImagePicker from 'expo-image-picker';
 import type { PickPicture, Picture, RecoverPicture } from './types';
 
 const JPEG = 'image/jpeg';
+const PNG = 'image/png';
+const GIF = 'image/gif';
 const CROP: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', aspect: [1, 1] };
 const AS_CROPPED = { quality: 0.4, base64: true };
 
 type Editor = ReturnType<typeof ImageManipulator.manipulate>;
 
-async function save(editor: Editor, compress: number): Promise<Picture> {
+async function save(editor: Editor, compress: number, format = SaveFormat.JPEG): Promise<Picture> {
   const image = await editor.renderAsync();
-  const { uri, base64 } = await image.saveAsync({ format: SaveFormat.JPEG, compress, base64: true });
-  return { uri, base64: readable(base64), mimeType: JPEG };
+  const { uri, base64 } = await image.saveAsync({ format, compress, base64: true });
+  return { uri, base64: readable(base64), mimeType: `image/${format}` };
 }
 
 /** The system's cropper takes a ratio but no size. */
@@ -37,6 +39,11 @@ export const pickPicture: PickPicture = async (source, { isWhole, size, isRound 
   if (!cropped) return { status: 'cancelled' };
   if (size) return { status: 'picked', ...(await scale(ImageManipulator.manipulate(cropped.uri), size)) };
   const { uri, base64, mimeType = JPEG } = cropped;
+  // The file of a whole photo tells where it was taken. One that moves would stand still.
+  if (isWhole && mimeType !== GIF) {
+    const format = mimeType === PNG ? SaveFormat.PNG : SaveFormat.JPEG;
+    return { status: 'picked', ...(await save(ImageManipulator.manipulate(uri), AS_CROPPED.quality, format)) };
+  }
   return { status: 'picked', uri, base64: readable(base64), mimeType };
 };
 

@@ -28,7 +28,10 @@ test('a picture is scaled only when a size is asked for, and not cropped when it
   expect(await pickPicture('gallery')).toMatchObject({ base64: 'large', mimeType: 'image/png' });
   expect(await pickPicture('gallery', { size: 200 })).toMatchObject({ base64: 'small', mimeType: 'image/jpeg' });
   expect(resize.mock.calls).toEqual([[{ width: 200, height: 200 }]]);
-  await pickPicture('gallery', { isWhole: true });
+  const whole = await pickPicture('gallery', { isWhole: true });
+  // The library's file has everything that the camera noted, such as the place.
+  expect(whole).toMatchObject({ uri: 'file:///edited', mimeType: 'image/png' });
+  expect(resize).toHaveBeenCalledTimes(1);
   const { calls } = jest.mocked(ImagePicker.launchImageLibraryAsync).mock;
   expect(calls.map(([options]) => options?.allowsEditing)).toEqual([true, true, false]);
 });
