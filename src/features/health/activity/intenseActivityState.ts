@@ -72,8 +72,9 @@ export const intenseActivityUpdate: MeasurementUpdate<
       intenseActivityDuration: String(minutes),
     }).then(extraOf);
   },
-  write(store, { intenseActivity }) {
-    store.intenseActivity = intenseActivity;
+  write(store, { intenseActivity }, minutes) {
+    const { todayResult = 0, weeklyGoal } = store.intenseActivity ?? {};
+    store.intenseActivity = { todayResult: todayResult + minutes, weeklyGoal, ...intenseActivity };
     // The user may be at another card by now, whose step this is as well.
     if (store.openCard !== 'intenseActivityCard') return;
     store.cardStepToShow = cardSteps.STEP_ONE;

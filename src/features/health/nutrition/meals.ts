@@ -24,3 +24,6 @@ export const countPortions = (meal: Meal | undefined) =>
 /** Each meal's number of portions; a meal counts as filled above 0. */
 export const createMealsStateObject = (day: DailyNutritionData | undefined) =>
   day ? mapMeals((mealType) => countPortions(day[mealType])) : null;
+
+export const countMeals = (day: SentNutritionData) =>
+  Object.values(createMealsStateObject(copyMeals(day)) ?? {}).filter(Boolean).length;

@@ -16,7 +16,7 @@ import type {
 import type { HomeMerovaStore } from '../store/HomeMerovaStore';
 import { initially } from '../store/initially';
 import { checkDayGoesOn, type MeasurementUpdate } from '../store/sendMeasurement';
-import { copyMeals, countPortions, mapMeals } from './meals';
+import { copyMeals, countMeals, countPortions, mapMeals } from './meals';
 import { getIsAllowedToUpdateMealByTime, getIsHideButtons } from './mealWindows';
 import { CHART_ORDER } from './portions';
 
@@ -111,7 +111,9 @@ export const mealUpdate: MeasurementUpdate<
   write(store, { nutrition }, mealType, sent) {
     if (!nutrition) throw new Error('The answer has no nutrition record');
     const dailyNutritionData = { ...store.initialDailyNutritionData, [mealType]: sent?.[mealType] };
-    const isChanged = writeNutrition(store, { dailyNutritionData, ...nutrition }, { mealType, day: sent });
+    const record = { ...store.nutrition, dailyNutritionData, ...nutrition };
+    const todayResult = nutrition.todayResult ?? countMeals(record.dailyNutritionData);
+    const isChanged = writeNutrition(store, { ...record, todayResult }, { mealType, day: sent });
     store.mealComponentsOpenStateObject[mealType] = isChanged[mealType];
     store.mealSaves += 1;
   },

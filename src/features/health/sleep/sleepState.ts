@@ -76,7 +76,8 @@ export const sleepUpdate: MeasurementUpdate<{ sleep: SleepRecord; isShouldSeePop
   coinsField: 'gainCoinsDeltaSleep',
   goalFlag: 'isShouldSeePopUpForReachingSleepGoal',
   celebrate(store, { sleep, isShouldSeePopUpForReachingSleepGoal }) {
-    store.isShowGoalReachedPopupSleep = Boolean(isShouldSeePopUpForReachingSleepGoal) && isSleepGoalMet(sleep);
+    const night = { dailyGoal: store.sleep.dailyGoal, ...sleep };
+    store.isShowGoalReachedPopupSleep = Boolean(isShouldSeePopUpForReachingSleepGoal) && isSleepGoalMet(night);
   },
 };
 

@@ -10,6 +10,7 @@ import { challengeOf } from '@devserver/features/health/challenge';
 import { measurementsOn } from '@devserver/features/health/ledger';
 import { NOW, setClock, setUpMerovaHome } from '@test/setUpMerova';
 import { pickActivityType } from '../activity/intenseActivityState';
+import { MEAL_TYPES } from '../nutrition/meals';
 import { canSubmitMeal, changePortions } from '../nutrition/nutritionState';
 import { toggleWaterCup } from '../water/waterState';
 import { syncWeight } from '../weight/syncWeight';
@@ -206,6 +207,43 @@ describe('meals', () => {
     expect(server.callsTo(MEAL)).toHaveLength(1);
     expect(canSubmitMeal(store, 'breakfast')).toBe(true);
     expect([store.mealComponentsOpenStateObject.breakfast, store.mealsState?.breakfast]).toEqual([true, 0]);
+  });
+});
+
+describe('an answer that leaves out the goal', () => {
+  test('of sleep keeps it, and celebrates a night that meets it', async () => {
+    const { store, server } = await setUpMerovaHome();
+    server.amend(SLEEP, (answer) => {
+      if (answer.isSuccess !== false) answer.extra.sleep = { todayResult: 8 };
+    });
+    await store.updateHoursOfSleep();
+    expect(store).toMatchObject({ isShowGoalReachedPopupSleep: true, gainCoinsDeltaSleep: 10 });
+  });
+
+  test('and the minutes of an activity keeps the one and adds the others', async () => {
+    const { store, server } = await setUpMerovaHome();
+    const { todayResult = 0, weeklyGoal } = store.intenseActivity ?? {};
+    server.amend(ACTIVITY, (answer) => {
+      if (answer.isSuccess !== false) answer.extra.intenseActivity = {};
+    });
+    store.intenseActivityDuration = '30';
+    await store.updateIntenseActivity();
+    expect(store.intenseActivity).toEqual({ todayResult: todayResult + 30, weeklyGoal });
+  });
+
+  test('and the number of meals keeps the one and counts the others', async () => {
+    const { store, server, user } = await setUpMerovaHome();
+    const { nutrition } = store;
+    user.featureFlags = { isAllowedToUpdateMeal: true };
+    server.amend(MEAL, ({ extra }) => {
+      if (extra) extra.nutrition = {};
+    });
+    for (const mealType of MEAL_TYPES) {
+      changePortions(store, mealType, 'fruits', 1);
+      await store.updateMeal(mealType);
+    }
+    const { dailyGoal, nutritionGoalCoins } = nutrition ?? {};
+    expect(store.nutrition).toMatchObject({ todayResult: 3, dailyGoal, nutritionGoalCoins });
   });
 });
 

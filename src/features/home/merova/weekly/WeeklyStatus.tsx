@@ -29,7 +29,7 @@ export const WeeklyStatus = observer(function WeeklyStatus() {
         )}
       </View>
       <View style={[styles.shape, styles.box]}>
-        {store.steps?.weeklySteps != null && <WeeklyGoalRow name="steps" />}
+        {store.steps && <WeeklyGoalRow name="steps" />}
         <WeeklyGoalRow name="intenseActivity" isLocked={!store.featureFlags?.isVersion4Merova} />
         {store.featureFlags?.isShowCoinsForWeeklyGoalReached && !!coins && <Prize coins={formatSteps(coins)} />}
       </View>
