@@ -24,7 +24,6 @@ interface Props<Item> {
   gap?: number;
   inactiveOpacity?: number;
   hasDots?: boolean;
-  dotColor?: string;
   dotSize?: number;
   /** Moves on by itself after this many milliseconds in view, and starts over after the last slide. */
   autoAdvanceAfter?: number;
@@ -47,7 +46,6 @@ export function SwipePager<Item>({
   gap = 0,
   inactiveOpacity = 1,
   hasDots = true,
-  dotColor,
   dotSize,
   autoAdvanceAfter,
   pauseAfterSwipe = 0,
@@ -120,15 +118,7 @@ export function SwipePager<Item>({
           </Animated.View>
         </View>
       </GestureDetector>
-      {hasDots && (
-        <PageDots
-          count={count}
-          index={index}
-          onSelect={isSwipeEnabled ? goTo : undefined}
-          color={dotColor}
-          size={dotSize}
-        />
-      )}
+      {hasDots && <PageDots count={count} index={index} onSelect={isSwipeEnabled ? goTo : undefined} size={dotSize} />}
     </View>
   );
 }

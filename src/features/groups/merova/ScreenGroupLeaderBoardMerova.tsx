@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { getIsCorvenaOrg } from '@/core/appTypes';
 import { RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import { t } from '@/core/i18n/t';
 import { images } from '@/editions/pictures/images';
@@ -28,7 +27,7 @@ import { GroupLeaderBoardMerovaStoreProvider, useGroupLeaderBoardMerovaStore } f
 export function ScreenGroupLeaderBoardMerova({ params: { groupId } }: ScreenProps<'GROUP_LEADER_BOARD_MEROVA'>) {
   return (
     <ScreenRoot>
-      <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('groupsMerova:topBar.title')} />
+      <ScreenTopBar isWithCoins title={t('groupsMerova:topBar.title')} />
       {groupId === undefined ? (
         <NoGroupChosen />
       ) : (

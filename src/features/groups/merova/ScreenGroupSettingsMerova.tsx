@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getIsCorvenaOrg } from '@/core/appTypes';
 import { RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
@@ -21,7 +20,7 @@ import { GroupSettingsMerovaStoreProvider, useGroupSettingsMerovaStore } from '.
 export function ScreenGroupSettingsMerova({ params }: ScreenProps<'GROUP_SETTINGS_MEROVA'>) {
   return (
     <ScreenRoot>
-      <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('groupsMerova:topBar.title')} />
+      <ScreenTopBar isWithCoins title={t('groupsMerova:topBar.title')} />
       {params.groupId === undefined ? (
         <NoGroupChosen />
       ) : (

@@ -49,7 +49,7 @@ const SearchBar = observer(function SearchBar() {
   if (getIsCorvenaOrg()) {
     return (
       <>
-        <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('topBar:title.corvenaOrg.titleSearchButton')} />
+        <ScreenTopBar title={t('topBar:title.corvenaOrg.titleSearchButton')} />
         <CorvenaSearch {...search} />
       </>
     );
@@ -59,7 +59,7 @@ const SearchBar = observer(function SearchBar() {
   }
   return (
     <>
-      <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('groupsMerova:topBar.title')} />
+      <ScreenTopBar isWithCoins title={t('groupsMerova:topBar.title')} />
       <SearchField
         autoFocus
         value={store.textSearch}

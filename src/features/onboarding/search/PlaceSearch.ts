@@ -23,8 +23,7 @@ export class PlaceSearch<Place> {
   }
 
   clear(): void {
-    this.load.cancel();
-    this.load.status = 'loading';
+    this.load.reset();
     this.places = undefined;
   }
 }

@@ -109,9 +109,7 @@ export class UiStoreStatistics {
     this.isFilterOpen = false;
     this.selected = this.getFirstElement(isopenOnMe);
     // The last visit's figures must not be shown, or shared, under this visit's circle.
-    this.load.cancel();
-    this.load.data = undefined;
-    this.load.status = 'loading';
+    this.load.reset();
     await this.rootStore.groupsStore.fetchMyGroups();
     await this.fetchStatistics();
   }
