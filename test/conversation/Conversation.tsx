@@ -1,13 +1,15 @@
 import { readFileSync, writeFileSync } from 'node:fs';
-import { cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { decompressFromBase64 } from 'lz-string';
 import type { Language } from '@/core/i18n/languages';
 import type { FunctionName } from '@/core/server/functions';
 import { clearHttpHeaders } from '@/core/server/headers';
 import { clearStorage } from '@/core/storage/records';
+import { phoneControls } from '@/platform/simulator/controls';
 import { changePhone } from '@/platform/simulator/state';
 import { App } from '@/shell/App';
 import type { Backend } from '@devserver/api/Backend';
+import { type Offer, offersOf } from '@devserver/features/coupons/catalogue/offers';
 import { localeOf } from '@devserver/localized';
 import { loggedErrors } from '../screens/errors';
 import { settle, startApp } from '../screens/runningApp';
@@ -39,6 +41,34 @@ export const STEP_ANSWERS: KeptAnswers = {
     dailyGoal: true,
     weeklySteps: true,
     weeklyGoal: true,
+  },
+};
+
+const coupon = { couponTypeId: true, couponTitle: true, businessId: true, businessName: true } as const;
+
+/** What a sign-up by e-mail needs. */
+export const SIGN_UP_ANSWERS: KeptAnswers = {
+  'screens/register/checkemailpassword': { isSuccess: true },
+  'screens/register/finishRegistration/V3': {
+    isSuccess: true,
+    extra: { token: true, userId: true, name: true, coinsTotal: true, segment: { segmentId: true } },
+  },
+};
+
+/** What sells a coupon for coins. */
+export const STORE_ANSWERS: KeptAnswers = {
+  'screens/findCouponsNew/getData': { couponTypes: { ...coupon, coins: true } },
+  'screens/couponInfo/getData': { isSuccess: true, extra: { ...coupon, activationType: true, couponCoins: true } },
+  'screens/couponInfo/purchase': {
+    isSuccess: true,
+    extra: { couponId: true, activationCode: true, endAtISOstring: true, coinsTotal: true },
+  },
+};
+
+/** The bought coupons of the editions that list only what can still be used. */
+export const ACTIVE_COUPON_ANSWERS: KeptAnswers = {
+  'screens/myActiveCoupons/getMyActiveCoupons': {
+    activeCoupons: { ...coupon, couponId: true, activationType: true, activationCode: true, endAtISOstring: true },
   },
 };
 
@@ -87,13 +117,14 @@ export class Conversation {
     private readonly answers: KeptAnswers,
   ) {}
 
-  /** One thing that the user does, and the calls that follow from it: all, or the one that an earlier chapter lacks. */
-  async step(title: string, text: string, act: () => Promise<unknown>, only?: FunctionName): Promise<void> {
+  /** One thing that the user does, and the calls that follow from it: all, or those that an earlier chapter lacks. */
+  async step(title: string, text: string, act: () => Promise<unknown>, ...only: FunctionName[]): Promise<void> {
     this.events.length = 0;
     await act();
     await settle();
     expect(loggedErrors()).toEqual([]);
-    const events = this.events.filter((event) => !only || typeof event === 'string' || event.name === only);
+    const isTold = ({ name }: Call) => only.length === 0 || only.some((told) => told === name);
+    const events = this.events.filter((event) => typeof event === 'string' || isTold(event));
     const isEmpty = (event: Call | string) => typeof event !== 'string' && print(event.answer) === '{}';
     const listings = events.flatMap((event) => (isEmpty(event) ? [] : this.tell(event)));
     const others = new Set(
@@ -179,4 +210,20 @@ export async function restart(): Promise<void> {
   clearHttpHeaders();
   await render(<App />);
   await settle();
+}
+
+/** Puts an offer first in the store, where `buyCoupon` finds it. */
+export function putFirst({ world }: Backend, couponTypeId: number, changes: Partial<Offer> = {}): void {
+  const offers = offersOf(world);
+  const index = offers.findIndex((offer) => offer.couponTypeId === couponTypeId);
+  offers.unshift(...offers.splice(index, 1).map((offer) => Object.assign(offer, changes)));
+}
+
+/** From the list of coupons through the purchase of its first one, and back to that list. */
+export async function buyCoupon(): Promise<void> {
+  await press('couponCard');
+  await press('purchaseButton');
+  await press('confirmPurchase');
+  await press('afterPurchaseClose');
+  await act(async () => phoneControls.pressBack());
 }

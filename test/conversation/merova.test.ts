@@ -117,5 +117,9 @@ test('a first server carries Merova through its home', async () => {
   await conversation.step('The history', 'Its tab opens with the steps, and shows a week and a month.', () =>
     press('tabBar-History'),
   );
+
+  await press('tabBar-Home');
+  expect(screen.getByTestId('weeklyGoal-steps')).toHaveTextContent(/22,818/);
+  expect(screen.getAllByTestId('coinsTotal')[0]).toHaveTextContent(/1,310/);
   conversation.finish();
 });

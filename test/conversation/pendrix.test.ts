@@ -6,7 +6,17 @@ import type { Backend } from '@devserver/api/Backend';
 import { servePaymentPages } from '@devserver/features/payments/paymentPage';
 import { DEMO_PASSWORD } from '@devserver/people/members';
 import { settle } from '../screens/runningApp';
-import { Conversation, enter, keep, type KeptAnswers, press, restart, STEP_ANSWERS } from './Conversation';
+import {
+  Conversation,
+  enter,
+  keep,
+  type KeptAnswers,
+  press,
+  putFirst,
+  restart,
+  STEP_ANSWERS,
+  STORE_ANSWERS,
+} from './Conversation';
 
 settings.APP_EDITION = 'PENDRIX';
 jest.setTimeout(180_000);
@@ -20,6 +30,23 @@ const session = {
 const home = { dailySteps: true, stepsPerDay: true, coinsPerDay: true, availableStepsForDeposit: true } as const;
 
 const FILM_TICKET = 110;
+const CAP = 117;
+const BACKPACK = 126;
+
+const price = { priceInCurrency: true } as const;
+const STREETS = { isSuccess: true, streetsArray: { id: true, street: true, city: true, fullText: true } } as const;
+
+/** What sells for money. */
+const CARD_ANSWERS: KeptAnswers = {
+  'screens/findCouponsNew/getData': { couponTypes: { ...coupon, coins: true, ...price } },
+  'screens/couponInfo/getData': {
+    isSuccess: true,
+    extra: { ...coupon, activationType: true, couponCoins: true, ...price },
+  },
+  'screens/couponInfo/validatePurchase': true,
+  'screens/purchaseWithCreditCard/getData': price,
+  'screens/couponInfo/startPurchaseCouponWithCurrencyPrice': true,
+};
 
 /** What carries Pendrix from its first start to the home. */
 const HOME_ANSWERS: KeptAnswers = {
@@ -49,9 +76,7 @@ test('a first server carries Pendrix from log-in to log-out', async () => {
   const conversation = new Conversation('Pendrix', {
     ...HOME_ANSWERS,
     'screens/home/deposit': { isSuccess: true, coinsDelta: true, coinsTotal: true },
-    'screens/findCouponsNew/getData': { couponTypes: { ...coupon, coins: true } },
-    'screens/couponInfo/getData': { isSuccess: true, extra: { ...coupon, activationType: true, couponCoins: true } },
-    'screens/couponInfo/purchase': { isSuccess: true, extra: purchase },
+    ...STORE_ANSWERS,
     'screens/mycoupons/getData': {
       activatedCoupons: {
         ...coupon,
@@ -98,6 +123,7 @@ test('a first server carries Pendrix from log-in to log-out', async () => {
   expect(screen.getByText(/days left/)).toBeTruthy();
 
   await press('tabBar-Home');
+  expect(screen.getByTestId('totalCoinsMiniDashboardBtn')).toHaveTextContent(/1,194/);
   await conversation.step('Log out', 'From the menu. The app then begins anew.', async () => {
     await press('drawer-logout');
     await press('logout-confirm');
@@ -163,7 +189,7 @@ test('a first server holds a group and its board', async () => {
   await conversation.step('Its week', 'The board of a week or a month names its first and last day.', () =>
     press('period-week'),
   );
-  expect(screen.getAllByTestId('leaderboardRow')).toHaveLength(1);
+  expect(screen.getByTestId('leaderboardRow')).toHaveTextContent(/23,816/);
   conversation.finish();
 });
 
@@ -240,23 +266,19 @@ async function payOnPage({ world }: Backend, paymentUrl: string): Promise<unknow
   return JSON.parse(text.replaceAll('&quot;', '"'));
 }
 
+/** Pays on the page that the app has opened, which then tells the app no more than `kept` names. */
+async function payAndReturn(conversation: Conversation, server: Backend, kept: Parameters<typeof keep>[1]) {
+  const [page] = screen.getByTestId('paymentPage').queryAll(({ type }) => type === 'WebView');
+  const { uri } = page!.props.source;
+  const message = keep(await payOnPage(server, uri), kept);
+  conversation.note('[The page posts](production-server.md#what-comes-without-a-call), as text:', message);
+  await fireEvent(page!, 'message', { nativeEvent: { url: uri, data: JSON.stringify(message) } });
+}
+
 test('a first server sells a coupon for money', async () => {
-  const price = { priceInCurrency: true } as const;
-  const conversation = new Conversation('A card payment', {
-    ...HOME_ANSWERS,
-    'screens/findCouponsNew/getData': { couponTypes: { ...coupon, coins: true, ...price } },
-    'screens/couponInfo/getData': {
-      isSuccess: true,
-      extra: { ...coupon, activationType: true, couponCoins: true, ...price },
-    },
-    'screens/couponInfo/validatePurchase': true,
-    'screens/purchaseWithCreditCard/getData': price,
-    'screens/couponInfo/startPurchaseCouponWithCurrencyPrice': true,
-  });
+  const conversation = new Conversation('A card payment', { ...HOME_ANSWERS, ...CARD_ANSWERS });
   const server = await startAtHome(conversation);
-  server.amend('screens/findCouponsNew/getData', (answer) => {
-    answer.couponTypes = answer.couponTypes?.filter(({ couponTypeId }) => couponTypeId === FILM_TICKET);
-  });
+  putFirst(server, FILM_TICKET);
   await conversation.step('The coupon', 'It costs coins and money.', async () => {
     await press('tabBar-FindCoupons');
     await press('couponCard');
@@ -273,13 +295,127 @@ test('a first server sells a coupon for money', async () => {
   await conversation.step('The payment', 'The app opens the page whose address it gets, where the user pays.', () =>
     press('pay'),
   );
-  await conversation.step('The thanks', 'The app shows the code of the coupon.', async () => {
-    const [page] = screen.getByTestId('paymentPage').queryAll(({ type }) => type === 'WebView');
-    const { uri } = page!.props.source;
-    const message = keep(await payOnPage(server, uri), { isSuccess: true, resFromPurchase: { extra: purchase } });
-    conversation.note('[The page posts](production-server.md#what-comes-without-a-call), as text:', message);
-    await fireEvent(page!, 'message', { nativeEvent: { url: uri, data: JSON.stringify(message) } });
-  });
+  await conversation.step('The thanks', 'The app shows the code of the coupon.', () =>
+    payAndReturn(conversation, server, { isSuccess: true, resFromPurchase: { extra: purchase } }),
+  );
   expect(screen.getByTestId('couponCode')).toBeTruthy();
+  conversation.finish();
+});
+
+/** Fills in the form of a delivery. */
+async function enterRecipient() {
+  await press('streetFound0');
+  await enter('nameInputDelivery', 'Noa Levi');
+  await enter('phoneInputDelivery', '0521234567');
+  await enter('emailInputDelivery', 'demo@example.com');
+  await enter('houseInputDelivery', '12');
+}
+
+async function findStreet() {
+  await press('streetInputDelivery');
+  await enter('topBarSearchInput', 'Herzl, Haifa');
+  await settle();
+}
+
+test('a first server sells a product that is delivered', async () => {
+  const conversation = new Conversation('A delivery', {
+    ...HOME_ANSWERS,
+    ...CARD_ANSWERS,
+    'screens/couponInfo/getData': {
+      isSuccess: true,
+      extra: { ...coupon, activationType: true, couponCoins: true, ...price, multiOptionDeliveryTypes: true },
+    },
+    'screens/searchStreet/getSearchStreetResult': STREETS,
+  });
+  const server = await startAtHome(conversation);
+  putFirst(server, BACKPACK);
+  await press('tabBar-FindCoupons');
+  await conversation.step(
+    'The product',
+    'The user may pick it up, or have it sent to a collection point or to the door, which costs more.',
+    () => press('couponCard'),
+  );
+  await press('deliveryType-1');
+  await press('purchaseButton');
+  await conversation.step(
+    'The address',
+    'The server says whether it would sell the product, and finds the street that the user types.',
+    async () => {
+      await press('confirmPurchase');
+      await findStreet();
+    },
+  );
+  await enterRecipient();
+  await conversation.step(
+    'The price',
+    'The server is asked again, now that the form is filled in. Its price is that of the product alone: the app adds the delivery, and shows 84 shekels.',
+    () => press('placeOrder'),
+  );
+  expect(screen.getByTestId('priceToPay')).toHaveTextContent(/84/);
+  await press('confirmPayment');
+  await conversation.step(
+    'The payment',
+    'The page must charge what the app has shown: 59 shekels and the 25 of the delivery. A product for coins alone, with a free delivery, is ordered with `screens/couponInfo/purchase`, which gets the same `purchaseParams`.',
+    () => press('pay'),
+  );
+  await conversation.step('The thanks', 'The app shows what was ordered, and the number of the order.', () =>
+    payAndReturn(conversation, server, {
+      isSuccess: true,
+      resFromPurchase: { extra: { couponId: true, coinsTotal: true, deliveryInfo: { orderId: true } } },
+    }),
+  );
+  expect(screen.getByText(/Order placed/)).toBeTruthy();
+  conversation.finish();
+});
+
+test('a first server sells a basket', async () => {
+  const conversation = new Conversation('A basket', {
+    ...HOME_ANSWERS,
+    ...CARD_ANSWERS,
+    'screens/couponInfo/getData': {
+      isSuccess: true,
+      extra: { ...coupon, activationType: true, couponCoins: true, ...price, isMultiPurchase: true },
+    },
+    'screens/searchStreet/getSearchStreetResult': STREETS,
+    'screens/multiPurchase/getCouponSuggestions': {
+      isSuccess: true,
+      extra: { linkedCoupons: { ...coupon, coins: true, ...price } },
+    },
+    'screens/couponInfo/validateBeforeMultiPurchase': {
+      isSuccess: true,
+      verifiedCouponTypes: { couponTypeId: true },
+    },
+  });
+  const server = await startAtHome(conversation);
+  putFirst(server, CAP);
+  await press('tabBar-FindCoupons');
+  await press('couponCard');
+  await press('purchaseButton');
+  await press('confirmPurchase');
+  await findStreet();
+  await enterRecipient();
+  await conversation.step(
+    'The suggestions',
+    'A product that `isMultiPurchase` may be paid together with others, once its form is filled in.',
+    () => press('placeOrder'),
+    'screens/multiPurchase/getCouponSuggestions',
+  );
+  await conversation.step(
+    'The check',
+    'Only the coupons that the server names again are paid for. The payment then brings them as `couponTypesBasket`.',
+    async () => fireEvent.press(screen.getByText(/Checkout/)),
+    'screens/couponInfo/validateBeforeMultiPurchase',
+    'screens/purchaseWithCreditCard/getData',
+  );
+  await press('confirmPayment');
+  await press('pay');
+  await conversation.step('The thanks', 'The app leads to the coupons that were bought.', () =>
+    payAndReturn(conversation, server, {
+      isSuccess: true,
+      isMultiPurchaseSuccess: true,
+      resFromPurchase: { extra: { coinsTotal: true } },
+    }),
+  );
+  expect(screen.getByTestId('basketSuccessOk')).toBeTruthy();
   conversation.finish();
 });

@@ -1,0 +1,100 @@
+import { act, screen } from '@testing-library/react-native';
+import { localFallbackEn } from '@/core/i18n/languages';
+import { settings } from '@/platform/settings';
+import { phoneControls } from '@/platform/simulator/controls';
+import {
+  ACTIVE_COUPON_ANSWERS,
+  buyCoupon,
+  Conversation,
+  enter,
+  press,
+  putFirst,
+  restart,
+  SIGN_UP_ANSWERS,
+  STEP_ANSWERS,
+  STORE_ANSWERS,
+} from './Conversation';
+
+Object.assign(settings, { APP_EDITION: 'TUSLAN', LOCALE_FALLBACK: JSON.stringify(localFallbackEn) });
+jest.setTimeout(180_000);
+
+const COFFEE_AND_PASTRY = 101;
+
+test('a first server carries Tuslan from the sign-up to a coupon', async () => {
+  const conversation = new Conversation('Tuslan', {
+    ...STEP_ANSWERS,
+    ...SIGN_UP_ANSWERS,
+    ...STORE_ANSWERS,
+    ...ACTIVE_COUPON_ANSWERS,
+    'screens/loginTuslan/loginTuslan': {
+      isSuccess: true,
+      extra: { isEligible: true, orgLoginInfo: { organizationCode: true } },
+    },
+    'screens/homeTuslan/getData': {
+      userInfo: { coinsTotal: true, segment: { segmentId: true } },
+      home: { dailySteps: true, stepsPerDay: true, coinsPerDay: true, availableStepsForDeposit: true },
+    },
+    'screens/home/deposit': { isSuccess: true, coinsDelta: true, coinsTotal: true },
+    'screens/findCouponsNew/getData': {
+      couponTypes: { couponTypeId: true, couponTitle: true, businessId: true, businessName: true, coins: true },
+      categories: { categoryId: true, name: true },
+      categoryId: true,
+    },
+  });
+  const { server } = await conversation.start();
+  putFirst(server, COFFEE_AND_PASTRY, { coins: 60 });
+
+  await conversation.step(
+    'The member',
+    'The server knows its members by their identity number. A new one needs `orgLoginInfo`, or cannot sign up; with `isAlreadyRegistered` the log-in of Pendrix follows instead. Halvren begins alike, with `screens/loginBraddel/loginHalvren`.',
+    async () => {
+      await enter('tuslanIdNumLogin', '200000001');
+      await press('tuslanLoginBtn');
+    },
+  );
+  await conversation.step(
+    'The account',
+    'The server says whether the address is free and the password good. The user then joins a community, here that of the cyclists.',
+    async () => {
+      await enter('registerEmail', 'dana@example.com');
+      await enter('registerSetPassword', 'walking2026');
+      await press('registerSubmitBtn');
+      await press('community-cycling');
+      await press('submitCommunityBtn');
+      await enter('registerStep2-name', 'Dana Shalev');
+      await press('registerConfirmTermsChkBx');
+      await press('finishRegistrationBtn');
+    },
+  );
+
+  phoneControls.walk(7000, 60);
+  await conversation.step(
+    'The home',
+    'The user has walked 7,000 steps, which were synced as in Pendrix.',
+    restart,
+    'screens/homeTuslan/getData',
+  );
+  expect(screen.getByTestId('stepsToday')).toHaveTextContent(/7,000/);
+
+  await press('stepsConversion');
+  await conversation.step(
+    'The store',
+    'It follows the deposit, which is that of Pendrix, and opens with the members’ own category, 1026. Name that category again, and list it: it shows what costs coins alone, and asks for the rest at a press.',
+    () => press('StepsConvertedOkBtn'),
+    'screens/findCouponsNew/getData',
+  );
+  expect(screen.getByTestId('category-1026')).toBeSelected();
+
+  await buyCoupon();
+  await act(async () => phoneControls.pressBack());
+  expect(screen.getByTestId('coinsTotal')).toHaveTextContent('10');
+  await conversation.step(
+    'My coupons',
+    'A purchase is that of Pendrix, the list of the coupons is not.',
+    () => press('tabBar-MyCoupons'),
+    'screens/myActiveCoupons/getMyActiveCoupons',
+  );
+  await press('activeCoupon');
+  expect(screen.getByTestId('couponCode')).toBeTruthy();
+  conversation.finish();
+});
