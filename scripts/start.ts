@@ -34,9 +34,9 @@ async function startBundler(itsPort: number): Promise<void> {
     ...process.env,
     ...EXPO_ENVIRONMENT,
     BROWSER: 'none',
-    // Or the bundler downloads React Native's own developer tools, even offline. A browser has some.
+    // Keeps the bundler from downloading React Native's own developer tools, even offline. A browser has some.
     EXPO_UNSTABLE_HEADLESS: '1',
-    // Or it turns pages away that are not at this computer's own address.
+    // Without this the bundler turns pages away that are not at this computer's own address.
     EXPO_PACKAGER_PROXY_URL: origin,
   };
   spawn(`expo start --localhost --port ${itsPort}`, { env, shell: true, stdio: ['ignore', 'inherit', 'inherit'] }).on(

@@ -31,6 +31,6 @@ export const fontFiles = {
   [fonts.FONT_SANS_BOLD]: OpenSans_700Bold,
   [fonts.FONT_ANTONIO]: Antonio_400Regular,
   [fonts.FONT_ANTONIO_BOLD]: Antonio_700Bold,
-  // Or the first screen would be drawn without its icons, and then again.
+  // Without the icons' font here, the first screen would be drawn without its icons, and then again.
   ...Ionicons.font,
 };

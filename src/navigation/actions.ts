@@ -7,7 +7,7 @@ import { type Route, routes } from './routes';
 import { expectSecondTap } from './secondTap';
 import { isTab, TABS_ROUTE } from './tabs';
 
-/** Only ever at the bottom of the stack: opening one discards the one before, so the back key never returns to it. */
+/** They only stand at the bottom of the stack: opening one discards the one before, so the back key never finds it. */
 const FIRST_SCREENS: string[] = [
   routes.LOADING,
   routes.LOGIN_OR_REGISTER,
@@ -102,7 +102,7 @@ export function goBack() {
   whenReady(() => {
     if (!container.canGoBack()) return;
     container.goBack();
-    // Where the back arrow was, the screen beneath has another, or a home its menu.
+    // In the place of this back arrow the screen beneath has another one, or a home its menu.
     expectSecondTap();
   });
 }

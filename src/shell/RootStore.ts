@@ -43,7 +43,7 @@ configure({ enforceActions: 'never' });
 
 /** All state that outlives a screen. Members reach each other through it, though not from their constructors. */
 export class RootStore {
-  /** From then on nothing is stored: an answer that comes before the restart would bring the session back. */
+  /** After a logout nothing is stored: an answer that comes before the restart would bring the session back. */
   hasLoggedOut = false;
   readonly changes = new Changes();
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
@@ -88,7 +88,7 @@ export class RootStore {
       storeMyCoupons: () => new StoreMyCoupons(this),
     }),
     {
-      // Of the screen in front, which sets and clears it.
+      // These belong to the screen in front, which sets and clears them.
       storeRunningGroups: optional<StoreRunningGroups>(),
       runningGroupStore: optional<RunningGroupStore>(),
       storeNotificationsFeed: optional<StoreNotificationsFeed>(),

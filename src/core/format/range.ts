@@ -7,7 +7,7 @@ type End = string | number | undefined;
 
 /** Two dates, times or numbers as "14/06 - 20/06", the first of them on the left in every language. */
 export function formatRange(from: End, to: End, dash = ' - '): string {
-  // One that is missing takes the dash with it.
+  // An end that is missing takes the dash with it.
   const range = [from, to].filter((end) => end !== undefined && end !== '').join(dash);
   return isolate(range);
 }

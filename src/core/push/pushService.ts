@@ -21,7 +21,8 @@ export function setSubscription(isOn: boolean): void {
 /** Ties this phone to the user, so that the server can address them. Never rejects. */
 export async function setUserIdOneSignal(userId: number): Promise<void> {
   const success = await push.setExternalUserId(String(userId)).catch(() => false);
-  // Before, it would go to whoever held the phone last, and their other phones would get this user's notifications.
+  // Before the login it would go to whoever held the phone last, and their other phones would get this user's
+  // notifications.
   if (success) push.setTags({ userId: String(userId) });
   else sendLog('error in setUserIdOneSignal', userId, { push: { success } }, LOG_LEVEL_ERROR);
 }

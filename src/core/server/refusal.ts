@@ -6,7 +6,7 @@ export class RefusalError extends Error {
 
   constructor(
     readonly errorCode: unknown,
-    /** It did not refuse either: it may not have the function yet. */
+    /** The server did not say `isSuccess: false` either: it may not have the function yet. */
     readonly isWithoutWord = false,
   ) {
     super(`The server refused with error code ${String(errorCode)}`);

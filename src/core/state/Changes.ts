@@ -4,7 +4,7 @@ import { isRecord } from '@/core/storage/json';
 import type { Unsubscribe } from '@/platform/emitter';
 import { CHANGING_CALLS } from './changingCalls';
 
-/** Then the user is changing things faster than the network answers, and what is shown is newer than any answer. */
+/** After so many, the user is quicker than the network, and what is shown is newer than any answer. */
 const MOST_ASKS = 5;
 
 /**

@@ -31,7 +31,7 @@ export const tidyCode = (text: string) => tidyText(toWesternDigits(text));
 export function tidyListedPhone(text: string): string {
   const digits = clearAllExceptNumbers(toWesternDigits(text));
   const phone = /^\D*\+/.test(text) ? `+${digits}` : digits;
-  // It may be tidied at every key, and a "+972" alone may still become something else.
+  // The field may be tidied at every key, and a "+972" alone may still become another number.
   return phone.replace(/^(?:\+|00)9720?(?=[1-9])/, '0');
 }
 

@@ -29,7 +29,7 @@ export function getSmartWatchConnectedStatus(type: ExternalWatchType, user: User
     : smartWatchStatuses.HEART_RATE_UNAVAILABLE;
 }
 
-/** As the server does with the watch of a user who disconnects it. */
+/** Clears what the phone knows of a disconnected watch, as the server does with its own record. */
 export function forgetWatch(type: ExternalWatchType, user: UserInfoStore): void {
   for (const field of syncFields[type]) user[field] = undefined;
   user.isSmartWatch = { ...user.isSmartWatch, [type]: 0 };

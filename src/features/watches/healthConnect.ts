@@ -7,7 +7,7 @@ const STORE_PAGE = 'https://play.google.com/store/apps/details?id=com.google.and
 
 const KINDS = {
   steps: ['watchStepsRequestPermission', 'watchStepsIsHasPermission'],
-  /** With weight and sleep. */
+  /** This permission also covers weight and sleep. */
   heartRate: ['heartRateRequestPermission', 'heartRateIsHasPermission'],
 } as const;
 

@@ -100,7 +100,7 @@ export async function requestRecording(): Promise<StepsAccess> {
   return access;
 }
 
-/** Nothing without the permission. */
+/** The steps that the phone has recorded; nothing without the permission. */
 export async function readRecording(from: number, to: number, bucketMinutes: number) {
   if (!(await isRecordingPermitted())) return undefined;
   // The permission may have been given in the phone's settings.

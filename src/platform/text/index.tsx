@@ -5,7 +5,7 @@ import type { DirectedTextComponent, DirectedTextProps } from './types';
 
 const STEP = 0.05;
 
-/** One line may be lower than its letters. */
+/** A single line is judged by its width alone, as its letters may be higher than the line. */
 const isCut = (text: HTMLElement, lines: number) =>
   lines > 1 ? text.scrollHeight > text.clientHeight + 1 : text.scrollWidth > text.clientWidth;
 
@@ -25,7 +25,7 @@ function FittedText({ minimumFontScale = 0.5, ref, ...props }: DirectedTextProps
       while (isCut(element, numberOfLines) && (scale -= STEP) >= minimumFontScale);
     };
     fit();
-    // Its place and its font may change without a drawing.
+    // The text's room and its font may change without React drawing it again.
     const observer = new ResizeObserver(() => requestAnimationFrame(fit));
     observer.observe(element);
     return () => observer.disconnect();
@@ -34,7 +34,7 @@ function FittedText({ minimumFontScale = 0.5, ref, ...props }: DirectedTextProps
   return <Text {...props} ref={text} />;
 }
 
-/** Not for a single line: it would be wrapped, where a phone cuts it. */
+/** For texts of several lines: a single line would be wrapped, where a phone cuts it. */
 const EVEN_LINES: object = { textWrap: 'balance' };
 
 /** The browser obeys `writingDirection` by itself, and has a style in place of `textBreakStrategy`. */

@@ -38,7 +38,7 @@ const RootStack = observer(function RootStack() {
   const screenOptions = ({ route }: { route: { key: string } }): NativeStackNavigationOptions => ({
     headerShown: false,
     statusBarStyle: lookOfStatusBar,
-    // From anywhere, as newer systems have it, the swipe back would compete with our pagers.
+    // Newer systems let the swipe back start anywhere on the screen, where it would compete with our pagers.
     fullScreenGestureEnabled: false,
     gestureEnabled: !stayingScreens.includes(route.key),
   });

@@ -1,7 +1,7 @@
-/** Until then, whatever the home does not need leaves the processor to its first load. */
+/** How long whatever the home does not need leaves the processor to the home's first load. */
 const RESTS_AFTER_MS = 2000;
 
-/** For an effect that starts with the home. */
+/** Runs `work` once the home has had its time. Returns the effect's clean-up. */
 export function whenHomeRests(work: () => unknown): () => void {
   const timer = setTimeout(work, RESTS_AFTER_MS);
   return () => clearTimeout(timer);

@@ -31,9 +31,9 @@ export function* rootSaga(getHome: GetHome): SagaIterator {
   yield takeLatest(logError.match, logErrorSaga);
   // A second press must not give the coins again.
   yield takeLeading(donate.match, donateSaga);
-  // Nor must it send the message to everyone twice.
+  // A second press must not send the message to everyone again.
   yield takeLeading(sendAdminMsg.match, sendAdminMsgSaga);
-  // Nor confirm the terms twice.
+  // A second press must not confirm the terms again.
   yield takeLeading(confirmTerms.match, confirmTermsSaga, getHome);
 
   // No screen dispatches these: docs/architecture.md names the stores that do their work.

@@ -80,7 +80,7 @@ function BackKey({ onPress }: { onPress?: () => unknown }) {
   useEffect(
     () =>
       backKey.subscribe(() => {
-        // Or whoever wanted to leave while a purchase was running would close its result unread, and might buy again.
+        // Whoever wanted to leave during a purchase would otherwise close its result unread, and might buy again.
         if (!isImpatientPress()) press();
         return true;
       }),

@@ -72,7 +72,7 @@ export function OverlayHost({ children }: PropsWithChildren) {
   useEffect(() => {
     if (!owner) return undefined;
     return () => {
-      // One that is only hidden still has to return to its place.
+      // A popup that is only hidden still needs the place to which its closing returns the reader.
       if (!isOpenFor(owner)) readerFocus.restore(owner);
     };
   }, [owner, isOpenFor]);

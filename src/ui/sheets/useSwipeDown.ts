@@ -24,6 +24,6 @@ export function useSwipeDown(onClose: () => unknown) {
     },
   });
 
-  // By `top`, because the sheet's entrance holds its transform.
+  // The sheet is moved by `top`, because its entrance animation holds the transform.
   return { gesture, dragStyle: useAnimatedStyle(() => ({ top: drop.get() })) };
 }

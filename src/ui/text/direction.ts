@@ -11,7 +11,7 @@ export const directionStyles = StyleSheet.create({
 /** The app's direction. Without it a text would take its direction from its first letter. */
 export const getDirectionStyle = () => (isRightToLeft() ? directionStyles.rtl : directionStyles.ltr);
 
-/** That of what people write, by its first letter, and the app's for a text without letters. */
+/** The direction of a text that people wrote: that of its first letter, or the app's where it has no letters. */
 export function getWrittenDirectionStyle(text: string) {
   const direction = directionOf(text);
   return direction ? directionStyles[direction] : getDirectionStyle();

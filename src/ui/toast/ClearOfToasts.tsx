@@ -26,7 +26,7 @@ export const ClearOfToasts = observer(function ClearOfToasts(props: ViewProps) {
   function measure() {
     view.current?.measureInWindow((_x, top, _width, height) => setFoot({ top, bottom: top + height }));
   }
-  // It may have been scrolled since the last one.
+  // The foot may have been scrolled since the last toast.
   useEffect(measure, [toast]);
 
   useEffect(() => {

@@ -8,7 +8,7 @@ import { FailedState } from '../states/FailedState';
 import { Spinner } from '../states/Spinner';
 
 interface Props extends Omit<WebViewProps, 'onLoadEnd' | 'onFailed' | 'onEnded' | 'style'> {
-  /** In place of starting again from the first page, for pages whose form must not be sent twice. */
+  /** Called when a later page fails, in place of starting again from the first: a form must not be sent twice. */
   onLaterPageFailed?: () => void;
 }
 

@@ -13,7 +13,7 @@ export function sortAuctionsByTime(auctions: readonly Auction[]): Auction[] {
     auctions.filter((auction) => getAuctionState(auction, now) === state).sort((a, b) => rank(a) - rank(b));
 
   return [
-    // One without its end comes last.
+    // An auction whose end is not known comes last.
     ...group('running', ({ endAt }) => toDateTime(endAt).toMillis() || Number.MAX_VALUE),
     ...group('coming', ({ startAt }) => dayOf(startAt)),
     ...group('ended', ({ endAt }) => -dayOf(endAt)).slice(0, ENDED_LIMIT),

@@ -127,7 +127,7 @@ const Side = ({ name, standIn }: { name: ServedPictureName; standIn: number }) =
   <ServedPicture name={name} width={50} standIn={<CommonImage source={standIn} width={42} height={42} />} />
 );
 
-/** That only synced steps count, between two marks and beside who competes. */
+/** Tells that only synced steps count, between two marks and beside who competes. */
 function UpdateStepTitle({ isBetweenGroups }: { isBetweenGroups: boolean }) {
   const end = isBetweenGroups
     ? ({ name: 'descriptionGroupsEnd', standIn: handshake } as const)

@@ -20,7 +20,7 @@ const USED_BY_OWNER: readonly number[] = [CODE, LINK, CODE_AND_LINK, FIT_CREDIT_
 export const getUnusedCouponsFilter = <Coupon extends { activationType: number }>(coupons: readonly Coupon[]) =>
   coupons.filter(({ activationType }) => USED_BY_OWNER.includes(activationType));
 
-/** It has no code, and no end by which to use it. */
+/** Whether a coupon is a donation: that has no code, and no date by which to use it. */
 export const isDonation = ({ activationType }: { activationType: number }) =>
   activationType === activationTypeCodes.DONATION;
 

@@ -17,7 +17,7 @@ import { getPurchaseParams } from './getPurchaseParams';
 import { validateInputs } from './validateInputs';
 
 const refusalTexts: Partial<Record<number, TextKey>> = {
-  // Of a race's gift: other offers have a page, which tells it.
+  // Only a race's gift needs this text: other offers have a page, which tells that they are sold out.
   [codes.ERROR_TYPE_OUT_OF_STOCK]: 'DeliveryForm:errorMessageGiftOutOfStock',
   [codes.ERROR_TYPE_DELIVERY_INFO_PHONE_NOT_VALID]: 'DeliveryForm:errorMessagePhone',
   [codes.ERROR_TYPE_DELIVERY_INFO_EMAIL_NOT_VALID]: 'DeliveryForm:errorMessageEmail',

@@ -45,7 +45,7 @@ export class StoreSearchAll {
     return this.list.couponTypes;
   }
 
-  /** Of the results. They count as loading from the first letter. */
+  /** The status of the results, which count as loading from the first letter. */
   get status(): LoadStatus {
     return this.isWaitingForPause ? 'loading' : this.list.status;
   }

@@ -28,7 +28,7 @@ test('CORVENA_ORG has no circle for all users: it opens on the first group, or e
   expect(store.circleElementsList.map(({ id }) => id)).toEqual(['CREATE_NEW_GROUP', 'SEARCH_GROUP', 10, 11, 21]);
   await waitFor(() => expect(server.callsTo('screens/groups/getLeaderboard')).toMatchObject([{ groupId: 10 }]));
 
-  // One that was asked for is shown, and a refresh keeps it.
+  // A group that was asked for is shown, and a refresh keeps it.
   await store.getScreenData(11);
   await store.refresh();
   expect(store.selectedGroup).toMatchObject({ id: 11 });

@@ -30,7 +30,7 @@ function openGroup({ groupId, groupType }: CommunityGroup) {
   else navigate(routes.GROUPS, { groupId });
 }
 
-/** Until the groups are known, it neither lists them nor says that there are none. */
+/** The user's groups. Until they are known, it neither lists them nor says that there are none. */
 export const MyGroups = observer(function MyGroups({ groupsArray }: { groupsArray?: CommunityGroup[] }) {
   const { segmentId } = useRootStore().userInfoStore;
   const { userGroupImgSrc } = getGroupPictures(segmentId);
@@ -68,7 +68,7 @@ export const MyGroups = observer(function MyGroups({ groupsArray }: { groupsArra
   );
 });
 
-/** Each client has a picture of its own for it, and Kestrane none. */
+/** The way to a new group. Each client has a picture of its own for it, and Kestrane none. */
 function NewGroup({ segmentId }: { segmentId: SegmentId }) {
   const picture = bySegment(segmentId, {
     default: <Icon name="add-circle" size={38} color={DARK_GREEN} />,

@@ -71,7 +71,7 @@ async function accept(invitation: Invitation, { isStillHere, isMaybeDone }: Atte
   const isMerova = getAppType() === appTypes.MEROVA;
   const groupId = answer.isSuccess ? answer.extra?.groupId : undefined;
   if (groupId !== undefined) {
-    // It may still say that there is no connection.
+    // A toast of the last try may still say that there is no connection.
     hideErrorToast();
     if (isStillHere()) navigate(isMerova ? routes.GROUP_LEADER_BOARD_MEROVA : routes.GROUPS, { groupId });
     else showToast(t('Groups:invitation.joined'), 'success', true);
@@ -134,7 +134,7 @@ async function tryToJoin(attempt: Attempt): Promise<void> {
   await forgetLink(url);
 }
 
-/** By their links: a phone may deliver one twice as it starts the app. */
+/** The joins under way by their links, as a phone may deliver a link twice when it starts the app. */
 const joinsUnderWay = new Map<string, Promise<void>>();
 
 /** Never rejects. */

@@ -21,7 +21,7 @@ export const getBmiScore = (value: number | string) => clamp(Number.parseFloat(S
 
 export const getExactBmi = (height: number, weight: number) => weight / (height / 100) ** 2;
 
-/** For the record, which keeps to the ends of the scale. */
+/** The BMI as it is recorded, within the ends of the scale. */
 export const calculateBMI = (height: number, weight: number) => getBmiScore(getExactBmi(height, weight)).toFixed(1);
 
 function getErrorCodeHeight(height: string): string | undefined {

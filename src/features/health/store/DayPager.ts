@@ -11,7 +11,7 @@ import type { DailyNutritionData, DaySummary } from '../records';
 import { showCups } from '../water/waterState';
 import type { HomeMerovaStore } from './HomeMerovaStore';
 
-/** For so long a return to the app finds the earlier day that was looked at. */
+/** How long an earlier day that the user has paged to stays on show while the app is away. */
 const RETURN_MS = 5 * MINUTE_MS;
 
 const tellOfNewDay = (words: 'newDay' | 'newDayWithMeal' | 'newDayMealLost') =>
@@ -78,7 +78,7 @@ export class DayPager {
     return !!this.today && !this.today.hasSame(today, 'day');
   }
 
-  /** On its own day, which may still take it. */
+  /** A new day has begun over an unsaved meal: the meal's own day stays on show, as it may still take the meal. */
   private async showBegunMeal(): Promise<void> {
     await this.move(0);
     tellOfNewDay(hasUnsavedMeal(this.store) ? 'newDayWithMeal' : 'newDayMealLost');

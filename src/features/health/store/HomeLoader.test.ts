@@ -151,7 +151,7 @@ describe('the home’s load', () => {
     const hidden = { welcomeBack: undefined, isShowTurningEighteenPopup: false, isModalWhatsNewVisible: false };
     expect(store).toMatchObject({ ...hidden, isShowGoalReachedPopupStepsWeekly: true });
 
-    // They come before the connection does.
+    // The user comes back before the connection does.
     server.fail(HOME);
     await comeBack(store);
     server.restore(HOME);

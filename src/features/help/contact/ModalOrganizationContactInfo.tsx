@@ -78,7 +78,7 @@ export const ContactModal = observer(function ContactModal({ holder, isVisible, 
 /** The signed-in user's contact modal, which the drawer and the help answers open. */
 export const ModalOrganizationContactInfo = observer(function ModalOrganizationContactInfo() {
   const { userInfoStore, sharedHome } = useRootStore();
-  // Of the places that draw it, the one in view shows it. It must not go on to another when that one closes.
+  // Several screens draw this modal, and the one in view shows it. When that screen closes, the next must not show it.
   useEffect(() => () => sharedHome.setModalOrganizationContactInfoVisible(false), [sharedHome]);
   return (
     <ContactModal

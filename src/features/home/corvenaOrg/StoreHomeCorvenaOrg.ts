@@ -80,7 +80,7 @@ export class StoreHomeCorvenaOrg {
     const { storeHome } = this.rootStore.screens;
     if (storeHome.takeGreeting()) {
       this.tour.offer(isSelfServiceSegment ? answer.homeTourParams : undefined);
-      // They would cover the tour, so its end opens them.
+      // The popups would cover the tour, so its end opens them.
       if (!this.tour.isOnSelfServiceTour) this.openPopups();
       await getCurrentLocationNew({ rootStore: this.rootStore, isSelfServiceSegment });
     } else if (!this.tour.isOnSelfServiceTour) {

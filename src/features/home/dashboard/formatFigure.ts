@@ -2,6 +2,6 @@ import { formatWithCommas } from '@/core/format/numbers';
 import { NO_FIGURE } from '../deposit/formatAvailableSteps';
 import type { StoreHome } from '../store/StoreHome';
 
-/** One that an answer leaves out is nothing; without any answer it is not known. */
+/** A figure that the home's answer leaves out is 0; without any answer it is not known. */
 export const formatFigure = ({ load }: StoreHome, figure: number | undefined) =>
   figure === undefined && load.status === 'failed' ? NO_FIGURE : formatWithCommas(figure ?? 0);

@@ -45,7 +45,7 @@ const StepsToday = observer(function StepsToday() {
 });
 
 const styles = StyleSheet.create({
-  // Two buttons stand beside it, which leaves the smallest phones less.
+  // Two buttons stand beside the logo, which leaves it less room on the smallest phones.
   logo: { width: Math.min(112, getScreenDimensions().width * 0.3), height: 34, marginTop: 0 },
   steps: { height: TOP_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center', paddingEnd: 20 },
 });

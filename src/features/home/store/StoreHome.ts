@@ -167,7 +167,7 @@ export class StoreHome {
     return this.load.isOutdated() || this.hasBoughtSinceLoad;
   }
 
-  /** At midnight. The new day's figures come with the next sync, which may have to wait for a connection. */
+  /** Clears the day's figures at midnight. The next sync brings new ones, and may have to wait for a connection. */
   endDay(): void {
     this.dailySteps = undefined;
     this.stepsPercentage = undefined;

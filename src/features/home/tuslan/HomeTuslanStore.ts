@@ -42,7 +42,7 @@ export class HomeTuslanStore {
     return openHome(this.rootStore, this.reload);
   }
 
-  /** For a resume, which reports the device itself. */
+  /** Loads the home for a return to the app, which reports the device itself. */
   reload(): Promise<void> {
     return this.getScreenData(true);
   }

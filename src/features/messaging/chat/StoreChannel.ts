@@ -54,11 +54,11 @@ export class StoreChannel {
   }
 
   onMount() {
-    // It comes as the answer, as news, or with what is asked for after a lost answer.
+    // The sent message comes as the answer, as news, or with what is asked for after a lost answer.
     this.stopWatchingDraft = reaction(
       () => this.isDraftPosted,
       (isPosted) => isPosted && this.clearDraft(),
-      // It may have been posted after the user had left.
+      // The message may have been posted after the user had left.
       { fireImmediately: true },
     );
   }

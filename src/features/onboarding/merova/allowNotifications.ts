@@ -18,7 +18,7 @@ function goOn({ registrationWizardInfo, isRestartApp, isUnderage }: Params): voi
   else navigate(routes.ALLOW_PERMISSIONS, { isRestartApp, isFromLogin: true, isUnderage });
 }
 
-/** Or the first home would ask again. */
+/** Remembers that the user was asked, or the first home would ask again. */
 function noteAnswer({ userInfoStore: user }: RootStore): Promise<void> {
   user.isAskedForNotifications = true;
   return persistQuietly(user);

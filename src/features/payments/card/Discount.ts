@@ -38,7 +38,7 @@ export class Discount {
     if (!tidyText(text)) this.priceAfterDiscount = this.discountCode = this.discountText = undefined;
   }
 
-  /** For a price that has changed since. */
+  /** Checks the applied code again, for a price that has changed since. */
   async renew() {
     if (this.discountCode) await this.getDiscountViaCode(this.discountCode);
   }

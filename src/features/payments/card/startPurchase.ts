@@ -83,7 +83,7 @@ async function hostedPage(store: Store, order: Order) {
 
 const ways = { saveCard, savedCard, hostedPage };
 
-/** With the name and phone that the server may have asked for since this screen was opened. */
+/** What is sent, with the name and phone that the server may have asked for since this screen was opened. */
 function getPurchaseParams({ params: { purchaseParams, storeCouponInfo } }: Store) {
   const personalDetails = storeCouponInfo?.personalDetails.confirmed;
   return purchaseParams && personalDetails

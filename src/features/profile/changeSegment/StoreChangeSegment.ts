@@ -46,7 +46,7 @@ export class StoreChangeSegment {
     makeAutoObservable(this, { rootStore: false, options: false, chosen: observableRef }, { autoBind: true });
   }
 
-  /** Nobody can choose one without a name. */
+  /** The entries that fit the search. Those without a name are left out, as nobody could choose them. */
   get filteredList(): SegmentEntry[] | undefined {
     return this.load.data?.filter(({ name }) => name !== undefined && isFoundIn(String(name), this.searchString));
   }

@@ -35,7 +35,7 @@ export class StoreOrganizationRace {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 
-  /** On an earlier visit. */
+  /** Whether the race was already finished when the screen was opened. */
   get hasFinishedBefore(): boolean {
     return this.load.data?.userRaceStatus === raceStatus.FINISHED;
   }
@@ -65,7 +65,7 @@ export class StoreOrganizationRace {
     });
     if (outcome === 'busy') return showFailureToast();
     if (outcome === 'failed') {
-      // It may have been made all the same, and then the steps begin anew.
+      // The deposit may have been made all the same, and then the steps begin anew.
       void syncStepsBucketsLogic(this.rootStore);
       return;
     }

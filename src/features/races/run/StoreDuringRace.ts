@@ -111,7 +111,7 @@ export class StoreDuringRace {
     if (isIos() && this.launch) this.startSyncTimer();
   }
 
-  /** At a logout: the phone's service would outlive the restart, with nobody left to end it. */
+  /** Ends the phone's service at a logout: it would outlive the restart, with nobody left to end it. */
   async abandon(): Promise<void> {
     this.clearListeners();
     if (this.launch) await this.stopService();

@@ -33,7 +33,7 @@ test('no heat starts on a phone that fails to record its steps', async () => {
   expect(server.callsTo('screens/startupRace')).toHaveLength(1);
 });
 
-/** It reaches the phone through Health Connect, which a pocket closes. */
+/** A watch's steps come through Health Connect, which cannot be read while the phone is in a pocket. */
 const WATCH = {
   permissions: { healthConnectSteps: 'granted' },
   watchSteps: [{ start: Date.now() - 3_600_000, end: Date.now() - 3_000_000, value: 900 }],

@@ -87,7 +87,7 @@ export class StoreRegister {
       return;
     }
     const { extra } = answer;
-    // Without them the finishing call would make an account that nobody can enter.
+    // Without the e-mail and the password the finishing call would make an account that nobody can enter.
     const credentials = { email: extra?.email || email, password: extra?.password || password };
     const record = { ...orgLoginInfo, ...extra, ...credentials, name };
     openNextScreen({ ...record, idNum: record.idNum || orgLoginInfo?.idNum });

@@ -20,7 +20,7 @@ const WORDING = {
 /** Stands under a home whose steps stay at 0 because the phone does not let the app read them. */
 export const StepsNotice = observer(function StepsNotice() {
   const { isGarmin, isFitbit } = useRootStore().userInfoStore;
-  // Their steps come from the watch's maker.
+  // The steps of these watches come from the watch's maker.
   return isGarmin || isFitbit ? null : <PhoneStepsNotice />;
 });
 

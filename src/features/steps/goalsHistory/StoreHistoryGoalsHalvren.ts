@@ -22,7 +22,7 @@ export class StoreHistoryGoalsHalvren {
     return numDaysInCurrentMonth ? Math.round((100 * numDaysMetStepsGoalInCurrentMonth) / numDaysInCurrentMonth) : 0;
   }
 
-  /** Until they load, those that the home last knew. */
+  /** This month's days at the goal: until they load, as many as the home last knew. */
   get numDays(): number | undefined {
     return this.load.data?.[0]?.numDaysMetStepsGoal ?? this.rootStore.sharedHome.numDaysMetStepsGoalInCurrentMonth;
   }
@@ -31,7 +31,7 @@ export class StoreHistoryGoalsHalvren {
     return Math.max(0, (this.numDays ?? 0) * (this.rootStore.sharedHome.coinsPerDay ?? 0));
   }
 
-  /** From the current month back, without the oldest. */
+  /** The months on show, from the current one back; the oldest of the answer is left out. */
   get months(): MonthRecord[] {
     return this.load.data?.slice(0, -1) ?? [];
   }

@@ -82,7 +82,7 @@ export class StepsConversion {
     user.setCoinsTotal(coinsTotal);
     void persistQuietly(user);
     if (!this.hideConvertComponentAfterXMillisec) return;
-    // By then a later home load may have made a new offer, whose slide must not be cut short.
+    // When the timer fires, a later home load may have made a new offer, whose slide must not be cut short.
     setTimeout(() => this.stepsConverted && this.resetConvertStepsComponent(), this.hideConvertComponentAfterXMillisec);
   }
 

@@ -91,7 +91,7 @@ test.each<[string, (app: Awaited<ReturnType<typeof setUp>>) => unknown, uploads:
   await app.film(() => spoil(app));
   expect(store).toMatchObject({ popup: 'failedSending', recording: { isRunning: false } });
 
-  // Neither a closed popup nor a left screen loses it.
+  // Neither closing the popup nor leaving the screen loses the film.
   store.closePopup();
   server.restore(INSERT);
   server.restore(CHECK);

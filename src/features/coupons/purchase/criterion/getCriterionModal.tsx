@@ -31,7 +31,7 @@ function getNotMetContent({ criterionInfo }: StoreCouponInfo, smallText: string 
     criterionType === criterionTypes.RECORD_BEST_STEPS_IN_PERIOD ||
     criterionType === criterionTypes.IMPROVEMENT_SEQUENCE_IN_PERIOD;
   const isImprovement = isImprovementChallenge(criterionType);
-  // Then the challenge may also have been finished long ago.
+  // The server does not say what is missing: the challenge may also have been finished long ago.
   const isUnexplained = daysSuccessionCount == null && !isTold(smallText);
   const state = isAtStart || hasNoDaysToCount ? '' : 'needMoreDays.';
   return {

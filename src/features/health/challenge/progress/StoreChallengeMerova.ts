@@ -47,7 +47,7 @@ export class StoreChallengeMerova {
     return this.load.data?.tipParam;
   }
 
-  /** Its result waits on the home. */
+  /** Whether the challenge has ended: then a popup with its result waits on the home. */
   get isOver() {
     const { isShowChallengeSuccessPopup, isShowChallengeFailurePopup } = this.rootStore.homeMerovaStore;
     return isShowChallengeSuccessPopup || isShowChallengeFailurePopup;

@@ -40,6 +40,6 @@ export const homeDataFields = {
   /** These three times are ISO text. */
   cityPopupShownAt: optional<string>(),
   modalLocationShownAt: optional<string>(),
-  /** With the `isFromScreen` that `setlocationpopupshownat` brought. */
+  /** When the newer location popup was shown, and the `isFromScreen` that `setlocationpopupshownat` brought. */
   newModalLocationShownAt: optional<{ shownAt?: string; isFromScreen?: boolean }>(),
 };

@@ -10,7 +10,7 @@ export type ModalLocationMode =
 /** What holds for this run of the app only. */
 export const runFields = {
   mainCarouselPage: 0,
-  /** Only a load tells what the user has saved by it. */
+  /** Whether the user has bought something since the home's last load. Only a load tells the money saved by it. */
   hasBoughtSinceLoad: false,
 
   isDepositInProgress: false,
