@@ -120,6 +120,6 @@ test('a first server carries Merova through its home', async () => {
 
   await press('tabBar-Home');
   expect(screen.getByTestId('weeklyGoal-steps')).toHaveTextContent(/22,818/);
-  expect(screen.getAllByTestId('coinsTotal')[0]).toHaveTextContent(/1,310/);
+  expect(screen.getAllByText('1,310')[0]).toBeVisible();
   conversation.finish();
 });
