@@ -6,6 +6,7 @@ import type { Backend } from '@devserver/api/Backend';
 import { demoSegmentIdOf, organizationOf } from '@devserver/people/segments';
 import { chooseFirst, saveAddress } from '../delivery/steps';
 import { eventsNamed } from '../support/analytics';
+import { centreOf } from '../support/gestures';
 import { test } from '../support/test';
 import { enterDemoMember, pickPhoto, skipCountIn } from './steps';
 
@@ -101,8 +102,10 @@ test('a gift that is sold out keeps nobody from the race', async ({ app, server 
 
 test('a gift waits until it is ordered or refused, also where there is nowhere to collect it', async ({
   app,
+  page,
   server,
 }) => {
+  await page.setViewportSize({ width: 375, height: 667 });
   const heats = 'screens/registerToRaceChooseHeat/getScreenData';
   server.amend(heats, ({ coupon }) => Object.assign(coupon ?? {}, { activationType: activationTypeCodes.PICK_UP }));
   await app.open({ edition: 'HALVREN' });
@@ -118,8 +121,11 @@ test('a gift waits until it is ordered or refused, also where there is nowhere t
   await app.id('orderGift').waitFor();
   await app.phone.pressBack();
   await app.button('To the start line').click();
+  const { x, y } = await centreOf(app.id('orderGift'));
   await app.id('orderGift').click();
   await expect(app.id('placeOrder')).toBeDisabled();
+  await app.passTime(350);
+  await page.mouse.click(x, y);
   await expect(app.id('raceWithoutGift')).toBeVisible();
   await app.phone.pressBack();
   await app.id('raceWithoutGift').click();

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
@@ -7,6 +8,7 @@ import { goOnToRace } from '@/features/coupons/delivery/purchaseCoupon';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
+import { guardAnswers } from '@/navigation/secondTap';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
@@ -21,6 +23,7 @@ export function ScreenRaceGiftDescription({
 }: ScreenProps<'RACE_GIFT_DESCRIPTION'>) {
   const rootStore = useRootStore();
   useOwnBack(isWithBackButton ? backToHome : undefined);
+  useEffect(guardAnswers, []);
   const { couponTypeId, title: couponTitle, activationType, activationTypeAttributes } = coupon;
   const orderGift = () =>
     navigate(routes.DELIVERY_FORM, {
@@ -56,7 +59,7 @@ export function ScreenRaceGiftDescription({
         <RaceText fontSize={17} textAlign="start" style={styles.description}>
           {coupon.description}
         </RaceText>
-        {/* Not at the foot, where the buttons that lead here are: a second tap would refuse the gift unseen. */}
+        {/* Not at the foot, where the buttons that lead here mostly are: a second tap would refuse the gift unseen. */}
         <PendrixButton
           testID="raceWithoutGift"
           variant="plain"
@@ -81,6 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: HALVREN_LIGHT_MAUVE,
   },
   description: { padding: 20, paddingBottom: 6 },
-  refuse: { height: 36, marginBottom: 8 },
+  refuse: { marginBottom: 8 },
   link: { fontSize: 16, textDecorationLine: 'underline' },
 });

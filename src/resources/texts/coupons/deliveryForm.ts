@@ -90,9 +90,9 @@ export const deliveryFormTexts = {
   'DeliveryForm:Hfd.button.finish': { he: 'סיום ההזמנה', en: 'Place order', ar: 'إتمام الطلب' },
   'CorvenaOrg:DeliveryForm:Hfd.button.finish': { he: 'אישור ושליחה', en: 'Confirm and send', ar: 'تأكيد وإرسال' },
   'Halvren:Race:deliveryForm.withoutGift': {
-    he: 'להמשיך למרוץ בלי המתנה',
-    en: 'Go on to the race without the gift',
-    ar: 'المتابعة إلى السباق بدون الهدية',
+    he: 'להמשיך בלי המתנה. אי אפשר להזמין אותה אחר כך.',
+    en: 'Go on without the gift. It can’t be ordered later.',
+    ar: 'المتابعة بدون الهدية. لا يمكن طلبها لاحقًا.',
   },
   'Halvren:Race:deliveryForm.buttontext': { he: 'שלחו לי את המתנה', en: 'Send me the gift', ar: 'أرسلوا لي الهدية' },
   'DeliveryForm:errorMessageRequired': {

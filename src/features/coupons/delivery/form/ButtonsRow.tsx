@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
+import { guardAnswers } from '@/navigation/secondTap';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { Switch } from '@/ui/choices/Switch';
@@ -59,12 +61,15 @@ const RaceWithoutGift = observer(function RaceWithoutGift() {
   const store = useDeliveryFormStore();
   const { params, isTried, order, purchase } = store;
   const isOffered = params.isRaceJoiningGift && (isTried || lacksPoint(store));
+  // On a small phone, a form that opens with it has it where the button that led here was.
+  useEffect(() => (isOffered && !isTried ? guardAnswers() : undefined), [isOffered, isTried]);
   if (!isOffered || order || purchase.isRunning) return null;
   return (
     <PendrixButton
       testID="raceWithoutGift"
       variant="plain"
       text={t('Halvren:Race:deliveryForm.withoutGift')}
+      textStyle={styles.withoutGift}
       onPress={() => leaveForm(store)}
     />
   );
@@ -105,4 +110,5 @@ const styles = StyleSheet.create({
   foot: { marginTop: 6 },
   save: { flexDirection: 'row', alignItems: 'center', gap: 13, marginBottom: 20 },
   label: { flex: 1 },
+  withoutGift: { fontSize: 16 },
 });
