@@ -1,6 +1,6 @@
 import { isRightToLeft } from '@/core/i18n/locale';
 
-/** Keeps digits and dashes in their order, which the text around them would turn round. */
+/** Keeps digits and dashes, as of a phone number or a code, in their order, which the text around them would turn round. */
 export const isolate = (digits: string) => (isRightToLeft() ? `\u2066${digits}\u2069` : digits);
 
 type End = string | number | undefined;

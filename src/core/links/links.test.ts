@@ -13,7 +13,11 @@ test.each([
   ['javascript:alert(1)//https://a.example', false, false],
   ['file:///data/secrets', false, false],
   ['intent://scan#Intent;end', false, false],
-  ['httpshop.example', false, false],
+  ['www.shop.example', true, true],
+  ['shop.co.il:8080/a?b=c', true, true],
+  ['help@shop.example', false, false],
+  ['GIFT.A7', false, false],
+  ['4821-7730', false, false],
   ['tel:', false, false],
   [undefined, false, false],
 ])('%p: opens %p, as a web page %p', async (link, opens, opensAsPage) => {

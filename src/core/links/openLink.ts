@@ -1,3 +1,4 @@
+import { isolate } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
 import { showToast } from '@/core/toast/showToast';
@@ -7,16 +8,34 @@ type Link = string | null | undefined;
 
 const WEB_LINK = /^https?:\/\/[^\s/]/i;
 const APP_LINK = /^(mailto|tel|whatsapp|market|itms-apps):\S/i;
+// Its ending is in small letters: a coupon's link may also be a code, such as "GIFT.A7".
+const BARE_HOST = /^([^\s/:.?#@]+\.)+[a-z]{2,}(:\d+)?([/?#]|$)/;
 
 /** Whether a link is an http or https address. */
 export function isWebLink(link: Link): link is string {
   return WEB_LINK.test(link?.trim() ?? '');
 }
 
+/**
+ * The address to which a link leads: nothing for one that `openLink` declines. People often leave out a site's scheme, as
+ * in "www.shop.example".
+ */
+export function getAddress(link: Link): string | undefined {
+  const address = link?.trim() ?? '';
+  if (WEB_LINK.test(address) || APP_LINK.test(address)) return address;
+  return BARE_HOST.test(address) ? `https://${address}` : undefined;
+}
+
+/** Like `getAddress`, for a link that must be a web page. */
+export function getWebAddress(link: Link): string | undefined {
+  const address = getAddress(link);
+  return isWebLink(address) ? address : undefined;
+}
+
 /** Without an app for it the address itself still helps. */
 function getUnopenedText(scheme: string | undefined, address: string): string {
   if (scheme === 'mailto' && address) return t('common:link.noMailApp', { address });
-  if (scheme === 'tel' && address) return t('common:link.noCalls', { number: address });
+  if (scheme === 'tel' && address) return t('common:link.noCalls', { number: isolate(address) });
   return t(scheme === 'whatsapp' ? 'common:link.noWhatsApp' : 'common:link.failed');
 }
 
@@ -33,8 +52,8 @@ function tellUnopened(message: string, link: Link): false {
  * or none, is logged and stays shut, and the user is told. Resolves to whether it opened, and never rejects.
  */
 export async function openLink(link: Link): Promise<boolean> {
-  const address = link?.trim() ?? '';
-  if (!WEB_LINK.test(address) && !APP_LINK.test(address)) return tellUnopened('link refused', link);
+  const address = getAddress(link);
+  if (!address) return tellUnopened('link refused', link);
   try {
     await links.open(address);
     return true;
@@ -45,5 +64,5 @@ export async function openLink(link: Link): Promise<boolean> {
 
 /** Like `openLink`, for a link that must be a web page: a sponsor's site, an affiliate link, terms. */
 export async function openWebLink(link: Link): Promise<boolean> {
-  return isWebLink(link) ? openLink(link) : tellUnopened('link refused', link);
+  return getWebAddress(link) ? openLink(link) : tellUnopened('link refused', link);
 }

@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { getAppType } from '@/core/appTypes';
-import { isWebLink, openWebLink } from '@/core/links/openLink';
+import { getWebAddress, openWebLink } from '@/core/links/openLink';
 import { performanceDataForBusinessOrigins, performanceMetricTypes } from '@/core/metrics/contract';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { type StoreAuctionInfo, useStoreAuctionInfo } from './StoreAuctionInfo';
@@ -38,6 +38,6 @@ interface Props extends PropsWithChildren {
 /** Makes its content lead to the auction's affiliate link. Without a web address there is nothing to press. */
 export function AffiliateLink({ link, origin, label, ...box }: Props) {
   const store = useStoreAuctionInfo();
-  if (!isWebLink(link)) return <View {...box} />;
+  if (!getWebAddress(link)) return <View {...box} />;
   return <PlatformTouchable {...box} role="link" aria-label={label} onPress={() => redirect(store, link, origin)} />;
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { isWebLink } from '@/core/links/openLink';
+import { getWebAddress } from '@/core/links/openLink';
 import { byEdition } from '@/editions/byEdition';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
@@ -57,7 +57,7 @@ const AffiliateButton = observer(function AffiliateButton({ auction, isFromNew }
   const store = useStoreAuctionInfo();
   const { older, newer, border = newer } = useAuctionLook().affiliateButton;
   const { affilifateLink, affiliateButtonText } = auction;
-  if (!affiliateButtonText || !isWebLink(affilifateLink)) return null;
+  if (!affiliateButtonText || !getWebAddress(affilifateLink)) return null;
 
   return (
     <PendrixButton

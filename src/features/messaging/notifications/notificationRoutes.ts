@@ -1,5 +1,5 @@
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
-import { isWebLink } from '@/core/links/openLink';
+import { getWebAddress } from '@/core/links/openLink';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { getRootStore } from '@/core/rootStore';
 import { byEdition } from '@/editions/byEdition';
@@ -36,8 +36,10 @@ const groupRoute = () =>
 // A screen that is already open keeps the parameters that are left out, so each target names those it must lose.
 const resolvers: Record<ActivityType, Resolver> = {
   // A tap in the feed opens the link outside the app.
-  OPEN_URL: ({ url }, isInternalPress) =>
-    !isInternalPress && isWebLink(url) ? to(routes.WEB_VIEW_SCREEN, { webViewLink: url, title: undefined }) : NOWHERE,
+  OPEN_URL({ url }, isInternalPress) {
+    const webViewLink = isInternalPress ? undefined : getWebAddress(url);
+    return webViewLink ? to(routes.WEB_VIEW_SCREEN, { webViewLink, title: undefined }) : NOWHERE;
+  },
   // Only a tap in the feed starts the mail, so a push leads there.
   SEND_MAIL: (_details, isInternalPress) => (isInternalPress ? NOWHERE : to(routes.ACTIVITIES)),
   COMPETITION: ({ competitionId }) =>

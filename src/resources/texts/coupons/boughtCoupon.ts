@@ -15,6 +15,11 @@ export const boughtCouponTexts = {
     en: 'Copy code and open site',
     ar: 'نسخ الرمز وفتح الموقع',
   },
+  'CouponInfo:ModalAfterPurchase.openWithCode': {
+    he: 'העתקת הקוד והמשך',
+    en: 'Copy code and continue',
+    ar: 'نسخ الرمز والمتابعة',
+  },
   'CouponInfo:ModalAfterPurchase.phoneCallCoupon.okButton': {
     he: { default: 'חיוג לבית העסק', merova: 'חיוג לתיאום' },
     en: { default: 'Call the business', merova: 'Call to book' },

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type TextStyle } from 'react-native';
-import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
@@ -11,9 +11,9 @@ import { theme } from '@/editions/theme';
 import { Spinner } from '@/ui/states/Spinner';
 import { directionStyles } from '@/ui/text/direction';
 import { TextRegular, TitleBig } from '@/ui/text/texts';
-import { activationTypeCodes } from '../../catalogue/activationTypes';
 import { usePurchaseLook } from '../look/purchaseLook';
-import { type AfterPurchaseProps, getIsLinkTheCode } from './afterPurchaseProps';
+import type { AfterPurchaseProps } from './afterPurchaseProps';
+import { isOpenedByLink } from './redeem';
 
 /** The code itself. */
 const codeStyle = byEdition<TextStyle>({
@@ -27,12 +27,10 @@ const codeStyle = byEdition<TextStyle>({
  * Nothing for a coupon that is used through its link alone.
  */
 export const CouponCode = observer(function CouponCode(props: AfterPurchaseProps) {
-  const { activationType, activationCode, isFetchingCouponCode } = props;
+  const { activationCode, isFetchingCouponCode } = props;
   const { segmentId } = useRootStore().userInfoStore;
   const { textStyle } = usePurchaseLook();
-  const isHidden = getAppType() === appTypes.MEROVA && getIsLinkTheCode(props);
-  const hasCode = isFetchingCouponCode || (activationCode && !isHidden);
-  if (activationType === activationTypeCodes.LINK || !hasCode) return null;
+  if (isOpenedByLink(props) || !(isFetchingCouponCode || activationCode)) return null;
 
   const prefix = getIsCorvenaOrg() ? 'CorvenaOrg:' : '';
   const isLabelAbove = segmentId === MEROVA_SEGMENT_ID;

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { getRandomInt } from '@/core/getRandomInt';
 import { t } from '@/core/i18n/t';
-import { isWebLink, openWebLink } from '@/core/links/openLink';
+import { getWebAddress, openWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
@@ -69,6 +69,7 @@ const GeneralContent = observer(function GeneralContent(props: AfterPurchaseProp
   const { segmentId, isSelfServiceSegment } = useRootStore().userInfoStore;
   const { titleStyle, textStyle } = usePurchaseLook();
   const body = !props.hasEnded && getTextBody(props, segmentId);
+  const site = hasLink(activationType) && getWebAddress(externalLink);
   const hasCallLine =
     activationType === activationTypeCodes.CODE_AND_PHONE_CALL &&
     getAppType() !== appTypes.TUSLAN &&
@@ -99,7 +100,7 @@ const GeneralContent = observer(function GeneralContent(props: AfterPurchaseProp
       ) : null}
       <CouponCode {...props} />
       <CouponTerms {...props} />
-      {hasLink(activationType) && isWebLink(externalLink) && <PresentViewsForModalWithLink url={externalLink} />}
+      {site ? <PresentViewsForModalWithLink url={site} /> : null}
       {hasCallLine && (
         <TextMed isCentered style={titleStyle}>
           {t('CouponInfo:ModalAfterPurchase.phoneCallCoupon.bottomText')}

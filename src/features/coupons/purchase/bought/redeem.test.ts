@@ -3,7 +3,7 @@ import { sendLog } from '@/core/logging/log';
 import { setUpApp } from '@test/setUpApp';
 import { activationTypeCodes } from '../../catalogue/activationTypes';
 import { getAfterPurchaseProps } from './afterPurchaseProps';
-import { getButtonText, getTextBody, redeem } from './redeem';
+import { getButtonText, getTextBody, isOpenedByLink, redeem } from './redeem';
 
 jest.mock('@/core/logging/log');
 
@@ -15,6 +15,14 @@ test.each([
   [{ activationType: LINK, externalLink: `${SHOP}<couponcode>/<couponcode>` }, [`${SHOP}A%26B%24/<couponcode>`], true],
   [{ activationType: LINK, externalLink: '<couponcode>', activationCode: `${SHOP}?a=1` }, [`${SHOP}?a=1`], true],
   [{ activationType: CODE_AND_LINK, externalLink: SHOP }, ['A&B$', SHOP], true],
+  [
+    { activationType: LINK, externalLink: 'www.shop.example/<couponcode>' },
+    ['https://www.shop.example/A%26B%24'],
+    true,
+  ],
+  [{ activationType: LINK, externalLink: 'whatsapp://send?phone=9725' }, ['whatsapp://send?phone=9725'], true],
+  [{ activationType: CODE_AND_LINK, externalLink: 'tel:*2700' }, ['A&B$', 'tel:*2700'], true],
+  [{ activationType: LINK, externalLink: '<couponcode>' }, [], false],
   [{ activationType: CODE_AND_LINK }, [], false],
   [{ activationType: DELIVERY }, [], false],
   [{ activationType: LINK, externalLink: `${SHOP}<couponcode>`, activationCode: '' }, [], false],
@@ -46,6 +54,19 @@ test.each([
 ])('%j tells only of the code or the site that it has: "%s"', (coupon, text) => {
   setUpApp();
   expect(getTextBody(getAfterPurchaseProps(coupon), undefined)).toBe(text);
+});
+
+test.each([
+  ['PENDRIX', { activationType: LINK, externalLink: SHOP }, false],
+  ['PENDRIX', { activationType: LINK, externalLink: 'www.shop.example' }, false],
+  ['PENDRIX', { activationType: LINK, externalLink: '<couponcode>' }, true],
+  ['PENDRIX', { activationType: LINK }, true],
+  ['PENDRIX', { activationType: CODE_AND_LINK, externalLink: SHOP }, true],
+  ['MEROVA', { activationType: CODE_AND_LINK, externalLink: '<couponcode>' }, true],
+  ['MEROVA', { activationType: CODE_AND_LINK, externalLink: SHOP, activationCode: SHOP }, false],
+] as const)('in %s the code of %j is there to read: %s', (edition, coupon, isThere) => {
+  setUpApp({ edition });
+  expect(isOpenedByLink(getAfterPurchaseProps({ activationCode: 'GIFT.A7', ...coupon }))).toBe(!isThere);
 });
 
 test('a type without a button text of its own gets the general one', () => {

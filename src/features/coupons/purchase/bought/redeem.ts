@@ -1,7 +1,7 @@
-import { getIsCorvenaOrg } from '@/core/appTypes';
+import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { getPhoneLink } from '@/core/links/buildLinks';
-import { isWebLink, openLink } from '@/core/links/openLink';
+import { getAddress, getWebAddress, openLink } from '@/core/links/openLink';
 import { LOG_LEVEL_WARN, logException, sendLog } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import { HALVREN_SEGMENT_ID, type SegmentId, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
@@ -24,15 +24,17 @@ export function getButtonText(coupon: AfterPurchaseCoupon): string {
   if (isLinkMissing(coupon)) return plainText;
   const ownText = coupon.activationTypeAttributes?.afterPurchaseButtonText;
   if (ownText) return ownText;
+  // A link may also lead to a chat or a call.
+  const isSite = getWebAddress(coupon.externalLink) !== undefined;
   switch (coupon.activationType) {
     case LINK:
       return t(
-        getIsLinkTheCode(coupon)
+        getIsLinkTheCode(coupon) || !isSite
           ? 'CouponInfo:ModalAfterPurchase.redirectNew'
           : 'CouponInfo:ModalAfterPurchase.redirect',
       );
     case CODE_AND_LINK:
-      return t('CouponInfo:ModalAfterPurchase.redirectWithCode');
+      return t(`CouponInfo:ModalAfterPurchase.${isSite ? 'redirectWithCode' : 'openWithCode'}`);
     case CODE_AND_PHONE_CALL:
       if (getIsCorvenaOrg()) return t('CorvenaOrg:CouponInfo:ModalAfterPurchase.phoneCallCoupon.okButton');
       return t('CouponInfo:ModalAfterPurchase.phoneCallCoupon.okButton', null, convertAppTypeToSegment());
@@ -49,10 +51,18 @@ export const hasLink = (activationType: number) => activationType === LINK || ac
 const isOpening = (activationType: number) =>
   hasLink(activationType) || activationType === DELIVERY || activationType === CODE_AND_PHONE_CALL;
 
+/** Where the button leads. */
 const getLink = ({ activationType, externalLink, businessPhone }: AfterPurchaseCoupon) =>
-  activationType === CODE_AND_PHONE_CALL ? getPhoneLink(businessPhone) : isWebLink(externalLink) && externalLink;
+  activationType === CODE_AND_PHONE_CALL ? getPhoneLink(businessPhone) : getAddress(externalLink);
 
 const isLinkMissing = (coupon: AfterPurchaseCoupon) => isOpening(coupon.activationType) && !getLink(coupon);
+
+/** Whether the button opens the coupon itself, so that nobody needs to read its code. */
+export function isOpenedByLink(coupon: AfterPurchaseCoupon): boolean {
+  const { activationType } = coupon;
+  if (!isOpening(activationType) || !getLink(coupon)) return false;
+  return activationType === LINK || (getAppType() === appTypes.MEROVA && getIsLinkTheCode(coupon));
+}
 
 /** How to use the coupon; empty where the segment's coupons explain themselves, and while the way is missing. */
 export function getTextBody(coupon: AfterPurchaseCoupon, segmentId: SegmentId | undefined): string {
@@ -60,7 +70,7 @@ export function getTextBody(coupon: AfterPurchaseCoupon, segmentId: SegmentId | 
   if (segmentId === TUSLAN_APP_SEGMENT_ID) return '';
   if (activationType === CODE || activationType === CODE_AND_PHONE_CALL)
     return activationCode ? t('CouponInfo:ModalAfterPurchase.bodyCode') : '';
-  return hasLink(activationType) && !isLinkMissing(coupon) && segmentId !== HALVREN_SEGMENT_ID
+  return hasLink(activationType) && getWebAddress(coupon.externalLink) && segmentId !== HALVREN_SEGMENT_ID
     ? t('CouponInfo:ModalAfterPurchase.bodyLink', null, segmentId)
     : '';
 }
@@ -83,7 +93,7 @@ export async function redeem(props: AfterPurchaseProps): Promise<void> {
   if (isLinkMissing(props)) logMissingLink(props);
   else if (isOpening(activationType)) {
     if (activationType === CODE_AND_LINK && activationCode) await copyCode(activationCode);
-    void openLink(getLink(props) || undefined);
+    void openLink(getLink(props));
     if (activationType === CODE_AND_PHONE_CALL) props.onPressPhoneCall?.();
   }
   props.onPressOk();
