@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { getDiff } from '@/core/format/dates';
+import { isolate } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
@@ -77,8 +78,8 @@ function getStripText(coupon: ActiveCoupon): string | undefined {
   if (isDonation(coupon)) return undefined;
   if (isAmazonCoupon) return t('MyActiveCoupons:card:amazonCode:message');
   if (isOrder(coupon))
-    return deliveryInfo?.orderId && t('MyActiveCoupons:card.order', { orderId: deliveryInfo.orderId });
-  return code ? t('MyActiveCoupons:card.code', { code }) : undefined;
+    return deliveryInfo?.orderId && t('MyActiveCoupons:card.order', { orderId: isolate(deliveryInfo.orderId) });
+  return code ? t('MyActiveCoupons:card.code', { code: isolate(code) }) : undefined;
 }
 
 const CodeText = observer(function CodeText({ coupon }: { coupon: ActiveCoupon }) {

@@ -1,5 +1,6 @@
 import { formatList } from '@/core/format/list';
 import { formatPhone } from '@/core/format/phone';
+import { isolate } from '@/core/format/range';
 import { getLanguage } from '@/core/i18n/locale';
 import { setApart } from '@/core/i18n/placeholders';
 import { t } from '@/core/i18n/t';
@@ -11,6 +12,8 @@ export const getPickupName = (info: DeliveryInfo) => info.pickupName || info.sel
 /** Each part in its own direction: a street abroad begins with its number. */
 const list = (...parts: (string | undefined)[]) =>
   formatList(parts.flatMap((part) => (part ? setApart(part, getLanguage()) : [])));
+
+const inOrder = (digits: string | null | undefined) => digits && isolate(digits);
 
 function getAddress(info: DeliveryInfo) {
   const { street, houseNumber, house, apartment, city, address, country, zipCode, fullAddress } = info;
@@ -30,7 +33,7 @@ function getAddress(info: DeliveryInfo) {
 export function getOrderDetails(info: DeliveryInfo): Detail[] {
   const pickupName = getPickupName(info);
   return [
-    { title: t('DeliveryForm:ModalCouponPurchaseSuccessful.orderId'), text: info.orderId },
+    { title: t('DeliveryForm:ModalCouponPurchaseSuccessful.orderId'), text: inOrder(info.orderId) },
     { title: t('DeliveryForm:ModalCouponPurchaseSuccessful.userName'), text: info.userName },
     { title: t('DeliveryForm:ModalCouponPurchaseSuccessful.pickupPoint'), text: pickupName },
     {
@@ -43,7 +46,7 @@ export function getOrderDetails(info: DeliveryInfo): Detail[] {
     },
     {
       title: t('DeliveryForm:ModalCouponPurchaseSuccessful.phone'),
-      text: pickupName ? formatPhone(info.phone) : info.phone,
+      text: inOrder(pickupName ? formatPhone(info.phone) : info.phone),
     },
     { title: t('DeliveryForm:ModalCouponPurchaseSuccessful.email'), text: info.email },
     { title: t('couponInfoScreen:SelfService.colorAndSize.colorLabel'), text: info.color || info.selectedColor },
