@@ -38,6 +38,17 @@ test('an online shop’s coupon gets its code when it is opened, and keeps it wh
   expect(store.selectedActiveCoupon?.activationCode).toBe(activationCode);
 });
 
+test('an open coupon stays open when a return loads only the first page again', async () => {
+  const { store, server } = await loadStore();
+  const coupon = store.activatedCouponsArray.at(-1);
+  if (!coupon) throw new Error('The demo member has bought nothing.');
+  await store.openPurchasedCoupon(coupon);
+  server.amend('screens/mycoupons/getData', (answer) => answer.activatedCoupons?.pop());
+  await store.getScreenData();
+  expect(store.activatedCouponsArray).toHaveLength(2);
+  expect(store.selectedActiveCoupon).toEqual(coupon);
+});
+
 test('a heart flips at once, and is put back when the server fails', async () => {
   const { store, server } = await loadStore();
   const isLiked = () => store.likedCouponsArray.some(({ couponTypeId, isLike }) => couponTypeId === 112 && isLike);

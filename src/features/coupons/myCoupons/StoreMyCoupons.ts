@@ -43,6 +43,8 @@ export class StoreMyCoupons {
   readonly shopCodes = new ShopCodes();
   readonly couponPurchases: CouponPurchases;
 
+  /** Kept as it was: a reload brings the first page alone, and must not close an older coupon at the till. */
+  private openedCoupon: ActivatedCoupon[] = [];
   private hasMore = false;
   /** The last request asked for a further page. */
   private isPaging = false;
@@ -66,7 +68,8 @@ export class StoreMyCoupons {
   }
 
   get selectedActiveCoupon() {
-    const coupon = this.activatedCouponsArray.find(({ couponId }) => isSameId(couponId, this.selectedActiveCouponId));
+    const known = [...this.activatedCouponsArray, ...this.openedCoupon];
+    const coupon = known.find(({ couponId }) => isSameId(couponId, this.selectedActiveCouponId));
     return coupon && this.shopCodes.fillIn(coupon);
   }
 
@@ -128,6 +131,7 @@ export class StoreMyCoupons {
   }
 
   async openPurchasedCoupon(coupon: ActivatedCoupon) {
+    this.openedCoupon = [coupon];
     this.setSelectedActiveCoupon(coupon.couponId);
     this.modal = isOrder(coupon) ? 'order' : 'coupon';
     this.report(analyticsEvents.MY_COUPONS_ACTIVATED_COUPONS_LIST);
