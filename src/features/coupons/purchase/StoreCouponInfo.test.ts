@@ -249,13 +249,16 @@ test('a criterion refusal that says the criterion is met opens nothing', async (
   expect(store.refusal).toBeUndefined();
 });
 
-test('a challenge whose figures the server leaves out is not said to be nearly done', async () => {
+test.each([
+  ['whose figures the server leaves out', {}, 'This offer is closed right now'],
+  ['of a record that a newcomer does not have yet', { criterionType: 7 }, 'The challenge is still ahead'],
+])('a challenge %s is not said to be nearly done', async (_case, criterionInfo, heading) => {
   const { store } = await openCoupon({ couponTypeId: 101 }, { edition: 'MEROVA' });
   store.checkErrorCode(purchaseErrorCodes.ERROR_TYPE_PURCHASE_CRITETION, {
-    criterionInfo: { isMeetsCriterion: false },
+    criterionInfo: { isMeetsCriterion: false, ...criterionInfo },
   });
   const { title, bottomComponent } = getCriterionModal(store, false);
-  expect([title, bottomComponent]).toEqual(['This offer is closed right now', null]);
+  expect([title, bottomComponent]).toEqual([heading, null]);
 });
 
 test('a challenge pays out once, and its coupon leaves the carousel', async () => {

@@ -14,11 +14,11 @@ import {
   isImprovementChallenge,
 } from './criterionTexts';
 
-/** A line whose figures the server has not sent is left out. */
-const isTold = (text: string | undefined) => Boolean(text) && !text?.includes(NO_VALUE);
+/** Whether the server has not sent the figures of a line, which is then left out. */
+const lacksFigures = (text: string | undefined) => Boolean(text?.includes(NO_VALUE));
 
 const toSmallPrint = (text: string | undefined) =>
-  isTold(text) ? (
+  text && !lacksFigures(text) ? (
     <TextRegular isCentered color={theme.textMuted} style={{ fontFamily: theme.fonts.regular }}>
       {text}
     </TextRegular>
@@ -31,8 +31,9 @@ function getNotMetContent({ criterionInfo }: StoreCouponInfo, smallText: string 
     criterionType === criterionTypes.RECORD_BEST_STEPS_IN_PERIOD ||
     criterionType === criterionTypes.IMPROVEMENT_SEQUENCE_IN_PERIOD;
   const isImprovement = isImprovementChallenge(criterionType);
-  // The server does not say what is missing: the challenge may also have been finished long ago.
-  const isUnexplained = daysSuccessionCount == null && !isTold(smallText);
+  // The server does not say what is missing: the challenge may also have been finished long ago. A newcomer to a record
+  // challenge has no small print, and nothing is missing there.
+  const isUnexplained = daysSuccessionCount == null && lacksFigures(smallText);
   const state = isAtStart || hasNoDaysToCount ? '' : 'needMoreDays.';
   return {
     picture: isAtStart || isImprovement ? 'citerionNotMetImg' : 'citerionNotMetNotEnoughDaysImg',
