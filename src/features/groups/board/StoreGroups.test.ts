@@ -75,6 +75,18 @@ test('a silent reload does not put the old ranking under a new choice', async ()
   expect(store.selectedGroup).toMatchObject({ id: 10 });
 });
 
+test('a ranking is shown though the home has brought another date format since it was asked for', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = new StoreGroups(rootStore);
+  const deliver = server.holdAnswer('screens/groups/getData');
+  const loading = store.getScreenData(10);
+  rootStore.userInfoStore.dateFormat = 'MM/DD/YYYY';
+  deliver();
+  await loading;
+  await waitFor(() => expect(store.board.load.status).toBe('ready'));
+  expect(store.board.leaderboard).not.toHaveLength(0);
+});
+
 test('a group that was opened offline is still the one on show when the connection is back', async () => {
   const { rootStore, server } = setUpApp();
   const store = new StoreGroups(rootStore);

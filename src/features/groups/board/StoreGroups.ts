@@ -32,7 +32,10 @@ export class StoreGroups {
 
   readonly load = new Load(
     'getScreenData - screenGroups',
-    () => this.ask(async (request) => ({ ...(await httpCall('screens/groups/getData', request)), request })),
+    () => {
+      const { choice } = this;
+      return this.ask(async (request) => ({ ...(await httpCall('screens/groups/getData', request)), choice }));
+    },
     (answer) => this.showFirstBoard(answer),
   );
 
@@ -82,6 +85,12 @@ export class StoreGroups {
   private get request(): GroupsBoardParams {
     const groupId = this.circleElementsListSelectedId;
     return { groupId, isAllAppUsers: groupId === ALL_APP_USERS, ...this.board.period.params };
+  }
+
+  /** Whose steps are ranked, and when. The request writes its dates in a format that the home may change meanwhile. */
+  private get choice() {
+    const { selectedPeriodType, periodFrom } = this.board.period;
+    return { groupId: this.circleElementsListSelectedId, selectedPeriodType, from: periodFrom.toMillis() };
   }
 
   async getScreenData(groupId?: GroupId) {
@@ -146,12 +155,12 @@ export class StoreGroups {
   }
 
   /** The rows that came with the groups are shown, unless the user has turned to others since they were asked for. */
-  private showFirstBoard({ request, ...standings }: Standings & { request: GroupsBoardParams }) {
+  private showFirstBoard({ choice, ...standings }: Standings & { choice: object }) {
     const [firstGroup] = this.userGroups;
     if (getIsCorvenaOrg() && firstGroup && !this.selectedGroup) {
       this.circleElementsListSelectedId = firstGroup.group_id;
       void this.board.getLeaderboard();
-    } else if (compareStructural(request, this.request)) {
+    } else if (compareStructural(choice, this.choice)) {
       void this.board.show(standings);
     }
   }
