@@ -8,14 +8,14 @@ export const referralTexts = {
     ar: { default: 'المشي أجمل معًا', merova: 'الصحة أجمل مع الأصدقاء' },
   },
   'Referral:explenationText': {
-    he: 'משתפים את הקוד, ועל כל מי שמצטרף איתו מקבלים {{coins:coins}}.',
-    en: 'Share your code. For every friend who joins with it, you get {{coins:coins}}.',
-    ar: 'كل صديق ينضم برمزك يمنحك {{coins:of coins}}.',
+    he: 'משתפים את הקוד: חברים שמצטרפים איתו מקבלים {{coins:coins}}, וגם לך יש מה להרוויח.',
+    en: 'Share your code. Friends who join with it get {{coins:coins}}, and you can earn too.',
+    ar: 'يحصل كل صديق ينضم برمزك على {{coins:of coins}}، ويمكنك الربح أيضًا.',
   },
   'Referral:explenationText_isBonusToInstaller': {
-    he: 'משתפים את הקוד, וכשחברים מצטרפים איתו כל צד מקבל {{coins:coins}}.',
-    en: 'Share your code. When a friend joins with it, you each get {{coins:coins}}.',
-    ar: 'عندما ينضم صديق برمزك، يحصل كل منكما على {{coins:of coins}}.',
+    he: 'משתפים את הקוד: חברים שמצטרפים איתו מתחילים עם {{coins:coins}}, וגם לך מגיעים מטבעות.',
+    en: 'Share your code. Friends who join with it start with {{coins:coins}}, and you get coins too.',
+    ar: 'يبدأ كل صديق ينضم برمزك برصيد {{coins:of coins}}، ولك أيضًا عملات.',
   },
   'Referral:explenationText.merova.1': {
     he: 'חברים שמצטרפים מקבלים {{coins}}',
@@ -77,9 +77,9 @@ export const referralTexts = {
   },
   'corvenaOrg:Referral:topbar.title': { he: 'מזמינים ומרוויחים', en: 'Invite and earn', ar: 'الدعوة والربح' },
   'corvenaOrg:Referral:title': {
-    he: '{{coinsToFriend:coins}} על כל מי שמצטרף',
-    en: 'Earn {{coinsToFriend:coins}} for every colleague',
-    ar: '{{coinsToFriend:coins}} عن كل زميل ينضم',
+    he: 'עמיתים שמצטרפים מקבלים {{coinsToFriend:coins}}',
+    en: 'Colleagues who join get {{coinsToFriend:coins}}',
+    ar: 'يحصل كل زميل ينضم على {{coinsToFriend:of coins}}',
   },
   'corvenaOrg:Referral:ReferralBody.text1': {
     he: 'מי ב{{segmentName}} עוד לא צועד איתנו?',
