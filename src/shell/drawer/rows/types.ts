@@ -1,5 +1,5 @@
-import type { TextKey } from '@/core/i18n/t';
 import type { ServedPictureName } from '@/editions/served/all';
+import type { drawerTexts } from '@/resources/texts/shell/drawer';
 import type { IconName } from '@/ui/Icon';
 import type { StoreDrawerNavigator } from '../StoreDrawerNavigator';
 
@@ -19,7 +19,8 @@ export interface RowLink {
 export interface DrawerRow {
   /** Its test id is "drawer-" and this. */
   id: string;
-  title: TextKey | FromDrawer<string>;
+  /** From the drawer's own table: a text of another one would make the phone run every table before it. */
+  title: keyof typeof drawerTexts | FromDrawer<string>;
   icon: IconName;
   /** The operator's picture in place of the icon. */
   served?: ServedPictureName;
