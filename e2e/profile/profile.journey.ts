@@ -47,6 +47,28 @@ test('personal details are edited row by row, saved on the way back, and kept', 
   await expect(app.id('mailListChecked')).toBeVisible();
 });
 
+test('a saved row outlasts an app that ends in the background, and waits there for nothing else', async ({
+  app,
+  server,
+}) => {
+  await app.open({ edition: 'TUSLAN' });
+  await openFromDrawer(app, 'personalDetails');
+  await editRow(app, 'personalDetailsEmail', 'new@example.com');
+  await editRow(app, 'personalDetailsName', 'Dana Tal');
+  const answer = server.holdAnswer(SAVE);
+  await app.phone.background();
+  expect(await app.sent(SAVE)).toEqual({ name: 'Dana Tal' });
+  await app.phone.foreground();
+  await editRow(app, 'personalDetailsName', 'Dana Levi');
+  await app.id('personalDetailsConfirmBtn').click();
+  answer();
+  await app.id('verifyEmail-ok').click();
+  await app.restartBy();
+  await openFromDrawer(app, 'personalDetails');
+  await expect(app.id('personalDetailsNameOutput')).toHaveText('Dana Levi');
+  expect(server.callsTo('changeEmail')).toHaveLength(1);
+});
+
 test('in Tuslan a new e-mail is told of its verification mail, and the prompt sends another', async ({ app }) => {
   await app.open({ edition: 'TUSLAN' });
   await openFromDrawer(app, 'personalDetails');
@@ -94,6 +116,30 @@ test('Merova’s questionnaire is answered by wheel, and a refused phone offers 
   await expect(app.id('tabBar')).toBeVisible();
   const answers = await app.sent('screens/personalDetails/saveQuestionnaire');
   expect(answers).toMatchObject({ birthYear: '1990', isSmoking: true, smokingWorkshop: 3 });
+});
+
+test('the way back saves what Merova’s wheels have called saved, or says that it could not', async ({
+  app,
+  server,
+}) => {
+  const QUESTIONNAIRE = 'screens/personalDetails/saveQuestionnaire';
+  await app.open({ edition: 'MEROVA' });
+  await openFromDrawer(app, 'personalDetails');
+  await app.id('merovaDetailsWeightOutput').waitFor();
+  await app.id('merovaPersonalDetailsBack').click();
+  await expect(app.id('tabBar')).toBeVisible();
+  expect(server.callsTo(QUESTIONNAIRE)).toEqual([]);
+
+  await openFromDrawer(app, 'personalDetails');
+  await app.id('merovaDetailsWeightOutput').click();
+  await app.id('merovaSaveBtn').click();
+  await app.phone.change({ isOnline: false });
+  await app.id('merovaPersonalDetailsBack').click();
+  await app.id('notSaved-stay').click();
+  await app.phone.change({ isOnline: true });
+  await app.page.keyboard.press('Escape');
+  await expect(app.id('tabBar')).toBeVisible();
+  expect(await app.sent(QUESTIONNAIRE)).toMatchObject({ weight: expect.stringMatching(/^7[12]$/) });
 });
 
 test('without wheels Merova’s numbers are typed, and Arabic is applied once the server has it', async ({
@@ -161,6 +207,24 @@ test('an organisation’s member saves details, and sets and deletes a picture',
   await app.button('Take a photo').click();
   await app.button('Use it').click();
   await expect(picture).toHaveAttribute('src', /^data:image\/jpeg/);
+});
+
+test('an organisation’s member is asked before a new birth date is dropped', async ({ app, server }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openFromDrawer(app, 'personalDetails');
+  await app.id('corvenaBackBtn').click();
+  await expect(app.id('corvenaPersonalDetails')).toBeHidden();
+  await openFromDrawer(app, 'personalDetails');
+  await app.id('birthDateInputCorvena').click();
+  await app.page.getByRole('radiogroup', { name: 'Year' }).press('ArrowDown');
+  await app.id('merovaSaveBtn').click();
+  await app.id('corvenaBackBtn').click();
+  await app.id('notSaved-stay').click();
+  expect(server.callsTo(SAVE)).toEqual([]);
+  await app.id('corvenaPersonalDetailsSaveBtn').click();
+  expect(await app.sent(SAVE)).toEqual({ birthDate: expect.any(String) });
+  await app.page.keyboard.press('Escape');
+  await expect(app.id('corvenaPersonalDetails')).toBeHidden();
 });
 
 test('settings move once the server agrees, and deleting the account asks first', async ({ app, server }) => {

@@ -65,6 +65,7 @@ tour('profile', [
     name: 'questionnaire, account and settings',
     editions: ['MEROVA'],
     onSmallPhone: ['MEROVA'],
+    prepare: (server) => server.fail('screens/personalDetails/saveQuestionnaire'),
     async visit({ app, shot }) {
       await openFromDrawer(app, 'personalDetails');
       await app.id('smokingBtns').waitFor();
@@ -82,6 +83,9 @@ tour('profile', [
       await shot('account');
       await back(app);
       await back(app);
+      await app.id('notSaved-leave').waitFor();
+      await shot('not-saved');
+      await app.id('notSaved-leave').click();
       await showSettings(app, shot);
     },
   },
@@ -108,14 +112,18 @@ tour('profile', [
       await openFromDrawer(app, 'personalDetails');
       await app.id('sendVerification').waitFor();
       await shot('details');
-      await app.id('birthDateInputCorvena').click();
-      await shot('birth-date');
-      await back(app);
       await app.id('sendVerification').click();
       await app.id('verifyEmail-ok').waitFor();
       await shot('verification-sent');
       await app.id('verifyEmail-ok').click();
+      await app.id('birthDateInputCorvena').click();
+      await shot('birth-date');
+      await app.page.getByRole('radiogroup').last().press('ArrowDown');
+      await app.id('merovaSaveBtn').click();
       await back(app);
+      await app.id('notSaved-leave').waitFor();
+      await shot('not-saved');
+      await app.id('notSaved-leave').click();
       await showSettings(app, shot);
       await app.goTo('EDIT_PERSONAL_DETAILS_AVATAR');
       await app.id('editAvatarScreen').waitFor();

@@ -80,6 +80,12 @@ export function useTrueRecord() {
   });
 }
 
+/** Calls back when the user leaves the app, which a phone may end then, while the enclosing screen is open. */
+export function useOnAppLeft(onAppLeft: () => unknown) {
+  const latest = useLatest(onAppLeft);
+  useEffect(() => appState.subscribe((state) => state !== 'active' && latest.current()), [latest]);
+}
+
 /** Calls back whenever the enclosing screen leaves the view: covered, switched away from or closed. */
 export function useOnBlur(onBlur: () => unknown) {
   const latest = useLatest(onBlur);

@@ -17,19 +17,21 @@ export function useBackToFold(isOpen: boolean, fold: () => unknown) {
   );
 }
 
-/** For a screen that must not simply be left: while it is in view the back key calls `onBack`, and iOS's swipe is off. */
-export function useOwnBack(onBack?: () => unknown) {
+/**
+ * For a screen that must not simply be left, or not while `isOn`: while it is in view the back key calls `onBack`, and
+ * iOS's swipe is off.
+ */
+export function useOwnBack(onBack?: () => unknown, isOn = true) {
   const latest = useLatest(onBack);
   const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isOn }), [navigation, isOn]);
   useFocusEffect(
-    useCallback(
-      () =>
-        backKey.subscribe(() => {
-          latest.current?.();
-          return true;
-        }),
-      [latest],
-    ),
+    useCallback(() => {
+      if (!isOn) return undefined;
+      return backKey.subscribe(() => {
+        latest.current?.();
+        return true;
+      });
+    }, [latest, isOn]),
   );
 }

@@ -11,6 +11,15 @@ export function updateUser(changes: UserInfo): Promise<void> {
   return persistQuietly(getRootStore().userInfoStore);
 }
 
+let lastSave: Promise<unknown> = Promise.resolve();
+
+/** Starts a save when the one before it has ended, so that a late answer never brings back what was changed since. */
+export function saveInTurn<Result>(save: () => Promise<Result>): Promise<Result> {
+  const saving = lastSave.then(save);
+  lastSave = saving.catch(() => undefined);
+  return saving;
+}
+
 /** Saving the same again does no harm, so a lost answer asks for just that. */
 export const showSaveFailure = (error: unknown) =>
   showFailureToast(error, 'profile:saveFailed', 'Common:failed.noAnswer');

@@ -4,6 +4,7 @@ import { useLayoutEffect } from 'react';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { BirthDayInputCorvenaOrg } from '@/features/signup/orgWizard/birthDateAndPhone/BirthDayInputCorvenaOrg';
+import { useOwnBack } from '@/navigation/useOwnBack';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { useFieldsInTurn } from '@/ui/fields/useFieldsInTurn';
@@ -16,14 +17,17 @@ import { EditableAvatar } from '../avatar/EditableAvatar';
 import { EmailField } from '../changeEmail/EmailField';
 import { MAX_FIELD_LENGTH } from '../checks';
 import { GenderBtnsRow } from '../details/GenderBtnsRow';
+import { ModalNotSaved } from '../details/ModalNotSaved';
 import { FieldsCard, ProfileFrame } from '../ProfileFrame';
 import { EmailInputVerification } from '../verifyEmail/EmailInputVerification';
 import { ModalVerifyEmailUI } from '../verifyEmail/ModalVerifyEmailUI';
 
 export const ScreenPersonalDetailsCorvenaOrg = observer(function ScreenPersonalDetailsCorvenaOrg() {
   const { userInfoStore, corvenaOrgPersonalDetailsStore: store } = useRootStore();
-  const { save, verification } = store;
+  const { save, verification, isToBeSaved, isAskingToLeave, setIsAskingToLeave } = store;
   useLayoutEffect(() => store.open(), [store]);
+  const askToLeave = () => setIsAskingToLeave(true);
+  useOwnBack(askToLeave, isToBeSaved);
 
   return (
     <ProfileFrame
@@ -37,7 +41,13 @@ export const ScreenPersonalDetailsCorvenaOrg = observer(function ScreenPersonalD
           testID="corvenaPersonalDetailsSaveBtn"
         />
       }
-      topBar={<CorvenaOrgCommonTopBar isBack BodyText={t('PersonalDetails:TopBar')} />}
+      topBar={
+        <CorvenaOrgCommonTopBar
+          isBack
+          onPressBack={isToBeSaved ? askToLeave : undefined}
+          BodyText={t('PersonalDetails:TopBar')}
+        />
+      }
     >
       <TitleMed role="heading">
         {userInfoStore.name
@@ -48,6 +58,11 @@ export const ScreenPersonalDetailsCorvenaOrg = observer(function ScreenPersonalD
       <UserInputsCorvenaOrg />
       <Popups>
         <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={verification.closeModal} />
+        <ModalNotSaved
+          isVisible={isAskingToLeave}
+          text={t('PersonalDetails:notSaved.saveFirst')}
+          onStay={() => setIsAskingToLeave(false)}
+        />
       </Popups>
     </ProfileFrame>
   );

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { compareStructural, makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
@@ -23,6 +23,9 @@ export class StorePersonalDetailsCorvenaOrg {
   inputErrorName: string | undefined = undefined;
   inputErrorEmail: string | undefined = undefined;
   inputErrorPhoneNumber: string | null = null;
+  /** Whether the user is asked about the changes that leaving would drop. */
+  isAskingToLeave = false;
+  private saved: object = {};
 
   readonly verification = new EmailVerification();
   readonly save = new OneAtATime('StorePersonalDetailsCorvenaOrg-save', () => this.send(), showSaveFailure);
@@ -46,6 +49,8 @@ export class StorePersonalDetailsCorvenaOrg {
     this.inputErrorName = undefined;
     this.inputErrorEmail = undefined;
     this.inputErrorPhoneNumber = null;
+    this.saved = this.edited;
+    this.isAskingToLeave = false;
     this.verification.closeModal();
     markPersonalDetailsSeen();
   }
@@ -73,6 +78,19 @@ export class StorePersonalDetailsCorvenaOrg {
     this.birthDate = birthDate;
   }
 
+  setIsAskingToLeave(isAsking: boolean) {
+    this.isAskingToLeave = isAsking;
+  }
+
+  get isToBeSaved(): boolean {
+    return !this.save.isRunning && !compareStructural(this.edited, this.saved);
+  }
+
+  private get edited() {
+    const { userName, userPhone: phoneNumber, userGender: gender, birthDate, userEmail } = this;
+    return { details: { name: tidyText(userName), phoneNumber, gender, birthDate }, userEmail };
+  }
+
   private get isValid(): boolean {
     return !this.inputErrorName && !this.inputErrorEmail && !this.inputErrorPhoneNumber;
   }
@@ -81,10 +99,7 @@ export class StorePersonalDetailsCorvenaOrg {
     const user = this.rootStore.userInfoStore;
     let isVerificationSent = false;
     await saveLatest(
-      () => {
-        const { userName, userPhone: phoneNumber, userGender: gender, birthDate, userEmail } = this;
-        return { details: { name: tidyText(userName), phoneNumber, gender, birthDate }, userEmail };
-      },
+      () => this.edited,
       async ({ details, userEmail }) => {
         if (!this.isValid) return;
         await saveDetails(user, details);
@@ -95,6 +110,7 @@ export class StorePersonalDetailsCorvenaOrg {
     );
     if (!this.isValid) return;
     this.userEmail = user.email ?? this.userEmail;
+    this.saved = this.edited;
     if (isVerificationSent) this.verification.isModalVerifyOpen = true;
     else showToast(t('profile:saved'), 'success');
   }

@@ -1,35 +1,37 @@
 import cloud from 'fluentui-emoji/icons/flat/cloud.svg';
 import memo from 'fluentui-emoji/icons/flat/memo.svg';
-import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { goBack } from '@/navigation/actions';
 import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
-import { usePersonalDetailsStore } from './PersonalDetailsStore';
 
-/** Leaving is what saves, so a failed save must neither lose the changes nor hold the user on the screen. */
-export const ModalNotSaved = observer(function ModalNotSaved() {
-  const { saveError, setSaveError } = usePersonalDetailsStore();
-  const stay = () => setSaveError(undefined);
+interface Props {
+  isVisible: boolean;
+  /** Why they are not saved, or what to do about it. */
+  text: string | undefined;
+  onStay: () => void;
+}
 
+/** Changes are neither dropped without a word, nor do they hold the user on the screen. */
+export function ModalNotSaved({ isVisible, text, onStay }: Props) {
   function discard() {
-    stay();
+    onStay();
     goBack();
   }
 
   return (
     <SimpleModal
-      isVisible={Boolean(saveError)}
+      isVisible={isVisible}
       mainImage={<Illustration pictures={[memo, cloud]} size={112} />}
       title={t('PersonalDetails:notSaved.title')}
-      description={saveError}
+      description={text}
       okText={t('PersonalDetails:notSaved.stay')}
-      onOkPress={stay}
+      onOkPress={onStay}
       testIdOkBtn="notSaved-stay"
       cancelText={t('PersonalDetails:notSaved.leave')}
       onCancelPress={discard}
       testID="notSaved-leave"
-      onBackdropPress={stay}
+      onBackdropPress={onStay}
     />
   );
-});
+}

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -62,6 +63,12 @@ export class PersonalDetailsStore {
 
   setSaveError(text?: string) {
     this.saveError = text;
+  }
+
+  /** Saves what the rows already call saved. A new e-mail waits for the way back, where its verification is told of. */
+  keepDetails() {
+    const { email: _email, ...details } = this.draft;
+    saveDetails(this.user, details).catch((error: unknown) => logException(error, 'PersonalDetailsStore-keepDetails'));
   }
 
   closeVerification() {

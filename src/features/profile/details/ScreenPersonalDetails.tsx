@@ -4,7 +4,7 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
-import { useFreshLoad } from '@/navigation/focus';
+import { useFreshLoad, useOnAppLeft } from '@/navigation/focus';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { Avatar } from '@/ui/cards/Avatar';
 import { getUserDefaultPic } from '@/ui/cards/defaultPictures';
@@ -33,8 +33,10 @@ export function ScreenPersonalDetails() {
 }
 
 const Content = observer(function Content() {
-  const { user, draft, edit, verification, closeVerification, setPersonalDetails, city } = usePersonalDetailsStore();
+  const store = usePersonalDetailsStore();
+  const { user, draft, edit, verification, closeVerification, setPersonalDetails, city, saveError } = store;
   useOwnBack(setPersonalDetails.run);
+  useOnAppLeft(store.keepDetails);
   useFreshLoad(city);
 
   const isTuslan = user.segmentId === TUSLAN_APP_SEGMENT_ID;
@@ -73,7 +75,7 @@ const Content = observer(function Content() {
       <CheckBoxText />
       <Popups>
         <ModalVerifyEmailUI isVisible={verification.isModalVerifyOpen} onClose={closeVerification} />
-        <ModalNotSaved />
+        <ModalNotSaved isVisible={Boolean(saveError)} text={saveError} onStay={() => store.setSaveError()} />
       </Popups>
     </ProfileFrame>
   );

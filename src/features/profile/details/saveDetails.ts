@@ -4,7 +4,7 @@ import { namesOf } from '@/core/state/fields';
 import { unlessMade } from '@/core/user/unlessMade';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { PersonalDetails } from '../contract';
-import { updateUser } from '../saving';
+import { saveInTurn, updateUser } from '../saving';
 
 /** The details as they were last saved. */
 export function getSavedDetails({ name, userPhone = '', gender, birthDate, isMailingListOptIn }: UserInfoStore) {
@@ -13,7 +13,10 @@ export function getSavedDetails({ name, userPhone = '', gender, birthDate, isMai
 }
 
 /** Sends those of `edited` that differ from the user's own. Rejects on a refusal or a failed call. */
-export async function saveDetails(user: UserInfoStore, edited: PersonalDetails): Promise<void> {
+export const saveDetails = (user: UserInfoStore, edited: PersonalDetails) =>
+  saveInTurn(() => sendChanges(user, edited));
+
+async function sendChanges(user: UserInfoStore, edited: PersonalDetails): Promise<void> {
   const saved = getSavedDetails(user);
   const changes = { ...edited };
   for (const name of namesOf(changes)) if (changes[name] === saved[name]) delete changes[name];

@@ -81,6 +81,11 @@ export const personalDetailsTexts = {
     en: 'Some changes weren’t saved',
     ar: 'لم تُحفظ بعض التغييرات',
   },
+  'PersonalDetails:notSaved.saveFirst': {
+    he: 'כדי לשמור אותם צריך ללחוץ על ״שמירה״ לפני היציאה.',
+    en: 'To keep them, tap “Save” before you leave.',
+    ar: 'للاحتفاظ بها، اضغط على «حفظ» قبل الخروج.',
+  },
   'PersonalDetails:notSaved.stay': { he: 'חזרה לעריכה', en: 'Keep editing', ar: 'متابعة التعديل' },
   'PersonalDetails:notSaved.leave': { he: 'יציאה', en: 'Leave', ar: 'خروج' },
   'personalDetails.error:birthDate:noBirthDate': {

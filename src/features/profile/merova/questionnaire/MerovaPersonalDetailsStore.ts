@@ -1,5 +1,6 @@
-import { makeAutoObservable } from 'mobx';
+import { compareStructural, makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
@@ -7,24 +8,29 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { NumberName } from '@/features/signup/questionnaire/numberQuestions';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import type { HealthAnswers } from '../../contract';
-import { markPersonalDetailsSeen, showSaveFailure, updateUser } from '../../saving';
+import { markPersonalDetailsSeen, saveInTurn, showSaveFailure, updateUser } from '../../saving';
 import { NUMBER_FIELDS, NUMBER_NAMES } from './numberFields';
 
 /** Merova's health questionnaire, as the member keeps it up to date. */
 export class MerovaPersonalDetailsStore {
   answers: HealthAnswers = {};
+  /** Why the save on the way back did not go through. */
+  leaveError: string | undefined = undefined;
+  /** The answers that the server has. */
+  private saved: HealthAnswers = {};
   private hasTriedToSave = false;
 
   readonly load = new Load(
     'MerovaPersonalDetailsStore-load',
     () => httpCall('screens/personalDetails/getQuestionnaire').then(extraOf),
-    ({ isSmoking, birthYear, weight, height, ...answers }) =>
+    ({ isSmoking, birthYear, weight, height, ...answers }) => {
       this.answer({
         ...answers,
         birthYear: birthYear?.toString(),
@@ -32,10 +38,17 @@ export class MerovaPersonalDetailsStore {
         height: height?.toString(),
         // The server may hold it as 0 or 1.
         isSmoking: isSmoking == null ? undefined : Boolean(isSmoking),
-      }),
+      });
+      this.saved = { ...this.answers };
+    },
   );
 
   readonly save = new OneAtATime('MerovaPersonalDetailsStore-save', () => this.send(), showSaveFailure);
+  readonly leave = new OneAtATime(
+    'MerovaPersonalDetailsStore-leave',
+    () => this.send(),
+    (error) => this.setLeaveError(getFailureText(error, 'profile:saveFailed')),
+  );
 
   constructor(readonly user: UserInfoStore) {
     makeAutoObservable(this, { user: false }, { autoBind: true });
@@ -51,27 +64,55 @@ export class MerovaPersonalDetailsStore {
     if (changes.isSmoking === false) this.answers.smokingWorkshop = undefined;
   }
 
-  /** What keeps a number from being saved. Sign-up does not ask minors for their measures, so they may leave them out. */
+  setLeaveError(text?: string) {
+    this.leaveError = text;
+  }
+
   getErrorText(name: NumberName): string | undefined {
+    return this.hasTriedToSave ? this.findError(name) : undefined;
+  }
+
+  /** The wheels and the editor call saved what only the answers hold. */
+  get isToBeSaved(): boolean {
+    const isChanged = this.load.status === 'ready' && !compareStructural(this.answers, this.saved);
+    return isChanged && this.isValid && !this.save.isRunning;
+  }
+
+  keepAnswers() {
+    if (!this.isToBeSaved) return;
+    saveInTurn(this.sendAnswers).catch((error: unknown) =>
+      logException(error, 'MerovaPersonalDetailsStore-keepAnswers'),
+    );
+  }
+
+  /** What keeps a number from being saved. Sign-up does not ask minors for their measures, so they may leave them out. */
+  private findError(name: NumberName): string | undefined {
     const value = this.answers[name] ?? '';
-    if (!this.hasTriedToSave || (!value && this.user.isUnderage)) return undefined;
-    return NUMBER_FIELDS[name].getErrorCode(value);
+    return !value && this.user.isUnderage ? undefined : NUMBER_FIELDS[name].getErrorCode(value);
+  }
+
+  private get isValid(): boolean {
+    return !NUMBER_NAMES.some(this.findError);
+  }
+
+  private async sendAnswers() {
+    await saveLatest(
+      () => ({ ...this.answers }),
+      async (answers) => {
+        if (!this.isValid) return;
+        const { birthDate } = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
+        this.saved = answers;
+        await updateUser({ gender: answers.gender, birthDate });
+      },
+    );
+    // The home's BMI is made of the weight and the height.
+    if (this.isValid) void getRootStore().homeMerovaStore.getMeasurementsSummaryForDate();
   }
 
   private async send() {
     this.hasTriedToSave = true;
-    const isValid = () => !NUMBER_NAMES.some(this.getErrorText);
-    await saveLatest(
-      () => ({ ...this.answers }),
-      async (answers) => {
-        if (!isValid()) return;
-        const { birthDate } = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
-        await updateUser({ gender: answers.gender, birthDate });
-      },
-    );
-    if (!isValid()) return;
-    // The home's BMI is made of the weight and the height.
-    void getRootStore().homeMerovaStore.getMeasurementsSummaryForDate();
+    await saveInTurn(this.sendAnswers);
+    if (!this.isValid) return;
     showToast(t('profile:saved'), 'success');
     closeScreen(routes.PERSONAL_DETAILS);
   }

@@ -4,10 +4,14 @@ import { type ScrollViewInstance, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { ChoiceInput } from '@/features/signup/questionnaire/ChoiceInput';
 import { CHOICE_QUESTIONS, genderOptions } from '@/features/signup/questionnaire/choiceQuestions';
+import { useOnAppLeft } from '@/navigation/focus';
+import { useOwnBack } from '@/navigation/useOwnBack';
 import { ContinueButtonMerova } from '@/ui/buttons/ContinueButtonMerova';
+import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
+import { ModalNotSaved } from '../../details/ModalNotSaved';
 import { FieldsCard, ProfileFrame } from '../../ProfileFrame';
 import { Header } from './Header';
 import { MerovaPersonalDetailsStoreProvider, useMerovaPersonalDetailsStore } from './MerovaPersonalDetailsStore';
@@ -15,22 +19,43 @@ import { NUMBER_NAMES } from './numberFields';
 import { NumberQuestion } from './NumberQuestion';
 
 export function ScreenMerovaPersonalDetails() {
-  const scroll = useRef<ScrollViewInstance>(null);
-  const title = <HeadLine isMerova>{t('MerovaPersonalDetails:title')}</HeadLine>;
   return (
     <MerovaPersonalDetailsStoreProvider>
-      <ProfileFrame
-        testID="merovaPersonalDetails"
-        scrollRef={scroll}
-        footer={<SaveButton />}
-        topBar={<TopBar isBack isMerova isWiderCenter center={title} testIdBack="merovaPersonalDetailsBack" />}
-      >
-        <Header />
-        <Questions onQuestionAdded={() => scroll.current?.scrollToEnd()} />
-      </ProfileFrame>
+      <Content />
     </MerovaPersonalDetailsStoreProvider>
   );
 }
+
+const Content = observer(function Content() {
+  const scroll = useRef<ScrollViewInstance>(null);
+  const { isToBeSaved, leave, leaveError, setLeaveError, keepAnswers } = useMerovaPersonalDetailsStore();
+  useOwnBack(leave.run, isToBeSaved);
+  useOnAppLeft(keepAnswers);
+
+  return (
+    <ProfileFrame
+      testID="merovaPersonalDetails"
+      scrollRef={scroll}
+      footer={<SaveButton />}
+      topBar={
+        <TopBar
+          isBack
+          isMerova
+          isWiderCenter
+          center={<HeadLine isMerova>{t('MerovaPersonalDetails:title')}</HeadLine>}
+          onBackPressed={isToBeSaved ? leave.run : undefined}
+          testIdBack="merovaPersonalDetailsBack"
+        />
+      }
+    >
+      <Header />
+      <Questions onQuestionAdded={() => scroll.current?.scrollToEnd()} />
+      <Popups>
+        <ModalNotSaved isVisible={Boolean(leaveError)} text={leaveError} onStay={() => setLeaveError()} />
+      </Popups>
+    </ProfileFrame>
+  );
+});
 
 /** A smoker's further question appears below the fold, so the screen is told to bring it into view. */
 const Questions = observer(function Questions({ onQuestionAdded }: { onQuestionAdded: () => void }) {
@@ -73,12 +98,12 @@ const Questions = observer(function Questions({ onQuestionAdded }: { onQuestionA
 });
 
 const SaveButton = observer(function SaveButton() {
-  const { load, save } = useMerovaPersonalDetailsStore();
+  const { load, save, leave } = useMerovaPersonalDetailsStore();
   if (load.status !== 'ready') return null;
   return (
     <ContinueButtonMerova
       text={t('SetPersonalDetails:button.text')}
-      isSending={save.isRunning}
+      isSending={save.isRunning || leave.isRunning}
       onPress={save.run}
       testID="merovaPersonalDetailsSaveBtn"
     />
