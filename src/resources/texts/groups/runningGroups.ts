@@ -31,7 +31,7 @@ export const runningGroupTexts = {
   'RunningGroups:mainGroup.nextEvent': {
     he: 'האימון הבא: יום {{day}}, {{startTime}}-{{endTime}}',
     en: 'Next run: {{day}}, {{startTime}}-{{endTime}}',
-    ar: 'التدريب القادم: يوم {{day}}، {{startTime}}-{{endTime}}',
+    ar: 'التدريب القادم: يوم {{day}}، من {{startTime}} إلى {{endTime}}',
   },
   'RunningGroups:successRegisteredModal.title': {
     he: 'הצטרפת לקבוצת {{groupName}}!',
