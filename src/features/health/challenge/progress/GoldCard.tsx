@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
   shortName: { width: '75%', flexShrink: 1 },
   plaque: {
     width: '80%',
+    alignItems: 'flex-start',
     justifyContent: 'center',
     gap: 4,
     paddingVertical: 10,
