@@ -87,6 +87,7 @@ export const ModalJoinGroup = observer(function ModalJoinGroup() {
                 variant: 'underlined',
                 textColor: color,
                 placeholderColor: color,
+                placeholderTextColor: theme.textMuted,
                 onFocusColor: color,
                 selectionColor: color,
                 style: look === MEROVA && styles.centred,
