@@ -55,15 +55,11 @@ export const LeaderItem = observer(function LeaderItem(props: Props) {
         style={{ borderWidth: 2.5, borderColor: look.ring }}
       />
       <View style={styles.edge}>
+        {Number(position) >= FIRST_FAR_PLACE && (
+          <ServedPicture name="farPlace" width={24} standIn={null} style={styles.underPlace} />
+        )}
         {look.badge ? <ServedPicture name={look.badge} standIn={number} width={18} /> : number}
       </View>
-      {Number(position) >= FIRST_FAR_PLACE && (
-        <ServedPicture
-          name="farPlace"
-          width={24}
-          standIn={<Strong style={[styles.position, directionStyles.ltr]}>{`${FIRST_FAR_PLACE}+`}</Strong>}
-        />
-      )}
       <Body writtenAs="name" isCentered numberOfLines={2} style={isLarge ? styles.largeName : styles.name}>
         {leader?.name}
       </Body>
@@ -74,6 +70,7 @@ export const LeaderItem = observer(function LeaderItem(props: Props) {
 const styles = StyleSheet.create({
   item: { flex: 1, alignItems: 'center' },
   edge: { alignItems: 'center', justifyContent: 'center', height: 22, marginTop: -13 },
+  underPlace: { position: 'absolute' },
   steps: { flexDirection: 'row', alignItems: 'center', gap: 2, marginBottom: 2 },
   badge: {
     alignItems: 'center',
