@@ -95,7 +95,11 @@ test('a first server carries Pendrix from log-in to log-out', async () => {
 
   await conversation.step('The first start', 'The app asks in which language to begin.', conversation.start);
   await conversation.step('Log in', 'By e-mail address and password.', logIn);
-  await conversation.step('The home', 'The app starts again, now with the token in `Authorization`.', restart);
+  await conversation.step(
+    'The home',
+    'The app starts again, now with the token in `Authorization`. This user belongs to no organisation: a member’s `userInfo` brings the `segment` with every home, or they have left it.',
+    restart,
+  );
   expect(screen.getByText(/3,534/)).toBeTruthy();
 
   await conversation.step('A walk', 'The user comes back to the app after 3,000 steps.', () =>

@@ -98,7 +98,7 @@ export function smartSentenceOf(
 ): SmartSentenceParams | undefined {
   const { leaderboard, own } = rankingOf(competition, call);
   if (!own || leaderboard.length === 0) return undefined;
-  const { rank: place = 0, steps = 0 } = own;
+  const { rank: place, steps = 0 } = own;
   const gapTo = (rank: number) => toTenths(Math.abs((leaderboard[rank - 1]?.steps ?? 0) - steps));
   const second = leaderboard[1];
   if (place === 1) {

@@ -71,7 +71,7 @@ export function summaryOf(item: Item, { world, member, language }: Call): Articl
 export const pageOf = (items: Item[], call: Call, before?: string, size?: number) =>
   items
     .map((item) => summaryOf(item, call))
-    .filter(({ created_at = '' }) => !before || created_at < before)
+    .filter(({ created_at }) => !before || created_at < before)
     .slice(0, size);
 
 function benefitOf({ benefit }: Item, { world, language }: Call): Benefit | undefined {

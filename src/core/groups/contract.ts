@@ -8,6 +8,7 @@ export interface MyGroup {
   /** The addresses of the group's round picture, at rest and selected. */
   image?: string | null;
   imageSelected?: string | null;
+  /** "My activity" shows only the groups whose members include the user. */
   members?: { user_id: number }[];
 }
 

@@ -58,7 +58,7 @@ export interface OrganizationLookup {
   segment?: OrganizationSegment;
   orgCodeRateLimiterIsExceeded?: boolean;
   shouldConfirmPassInfoOrg?: boolean;
-  /** The kinds of identifier that the organisation's login asks for. */
+  /** What the organisation knows its people by; with no flag, an identity number. Corvena's sign-up reads `loginIdentifier`. */
   isMobilePhone?: boolean;
   isEmployeeNumber?: boolean;
   isIdNum?: boolean;
@@ -89,6 +89,7 @@ export interface ProgramFinishedScreenData {
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     getAppStartData: { params: UserLanguageData; answer: AppStartData };
+    /** Corvena's sign-up takes only codes of digits. */
     getSegmentByOrganizationCode: { params: { organizationCode: string }; answer: OrganizationLookup };
   }
 }

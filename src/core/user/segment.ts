@@ -4,6 +4,7 @@ import type { SegmentTheme } from './segmentTheme';
 /** A client organisation, with its switches and its look. */
 export interface Segment {
   segmentId: number | null;
+  /** It stands on screen and in what users share, which have a gap without it. */
   name?: string;
   organizationCode?: string;
   type?: number;

@@ -70,6 +70,10 @@ export interface RecordedTrainingByUserParams {
 /** A segment's switches and settings. A feature adds the keys that only it reads by augmenting this interface. */
 export interface SegmentFeatures extends Partial<Record<Switch, boolean>> {
   appType?: number;
+  /**
+   * What the organisation knows its people by. Corvena's sign-up reads it, and without it sends no identifier with the account.
+   * The other ways into an organisation read the flags of `OrganizationLookup`: send both.
+   */
   loginIdentifier?: 'employeeNumber' | 'idNum' | 'phone';
   /** What the organisation calls itself in texts. */
   identity?: Partial<Record<Language, string>>;

@@ -3,8 +3,8 @@ import type { CouponType } from '@/features/coupons/catalogue/couponType';
 
 /** In ISO 8601. */
 export interface AuctionTimes {
-  startAt?: string;
-  endAt?: string;
+  startAt: string;
+  endAt: string;
   /** Set for a sprint auction, where only the coins earned since then count. */
   coinsEffectiveFrom?: string | null;
 }

@@ -35,7 +35,7 @@ export interface CompetitionPrize {
 export interface CompetitionData extends CompetitionSides, CompetitionProgress, CompetitionPrize {
   competitionId: number;
   /** 0 on the last day, negative after it. */
-  daysLeftInCompetition?: number;
+  daysLeftInCompetition: number;
   myGroupId?: number;
   podiumImage?: string;
   podiumBigImage?: string;
@@ -43,7 +43,7 @@ export interface CompetitionData extends CompetitionSides, CompetitionProgress, 
 }
 
 export interface CompetitionLeaderboardRow {
-  rank?: number;
+  rank: number;
   name?: string;
   steps?: number;
   imageUrl?: string;
@@ -123,7 +123,7 @@ export interface CompetitionCardData extends CompetitionProgress {
   competitionId: number;
   competitionType?: number | string;
   showOneWinner?: boolean;
-  daysToEndCompetition?: number;
+  daysToEndCompetition: number;
   /** The user's place, or their group's; 0 without one. */
   position?: number;
   competitionLeaders?: CompetitionLeader[];

@@ -20,10 +20,10 @@ const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOStrin
 beforeEach(() => void setUpApp({ edition: 'CORVENA_ORG' }));
 
 test('the home card opens the description once, then the competition, and with winners the results', () => {
-  const card: CompetitionCardData = { competitionId: 5 };
+  const card: CompetitionCardData = { competitionId: 5, daysToEndCompetition: 3 };
   openCompetitionCard(card);
   openCompetitionCard(card);
-  openCompetitionCard({ competitionId: 5, competitionWinners: [] });
+  openCompetitionCard({ ...card, competitionWinners: [] });
   expect(jest.mocked(navigate).mock.calls.map(([route]) => route)).toEqual([
     routes.COMPETITION_DESCRIPTION,
     routes.COMPETITIONS,

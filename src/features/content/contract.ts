@@ -37,7 +37,8 @@ export interface ArticleSummary {
   image_small?: string | null;
   is_completed?: boolean;
   totalReward?: number;
-  created_at?: string;
+  /** A list is paged by it. */
+  created_at: string;
   training_attributes?: { durationInMinutes?: number; difficulty?: number | string } | null;
 }
 
@@ -79,6 +80,7 @@ export interface AnswerOutcome {
 
 /** @provisional */
 export interface Community {
+  /** 1 running, 2 cycling, 3 healthy cooking, 4 pregnancy and birth, 5 middle age, 6 healthy nutrition. */
   communityId: number;
   communityName: string;
   communityImgUrl: string;
@@ -124,7 +126,7 @@ declare module '@/core/server/functions' {
     getIsUserHasPointsToAnswer: { params: Record<string, never>; answer: boolean };
     'screens/trainings/isUserAllowedToAnswerQuestions': {
       params: { trainingId: number; source: GateSource };
-      answer: { isAllowed?: boolean };
+      answer: { isAllowed: boolean };
     };
     /** @changing @provisional The answer's layout. */
     setQuestionChosenAnswer: {

@@ -110,7 +110,7 @@ declare module '@/core/server/functions' {
     /** An empty name or description leaves the stored one. @changing */
     'screens/groupDetails/setGroupDetails': {
       params: { groupId: GroupId; newDetails: { name: string; description: string } };
-      answer: { newName?: string; newDescription?: string };
+      answer: { newName: string; newDescription?: string };
     };
     /** @changing */
     'screens/groupDetails/leaveGroup': { params: { groupId: GroupId }; answer: Acknowledgement };

@@ -56,7 +56,7 @@ export interface SentNutritionData extends Partial<Record<MealType, Partial<Meal
 export interface NutritionRecord {
   /** Meals submitted. */
   todayResult?: number;
-  /** Meals; 3 where it is absent. */
+  /** Meals. A home needs it, and an update may leave it out. */
   dailyGoal?: number;
   /** Coins for all meals of a day, which `updateSatisfactionFeedback` pays. */
   nutritionGoalCoins?: number;

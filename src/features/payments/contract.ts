@@ -15,6 +15,7 @@ export interface CardPurchaseData {
   isSaveForLater?: boolean;
   isHideSaveCreditCardForLater?: boolean;
   isDiscountAvailable?: boolean;
+  /** Without the delivery, whose cost the app adds. The payment must charge both. */
   priceInCurrency?: PriceInCurrency | null;
 }
 
@@ -48,7 +49,7 @@ declare module '@/core/server/functions' {
       params: { couponTypeId?: number; couponTypeIdBasket?: number[] };
       answer: CardPurchaseData;
     };
-    /** `errorCode` is one of `errorCodesDiscount`. */
+    /** The price is again that without the delivery. `errorCode` is one of `errorCodesDiscount`. */
     'screens/purchaseWithCreditCard/applyDiscount': {
       params: { code: string; couponTypeId?: number };
       answer: { priceAfterDiscount?: number | null; errorCode?: number; discountText?: string };

@@ -94,7 +94,7 @@ export const registerToRaceErrorCodes = {
 export interface StartupInfo {
   heat: Heat;
   heatGoal: number;
-  isAllowBegin?: boolean;
+  isAllowBegin: boolean;
   launchAllowBegin?: string;
   registrationEnd?: string;
 }

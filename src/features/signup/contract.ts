@@ -76,6 +76,7 @@ export interface RegistrationWizardInfo extends Partial<Omit<OrgLoginInfo, 'segm
   confirmEmail?: string;
   companyName?: string;
   roleTitle?: string;
+  /** Tuslan only: one of the numbers that `Community` tells of. */
   communityId?: number;
   isConfirmTermsOfUseAndPrivacyPolicy?: boolean;
   isRecieveUpdates?: boolean;

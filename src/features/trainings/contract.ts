@@ -55,6 +55,7 @@ export const approvalErrorCodes = {
 } as const;
 
 export interface VideoToApprove extends Partial<VideoPurpose> {
+  /** Absent only when there is none to check. */
   videoToken?: string;
   isNoAvailableTrainingToCheck?: boolean;
   challengeDetails?: ChallengeDetails;

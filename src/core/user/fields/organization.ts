@@ -7,7 +7,10 @@ type SideBarFlag = 'isShowPersonalDetails' | 'isShowShare' | 'isShowGiftCode' | 
 
 /** The user's segment, and what the server sets for its members. */
 export const organizationFields = {
-  /** Absent for a user without an organisation. */
+  /**
+   * Absent for a user without an organisation. Every home sends it whole: a switch that its `segmentFeatures` lack is off, and
+   * without the segment the user has left the organisation, save in the editions that have one of their own.
+   */
   segment: optional<Segment>(),
   segmentName: optional<string>(),
   isSelfServiceSegment: false,
@@ -26,11 +29,16 @@ export const organizationFields = {
   segmentLocaleSelfService: optional<SegmentLocale>(),
   /** A pattern such as "DD.MM.YYYY", which is also what holds without one. */
   dateFormat: optional<string>(),
-  /** For the coins that the deposit's button promises. What a deposit pays is the server's answer. */
+  /**
+   * For the coins that the deposit's button promises. What a deposit pays is the server's answer. Corvena's home needs it to
+   * show the coins of a conversion.
+   */
   stepsPerCoin: optional<number>(),
+  /** Merova's and Tuslan's "Contact us" opens this, and without it nothing. */
   contactOrganizationModal: optional<OrganizationContact>(),
   mailToInfo: optional<MailToInfo>(),
   isHideMailTo: false,
   drawerFeatures: optional<{ isHideCreditCards?: boolean }>(),
+  /** Corvena's drawer has only those of these rows that are true. `isShowMyRewards` leads to the bought coupons. */
   sideBarNavigationFlags: optional<Partial<Record<SideBarFlag, boolean>>>(),
 };

@@ -33,7 +33,10 @@ export const profileFields = {
   isUnderage: false,
   isPublicProfile: false,
   isMailingListOptIn: false,
-  /** The user agreed that their details are passed to their organisation. */
+  /**
+   * The user agreed that their details are passed to their organisation. Where `segmentFeatures` say
+   * `shouldConfirmPassInfoOrg`, the home asks until this is true.
+   */
   isConfirmedPassInfo: false,
 
   /** Changes the language that the user has chosen on the phone. Without it that stays. */

@@ -23,10 +23,10 @@ interface Props {
   onPress: () => unknown;
 }
 
-function getDaysToEndCompetitionText(daysToEndCompetition: number | undefined): string {
+function getDaysToEndCompetitionText(daysToEndCompetition: number): string {
   if (daysToEndCompetition === 0) return t('corvenaOrgHome:competitionCard:lastDayForCompetiton');
   if (daysToEndCompetition === 1) return t('corvenaOrgHome:competitionCard:cometitionEndTomorrow');
-  return Number(daysToEndCompetition) > 1
+  return daysToEndCompetition > 1
     ? t('corvenaOrgHome:competitionCard:XDaysToEndCompetition', { daysToEndCompetition })
     : t('corvenaOrgHome:competitionCard:competitonIsFinish');
 }

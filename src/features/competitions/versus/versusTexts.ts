@@ -42,8 +42,7 @@ export function getSides(competition: CompetitionSides, userName: string): [mine
 }
 
 /** The time that a competition has left, or that it has ended. */
-export function getCompetitionStatusText(days: number | undefined): string {
-  const daysLeft = Number(days ?? NaN);
+export function getCompetitionStatusText(daysLeft: number): string {
   if (daysLeft === 0) return t('CorvenaOrg:competitions.versusHeader.daysLeftInCompetition.endsToday');
   if (daysLeft === 1) return t('CorvenaOrg:competitions.versusHeader.daysLeftInCompetition.endsTomorrow');
   if (daysLeft > 1) return t('CorvenaOrg:competitions.versusHeader.daysLeftInCompetition', { daysLeft });

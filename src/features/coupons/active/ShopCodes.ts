@@ -27,7 +27,7 @@ export class ShopCodes {
     this.fetching.add(String(couponId));
     try {
       const { code } = await httpCall('getAmazonCodeByCoupon', { couponId });
-      if (code) this.codes.set(String(couponId), code);
+      this.codes.set(String(couponId), code);
     } catch (error) {
       logException(error, 'addAmazonCouponCode');
       showFailureToast(error, 'MyActiveCoupons:card:amazonCode:failed');

@@ -9,10 +9,14 @@ export interface ActiveCoupon extends BoughtCoupon {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /**
+     * The bought coupons of Tuslan and Corvena. Corvena's users find this list only by `isShowMyRewards` of their
+     * `sideBarNavigationFlags` or by a `MenuItem`, and the coupons themselves on the home, from `activeCouponsArray`.
+     */
     'screens/myActiveCoupons/getMyActiveCoupons': {
       params: { locationCoord?: LocationCoord };
       answer: { activeCoupons?: ActiveCoupon[] };
     };
-    getAmazonCodeByCoupon: { params: { couponId: number }; answer: { code?: string } };
+    getAmazonCodeByCoupon: { params: { couponId: number }; answer: { code: string } };
   }
 }

@@ -58,6 +58,11 @@ declare module '@/core/server/functions' {
         business?: Business;
       };
     };
+    /**
+     * The answer's `categoryId` names the category that it holds, or "All" is marked. Only when the app asks for "all" does
+     * `shouldOpenDefaultCategory` leave the choice to the server. Tuslan asks for 1026, its members' own category, which
+     * `categories` must list too.
+     */
     'screens/findCouponsNew/getData': {
       params: Located & {
         categoryId: CategoryId;

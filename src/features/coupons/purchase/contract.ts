@@ -202,7 +202,7 @@ declare module '@/core/server/functions' {
     /** A refusal's code is one of `purchaseErrorCodes`. */
     'screens/couponInfo/validateBeforeMultiPurchase': {
       params: { couponTypeIds: number[]; locationCoord?: LocationCoord };
-      answer: { isSuccess: true; verifiedCouponTypes?: CouponType[] } | ServerRefusal<number, PurchaseRefusal>;
+      answer: { isSuccess: true; verifiedCouponTypes: CouponType[] } | ServerRefusal<number, PurchaseRefusal>;
     };
   }
 }

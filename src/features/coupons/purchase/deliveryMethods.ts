@@ -5,6 +5,7 @@ export const multiOptionDeliveryTypes = { DOORSTEP_DELIVERY: 1, COLLECTING_POINT
 
 /** A way that a coupon offers, and its extra price in shekels. The server may send either as text. */
 export interface DeliveryOffer {
+  /** One of `multiOptionDeliveryTypes`. */
   type: number | string;
   cost?: number | string | null;
 }

@@ -32,7 +32,7 @@ export interface RunningGroupDetails {
   /** ISO 8601. */
   nextEventDate?: string;
   price: number;
-  isUserRegisteredToGroup?: boolean;
+  isUserRegisteredToGroup: boolean;
   schedule?: TrainingSchedule;
 }
 

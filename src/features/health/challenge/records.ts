@@ -31,6 +31,7 @@ export interface HomeChallenge {
   challenge?: {
     extra?: {
       numberOfParticipants?: number;
+      /** 1 easy, 2 medium, 3 difficult: the sentence that explains some challenges depends on it. */
       level?: number;
       goalType?: number;
       challengeDefinition?: Partial<Pick<ChallengeDefinition, 'period' | 'unitOfTime'>>;
@@ -56,6 +57,7 @@ export interface ChallengeTip {
 export interface ChallengeData {
   challengeId?: number;
   couponName?: string;
+  /** The reward of a challenge that was won. Without it the home lacks the coupon until its next load. */
   couponType?: MerovaCoupon;
   /** ISO 8601. */
   lastDateToPurchaseCoupon?: string;

@@ -19,10 +19,16 @@ export type TourProgress = { step: number } | { isTourFinished: true };
 
 /** @provisional The layout of the answer. */
 export interface HomeCorvenaOrgData extends HomeScreenData, WinnerNews {
+  /**
+   * The steps that wait to become coins. They are on offer once they reach `minStepsForConversion`, which must be above 0, and
+   * "screens/home/depositFitnessData/v2" converts them.
+   */
   stepsToConvert?: number;
   minStepsForConversion?: number;
+  /** How long the coins of a conversion are shown. Without it they stay until the next offer. */
   hideConvertComponentAfterXMillisec?: number;
 
+  /** How many of `segmentCardsToBeShown` the home has; none without it. */
   totalHomeCardsCount?: number;
   segmentCardsToBeShown?: { cardId: number }[];
   firstHomeCardData?: CardAnswer;

@@ -7,6 +7,7 @@ export interface HalvrenAnswer {
   isBraddelMember?: boolean;
   isLimitedUser?: boolean;
   isAlreadyRegistered?: boolean;
+  /** Whoever is not registered yet needs it to sign up. `{ organizationCode }` is enough. */
   orgLoginInfo?: OrgLoginInfo;
 }
 
@@ -17,7 +18,10 @@ declare module '@/core/server/functions' {
   interface ServerFunctions {
     /** The answer may be Base64 text of its JSON. */
     'screens/loginBraddel/loginHalvren': { params: { idNum: string }; answer: HalvrenAnswer | string };
-    /** A refusal's code is one of `tuslanLoginErrors`. @provisional */
+    /**
+     * A new member needs `orgLoginInfo` to sign up, of which `{ organizationCode }` is enough. A refusal's code is one of
+     * `tuslanLoginErrors`. @provisional
+     */
     'screens/loginTuslan/loginTuslan': {
       params: { idNum: string };
       answer: ServerResult<{ isEligible: boolean; isAlreadyRegistered?: boolean; orgLoginInfo?: OrgLoginInfo }>;

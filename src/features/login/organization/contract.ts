@@ -17,7 +17,7 @@ export interface ChosenGroup {
 }
 
 export interface GroupOption extends ChosenGroup {
-  /** The options of the next level. */
+  /** The options of the next level. Every group but those of the last level needs some. */
   children?: GroupOption[];
 }
 

@@ -60,6 +60,7 @@ export interface HomeSteps {
 export interface WeightUploadAnswer {
   isNotUpdatedDocument?: boolean;
   coinsTotal?: number;
+  /** The scale's two times come with every answer to `weightDataPoints`, also to an empty list, or it counts as not connected. */
   lastMiScaleSync?: number;
   lastSyncWithSmartScale?: number;
   bmi?: BmiRecord;

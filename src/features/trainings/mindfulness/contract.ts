@@ -15,7 +15,7 @@ export interface MindfulnessSession {
 
 interface Reward {
   coinsTotal?: number;
-  coinsGained?: number;
+  coinsGained: number;
 }
 
 /** @provisional */

@@ -9,5 +9,6 @@ export const liveFields = {
   stepsPercentage: optional<number>(),
   /** The steps that the server holds for the next deposit. */
   availableStepsForDeposit: optional<number>(),
+  /** Send it also when it is empty: without it, coupons that have been used stay on the home. */
   activeCouponsArray: optional<HomeActiveCoupon[]>(),
 };
