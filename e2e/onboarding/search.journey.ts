@@ -23,4 +23,5 @@ test('a city is searched once the typing pauses, and saved under the same sessio
   expect(sessionToken).toMatch(/^\d{13}-1000$/);
   expect(server.callsTo(CITY_SEARCH)).toEqual(['hai', 'pel', 'pel'].map((text) => ({ text, sessionToken })));
   await expect(app.id('personalDetailsCityOutput')).toHaveText('Pelvaro');
+  await expect.poll(() => server.callsTo('screens/home/getData/v2').length, 'the city has its own offers').toBe(2);
 });

@@ -5,6 +5,7 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { RefusalError } from '@/core/server/refusal';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { closeScreen } from '@/navigation/closeScreen';
 import type { ParamsOf } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
@@ -22,10 +23,11 @@ export async function getCitySearchResults(text: string, sessionToken: string): 
 
 /** Closes the search, and hands the city to an opener that takes it; otherwise saves it. Never rejects. */
 export async function onPlaceChosen(
-  { userInfoStore, reduxStore }: RootStore,
+  rootStore: RootStore,
   { placeId, name }: CityResult,
   { sessionToken, onSelectCity, onCityChanged }: Visit,
 ): Promise<void> {
+  const { userInfoStore, reduxStore } = rootStore;
   if (!closeScreen(routes.SEARCH_CITIES)) return;
   sendAnalyticsEvent(analyticsEvents.EVENT_CITY_CHOSEN, { placeId });
   onSelectCity?.({ placeId, sessionToken, cityName: name });
@@ -39,6 +41,8 @@ export async function onPlaceChosen(
       userInfoStore.setSegment(segment);
     }
     onCityChanged?.(cityName);
+    // The city has offers of its own.
+    void refreshBalance(rootStore);
   } catch (error) {
     logException(error, 'setCityByPlaceId');
     showFailureToast(error);
