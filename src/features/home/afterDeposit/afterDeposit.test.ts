@@ -99,6 +99,11 @@ it('lets the city popup take the turn of the others, and survives a failed check
   await expect(onPressSetCity(near.rootStore)).rejects.toThrow();
   expect(near.openPopups()).toEqual(['modalCityIsVisible']);
 
+  // The record tells of the city that the answer leaves out.
+  near.rootStore.lifecycleHooks.reloadHome = () => near.user.setSegment({ segmentId: 1 });
+  await onPressSetCity(near.rootStore);
+  expect([near.openPopups(), near.rootStore.screens.storeHome.cityId]).toEqual([[], -1]);
+
   const failing = setUp();
   failing.server.fail('screens/home/getIsShowModalCity');
   await onCloseModalDeposit(failing.rootStore);

@@ -5,14 +5,19 @@ import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { RefusalError } from '@/core/server/refusal';
 import { persistQuietly } from '@/core/user/persist';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import { unlessMade } from '@/core/user/unlessMade';
 import type { RootStore } from '@/shell/RootStore';
 
 /** The city popup's confirm: the user joins that city's segment. Rejects, leaving the popup open, when they have not. */
-export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: RootStore): Promise<void> {
+export async function onPressSetCity(rootStore: RootStore): Promise<void> {
+  const { userInfoStore } = rootStore;
+  const { storeHome } = rootStore.screens;
   const { modalCitySegmentId: segmentId, modalCitySegmentCityId: cityId } = storeHome;
-  const answer = await unlessMade(httpCall('setcity', { cityId }), () => isSameId(userInfoStore.segmentId, segmentId));
-  const segment = answer ? answer.segment : userInfoStore.segment;
+  const hasJoined = () => isSameId(userInfoStore.segmentId, segmentId);
+  const answer = await unlessMade(httpCall('setcity', { cityId }), hasJoined);
+  if (answer && !answer.segment) await refreshBalance(rootStore);
+  const segment = answer?.segment ?? (hasJoined() ? userInfoStore.segment : undefined);
   if (!segment) throw new RefusalError(undefined);
   storeHome.modalCityIsVisible = false;
   storeHome.cityId = cityId;
@@ -20,7 +25,7 @@ export async function onPressSetCity({ userInfoStore, screens: { storeHome } }: 
   userInfoStore.setSegment(segment);
   await persistQuietly(userInfoStore);
   // The city has offers of its own.
-  if (answer) void storeHome.mountedHome?.reload();
+  if (answer?.segment) void storeHome.mountedHome?.reload();
 }
 
 /** Activates the chosen coupon and shows it. Rejects, leaving the question open, when the activation fails. */

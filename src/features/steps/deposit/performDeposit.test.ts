@@ -46,7 +46,6 @@ test('an answer without its counts leaves the steps of the offer and the monthâ€
 test.each([
   [10, {}, 1250.1],
   [9, {}, undefined],
-  [undefined, {}, undefined],
   [0, {}, 1251.5],
   [0, { firstDepositIsMade: true }, undefined],
   [0, { isGarmin: true }, undefined],
@@ -57,6 +56,29 @@ test.each([
   expect(user.coinsTotal).toBe(total ?? 1250);
   expect(server.callsTo(DEPOSIT)).toHaveLength(total ? 1 : 0);
   expect(storeHome.modalNotEnoughStepsIsVisible).toBe(!total);
+});
+
+test('steps that are not known are asked for, and a race reports its times all the same', async () => {
+  const { rootStore, server, storeHome, ledger } = setUp(undefined);
+  ledger.availableSteps = 5000;
+  const UPLOAD = 'screens/home/syncStepsBuckets';
+  server.fail(UPLOAD);
+  expect(await deposit(rootStore)).toBe('failed');
+  expect(storeHome.modalNotEnoughStepsIsVisible).toBe(false);
+  expect(await deposit(rootStore, { ...RACE, isFromRaceScreen: true })).toBe('notEnoughSteps');
+  expect(ledger.raceTimes).toEqual(RACE);
+
+  server.restore(UPLOAD);
+  expect(await deposit(rootStore)).toBe('deposited');
+  expect(storeHome.modalDepositSteps).toBe(5000);
+
+  // A server that leaves them out of a sync's answer tells them with the home.
+  storeHome.availableStepsForDeposit = undefined;
+  server.amend(UPLOAD, (answer) => Object.assign(answer ?? {}, { availableStepsForDeposit: null }));
+  rootStore.lifecycleHooks.reloadHome = () => storeHome.getScreenData();
+  ledger.availableSteps = 9;
+  expect(await deposit(rootStore)).toBe('notEnoughSteps');
+  expect(storeHome.modalNotEnoughStepsIsVisible).toBe(true);
 });
 
 test('a walk without a connection is not called too few steps', async () => {

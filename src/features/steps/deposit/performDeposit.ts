@@ -9,6 +9,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { RefusalError, throwIfRefused } from '@/core/server/refusal';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { persistQuietly } from '@/core/user/persist';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
@@ -63,11 +64,22 @@ async function depositStepsSuccess(rootStore: RootStore, result: DepositSuccess,
   });
 }
 
+/** After a load that failed nobody knows how many steps there are. Rejects when that cannot be found out. */
+async function makeSureStepsAreKnown(rootStore: RootStore): Promise<void> {
+  const { sharedHome } = rootStore;
+  const areKnown = () => sharedHome.availableStepsForDeposit !== undefined;
+  if (!areKnown()) await syncStepsBucketsLogic(rootStore);
+  if (!areKnown()) await refreshBalance(rootStore);
+  if (!areKnown()) throw new Error('The steps for a deposit are not known.');
+}
+
 async function deposit(
   rootStore: RootStore,
   { isFromRaceScreen, ...raceDataObj }: RaceParams,
 ): Promise<DepositOutcome> {
   const { userInfoStore: user, sharedHome } = rootStore;
+  // A race has just synced the steps, and its times must reach the server in any case.
+  if (!isFromRaceScreen) await makeSureStepsAreKnown(rootStore);
   const { availableStepsForDeposit } = sharedHome;
   const isFirstDeposit = isOwedFirstDepositGift(user, availableStepsForDeposit);
 

@@ -10,6 +10,7 @@ import { syncStepsBucketsLogic } from './syncStepsBucketsLogic';
 
 const UPLOAD = 'screens/home/syncStepsBuckets';
 const PARAMS = 'screens/home/getSyncStepsBucketParams';
+const GARMIN = 'screens/home/syncStepsBucketsForGarmin';
 
 const walk = (ago: number, value: number) => ({ start: Date.now() - ago, end: Date.now() - ago + 1, value });
 
@@ -99,7 +100,11 @@ test('the phone of a Garmin user uploads nothing, and learns when the watch sync
     await sync();
     expect(rootStore.userInfoStore.lastSyncWithGarmin).toBe(1234 + index);
   }
-  expect(server.calls.map(({ name }) => name)).toEqual([PARAMS, 'screens/home/syncStepsBucketsForGarmin']);
+  // The answer leaves it out.
+  delete member.info.lastSyncWithGarmin;
+  await syncStepsBucketsLogic(rootStore);
+  expect(rootStore.userInfoStore.lastSyncWithGarmin).toBe(1235);
+  expect(server.calls.map(({ name }) => name)).toEqual([PARAMS, GARMIN, GARMIN]);
 });
 
 test('after a long absence Android reads old steps by the day and recent ones by the bucket', async () => {

@@ -63,13 +63,17 @@ test('steps arrive also when the heart rate cannot be read', async () => {
   expect(unpackDataPoints(server.callsTo(UPLOAD)[0]?.dataPointsJsonString)).toMatchObject([{ steps: 500 }]);
 });
 
-test('an answer without a figure keeps the last one known', async () => {
-  const { store, server, phone } = setUp();
+test('an answer without a figure, or the time of a watch, keeps the last one known', async () => {
+  const { store, server, phone, member, user } = setUp();
+  member.info.lastSyncWithPolar = 1234;
   store.steps = { dailyGoal: 7500, weeklyGoal: 45_000, weeklySteps: 20_000 };
-  server.amend(UPLOAD, (answer) => Object.assign(answer ?? {}, { weeklySteps: null, todaySteps: 500 }));
+  server.amend(UPLOAD, (answer) =>
+    Object.assign(answer ?? {}, { weeklySteps: null, todaySteps: 500, lastSyncWithPolarTimestamp: null }),
+  );
   phone.walk(500);
   await syncStepsAndDeposit(store);
   expect(store.steps).toMatchObject({ todayResult: 500, weeklySteps: 20_000 });
+  expect(user.lastSyncWithPolar).toBe(1234);
 });
 
 test.each([

@@ -45,7 +45,7 @@ async function syncAndUpdateStoreSteps(store: StepsMeasurements): Promise<SyncAc
     weeklyGoal: res.weeklyGoal ?? steps?.weeklyGoal,
     weeklySteps: res.weeklySteps ?? steps?.weeklySteps,
   };
-  for (const [name, field] of UPLOAD_TIMESTAMPS) user[field] = res[name];
+  for (const [name, field] of UPLOAD_TIMESTAMPS) user[field] = res[name] ?? user[field];
   return res;
 }
 

@@ -25,7 +25,7 @@ function showSteps(sharedHome: SharedHome, steps: SyncAnswer): void {
 /** Has the server fetch a Garmin user's steps. */
 async function syncStepsBucketsForGarmin({ userInfoStore }: RootStore): Promise<SyncAnswer> {
   const answer = await httpCall('screens/home/syncStepsBucketsForGarmin');
-  userInfoStore.lastSyncWithGarmin = answer.lastSyncWithGarminTimestamp;
+  userInfoStore.lastSyncWithGarmin = answer.lastSyncWithGarminTimestamp ?? userInfoStore.lastSyncWithGarmin;
   return answer;
 }
 
@@ -54,12 +54,13 @@ async function syncAndShow(rootStore: RootStore, knownParams?: SyncStepsBucketPa
   });
   showSteps(rootStore.sharedHome, steps);
   rootStore.changes.note();
-  return isGoalReached;
+  return isGoalReached || steps.availableStepsForDeposit === undefined;
 }
 
 /**
  * Brings the user's steps to the server and its figures to the home. A call made while a sync runs waits for that one.
- * The parameters are fetched when the caller has none. Never rejects; resolves to whether the steps reached a goal, whose coins only a load of the home brings.
+ * The parameters are fetched when the caller has none. Never rejects; resolves to whether a load of the home is due: only that
+ * brings the coins of a goal that the steps reached, and the steps for a deposit where the answer leaves them out.
  */
 export function syncStepsBucketsLogic(rootStore: RootStore, knownParams?: SyncStepsBucketParams): Promise<boolean> {
   const { sharedHome } = rootStore;
