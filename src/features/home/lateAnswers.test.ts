@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { FunctionName } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
-import { HOUR_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { Edition } from '@/platform/settings/types';
 import { onAppResumedLogic } from '@/shell/resume';
 import type { RootStore } from '@/shell/RootStore';
@@ -161,7 +161,7 @@ test('steps that reach the daily goal while the app was away bring its coins', a
   expect(rootStore.userInfoStore.coinsTotal).toBe(member.coinsTotal);
 });
 
-test('on a resume the home loads afresh after a failure or a purchase, and on another day', async () => {
+test('on a resume the home loads afresh after a failure or a purchase, a minute later, and on another day', async () => {
   const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
   const calls = () => server.callsTo('screens/home/getData/v2').length;
   server.fail('screens/home/getData/v2');
@@ -177,8 +177,24 @@ test('on a resume the home loads afresh after a failure or a purchase, and on an
   await resumeHome(rootStore);
   expect(rootStore.screens.storeHome.totalMoneySaved).toBeGreaterThan(savedBefore);
 
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * HOUR_MS);
+  // A friend who has joined, or an auction that was won, changes the coins while the app is away.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * MINUTE_MS);
+  await resumeHome(rootStore);
+  await resumeHome(rootStore);
+  expect(calls()).toBe(4);
+
+  clock.mockReturnValue(Date.now() + 24 * HOUR_MS);
   await resumeHome(rootStore);
   clock.mockRestore();
-  expect(calls()).toBe(4);
+  expect(calls()).toBe(5);
+});
+
+test('on a resume the home asks for the steps that the answer of the sync leaves out', async () => {
+  const { rootStore, server, phone } = setUpApp({ edition: 'HALVREN' });
+  server.amend(UPLOAD, (answer) => Object.assign(answer ?? {}, { availableStepsForDeposit: null }));
+  await openHome(rootStore, rootStore.screens.storeHome.getScreenData);
+  await deposit(rootStore);
+  phone.walk(400);
+  await resumeHome(rootStore);
+  expect(figures(rootStore).available).toBe(400);
 });

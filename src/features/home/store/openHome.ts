@@ -11,14 +11,16 @@ export function openHome(rootStore: RootStore, load: () => Promise<void>): Promi
 }
 
 /**
- * What the generic home does on a resume: it syncs the steps, and loads only when they have earned a goal's coins, when
- * the user is to be greeted, when it is outdated, or when a change got no answer.
+ * What the generic home does on a resume: it syncs the steps, and loads, unless it has within the last minute. Even then it
+ * loads when only that shows what the sync has brought, when the user is to be greeted, when it is outdated, or when a
+ * change got no answer.
  */
 export async function resumeHome(rootStore: RootStore): Promise<void> {
   const { storeHome } = rootStore.screens;
-  const isGoalReached = await syncStepsBucketsLogic(rootStore);
+  const isLoadDue = await syncStepsBucketsLogic(rootStore);
   const isGreetingDue = storeHome.isGreetingDue && !storeHome.isFetching;
-  if (isGoalReached || isGreetingDue || storeHome.isOutdated() || rootStore.changes.isOneUnanswered) {
+  const isOld = storeHome.load.isOld() || storeHome.isOutdated();
+  if (isLoadDue || isGreetingDue || isOld || rootStore.changes.isOneUnanswered) {
     await storeHome.getScreenData();
   }
 }
