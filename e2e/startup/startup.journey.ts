@@ -226,3 +226,25 @@ test('the end of a programme leads only to a logout', async ({ app, server }) =>
   await expect.poll(() => server.callsTo('getAppStartData').length).toBeGreaterThan(1);
   expect(server.calls.findLast(({ name }) => name === 'getAppStartData')?.headers.authorization).toBeUndefined();
 });
+
+test.describe('a programme that was called finished by mistake', () => {
+  for (const [edition, home] of [
+    ['PENDRIX', 'home'],
+    ['TUSLAN', 'stepsConversion'],
+    ['CORVENA_ORG', 'home'],
+  ] as const) {
+    test(`opens again on a return in ${edition}`, async ({ app, server }) => {
+      const record = homeOverridesOf(server.member(edition));
+      record.programFinishedDate = '2026-06-01';
+      await app.open({ edition });
+      await expect(app.id('blockSegmentBtn')).toBeVisible();
+      await resume(app);
+      await expect(app.id('blockSegmentBtn')).toBeVisible();
+
+      delete record.programFinishedDate;
+      await resume(app);
+      await expect(app.id(home)).toBeVisible();
+      await expect(app.id('blockSegmentBtn')).toBeHidden();
+    });
+  }
+});

@@ -32,7 +32,7 @@ function Picture({ uri, ratio, widthPercentage, width, height }: ServerPicture) 
   return <CommonImage source={{ uri }} {...{ ratio, widthPercentage, width, height }} />;
 }
 
-/** Says that the organisation's programme has ended. The only way on is to log out. */
+/** Says that the organisation's programme has ended. The only way on is to log out, unless a return finds it running. */
 export const ScreenBlockSegment = observer(function ScreenBlockSegment({ params }: ScreenProps<'BLOCK_SEGMENT'>) {
   const [leave] = useState(() => new OneAtATime('ScreenBlockSegment-logout', () => logout()));
   const ownData = params.programFinishedScreenData;

@@ -8,8 +8,10 @@ import type { MaintenanceModeInfo } from '@/core/startup/contract';
 import { getInfoFromCloudflareWorker, isMaintenanceOn, setBaseUrl } from '@/core/startup/locator';
 import { restoreUserInfo } from '@/core/user/restoreUserInfo';
 import { keepOpeningInvitation } from '@/features/groups/invite/joinLink';
+import { isProgramStillFinished } from '@/features/home/store/getScreenData';
 import { getCurrentRoute, isHomeMounted, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { navigateToHomeNew } from '@/navigation/shortcuts';
 import { onAppResumedLogic } from '../resume';
 import type { RootStore } from '../RootStore';
 import { preloadFirstScreens } from '../startup/preloadFirstScreens';
@@ -22,6 +24,8 @@ type Phase =
 
 /** Whether the server turned the home's load away, so that the maintenance route stands in the home's place. */
 const isServerBusy = () => getCurrentRoute() === routes.MAINTENANCE_MODE;
+
+const isProgramFinished = () => getCurrentRoute() === routes.BLOCK_SEGMENT;
 
 /** Takes the app from launch to its navigators, and in and out of maintenance. */
 export class AppStore {
@@ -51,7 +55,8 @@ export class AppStore {
     // The user may have left to turn the connection on.
     if (this.phase.name === 'failed') return this.start();
     const isAtHome = this.rootStore.userInfoStore.isUserLoggedIn && isHomeMounted();
-    if (!isAtHome && !isServerBusy() && this.phase.name !== 'maintenance') return;
+    const isShutOut = isServerBusy() || isProgramFinished() || this.phase.name === 'maintenance';
+    if (!isAtHome && !isShutOut) return;
     try {
       const { maintenanceModeInfo } = await getInfoFromCloudflareWorker();
       await this.resumeWith(maintenanceModeInfo);
@@ -66,10 +71,17 @@ export class AppStore {
 
     if (isMaintenanceOn(info)) this.phase = { name: 'maintenance', info, hasStarted };
     else if (phase.name === 'ready' && isServerBusy()) reset(routes.LOADING);
+    else if (phase.name === 'ready' && isProgramFinished()) await this.returnToProgram();
     else if (phase.name === 'ready') await onAppResumedLogic(this.rootStore);
     // Fresh navigators open a fresh home, which loads everything itself.
     else if (hasStarted) this.phase = { name: 'ready' };
     else if (phase.name === 'maintenance') await this.start();
+  }
+
+  /** Its end may have been a mistake. */
+  private async returnToProgram(): Promise<void> {
+    const isStillFinished = await isProgramStillFinished(this.rootStore);
+    if (!isStillFinished && isProgramFinished()) navigateToHomeNew();
   }
 
   /** Until a language is chosen, the phone's own stands in. */

@@ -9,6 +9,7 @@ import { setProps } from '@/core/user/setProps';
 import type { UserInfo } from '@/core/user/userInfo';
 import { syncWithCodePush } from '@/core/versions/scriptUpdates';
 import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
+import { byEdition } from '@/editions/byEdition';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { updateRaceBannerHome } from '@/features/races/banner/updateRaceBannerHome';
@@ -46,6 +47,26 @@ const hasLeftOrganization = ({ segment }: UserInfo) => !segment && convertAppTyp
 
 export const hasProgramFinished = ({ home }: HomeScreenData) => Boolean(home.programFinishedDate);
 
+/** For who is shut out by a programme's end: asks whether that still holds. Rejects when the server cannot be asked. */
+export async function isProgramStillFinished({ screens: { storeHome } }: RootStore): Promise<boolean> {
+  const { mainCarouselPage, isSeenRegistrationGiftPopup } = storeHome;
+  const params = { performanceMetrics: [] };
+  const ask = byEdition<() => Promise<HomeScreenData>>({
+    default: () =>
+      httpCall('screens/home/getData/v2', {
+        ...params,
+        locationCoord: null,
+        mainCarouselPage,
+        isSeenRegistrationGiftPopup,
+      }),
+    TUSLAN: () => httpCall('screens/homeTuslan/getData', params),
+    CORVENA_ORG: () => httpCall('screens/homeCorvenaOrg/getData', params),
+  });
+  const answer = await ask();
+  keepWelcomeCoins(answer.home, storeHome);
+  return hasProgramFinished(answer);
+}
+
 /** Writes and stores the user and the home of an answer, unless the programme has ended. For a `Load`'s `onLoaded`. */
 export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): void {
   const { userInfo, home, isPreventActionDueLoad, textMessage, headLine } = answer;
@@ -80,9 +101,7 @@ async function loadHome(rootStore: RootStore): Promise<void> {
   }
   await checkIsMandatoryVersionExists(storeHome);
   if (isGreeting) {
-    // An open popup holds most others back until the next return.
-    if (!storeHome.isHomeShowingModal) storeHome.greetedAt = Date.now();
-    runStartChecks(answer, rootStore, position);
+    runStartChecks(answer, storeHome, position);
     storeHome.isBannerActualStepsVisible = true;
   } else {
     openActiveCouponModal(storeHome, storeHome.couponIdToOpen);
