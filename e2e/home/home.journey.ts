@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { HOUR_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { eventNames } from '../support/analytics';
 import type { App } from '../support/App';
@@ -37,7 +37,10 @@ test('the coin deposits the steps, and nine are not enough', async ({ app, serve
   await expect(app.id('drawer')).toBeInViewport();
 });
 
-test('the registration gift goes first, and a closed banner stays closed after a restart', async ({ app, server }) => {
+test('the registration gift goes first, the coins wait at the home, and a closed banner stays closed after a restart', async ({
+  app,
+  server,
+}) => {
   Object.assign(homeOverridesOf(server.member('PENDRIX')), {
     registrationGiftPopupsParams: { shouldShowRegistrationGiftPopup: true, registrationGiftBusinessId: 1 },
     freeInitialCoinsPopupParams: { shouldShowFreeInitialCoinsPopup: true, freeInitialCoins: 100 },
@@ -47,6 +50,7 @@ test('the registration gift goes first, and a closed banner stays closed after a
   await expect(app.page.getByRole('dialog')).toHaveCount(1);
   await expectToLeaveHome(app, 'registrationGiftOkBtn');
   await app.sent('screens/home/confirmSeenRegistrationGiftPopup');
+  await app.id('freeInitialCoinsOkBtn').click();
 
   await app.id('closeEncourageSteps').click();
   await expect(app.id('bannerEncourageSteps')).toBeHidden();
@@ -78,6 +82,26 @@ test('a campaign greets who opened the home before its connection, and returns i
   await expect(app.id('imageModal')).toBeVisible();
 });
 
+test('a campaign that is always on holds a discount code back only until it closes', async ({ app, server }) => {
+  const home = homeOverridesOf(server.member('PENDRIX'));
+  home.onOpenModal = { isShowOnOpenModal: true, isWithCloseButton: true };
+  home.newUserDiscountModalParams = { shouldShowModal: true, discountCode: 'WALK10' };
+  await app.open();
+  await app.id('imageModalCloseBtn').click();
+  await expect(app.text('WALK10')).toBeVisible();
+  await app.phone.pressBack();
+  await expect(app.text('WALK10')).toBeHidden();
+});
+
+test('coins that came while the app was away are there a minute later', async ({ app, server }) => {
+  await app.open();
+  await expect(app.id('totalCoinsMiniDashboardBtn')).toContainText('1,250');
+  server.member('PENDRIX').coinsTotal = 1900;
+  await app.passTime(2 * MINUTE_MS);
+  await resume(app);
+  await expect(app.id('totalCoinsMiniDashboardBtn')).toContainText('1,900');
+});
+
 test('a home that failed to load still deposits, and loads on a retry', async ({ app, server }) => {
   server.fail('screens/home/getData/v2');
   await app.open({ edition: 'KESTRANE' });
@@ -90,6 +114,20 @@ test('a home that failed to load still deposits, and loads on a retry', async ({
   await app.id('failedState').getByRole('button').click();
   await expect(app.id('couponsAutoChange')).toBeVisible();
   await expect(app.id('failedState')).toBeHidden();
+});
+
+test('steps that the home has not heard of are asked for, and are not called too few', async ({ app, server }) => {
+  const calls = ['screens/home/getData/v2', 'screens/home/syncStepsBuckets'] as const;
+  for (const call of calls) server.fail(call);
+  await app.open({ edition: 'HALVREN' });
+  await expect(app.id('failedState')).toBeVisible();
+  await app.id('halvrenDepositBtn').click();
+  await expect(app.text('We couldn’t convert your steps')).toBeVisible();
+  await expect(app.id('NotEnoughSteps')).toBeHidden();
+
+  server.restore('screens/home/syncStepsBuckets');
+  await app.id('halvrenDepositBtn').click();
+  await expect(app.id('modalDeposit')).toContainText('3,420');
 });
 
 test('Halvren’s circle deposits, and its donuts show the month', async ({ app, server }) => {

@@ -13,6 +13,7 @@ import type { RootStore } from '@/shell/RootStore';
 import { getCurrentLocationNew } from '../location/checks';
 import { checkShouldShowOnOpenModalPopup } from '../startChecks/checks';
 import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
+import { runStartChecks } from '../startChecks/startChecks';
 import { syncForHome } from '../store/firstSync';
 import { applyHomeData, hasProgramFinished } from '../store/getScreenData';
 import { cardTypes } from './cards/contract';
@@ -120,11 +121,12 @@ export class StoreHomeCorvenaOrg {
 
   private openPopups(): void {
     const { storeHome } = this.rootStore.screens;
+    const { data } = this.load;
     this.openAwaitedPopups();
     if (storeHome.registrationGiftPopupsParams?.shouldShowRegistrationGiftPopup) {
       storeHome.showPopup('isRegistrationGiftModalVisible');
     }
-    checkShouldShowOnOpenModalPopup(storeHome);
+    if (data) runStartChecks(data, storeHome, undefined, [checkShouldShowOnOpenModalPopup]);
   }
 
   private stopStartUpAnimation(): void {

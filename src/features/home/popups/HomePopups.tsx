@@ -5,7 +5,7 @@ import { namesOf } from '@/core/state/fields';
 import { isPhoneAsking } from '@/features/onboarding/askForNotifications';
 import { useOnChange, useOnFocus, useWhenOutdated } from '@/navigation/focus';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
-import { IsCovered, ShownAnywhere } from '@/ui/overlay/screenInView';
+import { IsCovered, ShownAnywhere, useIsScreenInView } from '@/ui/overlay/screenInView';
 import type { PopupFlag } from '../store/fields/popups';
 import type { MountedHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
@@ -25,6 +25,9 @@ const SHOWN_ANYWHERE = new Set<PopupFlag>([
   'modalTermsAndConditionsIsVisible',
   'isModalLocationVisible',
 ]);
+
+/** Long enough for what was pressed in one to open its screen. */
+const PAUSE_BETWEEN_POPUPS_MS = 400;
 
 /** A home is always there, and never says what is no longer so. */
 function useStayingTrue(load: MountedHome['load'], refresh: () => unknown): void {
@@ -64,6 +67,17 @@ function useTurn(open: PopupFlag[]): PopupFlag | undefined {
   return next;
 }
 
+/** Once the popups have closed, and have led nowhere else, those that they held back get their turn. */
+function useGreetingInTurn(isFree: boolean): void {
+  const storeHome = useStoreHome();
+  const isDue = useIsScreenInView() && isFree && !isPhoneAsking();
+  useEffect(() => {
+    if (!isDue) return undefined;
+    const timer = setTimeout(() => storeHome.goOnGreeting?.(), PAUSE_BETWEEN_POPUPS_MS);
+    return () => clearTimeout(timer);
+  }, [isDue, storeHome]);
+}
+
 /** Draws a home's open popups. Every home has one: it also tells the store that the home is mounted. */
 export const HomePopups = observer(function HomePopups({
   popups,
@@ -86,6 +100,7 @@ export const HomePopups = observer(function HomePopups({
   );
   useStayingTrue(load, catchUp);
   const open = namesOf(popups).filter((flag) => storeHome[flag]);
+  useGreetingInTurn(open.length === 0 && !storeHome.isAwaitingData);
   const ownTurn = useTurn(isPhoneAsking() ? [] : open.filter((flag) => !SHOWN_ANYWHERE.has(flag)));
   if (isOnHold) return null;
 

@@ -13,6 +13,9 @@ import type { StoreHome } from '../store/StoreHome';
 
 const DAYS_BETWEEN_NOTIFICATION_REMINDERS = 7;
 
+/** What a check resolves to when another popup has opened while it was working out whether its own is due. */
+export const HELD_BACK = 'heldBack';
+
 export function checkShouldShowModalOperationVorrick(storeHome: StoreHome): void {
   const isDrawn =
     getAppType() === appTypes.HALVREN && storeHome.rootStore.userInfoStore.segmentId === HALVREN_SEGMENT_ID;
@@ -30,7 +33,6 @@ export function checkShouldShowOnOpenModalPopup(storeHome: StoreHome): void {
   }
 }
 
-/** Opens even beside another popup. */
 export function checkShouldShowRegistrationGiftPopup(storeHome: StoreHome): void {
   const params = storeHome.registrationGiftPopupsParams;
   if (params?.shouldShowRegistrationGiftPopup) storeHome.isRegistrationGiftModalVisible = true;
@@ -41,7 +43,6 @@ export function checkShouldShowRegistrationGiftPopup(storeHome: StoreHome): void
   }
 }
 
-/** Opens even beside another popup. */
 export function checkShouldShowConfirmPassInfo(storeHome: StoreHome, { userInfo }: HomeScreenData): void {
   if (userInfo.segment?.segmentFeatures?.shouldConfirmPassInfoOrg && !userInfo.isConfirmedPassInfo) {
     storeHome.isModalConfirmPassInfoVisible = true;
@@ -55,21 +56,22 @@ export function checkShouldShowUsersAmountGiftPopup(storeHome: StoreHome, { home
   SoundPlayer.PlayClaps(storeHome.rootStore.userInfoStore.isSoundOff);
 }
 
-export async function checkShouldShowNotificationsApprovalModal(storeHome: StoreHome): Promise<void> {
+export async function checkShouldShowNotificationsApprovalModal(storeHome: StoreHome) {
   const lastSeen = storeHome.approveNotificationModalLastSeen;
-  const isHeldBack =
+  const isRuledOut =
     storeHome.isHomeShowingModal ||
     storeHome.isDontShowPressedForisApproveNotificationModal ||
     !storeHome.rootStore.userInfoStore.isRemindApproveNotifications ||
     (lastSeen && getDiff(getNow(), lastSeen, 'days') < DAYS_BETWEEN_NOTIFICATION_REMINDERS) ||
     getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE');
-  // The phone takes its time to answer, and another popup may have opened meanwhile.
-  if (isHeldBack || (await getIsNotificationPermitted()) || storeHome.isHomeShowingModal) return;
+  if (isRuledOut || (await getIsNotificationPermitted())) return undefined;
+  // The phone took its time to answer.
+  if (storeHome.isHomeShowingModal) return HELD_BACK;
 
   logAnalyticEvent(analyticEventNumbers.SHOW_NOTIFICATIONS_APPROVAL_MODAL);
   storeHome.approveNotificationModalLastSeen = new Date().toISOString();
   storeHome.isApproveNotificationModalVisible = true;
-  await persistHome(storeHome);
+  return persistHome(storeHome);
 }
 
 export function checkShouldShowFreeInitialCoinsPopup(storeHome: StoreHome): void {
@@ -78,7 +80,6 @@ export function checkShouldShowFreeInitialCoinsPopup(storeHome: StoreHome): void
   }
 }
 
-/** Opens even beside another popup. */
 export function checkShouldShowPendrixEventPopup(storeHome: StoreHome): void {
   if (storeHome.rootStore.userInfoStore.segmentId !== PENDRIX_SEGMENT_ID) return;
   const params = storeHome.pendrixEventPopupsParams;

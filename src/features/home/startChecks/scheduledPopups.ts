@@ -4,6 +4,7 @@ import { getNow, isDate1AfterDate2 } from '@/core/format/dates';
 import { persist } from '@/core/user/persist';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { RootStore } from '@/shell/RootStore';
+import type { StoreHome } from '../store/StoreHome';
 
 interface Schedule {
   /** The user's field that holds the time from which the popup may show again. */
@@ -30,6 +31,20 @@ async function openWhenDue(user: UserInfoStore, { dateField, setting, firstWait,
   await scheduleNext(user, dateField, user.activeSegmentFeatures?.[setting]?.showEachXDays ?? 1);
 }
 
+export async function checkShouldShowBmiPopup(storeHome: StoreHome): Promise<void> {
+  const user = storeHome.rootStore.userInfoStore;
+  if (!user.isBmiPopup) return;
+  await openWhenDue(user, {
+    dateField: 'modalBmiShowAt',
+    setting: 'bmiPopup',
+    firstWait: 1,
+    open() {
+      storeHome.isBmiPopupVisible = true;
+      logAnalyticEvent(analyticEventNumbers.HOME_BMI_POPUP_SHOWN, { modalBmiShowAt: user.modalBmiShowAt });
+    },
+  });
+}
+
 /** The referral competition and BMI popups, which come back every few days. The first wins when both are due. */
 export async function checkScheduledPopups({ userInfoStore: user, screens: { storeHome } }: RootStore): Promise<void> {
   if (user.isModalReferralCompetition) {
@@ -43,15 +58,5 @@ export async function checkScheduledPopups({ userInfoStore: user, screens: { sto
       },
     });
   }
-  if (user.isBmiPopup && !storeHome.isModalReferralCompetitionIsVisible) {
-    await openWhenDue(user, {
-      dateField: 'modalBmiShowAt',
-      setting: 'bmiPopup',
-      firstWait: 1,
-      open() {
-        storeHome.isBmiPopupVisible = true;
-        logAnalyticEvent(analyticEventNumbers.HOME_BMI_POPUP_SHOWN, { modalBmiShowAt: user.modalBmiShowAt });
-      },
-    });
-  }
+  if (!storeHome.isModalReferralCompetitionIsVisible) await checkShouldShowBmiPopup(storeHome);
 }

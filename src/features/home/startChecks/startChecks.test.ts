@@ -31,12 +31,22 @@ function setUp(edition: Edition = 'PENDRIX', asked: Home = {}) {
 
   async function refresh() {
     await home.getScreenData();
+    return closeAll();
+  }
+
+  /** What follows once those popups are closed. */
+  async function goOn() {
+    home.goOnGreeting?.();
+    return closeAll();
+  }
+
+  async function closeAll() {
     await new Promise((resolve) => setTimeout(resolve));
     const open = namesOf(popupFlags).filter((flag) => home[flag]);
     open.forEach(home.hidePopup);
     return open;
   }
-  return { ...app, home, user, load, refresh };
+  return { ...app, home, user, load, refresh, goOn };
 }
 
 const gift = { registrationGiftPopupsParams: { shouldShowRegistrationGiftPopup: true, registrationGiftBusinessId: 7 } };
@@ -100,12 +110,27 @@ it('greets a user who comes, by whichever load succeeds, and never on a refresh'
   clock.mockRestore();
 });
 
-it('greets on the next return when a popup was in the way', async () => {
-  const { home, load, refresh } = setUp('PENDRIX', discount);
-  home.showPopup('isLocationModalNewVisible');
-  expect(await load()).toEqual(['isLocationModalNewVisible']);
-  home.comeBack();
-  expect(await refresh()).toEqual(['isNewUserDiscountModalVisible']);
+it('opens one by one what another popup has held back, unless the server has withdrawn it by then', async () => {
+  const { user, member, load, refresh, goOn } = setUp('PENDRIX', { ...gift, ...events, ...coins, ...discount });
+  Object.assign(user, { isModalReferralCompetition: true, isBmiPopup: true });
+  user.setModalBmiShowAt(new Date(Date.now() - 1000).toISOString());
+  user.modalReferralCompetitionShownAt = user.modalBmiShowAt;
+  const beside = ['isRegistrationGiftModalVisible', 'isModalDunmaroVisible'];
+  expect(await load()).toEqual(['isModalReferralCompetitionIsVisible', ...beside]);
+  expect(await goOn()).toEqual(['isBmiPopupVisible']);
+  expect(await goOn()).toEqual(['isFreeInitialCoinsModalVisible']);
+
+  delete homeOverridesOf(member).newUserDiscountModalParams;
+  expect(await refresh()).toEqual([]);
+  expect(await goOn()).toEqual([]);
+});
+
+it('keeps the notifications reminder for the end of a popup that opened while the phone was asked', async () => {
+  const { user, load, goOn } = setUp('PENDRIX', events);
+  user.isRemindApproveNotifications = true;
+  expect(await load()).toEqual(['isModalDunmaroVisible']);
+  expect(await goOn()).toEqual(['isApproveNotificationModalVisible']);
+  expect(await goOn()).toEqual([]);
 });
 
 it('keeps the coins that are announced once until they were seen, and an open popup’s subject', async () => {

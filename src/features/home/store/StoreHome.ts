@@ -51,8 +51,9 @@ export class StoreHome {
   modalLocationPromiseResolve: ((answer: LocationAnswer) => void) | undefined = undefined;
   /** The user has come to the home, and its next answer greets them, whichever load brings it. No other load greets. */
   isGreetingDue = true;
-  /** When the generic home last greeted its user with nothing in the way. */
-  greetedAt = 0;
+  /** Opens what a popup that was in the way has held back of the last greeting. */
+  goOnGreeting: (() => void) | undefined = undefined;
+  private greetedAt = 0;
   private runningLoads = 0;
 
   setDailySteps = setterOf(this, 'dailySteps');
@@ -74,7 +75,7 @@ export class StoreHome {
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(
       this,
-      { rootStore: false, mountedHome: observableRef, modalLocationPromiseResolve: false },
+      { rootStore: false, mountedHome: observableRef, modalLocationPromiseResolve: false, goOnGreeting: false },
       { autoBind: true },
     );
     extendObservable(this, homeFields);
@@ -129,6 +130,7 @@ export class StoreHome {
   mount(home: MountedHome): () => void {
     this.mountedHome = home;
     this.isGreetingDue = true;
+    this.goOnGreeting = undefined;
     const unsubscribe = appState.subscribe((state) => state === 'active' && this.comeBack());
     return () => {
       unsubscribe();
@@ -146,6 +148,7 @@ export class StoreHome {
   takeGreeting(): boolean {
     if (!this.isGreetingDue) return false;
     this.isGreetingDue = false;
+    this.greetedAt = Date.now();
     return true;
   }
 
