@@ -7,7 +7,6 @@ import gear from 'fluentui-emoji/icons/flat/gear.svg';
 import manRunning from 'fluentui-emoji/icons/flat/man-running-default.svg';
 import mobilePhoneWithArrow from 'fluentui-emoji/icons/flat/mobile-phone-with-arrow.svg';
 import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone.svg';
-import moneyBag from 'fluentui-emoji/icons/flat/money-bag.svg';
 import noEntry from 'fluentui-emoji/icons/flat/no-entry.svg';
 import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
 import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
@@ -33,6 +32,7 @@ import kestraneCoin from '@/resources/pictures/coins/kestrane.svg';
 import merovaCoin from '@/resources/pictures/coins/merova.svg';
 import tuslanCoin from '@/resources/pictures/coins/tuslan.svg';
 import bagGlyph from '@/resources/pictures/glyphs/bag.svg';
+import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
 import mapPin from '@/resources/pictures/shared/map-pin.svg';
 import { HALVREN_COLOR, KESTRANE_BLUE } from '../colors';
 import { brands } from '../pictures/brands';
@@ -51,7 +51,7 @@ const sideArrows = (side: 'start' | 'end'): Picture => ({
 export const getKestraneComponents = oncePerLanguage(() => ({
   ...tabIcons(KESTRANE_BLUE),
   coinImage: { source: kestraneCoin },
-  moneyBagImage: { source: moneyBag, width: 29, height: 35 },
+  moneyBagImage: { source: banknoteShekel, width: 41, height: 22 },
   bottomLeftImage: { source: kestraneWatch, widthPercentage: 5, ratio: 0.5 },
   topBarLogo: { source: brands.KESTRANE.whiteLogo, widthPercentage: 30, ratio: 3.45, style: { marginTop: 20 } },
   coinButtonImage: { source: kestraneCoinButton, ...COIN_BUTTON_SIZE, served: 'kestraneCoinButton' },
@@ -62,7 +62,7 @@ export const getKestraneComponents = oncePerLanguage(() => ({
   depositModalImg: { scene: [pig, kestraneCoin], widthPercentage: 40 },
   modalWeeklyBonusImg: { scene: [spiralCalendar, kestraneCoin], widthPercentage: 40, style: SPACED },
   modalTotalCouponsImg: { scene: [kestraneGiftCode, admissionTickets], widthPercentage: 40, style: SPACED },
-  modalTotalCoinsImg: { scene: [moneyBag, kestraneCoin, kestraneCoin], widthPercentage: 40, style: SPACED },
+  modalTotalCoinsImg: { scene: [kestraneCoin, kestraneCoin, kestraneCoin], widthPercentage: 40, style: SPACED },
   locationModalImg: { scene: [compass, mapPin], widthPercentage: 32, style: SPACED },
   deleteActiveCouponImg: { scene: [wastebasket, admissionTickets], widthPercentage: 32 },
 }));
@@ -77,7 +77,7 @@ export const getHalvrenComponents = oncePerLanguage(() => ({
   depositModalImg: { scene: [personRunning, halvrenCoin, chequeredFlag], widthPercentage: 40 },
   modalWeeklyBonusImg: { scene: [spiralCalendar, halvrenCoin], widthPercentage: 34 },
   modalTotalCouponsImg: { scene: [halvrenGiftCode, admissionTickets], widthPercentage: 34, style: SPACED },
-  modalTotalCoinsImg: { scene: [moneyBag, halvrenCoin, halvrenCoin], widthPercentage: 34 },
+  modalTotalCoinsImg: { scene: [halvrenCoin, halvrenCoin, halvrenCoin], widthPercentage: 34 },
   modalTotalMoneySavedImg: { scene: [purse, halvrenCoin], widthPercentage: 40, style: SPACED },
   modalRegistrationGiftImg: { scene: [halvrenGiftCode, partyPopper], widthPercentage: 34 },
   modalRegistrationGiftOutOfStockImg: { scene: [peopleHugging, balloon], widthPercentage: 40 },

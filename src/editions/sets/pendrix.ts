@@ -6,7 +6,6 @@ import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import gear from 'fluentui-emoji/icons/flat/gear.svg';
 import mobilePhoneWithArrow from 'fluentui-emoji/icons/flat/mobile-phone-with-arrow.svg';
 import mobilePhone from 'fluentui-emoji/icons/flat/mobile-phone.svg';
-import moneyBag from 'fluentui-emoji/icons/flat/money-bag.svg';
 import noEntry from 'fluentui-emoji/icons/flat/no-entry.svg';
 import partyPopper from 'fluentui-emoji/icons/flat/party-popper.svg';
 import peopleHugging from 'fluentui-emoji/icons/flat/people-hugging.svg';
@@ -21,11 +20,11 @@ import worldMap from 'fluentui-emoji/icons/flat/world-map.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { t } from '@/core/i18n/t';
 import pendrixCoin from '@/resources/pictures/coins/pendrix.svg';
-import banknoteDollar from '@/resources/pictures/shared/banknote-dollar.svg';
 import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
 import coinsHeap from '@/resources/pictures/shared/coins-heap.svg';
 import mapPin from '@/resources/pictures/shared/map-pin.svg';
 import tickCircle from '@/resources/pictures/shared/tick-circle.svg';
+import { byEdition } from '../byEdition';
 import { BLACK_HEX, MAIN_GREEN_1 } from '../colors';
 import { withOpacity } from '../contrast';
 import { brands } from '../pictures/brands';
@@ -36,7 +35,9 @@ import { oncePerLanguage } from './oncePerLanguage';
 import { tabIcons } from './tabIcons';
 import type { EditionComponents, PictureName } from './types';
 
-// Money is drawn in the currency that goes with the language.
+// Other editions take these pictures too.
+const brand = byEdition({ default: brands.PENDRIX, SORVIK_LIFE: brands.SORVIK_LIFE });
+
 const getPendrixHebrewComponents = (): EditionComponents => ({
   moneyTicketIcon: { source: banknoteShekel, width: 41, height: 22 },
   modalImgFacebookLike1: { scene: [thumbsUp, blueHeart], widthPercentage: 36, served: 'likeUs' },
@@ -45,9 +46,8 @@ const getPendrixHebrewComponents = (): EditionComponents => ({
 });
 
 const getPendrixEnglishComponents = (): EditionComponents => ({
-  moneyTicketIcon: { source: banknoteDollar, width: 41, height: 22 },
   modalImgFacebookLike2: getPendrixHebrewComponents().modalImgFacebookLike1,
-  modalTotalMoneySavedImg: { scene: [purse, banknoteDollar, footprints], widthPercentage: 40 },
+  modalTotalMoneySavedImg: { scene: [purse, banknoteShekel, footprints], widthPercentage: 40 },
 });
 
 const translated = (name: PictureName) =>
@@ -56,8 +56,8 @@ const translated = (name: PictureName) =>
 export const getPendrixComponents = oncePerLanguage(() => ({
   ...tabIcons(MAIN_GREEN_1),
   coinImage: { source: pendrixCoin },
-  moneyBagImage: { source: moneyBag, width: 29, height: 35 },
-  topBarLogo: { source: brands.PENDRIX.whiteLogo, width: 103, height: 40 },
+  moneyBagImage: { source: banknoteShekel, width: 41, height: 22 },
+  topBarLogo: { source: brand.whiteLogo, width: 103, height: 40 },
   coinButtonImage: { source: images.coinButton, ...COIN_BUTTON_SIZE },
   coinButtonImgSrc: images.coinButtonEmpty,
   coinButtonImageWithText: {
@@ -73,12 +73,12 @@ export const getPendrixComponents = oncePerLanguage(() => ({
   depositModalImg: { scene: [coinsHeap, partyPopper], widthPercentage: 40, served: 'depositDone' },
   modalWeeklyBonusImg: { scene: [spiralCalendar, pendrixCoin], widthPercentage: 34 },
   modalTotalCouponsImg: { scene: [wrappedGift, admissionTickets], widthPercentage: 34 },
-  modalTotalCoinsImg: { scene: [moneyBag, pendrixCoin, pendrixCoin], widthPercentage: 40 },
+  modalTotalCoinsImg: { scene: [coinsHeap, pendrixCoin, pendrixCoin], widthPercentage: 40 },
   modalMandatoryJsImg: { scene: [buildingConstruction, gear], widthPercentage: 40 },
   locationModalImg: { scene: [worldMap, mapPin], widthPercentage: 32, style: SPACED },
   deleteActiveCouponImg: { scene: [wrappedGift, tickCircle], widthPercentage: 32 },
   deleteCouponImg: { source: wastebasket, widthPercentage: 15, ratio: 1, style: { marginStart: 15 } },
-  switchDeviceModalImg: { scene: [mobilePhoneWithArrow, brands.PENDRIX.mark], widthPercentage: 32 },
+  switchDeviceModalImg: { scene: [mobilePhoneWithArrow, brand.mark], widthPercentage: 32 },
   switchDeviceBlockedErrorIcon: { scene: [mobilePhone, noEntry], widthPercentage: 32 },
   errorPhoneIcon: { scene: [mobilePhone, warning], widthPercentage: 32 },
   modalRegistrationGiftImg: { scene: [wrappedGift, partyPopper], widthPercentage: 34 },

@@ -1,5 +1,4 @@
 import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
-import moneyBag from 'fluentui-emoji/icons/flat/money-bag.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +8,7 @@ import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
 import { RED } from '@/editions/colors';
 import { getCostumizeComponents } from '@/editions/sets/getCostumizeComponents';
 import { theme } from '@/editions/theme';
+import banknoteShekel from '@/resources/pictures/shared/banknote-shekel.svg';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { EditionPicture } from '@/ui/images/EditionPicture';
@@ -73,7 +73,7 @@ const MoneySavedCell = observer(function MoneySavedCell() {
           image: getCostumizeComponents(userInfoStore.segmentId).moneyBagImage ? (
             <EditionPicture name="moneyBagImage" style={styles.moneyBag} />
           ) : (
-            picture(moneyBag)
+            picture(banknoteShekel)
           ),
           figure: amount === NO_FIGURE ? amount : t('home:miniDashboard.money', { amount }),
           isLong: (totalMoneySaved ?? 0) >= 1_000_000,
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   secondRow: { borderTopWidth: 1, borderTopColor: theme.border },
   watch: { width: 28, height: 32 },
-  moneyBag: { width: 28, height: 28 },
+  moneyBag: { width: 32, height: 28 },
   redDot: {
     position: 'absolute',
     top: -3,
