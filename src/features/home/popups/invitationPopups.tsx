@@ -1,4 +1,3 @@
-import balanceScale from 'fluentui-emoji/icons/flat/balance-scale.svg';
 import bell from 'fluentui-emoji/icons/flat/bell.svg';
 import cityscape from 'fluentui-emoji/icons/flat/cityscape.svg';
 import glowingStar from 'fluentui-emoji/icons/flat/glowing-star.svg';
@@ -14,6 +13,7 @@ import { images } from '@/editions/pictures/images';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import bathroomScale from '@/resources/pictures/health/bathroomScale.svg';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Illustration } from '@/ui/images/Illustration';
@@ -139,7 +139,7 @@ export const invitationPopups: PopupTable = {
   }),
 
   isBmiPopupVisible: simplePopup((_rootStore, close) => ({
-    mainImage: <Illustration pictures={[balanceScale, greenApple, images.heart]} />,
+    mainImage: <Illustration pictures={[bathroomScale, greenApple, images.heart]} />,
     title: t('home:bmiPopup.title'),
     description: t('home:bmiPopup.description'),
     okText: t('home:bmiPopup.button'),

@@ -7,6 +7,7 @@ import { formatDate, inUserZone } from '@/core/format/dates';
 import { useRootStore } from '@/core/rootStore';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
+import { layoutDirection } from '@/platform/layoutDirection';
 import { isWithinWeek } from '../connectionStatus';
 import { type ByLook, byLook, hasMerovaLook } from '../page/looks';
 import { WatchConnected } from '../page/WatchConnected';
@@ -67,16 +68,17 @@ const WatchConnectedScreen = observer(function WatchConnectedScreen({ date }: { 
     <View testID="watchLastSync" style={styles.lastSync}>
       {isFramed && <Circles />}
       <WatchText look="note" style={styles.date} text="AppleWatchConnect.connected.lastSync" parameters={{ date }} />
-      {isFramed && <Circles />}
+      {isFramed && <Circles isAtEnd />}
     </View>
   );
   return <WatchConnected picture={picture} wording={wording} footer={footer} />;
 });
 
-function Circles() {
+function Circles({ isAtEnd = false }) {
+  const isOnRight = isAtEnd !== layoutDirection.isRtl;
   return (
-    <Svg aria-hidden width={32} height={48} viewBox="0 0 32 48">
-      <Circle cx={16} cy={24} r={9} fill="none" stroke={theme.highlight} strokeWidth={3} />
+    <Svg aria-hidden width={32} height={48} viewBox="0 0 32 48" style={isOnRight && styles.mirrored}>
+      <Circle cx={16} cy={24} r={9} fill={theme.highlight} />
       <Circle cx={6} cy={7} r={4} fill={theme.accent} />
       <Circle cx={26} cy={42} r={3} fill={theme.highlight} />
     </Svg>
@@ -86,4 +88,5 @@ function Circles() {
 const styles = StyleSheet.create({
   lastSync: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   date: { flexShrink: 1 },
+  mirrored: { transform: [{ scaleX: -1 }] },
 });
