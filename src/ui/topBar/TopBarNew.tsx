@@ -1,5 +1,7 @@
 import { HALVREN_SEGMENT_ID, MEROVA_SEGMENT_ID, type SegmentId } from '@/core/segmentIds';
+import { theme } from '@/editions/theme';
 import { TopBarCoins } from '../coins/TopBarCoins';
+import { BackArrow } from './BackArrow';
 import { TopBar, type TopBarProps } from './TopBar';
 
 interface Props extends Pick<
@@ -14,12 +16,14 @@ interface Props extends Pick<
 /** A bar without a background, with a dark title and, when asked, the user's coins. */
 export function TopBarNew({ isWithCoins, right, segmentId, ...barProps }: Props) {
   if (segmentId === HALVREN_SEGMENT_ID) return <TopBar {...barProps} />;
+  const isMerova = segmentId === MEROVA_SEGMENT_ID;
   return (
     <TopBar
       {...barProps}
       isDontShowGradient
       isTransparent
-      isMerova={segmentId === MEROVA_SEGMENT_ID}
+      isMerova={isMerova}
+      backButtonIcon={isMerova ? undefined : <BackArrow size={26} color={theme.text} />}
       right={isWithCoins ? <TopBarCoins look="row" /> : right}
       testIdBack="topBackButton"
     />
