@@ -15,11 +15,11 @@ export function WarningBox({ title, text }: Props) {
   return (
     <View testID="warningBox" style={styles.box}>
       {title ? (
-        <TitleReg isCentered color={theme.danger}>
+        <TitleReg isCentered color={theme.danger} style={styles.title}>
           {title}
         </TitleReg>
       ) : null}
-      <TextRegular isCentered color={title ? theme.text : theme.danger} style={!title && styles.alone}>
+      <TextRegular isCentered color={title ? theme.text : theme.danger} style={title ? styles.text : styles.alone}>
         {text}
       </TextRegular>
     </View>
@@ -36,5 +36,7 @@ const styles = StyleSheet.create({
     borderColor: withOpacity(theme.danger, 0.4),
     backgroundColor: withOpacity(theme.danger, 0.04),
   },
+  title: { fontFamily: theme.fonts.bold },
+  text: { fontFamily: theme.fonts.regular },
   alone: { fontFamily: theme.fonts.semi },
 });
