@@ -16,6 +16,7 @@ jest.mock('@/resources/texts/all', () => {
       en: '',
       ar: '',
     },
+    'Common:Error': { he: '₪{{sum}} ב־₪{{sum}}', en: '', ar: '₪{{sum}} مقابل ₪{{sum}}' },
     'appAlert:error': {
       he: 'he',
       en: {
@@ -66,6 +67,11 @@ test('picks the form of a whole text, inside its gender and segment', () => {
   const say = (members: number | string) => t('appAlert:error', { members }, MEROVA_SEGMENT_ID);
   expect([1, 2, '1,000'].map(say)).toEqual(['1 walks', '2 walk', '1,000 walk']);
   expect(t('appAlert:error', { members: 1 })).toBe('all');
+});
+
+test('holds the shekel sign on the left of its sum among Arabic words', () => {
+  const pay = (language: Language) => t('Common:Error', { sum: 12 }, null, language);
+  expect([pay('he'), pay('ar')]).toEqual(['₪12 ב־₪12', '₪12 مقابل \u200E₪12']);
 });
 
 test('logs a missing text and shows nothing', () => {

@@ -34,6 +34,9 @@ function tryGetTextForSegment(segmentId: number | null | undefined, entry?: Segm
   return typeof entry === 'object' && 'default' in entry ? entry[getKeyBySegmentId(segmentId)] || entry.default : entry;
 }
 
+/** After an Arabic letter the sign would go to the right of its sum. A leading mark would turn the whole text on Android. */
+const keepShekelSigns = (text: string) => text.replace(/(?!^)₪/g, '\u200E₪');
+
 /**
  * The text of `key` for the user's language and gender, in the wording of `segmentId` when the text has one.
  * Call it while drawing, not when a module loads. A missing text is logged and shows as nothing.
@@ -59,5 +62,6 @@ export function t(
     sendLog('translation missing', null, extra, LOG_LEVEL_ERROR, false, 'translation');
     return '';
   }
-  return parameters ? fillPlaceholders(text, parameters, textLanguage) : text;
+  const filled = parameters ? fillPlaceholders(text, parameters, textLanguage) : text;
+  return textLanguage === languages.ARABIC ? keepShekelSigns(filled) : filled;
 }
