@@ -81,7 +81,7 @@ export const entryPictures = {
     'Organisations: home tour, the bubble of step 3',
     'selfService/homeAppTour/arrowBubbleStep3_v1.png',
     1.12204,
-    65,
+    80,
   ),
   tourBubble4: picture(
     'Organisations: home tour, the bubble of step 4',

@@ -1,11 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { readableOnWhite } from '@/editions/contrast';
+import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '../buttons/PendrixButton';
 
 /** The share of a card's width that its button takes. */
 const BTN_WIDTH_MULTIPLIER = 0.42;
+
+/** The button is narrower on a small phone, and so are its words. */
+const narrowed = (size: number) => Math.min(size, scale(size));
+
+const TEXT_SIZE = { button: narrowed(17), event: narrowed(15) };
 
 interface Props {
   /** Stands before the button. */
@@ -39,7 +45,7 @@ export function BottomRowButtonAndText({
         hitSlop={6}
         backgroundColor={theme.surface}
         textColor={readableOnWhite(color, theme.accentText)}
-        textStyle={{ fontSize: isEvent ? 15 : 17 }}
+        textStyle={{ fontSize: isEvent ? TEXT_SIZE.event : TEXT_SIZE.button }}
         style={[styles.button, { width: `${widthShare * 100}%` }]}
       />
     </View>

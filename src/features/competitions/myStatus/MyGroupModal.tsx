@@ -2,9 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { withOpacity } from '@/editions/contrast';
+import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { Gradient } from '@/ui/layout/Gradient';
 import { List } from '@/ui/lists/List';
 import { RowsSkeleton } from '@/ui/states/ListSkeletons';
 import { Caption, Heading } from '@/ui/text/typography';
@@ -110,24 +113,36 @@ const MyGroupLists = observer(function MyGroupLists() {
   );
 
   return (
-    <List
-      ref={list}
-      load={myGroup}
-      placeholder={<RowsSkeleton count={4} />}
-      data={[...activeMembers, ...notActiveMembers]}
-      keyExtractor={({ userId }) => String(userId)}
-      ListHeaderComponent={header}
-      renderItem={({ item, index }) => (
-        <>
-          {index === activeMembers.length && <InviteInactive {...counts} />}
-          <TeamMember member={item} position={index + 1} notActive={index >= activeMembers.length} />
-        </>
-      )}
-    />
+    <View style={styles.members}>
+      <List
+        ref={list}
+        load={myGroup}
+        placeholder={<RowsSkeleton count={4} />}
+        data={[...activeMembers, ...notActiveMembers]}
+        keyExtractor={({ userId }) => String(userId)}
+        ListHeaderComponent={header}
+        renderItem={({ item, index }) => (
+          <>
+            {index === activeMembers.length && <InviteInactive {...counts} />}
+            <TeamMember member={item} position={index + 1} notActive={index >= activeMembers.length} />
+          </>
+        )}
+        contentContainerStyle={styles.rows}
+      />
+      <View style={styles.fade}>
+        <Gradient flex={1} colorFrom={withOpacity(theme.surface, 0)} colorTo={theme.surface} />
+      </View>
+    </View>
   );
 });
 
+/** The rows that go on below fade out, and the last one can be scrolled clear of that. */
+const FADE_HEIGHT = 36;
+
 const styles = StyleSheet.create({
+  members: { flexShrink: 1 },
+  rows: { paddingBottom: FADE_HEIGHT / 2 },
+  fade: { position: 'absolute', start: 0, end: 0, bottom: 0, height: FADE_HEIGHT, pointerEvents: 'none' },
   figures: { flexDirection: 'row', marginHorizontal: 24, marginTop: 8, marginBottom: 12 },
   header: { gap: 14, paddingBottom: 6 },
   columns: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -5,14 +5,24 @@ import { theme } from '@/editions/theme';
 import { PlatformTouchable, type TouchableProps } from '@/ui/buttons/PlatformTouchable';
 import { createText } from '@/ui/text/createText';
 
-const DIAMETER = 68;
+const LARGEST = 68;
 
 const Label = createText({ fontFamily: FONT_EXTRA, fontSize: 18, isUnscaled: true, color: theme.onAccent });
 
+interface Props extends TouchableProps {
+  text: string;
+  /** Where the bubble leaves room for a smaller one only. */
+  diameter?: number;
+}
+
 /** The tour's round yellow button. */
-export function CircleButton({ text, style, ...touchable }: TouchableProps & { text: string }) {
+export function CircleButton({ text, diameter = LARGEST, style, ...touchable }: Props) {
+  const size = Math.min(diameter, LARGEST);
   return (
-    <PlatformTouchable {...touchable} style={[styles.circle, touchable.disabled && styles.waiting, style]}>
+    <PlatformTouchable
+      {...touchable}
+      style={[styles.circle, { width: size, height: size }, touchable.disabled && styles.waiting, style]}
+    >
       <Label numberOfLines={1}>{text}</Label>
     </PlatformTouchable>
   );
@@ -20,11 +30,9 @@ export function CircleButton({ text, style, ...touchable }: TouchableProps & { t
 
 const styles = StyleSheet.create({
   circle: {
-    width: DIAMETER,
-    height: DIAMETER,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: DIAMETER / 2,
+    borderRadius: LARGEST / 2,
     backgroundColor: YELLOW_2,
     boxShadow: theme.shadow.card,
   },

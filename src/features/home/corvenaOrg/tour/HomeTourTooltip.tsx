@@ -31,8 +31,9 @@ export const HomeTourTooltip = observer(function HomeTourTooltip({
   const served = useServedSource(stepViews[step].bubble, undefined);
   useAnnouncement(texts.join(' '), true);
 
-  const next = (
+  const drawNext = (diameter?: number) => (
     <CircleButton
+      diameter={diameter}
       text={t(step === LAST_STEP ? 'SelfService:homeScreenAppTour.go' : 'SelfService:homeScreenAppTour.next')}
       disabled={tour.next.isRunning}
       onPress={tour.next.run}
@@ -41,10 +42,11 @@ export const HomeTourTooltip = observer(function HomeTourTooltip({
   );
   if (served) {
     const { ratio, widthPercentage = 80 } = findServedPicture(stepViews[step].bubble);
+    const width = Math.min((getScreenDimensions().width * widthPercentage) / 100, room * ratio);
     return (
       <ServedPicture
         name={stepViews[step].bubble}
-        width={Math.min((getScreenDimensions().width * widthPercentage) / 100, room * ratio)}
+        width={width}
         standIn={null}
         testID={`tourStep${step}`}
         style={styles.servedBubble}
@@ -55,7 +57,7 @@ export const HomeTourTooltip = observer(function HomeTourTooltip({
           </CorvenaText>
         ))}
         <PageDots count={LAST_STEP} index={step - 1} />
-        {next}
+        {drawNext(width * 0.3)}
       </ServedPicture>
     );
   }
@@ -71,7 +73,7 @@ export const HomeTourTooltip = observer(function HomeTourTooltip({
       <View style={styles.foot}>
         <CommonImage source={guide} width={68} height={68} style={[styles.guide, isRightToLeft() && styles.mirrored]} />
         <PageDots count={LAST_STEP} index={step - 1} />
-        {next}
+        {drawNext()}
       </View>
     </View>
   );
